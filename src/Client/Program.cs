@@ -1,0 +1,1 @@
+Console.WriteLine("The court is not open yet.");

@@ -1,0 +1,246 @@
+using System.Runtime.ExceptionServices;
+
+namespace Sideline;
+
+/// <summary>
+/// Owns the clock, the scenes and the routines of one game, and moves them all with <see cref="Step"/>.
+/// One thread owns one engine: tests may run many side by side, each on its own thread.
+/// </summary>
+public sealed partial class Engine : IDisposable
+{
+    [ThreadStatic]
+    private static Engine? s_current;
+
+    private readonly Action?[] _phaseWork = new Action?[Enum.GetValues<Phase>().Length];
+    private readonly List<Destroyable> _doomed = [];
+    private readonly Stack<List<Component>> _spareLists = new();
+    private readonly LoadingQueue _loadings = new();
+    private Exception? _unhandled;
+    private bool _stepping;
+
+    /// <summary>Creates an engine and makes it this thread's <see cref="Current"/> one.</summary>
+    public Engine()
+    {
+        Starts = new StepList(this, StepKind.Start, component => component.RunStart());
+        FixedSteps = new StepList(this, StepKind.FixedStep, component => component.OnFixedStep());
+        FrameSteps = new StepList(this, StepKind.Frame, component => component.OnFrame());
+        LateSteps = new StepList(this, StepKind.LateFrame, component => component.OnLateFrame());
+        Routines = new RoutineSchedule(this);
+        Scenes = new SceneList(this);
+        s_current = this;
+    }
+
+    /// <summary>Told of every problem. While nobody listens, the first error of a step is thrown at its end.</summary>
+    public event Action<Problem>? ProblemFound;
+
+    /// <summary>The engine that this thread runs.</summary>
+    public static Engine Current => s_current ?? throw new InvalidOperationException(
+        "No engine runs on this thread. Create one first, and use scene objects only on the thread that owns them.");
+
+    /// <summary>The time that everything in this engine lives by.</summary>
+    public Clock Clock { get; } = new();
+
+    /// <summary>Random numbers that may change the outcome of the game.</summary>
+    public Chance PlayChance { get; } = new(1);
+
+    /// <summary>Random numbers for what is only seen and heard.</summary>
+    public Chance ShowChance { get; } = new(2);
+
+    /// <summary>The loaded scenes.</summary>
+    public SceneList Scenes { get; }
+
+    /// <summary>Where templates and other assets come from; none until the game sets it.</summary>
+    public IAssetSource? Assets { get; set; }
+
+    /// <summary>
+    /// Longest time in seconds that loading may take from one frame. The default has no limit, so that
+    /// without a window whatever is asked for is there within its step; a window sets a few milliseconds.
+    /// </summary>
+    public double LoadingBudget { get; set; } = double.PositiveInfinity;
+
+    /// <summary>True once the application was told to pause and not yet to go on.</summary>
+    public bool IsPaused { get; private set; }
+
+    /// <summary>True while the application has the player's attention.</summary>
+    public bool IsFocused { get; private set; } = true;
+
+    internal StepList Starts { get; }
+
+    internal StepList FixedSteps { get; }
+
+    internal StepList FrameSteps { get; }
+
+    internal StepList LateSteps { get; }
+
+    internal RoutineSchedule Routines { get; }
+
+    /// <summary>
+    /// Plays one frame: loading, starts, fixed steps, frame steps, routines, late steps, routines that wait
+    /// for the frame's end, and last the destruction of what was given up during the frame.
+    /// </summary>
+    /// <param name="seconds">Unscaled length of the frame.</param>
+    public void Step(double seconds = 1.0 / 60)
+    {
+        if (_stepping)
+        {
+            throw new InvalidOperationException("A step cannot run inside another step.");
+        }
+
+        Engine? outer = s_current;
+        s_current = this;
+        _stepping = true;
+        try
+        {
+            PlayFrame(seconds);
+        }
+        finally
+        {
+            _stepping = false;
+            s_current = outer;
+        }
+
+        ThrowUnhandled();
+    }
+
+    /// <summary>Has another part of the engine do its work at the end of a phase, every time, in the order added.</summary>
+    public void After(Phase phase, Action work) => _phaseWork[(int)phase] += work;
+
+    /// <summary>Has a loading go on at the beginning of every frame until it is done.</summary>
+    public T Begin<T>(T loading)
+        where T : Loading
+    {
+        _loadings.Add(loading);
+        return loading;
+    }
+
+    /// <summary>Tells every component that the application pauses or goes on.</summary>
+    public void SetPaused(bool paused)
+    {
+        if (IsPaused != paused)
+        {
+            IsPaused = paused;
+            Tell(StepKind.Pause, component => component.OnPause(component.Engine.IsPaused));
+        }
+    }
+
+    /// <summary>Tells every component that the application gained or lost the player's attention.</summary>
+    public void SetFocused(bool focused)
+    {
+        if (IsFocused != focused)
+        {
+            IsFocused = focused;
+            Tell(StepKind.Focus, component => component.OnFocus(component.Engine.IsFocused));
+        }
+    }
+
+    /// <summary>Tells every component that the application ends, then destroys all scenes.</summary>
+    public void Dispose()
+    {
+        Tell(StepKind.Quit, component => component.OnQuit());
+        Scenes.DestroyAll();
+        BuryDoomed();
+        if (ReferenceEquals(s_current, this))
+        {
+            s_current = null;
+        }
+    }
+
+    /// <summary>Reports a problem that need not stop the game.</summary>
+    public void Report(Problem problem)
+    {
+        if (ProblemFound is not null)
+        {
+            ProblemFound(problem);
+        }
+        else
+        {
+            _unhandled ??= problem.Error;
+        }
+    }
+
+    internal void Report(Exception error, Component? source)
+    {
+        string place = source is null ? "the engine" : $"{source.GetType().Name} of \"{source.Object.Path}\"";
+        Report(new Problem($"{place} failed: {error.Message}", error, source));
+    }
+
+    internal void Doom(Destroyable thing) => _doomed.Add(thing);
+
+    /// <summary>Lends a list for a walk during which components may change the tree.</summary>
+    internal List<Component> BorrowList() => _spareLists.TryPop(out List<Component>? list) ? list : [];
+
+    internal void ReturnList(List<Component> list)
+    {
+        list.Clear();
+        _spareLists.Push(list);
+    }
+
+    private void PlayFrame(double seconds)
+    {
+        Clock.Advance(seconds);
+        _loadings.Continue(LoadingBudget);
+        while (Clock.TakeFixedStep())
+        {
+            StartNewcomers();
+            FixedSteps.Run();
+            RunWork(Phase.FixedStep);
+            Routines.ResumeAfterFixedStep();
+        }
+
+        StartNewcomers();
+        FrameSteps.Run();
+        Routines.ResumeAfterFrame();
+        RunWork(Phase.Frame);
+        StartNewcomers();
+        LateSteps.Run();
+        RunWork(Phase.LateFrame);
+        Routines.ResumeAtEndOfFrame();
+        BuryDoomed();
+    }
+
+    // A start may create objects whose components start too: all of them do before the next pass.
+    private void StartNewcomers()
+    {
+        while (Starts.HasMembers)
+        {
+            Starts.Run();
+        }
+    }
+
+    private void RunWork(Phase phase) => _phaseWork[(int)phase]?.Invoke();
+
+    private void BuryDoomed()
+    {
+        // By index: what is being destroyed may give up more.
+        for (int i = 0; i < _doomed.Count; i++)
+        {
+            _doomed[i].DestroyNow();
+        }
+
+        _doomed.Clear();
+    }
+
+    private void Tell(StepKind step, Action<Component> tell)
+    {
+        List<Component> listeners = BorrowList();
+        Scenes.CollectRunning(step, listeners);
+        foreach (Component listener in listeners)
+        {
+            if (!listener.IsDestroyed)
+            {
+                listener.Guard(tell);
+            }
+        }
+
+        ReturnList(listeners);
+    }
+
+    private void ThrowUnhandled()
+    {
+        if (_unhandled is { } error)
+        {
+            _unhandled = null;
+            ExceptionDispatchInfo.Throw(error);
+        }
+    }
+}

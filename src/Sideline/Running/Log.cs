@@ -1,0 +1,37 @@
+namespace Sideline;
+
+/// <summary>
+/// What the program has to say of itself, at three levels. Lines go to every listener; a window prints them,
+/// a test collects them.
+/// </summary>
+public static class Log
+{
+    private static readonly HashSet<string> s_said = [];
+    private static readonly Lock s_lock = new();
+
+    /// <summary>Told of every line, on the thread that wrote it.</summary>
+    public static event Action<LogLevel, string>? Written;
+
+    /// <summary>Something worth knowing.</summary>
+    public static void Info(string text) => Written?.Invoke(LogLevel.Info, text);
+
+    /// <summary>Something is odd, and the program went on with a default.</summary>
+    public static void Warning(string text) => Written?.Invoke(LogLevel.Warning, text);
+
+    /// <summary>Something failed.</summary>
+    public static void Error(string text) => Written?.Invoke(LogLevel.Error, text);
+
+    /// <summary>A warning that is given only the first time, for what would otherwise repeat every frame.</summary>
+    public static void WarnOnce(string text)
+    {
+        lock (s_lock)
+        {
+            if (!s_said.Add(text))
+            {
+                return;
+            }
+        }
+
+        Warning(text);
+    }
+}

@@ -1,0 +1,2 @@
+// The game keeps its managers, tables and settings in static places, as scripts expect: one test at a time.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]

@@ -1,0 +1,28 @@
+# Sourced by ./play and ./test: makes sure that this machine has what the game needs, or says in one line what is missing.
+export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
+
+if ! command -v dotnet >/dev/null || ! dotnet --list-sdks | grep -q '^10\.'; then
+  echo "This game is built with the .NET 10 SDK: install it first (https://dotnet.microsoft.com/download)." >&2
+  exit 1
+fi
+
+packages=(xvfb xauth libgl1-mesa-dri libglx-mesa0 fonts-noto-cjk fonts-smiley-sans libluajit-5.1-2 lua-cjson libenet7)
+missing=()
+for package in "${packages[@]}"; do
+  dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
+done
+
+if [ ${#missing[@]} -gt 0 ] && command -v apt-get >/dev/null; then
+  echo "Installing ${missing[*]} ..."
+  as_root=()
+  [ "$(id -u)" = 0 ] || as_root=(sudo)
+  if ! { "${as_root[@]}" apt-get update -qq &&
+         DEBIAN_FRONTEND=noninteractive "${as_root[@]}" apt-get install -y -qq "${missing[@]}"; } >/tmp/setup-packages.log 2>&1; then
+    echo "Could not install ${missing[*]}: see /tmp/setup-packages.log. Going on without." >&2
+  fi
+fi
+
+# build_content CONFIGURATION: packs what changed under content/ into build/bundles
+build_content() {
+  dotnet "tools/ContentBuilder/bin/$1/net10.0/ContentBuilder.dll" content build/bundles "src/Client/bin/$1/net10.0/Client.dll"
+}
