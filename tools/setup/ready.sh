@@ -24,5 +24,5 @@ fi
 
 # build_content CONFIGURATION: packs what changed under content/ into build/bundles
 build_content() {
-  dotnet "tools/ContentBuilder/bin/$1/net10.0/ContentBuilder.dll" content build/bundles "src/Client/bin/$1/net10.0/Client.dll"
+  dotnet "tools/ContentBuilder/bin/$1/net10.0/ContentBuilder.dll" content build/bundles
 }

@@ -1,0 +1,17 @@
+namespace Sideline.ContentBuilder;
+
+/// <summary>Makes assets that have no file of their own: clips out of moves, sounds out of patches, flights out of a recipe.</summary>
+public interface IProducer
+{
+    /// <summary>A number to raise when the code changes its results for the same files.</summary>
+    string Version { get; }
+
+    /// <summary>Whether an authored file is this producer's: such files are not packed themselves.</summary>
+    bool Takes(string path);
+
+    /// <summary>
+    /// Divides the work into jobs. This runs at every build and must be quick; a job only runs when something that
+    /// it reads has changed.
+    /// </summary>
+    IEnumerable<Job> Plan(IReadOnlyList<SourceFile> files);
+}

@@ -1,0 +1,14 @@
+namespace Sideline.ContentBuilder;
+
+/// <summary>What came of a job.</summary>
+public sealed class Production
+{
+    /// <summary>The assets, under the paths by which the game asks for them.</summary>
+    public List<BundleItem> Assets { get; } = [];
+
+    /// <summary>What is wrong with the inputs; nothing of the job is kept while there is anything.</summary>
+    public List<Mistake> Mistakes { get; } = [];
+
+    /// <summary>Worth a look, but no reason to stop. Said only when the job runs.</summary>
+    public List<string> Remarks { get; } = [];
+}
