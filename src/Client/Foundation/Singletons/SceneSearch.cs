@@ -1,0 +1,17 @@
+using Sideline;
+
+/// <summary>Where the scenes keep their managers.</summary>
+internal static class SceneSearch
+{
+    /// <summary>
+    /// The first active component of a type; else one that rests under the object that holds the managers or the
+    /// one that holds the screens.
+    /// </summary>
+    public static T? Find<T>()
+        where T : Component
+        => Scene.Find<T>() ?? FindBelow<T>("GameManager") ?? FindBelow<T>("UI");
+
+    private static T? FindBelow<T>(string name)
+        where T : Component
+        => Scene.Find(name)?.GetInChildren<T>(inactiveToo: true);
+}
