@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.ExceptionServices;
 
 namespace Sideline;
@@ -39,6 +40,12 @@ public sealed partial class Engine : IDisposable
 
     /// <summary>The time that everything in this engine lives by.</summary>
     public Clock Clock { get; } = new();
+
+    /// <summary>What the player does.</summary>
+    public InputState Input { get; } = new();
+
+    /// <summary>The size in pixels of the picture that cameras and interface lay themselves out for.</summary>
+    public Vector2 ScreenSize { get; set; } = new(1280, 720);
 
     /// <summary>Random numbers that may change the outcome of the game.</summary>
     public Chance PlayChance { get; } = new(1);
@@ -129,6 +136,7 @@ public sealed partial class Engine : IDisposable
         if (IsFocused != focused)
         {
             IsFocused = focused;
+            Input.ReleaseAll();
             Tell(StepKind.Focus, component => component.OnFocus(component.Engine.IsFocused));
         }
     }
@@ -178,6 +186,7 @@ public sealed partial class Engine : IDisposable
     private void PlayFrame(double seconds)
     {
         Clock.Advance(seconds);
+        Input.BeginFrame();
         _loadings.Continue(LoadingBudget);
         while (Clock.TakeFixedStep())
         {

@@ -1,0 +1,174 @@
+using System.Numerics;
+
+namespace Sideline;
+
+/// <summary>
+/// What the player does with keyboard, mouse, fingers and gamepad. A window hands in the events, and so does a test.
+/// They count from the next frame on, and each control changes at most once a frame, so that a tap shorter than a
+/// frame is seen for one.
+/// </summary>
+public sealed class InputState
+{
+    private const int FirstPadButton = 512;
+    private const int FirstTouch = 544;
+    private const int MaxTouches = 10;
+    private const int Controls = FirstTouch + MaxTouches;
+
+    private readonly bool[] _isDown = new bool[Controls];
+    private readonly long[] _changed = new long[Controls];
+    private readonly float[] _padAxes = new float[4];
+    private readonly Vector2[] _places = new Vector2[MaxTouches];
+    private readonly List<Touch> _touches = new(MaxTouches);
+    private List<Change> _waiting = [];
+    private List<Change> _next = [];
+    private string _typing = "";
+    private float _scrolling;
+    private long _frame = 1;
+
+    internal InputState()
+    {
+    }
+
+    /// <summary>What the names of virtual axes and buttons stand for.</summary>
+    public InputMap Map { get; set; } = new();
+
+    /// <summary>Where the mouse is, held or not, in pixels from the top left of the window.</summary>
+    public Vector2 Pointer { get; private set; }
+
+    /// <summary>Every finger on the screen in this frame, and the mouse while its button is held.</summary>
+    public IReadOnlyList<Touch> Touches => _touches;
+
+    /// <summary>Characters typed since the last frame.</summary>
+    public string Typed { get; private set; } = "";
+
+    /// <summary>Steps that the wheel was turned since the last frame, away from the player positive.</summary>
+    public float Wheel { get; private set; }
+
+    /// <summary>Whether a key is held.</summary>
+    public bool IsDown(Key key) => _isDown[(int)key];
+
+    /// <summary>Whether a key went down in this frame.</summary>
+    public bool WasPressed(Key key) => IsDown(key) && _changed[(int)key] == _frame;
+
+    /// <summary>Whether a key was let go in this frame.</summary>
+    public bool WasReleased(Key key) => !IsDown(key) && _changed[(int)key] == _frame;
+
+    /// <summary>Whether a gamepad's button is held.</summary>
+    public bool IsDown(PadButton button) => _isDown[FirstPadButton + (int)button];
+
+    /// <summary>A gamepad's stick, from -1 to 1.</summary>
+    public float Stick(PadAxis axis) => _padAxes[(int)axis];
+
+    /// <summary>A virtual axis, from -1 to 1; 0 for a name that the map does not have.</summary>
+    public float Axis(string name) => Map.FindAxis(name)?.Read(this) ?? 0;
+
+    /// <summary>Whether a virtual button is held; never for a name that the map does not have.</summary>
+    public bool Button(string name) => Map.FindButton(name)?.IsDown(this) ?? false;
+
+    /// <summary>Hands in that a key went down.</summary>
+    public void Press(Key key) => _waiting.Add(new Change((int)key, true));
+
+    /// <summary>Hands in that a key was let go.</summary>
+    public void Release(Key key) => _waiting.Add(new Change((int)key, false));
+
+    /// <summary>Hands in that a gamepad's button went down.</summary>
+    public void Press(PadButton button) => _waiting.Add(new Change(FirstPadButton + (int)button, true));
+
+    /// <summary>Hands in that a gamepad's button was let go.</summary>
+    public void Release(PadButton button) => _waiting.Add(new Change(FirstPadButton + (int)button, false));
+
+    /// <summary>Hands in where a gamepad's stick stands.</summary>
+    public void Tilt(PadAxis axis, float value) => _padAxes[(int)axis] = Math.Clamp(value, -1, 1);
+
+    /// <summary>Hands in where the mouse is.</summary>
+    public void Point(Vector2 position) => Pointer = position;
+
+    /// <summary>Hands in that a finger, or the mouse's button as finger 0, came down.</summary>
+    public void TouchDown(int finger, Vector2 position)
+    {
+        if (finger is >= 0 and < MaxTouches)
+        {
+            _places[finger] = position;
+            _waiting.Add(new Change(FirstTouch + finger, true));
+        }
+    }
+
+    /// <summary>Hands in where a finger is now.</summary>
+    public void TouchMove(int finger, Vector2 position)
+    {
+        if (finger is >= 0 and < MaxTouches)
+        {
+            _places[finger] = position;
+        }
+    }
+
+    /// <summary>Hands in that a finger left the screen.</summary>
+    public void TouchUp(int finger)
+    {
+        if (finger is >= 0 and < MaxTouches)
+        {
+            _waiting.Add(new Change(FirstTouch + finger, false));
+        }
+    }
+
+    /// <summary>Hands in typed characters.</summary>
+    public void Type(string characters) => _typing += characters;
+
+    /// <summary>Hands in a turn of the wheel.</summary>
+    public void Scroll(float steps) => _scrolling += steps;
+
+    /// <summary>Lets go of everything: the window lost the player's attention, and no release would ever arrive.</summary>
+    public void ReleaseAll()
+    {
+        _waiting.Clear();
+        for (int i = 0; i < Controls; i++)
+        {
+            if (_isDown[i])
+            {
+                _waiting.Add(new Change(i, false));
+            }
+        }
+
+        Array.Clear(_padAxes);
+    }
+
+    internal void BeginFrame()
+    {
+        _frame++;
+        foreach (Change change in _waiting)
+        {
+            if (_changed[change.Control] == _frame)
+            {
+                _next.Add(change);
+            }
+            else if (_isDown[change.Control] != change.IsDown)
+            {
+                _isDown[change.Control] = change.IsDown;
+                _changed[change.Control] = _frame;
+            }
+        }
+
+        _waiting.Clear();
+        (_waiting, _next) = (_next, _waiting);
+        (Typed, _typing) = (_typing, "");
+        (Wheel, _scrolling) = (_scrolling, 0);
+        CollectTouches();
+    }
+
+    private void CollectTouches()
+    {
+        _touches.Clear();
+        for (int i = 0; i < MaxTouches; i++)
+        {
+            bool isDown = _isDown[FirstTouch + i];
+            bool isNew = _changed[FirstTouch + i] == _frame;
+            if (isDown || isNew)
+            {
+                TouchPhase phase = !isDown ? TouchPhase.Ended : isNew ? TouchPhase.Began : TouchPhase.Held;
+                _touches.Add(new Touch(i, _places[i], phase));
+            }
+        }
+    }
+
+    private readonly record struct Change(int Control, bool IsDown);
+}
