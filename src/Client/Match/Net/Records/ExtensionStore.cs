@@ -1,0 +1,11 @@
+namespace Zanra;
+
+/// <summary>Encoded fields that a record does not know, kept so that they survive being read and written again.</summary>
+public sealed class ExtensionStore
+{
+    private byte[] _bytes = [];
+
+    public ReadOnlySpan<byte> Bytes => _bytes;
+
+    public void Append(ReadOnlySpan<byte> field) => _bytes = [.. _bytes, .. field];
+}
