@@ -1,0 +1,120 @@
+using System.Numerics;
+
+namespace Sideline;
+
+/// <content>
+/// Two ways from motions to bones. The game reads them from the clips alone, so that a match without a window comes
+/// out the same; the eye gets feet that stay where they came down and a head that follows the play.
+/// </content>
+public sealed partial class Animator : IPoser
+{
+    private Pose? _pose;
+    private Pose? _sparePose;
+    private SolvedPose? _solved;
+    private BoneObjects? _bones;
+    private PropObject? _propObject;
+    private DrawnPose? _drawn;
+    private bool _isSampled;
+    private bool _isPosed;
+
+    /// <summary>Where the prop is, such as a held ball, in the world; and how firmly it is held, from 0 to 1.</summary>
+    public (Vector3 Position, float Control) Prop
+    {
+        get
+        {
+            Pose pose = SamplePose();
+            return (Transform.ToWorld(pose.Prop), pose.PropControl);
+        }
+    }
+
+    /// <summary>
+    /// The pose as it is drawn, relative to the object: planted feet hold their place, the head follows what it
+    /// watches. Worked out once a frame; none while nothing plays.
+    /// </summary>
+    public SolvedPose? PoseForDrawing()
+    {
+        if (!IsInitialized || _motions.IsEmpty)
+        {
+            return null;
+        }
+
+        _drawn ??= new DrawnPose(Skeleton!);
+        Vector3? watched = _watched is not null && _controller!.Watches(_motions.Newest.Name) ? WatchedPoint() : null;
+        return _drawn.Follow(SamplePose(), Placement.Of(Transform), watched, Time.Now);
+    }
+
+    void IPoser.Pose()
+    {
+        if (_isPosed || _bones is null || !IsInitialized || _motions.IsEmpty)
+        {
+            return;
+        }
+
+        _isPosed = true;
+        _solved!.Solve(SamplePose());
+        _bones.Place(_solved);
+    }
+
+    private void BindBones()
+    {
+        if (Skeleton is null)
+        {
+            return;
+        }
+
+        _pose = new Pose(Skeleton.BoneCount);
+        _sparePose = new Pose(Skeleton.BoneCount);
+        _solved = new SolvedPose(Skeleton);
+        _bones = new BoneObjects(Object, Skeleton, this);
+        if (Skeleton.PropPath.Length > 0 && Find(Skeleton.PropPath) is { } prop)
+        {
+            _propObject = new PropObject(this, prop.Transform);
+        }
+    }
+
+    private void ForgetPose()
+    {
+        _isSampled = false;
+        _isPosed = false;
+        _bones?.Invalidate();
+        _propObject?.Transform.Invalidate();
+    }
+
+    private Pose SamplePose()
+    {
+        if (!_isSampled)
+        {
+            _motions.Sample(_pose!, _sparePose!);
+            _isSampled = true;
+            if (!RootMotion)
+            {
+                _pose!.MoveBy(_motions.Root());
+            }
+        }
+
+        return _pose!;
+    }
+
+    /// <summary>Follows the prop without working out any bone: a dribbled ball is asked for in every frame.</summary>
+    private sealed class PropObject : IPoser
+    {
+        private readonly Animator _animator;
+
+        public PropObject(Animator animator, Transform transform)
+        {
+            _animator = animator;
+            Transform = transform;
+            transform.Poser = this;
+        }
+
+        public Transform Transform { get; }
+
+        public void Pose()
+        {
+            if (_animator.IsInitialized && !_animator._motions.IsEmpty)
+            {
+                Transform.TakePose(_animator.SamplePose().Prop, Quaternion.Identity);
+            }
+        }
+    }
+}

@@ -1,0 +1,142 @@
+using System.Numerics;
+
+namespace Sideline;
+
+/// <summary>
+/// Plays the states of a controller on the body below its object and fades between them. What a clip sends on its
+/// way reaches the object as named messages. Bones are worked out only when somebody asks where they are, from
+/// the clips alone; see <see cref="PoseForDrawing"/> for what the eye gets on top.
+/// </summary>
+[StepOrder(100)]
+public sealed partial class Animator : Component
+{
+    private readonly MotionStack _motions = new();
+    private readonly List<ClipEvent> _events = [];
+    private AnimatorController? _controller;
+    private Vector3 _lastPosition;
+
+    /// <summary>The bones that the clips are made for.</summary>
+    public Skeleton? Skeleton { get; set; }
+
+    /// <summary>What can be played. A new controller starts with its first state.</summary>
+    public AnimatorController? Controller
+    {
+        get => _controller;
+        set
+        {
+            _controller = value;
+            _motions.Clear();
+        }
+    }
+
+    /// <summary>Whether there is a body to move and something to play.</summary>
+    public bool IsInitialized => Skeleton is not null && _controller is not null;
+
+    /// <summary>How fast everything plays; 1 as authored.</summary>
+    public float Speed { get; set; } = 1;
+
+    /// <summary>
+    /// On: the way that a clip travels is left to whoever moves the object, and the body stays over it.
+    /// Off: the body itself leaves its object.
+    /// </summary>
+    public bool RootMotion { get; set; }
+
+    /// <summary>Fades to a state over a share of that state's length.</summary>
+    public void CrossFade(string state, float normalizedDuration, int layer = 0, float normalizedOffset = 0)
+    {
+        if (LengthOf(state) is { } length)
+        {
+            Begin(state, normalizedDuration * length, layer, normalizedOffset * length);
+        }
+    }
+
+    /// <summary>Fades to a state over some seconds.</summary>
+    public void CrossFadeInFixedTime(string state, float seconds, int layer = 0, float offsetSeconds = 0)
+        => Begin(state, seconds, layer, offsetSeconds);
+
+    /// <summary>Plays a state at once.</summary>
+    public void Play(string state, int layer = 0, float normalizedTime = 0) => CrossFade(state, 0, layer, normalizedTime);
+
+    /// <summary>What plays; during a fade, what it leads away from.</summary>
+    public AnimatorState CurrentState(int layer = 0)
+        => Layer(layer) is { IsEmpty: false } motions ? Describe(motions.Current) : default;
+
+    /// <summary>What a running fade leads to; nothing while there is none.</summary>
+    public AnimatorState NextState(int layer = 0)
+        => Layer(layer) is { IsFading: true } motions ? Describe(motions.Newest) : default;
+
+    /// <summary>Whether a fade is running.</summary>
+    public bool IsInTransition(int layer = 0) => Layer(layer).IsFading;
+
+    /// <inheritdoc/>
+    protected internal override void OnCreated()
+    {
+        _lastPosition = Transform.Position;
+        BindBones();
+    }
+
+    /// <inheritdoc/>
+    protected internal override void OnFrame()
+    {
+        if (!IsInitialized)
+        {
+            return;
+        }
+
+        if (_motions.IsEmpty)
+        {
+            Begin(_controller!.FirstState, 0, 0, 0);
+        }
+
+        float seconds = Time.Delta * Speed;
+        _motions.Advance(seconds, Travel(), _events);
+        ForgetPose();
+        foreach (ClipEvent passed in _events)
+        {
+            Object.Send(passed.Message, passed.Argument);
+        }
+
+        _events.Clear();
+    }
+
+    private MotionStack Layer(int layer) => layer == 0
+        ? _motions
+        : throw new ArgumentOutOfRangeException(nameof(layer), layer, "An animator has one layer, number 0.");
+
+    private float? LengthOf(string state) => _controller?.LengthOf(state) ?? Miss(state);
+
+    private float? Miss(string state)
+    {
+        Log.WarnOnce($"{_controller?.Name ?? "An animator without a controller"} cannot play \"{state}\".");
+        return null;
+    }
+
+    private void Begin(string state, float fadeSeconds, int layer, float start)
+    {
+        if (!IsInitialized || _controller!.Begin(state, Skeleton!, start) is not { } motion)
+        {
+            Miss(state);
+            return;
+        }
+
+        Layer(layer).Push(state, motion, fadeSeconds);
+        ForgetPose();
+    }
+
+    private AnimatorState Describe(MotionStack.Entry entry) => new(entry.Name, entry.Motion.Clip, entry.Motion.Time, Speed);
+
+    /// <summary>How the object has moved since the last frame; a leap to another place is no movement.</summary>
+    private MotionInput Travel()
+    {
+        const float MostSpeed = 12;
+        float seconds = Time.Delta;
+        Vector3 position = Transform.Position;
+        Vector3 way = position - _lastPosition;
+        _lastPosition = position;
+        return seconds <= 0 || way.Length() > MostSpeed * seconds
+            ? new MotionInput(Vector3.Zero, GetFloat(TurnParameter))
+            : new MotionInput(
+                Vector3.Transform(way / seconds, Quaternion.Conjugate(Transform.Rotation)),
+                GetFloat(TurnParameter));
+    }
+}

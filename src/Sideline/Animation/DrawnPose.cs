@@ -1,0 +1,45 @@
+using System.Numerics;
+
+namespace Sideline;
+
+/// <summary>
+/// What the eye gets on top of the clips: planted feet that hold their place through fades, turns and pushes, and a
+/// head that follows the play. Nothing of it ever goes back into the game.
+/// </summary>
+internal sealed class DrawnPose(Skeleton skeleton)
+{
+    private const float FarthestStep = 1;
+
+    private readonly Pose _pose = new(skeleton.BoneCount);
+    private readonly SolvedPose _solved = new(skeleton);
+    private readonly FootLock[] _feet = [new(skeleton, 0), new(skeleton, 1)];
+    private readonly Gaze _gaze = new(skeleton);
+    private Placement _place;
+    private double _now = double.NegativeInfinity;
+
+    /// <summary>Fits a pose to where the body stands; asked again in the same moment, it answers the same.</summary>
+    public SolvedPose Follow(Pose posed, Placement place, Vector3? watched, double now)
+    {
+        if (now == _now && place == _place)
+        {
+            return _solved;
+        }
+
+        if (Vector3.Distance(place.Position, _place.Position) > FarthestStep)
+        {
+            _feet[0].Reset();
+            _feet[1].Reset();
+        }
+
+        float seconds = (float)Math.Clamp(now - _now, 0, 1);
+        _now = now;
+        _place = place;
+        _pose.CopyFrom(posed);
+        _feet[0].Apply(_pose, place, seconds, mayStep: !_feet[1].IsInAir);
+        _feet[1].Apply(_pose, place, seconds, mayStep: !_feet[0].IsInAir);
+        _gaze.Apply(_pose, watched, seconds);
+        _solved.Solve(_pose);
+        _solved.FillSkinMatrices();
+        return _solved;
+    }
+}

@@ -1,0 +1,100 @@
+using System.Numerics;
+
+namespace Sideline;
+
+/// <summary>
+/// One instant of a motion, relative to the character's root. Hands and feet are stored twice: in the bone
+/// rotations and as goals. Blending rotations bends a limb the right way, blending goals puts its end in the
+/// right place; <see cref="SolvedPose"/> combines the two. Without goals, feet sink and slide in every blend.
+/// </summary>
+public sealed class Pose(int boneCount)
+{
+    /// <summary>Rotations relative to the parent bone.</summary>
+    public Quaternion[] Rotations { get; } = new Quaternion[boneCount];
+
+    /// <summary>Where the hips are.</summary>
+    public Vector3 Hips { get; set; }
+
+    /// <summary>Where the ends of the limbs belong, in the order of the skeleton's limbs.</summary>
+    public LimbGoal[] Goals { get; } = new LimbGoal[Skeleton.LimbCount];
+
+    /// <summary>1 while the left or right foot carries weight, 0 while it is in the air.</summary>
+    public float[] Contact { get; } = new float[2];
+
+    /// <summary>The object the character handles, here the ball, and how firmly: 0 not at all, 1 fully.</summary>
+    public Vector3 Prop { get; set; }
+
+    /// <summary>How firmly the prop is held: 0 not at all, 1 fully.</summary>
+    public float PropControl { get; set; }
+
+    /// <summary>Takes over everything of another pose.</summary>
+    public void CopyFrom(Pose other)
+    {
+        other.Rotations.CopyTo(Rotations, 0);
+        other.Goals.CopyTo(Goals, 0);
+        other.Contact.CopyTo(Contact, 0);
+        Hips = other.Hips;
+        Prop = other.Prop;
+        PropControl = other.PropControl;
+    }
+
+    /// <summary>Carries the whole body to a place relative to the root.</summary>
+    public void MoveBy(Placement place)
+    {
+        Quaternion turn = place.Rotation;
+        Rotations[0] = turn * Rotations[0];
+        Hips = place.ToWorld(Hips);
+        Prop = place.ToWorld(Prop);
+        for (int i = 0; i < Goals.Length; i++)
+        {
+            Goals[i] = new LimbGoal(place.ToWorld(Goals[i].Position), turn * Goals[i].Rotation);
+        }
+    }
+
+    /// <summary>Moves this pose toward <paramref name="other"/>; amount 1 makes them equal.</summary>
+    public void BlendToward(Pose other, float amount)
+    {
+        for (int i = 0; i < Rotations.Length; i++)
+        {
+            Rotations[i] = Quaternion.Slerp(Rotations[i], other.Rotations[i], amount);
+        }
+
+        for (int i = 0; i < Goals.Length; i++)
+        {
+            BlendGoalToward(i, other.Goals[i], amount);
+        }
+
+        for (int i = 0; i < Contact.Length; i++)
+        {
+            Contact[i] = float.Lerp(Contact[i], other.Contact[i], amount);
+        }
+
+        Hips = Vector3.Lerp(Hips, other.Hips, amount);
+        BlendPropToward(other, amount);
+    }
+
+    /// <summary>Moves the goal of one limb toward another.</summary>
+    public void BlendGoalToward(int limb, LimbGoal goal, float amount)
+    {
+        Goals[limb] = new LimbGoal(
+            Vector3.Lerp(Goals[limb].Position, goal.Position, amount),
+            Quaternion.Slerp(Goals[limb].Rotation, goal.Rotation, amount));
+    }
+
+    /// <summary>A motion without a ball has no opinion on where the ball is, so it must not pull it along.</summary>
+    private void BlendPropToward(Pose other, float amount)
+    {
+        float mine = PropControl * (1 - amount);
+        float theirs = other.PropControl * amount;
+        if (mine + theirs > 1e-4f)
+        {
+            Prop = Vector3.Lerp(Prop, other.Prop, theirs / (mine + theirs));
+        }
+        else
+        {
+            Prop = Vector3.Lerp(Prop, other.Prop, amount);
+        }
+
+        PropControl = mine + theirs;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Sideline;
+
+/// <summary>One state of a controller.</summary>
+/// <param name="Name">By which it is played.</param>
+/// <param name="Clip">The clip that it plays, or the one for standing when it mixes strides.</param>
+public sealed record StatePlan(string Name, string Clip)
+{
+    /// <summary>
+    /// For a state that walks and runs: the clips ahead, back, to the left and to the right, each from slow to fast.
+    /// </summary>
+    public string[][]? Rows { get; init; }
+
+    /// <summary>An event that must fall together in all clips, such as the ball leaving the hand in a dribble.</summary>
+    public string? Beat { get; init; }
+
+    /// <summary>Whether the head follows what the animator is told to watch.</summary>
+    public bool Watches { get; init; }
+
+    internal IEnumerable<string> ClipNames => (Rows ?? []).SelectMany(row => row).Prepend(Clip);
+
+    /// <summary>Speeds are taken from the clips, because long legs make the same move faster.</summary>
+    internal StrideSet MakeStrides(Func<string, AnimationClip?> findClip)
+    {
+        AnimationClip Find(string name) => findClip(name) ?? throw new InvalidDataException($"The state \"{Name}\" lacks its clip \"{name}\".");
+
+        return new StrideSet(
+            Name,
+            Find(Clip),
+            Beat,
+            [.. Rows!.Select(row => row.Select(name => new Stride(Find(name))).OrderBy(stride => stride.Speed).ToArray())]);
+    }
+}

@@ -1,0 +1,192 @@
+using System.Numerics;
+
+namespace Sideline;
+
+/// <summary>
+/// Walks and runs in any direction at any speed by mixing strides. Three things keep the feet from sliding:
+/// each foot's own contacts are aligned before mixing (a walk has other contact times than a run), planted feet
+/// move under the body exactly as fast as the floor does, and the beat quickens when steps would get too long.
+/// </summary>
+internal sealed class StrideMotion(StrideSet set, Skeleton skeleton) : Motion
+{
+    private const float StepClearance = 0.03f;
+    private const float MixSeconds = 0.10f;
+    private const float LeanSeconds = 0.12f;
+    private const float FullSpeed = 6.5f;
+    private const float BankDegrees = 13;
+    private const float LeanPerAcceleration = 1.1f;
+    private const float MaxLean = 11;
+
+    private readonly StrideMix _mix = new(set);
+    private readonly Pose _sample = new(skeleton.BoneCount);
+    private readonly StepPhase[] _steps = new StepPhase[2];
+
+    /// <summary>What is missing between the way the clips carry a planted foot and the way of the floor.</summary>
+    private readonly Vector3[] _stretch = new Vector3[2];
+    private Vector3 _velocity;
+    private Vector3 _mixVelocity;
+    private Vector3 _acceleration;
+    private float _bank;
+    private float _phase;
+    private float _time;
+
+    public override AnimationClip Clip => set.Standing;
+
+    public override float Time => _time;
+
+    public override Placement Root => default;
+
+    public override void Advance(float seconds, in MotionInput input, List<ClipEvent> events)
+    {
+        Follow(input, seconds);
+        bool stood = _mix.IsStanding;
+        _mix.Choose(_mixVelocity);
+        if (stood && !_mix.IsStanding && !set.StandsInStep)
+        {
+            _phase = FirstStepPhase();
+        }
+
+        float cycle = _mix.FindCycleTime();
+        float before = _phase;
+        _phase += seconds / cycle;
+        _time += seconds;
+        CollectEvents(before, events);
+        _phase -= MathF.Floor(_phase);
+        for (int foot = 0; foot < 2; foot++)
+        {
+            _steps[foot] = _mix.StepAt(foot, _phase);
+            _stretch[foot] = -_mixVelocity * (_mix.StanceShare(foot) * cycle) - _mix.StanceTravel(foot);
+        }
+    }
+
+    public override void Sample(Pose result)
+    {
+        set.Standing.Sample(set.StandsInStep ? set.StandingTime(_phase) : _time, result);
+        float total = 1 - _mix.Weight;
+        foreach ((Stride stride, float weight) in _mix.Shares)
+        {
+            stride.Clip.Sample(stride.BodyTime(_phase), _sample);
+            _sample.Goals[0] = stride.FootAt(0, _steps[0]);
+            _sample.Goals[1] = stride.FootAt(1, _steps[1]);
+            total += weight;
+            result.BlendToward(_sample, weight / total);
+        }
+
+        for (int foot = 0; foot < 2 && !_mix.IsStanding; foot++)
+        {
+            result.Contact[foot] = _steps[foot].IsDown ? 1 : 0;
+            result.Goals[foot].Position += _stretch[foot] * StretchAmount(foot);
+            LiftOffFloor(result, foot);
+        }
+
+        LeanInto(result);
+    }
+
+    private void Follow(in MotionInput input, float seconds)
+    {
+        Vector3 wanted = input.Velocity with { Y = 0 };
+        if (seconds > 0)
+        {
+            float ease = 1 - MathF.Exp(-seconds / LeanSeconds);
+            float wantedBank = -input.Turn * wanted.Length() / FullSpeed * BankDegrees;
+            _acceleration = Vector3.Lerp(_acceleration, (wanted - _velocity) / seconds, ease);
+            _bank = float.Lerp(_bank, wantedBank, ease);
+        }
+
+        _velocity = wanted;
+        // The mix follows a little late: a foot in the air needs time to get to its new place.
+        _mixVelocity = Vector3.Lerp(wanted, _mixVelocity, MathF.Exp(-seconds / MixSeconds));
+    }
+
+    /// <summary>Starts with a foot that is just leaving the floor: the right one for a way to the right.</summary>
+    private float FirstStepPhase()
+    {
+        bool rightFirst = _mixVelocity.X > 0;
+        return rightFirst ? _mix.RightLanding + _mix.StanceShare(1) : _mix.StanceShare(0);
+    }
+
+    /// <summary>Events come from the clip that shows most.</summary>
+    private void CollectEvents(float before, List<ClipEvent> events)
+    {
+        Stride? main = null;
+        float mostWeight = set.StandsInStep ? 1 - _mix.Weight : 0;
+        foreach ((Stride stride, float weight) in _mix.Shares)
+        {
+            if (weight > mostWeight)
+            {
+                main = stride;
+                mostWeight = weight;
+            }
+        }
+
+        if (main is not null)
+        {
+            main.Clip.CollectEvents(main.BodyTime(before), main.BodyTime(_phase), events);
+        }
+        else if (set.StandsInStep)
+        {
+            set.Standing.CollectEvents(set.StandingTime(before), set.StandingTime(_phase), events);
+        }
+    }
+
+    /// <summary>
+    /// Half a stretch ahead at landing, half a stretch behind at toe-off, and back through the air without a
+    /// jolt in speed at either end.
+    /// </summary>
+    private float StretchAmount(int foot)
+    {
+        float t = _steps[foot].Progress;
+        if (_steps[foot].IsDown)
+        {
+            return t - 0.5f;
+        }
+
+        float stance = _mix.StanceShare(foot);
+        float speed = (1 - stance) / stance;
+        float t2 = t * t;
+        float t3 = t2 * t;
+        return 0.5f - (3 * t2 - 2 * t3) + speed * (2 * t3 - 3 * t2 + t);
+    }
+
+    /// <summary>Mixed with a standing foot, a slow step would shuffle; this keeps its toes off the floor.</summary>
+    private void LiftOffFloor(Pose pose, int foot)
+    {
+        if (_steps[foot].IsDown)
+        {
+            return;
+        }
+
+        int toes = skeleton.Limbs[foot].Tip;
+        LimbGoal goal = pose.Goals[foot];
+        float ball = goal.Position.Y + Vector3.Transform(skeleton.Offset(toes), goal.Rotation).Y;
+        float clearance = StepClearance * MathF.Min(1, 3 * MathF.Sin(_steps[foot].Progress * MathF.PI));
+        float missing = skeleton.Joints[toes].Y + clearance - ball;
+        if (missing > 0)
+        {
+            pose.Goals[foot].Position += Vector3.UnitY * missing;
+        }
+    }
+
+    /// <summary>
+    /// Leans forward to speed up, back to stop, and into turns. Hands and ball lean with the body; the feet
+    /// stay on the floor.
+    /// </summary>
+    private void LeanInto(Pose pose)
+    {
+        float pitch = Math.Clamp(_acceleration.Z * LeanPerAcceleration, -MaxLean, MaxLean);
+        float roll = Math.Clamp(-_acceleration.X * LeanPerAcceleration, -MaxLean, MaxLean) + _bank;
+        Quaternion lean = Turn.Degrees(pitch, 0, roll);
+        Vector3 hips = pose.Hips;
+        pose.Rotations[0] = lean * pose.Rotations[0];
+        for (int arm = Skeleton.LeftArm; arm <= Skeleton.RightArm; arm++)
+        {
+            LimbGoal goal = pose.Goals[arm];
+            pose.Goals[arm] = new LimbGoal(
+                hips + Vector3.Transform(goal.Position - hips, lean), lean * goal.Rotation);
+        }
+
+        // A bouncing ball must still meet the floor, so the lean fades out toward it.
+        Vector3 leaned = hips + Vector3.Transform(pose.Prop - hips, lean);
+        pose.Prop = Vector3.Lerp(pose.Prop, leaned, Math.Clamp(pose.Prop.Y / hips.Y, 0, 1));
+    }
+}

@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Sideline;
+
+/// <summary>A triangle mesh in main memory. Static meshes leave <see cref="Skin"/> empty.</summary>
+public sealed class MeshData
+{
+    /// <summary>The corners.</summary>
+    public List<Vector3> Positions { get; } = [];
+
+    /// <summary>The way the surface faces at each corner.</summary>
+    public List<Vector3> Normals { get; } = [];
+
+    /// <summary>Where each corner lies on a picture.</summary>
+    public List<Vector2> TexCoords { get; } = [];
+
+    /// <summary>
+    /// Two smooth values a vertex, interpolated and cut by the pixel shader. Colour borders (trims, socks,
+    /// stripes) stay sharp this way no matter how large the triangles are.
+    /// </summary>
+    public List<Vector2> Masks { get; } = [];
+
+    /// <summary>Four values a corner; what they mean is up to the shader.</summary>
+    public List<Rgba> Colors { get; } = [];
+
+    /// <summary>The bones that move each corner.</summary>
+    public List<SkinBinding> Skin { get; } = [];
+
+    /// <summary>Three corners a triangle, so that cross(b - a, c - a) points out of the surface.</summary>
+    public List<int> Triangles { get; } = [];
+
+    /// <summary>How many triangles there are.</summary>
+    public int TriangleCount => Triangles.Count / 3;
+
+    /// <summary>Adds one corner.</summary>
+    public void AddVertex(Vector3 position, Vector3 normal, Vector2 texCoord, Vector2 mask, Rgba color)
+    {
+        Positions.Add(position);
+        Normals.Add(normal);
+        TexCoords.Add(texCoord);
+        Masks.Add(mask);
+        Colors.Add(color);
+    }
+}
