@@ -1,0 +1,118 @@
+using System.Text;
+using System.Xml;
+using System.Xml.Serialization;
+using Sideline;
+
+/// <summary>
+/// What the lobby hands over to the match, and the match's results on the way back. It travels between the scenes
+/// as an XML file in the data folder.
+/// </summary>
+public sealed partial class ZanraLobby2Game
+{
+    private const string FileName = "ZanraLobby2Game.xml";
+
+    private static readonly XmlSerializer s_serializer = new(typeof(ZanraLobby2Game));
+    private static ZanraLobby2Game? s_instance;
+    private static Engine? s_engine;
+
+    public string ip = "";
+    public uint port;
+
+    /// <summary>The key of the match that the back end has made; empty when there is none.</summary>
+    public string networkKey = "";
+
+    public uint deepAI;
+
+    /// <summary>The next match is a replay of a stored file.</summary>
+    public bool replay;
+
+    /// <summary>The replay to watch, or the one that the last match recorded.</summary>
+    public string? replayFileName;
+
+    public bool bgm = true;
+    public uint homeScore;
+    public uint awayScore;
+
+    /// <summary>The players of both teams, the home team first.</summary>
+    public List<CharacterInfo> characters = [];
+
+    /// <summary>The players' statistics, in the order of <see cref="characters"/>.</summary>
+    public List<PlayerResult> playerResults = [];
+
+    /// <summary>The two pictures that the loading screen shows for the coming match.</summary>
+    public string IngameLoading_Path = "";
+    public string IngameLoading_Path2 = "";
+
+    private GameMode _gameMode = GameMode.NONE;
+    private int _stage = 5;
+
+    /// <summary>The record of this process, read from its file on first use.</summary>
+    public static ZanraLobby2Game Instance
+    {
+        get
+        {
+            if (s_instance is null || s_engine != Engine.Current)
+            {
+                s_engine = Engine.Current;
+                s_instance = Load();
+            }
+
+            return s_instance;
+        }
+    }
+
+    public GameMode gameMode
+    {
+        get => _gameMode;
+        set => _gameMode = value;
+    }
+
+    /// <summary>The court.</summary>
+    public int stage
+    {
+        get => _stage;
+        set => _stage = value;
+    }
+
+    private static string FilePath => Path.Combine(Engine.Current.DataFolder, FileName);
+
+    /// <summary>Notes an error that the game lives with.</summary>
+    public static void DumpException(Exception error) => Log.Error(error.ToString());
+
+    /// <summary>Writes the record for the scene that comes next.</summary>
+    public void Save()
+    {
+        try
+        {
+            using MemoryStream text = new();
+            using (XmlWriter writer = XmlWriter.Create(text, new() { Encoding = new UTF8Encoding(false), Indent = true }))
+            {
+                s_serializer.Serialize(writer, this);
+            }
+
+            SafeFile.Write(FilePath, text.ToArray());
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidOperationException)
+        {
+            Log.Warning($"The match's hand-off record cannot be written: {error.Message}");
+        }
+    }
+
+    private static ZanraLobby2Game Load()
+    {
+        try
+        {
+            if (File.Exists(FilePath))
+            {
+                using XmlReader reader = XmlReader.Create(FilePath);
+                return (ZanraLobby2Game?)s_serializer.Deserialize(reader) ?? new();
+            }
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidOperationException)
+        {
+            Log.Warning($"The match's hand-off record cannot be read, a new one takes its place: {error.Message}");
+        }
+
+        return new();
+    }
+}
