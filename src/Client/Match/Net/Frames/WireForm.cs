@@ -3,14 +3,10 @@ namespace Zanra.Network;
 /// <summary>Records to bytes and back.</summary>
 public static class WireForm
 {
-    /// <summary>One writer a thread, so that encoding takes no memory once the buffer has grown.</summary>
-    [ThreadStatic] private static WireWriter? s_writer;
-
-    /// <summary>The encoding; valid until this thread encodes the next record.</summary>
+    /// <summary>The encoding; valid until this thread encodes again.</summary>
     public static ReadOnlySpan<byte> Encode(Message record)
     {
-        WireWriter writer = s_writer ??= new WireWriter();
-        writer.Clear();
+        WireWriter writer = WireWriter.Begin();
         record.Write(writer);
         return writer.Written;
     }

@@ -4,12 +4,13 @@ using System.Text;
 namespace Zanra.Network;
 
 /// <summary>
-/// Decodes records from bytes that nobody vouches for. After the first fault every further read gives nothing, so that a
+/// Decodes records from bytes that nobody vouches for. After the first fault every further read gives nothing, so that the
 /// record's reading ends by itself; <see cref="HasFailed"/> then says that what was read is worthless.
 /// </summary>
 public ref struct WireReader(ReadOnlySpan<byte> bytes)
 {
     private const int DeepestGroup = 16;
+    private const int BitsOfLongestVarint = 70;
 
     private readonly ReadOnlySpan<byte> _bytes = bytes;
     private int _at;
@@ -23,12 +24,18 @@ public ref struct WireReader(ReadOnlySpan<byte> bytes)
     {
         key = 0;
         if (_at >= _end)
+        {
             return false;
+        }
+
         _keyAt = _at;
         ulong value = ReadVarint();
         key = (uint)value;
-        if (value > uint.MaxValue || key >> 3 == 0)
+        if (value is < 8 or > uint.MaxValue)
+        {
             Fail();
+        }
+
         return !HasFailed;
     }
 
@@ -46,7 +53,9 @@ public ref struct WireReader(ReadOnlySpan<byte> bytes)
 
     public string ReadString() => Encoding.UTF8.GetString(Take(ReadVarint()));
 
-    public T ReadRecord<T>(T record) where T : Message
+    /// <summary>Fills an embedded record from the bytes that belong to it and no others.</summary>
+    public T ReadRecord<T>(T record)
+        where T : Message
     {
         ulong size = ReadVarint();
         if (size > (ulong)(_end - _at))
@@ -54,11 +63,15 @@ public ref struct WireReader(ReadOnlySpan<byte> bytes)
             Fail();
             return record;
         }
+
         int outerEnd = _end;
         _end = _at + (int)size;
         record.Read(ref this);
         if (!HasFailed)
+        {
             _end = outerEnd;
+        }
+
         return record;
     }
 
@@ -86,22 +99,32 @@ public ref struct WireReader(ReadOnlySpan<byte> bytes)
     private void SkipGroup(uint key, int depth)
     {
         uint end = key + 1;
-        while (ReadKey(out uint inner) && inner != end)
+        while (ReadKey(out uint inner))
+        {
+            if (inner == end)
+            {
+                return;
+            }
+
             SkipValue(inner, depth + 1);
-        if (!HasFailed && _at == _end && _keyAt == _at)
-            Fail();
+        }
+
+        Fail();
     }
 
     private ulong ReadVarint()
     {
         ulong value = 0;
-        for (int shift = 0; shift < 70 && _at < _end; shift += 7)
+        for (int shift = 0; shift < BitsOfLongestVarint && _at < _end; shift += 7)
         {
             byte next = _bytes[_at++];
             value |= (ulong)(next & 0x7F) << shift;
             if (next < 0x80)
+            {
                 return value;
+            }
         }
+
         Fail();
         return 0;
     }
@@ -113,6 +136,7 @@ public ref struct WireReader(ReadOnlySpan<byte> bytes)
             Fail();
             return default;
         }
+
         ReadOnlySpan<byte> taken = _bytes.Slice(_at, (int)size);
         _at += (int)size;
         return taken;

@@ -26,7 +26,7 @@ public sealed class LocalMessenger : Component, IMessenger
     {
         if (subscribes.Contains(channel))
         {
-            localPool.Add(new HeaderAndMessage((ushort)Message.ToID(typeof(T)), channel, WireForm.Copy(message)));
+            localPool.Add(new HeaderAndMessage(Message.ToID(typeof(T)), channel, WireForm.Copy(message)));
         }
     }
 
@@ -38,7 +38,7 @@ public sealed class LocalMessenger : Component, IMessenger
             return null;
         }
 
-        ushort id = (ushort)Message.ToID(typeof(T));
+        PacketID id = Message.ToID(typeof(T));
         for (int i = 0; i < localPool.Count; i++)
         {
             HeaderAndMessage queued = localPool[i];
@@ -115,5 +115,5 @@ public sealed class LocalMessenger : Component, IMessenger
     }
 
     /// <summary>One queued message.</summary>
-    private readonly record struct HeaderAndMessage(ushort packetID, uint channel, Message message);
+    private readonly record struct HeaderAndMessage(PacketID packetID, uint channel, Message message);
 }
