@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Sideline;
+
+/// <summary>Everything in one engine that can be struck, entered or met by a ray.</summary>
+public sealed class PhysicsWorld
+{
+    /// <summary>The pull on every body, in metres a second each second.</summary>
+    public Vector3 Gravity { get; set; } = new(0, -10, 0);
+
+    /// <summary>What bodies can fly through.</summary>
+    public List<IMedium> Media { get; } = [];
+
+    internal List<Collider> Colliders { get; } = [];
+
+    /// <summary>The first collider of some layers that a ray enters from outside. Triggers are not met.</summary>
+    /// <param name="from">Where the ray begins.</param>
+    /// <param name="direction">Its unit direction.</param>
+    /// <param name="length">Its length.</param>
+    /// <param name="layers">What it can meet.</param>
+    /// <param name="hit">The nearest entry.</param>
+    public bool Ray(Vector3 from, Vector3 direction, float length, LayerMask layers, out RayHit hit)
+    {
+        hit = default;
+        bool found = false;
+        foreach (Collider collider in Colliders)
+        {
+            if (!collider.IsTrigger && layers.Has(collider.Object.Layer)
+                && collider.Ray(from, direction, length, out RayHit met))
+            {
+                (hit, length, found) = (met, met.Distance, true);
+            }
+        }
+
+        return found;
+    }
+}
