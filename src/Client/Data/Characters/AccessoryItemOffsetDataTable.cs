@@ -1,0 +1,19 @@
+using Tables;
+
+/// <summary>How accessories are moved to fit each character.</summary>
+[Table("assets/zanragame/res/tables/accessoryitemoffsetdata.csv")]
+public static partial class AccessoryItemOffsetDataTable
+{
+    public sealed class Row
+    {
+        public int id;
+        public int characterID;
+        public float offsetPositionX;
+        public float offsetPositionY;
+        public float offsetPositionZ;
+        public float offsetRotationX;
+        public float offsetRotationY;
+        public float offsetRotationZ;
+        public float offsetScale;
+    }
+}

@@ -1,0 +1,12 @@
+using Tables;
+
+/// <summary>How heavy each body shape sounds.</summary>
+[Table("assets/zanragame/res/tables/bodytype.csv")]
+public static partial class BodyTypeTable
+{
+    public sealed class Row
+    {
+        public string bodyType = "";
+        public string weightClass = "";
+    }
+}

@@ -1,0 +1,12 @@
+using Tables;
+
+/// <summary>Effects that a model wears from the beginning of a match.</summary>
+[Table("assets/zanragame/res/tables/modeleffect.csv")]
+public static partial class ModelEffectTable
+{
+    public sealed class Row
+    {
+        public int modexIndex;
+        public string effectName = "";
+    }
+}

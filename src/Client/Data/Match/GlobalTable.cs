@@ -1,0 +1,105 @@
+using Tables;
+
+/// <summary>The constants of a match that belong to no character and no single action.</summary>
+[Table("assets/zanragame/res/tables/global.csv", Vertical = true)]
+public static partial class GlobalTable
+{
+    public sealed class Row
+    {
+        public string key = "";
+        public float interfereRadius;
+        public float interfereAngle;
+        public float threepointLineoutPenalty;
+        public float minhandRadious;
+        public float maxhandRadious;
+        public float minjumpScale;
+        public float maxjumpScale;
+        public float minblockVelocity;
+        public float maxblockVelocity;
+        public float vimorGaugeIncreaseRate;
+        public float vimorRecoveryRate;
+        public float onemanallyopMultiply;
+        public float tapdunkMultiply;
+        public float blockncatchMultiply;
+        public float chipoutMultiply;
+        public float stealncatchMultiply;
+        public float anklebreakAngle;
+        public float anklebreakRadius;
+        public float powerReboundCollision;
+        public float powerReboundMultiply;
+        public float minBlockHandRadious;
+        public float maxBlockHandRadious;
+        public float defenseSteal;
+        public float defenseStealCross;
+        public float vimorDefensestealRadius;
+        public float vimorDefensestealAngle;
+        public float blockTimeBefore;
+        public float blockTimeAfter;
+        public float postObstuct;
+        public float divingHandRadius;
+        public float smashVelocity;
+        public float freethrowInside;
+        public float freethrowOutside;
+        public float powerBoxoutRange;
+        public float powerBoxoutAngle;
+        public float powerBoxoutMin;
+        public float powerBoxoutMax;
+        public float autointerceptrange;
+        public float nicepassRange;
+        public float nicepassDistance;
+        public float nicepassSecond;
+        public float nicepassInvoke;
+        public float reboundSelect;
+        public float keepHighDuration;
+        public float forwardLatency;
+        public float driveinArea;
+        public float driveinAngle;
+        public float crashNomal;
+        public float crashDef;
+        public float obstructionRadius;
+        public float obstructionAngle;
+        public float driveinCooltime;
+        public float screenTime;
+        public float driveinCooltimeMin;
+        public float wideopenDistance;
+        public float wideopenAngle;
+        public float wideopen_abs;
+        public float wideopen_per;
+        public float shootfakePenalty;
+        public float Chipout_Bonus_PER;
+        public float Chipout_Bonus_ABS;
+        public float VimorChargeShotGoodTime;
+        public float VimorChargeShotNiceTime;
+        public float VimorChargeShotPerfectTime;
+        public float VimorChargeShotGoodPercent;
+        public float VimorChargeShotNicePercent;
+        public float VimorChargeShotPerfectPercent;
+        public float VimorChargeShotSpeed;
+        public float BoxOutInterval;
+        public float BoxOutPower;
+        public float VimorPassStunRadius;
+        public float VimorPowerBlockForwardRadius;
+        public float VimorPowerBlockForwardAngle;
+        public float VimorPowerBlockSideRange;
+        public float VimorPowerBlockSideAngle;
+        public float VimorExBlockAndCatchForwardRadius;
+        public float VimorExBlockAndCatchForwardAngle;
+        public float VimorExBlockAndCatchSideRange;
+        public float VimorExBlockAndCatchSideAngle;
+        public float VimorPowerChargeForwardRadius;
+        public float VimorPowerChargeForwardAngle;
+        public float VimorPowerChargeBuffIndex;
+        public float divingCatch_lv1_BallInDistance;
+        public float divingCatch_lv1_BallInHeight;
+        public float divingCatch_lv2_BallInDistance;
+        public float divingCatch_lv2_BallInHeight;
+        public float dashSteal_Area;
+        public float dashSteal_Owned;
+        public float fastcatch_BallInDistance;
+        public float fastcatch_BallInHeight;
+        public float turnaround_in_scale;
+        public float reaction_turnaround_in_scale;
+        public float turnaround_in_range;
+        public float turnaround_in_angle;
+    }
+}

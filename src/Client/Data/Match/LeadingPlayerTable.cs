@@ -1,0 +1,22 @@
+using Tables;
+
+/// <summary>From which numbers on the leader of a statistic is announced. Only the first row counts.</summary>
+[Table("assets/zanragame/res/tables/leadingplayer.csv")]
+public static partial class LeadingPlayerTable
+{
+    public sealed class Row
+    {
+        public int scoreAchieve;
+        public int scoreCount;
+        public int stealAchieve;
+        public int stealCount;
+        public int blockAchieve;
+        public int blockCount;
+        public int reboundAchieve;
+        public int reboundCount;
+        public int assistAchieve;
+        public int assistCount;
+        public int looseballAchieve;
+        public int looseballCount;
+    }
+}

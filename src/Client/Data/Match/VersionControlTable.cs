@@ -1,0 +1,16 @@
+using Tables;
+
+/// <summary>Switches for features, by region.</summary>
+[Table("assets/zanragame/res/tables/versioncontrol.csv")]
+public static partial class VersionControlTable
+{
+    public sealed class Row
+    {
+        public string VERSION_TYPE = "";
+        public bool DEV;
+        public bool CHN;
+        public bool KOR;
+        public bool TWN;
+        public bool USA;
+    }
+}

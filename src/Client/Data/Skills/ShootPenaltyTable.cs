@@ -1,0 +1,14 @@
+using Tables;
+
+/// <summary>A penalty for each kind of shot.</summary>
+[Table("Assets/ZanraGame/Res/Tables/shootPenalty.csv", Cached = false)]
+public static partial class ShootPenaltyTable
+{
+    public sealed class Row
+    {
+        public int ZanraMessage;
+        public string SkilName = "";
+        public float penalty;
+        public bool isMark;
+    }
+}
