@@ -3,8 +3,11 @@ using System.Numerics;
 namespace Sideline;
 
 /// <summary>A triangle mesh in main memory. Static meshes leave <see cref="Skin"/> empty.</summary>
-public sealed class MeshData
+public sealed class MeshData : IAsset
 {
+    /// <summary>What a bundle calls meshes that do not bend.</summary>
+    public const string AssetKind = "mesh";
+
     /// <summary>The corners.</summary>
     public List<Vector3> Positions { get; } = [];
 
@@ -40,5 +43,21 @@ public sealed class MeshData
         TexCoords.Add(texCoord);
         Masks.Add(mask);
         Colors.Add(color);
+    }
+
+    /// <summary>Reads what <see cref="Write"/> wrote, or throws an <see cref="InvalidDataException"/>.</summary>
+    public static MeshData Read(ReadOnlyMemory<byte> bytes)
+    {
+        using BinaryReader reader = new(new MemoryStream(bytes.ToArray(), writable: false));
+        return MeshFormat.Read(reader);
+    }
+
+    /// <summary>The mesh as an asset.</summary>
+    public byte[] Write()
+    {
+        using MemoryStream stream = new();
+        using BinaryWriter writer = new(stream);
+        MeshFormat.Write(writer, this);
+        return stream.ToArray();
     }
 }

@@ -44,6 +44,9 @@ public sealed partial class Engine : IDisposable
     /// <summary>What the player does.</summary>
     public InputState Input { get; } = new();
 
+    /// <summary>What can be seen.</summary>
+    public Drawables Drawables { get; } = new();
+
     /// <summary>The size in pixels of the picture that cameras and interface lay themselves out for.</summary>
     public Vector2 ScreenSize { get; set; } = new(1280, 720);
 
@@ -64,6 +67,9 @@ public sealed partial class Engine : IDisposable
     /// without a window whatever is asked for is there within its step; a window sets a few milliseconds.
     /// </summary>
     public double LoadingBudget { get; set; } = double.PositiveInfinity;
+
+    /// <summary>True once something asked for the program's end; whoever runs the frames stops after this one.</summary>
+    public bool IsQuitting { get; private set; }
 
     /// <summary>True once the application was told to pause and not yet to go on.</summary>
     public bool IsPaused { get; private set; }
@@ -108,6 +114,9 @@ public sealed partial class Engine : IDisposable
 
         ThrowUnhandled();
     }
+
+    /// <summary>Asks for the program's end.</summary>
+    public void Quit() => IsQuitting = true;
 
     /// <summary>Has another part of the engine do its work at the end of a phase, every time, in the order added.</summary>
     public void After(Phase phase, Action work) => _phaseWork[(int)phase] += work;

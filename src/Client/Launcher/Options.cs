@@ -1,0 +1,108 @@
+using System.Globalization;
+
+/// <summary>What the player, or a developer, asked for on the command line.</summary>
+public sealed class Options
+{
+    /// <summary>Every option in the words that --help prints.</summary>
+    public const string Help = """
+        ./play [options]                starts the game
+
+          --scene NAME                  opens another scene than the match: "--scene ?" lists them
+          --size 1280x720               the window's size
+          --seed N                      the same number gives the same match
+          --no-sound                    plays without a sound device
+          --headless SECONDS            plays so many seconds without a window, as fast as the machine can
+          --picture FILE.png@SECONDS    saves what is seen at that second of the game, and ends; can be given again
+          --help                        this text
+        """;
+
+    /// <summary>The scene to open.</summary>
+    public string Scene { get; private set; } = "QuickStart";
+
+    /// <summary>The window's width in pixels.</summary>
+    public int Width { get; private set; } = 1280;
+
+    /// <summary>The window's height in pixels.</summary>
+    public int Height { get; private set; } = 720;
+
+    /// <summary>What the match's chance begins with.</summary>
+    public ulong Seed { get; private set; } = 1;
+
+    /// <summary>Whether sounds are played.</summary>
+    public bool HasSound { get; private set; } = true;
+
+    /// <summary>How long to play without a window, or none.</summary>
+    public double? HeadlessSeconds { get; private set; }
+
+    /// <summary>The pictures to take, and when.</summary>
+    public List<(string File, double Second)> Pictures { get; } = [];
+
+    /// <summary>Whether only the help is wanted.</summary>
+    public bool WantsHelp { get; private set; }
+
+    /// <summary>Understands a command line, or throws a <see cref="FormatException"/> that says what is wrong.</summary>
+    public static Options Read(string[] args)
+    {
+        Options options = new();
+        Queue<string> words = new(args);
+        while (words.TryDequeue(out string? word))
+        {
+            options.Take(word, words);
+        }
+
+        return options;
+    }
+
+    private void Take(string option, Queue<string> words)
+    {
+        switch (option)
+        {
+            case "--help" or "-h":
+                WantsHelp = true;
+                break;
+            case "--no-sound":
+                HasSound = false;
+                break;
+            case "--scene":
+                Scene = Next(option, words);
+                break;
+            case "--seed":
+                Seed = ulong.TryParse(Next(option, words), out ulong seed) ? seed : throw Wrong(option, "a whole number");
+                break;
+            case "--headless":
+                HeadlessSeconds = Seconds(option, Next(option, words));
+                break;
+            case "--size":
+                ReadSize(option, Next(option, words));
+                break;
+            case "--picture":
+                string[] parts = Next(option, words).Split('@');
+                Pictures.Add(parts.Length == 2 ? (parts[0], Seconds(option, parts[1])) : throw Wrong(option, "FILE.png@SECONDS"));
+                break;
+            default:
+                throw new FormatException($"There is no option \"{option}\". ./play --help lists them.");
+        }
+    }
+
+    private static string Next(string option, Queue<string> words)
+        => words.TryDequeue(out string? word) ? word : throw Wrong(option, "a value");
+
+    private static double Seconds(string option, string word)
+        => double.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out double seconds) && seconds >= 0
+            ? seconds
+            : throw Wrong(option, "a number of seconds");
+
+    private static FormatException Wrong(string option, string needed) => new($"{option} needs {needed}.");
+
+    private void ReadSize(string option, string word)
+    {
+        string[] sides = word.Split('x');
+        if (sides.Length != 2 || !int.TryParse(sides[0], out int width) || !int.TryParse(sides[1], out int height)
+            || width is < 320 or > 7680 || height is < 180 or > 4320)
+        {
+            throw Wrong(option, "a size such as 1280x720");
+        }
+
+        (Width, Height) = (width, height);
+    }
+}

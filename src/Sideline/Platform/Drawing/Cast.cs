@@ -1,0 +1,73 @@
+namespace Sideline.Platform;
+
+/// <summary>Keeps a body on the graphics card for every figure that is shown, and lets go of those that left.</summary>
+internal sealed class Cast
+{
+    private readonly Dictionary<Figure, FigureBody> _bodies = [];
+    private readonly List<Figure> _gone = [];
+
+    /// <summary>The figures of this frame, ready to be drawn.</summary>
+    public List<(Figure Figure, FigureBody Body)> Shown { get; } = [];
+
+    public void Gather(Drawables drawables, Viewpoint view, Lamp lamp)
+    {
+        Shown.Clear();
+        foreach (Figure figure in drawables.Figures)
+        {
+            if (figure.Model is not { } model || figure.Look is not { } look)
+            {
+                continue;
+            }
+
+            SolvedPose? pose = figure.Pose;
+            if (pose is null && model.BoneCount > 1)
+            {
+                continue;
+            }
+
+            pose?.FillSkinMatrices();
+            FigureBody body = BodyOf(figure, model, look);
+            body.Prepare(pose is null ? Figure.Stiff : pose.SkinMatrices, figure.Transform.Matrix, view, lamp);
+            Shown.Add((figure, body));
+        }
+
+        if (_bodies.Count > drawables.Figures.Count)
+        {
+            Forget(drawables);
+        }
+    }
+
+    private FigureBody BodyOf(Figure figure, FigureModel model, FigureLook look)
+    {
+        if (_bodies.TryGetValue(figure, out FigureBody? body))
+        {
+            if (body.Model == model && body.Look == look)
+            {
+                return body;
+            }
+
+            body.Dispose();
+        }
+
+        return _bodies[figure] = new FigureBody(model, look);
+    }
+
+    private void Forget(Drawables drawables)
+    {
+        foreach (Figure figure in _bodies.Keys)
+        {
+            if (!drawables.Figures.Contains(figure))
+            {
+                _gone.Add(figure);
+            }
+        }
+
+        foreach (Figure figure in _gone)
+        {
+            _bodies.Remove(figure, out FigureBody? body);
+            body!.Dispose();
+        }
+
+        _gone.Clear();
+    }
+}

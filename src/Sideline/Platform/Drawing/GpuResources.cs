@@ -1,0 +1,77 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+using static Raylib_cs.Raylib;
+
+namespace Sideline.Platform;
+
+/// <summary>Copies generated meshes and pictures to the graphics card.</summary>
+internal static unsafe class GpuResources
+{
+    public static Mesh Upload(MeshData data)
+    {
+        var mesh = new Mesh
+        {
+            VertexCount = data.Positions.Count,
+            TriangleCount = data.TriangleCount,
+            Vertices = (float*)Copy(data.Positions),
+            Normals = (float*)Copy(data.Normals),
+            TexCoords = (float*)Copy(data.TexCoords),
+            TexCoords2 = (float*)Copy(data.Masks),
+            Colors = (byte*)Copy(data.Colors),
+            Indices = Copy(data.Triangles.ConvertAll(index => checked((ushort)index))),
+        };
+        UploadMesh(ref mesh, false);
+        return mesh;
+    }
+
+    public static Texture2D Upload(Picture picture, bool mipmaps = true, bool repeat = false)
+    {
+        fixed (Rgba* pixels = picture.Pixels)
+        {
+            var image = new Image
+            {
+                Data = pixels,
+                Width = picture.Width,
+                Height = picture.Height,
+                Mipmaps = 1,
+                Format = PixelFormat.UncompressedR8G8B8A8,
+            };
+            var texture = LoadTextureFromImage(image);
+            if (mipmaps)
+            {
+                GenTextureMipmaps(ref texture);
+            }
+            SetTextureFilter(texture, TextureFilter.Bilinear);
+            SetTextureWrap(texture, repeat ? TextureWrap.Repeat : TextureWrap.Clamp);
+            return texture;
+        }
+    }
+
+    /// <summary>A render target that keeps only depth.</summary>
+    public static RenderTexture2D CreateShadowMap(int size)
+    {
+        const PixelFormat DepthFormat = (PixelFormat)19;
+        var target = new RenderTexture2D { Id = Rlgl.LoadFramebuffer() };
+        target.Texture.Width = size;
+        target.Texture.Height = size;
+        target.Depth.Id = Rlgl.LoadTextureDepth(size, size, false);
+        target.Depth.Width = size;
+        target.Depth.Height = size;
+        target.Depth.Format = DepthFormat;
+        target.Depth.Mipmaps = 1;
+        Rlgl.EnableFramebuffer(target.Id);
+        Rlgl.FramebufferAttach(
+            target.Id, target.Depth.Id, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.DisableFramebuffer();
+        return target;
+    }
+
+    /// <summary>Raylib frees mesh memory itself, so it must come from raylib's allocator.</summary>
+    private static T* Copy<T>(List<T> items) where T : unmanaged
+    {
+        var memory = (T*)MemAlloc((uint)(items.Count * sizeof(T)));
+        CollectionsMarshal.AsSpan(items).CopyTo(new Span<T>(memory, items.Count));
+        return memory;
+    }
+}

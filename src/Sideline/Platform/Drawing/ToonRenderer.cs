@@ -1,0 +1,264 @@
+using System.Numerics;
+using Raylib_cs;
+using static Raylib_cs.Raylib;
+
+namespace Sideline.Platform;
+
+/// <summary>
+/// Draws the running scenes in flat tones with outlines, near things first: shadow map, figures, outlines, scenery,
+/// floor, see-through parts, glow, and a finishing pass over the whole picture.
+/// </summary>
+internal sealed class ToonRenderer
+{
+    private const int ShadowMapSize = 1152;
+
+    private static readonly Mood s_plainMood = new();
+
+    private readonly RenderTexture2D _shadowMap = GpuResources.CreateShadowMap(ShadowMapSize);
+    private readonly ShaderProgram _depth = ShaderFiles.Load("depth.vert", "depth.frag");
+    private readonly ShaderProgram[] _figureParts =
+    [
+        .. Enumerable.Range(0, FigureLook.MaxParts)
+            .Select(part => ShaderFiles.Load("figure.vert", "figure.frag", $"#define PART {part}")),
+    ];
+    private readonly ShaderProgram _outlines = ShaderFiles.Load("outline.vert", "outline.frag");
+    private readonly ShaderProgram _lit = ShaderFiles.Load("scenery.vert", "scenery.frag");
+    private readonly ShaderProgram _painted = ShaderFiles.Load("painted.vert", "painted.frag");
+    private readonly ShaderProgram _fence = ShaderFiles.Load("painted.vert", "mesh_fence.frag");
+    private readonly ShaderProgram _cards = ShaderFiles.Load("painted.vert", "card.frag");
+    private readonly ShaderProgram _floor = ShaderFiles.Load("floor.vert", "floor.frag");
+    private readonly ShaderProgram _floorPatch = ShaderFiles.Load("floor.vert", "floor_patch.frag");
+    private readonly ShaderProgram _floorLight = ShaderFiles.Load("floor.vert", "floor_light.frag");
+    private readonly FinishingPass _finish = new();
+    private readonly FloorEffects _effects = new();
+    private readonly Cast _cast = new();
+    private readonly Surroundings _surroundings = new();
+    private RenderTexture2D _canvas;
+    private Mood? _mood;
+    private Lamp _lamp = new(s_plainMood.ToLight, s_plainMood.LitCentre);
+
+    /// <summary>Draws into the window, between BeginDrawing and EndDrawing.</summary>
+    public void Draw(Drawables drawables)
+    {
+        if (Camera.Main is not { } eye)
+        {
+            ClearBackground(Raylib_cs.Color.Black);
+            return;
+        }
+
+        FitCanvas();
+        bool isMoodNew = FollowMood(drawables);
+        _cast.Gather(drawables, Viewpoint.Of(eye), _lamp);
+        if (_surroundings.Follow(drawables) || isMoodNew)
+        {
+            StoreFloorLight();
+        }
+
+        foreach ((Figure _, FigureBody body) in _cast.Shown)
+        {
+            body.Mesh.Upload();
+        }
+
+        DrawShadowMap(withFigures: true);
+        PaintCards(eye.Transform.Position);
+        BeginTextureMode(_canvas);
+        ClearBackground(_mood!.Background.ToRaylib());
+        Camera3D camera = new(
+            eye.Transform.Position,
+            eye.Transform.Position + eye.Transform.Forward,
+            eye.Transform.Up,
+            eye.FieldOfView,
+            CameraProjection.Perspective);
+        Rlgl.SetClipPlanes(eye.Near, eye.Far);
+        BeginMode3D(camera);
+        Matrix4x4 viewProjection = Raymath.MatrixMultiply(Rlgl.GetMatrixModelview(), Rlgl.GetMatrixProjection());
+        DrawSolidParts(camera.Position, viewProjection);
+        DrawSeeThroughParts(drawables, camera, viewProjection);
+        EndMode3D();
+        EndTextureMode();
+        _finish.Draw(_canvas.Texture);
+    }
+
+    private static void DrawParts(List<Surroundings.Part> parts)
+    {
+        foreach (Surroundings.Part part in parts)
+        {
+            ShaderProgram.BindTexture(part.Texture);
+            part.Mesh.Draw();
+        }
+    }
+
+    private void FitCanvas()
+    {
+        int width = GetRenderWidth();
+        int height = GetRenderHeight();
+        if (_canvas.Texture.Width != width || _canvas.Texture.Height != height)
+        {
+            if (_canvas.Id != 0)
+            {
+                UnloadRenderTexture(_canvas);
+            }
+
+            _canvas = LoadRenderTexture(width, height);
+            SetTextureFilter(_canvas.Texture, TextureFilter.Bilinear);
+        }
+    }
+
+    private bool FollowMood(Drawables drawables)
+    {
+        Mood mood = drawables.Moods.Count > 0 ? drawables.Moods[^1] : s_plainMood;
+        if (ReferenceEquals(mood, _mood))
+        {
+            return false;
+        }
+
+        _mood = mood;
+        _lamp = new Lamp(mood.ToLight, mood.LitCentre);
+        foreach (ShaderProgram program in (ShaderProgram[])[.. _figureParts, _lit, _floor, _floorPatch, _floorLight])
+        {
+            program.SetMood(mood, _lamp);
+        }
+
+        return true;
+    }
+
+    /// <summary>The shadows of what never moves are kept in the floor's picture.</summary>
+    private void StoreFloorLight()
+    {
+        DrawShadowMap(withFigures: false);
+        ShaderProgram.BindShadowMap(_shadowMap.Depth.Id);
+        _surroundings.Floor?.StoreLight(_floorLight);
+    }
+
+    /// <summary>Spread over frames where it is not urgent, so that no frame takes much longer.</summary>
+    private void PaintCards(Vector3 eye)
+    {
+        bool hasTime = true;
+        foreach (SceneryCard card in _surroundings.Cards)
+        {
+            int urgency = card.Urgency(eye);
+            if (urgency > 1 || (urgency > 0 && hasTime))
+            {
+                ShaderProgram.BindTexture(Rlgl.GetTextureIdDefault());
+                card.Paint(_painted, eye);
+                hasTime = false;
+            }
+        }
+    }
+
+    private void DrawShadowMap(bool withFigures)
+    {
+        Rlgl.SetClipPlanes(1, 25);
+        BeginTextureMode(_shadowMap);
+        ClearBackground(Raylib_cs.Color.White);
+        Rlgl.EnableDepthTest();
+        _depth.Use(_lamp.Matrix, default);
+        if (withFigures)
+        {
+            foreach ((Figure _, FigureBody body) in _cast.Shown)
+            {
+                body.Mesh.DrawSurface(body.Mesh.Lit);
+            }
+        }
+
+        Rlgl.DisableBackfaceCulling();
+        foreach (Mesh mesh in _surroundings.ShadowCasters)
+        {
+            mesh.Draw();
+        }
+
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.DisableDepthTest();
+        ShaderProgram.Release();
+        EndTextureMode();
+    }
+
+    /// <summary>Nothing here is see-through; blending all the same would cost a read of every pixel.</summary>
+    private void DrawSolidParts(Vector3 eye, in Matrix4x4 viewProjection)
+    {
+        Rlgl.DisableColorBlend();
+        ShaderProgram.BindShadowMap(_shadowMap.Depth.Id);
+        DrawFigures(eye, viewProjection);
+        DrawOutlines(eye, viewProjection);
+        _lit.Use(viewProjection, eye);
+        DrawParts(_surroundings.Lit);
+        DrawFloor(eye, viewProjection);
+        _painted.Use(viewProjection, eye);
+        DrawParts(_surroundings.Painted);
+        ShaderProgram.Release();
+        Rlgl.EnableColorBlend();
+    }
+
+    private void DrawFloor(Vector3 eye, in Matrix4x4 viewProjection)
+    {
+        if (_surroundings.Floor is not { } floor)
+        {
+            return;
+        }
+
+        _floorPatch.Use(viewProjection, eye);
+        foreach ((Figure _, FigureBody body) in _cast.Shown)
+        {
+            floor.DrawPatch(_floorPatch, body.Mesh.Shadow);
+        }
+
+        _floor.Use(viewProjection, eye);
+        floor.Draw(_floor);
+    }
+
+    /// <summary>One shader a part: a software renderer would run every branch of a common one.</summary>
+    private void DrawFigures(Vector3 eye, in Matrix4x4 viewProjection)
+    {
+        for (int part = 0; part < _figureParts.Length; part++)
+        {
+            _figureParts[part].Use(viewProjection, eye);
+            foreach ((Figure figure, FigureBody body) in _cast.Shown)
+            {
+                IndexRange seen = body.Mesh.Seen[part];
+                if (seen.Count > 0)
+                {
+                    _figureParts[part].SetLook(body.Look, figure.Tint);
+                    ShaderProgram.BindTexture(body.Decals);
+                    body.Mesh.DrawSurface(seen);
+                }
+            }
+        }
+    }
+
+    private void DrawOutlines(Vector3 eye, in Matrix4x4 viewProjection)
+    {
+        Rlgl.DisableBackfaceCulling();
+        _outlines.Use(viewProjection, eye);
+        foreach ((Figure figure, FigureBody body) in _cast.Shown)
+        {
+            _outlines.SetLook(body.Look, figure.Tint);
+            body.Mesh.DrawOutline();
+        }
+
+        Rlgl.EnableBackfaceCulling();
+    }
+
+    private void DrawSeeThroughParts(Drawables drawables, Camera3D camera, in Matrix4x4 viewProjection)
+    {
+        Rlgl.DisableDepthMask();
+        Rlgl.DisableBackfaceCulling();
+        BeginBlendMode(BlendMode.Alpha);
+        _fence.Use(viewProjection, camera.Position);
+        DrawParts(_surroundings.Fences);
+        BeginBlendMode(BlendMode.AlphaPremultiply);
+        _cards.Use(viewProjection, camera.Position);
+        foreach (SceneryCard card in _surroundings.Cards)
+        {
+            card.Draw();
+        }
+
+        ShaderProgram.Release();
+        BeginBlendMode(BlendMode.Alpha);
+        _effects.DrawOnFloor(_cast.Shown, drawables.Rings);
+        BeginBlendMode(BlendMode.Additive);
+        _effects.DrawLight(drawables.Glows, camera);
+        EndBlendMode();
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableBackfaceCulling();
+    }
+}

@@ -1,0 +1,76 @@
+using System.Numerics;
+
+namespace Sideline;
+
+/// <summary>An eye that looks along its object's z axis. Of several, the one of the highest order shows the picture.</summary>
+public sealed class Camera : Component
+{
+    /// <summary>The vertical opening in degrees.</summary>
+    public float FieldOfView { get; set; } = 60;
+
+    /// <summary>Nothing nearer is drawn.</summary>
+    public float Near { get; set; } = 0.1f;
+
+    /// <summary>Nothing further away is drawn.</summary>
+    public float Far { get; set; } = 160;
+
+    /// <summary>Which camera goes before the others.</summary>
+    public int Order { get; set; }
+
+    /// <summary>The layers that it does not see.</summary>
+    public List<Layer> Hides { get; } = [];
+
+    /// <summary>The camera whose picture is shown, or none.</summary>
+    public static Camera? Main
+    {
+        get
+        {
+            Camera? main = null;
+            foreach (Camera camera in Engine.Current.Drawables.Cameras)
+            {
+                main = main is null || camera.Order > main.Order ? camera : main;
+            }
+
+            return main;
+        }
+    }
+
+    /// <summary>Takes points of the world to the camera's view: x right, y up, looking along -z.</summary>
+    public Matrix4x4 View => Matrix4x4.CreateLookAt(
+        Transform.Position, Transform.Position + Transform.Forward, Transform.Up);
+
+    /// <summary>Takes points of the view to the flat picture.</summary>
+    public Matrix4x4 Projection => Matrix4x4.CreatePerspectiveFieldOfView(
+        FieldOfView * MathF.PI / 180, Screen.Width / Screen.Height, Near, Far);
+
+    /// <summary>
+    /// Where a point of the world is on the screen, in pixels from the top left; z is its distance in front of the
+    /// camera, negative behind it.
+    /// </summary>
+    public Vector3 ToScreen(Vector3 world)
+    {
+        Vector4 seen = Vector4.Transform(new Vector4(world, 1), View * Projection);
+        float scale = seen.W == 0 ? 0 : 1 / seen.W;
+        return new Vector3(
+            (1 + (seen.X * scale)) * 0.5f * Screen.Width,
+            (1 - (seen.Y * scale)) * 0.5f * Screen.Height,
+            seen.W);
+    }
+
+    /// <summary>The direction in the world in which a point of the screen lies.</summary>
+    public Vector3 Toward(Vector2 screen)
+    {
+        float rise = MathF.Tan(FieldOfView * MathF.PI / 360);
+        float right = ((2 * screen.X / Screen.Width) - 1) * rise * Screen.Width / Screen.Height;
+        float up = (1 - (2 * screen.Y / Screen.Height)) * rise;
+
+        // Seen along +z, x runs to the left of the picture.
+        return Vector3.Normalize(Transform.Forward - (Transform.Right * right) + (Transform.Up * up));
+    }
+
+    /// <inheritdoc/>
+    protected internal override void OnEnabled() => Engine.Drawables.Cameras.Add(this);
+
+    /// <inheritdoc/>
+    protected internal override void OnDisabled() => Engine.Drawables.Cameras.Remove(this);
+}

@@ -1,0 +1,29 @@
+namespace Sideline;
+
+/// <summary>
+/// Everything in the running scenes that can be seen. Components enter and leave by themselves; whoever draws only
+/// walks these lists.
+/// </summary>
+public sealed class Drawables
+{
+    /// <summary>The eyes, in no order.</summary>
+    public List<Camera> Cameras { get; } = [];
+
+    /// <summary>Bodies that bend, and the ball.</summary>
+    public List<Figure> Figures { get; } = [];
+
+    /// <summary>What stands still.</summary>
+    public List<Scenery> Scenery { get; } = [];
+
+    /// <summary>The painted floor; the last one counts.</summary>
+    public List<PaintedFloor> Floors { get; } = [];
+
+    /// <summary>Rings on the floor.</summary>
+    public List<FloorRing> Rings { get; } = [];
+
+    /// <summary>Lamps that can be seen shining.</summary>
+    public List<Glow> Glows { get; } = [];
+
+    /// <summary>The light that everything stands in; the last one counts.</summary>
+    public List<Mood> Moods { get; } = [];
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace Sideline;
+
+/// <summary>Shows a body in the pose of its object's animator, or a thing that does not bend, such as a ball.</summary>
+public sealed class Figure : Component
+{
+    private static readonly Matrix4x4[] s_stiff = [Matrix4x4.Identity];
+
+    private Animator? _animator;
+
+    /// <summary>Its shape.</summary>
+    public FigureModel? Model { get; set; }
+
+    /// <summary>What it wears.</summary>
+    public FigureLook? Look { get; set; }
+
+    /// <summary>How dark the soft spots under it are, from 0 to 1.</summary>
+    public float ShadowStrength { get; set; } = 0.6f;
+
+    /// <summary>A colour laid over the whole figure, as strong as its alpha: a flash, a ghost, a highlight.</summary>
+    public Color Tint { get; set; }
+
+    /// <summary>What bends it; found on its object, above or below it when not set.</summary>
+    public Animator? Animator
+    {
+        get => _animator.OrNull() ?? (_animator = Object.GetInParents<Animator>() ?? Object.GetInChildren<Animator>());
+        set => _animator = value;
+    }
+
+    /// <summary>The pose for this frame; none while its animator plays nothing.</summary>
+    internal SolvedPose? Pose => Model is { BoneCount: > 1 } ? Animator?.PoseForDrawing() : null;
+
+    internal static ReadOnlySpan<Matrix4x4> Stiff => s_stiff;
+
+    /// <inheritdoc/>
+    protected internal override void OnEnabled() => Engine.Drawables.Figures.Add(this);
+
+    /// <inheritdoc/>
+    protected internal override void OnDisabled() => Engine.Drawables.Figures.Remove(this);
+}

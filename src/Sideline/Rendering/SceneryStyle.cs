@@ -1,0 +1,23 @@
+namespace Sideline;
+
+/// <summary>How something that stands still is drawn. Cheap ways first: every pixel counts.</summary>
+public enum SceneryStyle
+{
+    /// <summary>Its light is part of its colours.</summary>
+    Painted,
+
+    /// <summary>Live shadows fall on it.</summary>
+    Lit,
+
+    /// <summary>A see-through mesh whose picture has the wires in its alpha.</summary>
+    Fence,
+
+    /// <summary>
+    /// Many small triangles far away, shown as a flat picture on an upright sheet facing -z that is painted anew as
+    /// the camera moves.
+    /// </summary>
+    Card,
+
+    /// <summary>Not seen itself, but throws a shadow.</summary>
+    ShadowOnly,
+}
