@@ -1,0 +1,10 @@
+using Sideline;
+
+/// <summary>A service of the client that the facade knows by name.</summary>
+public abstract class Manager : Component
+{
+    /// <summary>Prepares the service; called once, when it is registered.</summary>
+    public virtual void Init()
+    {
+    }
+}

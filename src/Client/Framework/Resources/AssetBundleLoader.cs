@@ -1,0 +1,49 @@
+using Quorra;
+using Sideline;
+
+/// <summary>The client's way to load assets by their paths.</summary>
+public static partial class AssetBundleLoader
+{
+    private const string TextBundle = "assets/zanralobby/text/text";
+    private const string TableBundle = "assets/zanralobby/text/tables";
+
+    private static ResourceManager? Manager => AppFacade.Instance.GetManager<ResourceManager>(ManagerName.Resource);
+
+    /// <summary>The asset at a path, or none.</summary>
+    public static T? LoadAsset<T>(string assetPath)
+        where T : class, IAsset
+        => Manager?.LoadAsset<T>(assetPath);
+
+    /// <summary>An asset out of a bundle that holds several, or none.</summary>
+    public static T? LoadAsset<T>(string bundlePath, string assetName)
+        where T : class, IAsset
+        => Manager?.LoadAsset<T>(bundlePath, assetName);
+
+    /// <summary>The template of an object with its components, or none.</summary>
+    public static Template? LoadPrefab(string assetPath) => LoadAsset<Template>(assetPath);
+
+    /// <summary>The asset at a path if it is of a type known only at run time.</summary>
+    public static IAsset? LoadAssetWithType(string assetPath, Type? type) => Manager?.LoadAssetWithType(assetPath, type);
+
+    /// <summary>Every asset of a type in the bundle at a path, or none when there is no such bundle.</summary>
+    public static List<T>? LoadAllAsset<T>(string assetPath)
+        where T : class, IAsset
+        => Manager?.LoadAllAsset<T>(assetPath);
+
+    /// <summary>A text by folder and file name; those of the lobby are already in memory.</summary>
+    public static TextAsset? LoadTextAsset(string path, string name)
+    {
+        string key = KeyOf(name);
+        return PublicDataManager.LocalTextData.TryGetValue(key, out TextAsset? text)
+            ? text ?? LoadAsset<TextAsset>(TextBundle, path + name)
+            : PublicDataManager.LocalTableData.TryGetValue(key, out text)
+                ? text ?? LoadAsset<TextAsset>(TableBundle, path + name)
+                : LoadAsset<TextAsset>(path + name);
+    }
+
+    private static string KeyOf(string name)
+    {
+        int dot = name.LastIndexOf('.');
+        return (dot > 0 ? name[..dot] : name).ToLowerInvariant();
+    }
+}

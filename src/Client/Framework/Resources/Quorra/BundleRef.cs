@@ -1,0 +1,34 @@
+using Sideline;
+
+namespace Quorra;
+
+/// <summary>What the resource manager knows of one bundle.</summary>
+public sealed class BundleRef
+{
+    /// <summary>The open bundle; one that is missing or closed counts as not loaded.</summary>
+    public Bundle? bundle;
+
+    /// <summary>Loads that were not released yet.</summary>
+    public int refCount;
+
+    /// <summary>The opening across frames, running or done.</summary>
+    public Loading? requset;
+
+    /// <summary>The routine that loads this bundle for somebody.</summary>
+    public Routine? loadCoroutine;
+
+    /// <summary>Routines that wait for the opening.</summary>
+    public int waitNum;
+
+    internal bool IsLoaded => bundle is { IsOpen: true };
+
+    /// <summary>Begins again as if nothing had been loaded.</summary>
+    public void Clear()
+    {
+        bundle = null;
+        refCount = 0;
+        requset = null;
+        loadCoroutine = null;
+        waitNum = 0;
+    }
+}

@@ -1,0 +1,161 @@
+using Ko;
+using Sideline;
+
+namespace Quorra;
+
+/// <summary>
+/// Opens the bundles that assets lie in, those that they need first, and counts who uses them.
+/// It also holds the language that the client is shown in.
+/// </summary>
+public sealed partial class ResourceManager : Manager
+{
+    /// <summary>What every bundle's name ends with.</summary>
+    internal const string BundleEnding = ".bd";
+
+    /// <summary>The manifest among the downloaded bundles.</summary>
+    private const string PatchedManifest = "Android";
+
+    public Language language = Language.CHN;
+
+    private readonly Dictionary<string, BundleRef> bundleCache = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, string> _bundleNames = new(StringComparer.Ordinal);
+    private BundleLibrary? _library;
+    private string m_BaseDownloadingURL = "";
+    private bool inited;
+
+    /// <summary>The manager that the facade knows.</summary>
+    public static ResourceManager Instance => AppFacade.Instance.GetManager<ResourceManager>(ManagerName.Resource)!;
+
+    /// <summary>What there is to load; none before it was read.</summary>
+    public Manifest? AssetBundleManifest => _library?.Manifest;
+
+    /// <inheritdoc/>
+    public override void Init() => Initialize(null, null);
+
+    /// <summary>Reads what there is to load unless that is known, chooses the language, and then calls back.</summary>
+    public void Initialize(string? manifestName, Action? initOK)
+    {
+        InitializeSync(manifestName);
+        language = Language.JPN;
+        initOK?.Invoke();
+    }
+
+    /// <summary>Reads what there is to load unless that is known.</summary>
+    public void InitializeSync(string? manifestName)
+    {
+        if (!inited)
+        {
+            _library ??= OpenLibrary();
+            inited = _library is not null;
+        }
+    }
+
+    /// <summary>Has the next initialisation read again what there is to load, because a patch may have changed it.</summary>
+    public void ResetManifest()
+    {
+        inited = false;
+        _library = null;
+    }
+
+    /// <summary>Opens a bundle after those that it needs and counts one more use; none when it cannot be opened.</summary>
+    public Bundle? LoadBundle(string bundleName)
+    {
+        if (GetBundleRef(bundleName) is { } loaded)
+        {
+            loaded.refCount++;
+            return loaded.bundle;
+        }
+
+        foreach (string need in _library?.Manifest.AllNeeds(bundleName) ?? [])
+        {
+            BundleRef entry = GetBundleRef(need) ?? OpenNow(need);
+            entry.refCount++;
+        }
+
+        BundleRef opened = OpenNow(bundleName);
+        opened.refCount = 1;
+        return opened.bundle;
+    }
+
+    /// <summary>What is known of a bundle while it is loaded; otherwise none.</summary>
+    public BundleRef? GetBundleRef(string bundleName)
+        => bundleCache.TryGetValue(bundleName, out BundleRef? entry) && entry.IsLoaded ? entry : null;
+
+    /// <summary>The asset at a path, or none.</summary>
+    public T? LoadAsset<T>(string assetPath)
+        where T : class, IAsset
+        => LoadAssetWithType(assetPath, typeof(T)) as T;
+
+    /// <summary>An asset out of a bundle that holds several, or none.</summary>
+    public T? LoadAsset<T>(string bundlePath, string assetName)
+        where T : class, IAsset
+        => Load(bundlePath, assetName, typeof(T)) as T;
+
+    /// <summary>The asset at a path if it is of a type known only at run time; any asset when no type is given.</summary>
+    public IAsset? LoadAssetWithType(string assetPath, Type? type) => Load(assetPath, assetPath, type ?? typeof(IAsset));
+
+    /// <summary>Every asset of a type in the bundle at a path, or none when there is no such bundle.</summary>
+    public List<T>? LoadAllAsset<T>(string assetPath)
+        where T : class, IAsset
+        => LoadBundle(BundleOf(assetPath))?.LoadAll<T>();
+
+    /// <summary>The name of the bundle at a path, worked out once.</summary>
+    internal string BundleOf(string assetPath)
+    {
+        if (!_bundleNames.TryGetValue(assetPath, out string? name))
+        {
+            name = assetPath.ToLowerInvariant() + BundleEnding;
+            _bundleNames.Add(assetPath, name);
+        }
+
+        return name;
+    }
+
+    private IAsset? Load(string bundlePath, string assetName, Type type)
+    {
+        if (LoadBundle(BundleOf(bundlePath)) is { } bundle)
+        {
+            return (IAsset?)bundle.Load(assetName, type);
+        }
+
+        Log.Warning("failed to load asset sync: " + assetName);
+        return null;
+    }
+
+    private BundleRef OpenNow(string bundleName)
+    {
+        BundleRef entry = new();
+        bundleCache[bundleName] = entry;
+        try
+        {
+            entry.bundle = _library?.OpenOne(bundleName);
+        }
+        catch (BundleException error)
+        {
+            Log.Warning(error.Message);
+        }
+
+        return entry;
+    }
+
+    private BundleLibrary? OpenLibrary()
+    {
+        m_BaseDownloadingURL = Folders.Content;
+        string patched = Path.Combine(Folders.Persistent, "patch", PatchedManifest);
+        string shipped = Path.Combine(m_BaseDownloadingURL, Manifest.FileName);
+        try
+        {
+            BundleLibrary library = new(
+                new ComponentCatalog(typeof(ResourceManager).Assembly), FileOf, File.Exists(patched) ? patched : shipped);
+            Sideline.Engine.Current.Assets = library;
+            return library;
+        }
+        catch (BundleException error)
+        {
+            Log.Error(error.Message);
+            return null;
+        }
+    }
+
+    private string FileOf(string bundleName) => Path.Combine(m_BaseDownloadingURL, bundleName);
+}
