@@ -1,0 +1,4 @@
+namespace Zanra;
+
+/// <summary>The ball.</summary>
+public partial class Ball : Singleton<Ball>;

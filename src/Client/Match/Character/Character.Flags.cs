@@ -1,0 +1,63 @@
+namespace Zanra;
+
+/// <content>What one action leaves behind for the next.</content>
+public sealed partial class Character
+{
+    /// <summary>No action starts; an action's failure and the next received state thaw him.</summary>
+    public bool m_bIsFreeze;
+
+    public bool m_joystick;
+    public bool m_bRightHand = true;
+    public bool m_bDribbleSet;
+
+    /// <summary>He calls for the ball.</summary>
+    public bool giveMeTheBall_Pass;
+
+    public bool m_bOwner;
+    public bool m_bReceiveFail;
+    public bool m_bIsBlock;
+    public bool m_bIsRebound;
+    public bool m_Steal;
+    public bool m_MoveSteal;
+    public bool m_StealCatch;
+
+    /// <summary>A rebound has turned into a tip-in or a tab dunk.</summary>
+    public bool Cancellation;
+
+    /// <summary>The clip has brought him back to the floor.</summary>
+    public bool downToGround;
+
+    public bool m_drivein_coolTime;
+    public bool m_serverDrivein_coolTime;
+    public bool vimor_start;
+    public bool m_vimordashblock;
+    public float m_vimorActionGageRecoveryValue;
+    public float m_vimorGageRecoveryValue;
+    public float m_fFowardMove;
+    public uint m_nAutoDefenceTargetID;
+    public uint m_nReceiverID;
+    public uint m_uDefenceTargetID;
+    public uint m_uScreenTargetID = Define.DEFAULT_SCREEN_TARGET_UID;
+    public uint m_uScreenStepBackTargetID = Define.DEFAULT_SCREEN_TARGET_UID;
+
+    /// <summary>Whom he marks.</summary>
+    public Character? markCharacter_single;
+
+    public bool m_jumpballstart;
+    public bool m_scoreboardChange;
+    public bool m_bNicePass;
+    public float m_fNicePassDuration;
+
+    private bool _isFreeze;
+
+    /// <summary>Freezing takes every control away; thawing gives all of them back.</summary>
+    public bool isFreeze
+    {
+        get => _isFreeze;
+        set
+        {
+            _isFreeze = value;
+            input.SetControlEnable(!value, !value, !value, !value, !value, !value);
+        }
+    }
+}

@@ -1,0 +1,44 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>Owns the players of a match: makes them out of the roster, finds them, and hands them what arrives for them.</summary>
+public sealed partial class CharacterManager : Singleton<CharacterManager>
+{
+    public const float MINIMUM_LATENCY = 0.15f;
+
+    public delegate void OnUserChanged(uint previousCharID, uint nextCharID);
+
+    /// <summary>What every player is made from.</summary>
+    public Template? characterPrefab;
+
+    public Template? characterMarkPrefab;
+    public Template? screen_Prefab;
+    public UIObjectController? uiObjController;
+    public string titleLocalizingKey = "제목 로컬라이징 키를 입력하세요.";
+    public string contentLocalizingKey = "내용 로컬라이징 키를 입력하세요.";
+
+    public readonly Color markOncolor = new(124, 255, 0);
+    public readonly Color markOffcolor = new(255, 0, 5);
+
+    /// <summary>The roster has been built.</summary>
+    public bool isComplete;
+
+    /// <summary>The marking sectors under the players are shown.</summary>
+    public bool isMarkEnabled;
+
+    /// <summary>The user can't take over another player.</summary>
+    public bool m_bLockControlChange;
+
+    public OnUserChanged? onUserChanged;
+    public float lastTimeCloseSwitchAIPopup;
+    public bool syncServerPos = true;
+    public CharacterCollisionManager? m_chCollision;
+
+    public float m_fLastShootReceiveTime;
+    public float m_fLastShootingTime;
+    public float m_fStartPhysicBallTime;
+    public float m_fStartStealTime;
+    public float m_fStartInterCeptTime;
+    public float m_fStartReceiveFailTime;
+}

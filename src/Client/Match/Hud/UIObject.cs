@@ -1,0 +1,6 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>What floats above a player: his name, his signs.</summary>
+public partial class UIObject : Component;

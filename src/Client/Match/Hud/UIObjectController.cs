@@ -1,0 +1,9 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>Makes what floats above the players.</summary>
+public partial class UIObjectController : Component
+{
+    public UIObject? Initialize(Character character) => null;
+}

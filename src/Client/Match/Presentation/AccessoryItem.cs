@@ -1,0 +1,10 @@
+using Sideline;
+using Zanra;
+
+/// <summary>Something that a player wears on a bone.</summary>
+public partial class AccessoryItem : Component
+{
+    public void OnCharacterStatChanged(CharacterState state)
+    {
+    }
+}

@@ -1,0 +1,9 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>Shows on the floor how far a player's skills reach.</summary>
+public partial class SkillIndicator : Component
+{
+    public bool Initialize(Character character) => false;
+}
