@@ -17,6 +17,8 @@ internal static class ReceivedRecords
         PacketID.VIMORREADY => new VimorReady(),
         PacketID.PING => new Ping(),
         PacketID.CHARACTERSTATE => new CharacterState(),
+        PacketID.GAMESTATE => new GameState(),
+        PacketID.BALLSTATE => new BallState(),
         PacketID.OWNBALLREQ => new OwnBallReq(),
         PacketID.SHOOTREQ => new ShootReq(),
         PacketID.SHOOTCANCELREQ => new ShootCancelReq(),
