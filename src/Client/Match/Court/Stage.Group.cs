@@ -1,7 +1,7 @@
 namespace Zanra;
 
 /// <content>The grid of arcs round the rim by which shots are filed.</content>
-public sealed partial class Stage : Singleton<Stage>
+public sealed partial class Stage
 {
     /// <summary>Columns of the grid; the column is the radius in metres.</summary>
     public const int MAX_INDEX = 15;

@@ -1,0 +1,7 @@
+namespace Zanra;
+
+/// <summary>The ball follows a recorded flight.</summary>
+public sealed class ShootBallControl : BallBehaviour
+{
+    public override ID ballBehavID => ID.SHOOT;
+}
