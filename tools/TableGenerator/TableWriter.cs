@@ -11,7 +11,6 @@ internal sealed class TableWriter(INamedTypeSymbol table, IReadOnlyList<Column> 
     private readonly StringBuilder _text = new();
     private readonly bool _isCached = !Is("Cached", false, declaration);
     private readonly bool _isVertical = Is("Vertical", true, declaration);
-    private readonly bool _hasReload = !Is("Reloads", false, declaration);
 
     public string Write()
     {
@@ -109,12 +108,10 @@ internal sealed class TableWriter(INamedTypeSymbol table, IReadOnlyList<Column> 
                 }
 
             """);
-        if (!_hasReload)
-        {
-            return;
-        }
-
         _text.Append("""
+
+                /// <summary>For tables that remember more than what their columns do.</summary>
+                static partial void OnReloaded();
 
                 public static void Reload()
                 {
@@ -128,6 +125,7 @@ internal sealed class TableWriter(INamedTypeSymbol table, IReadOnlyList<Column> 
             _text.AppendLine($"        FindAll_{column.Name}_Cache.Clear();");
         }
 
+        _text.AppendLine("        OnReloaded();");
         _text.AppendLine("    }");
     }
 

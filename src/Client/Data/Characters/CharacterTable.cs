@@ -1,4 +1,5 @@
 using Tables;
+using Zanra;
 
 /// <summary>The playable models: a row for every skin of every character.</summary>
 [Table("assets/zanrashare/res/tables/character.csv")]
@@ -12,8 +13,9 @@ public static partial class CharacterTable
         public string name = "";
         public string fbx = "";
         public string bodyShape = "";
-        public string positionStr = "";
-        public string statID = "";
+        // Absent, not empty, until a row is read: only then are there a position and statistics to look up.
+        public string positionStr = null!;
+        public string statID = null!;
         public float height;
         public int skinID;
         public int iconID;
@@ -44,5 +46,65 @@ public static partial class CharacterTable
         public string showup_time = "";
         public string showend_time = "";
         public string ingamevoice = "";
+
+        private string? _positionStr;
+        private Character.GamePosition _position;
+        private string? _statID;
+        private StatTable.Row? _legacyStat;
+        private BasicStatTable.Row? _basicStat;
+        private StatRangeTable.Row? _statRange;
+
+        /// <summary>The position that the character is made for. A text that names none is an error.</summary>
+        public Character.GamePosition position
+        {
+            get
+            {
+                if (_positionStr != positionStr)
+                {
+                    _position = positionStr.Convert<Character.GamePosition>();
+                    _positionStr = positionStr;
+                }
+
+                return _position;
+            }
+        }
+
+        public StatTable.Row? legacyStat
+        {
+            get
+            {
+                loadStat();
+                return _legacyStat;
+            }
+        }
+
+        public BasicStatTable.Row? basicStat
+        {
+            get
+            {
+                loadStat();
+                return _basicStat;
+            }
+        }
+
+        public StatRangeTable.Row? statRange
+        {
+            get
+            {
+                loadStat();
+                return _statRange;
+            }
+        }
+
+        private void loadStat()
+        {
+            if (_statID != statID)
+            {
+                _legacyStat = StatTable.Find_id(statID);
+                _basicStat = BasicStatTable.Find_id(statID);
+                _statRange = StatRangeTable.Find_id(statID);
+                _statID = statID;
+            }
+        }
     }
 }

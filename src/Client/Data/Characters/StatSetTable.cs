@@ -52,4 +52,47 @@ public static partial class StatSetTable
         public float maxBlockResistProb_3pt_TC;
         public float Vivod_vimor_prob_add;
     }
+
+    private static Row? _dunknlayup;
+    private static Row? _near;
+    private static Row? _middle;
+    private static Row? _threepoint;
+    private static Row? _steal;
+    private static Row? _block;
+    private static Row? _rebound;
+    private static Row? _power;
+    private static Row? _dribble;
+    private static Row? _pass;
+    private static Row? _jump;
+    private static Row? _run;
+    private static Row? _vimorgauge;
+    private static Row? _vimorrecovery;
+
+    public static Row? dunknlayup => _dunknlayup ??= Find_name("dunknlayup");
+
+    public static Row? near => _near ??= Find_name("near");
+
+    public static Row? middle => _middle ??= Find_name("middle");
+
+    public static Row? threepoint => _threepoint ??= Find_name("threepoint");
+
+    public static Row? steal => _steal ??= Find_name("steal");
+
+    public static Row? block => _block ??= Find_name("block");
+
+    public static Row? rebound => _rebound ??= Find_name("rebound");
+
+    public static Row? power => _power ??= Find_name("power");
+
+    public static Row? dribble => _dribble ??= Find_name("dribble");
+
+    public static Row? pass => _pass ??= Find_name("pass");
+
+    public static Row? jump => _jump ??= Find_name("jump");
+
+    public static Row? run => _run ??= Find_name("run");
+
+    public static Row? vimorgauge => _vimorgauge ??= Find_name("vimorgauge");
+
+    public static Row? vimorrecovery => _vimorrecovery ??= Find_name("vimorrecovery");
 }

@@ -26,7 +26,7 @@ public class TableReader
 
     /// <summary>The text of the table at an asset path.</summary>
     public static string TextAt(string path)
-        => Engine.Current.Assets?.Load<TextAsset>(path)?.Text ?? throw new TableException($"{path}: There is no such table.");
+        => AssetBundleLoader.LoadAsset<TextAsset>(path)?.Text ?? throw new TableException($"{path}: There is no such table.");
 
     /// <summary>Goes to the next data record. False at the end of the file.</summary>
     public virtual bool Next()

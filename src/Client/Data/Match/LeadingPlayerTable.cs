@@ -18,5 +18,8 @@ public static partial class LeadingPlayerTable
         public int assistCount;
         public int looseballAchieve;
         public int looseballCount;
+
+        /// <summary>A column by its name, because the names of the statistics begin the names of the columns.</summary>
+        public int this[string column] => (int)typeof(Row).GetField(column)!.GetValue(this)!;
     }
 }

@@ -1,4 +1,5 @@
 using Tables;
+using Zanra;
 
 /// <summary>Which recorded flights fit a pass, by its kind and its distance.</summary>
 [Table("assets/zanragame/res/tables/passselect.csv")]
@@ -10,5 +11,19 @@ public static partial class PassSelectTable
         public float rangeMax;
         public string name = "";
         public string type = "";
+    }
+
+    /// <summary>The first flight that fits, or none.</summary>
+    public static Row? Find_range(float find, BallBehaviour.Type type)
+    {
+        StaticLoad();
+        return rowList.Find(row => row.rangeMin <= find && find <= row.rangeMax && row.type.Convert<BallBehaviour.Type>() == type);
+    }
+
+    /// <summary>Every flight that fits, in a list of the caller's own. Ranges that touch share no distance here.</summary>
+    public static List<Row> FindAll_range(float find, BallBehaviour.Type type)
+    {
+        StaticLoad();
+        return rowList.FindAll(row => row.rangeMin < find && find <= row.rangeMax && row.type.Convert<BallBehaviour.Type>() == type);
     }
 }

@@ -1,4 +1,5 @@
 using Tables;
+using Zanra;
 
 /// <summary>The buffs of a match: what fires them, whom they reach, what they change and show.</summary>
 [Table("assets/zanragame/res/tables/buff.csv")]
@@ -28,4 +29,14 @@ public static partial class BuffTable
         public string sfxKey = "";
         public string voiceFileName = "";
     }
+
+    public static string[] GetFxNames(Row row) => row.fxFileName.Split(StringUtil.CsvSeparator);
+
+    public static string[] GetUINames(Row row) => row.uiFileName.Split(StringUtil.CsvSeparator);
+
+    public static string[] GetSFXKeys(Row row) => row.sfxKey.Split(StringUtil.CsvSeparator);
+
+    public static string[] GetVoiceFileNames(Row row) => row.voiceFileName.Split(StringUtil.CsvSeparator);
+
+    public static float[] GetBuffVariables(Row row) => row.buffVariables.Split<float>(StringUtil.CsvSeparator);
 }

@@ -1,4 +1,6 @@
+using System.Runtime.CompilerServices;
 using Tables;
+using Zanra;
 
 /// <summary>What the cards do that a character brings into a match.</summary>
 [Table("assets/zanragame/res/tables/cardeffects.csv")]
@@ -15,4 +17,21 @@ public static partial class CardEffectsTable
         public int maxStackCount;
         public int noticeType;
     }
+
+    private static readonly ConditionalWeakTable<CardEffect, Row?> FindRow_Cache = [];
+
+    /// <summary>The row of a card that a character brings along, or none. Remembered for this very record.</summary>
+    public static Row? FindRow(CardEffect record)
+    {
+        StaticLoad();
+        if (!FindRow_Cache.TryGetValue(record, out Row? row))
+        {
+            row = rowList.Find(row => row.id == record.id && row.level == record.level && row.isMain == record.is_main);
+            FindRow_Cache.Add(record, row);
+        }
+
+        return row;
+    }
+
+    static partial void OnReloaded() => FindRow_Cache.Clear();
 }

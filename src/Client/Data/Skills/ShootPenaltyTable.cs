@@ -1,4 +1,5 @@
 using Tables;
+using Zanra;
 
 /// <summary>A penalty for each kind of shot.</summary>
 [Table("Assets/ZanraGame/Res/Tables/shootPenalty.csv", Cached = false)]
@@ -11,4 +12,6 @@ public static partial class ShootPenaltyTable
         public float penalty;
         public bool isMark;
     }
+
+    public static Row? GetPenaltyInfoBySkillID(CharacterBehaviour.ID id) => Find_ZanraMessage((int)id);
 }

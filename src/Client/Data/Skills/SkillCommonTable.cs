@@ -1,9 +1,28 @@
 using Tables;
+using Zanra;
 
 /// <summary>What every action is to the player: its shown name, how its levels raise it, which other skills it belongs to.</summary>
 [Table("assets/zanragame/res/tables/skillcommon.csv")]
 public static partial class SkillCommonTable
 {
+    /// <summary>When the name of a skill is shown.</summary>
+    public enum ConditionType
+    {
+        None = 0,
+        Invoke = 1,
+        GoalInSuccess = 2,
+        InteractionSuccess = 3,
+    }
+
+    /// <summary>For whom, or as what, the name of a skill is shown.</summary>
+    public enum DisplayType
+    {
+        None = 0,
+        All = 1,
+        VimorStyle = 2,
+        VimorSkill = 3,
+    }
+
     public sealed class Row
     {
         public int skill_id;
@@ -32,4 +51,30 @@ public static partial class SkillCommonTable
         public string relatedCharBehavLvl = "";
         public bool isDerived;
     }
+
+    public static Row? GetSkillInfo(CharacterBehaviour.ID id) => Find_skill_id((int)id);
+
+    /// <summary>When the skill's name is shown. The skill must be in the table.</summary>
+    public static ConditionType GetConditionType(CharacterBehaviour.ID id) => (ConditionType)Known(id).skill_invoke_condition;
+
+    /// <summary>How the skill's name is shown. The skill must be in the table.</summary>
+    public static DisplayType GetDisplayType(CharacterBehaviour.ID id) => (DisplayType)Known(id).skill_name_display_type;
+
+    public static bool IsConditionType(CharacterBehaviour.ID id, ConditionType type) => GetConditionType(id) == type;
+
+    public static bool IsDisplayType(CharacterBehaviour.ID id, DisplayType type) => GetDisplayType(id) == type;
+
+    /// <summary>How much of a marker's pressure reaches a shot with this action at this level.</summary>
+    public static float GetMarkRate(CharacterBehaviour.ID id, int skill_level) => (GetSkillInfo(id), skill_level) switch
+    {
+        ({ } row, 1) => row.mark_applyrate_bylevel1,
+        ({ } row, 2) => row.mark_applyrate_bylevel2,
+        ({ } row, 3) => row.mark_applyrate_bylevel3,
+        ({ } row, 4) => row.mark_applyrate_bylevel4,
+        ({ } row, 5) => row.mark_applyrate_bylevel5,
+        _ => 1,
+    };
+
+    private static Row Known(CharacterBehaviour.ID id)
+        => GetSkillInfo(id) ?? throw new KeyNotFoundException($"{PATH} has no row for {id} ({(int)id}).");
 }

@@ -1,4 +1,6 @@
+using System.Runtime.CompilerServices;
 using Tables;
+using Zanra;
 
 /// <summary>What a style is worth at each grade and star.</summary>
 [Table("assets/zanragame/res/tables/skillvimorstyleeffects.csv")]
@@ -14,5 +16,20 @@ public static partial class SkillVimorStyleEffectsTable
         public float shoot_block_resist;
         public float shoot_mark_applyrate;
         public float vimor_gain;
+    }
+
+    private static readonly ConditionalWeakTable<VimorStyle, Row?> FindRow_Cache = [];
+
+    /// <summary>What an equipped style is worth, or none. Remembered for this very record, even when the table is read again.</summary>
+    public static Row? FindRow(VimorStyle record)
+    {
+        StaticLoad();
+        if (!FindRow_Cache.TryGetValue(record, out Row? row))
+        {
+            row = rowList.Find(row => row.skill_id == record.index && row.grade == record.grade && row.star == record.star);
+            FindRow_Cache.Add(record, row);
+        }
+
+        return row;
     }
 }

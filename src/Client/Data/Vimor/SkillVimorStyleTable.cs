@@ -19,4 +19,11 @@ public static partial class SkillVimorStyleTable
         public string dev_dec = "";
         public bool categorize;
     }
+
+    /// <summary>The rows of a category among some styles, in a list of the caller's own.</summary>
+    public static List<Row> FindAll_equipped(string category, List<uint> equipped)
+    {
+        StaticLoad();
+        return rowList.FindAll(row => row.category == category && row.id >= 0 && equipped.Contains((uint)row.id));
+    }
 }
