@@ -1,14 +1,13 @@
 using Sideline;
 
 /// <summary>
-/// The client without a window: an engine, the services that the facade starts, the game's real content, and an
-/// empty folder for what a player would keep.
+/// The client without a window: an engine with an empty data folder, the services that the facade starts, and the
+/// game's real content.
 /// </summary>
 public sealed class TestGame : IDisposable
 {
     public TestGame()
     {
-        Folders.Persistent = Directory.CreateTempSubdirectory("client").FullName;
         Engine = new Engine();
         AppFacade.Instance.StartUp();
     }
@@ -24,9 +23,5 @@ public sealed class TestGame : IDisposable
         }
     }
 
-    public void Dispose()
-    {
-        Engine.Dispose();
-        Directory.Delete(Folders.Persistent, recursive: true);
-    }
+    public void Dispose() => Engine.Dispose();
 }

@@ -156,6 +156,7 @@ public sealed partial class Engine : IDisposable
         Tell(StepKind.Quit, component => component.OnQuit());
         Scenes.DestroyAll();
         BuryDoomed();
+        CloseStorage();
         if (ReferenceEquals(s_current, this))
         {
             s_current = null;
@@ -195,6 +196,7 @@ public sealed partial class Engine : IDisposable
     private void PlayFrame(double seconds)
     {
         Clock.Advance(seconds);
+        RunPosted();
         Input.BeginFrame();
         _loadings.Continue(LoadingBudget);
         while (Clock.TakeFixedStep())
@@ -208,12 +210,15 @@ public sealed partial class Engine : IDisposable
         StartNewcomers();
         FrameSteps.Run();
         Routines.ResumeAfterFrame();
+        Tweens.Advance();
         RunWork(Phase.Frame);
         StartNewcomers();
         LateSteps.Run();
+        Audio.Advance(Clock.RealDelta);
         RunWork(Phase.LateFrame);
         Routines.ResumeAtEndOfFrame();
         BuryDoomed();
+        SavePreferences();
     }
 
     // A start may create objects whose components start too: all of them do before the next pass.

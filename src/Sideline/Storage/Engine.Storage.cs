@@ -1,25 +1,88 @@
 namespace Sideline;
 
+/// <content>Folders and preferences.</content>
 public sealed partial class Engine
 {
+    // Often enough to lose nothing worth mentioning, seldom enough for a dragged slider.
+    private const double SecondsBetweenSaves = 2;
+
     private string? _dataFolder;
+    private string? _contentFolder;
     private Preferences? _preferences;
+    private bool _hasOwnFolder;
+    private double _nextSave;
 
     /// <summary>
-    /// Where the game keeps what outlives it. Until the program names a folder it is one of this process alone, so
+    /// Where the game keeps what outlives it. Until the program names a folder it is one of this engine alone, so
     /// that no test meets what another left.
     /// </summary>
     public string DataFolder
     {
-        get => _dataFolder ??= Directory.CreateTempSubdirectory("sideline-").FullName;
+        get
+        {
+            if (_dataFolder is null)
+            {
+                _dataFolder = Directory.CreateTempSubdirectory("sideline-").FullName;
+                _hasOwnFolder = true;
+            }
+
+            return _dataFolder;
+        }
+
         set
         {
-            Directory.CreateDirectory(value);
-            _dataFolder = value;
-            _preferences = null;
+            CloseStorage();
+            _dataFolder = Directory.CreateDirectory(value).FullName;
         }
     }
 
-    /// <summary>The small values kept in the data folder.</summary>
+    /// <summary>For files that may vanish between two starts.</summary>
+    public string CacheFolder => Directory.CreateDirectory(Path.Combine(DataFolder, "cache")).FullName;
+
+    /// <summary>Where the shipped bundles lie.</summary>
+    public string ContentFolder
+    {
+        get => _contentFolder ??= Folders.FindContent();
+        set => _contentFolder = value;
+    }
+
+    /// <summary>The small values kept in the data folder. They are written by themselves soon after a change.</summary>
     public Preferences Preferences => _preferences ??= new Preferences(Path.Combine(DataFolder, "preferences"));
+
+    private void SavePreferences()
+    {
+        if (_preferences is { IsChanged: true } && Clock.Real >= _nextSave)
+        {
+            _nextSave = Clock.Real + SecondsBetweenSaves;
+            TrySave(_preferences);
+        }
+    }
+
+    private void CloseStorage()
+    {
+        if (_hasOwnFolder)
+        {
+            Directory.Delete(_dataFolder!, recursive: true);
+        }
+        else if (_preferences is not null)
+        {
+            TrySave(_preferences);
+        }
+
+        _hasOwnFolder = false;
+        _dataFolder = null;
+        _preferences = null;
+    }
+
+    private void TrySave(Preferences preferences)
+    {
+        try
+        {
+            preferences.Save();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Report(new Problem($"The preferences cannot be written: {error.Message}"));
+        }
+    }
 }

@@ -141,7 +141,7 @@ public sealed partial class ResourceManager : Manager
     private BundleLibrary? OpenLibrary()
     {
         m_BaseDownloadingURL = Folders.Content;
-        string patched = Path.Combine(Folders.Persistent, "patch", PatchedManifest);
+        string patched = Path.Combine(Folders.Data, "patch", PatchedManifest);
         string shipped = Path.Combine(m_BaseDownloadingURL, Manifest.FileName);
         try
         {

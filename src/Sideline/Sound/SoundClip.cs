@@ -1,0 +1,62 @@
+using System.Buffers.Binary;
+using System.Text;
+
+namespace Sideline;
+
+/// <summary>A recorded sound, as a file of some common format that the output knows how to play.</summary>
+public sealed class SoundClip : IAsset, IDisposable
+{
+    /// <summary>The kind under which bundles hold sounds.</summary>
+    public const string AssetKind = "sound";
+
+    /// <summary>Takes what the content build packed.</summary>
+    public SoundClip(string path, ReadOnlyMemory<byte> packed)
+    {
+        Name = Path.GetFileNameWithoutExtension(path);
+        ReadOnlySpan<byte> bytes = packed.Span;
+        Length = BinaryPrimitives.ReadDoubleLittleEndian(bytes);
+        int end = sizeof(double) + 1 + bytes[sizeof(double)];
+        Format = Encoding.ASCII.GetString(bytes[(sizeof(double) + 1)..end]);
+        File = packed[end..];
+    }
+
+    /// <summary>The file name without folder and ending.</summary>
+    public string Name { get; }
+
+    /// <summary>Seconds at normal speed.</summary>
+    public double Length { get; }
+
+    /// <summary>The ending of the file's format, such as ".wav".</summary>
+    public string Format { get; }
+
+    /// <summary>The file; empty once the clip has ended.</summary>
+    public ReadOnlyMemory<byte> File { get; private set; }
+
+    /// <summary>What an output made of the file. Whoever sets it gives something that can be disposed of.</summary>
+    public IDisposable? Prepared { get; set; }
+
+    /// <summary>The bytes that a bundle holds for a clip.</summary>
+    public static byte[] Pack(string format, double seconds, ReadOnlySpan<byte> file)
+    {
+        byte[] packed = new byte[sizeof(double) + 1 + format.Length + file.Length];
+        BinaryPrimitives.WriteDoubleLittleEndian(packed, seconds);
+        packed[sizeof(double)] = (byte)format.Length;
+        Encoding.ASCII.GetBytes(format, packed.AsSpan(sizeof(double) + 1));
+        file.CopyTo(packed.AsSpan(sizeof(double) + 1 + format.Length));
+        return packed;
+    }
+
+    /// <summary>Lets go of what playing it took; the next time it is prepared again.</summary>
+    public void Release()
+    {
+        Prepared?.Dispose();
+        Prepared = null;
+    }
+
+    /// <inheritdoc/>
+    public void Dispose()
+    {
+        Release();
+        File = default;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Sideline;
+
+/// <summary>One clip that is being heard. The engine decides what it sounds like; an output makes it so.</summary>
+public sealed class SoundVoice
+{
+    internal SoundVoice(SoundSource source, SoundClip clip, bool loops, float level)
+    {
+        Source = source;
+        Clip = clip;
+        Loops = loops;
+        Level = level;
+    }
+
+    /// <summary>What is played.</summary>
+    public SoundClip Clip { get; }
+
+    /// <summary>Whether it begins again at its end.</summary>
+    public bool Loops { get; internal set; }
+
+    /// <summary>Loudness from 0 to 1, after everything that muffles it.</summary>
+    public float Volume { get; internal set; }
+
+    /// <summary>From -1 for the left ear to 1 for the right.</summary>
+    public float Pan { get; internal set; }
+
+    /// <summary>Speed and pitch; 1 is normal.</summary>
+    public float Pitch { get; internal set; } = 1;
+
+    /// <summary>Whether it stands still.</summary>
+    public bool IsPaused { get; internal set; }
+
+    /// <summary>Seconds of the clip that were played.</summary>
+    public double Position { get; internal set; }
+
+    /// <summary>Room for what the output needs to remember.</summary>
+    public object? Handle { get; set; }
+
+    /// <summary>Whether it has ended, by itself or by a stop.</summary>
+    public bool IsOver { get; internal set; }
+
+    internal SoundSource Source { get; }
+
+    /// <summary>Its own share of the source's loudness.</summary>
+    internal float Level { get; }
+}

@@ -1,0 +1,11 @@
+namespace Sideline;
+
+/// <summary>How a path joins its points. The numbers are known to scripts.</summary>
+public enum PathType
+{
+    /// <summary>By straight lines.</summary>
+    Linear = 0,
+
+    /// <summary>By one smooth curve.</summary>
+    Curved = 1,
+}

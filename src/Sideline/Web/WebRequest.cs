@@ -1,0 +1,181 @@
+using System.Net;
+using System.Text;
+
+namespace Sideline;
+
+/// <summary>
+/// A question to a web server. It runs beside the game and never throws: whoever asked looks at
+/// <see cref="Error"/> once it is done. A routine waits with <c>yield return request.Done;</c>.
+/// </summary>
+public sealed class WebRequest : IDisposable
+{
+    /// <summary>The longest answer that is kept in memory.</summary>
+    private const long LongestAnswer = 256 << 20;
+
+    private const int PieceLength = 64 * 1024;
+
+    private static readonly HttpClient s_client = new(new SocketsHttpHandler
+    {
+        AutomaticDecompression = DecompressionMethods.All,
+        PooledConnectionLifetime = TimeSpan.FromMinutes(5),
+    })
+    {
+        Timeout = Timeout.InfiniteTimeSpan,
+    };
+
+    private readonly CancellationTokenSource _end = new();
+    private readonly TimeSpan _patience;
+    private readonly Action<long, long>? _progressed;
+    private byte[] _bytes = [];
+    private long _received;
+    private long _expected;
+
+    private WebRequest(HttpRequestMessage message, double patience, string? file, Action<long, long>? progressed)
+    {
+        Address = message.RequestUri!;
+        _patience = TimeSpan.FromSeconds(patience);
+        _progressed = progressed;
+        Done = Task.Run(() => Run(message, file));
+    }
+
+    private WebRequest(string address)
+    {
+        Address = new Uri("about:blank");
+        Error = $"\"{address}\" is no web address.";
+        Done = Task.CompletedTask;
+    }
+
+    /// <summary>What was asked for.</summary>
+    public Uri Address { get; }
+
+    /// <summary>Ends together with the request, whether or not it succeeded.</summary>
+    public Task Done { get; }
+
+    /// <summary>Whether the request has ended.</summary>
+    public bool IsDone => Done.IsCompleted;
+
+    /// <summary>Why there is no good answer, or none.</summary>
+    public string? Error { get; private set; }
+
+    /// <summary>The server's own number for how it went; 0 while there is no answer.</summary>
+    public int Status { get; private set; }
+
+    /// <summary>How much of the answer has arrived, from 0 to 1.</summary>
+    public float Progress => IsDone ? 1 : Volatile.Read(ref _expected) is > 0 and long all ? (float)Volatile.Read(ref _received) / all : 0;
+
+    /// <summary>The answer; empty until the request is done, and after it was released.</summary>
+    public byte[] Bytes => IsDone ? _bytes : [];
+
+    /// <summary>The answer read as UTF-8.</summary>
+    public string Text => Encoding.UTF8.GetString(Bytes).TrimStart('\uFEFF');
+
+    /// <summary>Asks for what lies at an address.</summary>
+    /// <param name="address">Where to ask.</param>
+    /// <param name="patience">Seconds without any progress after which the request gives up.</param>
+    public static WebRequest Get(string address, double patience = 30) => Begin(HttpMethod.Get, address, null, patience);
+
+    /// <summary>Sends the fields of a form.</summary>
+    public static WebRequest Post(string address, IEnumerable<KeyValuePair<string, string>> form, double patience = 30)
+        => Begin(HttpMethod.Post, address, new FormUrlEncodedContent(form), patience);
+
+    /// <summary>Sends bytes of some type, such as "application/json".</summary>
+    public static WebRequest Post(string address, byte[] content, string type, double patience = 30)
+    {
+        ByteArrayContent body = new(content);
+        body.Headers.TryAddWithoutValidation("Content-Type", type);
+        return Begin(HttpMethod.Post, address, body, patience);
+    }
+
+    /// <summary>Saves what lies at an address. The file is only touched once everything has arrived.</summary>
+    /// <param name="address">Where to ask.</param>
+    /// <param name="file">Where it goes.</param>
+    /// <param name="progressed">Told of the bytes received and expected, on another thread.</param>
+    /// <param name="patience">Seconds without any progress after which the request gives up.</param>
+    public static WebRequest Download(string address, string file, Action<long, long>? progressed = null, double patience = 30)
+        => Begin(HttpMethod.Get, address, null, patience, file, progressed);
+
+    /// <summary>Gives up.</summary>
+    public void Cancel() => _end.Cancel();
+
+    /// <summary>Lets the answer go, or gives up waiting for it.</summary>
+    public void Dispose()
+    {
+        _end.Cancel();
+        _bytes = [];
+    }
+
+    private static WebRequest Begin(
+        HttpMethod method, string address, HttpContent? content, double patience, string? file = null, Action<long, long>? progressed = null)
+        => Uri.TryCreate(address, UriKind.Absolute, out Uri? uri) && uri.Scheme is "http" or "https"
+            ? new WebRequest(new HttpRequestMessage(method, uri) { Content = content }, patience, file, progressed)
+            : new WebRequest(address);
+
+    private async Task Run(HttpRequestMessage message, string? file)
+    {
+        string draft = $"{file}.{Guid.NewGuid():N}.draft";
+        try
+        {
+            _end.CancelAfter(_patience);
+            using HttpResponseMessage answer = await s_client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, _end.Token);
+            Status = (int)answer.StatusCode;
+            if (!answer.IsSuccessStatusCode)
+            {
+                Error = $"{Status} {answer.ReasonPhrase}";
+                file = null;
+            }
+
+            _expected = answer.Content.Headers.ContentLength ?? 0;
+            using Stream from = await answer.Content.ReadAsStreamAsync(_end.Token);
+            if (file is null)
+            {
+                using MemoryStream into = new();
+                await Copy(from, into, LongestAnswer);
+                _bytes = into.ToArray();
+                return;
+            }
+
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+            using (FileStream into = new(draft, FileMode.Create, FileAccess.Write))
+            {
+                await Copy(from, into, long.MaxValue);
+            }
+
+            File.Move(draft, file, overwrite: true);
+        }
+        catch (Exception error)
+        {
+            Error = error is OperationCanceledException ? "The server did not answer in time." : error.Message;
+        }
+        finally
+        {
+            message.Dispose();
+            if (File.Exists(draft))
+            {
+                File.Delete(draft);
+            }
+        }
+    }
+
+    private async Task Copy(Stream from, Stream into, long longest)
+    {
+        byte[] piece = new byte[PieceLength];
+        while (true)
+        {
+            _end.CancelAfter(_patience);
+            int length = await from.ReadAsync(piece, _end.Token);
+            if (length == 0)
+            {
+                return;
+            }
+
+            if (_received + length > longest)
+            {
+                throw new IOException("The answer is too long.");
+            }
+
+            await into.WriteAsync(piece.AsMemory(0, length), _end.Token);
+            Volatile.Write(ref _received, _received + length);
+            _progressed?.Invoke(_received, _expected);
+        }
+    }
+}

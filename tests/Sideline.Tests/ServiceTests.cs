@@ -1,0 +1,109 @@
+using System.Collections;
+using System.Text;
+
+namespace Sideline.Tests;
+
+public sealed class ServiceTests : IDisposable
+{
+    private readonly Engine _engine = new();
+    private readonly WebServer _server = new();
+    private readonly Folder _folder = new();
+
+    public void Dispose()
+    {
+        _engine.Dispose();
+        _server.Dispose();
+        _folder.Dispose();
+    }
+
+    [Fact]
+    public void Work_from_other_threads_runs_once_at_the_next_frame()
+    {
+        int thread = 0;
+        int runs = 0;
+        Thread other = new(() => _engine.Post(Again));
+        other.Start();
+        other.Join();
+        Assert.Equal(0, runs);
+
+        _engine.Step();
+
+        Assert.Equal((1, Environment.CurrentManagedThreadId), (runs, thread));
+        _engine.Step();
+        Assert.Equal(2, runs);
+
+        void Again()
+        {
+            runs++;
+            thread = Environment.CurrentManagedThreadId;
+            _engine.Post(Again);
+        }
+    }
+
+    [Fact]
+    public void Preferences_are_kept_without_anyone_saving_them()
+    {
+        _engine.DataFolder = _folder.Path;
+        Preferences.Current.Set("volume", 0.25f);
+        _engine.Step();
+        Assert.Equal(0.25f, new Preferences(_folder.At("preferences")).Get("volume", 0f));
+
+        Preferences.Current.Set("volume", 0.5f);
+        _engine.Dispose();
+        Assert.Equal(0.5f, new Preferences(_folder.At("preferences")).Get("volume", 0f));
+    }
+
+    [Fact]
+    public void A_routine_waits_for_an_answer()
+    {
+        _server.Files["/list"] = Encoding.UTF8.GetBytes("五");
+        WebRequest? answer = null;
+        new SceneObject("Asker").Add<Worker>().Run(Ask());
+        while (answer is null)
+        {
+            _engine.Step();
+            Thread.Sleep(1);
+        }
+
+        Assert.Equal(("五", null, 200), (answer.Text, answer.Error, answer.Status));
+        Assert.Equal("POST /list name=a+b&n=1", Assert.Single(_server.Requests));
+
+        IEnumerator Ask()
+        {
+            WebRequest request = WebRequest.Post(_server.Address + "list", new Dictionary<string, string> { ["name"] = "a b", ["n"] = "1" });
+            yield return request.Done;
+            answer = request;
+        }
+    }
+
+    [Theory]
+    [InlineData("missing", "404")]
+    [InlineData("broken", "")]
+    public async Task A_failed_download_leaves_the_good_copy(string name, string reason)
+    {
+        _folder["file"] = "good";
+        _server.Files["/broken"] = new byte[100_000];
+        _server.Broken.Add("/broken");
+
+        WebRequest request = WebRequest.Download(_server.Address + name, _folder.At("file"));
+        await request.Done;
+
+        Assert.Contains(reason, request.Error!);
+        Assert.Equal("good", _folder["file"]);
+        Assert.Single(Directory.GetFiles(_folder.Path));
+    }
+
+    [Fact]
+    public async Task What_is_no_web_address_and_who_does_not_answer_are_errors_and_no_crash()
+    {
+        WebRequest request = WebRequest.Get("file:///etc/passwd");
+        Assert.True(request.IsDone);
+        Assert.NotNull(request.Error);
+
+        string address = _server.Address;
+        _server.Dispose();
+        request = WebRequest.Get(address);
+        await request.Done;
+        Assert.NotNull(request.Error);
+    }
+}
