@@ -1,0 +1,23 @@
+using Mono.Cecil;
+using Mono.Cecil.Cil;
+
+namespace HookWeaver;
+
+internal static class TypeReferenceExtensions
+{
+    public static TypeReference WithoutModifiers(this TypeReference type)
+        => type is IModifierType modified ? modified.ElementType.WithoutModifiers() : type;
+
+    /// <summary>Takes the type behind a by-reference parameter, or the type itself.</summary>
+    public static TypeReference Target(this TypeReference type)
+        => type.WithoutModifiers() is ByReferenceType reference ? reference.ElementType.WithoutModifiers() : type.WithoutModifiers();
+
+    public static IEnumerable<Instruction> Boxing(this TypeReference type)
+        => type.WithoutModifiers() is var plain && (plain.IsValueType || plain.IsGenericParameter)
+            ? [Instruction.Create(OpCodes.Box, plain)]
+            : [];
+
+    /// <summary>Spans cannot be put into an array of arguments.</summary>
+    public static bool IsStackOnly(this TypeReference type)
+        => type.Target() is { IsPointer: true } or { Namespace: "System", Name: "Span`1" or "ReadOnlySpan`1" };
+}
