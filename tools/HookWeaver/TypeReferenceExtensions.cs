@@ -17,7 +17,11 @@ internal static class TypeReferenceExtensions
             ? [Instruction.Create(OpCodes.Box, plain)]
             : [];
 
-    /// <summary>Spans cannot be put into an array of arguments.</summary>
-    public static bool IsStackOnly(this TypeReference type)
-        => type.Target() is { IsPointer: true } or { Namespace: "System", Name: "Span`1" or "ReadOnlySpan`1" };
+    /// <summary>Spans and their like cannot be put into an array of arguments.</summary>
+    public static bool IsStackOnly(this TypeReference type) => type.Target() switch
+    {
+        { IsPointer: true } or { Namespace: "System", Name: "Span`1" or "ReadOnlySpan`1" } => true,
+        TypeDefinition own => own.CustomAttributes.Any(found => found.AttributeType.Name == "IsByRefLikeAttribute"),
+        _ => false,
+    };
 }
