@@ -22,6 +22,11 @@ public sealed partial class Animator : IPoser
     {
         get
         {
+            if (_bones is null || _motions.IsEmpty)
+            {
+                return (Transform.Position, 0);
+            }
+
             Pose pose = SamplePose();
             return (Transform.ToWorld(pose.Prop), pose.PropControl);
         }
@@ -33,19 +38,18 @@ public sealed partial class Animator : IPoser
     /// </summary>
     public SolvedPose? PoseForDrawing()
     {
-        if (!IsInitialized || _motions.IsEmpty)
+        if (_bones is null || _motions.IsEmpty)
         {
             return null;
         }
 
-        _drawn ??= new DrawnPose(Skeleton!);
         Vector3? watched = _watched is not null && _controller!.Watches(_motions.Newest.Name) ? WatchedPoint() : null;
-        return _drawn.Follow(SamplePose(), Placement.Of(Transform), watched, Time.Now);
+        return _drawn!.Follow(SamplePose(), Placement.Of(Transform), watched, Time.Now);
     }
 
     void IPoser.Pose()
     {
-        if (_isPosed || _bones is null || !IsInitialized || _motions.IsEmpty)
+        if (_isPosed || _bones is null || _motions.IsEmpty)
         {
             return;
         }
@@ -55,21 +59,14 @@ public sealed partial class Animator : IPoser
         _bones.Place(_solved);
     }
 
-    private void BindBones()
+    private void BindBones(Skeleton skeleton)
     {
-        if (Skeleton is null)
-        {
-            return;
-        }
-
-        _pose = new Pose(Skeleton.BoneCount);
-        _sparePose = new Pose(Skeleton.BoneCount);
-        _solved = new SolvedPose(Skeleton);
-        _bones = new BoneObjects(Object, Skeleton, this);
-        if (Skeleton.PropPath.Length > 0 && Find(Skeleton.PropPath) is { } prop)
-        {
-            _propObject = new PropObject(this, prop.Transform);
-        }
+        _pose = new Pose(skeleton.BoneCount);
+        _sparePose = new Pose(skeleton.BoneCount);
+        _solved = new SolvedPose(skeleton);
+        _bones = new BoneObjects(Object, skeleton, this);
+        _propObject = skeleton.PropPath.Length > 0 && Find(skeleton.PropPath) is { } prop ? new PropObject(this, prop.Transform) : null;
+        _drawn = new DrawnPose(skeleton);
     }
 
     private void ForgetPose()
@@ -111,7 +108,7 @@ public sealed partial class Animator : IPoser
 
         public void Pose()
         {
-            if (_animator.IsInitialized && !_animator._motions.IsEmpty)
+            if (!_animator._motions.IsEmpty)
             {
                 Transform.TakePose(_animator.SamplePose().Prop, Quaternion.Identity);
             }

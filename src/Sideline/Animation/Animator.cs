@@ -13,10 +13,19 @@ public sealed partial class Animator : Component
     private readonly MotionStack _motions = new();
     private readonly List<ClipEvent> _events = [];
     private AnimatorController? _controller;
+    private Skeleton? _skeleton;
     private Vector3 _lastPosition;
 
     /// <summary>The bones that the clips are made for.</summary>
-    public Skeleton? Skeleton { get; set; }
+    public Skeleton? Skeleton
+    {
+        get => _skeleton;
+        set
+        {
+            _skeleton = value;
+            _bones = null;
+        }
+    }
 
     /// <summary>What can be played. A new controller starts with its first state.</summary>
     public AnimatorController? Controller
@@ -69,11 +78,7 @@ public sealed partial class Animator : Component
     public bool IsInTransition(int layer = 0) => Layer(layer).IsFading;
 
     /// <inheritdoc/>
-    protected internal override void OnCreated()
-    {
-        _lastPosition = Transform.Position;
-        BindBones();
-    }
+    protected internal override void OnCreated() => _lastPosition = Transform.Position;
 
     /// <inheritdoc/>
     protected internal override void OnFrame()
@@ -81,6 +86,11 @@ public sealed partial class Animator : Component
         if (!IsInitialized)
         {
             return;
+        }
+
+        if (_bones is null)
+        {
+            BindBones(_skeleton!);
         }
 
         if (_motions.IsEmpty)
@@ -93,7 +103,10 @@ public sealed partial class Animator : Component
         ForgetPose();
         foreach (ClipEvent passed in _events)
         {
-            Object.Send(passed.Message, passed.Argument);
+            if (passed.Message.Length > 0)
+            {
+                Object.Send(passed.Message, passed.Argument);
+            }
         }
 
         _events.Clear();

@@ -3,12 +3,13 @@ namespace Sideline;
 /// <summary>
 /// A controller as it lies in a bundle, one statement a line:
 /// "clips PATH" with {0} for a clip's name; "state NAME CLIP"; and for whoever walks and runs
-/// "strides NAME STANDING BEAT | ahead... | back... | left... | right...", with "-" for no beat.
+/// "strides NAME STANDING BEAT OVER | ahead... | back... | left... | right...", with "-" for no beat and nothing over it.
 /// "watches" at the end of a line lets the head follow the play.
 /// </summary>
 public static class ControllerFormat
 {
     private const string Watching = "watches";
+    private const string None = "-";
 
     /// <summary>The controller as text.</summary>
     public static string Write(string clipPath, IEnumerable<StatePlan> states)
@@ -39,7 +40,7 @@ public static class ControllerFormat
     {
         string line = state.Rows is null
             ? $"state {state.Name} {state.Clip}"
-            : $"strides {state.Name} {state.Clip} {state.Beat ?? "-"} | "
+            : $"strides {state.Name} {state.Clip} {state.Beat ?? None} {state.Over ?? None} | "
                 + string.Join(" | ", state.Rows.Select(row => string.Join(' ', row)));
         return state.Watches ? $"{line} {Watching}" : line;
     }
@@ -55,7 +56,8 @@ public static class ControllerFormat
         string[] rows = line.Replace(" " + Watching, "").Split(" | ");
         return new StatePlan(words[1], words[2])
         {
-            Beat = words[3] == "-" ? null : words[3],
+            Beat = words[3] == None ? null : words[3],
+            Over = words[4] == None ? null : words[4],
             Rows = [.. rows.Skip(1).Select(row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries))],
             Watches = watches,
         };

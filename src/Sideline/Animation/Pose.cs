@@ -51,6 +51,29 @@ public sealed class Pose(int boneCount)
         }
     }
 
+    /// <summary>
+    /// Takes over trunk, arms and prop of another pose, carried by the own hips. What lies on the floor stays there.
+    /// </summary>
+    public void TakeUpperBody(Pose other, Skeleton skeleton)
+    {
+        for (int bone = 1; bone < Rotations.Length; bone++)
+        {
+            if (!skeleton.IsLeg(bone))
+            {
+                Rotations[bone] = other.Rotations[bone];
+            }
+        }
+
+        Vector3 moved = Hips - other.Hips;
+        for (int arm = Skeleton.LeftArm; arm <= Skeleton.RightArm; arm++)
+        {
+            Goals[arm] = other.Goals[arm] with { Position = other.Goals[arm].Position + moved };
+        }
+
+        Prop = other.Prop + moved * Math.Clamp(other.Prop.Y / other.Hips.Y, 0, 1);
+        PropControl = other.PropControl;
+    }
+
     /// <summary>Moves this pose toward <paramref name="other"/>; amount 1 makes them equal.</summary>
     public void BlendToward(Pose other, float amount)
     {

@@ -47,6 +47,11 @@ public class Skeleton(Vector3[] joints, int[] parents, Limb[] limbs, int neck, i
     /// <summary>From the parent's joint to this one in the rest pose.</summary>
     public Vector3 Offset(int bone) => Joints[bone] - Joints[Parents[bone]];
 
+    /// <summary>Whether a bone belongs to a leg, toes included.</summary>
+    public bool IsLeg(int bone)
+        => (bone >= Limbs[LeftLeg].Upper && bone <= Limbs[LeftLeg].Tip)
+            || (bone >= Limbs[RightLeg].Upper && bone <= Limbs[RightLeg].Tip);
+
     /// <summary>The length of a straight arm or leg.</summary>
     public float LimbLength(Limb limb) => Offset(limb.Lower).Length() + Offset(limb.End).Length();
 

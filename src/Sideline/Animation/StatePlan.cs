@@ -13,10 +13,15 @@ public sealed record StatePlan(string Name, string Clip)
     /// <summary>An event that must fall together in all clips, such as the ball leaving the hand in a dribble.</summary>
     public string? Beat { get; init; }
 
+    /// <summary>
+    /// A clip that the trunk, the arms and the prop play over what the legs of a walking state do; none without one.
+    /// </summary>
+    public string? Over { get; init; }
+
     /// <summary>Whether the head follows what the animator is told to watch.</summary>
     public bool Watches { get; init; }
 
-    internal IEnumerable<string> ClipNames => (Rows ?? []).SelectMany(row => row).Prepend(Clip);
+    internal IEnumerable<string> ClipNames => (Rows ?? []).SelectMany(row => row).Append(Over).OfType<string>().Prepend(Clip);
 
     /// <summary>Speeds are taken from the clips, because long legs make the same move faster.</summary>
     internal StrideSet MakeStrides(Func<string, AnimationClip?> findClip)
@@ -27,6 +32,7 @@ public sealed record StatePlan(string Name, string Clip)
             Name,
             Find(Clip),
             Beat,
+            Over is null ? null : Find(Over),
             [.. Rows!.Select(row => row.Select(name => new Stride(Find(name))).OrderBy(stride => stride.Speed).ToArray())]);
     }
 }

@@ -30,7 +30,7 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton) : Motion
     private float _phase;
     private float _time;
 
-    public override AnimationClip Clip => set.Standing;
+    public override AnimationClip Clip => set.Over ?? set.Standing;
 
     public override float Time => _time;
 
@@ -50,7 +50,15 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton) : Motion
         float before = _phase;
         _phase += seconds / cycle;
         _time += seconds;
-        CollectEvents(before, events);
+        if (set.Over is { } over)
+        {
+            over.CollectEvents(_time - seconds, _time, events);
+        }
+        else
+        {
+            CollectEvents(before, events);
+        }
+
         _phase -= MathF.Floor(_phase);
         for (int foot = 0; foot < 2; foot++)
         {
@@ -77,6 +85,12 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton) : Motion
             result.Contact[foot] = _steps[foot].IsDown ? 1 : 0;
             result.Goals[foot].Position += _stretch[foot] * StretchAmount(foot);
             LiftOffFloor(result, foot);
+        }
+
+        if (set.Over is { } over)
+        {
+            over.Sample(_time, _sample);
+            result.TakeUpperBody(_sample, skeleton);
         }
 
         LeanInto(result);

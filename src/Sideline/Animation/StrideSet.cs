@@ -15,10 +15,11 @@ internal sealed class StrideSet
     /// Brings the clips together. The beat is an event that must fall together in standing and walking, such as the ball leaving the hand in a dribble.
     /// Without one the standing clip runs on its own.
     /// </summary>
-    public StrideSet(string name, AnimationClip standing, string? beatEvent, Stride[][] rows)
+    public StrideSet(string name, AnimationClip standing, string? beatEvent, AnimationClip? over, Stride[][] rows)
     {
         Name = name;
         Standing = standing;
+        Over = over;
         Rows = rows;
         StandsInStep = beatEvent is not null;
         if (beatEvent is not null)
@@ -31,6 +32,9 @@ internal sealed class StrideSet
     public string Name { get; }
 
     public AnimationClip Standing { get; }
+
+    /// <summary>What everything above the legs does instead, or none.</summary>
+    public AnimationClip? Over { get; }
 
     public bool StandsInStep { get; }
 

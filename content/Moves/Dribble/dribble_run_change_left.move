@@ -1,0 +1,1 @@
+mirror dribble_run_change_right

@@ -1,0 +1,1 @@
+mirror pivot_cclockwise

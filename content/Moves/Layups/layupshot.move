@@ -1,0 +1,1 @@
+use layupshot_rhand

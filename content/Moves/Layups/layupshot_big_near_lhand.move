@@ -1,0 +1,1 @@
+mirror layupshot_big_near_rhand

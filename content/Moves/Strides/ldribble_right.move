@@ -1,0 +1,1 @@
+mirror dribble_left

@@ -1,0 +1,250 @@
+using System.Numerics;
+
+namespace Sideline.ContentBuilder;
+
+/// <summary>Builds the one merged, skinned mesh of a body.</summary>
+internal sealed class CharacterMesher
+{
+    private const float FaceWidth = 0.26f;
+
+    private readonly HumanSkeleton _skeleton;
+    private readonly BodySurface _body;
+    private readonly HeadSurface _head;
+    private readonly ClothSurface _cloth;
+    private readonly float _scale;
+    private readonly float _girth;
+
+    public CharacterMesher(HumanSkeleton skeleton)
+    {
+        _skeleton = skeleton;
+        _scale = skeleton.Scale;
+        _girth = skeleton.Body.Bulk * _scale;
+        _body = new BodySurface(skeleton);
+        _head = new HeadSurface(skeleton);
+        _cloth = new ClothSurface(skeleton, _body);
+    }
+
+    /// <param name="detail">1 for players; 0.17 is enough for a spectator. Below that, limbs turn to paddles.</param>
+    public MeshData Build(float detail = 1)
+    {
+        List<MeshPart> parts = ListParts(detail);
+        TriangleSoup[] surfaces = new TriangleSoup[parts.Count];
+        Parallel.For(0, parts.Count, i => surfaces[i] = Triangulate(parts[i]));
+
+        MeshData mesh = new();
+        SkinWeights skinning = new(_skeleton, Everything);
+        for (int i = 0; i < parts.Count; i++)
+        {
+            skinning.Append(mesh, parts[i], surfaces[i]);
+        }
+
+        return mesh;
+    }
+
+    private static TriangleSoup Triangulate(MeshPart part)
+    {
+        const float MaxSnap = 0.006f;
+        TriangleSoup surface = SurfaceNets.Build(part.Field, part.Min, part.Max, part.CellSize);
+        if (part.IsHidden is not null)
+        {
+            surface.RemoveHidden(part.IsHidden);
+        }
+
+        MeshSimplifier.Simplify(surface, part.Triangles, part.Importance);
+        surface.SnapToSurface(part.Field, MaxSnap);
+        return surface;
+    }
+
+    private float Skin(Vector3 p) =>
+        Sdf.Union(
+            Sdf.Union(_body.Torso(p, 0), _body.Neck(p), 0.05f),
+            _body.RightArm(BodySurface.ToRightSide(p)),
+            0.035f);
+
+    /// <summary>The dressed figure, for baking how much light each spot sees.</summary>
+    private float Everything(Vector3 p)
+    {
+        Vector3 right = BodySurface.ToRightSide(p);
+        float upper = MathF.Min(MathF.Min(Skin(p), _head.Skin(p)), MathF.Min(_cloth.Jersey(p), _cloth.Shorts(p)));
+        float lower = MathF.Min(MathF.Min(_body.RightLeg(right), _cloth.RightShoe(right)), _head.Hair(p));
+        return MathF.Min(upper, lower);
+    }
+
+    private List<MeshPart> ListParts(float detail)
+    {
+        List<MeshPart> parts = new() {
+            MakeSkin(), MakeHead(), MakeHair(), MakeJersey(), MakeShorts(), MakeLegs(), MakeShoes(),
+        };
+        if (_skeleton.Body.Headband)
+        {
+            parts.Add(MakeHeadband());
+        }
+
+        float coarser = detail < 0.6f ? 1.5f : 1;
+        return parts.ConvertAll(part => part with
+        {
+            Triangles = (int)(part.Triangles * detail),
+            CellSize = part.CellSize * coarser,
+        });
+    }
+
+    private MeshPart MakeSkin()
+    {
+        Vector3 wrist = _skeleton[Bone.RightHand];
+        Vector3 shoulder = _skeleton[Bone.RightUpperArm];
+        float armLength = (wrist - shoulder).Length();
+        float underJersey = _skeleton[Bone.Chest].Y + 0.06f * _scale;
+        Vector3 min = new(-wrist.X - 0.25f * _scale, wrist.Y - 0.22f * _scale, -0.16f * _girth);
+        Vector3 max = new(wrist.X + 0.25f * _scale, _skeleton[Bone.Head].Y + 0.05f * _scale, 0.18f * _girth);
+        return new MeshPart(PartKind.Skin, Skin, min, max)
+        {
+            CellSize = 0.0085f,
+            Triangles = 2250,
+            BoneRadius = 0.04f,
+            Bones = [
+                Bone.Chest, Bone.RightClavicle, Bone.RightUpperArm, Bone.RightForearm, Bone.RightHand, Bone.RightFingers,
+                Bone.LeftClavicle, Bone.LeftUpperArm, Bone.LeftForearm, Bone.LeftHand, Bone.LeftFingers,
+                Bone.Neck,
+            ],
+            // 3 cm of skin stay under every cloth edge, so that a bent arm never shows a gap.
+            IsHidden = p =>
+                (_cloth.Jersey(p) < -0.004f && MathF.Min(_cloth.ArmHole(p), _cloth.NeckHole(p)) > 0.028f)
+                || _head.Skin(p) < -0.012f
+                || (p.Y < underJersey
+                    && _body.Torso(p, 0) < 0.006f
+                    && _body.RightArm(BodySurface.ToRightSide(p)) > 0.012f),
+            Importance = p => MathF.Abs(p.X) > wrist.X - 0.02f ? 2.6f : 1,
+            Masks = (p, _) => new Vector2(
+                Vector3.Dot(BodySurface.ToRightSide(p) - shoulder, HumanSkeleton.ArmDirection) / armLength,
+                p.X > 0 ? 1 : 0),
+        };
+    }
+
+    private MeshPart MakeHead()
+    {
+        Vector3 centre = _head.Centre;
+        float size = _head.Size;
+        Vector3 min = centre - new Vector3(0.13f, 0.15f, 0.15f) * size;
+        Vector3 max = centre + new Vector3(0.13f, 0.16f, 0.16f) * size;
+        return new MeshPart(PartKind.Head, _head.Skin, min, max)
+        {
+            CellSize = 0.0075f,
+            Triangles = 1250,
+            Bones = [Bone.Head],
+            IsHidden = p => _head.Hair(p) < -0.010f,
+            Importance = p => p.Z > centre.Z + 0.05f * size ? 3 : 1,
+            TexCoord = p => new Vector2(
+                0.5f - (p.X - centre.X) / (FaceWidth * size),
+                0.5f - (p.Y - centre.Y) / (FaceWidth * size)),
+            Masks = (p, _) => new Vector2(p.Y - centre.Y, p.Z - centre.Z) / size,
+        };
+    }
+
+    private MeshPart MakeHair()
+    {
+        HairStyle style = _skeleton.Body.Hair;
+        bool manyStrands = style is HairStyle.Locs or HairStyle.Spikes;
+        float fadesAtEdge = style is HairStyle.Afro or HairStyle.Locs ? 0 : 1;
+        Vector3 min = _head.Centre - new Vector3(0.19f, 0.17f, 0.21f) * _head.Size;
+        Vector3 max = _head.Centre + new Vector3(0.19f, 0.27f, 0.17f) * _head.Size;
+        return new MeshPart(PartKind.Hair, _head.Hair, min, max)
+        {
+            CellSize = 0.009f,
+            Triangles = manyStrands ? 900 : 480,
+            Bones = [Bone.Head],
+            IsHidden = p => _head.Skin(p) < -0.014f,
+            Masks = (p, _) => new Vector2((p.Y - _head.Centre.Y) / _head.Size, fadesAtEdge),
+        };
+    }
+
+    private MeshPart MakeHeadband()
+    {
+        Vector3 min = _head.Centre - new Vector3(0.15f, 0.03f, 0.17f) * _head.Size;
+        Vector3 max = _head.Centre + new Vector3(0.15f, 0.12f, 0.17f) * _head.Size;
+        return new MeshPart(PartKind.Gear, _head.Headband, min, max)
+        {
+            CellSize = 0.0065f,
+            Triangles = 220,
+            Bones = [Bone.Head],
+            IsHidden = p => _head.Skin(p) < -0.004f,
+        };
+    }
+
+    private MeshPart MakeJersey()
+    {
+        float chest = _skeleton[Bone.Chest].Y;
+        Vector3 min = new(-0.27f * _girth, _cloth.JerseyHem - 0.03f, -0.20f * _girth);
+        Vector3 max = new(0.27f * _girth, _skeleton[Bone.Neck].Y + 0.08f * _scale, 0.24f * _girth);
+        return new MeshPart(PartKind.Jersey, _cloth.Jersey, min, max)
+        {
+            CellSize = 0.011f,
+            Triangles = 1000,
+            BoneRadius = 0.10f,
+            Bones = [
+                Bone.Hips, Bone.Spine, Bone.Chest, Bone.RightClavicle, Bone.LeftClavicle,
+                Bone.RightThigh, Bone.LeftThigh,
+            ],
+            IsHidden = p => Skin(p) < -0.022f && MathF.Min(_cloth.ArmHole(p), _cloth.NeckHole(p)) < 0.03f,
+            TexCoord = p => new Vector2(0.5f - p.X / (0.44f * _scale), 0.5f - (p.Y - chest) / (0.62f * _scale)),
+            Masks = (p, normal) =>
+            {
+                float toEdge = MathF.Min(MathF.Min(_cloth.ArmHole(p), _cloth.NeckHole(p)), p.Y - _cloth.JerseyHem);
+                float shoulder = Sdf.SmoothStep(chest + 0.07f * _scale, chest + 0.13f * _scale, p.Y);
+                float frontness = MathF.Max(MathF.Abs(normal.Z), shoulder); // no side panel on the shoulders
+                return new Vector2(toEdge, normal.Z < 0 ? -frontness : frontness);
+            },
+        };
+    }
+
+    private MeshPart MakeShorts()
+    {
+        Vector3 min = new(-0.34f * _girth, _cloth.ShortsHem - 0.03f, -0.18f * _girth);
+        Vector3 max = new(0.34f * _girth, _skeleton[Bone.Hips].Y + 0.09f * _scale, 0.19f * _girth);
+        return new MeshPart(PartKind.Shorts, _cloth.Shorts, min, max)
+        {
+            CellSize = 0.012f,
+            Triangles = 900,
+            BoneRadius = 0.085f,
+            Bones = [Bone.Hips, Bone.RightThigh, Bone.LeftThigh],
+            IsHidden = p => _cloth.Jersey(p) < -0.02f,
+            Masks = (p, normal) =>
+            {
+                float outward = normal.X * MathF.Sign(p.X);
+                float fromSideStripe = MathF.Abs(p.Z - 0.004f) + 0.16f * MathF.Max(0, 0.45f - outward);
+                return new Vector2(p.Y - _cloth.ShortsHem, fromSideStripe);
+            },
+        };
+    }
+
+    private MeshPart MakeLegs()
+    {
+        float ankle = _skeleton[Bone.RightFoot].Y;
+        Vector3 min = new(0, ankle - 0.02f, -0.13f * _girth);
+        Vector3 max = new(0.30f * _scale, _cloth.ShortsHem + 0.12f * _scale, 0.13f * _girth);
+        return new MeshPart(PartKind.Leg, _body.RightLeg, min, max)
+        {
+            CellSize = 0.010f,
+            Triangles = 320,
+            Bones = [Bone.RightThigh, Bone.RightShin],
+            BothSides = true,
+            IsHidden = p => _cloth.RightShoe(p) < -0.012f,
+            Masks = (p, _) => new Vector2((p.Y - ankle) / _scale, 0),
+        };
+    }
+
+    private MeshPart MakeShoes()
+    {
+        Vector3 ankle = _skeleton[Bone.RightFoot];
+        Vector3 min = new(ankle.X - 0.09f * _scale, -0.02f, -0.14f * _scale);
+        Vector3 max = new(ankle.X + 0.09f * _scale, 0.21f * _scale, 0.26f * _scale);
+        return new MeshPart(PartKind.Shoe, _cloth.RightShoe, min, max)
+        {
+            CellSize = 0.0075f,
+            Triangles = 480,
+            BoneRadius = 0.03f,
+            Bones = [Bone.RightFoot, Bone.RightToes],
+            BothSides = true,
+            Masks = (p, _) => new Vector2(p.Y, p.Z - ankle.Z) / _cloth.ShoeScale,
+        };
+    }
+}

@@ -1,0 +1,111 @@
+using System.Numerics;
+using static Sideline.Sdf;
+
+namespace Sideline.ContentBuilder;
+
+/// <summary>Jersey, shorts and shoes: inflated body shapes plus loose tubes with folds.</summary>
+internal sealed class ClothSurface(HumanSkeleton skeleton, BodySurface bodySurface)
+{
+    private const float CartoonShoe = 1.16f;
+
+    private readonly float _scale = skeleton.Scale;
+    private readonly float _girth = skeleton.Body.Bulk * skeleton.Scale;
+    private readonly float _belly = skeleton.Body.Belly;
+
+    public float JerseyHem { get; } = skeleton[Bone.Hips].Y - 0.085f * skeleton.Scale;
+    public float ShortsHem { get; } = skeleton[Bone.RightShin].Y + 0.035f * skeleton.Scale;
+
+    /// <summary>Shoe shapes are drawn in this size; masks use it as well.</summary>
+    public float ShoeScale { get; } = skeleton.Scale * CartoonShoe;
+
+    public float Jersey(Vector3 p)
+    {
+        float shoulderStrap = Capsule(
+            BodySurface.ToRightSide(p),
+            skeleton[Bone.Neck] + new Vector3(0.02f * _scale, 0.012f * _scale, -0.012f),
+            skeleton[Bone.RightUpperArm] + new Vector3(-0.02f * _scale, 0.02f * _scale, -0.005f),
+            0.048f * _girth,
+            0.047f * _girth);
+        float d = Union(bodySurface.Torso(p, 0.016f), shoulderStrap, 0.05f);
+        d = Union(d, LooseCloth(p), 0.05f);
+        d = Intersect(d, JerseyHem - p.Y, 0.008f);
+        d = Subtract(d, ArmHole(p), 0.012f);
+        return Subtract(d, NeckHole(p), 0.012f);
+    }
+
+    public float Shorts(Vector3 p)
+    {
+        Vector3 right = BodySurface.ToRightSide(p);
+        Vector3 hip = skeleton[Bone.RightThigh];
+        Vector3 knee = skeleton[Bone.RightShin];
+        float down = Math.Clamp((hip.Y - p.Y) / (hip.Y - knee.Y), 0, 1);
+        Vector3 centre = Vector3.Lerp(hip + new Vector3(0.006f, 0, -0.004f), knee + new Vector3(0.010f, 0, 0.004f), down);
+        float x = right.X - centre.X;
+        float z = right.Z - centre.Z;
+
+        float radius = (0.100f + 0.030f * down) * _girth;
+        float folds = down * 0.0065f * MathF.Sin(MathF.Atan2(z, x) * 6 + p.Y * 9 + 0.8f);
+        float leg = new Vector2(x * 1.04f, z * 0.96f).Length() - radius + folds;
+        leg = Intersect(leg, p.Y - hip.Y, 0.05f);
+
+        float d = Union(leg, bodySurface.Torso(p, 0.004f), 0.05f);
+        d = Intersect(d, p.Y - skeleton[Bone.Hips].Y - 0.05f * _scale, 0.01f);
+        return Intersect(d, ShortsHem - p.Y, 0.010f);
+    }
+
+    public float RightShoe(Vector3 p)
+    {
+        Vector3 ankle = skeleton[Bone.RightFoot];
+        Vector3 q = new Vector3(p.X - ankle.X, p.Y, p.Z - ankle.Z) / ShoeScale;
+        float beyondBall = MathF.Max(q.Z - 0.12f, 0);
+
+        float halfWidth = 0.047f + 0.011f * SmoothStep(-0.05f, 0.13f, q.Z) - beyondBall * 0.12f;
+        float pastEnds = Math.Clamp(q.Z, -0.045f, 0.160f) - q.Z;
+        float footprint = new Vector2(q.X - 0.003f, pastEnds).Length() - halfWidth;
+        float curledUp = beyondBall * beyondBall * 2.2f;
+        float sole = Intersect(footprint - 0.006f, MathF.Abs(q.Y - 0.020f - curledUp) - 0.0205f, 0.010f);
+
+        float upper = Capsule(q, new(0, 0.058f, -0.035f), new(0.003f, 0.046f, 0.150f), 0.049f, 0.040f);
+        float instep = Capsule(q, new(0, 0.075f, -0.018f), new(0, 0.080f, 0.055f), 0.046f, 0.034f);
+        float collar = Capsule(q, new(0, 0.07f, -0.018f), new(0, 0.142f, -0.020f), 0.046f, 0.050f);
+        float tongue = Capsule(q, new(0, 0.10f, 0.030f), new(0, 0.158f, 0.028f), 0.030f, 0.020f);
+        upper = Union(upper, instep, 0.03f);
+        upper = Union(upper, collar, 0.025f);
+        upper = Union(upper, tongue, 0.012f);
+        upper = Intersect(upper, footprint, 0.012f);
+        upper = Intersect(upper, q.Y - 0.165f, 0.008f);
+        return Union(sole, upper, 0.004f) * ShoeScale;
+    }
+
+    public float ArmHole(Vector3 p)
+    {
+        Vector3 shoulder = skeleton[Bone.RightUpperArm];
+        return Capsule(
+            BodySurface.ToRightSide(p),
+            shoulder + new Vector3(0.030f, -0.070f, 0) * _scale,
+            shoulder + new Vector3(0.030f, 0.12f, 0) * _scale,
+            0.070f * _girth,
+            0.050f * _girth);
+    }
+
+    public float NeckHole(Vector3 p)
+    {
+        Vector3 neck = skeleton[Bone.Neck];
+        return MathF.Min(
+            Ellipsoid(p, neck + new Vector3(0, 0.02f, 0.075f) * _scale, new Vector3(0.074f, 0.090f, 0.12f) * _girth),
+            Ellipsoid(p, neck + new Vector3(0, 0.03f, -0.01f) * _scale, new Vector3(0.080f, 0.052f, 0.12f) * _girth));
+    }
+
+    /// <summary>Below the chest the jersey hangs free of the body, in folds that deepen toward the hem.</summary>
+    private float LooseCloth(Vector3 p)
+    {
+        float chest = skeleton[Bone.Chest].Y;
+        float down = SmoothStep(chest + 0.03f * _scale, JerseyHem, p.Y);
+        float radiusX = (0.166f + 0.026f * down) * _girth;
+        float radiusZ = (0.122f + 0.034f * down + 0.03f * _belly) * _girth;
+        float z = p.Z - 0.006f - 0.03f * _belly * down;
+        float tube = (new Vector2(p.X / radiusX, z / radiusZ).Length() - 1) * MathF.Min(radiusX, radiusZ);
+        tube += down * 0.0055f * MathF.Sin(MathF.Atan2(p.Z, p.X) * 7 + p.Y * 14);
+        return Intersect(tube, p.Y - chest - 0.08f * _scale, 0.05f);
+    }
+}

@@ -1,0 +1,96 @@
+using System.Text;
+
+namespace Sideline.ContentBuilder;
+
+/// <summary>
+/// Bakes every written move for every body shape into clips, with a record of each that the match reads, and makes
+/// the controller that knows all states.
+/// </summary>
+internal sealed class MoveProducer : IProducer
+{
+    private const string BodyEnding = ".body";
+
+    /// <summary>Moves that only strides use have no state and no record of their own.</summary>
+    private const string StrideRoom = "/Strides/";
+
+    /// <inheritdoc/>
+    public string Version => "1";
+
+    /// <inheritdoc/>
+    public bool Takes(string path) => path.StartsWith("Moves/", StringComparison.Ordinal) || path.StartsWith("Bodies/", StringComparison.Ordinal);
+
+    /// <inheritdoc/>
+    public IEnumerable<Job> Plan(IReadOnlyList<SourceFile> files)
+    {
+        SourceFile[] bodies = [.. files.Where(file => file.Path.EndsWith(BodyEnding, StringComparison.Ordinal))];
+        MoveFolder moves = new(files);
+        foreach ((string name, SourceFile file) in moves.Files)
+        {
+            yield return new Job($"move-{name}", [.. moves.InputsOf(name), .. bodies], () => Bake(file, moves, bodies));
+        }
+
+        SourceFile[] strides = [.. files.Where(file => file.Path.EndsWith(StrideRecipe.Ending, StringComparison.Ordinal))];
+        yield return new Job("controller", [.. moves.Files.Values, .. strides], () => MakeController(moves, strides));
+        foreach (SourceFile body in bodies)
+        {
+            yield return new Job($"skeleton-{MoveFolder.NameOf(body)}", [body], () => MakeSkeleton(body));
+        }
+    }
+
+    private static Production Bake(SourceFile file, MoveFolder moves, SourceFile[] bodies) => Try(production =>
+    {
+        bool isEquip = file.Path.Contains("/Equips/", StringComparison.Ordinal);
+        bool hasState = !file.Path.Contains(StrideRoom, StringComparison.Ordinal);
+        foreach (SourceFile bodyFile in bodies)
+        {
+            Body body = Body.Read(bodyFile);
+            Move move = MoveReader.Read(file, moves);
+            ClipPaths paths = new(body.Name, move.Name, isEquip);
+            (AnimationClip clip, BakeReport report) = MoveBaker.Bake(new HumanSkeleton(body), move, paths.ClipName);
+            production.Assets.Add(new BundleItem(paths.Clip, AnimationClip.AssetKind, clip.Write()));
+            if (hasState)
+            {
+                production.Assets.Add(new BundleItem(paths.Record, ClipPaths.RecordKind, Encoding.UTF8.GetBytes(paths.Clip)));
+            }
+
+            if (report.Faults() is { Length: > 0 } faults)
+            {
+                production.Mistakes.Add(new Mistake(file.Path, 1, 1, $"On the body {body.Name} {faults}."));
+            }
+        }
+    });
+
+    private static Production MakeController(MoveFolder moves, SourceFile[] strides) => Try(production =>
+    {
+        IEnumerable<StatePlan> walking = strides.Select(file => StrideRecipe.Read(file, moves));
+        IEnumerable<StatePlan> others = moves.Files
+            .Where(move => !move.Value.Path.Contains(StrideRoom, StringComparison.Ordinal))
+            .Select(move => new StatePlan(move.Key, move.Key) { Watches = true });
+        StatePlan[] states = [.. walking.Concat(others).DistinctBy(state => state.Name).OrderBy(state => state.Name != "Move")];
+        production.Assets.Add(new BundleItem(
+            ClipPaths.Controller,
+            AnimatorController.AssetKind,
+            Encoding.UTF8.GetBytes(ControllerFormat.Write(ClipPaths.BaseClips, states))));
+    });
+
+    private static Production MakeSkeleton(SourceFile body) => Try(production =>
+    {
+        Body read = Body.Read(body);
+        production.Assets.Add(new BundleItem(ClipPaths.Skeleton(read.Name), Skeleton.AssetKind, new HumanSkeleton(read).Write()));
+    });
+
+    private static Production Try(Action<Production> work)
+    {
+        Production production = new();
+        try
+        {
+            work(production);
+        }
+        catch (MistakeException error)
+        {
+            production.Mistakes.Add(error.Mistake);
+        }
+
+        return production;
+    }
+}
