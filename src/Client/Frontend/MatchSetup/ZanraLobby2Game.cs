@@ -10,6 +10,7 @@ using Sideline;
 public sealed partial class ZanraLobby2Game
 {
     private const string FileName = "ZanraLobby2Game.xml";
+    private const int SimpleCourt = 999;
 
     private static readonly XmlSerializer s_serializer = new(typeof(ZanraLobby2Game));
     private static ZanraLobby2Game? s_instance;
@@ -44,7 +45,6 @@ public sealed partial class ZanraLobby2Game
     public string IngameLoading_Path2 = "";
 
     private GameMode _gameMode = GameMode.NONE;
-    private int _stage = 5;
 
     /// <summary>The record of this process, read from its file on first use.</summary>
     public static ZanraLobby2Game Instance
@@ -64,15 +64,24 @@ public sealed partial class ZanraLobby2Game
     public GameMode gameMode
     {
         get => _gameMode;
-        set => _gameMode = value;
+        set
+        {
+            _gameMode = value;
+            PublicGameData.is3v3RankMode = false;
+        }
     }
 
-    /// <summary>The court.</summary>
+    /// <summary>The court; the settings may ask for the simple one instead.</summary>
+    [XmlIgnore]
     public int stage
     {
-        get => _stage;
-        set => _stage = value;
+        get => GlobalConfigureManager.SimpleScene ? SimpleCourt : ChosenStage;
+        set => ChosenStage = value;
     }
+
+    /// <summary>The court that was chosen, whatever the settings ask for.</summary>
+    [XmlElement("stage")]
+    public int ChosenStage { get; set; } = 5;
 
     private static string FilePath => Path.Combine(Engine.Current.DataFolder, FileName);
 

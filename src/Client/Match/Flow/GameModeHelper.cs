@@ -19,6 +19,8 @@ public static class GameModeHelper
 
     public static bool isBasicTraining => currentMode == GameMode.BASIC_TRAINING;
 
+    public static bool isStoryMode => CommonData.storyGameMode != ZanraLobby2Game.StoryGameMode.None;
+
     public static bool isTeamControl => currentMode == GameMode.MULTI_3ON3_TEAMCONTROL;
 
     public static void SetGameMode(GameMode mode)

@@ -1,17 +1,9 @@
-using Sideline;
-
 namespace Zanra;
 
-/// <summary>The effects that play on a player. There are none yet: every request is taken and nothing is shown.</summary>
-public partial class CharacterEffect : Component
+/// <summary>The effects that play on a player.</summary>
+public partial class CharacterEffect : EffectSystem
 {
     public virtual bool Initialize() => true;
-
-    public virtual SceneObject? Play(string name) => null;
-
-    public virtual void Stop(string name)
-    {
-    }
 
     public virtual void StartMark(float delay)
     {

@@ -1,0 +1,9 @@
+namespace Zanra;
+
+/// <summary>Leads the players whom the AI plays.</summary>
+public partial class AIManager : Singleton<AIManager>
+{
+    public void OnGameStateChanged(GameState state)
+    {
+    }
+}

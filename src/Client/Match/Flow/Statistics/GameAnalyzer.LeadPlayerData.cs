@@ -1,0 +1,18 @@
+namespace Zanra;
+
+public sealed partial class GameAnalyzer
+{
+    /// <summary>Who was last announced as the leader in something.</summary>
+    public sealed class LeadPlayerData(PointType type)
+    {
+        /// <summary>What he had at the last announcement.</summary>
+        public uint points;
+
+        /// <summary>How many announcements there were.</summary>
+        public uint count;
+
+        public Character? character;
+
+        public PointType pointType => type;
+    }
+}

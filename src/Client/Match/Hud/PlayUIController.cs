@@ -1,0 +1,17 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>The widgets of the player's own play.</summary>
+[TemplateRecord]
+public partial class PlayUIController
+{
+    public SceneObject? root;
+    public UILeadingPlayer? leadingPlayer;
+    public UIControl? controls;
+    public UIPlayHelper? playHelper;
+    public UISkillName? skillName;
+    public UIStoryQuest? storyQuest;
+    public UIEmoticon? emoticon;
+    public UICooldownTime? cooldownTime;
+}

@@ -1,0 +1,10 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>The board with every player's points and skills.</summary>
+public partial class UIBulletinBoard : Component
+{
+    public bool isInitialized;
+    public UIObserverPopupScore? popUpScore;
+}

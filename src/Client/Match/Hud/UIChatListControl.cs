@@ -1,0 +1,14 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>The list of ready phrases.</summary>
+public partial class UIChatListControl : Component
+{
+    /// <summary>Opens the list.</summary>
+    public SceneObject? popUpButton;
+
+    public void OffChatList()
+    {
+    }
+}

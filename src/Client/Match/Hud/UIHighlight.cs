@@ -1,0 +1,6 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>What lies over the picture while a highlight is shown.</summary>
+public partial class UIHighlight : Component;

@@ -1,0 +1,17 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>Announces who leads in points, rebounds and so on.</summary>
+public partial class UILeadingPlayer : Component
+{
+    public bool Initialize(List<Character> characters) => true;
+
+    public void Show(GameAnalyzer.LeadPlayerData? data)
+    {
+    }
+
+    public void Stop()
+    {
+    }
+}

@@ -1,0 +1,11 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>What somebody sees who only watches.</summary>
+public partial class UIObserver : Component
+{
+    public UIObserverPopupScore? popupScore;
+
+    public void OnScoreChanged() => popupScore.OrNull()?.OnScoreChanged();
+}

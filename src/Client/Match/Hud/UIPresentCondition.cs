@@ -1,0 +1,15 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>The panel with the player's statistics.</summary>
+public partial class UIPresentCondition : Component
+{
+    public void SetPanelActive(bool active)
+    {
+    }
+
+    public void SetHighlightText()
+    {
+    }
+}

@@ -1,0 +1,26 @@
+using System.Collections;
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>Covers the screen between two views. Nothing is drawn yet; it takes its time all the same.</summary>
+public partial class UIScreenTransition : Component
+{
+    public enum Mode
+    {
+        ZoomIn = 0,
+        FadeOut = 1,
+        FadeIn = 2,
+        ScreenCapture = 3,
+        StaticImage = 4,
+    }
+
+    /// <summary>Starts a transition.</summary>
+    /// <returns>What runs until it is over.</returns>
+    public Routine Begin(Mode mode, float duration, string? imageSet = null) => Run(Last(duration));
+
+    private static IEnumerator Last(float duration)
+    {
+        yield return Wait.Seconds(duration);
+    }
+}

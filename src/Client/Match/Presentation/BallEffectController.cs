@@ -1,0 +1,11 @@
+namespace Zanra;
+
+/// <summary>The effects around the ball.</summary>
+public partial class BallEffectController : EffectSystem
+{
+    public bool Initialize() => true;
+
+    public void OnBallStateChanged(BallState state)
+    {
+    }
+}

@@ -1,0 +1,56 @@
+using Sideline;
+
+/// <summary>Short movements of the follow camera: zooms, a close-up in slow motion, fades. It rests yet.</summary>
+public partial class CameraMovement : Component
+{
+    public bool hasFocus;
+
+    /// <summary>The fade that is running, if any.</summary>
+    public Routine? fadeCoroutine;
+
+    public bool IsDefault => true;
+
+    public void StartZoomIn()
+    {
+    }
+
+    public void StartZoomOut()
+    {
+    }
+
+    public void StartZoomFocus()
+    {
+    }
+
+    public void StartElevateDown()
+    {
+    }
+
+    public void StartElevateUp()
+    {
+    }
+
+    public void StartTracking()
+    {
+    }
+
+    public void StartFadeIn()
+    {
+    }
+
+    public void StartFadeOut()
+    {
+    }
+
+    public void StartSlowMotion()
+    {
+    }
+
+    public void StopSlowMotion()
+    {
+    }
+
+    public void Reset()
+    {
+    }
+}

@@ -1,0 +1,31 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>The cheerleaders beside the court. They have not arrived yet.</summary>
+public partial class CheerLeaderManager : Component
+{
+    public void OnGameStateChanged(GameState state)
+    {
+    }
+
+    public void OnBallStateChanged(BallState state)
+    {
+    }
+
+    public void OnCharacterStateChanged(CharacterState state, Character character)
+    {
+    }
+
+    public void SetCheerLeader(Character character)
+    {
+    }
+
+    public void SetNameTag(bool active)
+    {
+    }
+
+    public void SetPositions()
+    {
+    }
+}

@@ -1,0 +1,52 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>Lets the player try skills and watch them.</summary>
+public partial class TrainingManager : Singleton<TrainingManager>
+{
+    /// <summary>The skill being trained, 0 when none is chosen.</summary>
+    public int currentBehaviour;
+    public TrainingState trainingState;
+
+    /// <summary>The current training switches interceptions off.</summary>
+    public bool IgnoreIntercept;
+
+    public enum TrainingState
+    {
+        Free = 0,
+        Description = 1,
+        AutoUse = 2,
+        SkillPlay = 3,
+    }
+
+    /// <summary>Demonstrations succeed.</summary>
+    public static bool forceSkillAutoPlaySuccess
+        => GameModeHelper.isTraining
+            && Instance.OrNull() is { } manager
+            && manager.trainingState != TrainingState.SkillPlay
+            && manager.GetRecorderMode() != Recorder.Mode.Record;
+
+    /// <summary>Whether the training forbids an action.</summary>
+    public static bool CheckConstrainedSkill(CharacterBehaviour.ID id, Character character) => false;
+
+    public bool Initialize()
+    {
+        Log.WarnOnce("The skill training cannot be played yet.");
+        return true;
+    }
+
+    public Recorder.Mode GetRecorderMode() => Recorder.Mode.None;
+
+    public void OnCharacterStateChanged(CharacterBehaviour.ID id)
+    {
+    }
+
+    public void Success(float delay)
+    {
+    }
+
+    public void VimorStyleSuccess(uint id, float delay)
+    {
+    }
+}

@@ -1,0 +1,19 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>One step of the tutorial.</summary>
+public partial class TutorialBehaviour : Component
+{
+    /// <summary>The action that it teaches.</summary>
+    public CharacterBehaviour.ID charBehavID;
+
+    public enum TutorialEvent
+    {
+        OnPickup = 0,
+        OnPass = 1,
+        OnPhysics = 5,
+        OnShoot = 6,
+        OnGoalIn = 7,
+    }
+}
