@@ -56,5 +56,5 @@ public sealed partial class Character
     public bool CanPush() => throw new NotImplementedException();
 
     /// <summary>A value after the player's modifiers for it.</summary>
-    public float GetApplySpecificStat(CharacterBehaviour.ID id, float value) => throw new NotImplementedException();
+    public float GetApplySpecificStat(MentorBehaviour.ID id, float value) => throw new NotImplementedException();
 }

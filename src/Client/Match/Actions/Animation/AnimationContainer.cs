@@ -1,0 +1,190 @@
+using System.Collections;
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>
+/// Keeps a match's animation data: the recorded flights of the ball, and what is to be known of the clips that the
+/// players' bodies can play.
+/// </summary>
+public sealed partial class AnimationContainer : Component
+{
+    public const string CHARACTER_ANIMATION_PATH_FORMAT = "Assets/ZanraGame/Res/CharacterAnimations/{0}/Assets/{1}";
+    public const string DEFAULTS = "Defaults";
+    public const string EQUIPS = "Equips";
+    public const string FILE_FORMAT = "{0}@{1}.asset";
+
+    private const string FlightsPath = "Assets/ZanraGame/Res/BallAnimations";
+
+    /// <summary>Only one edition registers all equipped animations at once; the others take them as they are needed.</summary>
+    public static readonly bool m_FullLoadCharAnim = !Define.m_bIngameOptimization;
+
+    /// <summary>By body shape, the clips of equipped animations, as the characters' bodies load them.</summary>
+    public readonly Dictionary<string, AnimationClip[]> m_animationClipsByBodyShape = [];
+
+    /// <summary>By body shape, the records of equipped animations that wait to be needed.</summary>
+    public readonly Dictionary<string, List<CharacterAnimation>> m_characterAnimationByBodyShape = [];
+
+    private static bool RegistersEverything => m_FullLoadCharAnim || GameModeHelper.isNotMainMode;
+
+    /// <summary>Loads everything that the match needs, over several frames.</summary>
+    public IEnumerator Initialization(ZanraLobby2Game xmlData)
+    {
+        foreach (BallAnimation flight in AssetBundleLoader.LoadAllAsset<BallAnimation>(FlightsPath) ?? [])
+        {
+            ballAnims.TryAdd(flight.name, flight);
+        }
+
+        yield return null;
+
+        ClearAnimationData(false);
+        foreach (ZanraLobby2Game.CharacterInfo player in xmlData.characters)
+        {
+            if (CharacterTable.Find_id((int)player.model)?.bodyShape is { } bodyShape && !charAnims.ContainsKey(bodyShape))
+            {
+                yield return LoadBodyShape(bodyShape);
+            }
+        }
+
+        CharacterAnimationLoadTable.SetAnimRows();
+        yield return null;
+    }
+
+    /// <summary>Forgets what only the making of the characters needs.</summary>
+    public void ClearAnimationData(bool _bClearUnusedMemory)
+    {
+        m_animationClipsByBodyShape.Clear();
+        m_characterAnimationByBodyShape.Clear();
+    }
+
+    /// <summary>Registers an equipped animation and answers its clip; none when it is not to be found or not to be looked for.</summary>
+    public AnimationClip? LoadCharEquipAnim(string _bodyShape, string animName)
+    {
+        if (RegistersEverything || !charAnims.TryGetValue(_bodyShape, out Dictionary<string, CharacterAnimation>? known))
+        {
+            return null;
+        }
+
+        string name = animName.ToLowerInvariant();
+        return TakeEquipped(known, _bodyShape, name, name)
+            ?? TakeEquipped(known, _bodyShape, name, EquippedName(_bodyShape, animName));
+    }
+
+    /// <summary>Loads the animations of body shapes that join later, at once.</summary>
+    public void ResetCharacterAnimationWithNewBodyShapes(string[] bodyShapes)
+    {
+        m_characterAnimationByBodyShape.Clear();
+        foreach (string bodyShape in bodyShapes)
+        {
+            if (charAnims.ContainsKey(bodyShape))
+            {
+                continue;
+            }
+
+            Dictionary<string, CharacterAnimation> known = [];
+            charAnims.Add(bodyShape, known);
+            AddAll(known, LoadAll(bodyShape, DEFAULTS));
+            List<CharacterAnimation> equipped = LoadAll(bodyShape, EQUIPS);
+            m_characterAnimationByBodyShape.TryAdd(bodyShape, equipped);
+            if (RegistersEverything)
+            {
+                AddAll(known, equipped);
+            }
+        }
+    }
+
+    /// <summary>Loads one animation from its own file.</summary>
+    /// <returns>Whether it is new.</returns>
+    public bool LoadCharacterAnimation(string bodyShape, string clipName)
+    {
+        if (string.IsNullOrEmpty(bodyShape) || string.IsNullOrEmpty(clipName))
+        {
+            return false;
+        }
+
+        string folder = FolderOf(bodyShape, CharacterAnimationLoadTable.isDefaultAnim(clipName) ? DEFAULTS : EQUIPS);
+        string path = $"{folder}/{string.Format(FILE_FORMAT, bodyShape, clipName)}";
+        if (AssetBundleLoader.LoadAsset<CharacterAnimation>(folder, path) is not { } animation
+            || !charAnims.TryGetValue(bodyShape, out Dictionary<string, CharacterAnimation>? known)
+            || known.ContainsValue(animation))
+        {
+            return false;
+        }
+
+        known[clipName.ToLowerInvariant()] = animation;
+        return true;
+    }
+
+    private static string FolderOf(string bodyShape, string folder)
+        => string.Format(CHARACTER_ANIMATION_PATH_FORMAT, bodyShape, folder);
+
+    private static string EquippedName(string bodyShape, string name) => $"{bodyShape}@{name}".ToLowerInvariant();
+
+    private static List<CharacterAnimation> LoadAll(string bodyShape, string folder)
+        => AssetBundleLoader.LoadAllAsset<CharacterAnimation>(FolderOf(bodyShape, folder)) ?? [];
+
+    private static void AddAll(Dictionary<string, CharacterAnimation> known, List<CharacterAnimation> animations)
+    {
+        foreach (CharacterAnimation animation in animations)
+        {
+            known.TryAdd(animation.Name.ToLowerInvariant(), animation);
+        }
+    }
+
+    /// <summary>A clip of the character may have the rim play one of its own.</summary>
+    private static void PrepareRim(CharacterAnimation animation)
+    {
+        if (Stage.Instance != null && animation.clip is { } clip)
+        {
+            Stage.Instance.InitializeRim(clip.Name);
+        }
+    }
+
+    private static void Prepare(List<CharacterAnimation> animations)
+    {
+        foreach (CharacterAnimation animation in animations)
+        {
+            animation.initialize();
+            PrepareRim(animation);
+        }
+    }
+
+    private IEnumerator LoadBodyShape(string bodyShape)
+    {
+        Dictionary<string, CharacterAnimation> known = [];
+        charAnims.Add(bodyShape, known);
+        List<CharacterAnimation> defaults = LoadAll(bodyShape, DEFAULTS);
+        Prepare(defaults);
+        AddAll(known, defaults);
+        yield return null;
+
+        List<CharacterAnimation> equipped = LoadAll(bodyShape, EQUIPS);
+        m_characterAnimationByBodyShape.TryAdd(bodyShape, equipped);
+        if (RegistersEverything)
+        {
+            Prepare(equipped);
+            AddAll(known, equipped);
+        }
+    }
+
+    private AnimationClip? TakeEquipped(
+        Dictionary<string, CharacterAnimation> known, string bodyShape, string name, string assetName)
+    {
+        if (known.TryGetValue(assetName, out CharacterAnimation? animation))
+        {
+            return animation.clip;
+        }
+
+        animation = m_characterAnimationByBodyShape.GetValueOrDefault(bodyShape)
+            ?.Find(each => each.Name.Equals(assetName, StringComparison.OrdinalIgnoreCase));
+        if (animation is null)
+        {
+            return null;
+        }
+
+        animation.initialize();
+        known[name] = animation;
+        PrepareRim(animation);
+        return animation.clip;
+    }
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Zanra;
+
+/// <content>Where on the court an action may be used, and where its animation will leave the character.</content>
+public abstract partial class CharacterBehaviour
+{
+    /// <summary>Whether the character stands where the action's preset allows it; never without a preset.</summary>
+    public bool IsWithinCorrectArea()
+    {
+        AreaPresetStruct area = areaPresetStruct;
+        if (!area.isInitialized)
+        {
+            return false;
+        }
+
+        // The line is asked in any case: it remembers for the character where his way to the rim crosses it.
+        Vector3 place = position.YZero();
+        bool isOnRightSide = !area.useThreePointLine || IsOnRightSideOfLine(area, place);
+        return isOnRightSide
+            && IsBetween(place.X, area.minX, area.maxX)
+            && IsBetween(place.Z, area.minZ, area.maxZ)
+            && IsRightDistance(distanceBetweenCharacterAndRim, area.exceptDistanceFromRim, area.permittedDistanceFromRim)
+            && (!area.hasSector || area.exclude == IsInSector(area, place));
+    }
+
+    /// <summary>A point of an animation, stretched and turned, as seen from above a pivot.</summary>
+    public Vector3 GetWorldPosWithScale(Vector3 pivot, Vector3 localPos, float yaw, Vector3 scale)
+        => VectorEx.LocalToWorldPoint(pivot.YZero(), yaw, localPos * scale);
+
+    /// <summary>Where the present animation would end if it began where the character is.</summary>
+    public Vector3 GetEndAniPosition() => EndOfAnimation(Transform.Position);
+
+    /// <summary>Where the present animation ends.</summary>
+    public Vector3 GetMoveStopPosition()
+    {
+        Vector3 end = EndOfAnimation(state.position!);
+        if (DebugUI.isOn)
+        {
+            DebugUI.Sphere("MoveStopPosition", end, 0.15f, new Sideline.Color(0, 1, 0));
+        }
+
+        return end;
+    }
+
+    private static bool IsBetween(float value, float min, float max)
+        => (min == 0 && max == 0) || (min < value && value < max);
+
+    private static bool IsRightDistance(float distance, float smallest, float largest)
+        => (smallest == 0 || distance >= smallest) && (largest == 0 || distance <= largest);
+
+    private bool IsOnRightSideOfLine(AreaPresetStruct area, Vector3 place)
+    {
+        Stage stage = Stage.Instance;
+        float distance = stage.CalcDistanceFromThreePointLine(place, out bool isInside, out _);
+        return isInside == area.insideThreePointLine
+            ? area.distanceThreePointLine == 0 || distance <= area.distanceThreePointLine
+            : area.othersideThreePointLine && stage.ZInsideThreePointLine(character, place) != area.insideThreePointLine;
+    }
+
+    private bool IsInSector(AreaPresetStruct area, Vector3 place)
+    {
+        Vector3 local = VectorEx.WorldToLocalPoint(rim.Position.YZero(), 180, place);
+        float distance = local.Length();
+        return distance >= area.minRadius && distance <= area.maxRadius
+            && VectorEx.Angle2(VectorEx.FromYaw(area.arcBegin), local) <= area.arcAngle / 2;
+    }
+
+    private Vector3 EndOfAnimation(Vector3 pivot)
+        => CharacterAnimation.Find(table.bodyShape, state.motionstate) is { } animation
+            ? GetWorldPosWithScale(pivot, animation.GetRootPositionByRatio(1), state.yaw, state.rootAnimScale ?? Vector3.One)
+            : state.position!;
+}

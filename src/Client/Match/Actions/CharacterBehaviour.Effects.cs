@@ -1,0 +1,63 @@
+using System.Collections;
+using Sideline;
+
+namespace Zanra;
+
+/// <content>What an action shows on its character, and how it takes the player's input away for a moment.</content>
+public abstract partial class CharacterBehaviour
+{
+    /// <summary>Loads the material that <see cref="StartMaterialCoroutine"/> shows; false when there is none at the path.</summary>
+    public bool LoadMaterial(string path)
+    {
+        IAsset? loaded = string.IsNullOrEmpty(path) ? null : AssetBundleLoader.LoadAsset<IAsset>(path);
+        eventMaterial = loaded ?? eventMaterial;
+        return loaded is not null;
+    }
+
+    public void StartMaterialCoroutine()
+    {
+        if (eventMaterial is not null)
+        {
+            materialCoroutine?.Stop();
+            materialCoroutine = Run(MaterialCoroutine(Define.MATERIAL_ROUTINE_DURATION));
+        }
+    }
+
+    /// <summary>A routine that shows the loaded material for some seconds.</summary>
+    public IEnumerator MaterialCoroutine(float seconds)
+    {
+        if (CharacterManager.Instance == null || character == null || eventMaterial is null)
+        {
+            yield break;
+        }
+
+        CharacterManager.Instance.UpdateMaterial(character, eventMaterial, true);
+        yield return Wait.Seconds(seconds);
+        CharacterManager.Instance.OrNull()?.UpdateMaterial(character, eventMaterial, false);
+    }
+
+    /// <summary>A routine, yet to be run, that plays an effect after some seconds.</summary>
+    public IEnumerator DelayedPlayFx(string fxName, float time)
+    {
+        yield return Wait.Seconds(time);
+        character.effect.Play(fxName);
+    }
+
+    /// <summary>Takes all input from the local player's character.</summary>
+    public void DisableInputForSeconds(float time)
+    {
+        if (character.charType == CharacterType.USER_ORIGINAL)
+        {
+            character.input.DisableForSeconds(time, false, false, false, false, false, false);
+        }
+    }
+
+    /// <summary>Takes the special-move button from the local player's character.</summary>
+    public void DisableVimorInputForSeconds(float time)
+    {
+        if (character.charType == CharacterType.USER_ORIGINAL)
+        {
+            character.input.DisableForSeconds(time, true, true, true, true, true, false);
+        }
+    }
+}

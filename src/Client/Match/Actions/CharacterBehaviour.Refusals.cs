@@ -1,0 +1,104 @@
+using System.Numerics;
+
+namespace Zanra;
+
+/// <content>What happens when the authority refuses an action or takes one back.</content>
+public abstract partial class CharacterBehaviour
+{
+    /// <summary>Seconds without input after most refusals.</summary>
+    private const float RefusalPause = 1;
+
+    /// <summary>The authority refused an action of this character. The current action hears it, whichever it was.</summary>
+    public virtual void OnActionFail(CharacterState state)
+    {
+        ball.OnActionFailed();
+        ShowRefusal(state.actionfailtype);
+        character.isFreeze = false;
+        character.m_bIsFreeze = false;
+        character.input.Initialize(character);
+
+        switch (state.behaviour)
+        {
+            case ID.Divingcatch or ID.DivingSmash or ID.FocusThreepointShot or ID.Receive or ID.Rebound:
+                break;
+            case ID.BackstepJumpShot:
+                if (state.actionmode == CharacterState.ActionMode.Prepare)
+                {
+                    character.CharacterStop(Transform.Position);
+                }
+
+                ReturnToMoving(character);
+                break;
+            case ID.Pickup:
+                character.CharacterStopNow();
+                skill.ProcessZanraTransition(ID.CharacterMove);
+                break;
+            case ID.Dunk or ID.Layup:
+                DisableInputForSeconds(RefusalPause);
+                character.CharacterStop(server ? character.m_vOldPos : state.position!);
+                skill.ProcessZanraTransition(ID.Dribble);
+                break;
+            case ID.Pass:
+                ReturnToMoving(Character.GetByID(charID));
+                break;
+            case ID.Shoot when state.actionfailtype == ActionFailType.Pass_NotOwned:
+                ReturnToMoving(Character.GetByID(charID));
+                break;
+            case ID.Shoot:
+                TakeShotBack();
+                PauseAndReturnToMoving();
+                break;
+            default:
+                PauseAndReturnToMoving();
+                break;
+        }
+    }
+
+    /// <summary>The authority puts the character back into an earlier state.</summary>
+    public virtual void OnCharacterstateBak(CharacterState state)
+    {
+        character.state = state;
+        character.isStateBak = true;
+        character.m_bInter = false;
+        character.m_vDirection = Vector3.Zero;
+        character.m_vStart = state.ServerStartPos!;
+        character.m_vDest = state.ServerDestPos!;
+        character.m_vCurPos = state.position!;
+        character.Transform.Position = character.m_vCurPos;
+        NotifyStateChanged();
+    }
+
+    private static void ShowRefusal(ActionFailType reason)
+    {
+        int remain = (int)GameTime.matchRemain;
+        DebugUI.Text("ActionFailed", $"[{remain / 60:00}:{remain % 60:00}]\t{reason}", true);
+    }
+
+    private void PauseAndReturnToMoving()
+    {
+        DisableInputForSeconds(RefusalPause);
+        ReturnToMoving(character);
+    }
+
+    private void ReturnToMoving(Character? character)
+    {
+        if (character != null)
+        {
+            character.skill.ProcessZanraTransition(ball.IsOwner(character.charID) ? ID.Dribble : ID.CharacterMove);
+        }
+    }
+
+    private void TakeShotBack()
+    {
+        if (ball.curControl != null)
+        {
+            ball.SendOwnBallRequest(charID, GameTime.local, character.currentBehaviour!.charBehavID);
+            if (ball.curControl is ShootBallControl)
+            {
+                ball.curControl.Enabled = false;
+            }
+        }
+
+        ball.CleanNextShootState(charID);
+    }
+}

@@ -1,0 +1,126 @@
+using System.Collections;
+using System.Numerics;
+using Sideline;
+
+namespace Zanra;
+
+/// <content>Handing a shot to the ball, and slowing its animation around the release.</content>
+public abstract partial class CharacterBehaviour
+{
+    /// <summary>A shot as the ball's authority gets it.</summary>
+    /// <param name="type">The kind of flight.</param>
+    /// <param name="ballOutTime">Seconds from the request until the ball leaves the hand.</param>
+    /// <param name="isThreePoint">It counts three points.</param>
+    /// <param name="ballOutPosition">Where the ball leaves the hand.</param>
+    /// <param name="cancelTime">The shot's cancel time in seconds.</param>
+    public struct ShootRequest(
+        BallBehaviour.Type type, float ballOutTime, bool isThreePoint, Vector3 ballOutPosition, float cancelTime)
+    {
+        public BallBehaviour.Type type = type;
+        public float ballOutTime = ballOutTime;
+        public bool isThreePoint = isThreePoint;
+        public Vector3 ballOutPosition = ballOutPosition;
+        public float cancelTime = cancelTime;
+    }
+
+    /// <summary>How the recorded flight of a shot is found.</summary>
+    /// <param name="position">Where the flight begins.</param>
+    /// <param name="name">The flight's name, when the caller has chosen it.</param>
+    public struct BallAnimationSearch(Vector3 position, string? name = null)
+    {
+        public Vector3 position = position;
+        public string? name = name;
+
+        /// <summary>The names of a flight that scores and of one that misses; both or none.</summary>
+        public Dictionary<bool, string> goalDictionary = [];
+    }
+
+    /// <summary>Decides a shot and hands it to the ball, in place of one that is still pending.</summary>
+    /// <param name="shouldWait">Decide it shortly before the release rather than now.</param>
+    /// <param name="request">The shot.</param>
+    /// <param name="search">How its flight is found.</param>
+    public void SendShootRequest(bool shouldWait, ShootRequest request, BallAnimationSearch search)
+    {
+        sendShootRequestCoroutine?.Stop();
+        Routine sending = Run(SendShootRequestCoroutine(shouldWait, request, search));
+        sendShootRequestCoroutine = sending.IsRunning ? sending : null;
+    }
+
+    /// <summary>Drops the pending shot.</summary>
+    public void StopSendShootReqeust()
+    {
+        sendShootRequestCoroutine?.Stop();
+        sendShootRequestCoroutine = null;
+    }
+
+    public IEnumerator SendShootRequestCoroutine(bool shouldWait, ShootRequest request, BallAnimationSearch search)
+    {
+        float ballOutAt = request.ballOutTime + GameTime.local;
+        if (shouldWait)
+        {
+            yield return Wait.Seconds(request.ballOutTime + Define.SHOOT_PROB_TIME);
+        }
+
+        float probability = CalculateProbability();
+        bool goalIn = request.type != BallBehaviour.Type.PASS_ALLEYOOP && RandomEx.Percent(probability);
+        if (FindFlight(request.type, search, goalIn, probability) is not { } flight)
+        {
+            Log.Error($"{charBehavID} finds no {request.type} flight (name \"{search.name}\", scores {goalIn}): the ball stays.");
+            yield break;
+        }
+
+        ball.SendShootRequest(
+            charBehavID,
+            request.type,
+            charID,
+            ballOutAt,
+            flight.name,
+            goalIn,
+            ballOutAt + flight.GetLooseBallTime(),
+            stat.shootMarked,
+            request.isThreePoint,
+            request.ballOutPosition,
+            request.cancelTime);
+
+        ReportStyleShot(goalIn, flight);
+        sendShootRequestCoroutine = null;
+    }
+
+    /// <summary>Slows a jump shot's animation around the release of the ball, so that the player can read it.</summary>
+    public void StartShootSmoother()
+    {
+        StopShootSmoother();
+        bool isJumpshot = CharacterBehaviourEx.GetActionType(state.behaviour)
+            is CharacterState.ActionType.Jumpshot or CharacterState.ActionType.Postupshot;
+        Define tuning = Define.Instance;
+        if (tuning != null && ball.GetShootBallState() is null && isJumpshot
+            && AnimEvent(state.motionstate, "ball_out") is { } release)
+        {
+            SetAnimSpeed(
+                tuning.SHOOT_SMOOTHER_SPEED,
+                release.time + tuning.SHOOT_SMOOTHER_STARTOFFSET,
+                tuning.SHOOT_SMOOTHER_DURATION);
+        }
+    }
+
+    public void StopShootSmoother() => SetAnimSpeed(1, 0, 0);
+
+    /// <summary>Plays the animation at a speed, after so many seconds and for so many seconds.</summary>
+    public void SetAnimSpeed(float scale, float startTime, float duration) => animator.SetSpeed(scale, startTime, duration);
+
+    private BallAnimation? FindFlight(BallBehaviour.Type type, BallAnimationSearch search, bool goalIn, float probability)
+        => search.name is not null ? BallAnimation.Find(search.name)
+            : search.goalDictionary.Count == 0 ? BallAnimation.Find(type, (int)stat.level, search.position, goalIn, probability)
+            : BallAnimation.Find(search.goalDictionary[goalIn]);
+
+    /// <summary>Skill training counts a styled shot that will go in.</summary>
+    private void ReportStyleShot(bool goalIn, BallAnimation flight)
+    {
+        TrainingManager? training = GameModeHelper.isTraining ? gameManager.trainingManager : null;
+        if (training != null && training.trainingState == TrainingManager.TrainingState.SkillPlay
+            && state.vimorStyle != 0 && goalIn && flight.FindEvent("GoalIn") is { } scored)
+        {
+            training.VimorStyleSuccess(state.vimorStyle, (animationInventory?.ballOutTime ?? 0) + scored.time);
+        }
+    }
+}

@@ -1,0 +1,49 @@
+namespace Zanra;
+
+/// <summary>Counts a character's shots of one kind that ended alike one after the other, and nudges the next.</summary>
+public class ResultCounter
+{
+    /// <summary>The shot under way is of this kind.</summary>
+    public bool bActivated;
+
+    public int resultCount;
+
+    /// <summary>The shot under way may still lengthen the streak.</summary>
+    public bool bConditionSuccess;
+
+    public virtual float ApplyPercent(CharacterStatistic stat, float percent, bool ignoreLog) => percent;
+
+    public void SetActive(bool active)
+    {
+        bActivated = active;
+        bConditionSuccess = active;
+    }
+
+    public void UpdateCondition(bool extraCondition)
+    {
+        if (bActivated)
+        {
+            bConditionSuccess &= extraCondition;
+        }
+    }
+
+    /// <summary>The shot ended otherwise: the streak is over.</summary>
+    public void Reset(bool force = false)
+    {
+        if (bActivated || force)
+        {
+            resultCount = 0;
+            SetActive(false);
+        }
+    }
+
+    /// <summary>The shot ended as the others did.</summary>
+    public void Count()
+    {
+        if (bActivated)
+        {
+            resultCount += bConditionSuccess ? 1 : 0;
+            SetActive(false);
+        }
+    }
+}
