@@ -35,7 +35,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Takes points of the world to the camera's view: x right, y up, looking along -z.</summary>
+    /// <summary>Takes points of the world to the camera's view: x left, y up, looking along -z.</summary>
     public Matrix4x4 View => Matrix4x4.CreateLookAt(
         Transform.Position, Transform.Position + Transform.Forward, Transform.Up);
 
@@ -52,7 +52,7 @@ public sealed class Camera : Component
         Vector4 seen = Vector4.Transform(new Vector4(world, 1), View * Projection);
         float scale = seen.W == 0 ? 0 : 1 / seen.W;
         return new Vector3(
-            (1 + (seen.X * scale)) * 0.5f * Screen.Width,
+            (1 - (seen.X * scale)) * 0.5f * Screen.Width,
             (1 - (seen.Y * scale)) * 0.5f * Screen.Height,
             seen.W);
     }
@@ -64,8 +64,7 @@ public sealed class Camera : Component
         float right = ((2 * screen.X / Screen.Width) - 1) * rise * Screen.Width / Screen.Height;
         float up = (1 - (2 * screen.Y / Screen.Height)) * rise;
 
-        // Seen along +z, x runs to the left of the picture.
-        return Vector3.Normalize(Transform.Forward - (Transform.Right * right) + (Transform.Up * up));
+        return Vector3.Normalize(Transform.Forward + (Transform.Right * right) + (Transform.Up * up));
     }
 
     /// <inheritdoc/>
