@@ -6,6 +6,9 @@ public static partial class PublicMatchData
 
     public static uint deepAI;
 
+    /// <summary>The account whose match the user came to watch.</summary>
+    public static int watch_uid;
+
     /// <summary>After a match that the back end arranged, the requests to it begin anew.</summary>
     public static void ResultNotice()
     {

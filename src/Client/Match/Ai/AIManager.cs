@@ -6,4 +6,8 @@ public partial class AIManager : Singleton<AIManager>
     public void OnGameStateChanged(GameState state)
     {
     }
+
+    public void OnCharacterStateChanged(Character character, CharacterBehaviour.ID previousBehaviour)
+    {
+    }
 }

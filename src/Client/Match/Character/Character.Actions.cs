@@ -15,7 +15,7 @@ public sealed partial class Character
     private PendingBehaviour? _pendingBehaviourInTime;
 
     /// <summary>The action that is enabled, or none.</summary>
-    public CharacterBehaviour? currentBehaviour => _currentBehaviour;
+    public CharacterBehaviour? currentBehaviour => _currentBehaviour.OrNull();
 
     public PendingBehaviour pendingBehaviourInTime => _pendingBehaviourInTime ??= new PendingBehaviour();
 
@@ -40,21 +40,111 @@ public sealed partial class Character
         => charBehavs.TryAdd(id, behaviour);
 
     /// <summary>Takes away every action that not everybody has.</summary>
-    public void ClearAdditionalBehavs() => throw new NotImplementedException();
+    public void ClearAdditionalBehavs()
+    {
+        foreach (CharacterBehaviour.ID id in fsmSkillList)
+        {
+            if (CharacterSkill.defaultSkills.Contains((int)id))
+            {
+                continue;
+            }
+
+            CharacterBehaviour behaviour = charBehavs[id];
+            behaviour.OnDismounted();
+            behaviour.DestroyNow();
+            charBehavs.Remove(id);
+        }
+    }
 
     /// <summary>Sets up every action and lets the player stand and run.</summary>
-    public void InitializeCharacterBehaviours(bool bReset) => throw new NotImplementedException();
+    public void InitializeCharacterBehaviours(bool bReset)
+    {
+        CooldownTime? cooldownTime = skill.cooldownTime;
+        foreach ((CharacterBehaviour.ID id, CharacterBehaviour behaviour) in charBehavs)
+        {
+            behaviour.Initialize();
+            cooldownTime?.InitializeStructs(id);
+            if (bReset)
+            {
+                behaviour.ResetSetAnimationInventory();
+            }
+
+            bool isBasic = behaviour.charBehavID == CharacterBehaviour.ID.CharacterMove;
+            if (isBasic)
+            {
+                _currentBehaviour = behaviour;
+            }
+
+            behaviour.Enabled = isBasic;
+        }
+
+        cooldownTime?.InitializeStructs(Define.TRAINING_FAST_COOLDOWNID);
+    }
 
     /// <summary>
     /// Replaces the current action by the one that the state names. The argument only decides whether anything happens:
     /// <see cref="CharacterBehaviour.ID.None"/> begins the named action anew.
     /// </summary>
     public void ChangeCharacterBehavior(CharacterBehaviour.ID behaviour)
-        => _currentBehaviour = GetZanraBehaviour(state.behaviour);
+    {
+        CharacterBehaviour? previous = currentBehaviour;
+        if (behaviour == IDOf(previous))
+        {
+            return;
+        }
+
+        CharacterBehaviour? next = GetZanraBehaviour(state.behaviour);
+        if (previous is not null)
+        {
+            previous.Enabled = false;
+            if (next is not null)
+            {
+                previous.onExitDelegate?.Invoke(next.charBehavID);
+            }
+        }
+
+        _currentBehaviour = next;
+        if (next is null)
+        {
+            return;
+        }
+
+        next.Enabled = true;
+        if (Object.ActiveInScene)
+        {
+            next.Run(next.OnEnableCoroutine());
+        }
+    }
 
     /// <summary>Cancels the current action when another is about to start before its clip has ended.</summary>
-    public bool CheckCancelation(CharacterBehaviour.ID behaviour) => throw new NotImplementedException();
+    public bool CheckCancelation(CharacterBehaviour.ID behaviour)
+    {
+        CharacterBehaviour.ID current = IDOf(currentBehaviour);
+        if (behaviour == current || animator.animEnd)
+        {
+            return false;
+        }
+
+        OnCancelation();
+        Hud?.plays.skillName.OrNull()?.Stop(charID, current);
+        return true;
+    }
 
     /// <summary>The equipped skill of an action, or an empty entry.</summary>
-    public CharacterSkill.Skill GetSpecificSkill(CharacterBehaviour.ID id) => throw new NotImplementedException();
+    public CharacterSkill.Skill GetSpecificSkill(CharacterBehaviour.ID id)
+    {
+        CharacterSkill.Skill found = default;
+        foreach (CharacterSkill.Skill each in skillList ?? [])
+        {
+            if (each.id == (uint)id)
+            {
+                found = each;
+            }
+        }
+
+        return found;
+    }
+
+    private static CharacterBehaviour.ID IDOf(CharacterBehaviour? behaviour)
+        => behaviour?.charBehavID ?? CharacterBehaviour.ID.None;
 }

@@ -1,3 +1,5 @@
+using Sideline;
+
 namespace Zanra;
 
 /// <content>The player's active buffs, in the order in which they came.</content>
@@ -7,29 +9,120 @@ public sealed partial class Character
 
     public List<CharacterBuff> activeBuffs => _activeBuffs;
 
-    public void ApplyBuff(int index) => throw new NotImplementedException();
+    public void ApplyBuff(int index)
+    {
+        if (index is >= 1 and < (int)CharacterBuff.ID.Max)
+        {
+            ApplyBuff((CharacterBuff.ID)index);
+        }
+    }
 
-    public void ApplyBuff(CharacterBuff.ID id) => throw new NotImplementedException();
+    /// <summary>Begins a buff, or refreshes it while it is active.</summary>
+    public void ApplyBuff(CharacterBuff.ID id)
+    {
+        if (GetActiveBuff(id) is { } active)
+        {
+            active.Refresh();
+            return;
+        }
+
+        CharacterBuff? buff = CharacterBuff.Create(id, this);
+        if (buff?.Data is null)
+        {
+            return;
+        }
+
+        buff.OnBuffApplied();
+        _activeBuffs.Add(buff);
+        buffSystem.OrNull()?.onApplied?.Invoke(id);
+    }
 
     public void RemoveBuff(int index) => RemoveBuff((CharacterBuff.ID)index);
 
-    public void RemoveBuff(CharacterBuff.ID id) => throw new NotImplementedException();
+    public void RemoveBuff(CharacterBuff.ID id) => RemoveBuffAt(_activeBuffs.FindIndex(each => each.identifier == id));
 
-    public void RemoveBuff(CharacterBuff? buff) => throw new NotImplementedException();
+    public void RemoveBuff(CharacterBuff? buff)
+    {
+        if (buff is not null)
+        {
+            RemoveBuff(buff.identifier);
+        }
+    }
 
-    public void RemoveBuffAt(int index) => throw new NotImplementedException();
+    public void RemoveBuffAt(int index)
+    {
+        if (index < 0 || index >= _activeBuffs.Count)
+        {
+            return;
+        }
 
-    public void RemoveAllBuffs() => throw new NotImplementedException();
+        CharacterBuff buff = _activeBuffs[index];
+        buff.OnBuffRemoved();
+        _activeBuffs.RemoveAt(index);
+        buffSystem.OrNull()?.onRemoved?.Invoke(buff.identifier);
+    }
 
-    public CharacterBuff? GetActiveBuff(CharacterBuff.ID id) => throw new NotImplementedException();
+    public void RemoveAllBuffs()
+    {
+        foreach (CharacterBuff buff in _activeBuffs)
+        {
+            buff.OnBuffRemoved();
+        }
 
-    public CharacterBuff? GetLastAppliedBuff() => throw new NotImplementedException();
+        _activeBuffs.Clear();
+    }
 
-    public bool IsBuffActive(CharacterBuff.ID id) => throw new NotImplementedException();
+    public CharacterBuff? GetActiveBuff(CharacterBuff.ID id)
+    {
+        foreach (CharacterBuff buff in _activeBuffs)
+        {
+            if (buff.identifier == id)
+            {
+                return buff;
+            }
+        }
 
-    public bool IsBuffActiveAtTime(CharacterBuff.ID id, float time) => throw new NotImplementedException();
+        return null;
+    }
 
-    public CharacterBuff? GetRageShotBuff() => throw new NotImplementedException();
+    public CharacterBuff? GetLastAppliedBuff() => _activeBuffs.Count > 0 ? _activeBuffs[^1] : null;
 
-    public void UpdateCharacterBuff() => throw new NotImplementedException();
+    public bool IsBuffActive(CharacterBuff.ID id) => GetActiveBuff(id) is not null;
+
+    public bool IsBuffActiveAtTime(CharacterBuff.ID id, float time)
+        => GetActiveBuff(id) is { } buff && buff.startTime <= time && time <= buff.endTime;
+
+    /// <summary>The first of the buffs that make a shot burn.</summary>
+    public CharacterBuff? GetRageShotBuff()
+    {
+        foreach (CharacterBuff buff in _activeBuffs)
+        {
+            if (buff.identifier is CharacterBuff.ID.VimorRageShot or CharacterBuff.ID.VimorBBoom
+                or CharacterBuff.ID.VimorPowerCharge or CharacterBuff.ID.VimorBackRollTurn)
+            {
+                return buff;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>Ages the buffs where nobody else does: elsewhere the authority ends them.</summary>
+    public void UpdateCharacterBuff()
+    {
+        if (!GameModeHelper.singlePlay)
+        {
+            return;
+        }
+
+        for (int i = _activeBuffs.Count - 1; i >= 0; i--)
+        {
+            CharacterBuff buff = _activeBuffs[i];
+            buff.OnUpdate(Time.Delta);
+            if (buff.IsFinished)
+            {
+                RemoveBuffAt(i);
+            }
+        }
+    }
 }

@@ -6,6 +6,8 @@ public sealed partial class Character
     /// <summary>The user's character on this client.</summary>
     public static uint userCharID = 1;
 
+    private static readonly List<Character> s_nobody = [];
+
     private static Character? _user;
 
     /// <summary>The roster's record of this player.</summary>

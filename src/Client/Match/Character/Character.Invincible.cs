@@ -1,4 +1,5 @@
 using System.Collections;
+using Sideline;
 
 namespace Zanra;
 
@@ -7,11 +8,34 @@ public sealed partial class Character
 {
     public Invincible invincible;
 
-    public void StartInvincible(float duration) => throw new NotImplementedException();
+    private Routine? _invincibility;
 
-    public void StopInvincible() => throw new NotImplementedException();
+    public void StartInvincible(float duration)
+    {
+        StopInvincible();
+        invincible.duration = duration;
+        _invincibility = Run(InvincibleCoroutine());
+    }
 
-    public IEnumerator InvincibleCoroutine() => throw new NotImplementedException();
+    public void StopInvincible()
+    {
+        invincible.isInvincible = false;
+        _invincibility?.Stop();
+        _invincibility = null;
+    }
+
+    public IEnumerator InvincibleCoroutine()
+    {
+        invincible.isInvincible = true;
+        float elapsed = 0f;
+        while (elapsed < invincible.duration)
+        {
+            elapsed += Time.Delta;
+            yield return null;
+        }
+
+        invincible.isInvincible = false;
+    }
 
     public struct Invincible
     {

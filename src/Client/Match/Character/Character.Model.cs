@@ -2,59 +2,122 @@ using Sideline;
 
 namespace Zanra;
 
-/// <content>The player's body.</content>
+/// <content>The player's body and what he wears.</content>
 public sealed partial class Character
 {
+    private const string ModelPath = "assets/zanrashare/res/charactermodels/{0}/{1}.fbx";
+
+    /// <summary>The body under the player.</summary>
     public SceneObject? model;
+
     public readonly List<AccessoryItem> m_accessoryItemList = [];
 
     /// <summary>Objects by which scripts find what a player wears.</summary>
     public readonly Dictionary<int, SceneObject> Acc_obj = [];
 
+    /// <summary>What is drawn of the body.</summary>
+    public Figure? skinnedMeshRenderer;
+
     public float m_fCharacterScale = 1f;
 
-    public UICharacter? ui;
-    public UIObject? uiObject;
-
-    private UICharacterMark? _mark;
-
-    /// <summary>The sign under his feet.</summary>
-    public UICharacterMark mark => _mark!;
-
-    public SkillIndicator? skillIndicator { get; set; }
-
-    public MotionGhost? motionGhost { get; set; }
-
-    public AboutVFXGhostTrail? aboutVFXGhostTrail { get; set; }
-
+    /// <summary>Gives a player another body, and with it everything that hangs on a body.</summary>
     public static void ApplyModelToCharacter(Character character, int modelId, uint[]? accessories = null)
-        => throw new NotImplementedException();
+    {
+        if (character.model != null && character.modelIndex == modelId)
+        {
+            return;
+        }
 
-    public static void ResetModelToCharacter(Character character, int modelId) => throw new NotImplementedException();
+        character.modelIndex = modelId;
+        character.model.OrNull()?.DestroyNow();
+        CharacterTable.Row? row = CharacterTable.Find_id(modelId);
+        character.characterid = row?.characterid ?? 0;
+        character.model = null;
+        if (row is not null && LoadModel(character, modelId, 0) is { } template)
+        {
+            character.TakeBody(template, row.bodyShape);
+        }
+
+        character.Dress(accessories);
+        character._table = row;
+    }
+
+    public static void ResetModelToCharacter(Character character, int modelId) => ApplyModelToCharacter(character, modelId);
+
+    /// <summary>The body of a row of the character table, or none.</summary>
+    public static Template? LoadModel(Character character, int modelId, int skinId)
+        => CharacterTable.Find_id(modelId) is { } row
+            ? AssetBundleLoader.LoadAsset<Template>(string.Format(ModelPath, row.bodyShape.ToLowerInvariant(), row.fbx))
+            : null;
 
     public SceneObject? GetAccObject(int index) => Acc_obj.GetValueOrDefault(index);
 
-    public bool InstantiateCharacterMark() => (_mark = Get<UICharacterMark>()) != null;
+    public void HideAccessories(bool hide)
+    {
+        foreach (AccessoryItem accessory in m_accessoryItemList)
+        {
+            accessory.Object.Active = !hide;
+        }
+    }
 
-    public void InitializeFX(int id) => throw new NotImplementedException();
+    public static void SetVisible(bool visible)
+    {
+        foreach (Character character in GetAll())
+        {
+            if (character.model != null)
+            {
+                character.model!.Active = visible;
+            }
+        }
+    }
 
-    public void FlashEffect(float duration) => throw new NotImplementedException();
+    public static void ClearSounds()
+    {
+        foreach (Character character in GetAll())
+        {
+            character.sound.OrNull()?.StopAll();
+        }
+    }
 
-    public void EnableMotionGhost(CharacterBehaviour.ID id) => throw new NotImplementedException();
+    private static void SetLayer(SceneObject thing, Layer layer)
+    {
+        thing.Layer = layer;
+        foreach (SceneObject child in thing.Children)
+        {
+            SetLayer(child, layer);
+        }
+    }
 
-    public void DisableMotionGhost() => throw new NotImplementedException();
+    private void TakeBody(Template template, string bodyShape)
+    {
+        model = template.Copy(Object);
+        model.Transform.Reset();
+        SetLayer(model, Layer.Named("Character"));
+        if (model.GetInChildren<Animator>(inactiveToo: true) is { } body)
+        {
+            body.Controller = LoadController(this, bodyShape);
+        }
 
-    public void OriginEnableMotionGhost() => throw new NotImplementedException();
+        animator.OrNull()?.Initialize(model);
+        skinnedMeshRenderer = model.GetInChildren<Figure>(inactiveToo: true);
+    }
 
-    public void OriginDisableMotionGhost() => throw new NotImplementedException();
+    private void Dress(uint[]? accessories)
+    {
+        m_accessoryItemList.Clear();
+        foreach (uint id in accessories ?? [])
+        {
+            if (AccessoryItemModelDataTable.Find_id((int)id) is not { } row
+                || AssetBundleLoader.LoadPrefab(row.prefabname) is not { } template
+                || model.OrNull()?.Find(row.bonename) is not { } bone)
+            {
+                continue;
+            }
 
-    public void HideAccessories(bool hide) => throw new NotImplementedException();
-
-    public static void SetVisible(bool visible) => throw new NotImplementedException();
-
-    public static void ClearSounds() => throw new NotImplementedException();
-
-    public void ChangeStat(Mento_ChangeStat message) => throw new NotImplementedException();
-
-    public void ChangeHelper(Debug_MentoPacket message) => throw new NotImplementedException();
+            AccessoryItem accessory = template.Copy(Object).Add<AccessoryItem>();
+            accessory.Initialize((int)id, characterid);
+            accessory.Attach(bone.Transform);
+            m_accessoryItemList.Add(accessory);
+        }
+    }
 }

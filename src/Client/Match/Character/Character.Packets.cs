@@ -1,51 +1,276 @@
 using System.Numerics;
 using Sideline;
+using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
 
-/// <content>The short messages that tell of a movement in place of the whole state.</content>
+/// <content>The messages that tell of a movement in place of the whole state. Only who simulates the player sends them.</content>
 public sealed partial class Character
 {
     /// <summary>Scripts may have a repeated plain move reported as no action at all.</summary>
     public static bool m_bUsePrevMethod = true;
 
+    /// <summary>Used anew for every contact.</summary>
     public Collision collision = new();
 
-    private SceneObject? _serverCharPos;
+    private uint ClientChannel => Message.Channel.CHARACTER_CLIENT(charID);
 
-    /// <summary>Shows where the authority sees the player; a developer's help.</summary>
-    public SceneObject serverCharPos => _serverCharPos == null ? _serverCharPos = CreateServerCharPos() : _serverCharPos;
+    /// <summary>Tells of the current state as briefly as its action allows.</summary>
+    public void SendPacket()
+    {
+        switch (state.behaviour)
+        {
+            case ID.CharacterMove or ID.Postup or ID.Pass or ID.Receive:
+                SendMovePacket();
+                break;
+            case ID.Dribble:
+                SendDribblePacket(false);
+                break;
+            case ID.Defstance:
+                SendDefencePacket();
+                break;
+            default:
+                if (!RemoveSend() && !DefenceCheck() && CheckStepBack())
+                {
+                    SetLastSendBehaviourID(state.behaviour);
+                    Messenger.Send(ClientChannel, state);
+                }
 
-    public void SendPacket() => throw new NotImplementedException();
+                break;
+        }
+    }
 
-    public void SendMovePacket() => throw new NotImplementedException();
+    public void SendMovePacket()
+    {
+        EndCollisionMove();
+        if (!CheckStepBack() || IsReboundPlaying() || IsShotPlaying() || !server || DefenceCheck() || IsRepeatedMove())
+        {
+            return;
+        }
 
-    public void SendDribblePacket(bool bForce) => throw new NotImplementedException();
+        MovePacket packet = DescribeMove();
+        m_fLastCharacterMoveTime = GameTime.local;
+        SendMove(packet, keepClip: true);
+    }
 
-    public void RapidSendMovePacket(string sendType) => throw new NotImplementedException();
+    public void SendDribblePacket(bool bForce)
+    {
+        EndCollisionMove();
+        if ((bForce || IsRapidSendDue) && server)
+        {
+            SendMove(DescribeMove(), keepClip: false);
+        }
+    }
 
-    public void RapidSendDribblePacket() => throw new NotImplementedException();
+    /// <summary>Tells of a move at once. The label is for scripts that look in.</summary>
+    public void RapidSendMovePacket(string sendType)
+    {
+        EndCollisionMove();
+        if (CheckStepBack() && server && !DefenceCheck())
+        {
+            MovePacket packet = DescribeMove();
+            m_fRapidSendMoveTime = GameTime.local;
+            SendMove(packet, keepClip: true);
+        }
+    }
 
-    public void SendCollisionMovePacket(Vector3 target) => throw new NotImplementedException();
+    public void RapidSendDribblePacket()
+    {
+        EndCollisionMove();
+        if (server && IsRapidSendDue)
+        {
+            MovePacket packet = DescribeMove();
+            m_fRapidSendMoveTime = GameTime.local;
+            SendMove(packet, keepClip: false);
+        }
+    }
 
-    public void SendKeepMovePacket() => throw new NotImplementedException();
+    /// <summary>Tells that somebody is in the way, and which way around him leads.</summary>
+    public void SendCollisionMovePacket(Vector3 target)
+    {
+        if (!server || GameTime.local - m_fSendColMoveTime < Define.MOVE_COLLISION_SKIP_SECOND || IsShotPlaying())
+        {
+            return;
+        }
 
-    public void SendDefencePacket() => throw new NotImplementedException();
+        MovePacket packet = DescribeMove();
+        packet.targetPosX = target.X;
+        packet.targetPosZ = target.Z;
+        packet.movespeed = Define.CIRCLE_MOVE_SPEED;
+        m_fBoundMoveSpeed = Define.CIRCLE_MOVE_SPEED;
+        m_fSendColMoveTime = GameTime.local;
+        SendMove(packet, keepClip: true);
+        m_vLastSendTarget = target;
+    }
 
-    public void SendStopPacket() => throw new NotImplementedException();
+    /// <summary>Tells that the player stands where he is, holding the ball.</summary>
+    public void SendKeepMovePacket()
+    {
+        if (!server || DefenceCheck())
+        {
+            return;
+        }
 
-    public void SendFallDownPacket(Send_FallDown falldownpkt) => throw new NotImplementedException();
+        MovePacket packet = DescribeMove();
+        packet.behaviour = GetMovePacketBehaviour(ID.CharacterMove);
+        packet.motionstateid = ClipID("keep");
+        packet.targetPosX = position.X;
+        packet.targetPosZ = position.Z;
+        SetLastSendBehaviourID(ID.CharacterMove);
+        Messenger.Send(ClientChannel, packet);
+    }
 
-    public void SendMoveStepBackPacket(MoveStepBack movestepback) => throw new NotImplementedException();
+    public void SendDefencePacket()
+    {
+        if (!m_bInter || !server)
+        {
+            return;
+        }
 
-    public void SendCollisionPacket(Collision collision) => throw new NotImplementedException();
+        Vector3 target = state.targetPosition.OrZero();
+        Vector3 velocity = state.velocity.OrZero();
+        DefencePacket packet = new()
+        {
+            behaviour = state.behaviour,
+            turn = state.turn,
+            ServerStartPosX = position.X,
+            ServerStartPosZ = position.Z,
+            targetPosX = target.X,
+            targetPosZ = target.Z,
+            yaw = state.yaw,
+            motionstateid = ClipID(state.motionstate),
+            targetUID = m_uDefenceTargetID,
+            VelocityX = velocity.X,
+            VelocityZ = velocity.Z,
+        };
+        EndCollisionMove();
+        Messenger.Send(ClientChannel, packet);
+    }
 
-    public void RequestCollisionEvent(uint colliderCharID, CharacterBehaviour.ID nextCharBehavID)
-        => throw new NotImplementedException();
+    public void SendStopPacket()
+    {
+        if (server)
+        {
+            m_vLastSendTarget = position;
+            Messenger.Send(ClientChannel, new StopPacket
+            {
+                turn = GameManager.Instance.state.turn,
+                StopPosX = position.X,
+                StopPosZ = position.Z,
+                behaviour = state.behaviour,
+            });
+        }
+    }
 
-    public void SetLastSendBehaviourID(CharacterBehaviour.ID id) => throw new NotImplementedException();
+    public void SendFallDownPacket(Send_FallDown falldownpkt)
+    {
+        if (server)
+        {
+            Messenger.Send(ClientChannel, falldownpkt);
+        }
+    }
 
-    public CharacterBehaviour.ID GetMovePacketBehaviour(CharacterBehaviour.ID id) => throw new NotImplementedException();
+    public void SendMoveStepBackPacket(MoveStepBack movestepback)
+    {
+        if (server)
+        {
+            Messenger.Send(ClientChannel, movestepback);
+        }
+    }
 
-    public SceneObject CreateServerCharPos() => throw new NotImplementedException();
+    public void SendCollisionPacket(Collision collision)
+    {
+        if (server && !GameManager.Instance.freezing)
+        {
+            collision.turn = GameManager.Instance.state.turn;
+            collision.packetindex = packetindex;
+            Messenger.Send(ClientChannel, collision);
+        }
+    }
+
+    /// <summary>Asks for the action that a contact forces on this player, on the channel of the one who ran into him.</summary>
+    public void RequestCollisionEvent(uint colliderCharID, ID nextCharBehavID)
+        => Messenger.Send(Message.Channel.CHARACTER_CLIENT(colliderCharID), new CollisionEventReq
+        {
+            charID = colliderCharID,
+            charBehaviour = IDOf(GetByID(colliderCharID).OrNull()?.currentBehaviour),
+            targetID = charID,
+            targetBehaviour = nextCharBehavID,
+        });
+
+    public void SetLastSendBehaviourID(ID id)
+    {
+        if (server)
+        {
+            m_LastSendBehaviorID = id;
+        }
+    }
+
+    public ID GetMovePacketBehaviour(ID id)
+    {
+        if (id == ID.None)
+        {
+            id = state.behaviour;
+        }
+
+        bool isRepeated = id == ID.CharacterMove && !m_bUsePrevMethod && m_LastSendBehaviorID == state.behaviour;
+        return isRepeated ? ID.None : id;
+    }
+
+    private static uint ClipID(string? motionstate) => GameManager.Instance.GetAnimationDataByString(motionstate ?? "").m_uClipID;
+
+    private bool IsRapidSendDue => GameTime.local - m_fRapidSendMoveTime >= MIN_SYNC_INTERVAL;
+
+    private MovePacket DescribeMove()
+    {
+        Vector3 here = position;
+        Vector3 target = state.targetPosition.OrZero();
+        m_fLastSendMoveTime = GameTime.local;
+        m_vLastSendPos = here;
+        return new MovePacket
+        {
+            behaviour = GetMovePacketBehaviour(ID.None),
+            turn = state.turn,
+            ServerStartPosX = here.X,
+            ServerStartPosZ = here.Z,
+            yaw = state.yaw,
+            targetVelocity = state.targetVelocity,
+            motionstateid = ClipID(state.motionstate),
+            targetPosX = target.X,
+            targetPosZ = target.Z,
+            isUserInput = userControl is { IsDestroyed: false, Enabled: true } && input.move.LengthSquared() >= 1e-10f,
+        };
+    }
+
+    private void SendMove(MovePacket packet, bool keepClip)
+    {
+        m_vLastSendTarget = state.targetPosition.OrZero();
+        if (keepClip)
+        {
+            m_uLastSendMotionstateid = packet.motionstateid;
+        }
+
+        SetLastSendBehaviourID(state.behaviour);
+        Messenger.Send(ClientChannel, packet);
+    }
+
+    private void EndCollisionMove()
+    {
+        if (m_fBoundMoveSpeed <= Define.CIRCLE_MOVE_SPEED)
+        {
+            m_fBoundMoveSpeed = 0f;
+        }
+    }
+
+    private bool IsRepeatedMove()
+        => Vector3.DistanceSquared(m_vLastSendTarget, state.targetPosition.OrZero()) < 1e-10f
+            && m_uLastSendMotionstateid == ClipID(state.motionstate)
+            && m_LastSendBehaviorID == state.behaviour;
+
+    private bool IsReboundPlaying()
+        => (CheckRebound() || state.behaviour == ID.Rebound) && IsClipPlaying(state.motionstate, m_fStartAniTime);
+
+    private bool IsShotPlaying()
+        => (m_fStartShootingTime > 0f && IsClipPlaying(state.motionstate, m_fStartShootingTime))
+            || (state.behaviour is ID.Shoot or ID.BackstepJumpShot && IsClipPlaying(state.motionstate, m_fStartAniTime));
 }

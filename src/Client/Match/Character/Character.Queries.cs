@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sideline;
 
 namespace Zanra;
 
@@ -6,55 +7,120 @@ namespace Zanra;
 public sealed partial class Character
 {
     /// <summary>The user's player on this client; while watching, the one that is watched.</summary>
-    public static Character? user => _user == null ? _user = GetByID(userCharID) : _user;
+    public static Character? user
+    {
+        get
+        {
+            if (_user == null)
+            {
+                _user = FindUser();
+            }
 
-    public static Character? GetByID(uint charID) => throw new NotImplementedException();
+            return _user;
+        }
+    }
 
-    public static List<Character> GetAll() => throw new NotImplementedException();
+    private static CharacterManager? Manager => CharacterManager.Instance.OrNull();
 
-    public static List<Character> GetAllByTeam(int team) => throw new NotImplementedException();
+    private static GameState? GameState => GameManager.Instance.OrNull()?.state;
 
-    public static Character? GetByTeam(int team) => throw new NotImplementedException();
+    private static bool IsObserving => GameManager.Instance.OrNull()?.m_bMyObserverMode == true;
 
-    public static Character? GetByAttackTeam() => throw new NotImplementedException();
+    private static int AttackTeam => GameState?.attackTeam ?? -1;
 
-    public static Character? GetByDefenceTeam() => throw new NotImplementedException();
+    public static Character? GetByID(uint charID) => Manager?.Get(charID);
 
-    public static List<Character> GetAllByAttackTeam() => throw new NotImplementedException();
+    public static List<Character> GetAll() => Manager?.GetAll() ?? s_nobody;
 
-    public static List<Character> GetAllByDefenceTeam() => throw new NotImplementedException();
+    public static List<Character> GetAllByTeam(int team) => Manager?.GetAllByTeam(team) ?? s_nobody;
+
+    public static Character? GetByTeam(int team)
+    {
+        foreach (Character character in GetAll())
+        {
+            if (character.team == team)
+            {
+                return character;
+            }
+        }
+
+        return null;
+    }
+
+    public static Character? GetByAttackTeam() => GetByTeam(AttackTeam);
+
+    public static Character? GetByDefenceTeam() => GetByTeam(OpponentTeam(AttackTeam));
+
+    public static List<Character> GetAllByAttackTeam() => GetAllByTeam(AttackTeam);
+
+    public static List<Character> GetAllByDefenceTeam() => GetAllByTeam(OpponentTeam(AttackTeam));
 
     public static int OpponentTeam(int team) => team == 0 ? 1 : 0;
 
-    public static List<Character> GetHomeTeam() => throw new NotImplementedException();
+    /// <summary>The user's team, or that of the player whom the user came to watch.</summary>
+    public static List<Character> GetHomeTeam()
+        => IsObserving ? GetAllByTeam(Manager!.m_nMainObserverTeam) : user is { } me ? GetAllByTeam(me.team) : s_nobody;
 
-    public static List<Character> GetAwayTeam() => throw new NotImplementedException();
+    public static List<Character> GetAwayTeam()
+        => IsObserving ? GetAllByTeam(Manager!.m_nMainObserverOpponentTeam)
+            : user is { } me ? GetAllByTeam(me.opponentTeam) : s_nobody;
 
-    public static List<Character> GetHomeTeamExceptMyself() => throw new NotImplementedException();
+    public static List<Character> GetHomeTeamExceptMyself()
+    {
+        (int team, uint myself) = IsObserving
+            ? (Manager!.m_nObserverTargetTeam, Manager.m_uObserverTargetID)
+            : user is { } me ? (me.team, me.charID) : (-1, 0);
+        return GetAll().FindAll(each => each.team == team && each.charID != myself);
+    }
 
-    public static Character? GetByNickName(string nickName) => throw new NotImplementedException();
+    public static Character? GetByNickName(string? nickName)
+    {
+        foreach (Character character in GetAll())
+        {
+            if (character.nickName == nickName)
+            {
+                return character;
+            }
+        }
 
-    public static Character? GetByTempID(uint tempID) => throw new NotImplementedException();
+        return null;
+    }
 
-    public static Character? GetByUserID(uint userID) => throw new NotImplementedException();
+    public static Character? GetByTempID(uint tempID) => Manager?.GetByTempID(tempID);
 
-    public static Character? GetByTableCharacterID(int characterid) => throw new NotImplementedException();
+    public static Character? GetByUserID(uint userID) => Manager?.GetByUserID(userID);
+
+    public static Character? GetByTableCharacterID(int characterid) => Manager?.GetByTableCharacterID(characterid);
 
     /// <summary>The attacker who has the ball.</summary>
-    public static Character? GetAttacker() => throw new NotImplementedException();
+    public static Character? GetAttacker()
+        => Ball.Instance.OrNull()?.owner.OrNull() is { } owner && owner.team == AttackTeam ? owner : null;
 
-    public static bool IsUserCharacter(Character? character) => character != null && character.charID == userCharID;
+    public static bool IsUserCharacter(Character? character) => character != null && character!.charID == userCharID;
 
-    public bool IsAttackTeam() => throw new NotImplementedException();
+    public bool IsAttackTeam() => team == AttackTeam;
 
     /// <summary>He stands outside the three-point line.</summary>
-    public bool IsThreePoint() => throw new NotImplementedException();
+    public bool IsThreePoint() => CheckTreePointLine(position.YZero());
 
-    public bool CheckTreePointLine(Vector3 point) => throw new NotImplementedException();
+    public bool CheckTreePointLine(Vector3 point) => !Stage.Instance.IsInsideThreePointLine(point);
 
     /// <summary>He may push others away: he boxes out or posts up.</summary>
-    public bool CanPush() => throw new NotImplementedException();
+    public bool CanPush() => state.behaviour is CharacterBehaviour.ID.Boxout or CharacterBehaviour.ID.Postup;
 
-    /// <summary>A value after the player's modifiers for it.</summary>
-    public float GetApplySpecificStat(MentorBehaviour.ID id, float value) => throw new NotImplementedException();
+    /// <summary>A value after the player's modifiers for it; a replay shows what was, whatever has changed since.</summary>
+    public float GetApplySpecificStat(MentorBehaviour.ID id, float value)
+        => ReplayManager.isReplayingMode ? value : helper.GetApplyBehavValue(id, value);
+
+    private static Character? FindUser()
+    {
+        if (IsObserving)
+        {
+            return Manager is { } manager
+                ? manager.Get(manager.m_uObserverTargetID).OrNull() ?? GetByNickName(manager.m_StrObserverTargetName)
+                : null;
+        }
+
+        return GetByID(userCharID).OrNull() ?? GetByNickName(UsersDataManager.instance.playUserData?.userName ?? "");
+    }
 }

@@ -1,28 +1,146 @@
 using System.Numerics;
+using Sideline;
+using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
 
-/// <content>Telling everybody what the player does: the components, the match, the authority.</content>
+/// <content>Telling everybody what the player does: his components, the match, and the authority.</content>
 public sealed partial class Character
 {
     /// <summary>The record in <see cref="state"/> is new or changed: tells everybody, and sends it unless told not to.</summary>
-    public void NotifyStateChanged(bool dontNotify) => throw new NotImplementedException();
+    public void NotifyStateChanged(bool dontNotify)
+    {
+        if (IsStaleReturnToMove())
+        {
+            return;
+        }
 
-    public void SendCharacterStateIfNeeded(bool forceSend) => throw new NotImplementedException();
+        CharacterState state = this.state;
+        if (!server)
+        {
+            skill.OrNull()?.ProcessZanraStartActon(state);
+        }
 
-    public void SendCharacterStateForSinglePlay() => throw new NotImplementedException();
+        Hud?.plays.skillName.OrNull()?.OnCharacterStateChanged(state, this);
+        m_bStateChanged = true;
+        if (GetZanraBehaviour(state.behaviour) is not { } action)
+        {
+            return;
+        }
 
-    /// <summary>Sends a record at once; the actions that decide a match start this way.</summary>
-    public void SendCharacterStateImmediately(CharacterState record) => throw new NotImplementedException();
+        StretchRootMotion(state, action);
+        if (!server && state.behaviour == ID.Rebound && AnimEvent(state.motionstate, "ball_in") is { } ballIn)
+        {
+            m_fBallInTime = ballIn.time;
+            m_fRealBallInTime = GameTime.local + ballIn.time;
+        }
 
-    /// <summary>Puts a record in the queue that a replica applies in its next frame.</summary>
-    public void SetCharacterState(CharacterState record) => receivedStates.Add(record);
+        if (GameModeHelper.singlePlay && !ReplayManager.isHighlightMode)
+        {
+            EndBlink();
+        }
 
-    /// <summary>Where the player will be at a time on the match clock.</summary>
-    public Vector3 PredictPosition(float time) => positioner.PredictPosition(time);
+        TellCompanions(state);
+        TellMatch(state);
+        ChangeCharacterBehavior(state.behaviour);
+        stateChangedDelegate?.Invoke(state);
+        action.StartShootSmoother();
+        SetLastSendBehaviourID(state.behaviour);
+        if (dontNotify)
+        {
+            m_bStateChanged = false;
+        }
+        else
+        {
+            SendCharacterStateIfNeeded(true);
+        }
 
-    public void UpdateTimeOnMoveStop(bool stopped) => throw new NotImplementedException();
+        lastBehav = state.behaviour;
+    }
 
-    public bool AlmostEqual(Vector3 a, Vector3 b, float precision)
-        => MathF.Abs(a.X - b.X) <= precision && MathF.Abs(a.Z - b.Z) <= precision;
+    /// <summary>
+    /// In a network match the ball's new owner and the dribbler are told by the authority when they run free again; a move
+    /// that this client begins by itself would only make them stumble.
+    /// </summary>
+    private bool IsStaleReturnToMove()
+    {
+        if (state.behaviour != ID.CharacterMove
+            || GameState?.behaviour is GameBehaviour.ID.AttackReady or GameBehaviour.ID.ExtraTimeAttack or GameBehaviour.ID.Jumpball)
+        {
+            return false;
+        }
+
+        bool isNetworkPlay = !GameModeHelper.singlePlay && !GameModeHelper.isNotMainMode && !ReplayManager.isReplayingMode;
+        if (m_OldBehaviorID == ID.Receive)
+        {
+            if (isNetworkPlay && !m_bReceiveFail)
+            {
+                return true;
+            }
+
+            m_bReceiveFail = false;
+            return false;
+        }
+
+        return m_OldBehaviorID == ID.Dribble && isNetworkPlay;
+    }
+
+    private void StretchRootMotion(CharacterState state, CharacterBehaviour action)
+    {
+        if (state.behaviour is ID.TipIn or ID.TabDunk or ID.VimorDash or ID.VimorVolleyballBlocking or ID.TollanDrill
+            or ID.VimorChargeRebound)
+        {
+            return;
+        }
+
+        if (!server || action.recalculateScale || state.resended)
+        {
+            state.rootAnimScale = action.GetRootAnimScale();
+        }
+    }
+
+    private void TellCompanions(CharacterState state)
+    {
+        positioner.OrNull()?.OnCharacterStateChanged(state);
+        animator.OrNull()?.OnCharacterStateChanged(state);
+        sound.OrNull()?.OnCharacterStateChanged(state);
+        skill.OrNull()?.OnCharacterStateChanged(state);
+        helper.OrNull()?.OnCharStateChanged(state);
+        mark.OrNull()?.OnCharacterStateChanged(state);
+        foreach (AccessoryItem accessory in m_accessoryItemList)
+        {
+            accessory.OnCharacterStatChanged(state);
+        }
+    }
+
+    private void TellMatch(CharacterState state)
+    {
+        GameManager.Instance.OrNull()?.npcController.OrNull()?.OnCharacterStateChanged(state, this);
+        Cheerleaders?.OnCharacterStateChanged(state, this);
+        ShowCallForBall(state);
+        bool isUser = this == user;
+        if (isUser && GameModeHelper.isTraining)
+        {
+            TrainingManager.Instance.OrNull()?.OnCharacterStateChanged(state.behaviour);
+        }
+
+        if (isUser && !IsObserving && !ReplayManager.isHighlightMode)
+        {
+            CameraManager.Instance.OrNull()?.OnCharacterStateChanged(state);
+        }
+
+        ReplayManager.Instance.OrNull()?.OnCharacterStateChanged(this);
+        AIManager.Instance.OrNull()?.OnCharacterStateChanged(this, lastBehav);
+    }
+
+    private void ShowCallForBall(CharacterState state)
+    {
+        bool calls = !server && state.behaviour == ID.CharacterMove
+            ? state.motionstate == "move_passreq"
+            : state.giveMeTheBall;
+        if (calls && GameState?.behaviour != GameBehaviour.ID.MatchResult && user is { } me && me.team == team)
+        {
+            Hud?.plays.emoticon.OrNull()?.SetEmoticon(this, "", true);
+        }
+    }
 }

@@ -1,26 +1,97 @@
 using System.Numerics;
+using Sideline;
 
 namespace Zanra;
 
 /// <content>Whatever happens to the player reaches his current action through here.</content>
 public sealed partial class Character
 {
-    public void OnCancelation() => throw new NotImplementedException();
+    public void OnCancelation() => currentBehaviour?.OnCancelation();
 
-    public void OnAnimEnd(string animState) => throw new NotImplementedException();
+    public void OnAnimEnd(string animState) => currentBehaviour?.OnAnimEnd(animState);
 
-    public void OnAnimEvent(string evt) => throw new NotImplementedException();
+    public void OnAnimEvent(string evt)
+    {
+        if (evt == "land")
+        {
+            StopMove();
+        }
 
-    public void OnAnimSound(string evt) => throw new NotImplementedException();
+        if (currentBehaviour is { } behaviour)
+        {
+            behaviour.OnAnimEvent(evt);
+        }
 
-    public void OnCharacterCollision(Character other) => throw new NotImplementedException();
+        if (GameModeHelper.singlePlay)
+        {
+            // An event may end a buff or bring another.
+            for (int i = 0; i < _activeBuffs.Count; i++)
+            {
+                _activeBuffs[i].OnCharacterAnimEvent(evt);
+            }
+        }
+    }
 
-    public void OnPredictCharacterCollision(Character other) => throw new NotImplementedException();
+    public void OnAnimSound(string evt) => currentBehaviour?.OnAnimSound(evt);
+
+    public void OnCharacterCollision(Character other) => currentBehaviour?.OnCharacterCollision(other);
+
+    public void OnPredictCharacterCollision(Character other) => currentBehaviour?.OnPredictCharacterCollision(other);
 
     /// <summary>Tells the action of a push. The answer is always no: who pushes relies on it.</summary>
-    public bool OnCharacterPushed(Character other, Vector3 offset) => throw new NotImplementedException();
+    public bool OnCharacterPushed(Character other, Vector3 offset)
+    {
+        currentBehaviour?.OnCharacterPushed(other, offset);
+        return false;
+    }
 
-    public void OnBallStateChanged(BallState ballState) => throw new NotImplementedException();
+    public void OnBallStateChanged(BallState ballState)
+    {
+        // Any action may use the ball, and some lie on the object without being registered.
+        fsm?.Send(nameof(OnBallStateChanged), ballState);
+        CountMissedShot(ballState);
+        bool isOwner = ballState.behaviour == BallBehaviour.ID.OWNED && ballState.charID == charID;
+        if (!isOwner)
+        {
+            ballOwnedStartTime = 0f;
+        }
+        else if (ballOwnedStartTime <= 0f)
+        {
+            ballOwnedStartTime = RealTime;
+        }
 
-    public void OnGameStateChanged(GameState gameState) => throw new NotImplementedException();
+        helper.OnBallStateChanged(ballState);
+    }
+
+    public void OnGameStateChanged(GameState gameState)
+    {
+        if (gameState.behaviour == GameBehaviour.ID.AttackReady)
+        {
+            SetLastSendBehaviourID(CharacterBehaviour.ID.None);
+        }
+
+        currentBehaviour?.OnGameStateChanged(gameState);
+    }
+
+    /// <summary>A shot has ended without a goal: series of misses go on, series of goals are over.</summary>
+    private void CountMissedShot(BallState ballState)
+    {
+        bool wasShot = CharacterBehaviourEx.IsShootAction(state.behaviour)
+            || Ball.Instance.OrNull()?.prevState is { } previous && previous.IsShootBall();
+        if (GameManager.Instance.state.behaviour != GameBehaviour.ID.Playing
+            || !wasShot
+            || ballState.behaviour == BallBehaviour.ID.SHOOT
+            || CharacterBehaviourEx.IsAction(ballState.charBehaviour, CharacterState.ActionType.Block))
+        {
+            return;
+        }
+
+        stat.dunkFailedCounter.Count();
+        stat.layupFailedCounter.Count();
+        stat.nomark2pointShotFailedCounter.Count();
+        stat.nomark3pointShotFailedCounter.Count();
+        stat.marked2pointShotSuccessCounter.Reset(false);
+        stat.marked3pointShotSuccessCounter.Reset(false);
+        stat.threepointShotSuccessCounter.Reset(false);
+    }
 }

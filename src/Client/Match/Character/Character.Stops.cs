@@ -5,16 +5,85 @@ namespace Zanra;
 /// <content>Bringing the player to a stand, or to another place.</content>
 public sealed partial class Character
 {
-    public void StopMove() => throw new NotImplementedException();
+    public void StopMove()
+    {
+        state.velocity = new Vec3();
+        state.targetVelocity = new Vec3();
+        moveStopStartTime = RealTime;
+    }
 
     public void CharacterStopNow() => CharacterStop(position);
 
-    public void CharacterStop(Vector3 StopPos) => throw new NotImplementedException();
+    /// <summary>Ends the movement in progress at a point.</summary>
+    public void CharacterStop(Vector3 StopPos)
+    {
+        CharacterBehaviour.ID behaviour = state.behaviour;
+        bool stepsBackOnTheSpot = behaviour == CharacterBehaviour.ID.Stepback && m_bIsNoMoveStepBack;
+        if (behaviour == CharacterBehaviour.ID.Boxout
+            || (!server && (stepsBackOnTheSpot || behaviour == CharacterBehaviour.ID.Receive)))
+        {
+            return;
+        }
 
-    public void CollideStop(Vector3 StopPos) => throw new NotImplementedException();
+        HaltAt(StopPos);
+        if (behaviour != CharacterBehaviour.ID.VimorMovingScreen)
+        {
+            m_vDirection = Vector3.Zero;
+        }
 
-    public void StartStopCollide(uint targetCollisionID) => throw new NotImplementedException();
+        state.velocity = new Vec3();
+        state.targetVelocity = new Vec3();
+        if (behaviour == CharacterBehaviour.ID.Stuck)
+        {
+            string stand = OwnsBall ? "dribble_relax_rhand" : "Move";
+            state.motionstate = stand;
+            state.charanim = stand;
+            NotifyStateChanged(true);
+        }
+    }
+
+    /// <summary>Ends the movement in progress at a point where somebody was in the way.</summary>
+    public void CollideStop(Vector3 StopPos)
+    {
+        HaltAt(StopPos);
+        state.success = false;
+        m_vDirection = Vector3.Zero;
+    }
+
+    /// <summary>Tells the authority that somebody has stopped the player.</summary>
+    public void StartStopCollide(uint targetCollisionID)
+    {
+        state.ServerStartPos = position;
+        NotifyStateChanged(true);
+        collision.behaviour = state.behaviour;
+        collision.targetuid = targetCollisionID;
+        collision.ServerStartPos = position;
+        collision.ClientDirectionVector = new Vec3();
+        SendCollisionPacket(collision);
+        m_fLastCollideTime = GameTime.local;
+    }
 
     /// <summary>Puts the player at a point and lets him stand there, with or without the ball.</summary>
-    public void Reset(Vector3 pos, float yaw) => throw new NotImplementedException();
+    public void Reset(Vector3 pos, float yaw)
+    {
+        input.cross = false;
+        input.move = Vector3.Zero;
+        positioner.ResetPosition(pos, yaw);
+        skill.ProcessZanraTransition(
+            OwnsBall ? CharacterBehaviour.ID.Dribble : CharacterBehaviour.ID.CharacterMove, false);
+    }
+
+    private void HaltAt(Vector3 point)
+    {
+        m_bInter = false;
+        if (server && m_fBoundMoveSpeed > 0f)
+        {
+            m_fBoundMoveSpeed = 0f;
+        }
+
+        m_vStart = point;
+        m_vDest = point;
+        m_vCurPos = point;
+        Transform.Position = point;
+    }
 }

@@ -1,20 +1,147 @@
+using Sideline;
+
 namespace Zanra;
 
 /// <content>Who plays whom.</content>
 public sealed partial class CharacterManager
 {
-    public void UpdateCharacterType(ChangeCharacterType cmd) => throw new NotImplementedException();
+    /// <summary>The authority has handed a player to somebody else.</summary>
+    public void UpdateCharacterType(ChangeCharacterType cmd)
+    {
+        Character? target = Get(cmd.charID);
+        Character? userCharacter = Get(Character.userCharID);
+        if (userCharacter is null && GameManager.Instance.m_bMyObserverMode)
+        {
+            userCharacter = Get(m_uObserverTargetID);
+        }
 
-    public void SetAIControl(uint charID, bool enable) => throw new NotImplementedException();
+        if (target is null || userCharacter is null)
+        {
+            return;
+        }
 
-    public void SetAIControlHeadupDisable(uint charID) => throw new NotImplementedException();
+        switch (cmd.type)
+        {
+            case CharacterType.USER_ORIGINAL:
+                // The user has already taken his player back; only his panel is still to be told.
+                SetAIControl(cmd.charID, false);
+                break;
+            case CharacterType.USER_REMOTE or CharacterType.AI_REMOTE:
+                ChangeHands(target, cmd.type);
+                break;
+            case CharacterType.AI_ORIGINAL:
+                ChangeHands(target, cmd.type);
+                target.numberOfChanges++;
+                if (target == Character.user && !GameModeHelper.isTeamControl)
+                {
+                    TellOfTakeOver();
+                }
 
-    public UICharacter? GetUICharacter(uint charID) => throw new NotImplementedException();
+                break;
+        }
+    }
+
+    /// <summary>Shows on a team-mate's panel whether the AI plays him.</summary>
+    public void SetAIControl(uint charID, bool enable)
+    {
+        int? team = GameManager.Instance.m_bMyObserverMode ? m_nObserverTargetTeam : Character.user?.team;
+        if (Get(charID) is { } character && character.team == team)
+        {
+            GetUICharacter(charID)?.SetAIControl(enable);
+        }
+    }
+
+    /// <summary>Takes the sign of the AI off a player's panel for good.</summary>
+    public void SetAIControlHeadupDisable(uint charID) => GetUICharacter(charID)?.SetShowAIControlHeadup(false);
+
+    /// <summary>The panel that shows a player, or none.</summary>
+    public UICharacter? GetUICharacter(uint charID)
+    {
+        if (GameManager.Instance.OrNull()?.ui.OrNull()?.uiCharacterOriginal.OrNull()?.Object.Parent is not { } panels)
+        {
+            return null;
+        }
+
+        foreach (SceneObject each in panels.Children)
+        {
+            if (each.Active && each.Get<UICharacter>() is { } panel && panel.IsChararcter(charID))
+            {
+                return panel;
+            }
+        }
+
+        return null;
+    }
 
     public void LockControlChange(bool isLocked) => m_bLockControlChange = isLocked;
 
-    /// <summary>Hands the user the next team-mate whom the AI plays.</summary>
-    public void ChangeUserControlPlayerAuto() => throw new NotImplementedException();
+    /// <summary>Hands the user the next team-mate whom the AI plays, around the team.</summary>
+    public void ChangeUserControlPlayerAuto()
+    {
+        if (m_bLockControlChange || Character.user is not { } user)
+        {
+            return;
+        }
 
-    public void ChangeUserControlPlayerManual(uint previousCharID, uint nextCharID) => throw new NotImplementedException();
+        Character? first = null;
+        bool hasPassedUser = false;
+        foreach (Character character in allCharacters)
+        {
+            if (character == null || character.team != user.team)
+            {
+                continue;
+            }
+
+            if (character == user)
+            {
+                hasPassedUser = true;
+            }
+            else if (character.charType == CharacterType.AI_ORIGINAL)
+            {
+                if (hasPassedUser)
+                {
+                    first = character;
+                    break;
+                }
+
+                first ??= character;
+            }
+        }
+
+        if (first is not null)
+        {
+            ChangeUserControlPlayerManual(user.charID, first.charID);
+        }
+    }
+
+    /// <summary>Hands the user another player of his team, and his own to the AI.</summary>
+    public void ChangeUserControlPlayerManual(uint previousCharID, uint nextCharID)
+    {
+        if (Get(previousCharID) is not { charType: CharacterType.USER_ORIGINAL } previous
+            || Get(nextCharID) is not { charType: CharacterType.AI_ORIGINAL } next
+            || previous == next
+            || previous.team != next.team)
+        {
+            return;
+        }
+
+        previous.ChangeUserPlayMode(CharacterType.AI_ORIGINAL);
+        next.ChangeUserPlayMode(CharacterType.USER_ORIGINAL);
+        next.userControl.OrNull()?.ForceUpdateInput();
+        Messenger.Send(Message.Channel.GAME_SERVER, new ChangeUserControlPlayer { charID = nextCharID });
+        onUserChanged?.Invoke(previousCharID, nextCharID);
+    }
+
+    private void ChangeHands(Character character, CharacterType type)
+    {
+        SetAIControl(character.charID, type != CharacterType.USER_REMOTE);
+        character.charType = type;
+        Wire(character);
+    }
+
+    private void TellOfTakeOver() => GameManager.Instance.ui.OrNull()?.popUp.OrNull()?.PopUp(
+        PopUpController.PopUpType.type1,
+        true,
+        new PopUpDetails(Localization.Localize(titleLocalizingKey), Localization.Localize(contentLocalizingKey)),
+        true);
 }

@@ -18,8 +18,8 @@ public sealed partial class CharacterManager : Singleton<CharacterManager>
     public string titleLocalizingKey = "제목 로컬라이징 키를 입력하세요.";
     public string contentLocalizingKey = "내용 로컬라이징 키를 입력하세요.";
 
-    public readonly Color markOncolor = new(124, 255, 0);
-    public readonly Color markOffcolor = new(255, 0, 5);
+    public readonly Color markOncolor = Color.Parse("#7cff00");
+    public readonly Color markOffcolor = Color.Parse("#ff0005");
 
     /// <summary>The roster has been built.</summary>
     public bool isComplete;

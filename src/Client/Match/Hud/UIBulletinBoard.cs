@@ -7,4 +7,8 @@ public partial class UIBulletinBoard : Component
 {
     public bool isInitialized;
     public UIObserverPopupScore? popUpScore;
+
+    public void Initialize()
+    {
+    }
 }

@@ -13,6 +13,9 @@ public partial class UIGame : Component
     /// <summary>What everybody sees: the score, the notices.</summary>
     public CommonUIController commons = new();
 
+    /// <summary>What the players' panels are made from; they stand beside it.</summary>
+    public UICharacter? uiCharacterOriginal;
+
     public UILoading? loading;
     public UIHighlight? highlight;
     public UIObserver? observer;

@@ -1,41 +1,52 @@
 namespace Zanra;
 
-/// <content>Presses, releases and gestures on their way to the current action.</content>
+/// <content>
+/// Presses, releases and gestures on their way to the current action. Who writes a button says so here afterwards.
+/// </content>
 public sealed partial class CharacterInput
 {
-    public void OnCircleInputChaged(bool value) => throw new NotImplementedException();
+    public void OnCircleInputChaged(bool value) => character.currentBehaviour?.OnCircleInputChanged(value);
 
-    public void OnCrossInputChanged(bool value) => throw new NotImplementedException();
+    public void OnCrossInputChanged(bool value) => character.currentBehaviour?.OnCrossInputChanged(value);
 
-    public void OnTriangleInputChanged(bool value) => throw new NotImplementedException();
+    public void OnTriangleInputChanged(bool value) => character.currentBehaviour?.OnTriangleInputChanged(value);
 
-    public void OnRectangleInputChanged(bool value) => throw new NotImplementedException();
+    public void OnRectangleInputChanged(bool value) => character.currentBehaviour?.OnRectangleInputChanged(value);
 
-    public void OnVimorInputChanged(bool value) => throw new NotImplementedException();
+    public void OnVimorInputChanged(bool value) => character.currentBehaviour?.OnVimorInputChanged(value);
 
-    public void OnControlChangeInputChanged(bool value) => throw new NotImplementedException();
+    public void OnCircleInput() => character.currentBehaviour?.OnCircleInput();
 
-    public void OnCircleInput() => throw new NotImplementedException();
+    public void OnCrossInput() => character.currentBehaviour?.OnCrossInput();
 
-    public void OnCrossInput() => throw new NotImplementedException();
+    public void OnTriangleInput() => character.currentBehaviour?.OnTriangleInput();
 
-    public void OnTriangleInput() => throw new NotImplementedException();
+    public void OnRectangleInput() => character.currentBehaviour?.OnRectangleInput();
 
-    public void OnRectangleInput() => throw new NotImplementedException();
+    public void OnVimorInput() => character.currentBehaviour?.OnVimorInput();
 
-    public void OnVimorInput() => throw new NotImplementedException();
+    public void OnShootCancelInput() => character.currentBehaviour?.OnShootCancelInput();
 
-    public void OnControlChangeInput() => throw new NotImplementedException();
+    public void OnPassCancelInput() => character.currentBehaviour?.OnPassCancelInput();
 
-    public void OnShootCancelInput() => throw new NotImplementedException();
+    public void OnDoubleShootInput() => character.currentBehaviour?.OnDoubleShootInput();
 
-    public void OnPassCancelInput() => throw new NotImplementedException();
+    public void OnDoublePassInput() => character.currentBehaviour?.OnDoublePassInput();
 
-    public void OnDoubleShootInput() => throw new NotImplementedException();
+    public void OnShootPassInput() => character.currentBehaviour?.OnShootPassInput();
 
-    public void OnDoublePassInput() => throw new NotImplementedException();
+    public void OnPostupShootInput() => character.currentBehaviour?.OnPostupShootInput();
 
-    public void OnShootPassInput() => throw new NotImplementedException();
+    public void OnControlChangeInputChanged(bool value)
+    {
+        if (value)
+        {
+            CharacterManager.Instance.ChangeUserControlPlayerAuto();
+        }
+    }
 
-    public void OnPostupShootInput() => throw new NotImplementedException();
+    /// <summary>The change itself has already done everything.</summary>
+    public void OnControlChangeInput()
+    {
+    }
 }

@@ -7,47 +7,122 @@ namespace Zanra;
 /// What a player is told to do: a direction and six buttons. The user's controls, the AI and trainings all write here, and
 /// every change goes on to the player's current action.
 /// </summary>
+/// <remarks>
+/// A button that is disabled can't be pressed. The user's own controls ask before they write, so that his player's buttons
+/// can also be released while they are disabled.
+/// </remarks>
 public sealed partial class CharacterInput : Component
 {
-    public const float BACK_ANGLE_LIMIT = 30f;
-
+    /// <summary>The player.</summary>
     public Character character = null!;
 
-    public bool moveEnable => throw new NotImplementedException();
+    private Vector3 _move;
+    private bool _circle;
+    private bool _cross;
+    private bool _triangle;
+    private bool _rectangle;
+    private bool _vimor;
+    private bool _controlChange;
 
-    public bool circleEnable => throw new NotImplementedException();
+    /// <summary>The direction on the court, in the world's axes.</summary>
+    public Vector3 move
+    {
+        get => _move;
+        set
+        {
+            if (!moveEnable && !IsUsers)
+            {
+                return;
+            }
 
-    public bool crossEnable => throw new NotImplementedException();
+            if (!character.isAI)
+            {
+                _move = value;
+                return;
+            }
 
-    public bool rectangleEnable => throw new NotImplementedException();
-
-    public bool triangleEnable => throw new NotImplementedException();
-
-    public bool vimorEnable => throw new NotImplementedException();
-
-    public bool controlChangeEnable { get; set; }
-
-    /// <summary>The direction on the court.</summary>
-    public Vector3 move { get; set; }
+            // A mind changes its direction a little in every frame; the action only hears of steps.
+            Vector3 direction = VectorEx.Normalize(value.YZero());
+            if (Vector3.Distance(direction, _move) > 0.1f)
+            {
+                _move = direction;
+                character.currentBehaviour?.OnMoveInputChanged(_move);
+            }
+        }
+    }
 
     /// <summary>The shoot button.</summary>
-    public bool circle { get; set; }
+    public bool circle
+    {
+        get => _circle;
+        set => Press(ref _circle, value, circleEnable);
+    }
 
     /// <summary>The pass button.</summary>
-    public bool cross { get; set; }
+    public bool cross
+    {
+        get => _cross;
+        set => Press(ref _cross, value, crossEnable);
+    }
 
     /// <summary>The post-up button.</summary>
-    public bool triangle { get; set; }
+    public bool triangle
+    {
+        get => _triangle;
+        set => Press(ref _triangle, value, triangleEnable);
+    }
 
     /// <summary>The dribble button.</summary>
-    public bool rectangle { get; set; }
+    public bool rectangle
+    {
+        get => _rectangle;
+        set => Press(ref _rectangle, value, rectangleEnable);
+    }
 
     /// <summary>The special-move button.</summary>
-    public bool vimor { get; set; }
+    public bool vimor
+    {
+        get => _vimor;
+        set => Press(ref _vimor, value, vimorEnable);
+    }
 
-    public bool controlChange { get; set; }
+    /// <summary>The button that hands the user another player of his team.</summary>
+    public bool controlChange
+    {
+        get => _controlChange;
+        set
+        {
+            if (controlChangeEnable && IsUsers)
+            {
+                _controlChange = value;
+            }
+        }
+    }
 
-    public bool isAnyControlInput => throw new NotImplementedException();
+    public bool isAnyControlInput
+        => _circle || _cross || _triangle || _rectangle || _vimor || (_controlChange && GameModeHelper.isTeamControl);
 
-    public void Initialize(Character _character) => throw new NotImplementedException();
+    private bool IsUsers => character == Character.user;
+
+    /// <summary>Binds the input to its player and lets everything go.</summary>
+    public void Initialize(Character _character)
+    {
+        character = _character;
+        Stand();
+        _circle = _cross = _triangle = _rectangle = _vimor = _controlChange = false;
+    }
+
+    private void Stand()
+    {
+        move = Vector3.Zero;
+        character.currentBehaviour?.OnMoveInputChanged(_move);
+    }
+
+    private void Press(ref bool button, bool value, bool isEnabled)
+    {
+        if (isEnabled || IsUsers)
+        {
+            button = value;
+        }
+    }
 }

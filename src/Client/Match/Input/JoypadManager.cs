@@ -1,27 +1,29 @@
 using Sideline;
 
-/// <summary>One gamepad, whichever there is.</summary>
+/// <summary>One gamepad, whichever there is: a stick and eight buttons.</summary>
 public sealed class JoypadManager : Component
 {
-    public static float AxisX => throw new NotImplementedException();
+    public static float AxisX => FirstTilted(Input.Axis("Horizontal"), Input.Axis("Joystick X"));
 
-    public static float AxisY => throw new NotImplementedException();
+    public static float AxisY => FirstTilted(Input.Axis("Vertical"), -Input.Axis("Joystick Y"));
 
-    public static bool A => throw new NotImplementedException();
+    public static bool A => Input.Button("A Button");
 
-    public static bool B => throw new NotImplementedException();
+    public static bool B => Input.Button("B Button");
 
-    public static bool X => throw new NotImplementedException();
+    public static bool X => Input.Button("X Button");
 
-    public static bool Y => throw new NotImplementedException();
+    public static bool Y => Input.Button("Y Button");
 
-    public static bool L1 => throw new NotImplementedException();
+    /// <summary>Only gamepads with a driver of their own have this one.</summary>
+    public static bool L1 => false;
 
-    public static bool L2 => throw new NotImplementedException();
+    public static bool L2 => Input.Button("L2");
 
-    public static bool R1 => throw new NotImplementedException();
+    public static bool R1 => Input.Button("Right Trigger");
 
-    public static bool R2 => throw new NotImplementedException();
+    /// <inheritdoc cref="L1"/>
+    public static bool R2 => false;
 
-    public static void Setup() => throw new NotImplementedException();
+    private static float FirstTilted(float first, float second) => first != 0f ? first : second;
 }

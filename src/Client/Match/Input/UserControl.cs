@@ -6,11 +6,23 @@ namespace Zanra;
 [StepOrder(MatchStep.UserInput)]
 public sealed partial class UserControl : Component
 {
+    /// <summary>Two presses within so many seconds are one gesture.</summary>
     public const float DOUBLE_PRESS_TIME = 0.15f;
+
+    /// <summary>A pass button let go within so many seconds takes the pass back.</summary>
     public const float PASS_CANCEL_TIME = 0.15f;
 
+    private const float ShootCancelTime = 0.2f;
+
+    /// <summary>How many directions a player can run in.</summary>
     public uint directions = 16;
 
+    private readonly bool[] cur = new bool[6];
+    private Character user = null!;
+    private Recorder? recorder;
+    private AIDataCollector? aiDataCollector;
+
+    /// <summary>The side to which a spin turns.</summary>
     public enum SpinDirection
     {
         None = 0,
@@ -18,6 +30,116 @@ public sealed partial class UserControl : Component
         Right = 2,
     }
 
-    /// <summary>Takes the held buttons over at once, when the user changes to this player.</summary>
-    public void ForceUpdateInput() => throw new NotImplementedException();
+    /// <summary>The places of the buttons among the raw flags.</summary>
+    private enum Button
+    {
+        Triangle = 0,
+        Circle = 1,
+        Cross = 2,
+        Rectangle = 3,
+        Vimor = 4,
+        ControlChange = 5,
+    }
+
+    private CharacterInput Input => user.input;
+
+    private static bool IsPopUpActive => GameManager.Instance.ui.OrNull()?.popUp.OrNull()?.isPopUpActive == true;
+
+    /// <summary>
+    /// Takes the held buttons over at once, when the user changes to this player: what he holds already counts as held, and
+    /// only its release is news.
+    /// </summary>
+    public void ForceUpdateInput()
+    {
+        if (!CanRead)
+        {
+            return;
+        }
+
+        ReadButtons();
+        CharacterInput input = Input;
+        input.triangle = input.triangleEnable && cur[(int)Button.Triangle];
+        input.circle = input.circleEnable && cur[(int)Button.Circle];
+        input.cross = input.crossEnable && cur[(int)Button.Cross];
+        input.rectangle = input.rectangleEnable && cur[(int)Button.Rectangle];
+        input.vimor = input.vimorEnable && cur[(int)Button.Vimor];
+        if (GameModeHelper.isTeamControl)
+        {
+            input.controlChange = input.controlChangeEnable && cur[(int)Button.ControlChange];
+        }
+    }
+
+    /// <summary>A place for scripts that want to see what the user presses.</summary>
+    public void ShowControlInputsIfDiff(bool[] cur)
+    {
+    }
+
+    protected override void OnCreated()
+    {
+        user = Get<Character>()!;
+        if (GameModeHelper.GetCharacterCount() == 6 && GameModeHelper.GetAICount() == 0)
+        {
+            aiDataCollector = new AIDataCollector();
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (!CanRead)
+        {
+            return;
+        }
+
+        ReadButtons();
+        Collect();
+        ShowControlInputsIfDiff(cur);
+        UpdateMoveInput(UIJoystick.Instance.GetMoveAmount());
+        UpdateTriangleInput(cur[(int)Button.Triangle]);
+        UpdateCircleInput(cur[(int)Button.Circle]);
+        UpdateCrossInput(cur[(int)Button.Cross]);
+        UpdateRectangleInput(cur[(int)Button.Rectangle]);
+        UpdateVimorInput(cur[(int)Button.Vimor]);
+        UpdateControlChangeInput(cur[(int)Button.ControlChange]);
+        UpdateKeyInput();
+    }
+
+    private bool CanRead => user != null && UIControlButton.triangleButton != null;
+
+    private static bool IsPressed(UIControlButton? button) => button != null && button!.IsPressed();
+
+    private void ReadButtons()
+    {
+        cur[(int)Button.Triangle] = IsPressed(UIControlButton.triangleButton) || JoypadManager.B;
+        cur[(int)Button.Circle] = IsPressed(UIControlButton.circleButton) || JoypadManager.A;
+        cur[(int)Button.Cross] = IsPressed(UIControlButton.crossButton) || JoypadManager.X;
+        cur[(int)Button.Rectangle] = IsPressed(UIControlButton.rectangleButton) || JoypadManager.Y;
+        bool vimor = UIVimorButton.isPressed || JoypadManager.L1 || JoypadManager.R1 || JoypadManager.R2;
+        if (GameModeHelper.isTeamControl)
+        {
+            cur[(int)Button.Vimor] = vimor;
+            cur[(int)Button.ControlChange] = IsPressed(UIControlButton.controlChangeButton) || JoypadManager.L2;
+        }
+        else
+        {
+            cur[(int)Button.Vimor] = vimor || JoypadManager.L2;
+        }
+    }
+
+    private void Collect()
+    {
+        if (aiDataCollector is null)
+        {
+            return;
+        }
+
+        if (GameManager.Instance.state.behaviour == GameBehaviour.ID.MatchResult)
+        {
+            aiDataCollector.Save();
+            aiDataCollector = null;
+        }
+        else
+        {
+            aiDataCollector.Collect(user, cur, UIJoystick.Instance.GetMoveAmount());
+        }
+    }
 }

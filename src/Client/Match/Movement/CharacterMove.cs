@@ -1,40 +1,105 @@
+using System.Numerics;
 using Sideline;
 
 namespace Zanra;
 
 /// <summary>Standing and running without the ball: what every player does whenever he does nothing else.</summary>
+[StepOrder(MatchStep.Actions)]
 public sealed partial class CharacterMove : CharacterBehaviour
 {
+    /// <summary>How long a call for the ball lasts, in seconds.</summary>
     public const float GIVEMETHEBALL_DURATION = 1f;
+
+    /// <summary>How long he is silent after a call, in seconds.</summary>
     public const float PASS_REQ_DURATION = 3f;
+
+    /// <summary>How close an opponent must be to be minded, in metres.</summary>
     public const float RADIUS = 3f;
-
-    /// <summary>Lights the shoot buttons up or lets them rest.</summary>
-    public static Action<bool>? OnButtonHighlight;
-
-    /// <summary>How long he has been calling for the ball, in seconds.</summary>
-    public float giveMeTheBallElapsed;
 
     public override ID charBehavID => ID.CharacterMove;
 
-    public bool alleyoopDunkReady { get; set; }
+    public override bool Initialize()
+    {
+        onExitDelegate += OnExit;
+        return base.Initialize();
+    }
 
-    public override bool CanBehaviour() => throw new NotImplementedException();
+    public override bool CanBehaviour()
+    {
+        if (state.behaviour == ID.Shoot && character.IsClipPlaying(state.motionstate, character.m_fStartAniTime))
+        {
+            return false;
+        }
 
-    public override void ProcessSingleBehaviour() => throw new NotImplementedException();
+        return IsAttackReady || !CheckRebound() || !character.IsClipPlaying(state.motionstate, character.m_fStartAniTime);
+    }
 
-    public override void ProcessMultiBehaviour() => throw new NotImplementedException();
+    public override void OnMoveInputChanged(Vector3 _moveInput) => ProcessBehaviour();
 
-    /// <summary>Begins the move that the input asks for, unless a clip may not be cut short yet.</summary>
-    public void StartMove() => throw new NotImplementedException();
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (Define.m_CountryCode == Define.CountryCodeEnum.CHN)
+        {
+            character.radius = Define.CHARACTER_RADIUS_MOVE;
+        }
 
-    /// <summary>What the shoot button does for a player without the ball.</summary>
-    public static bool CircleInputTransition(Character character, GameManager gameManager, Ball ball)
-        => throw new NotImplementedException();
+        canPassReq = true;
+        character.m_vimordashblock = false;
+    }
 
-    public bool RectangleInputTransition() => throw new NotImplementedException();
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (character == null)
+        {
+            return;
+        }
 
-    public bool TriangleInputTransition() => throw new NotImplementedException();
+        if (Define.m_CountryCode == Define.CountryCodeEnum.CHN)
+        {
+            character.radius = Define.CHARACTER_RADIUS;
+        }
 
-    public bool CheckScreen() => throw new NotImplementedException();
+        state.giveMeTheBall = false;
+        if (GameModeHelper.isTraining)
+        {
+            character.giveMeTheBall_Pass = false;
+        }
+
+        passReqElapsedTime = 0f;
+        canPassReq = true;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!gameManager.IsReady2Play)
+        {
+            return;
+        }
+
+        CheckPassRequest();
+        if (ReplayManager.isReplayingMode)
+        {
+            if (!animator.IsEqualCurrentStateMotionstate(state.motionstate))
+            {
+                ChangeMotionstateOnly(state.motionstate);
+            }
+
+            return;
+        }
+
+        if (server)
+        {
+            ProcessButtons();
+        }
+    }
+
+    private bool IsAttackReady => gameManager.state.behaviour == GameBehaviour.ID.AttackReady;
+
+    private void OnExit(ID nextBehaviour)
+    {
+        alleyoopDunkReady = false;
+        OnButtonHighlight?.Invoke(false);
+    }
 }

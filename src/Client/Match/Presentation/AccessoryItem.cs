@@ -4,6 +4,13 @@ using Zanra;
 /// <summary>Something that a player wears on a bone.</summary>
 public partial class AccessoryItem : Component
 {
+    /// <summary>Takes the place on the bone that suits a character.</summary>
+    public void Initialize(int accessoryID, int characterID)
+    {
+    }
+
+    public void Attach(Transform bone) => Object.MoveUnder(bone.Object);
+
     public void OnCharacterStatChanged(CharacterState state)
     {
     }

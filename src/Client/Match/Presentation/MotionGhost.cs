@@ -6,4 +6,5 @@ namespace Zanra;
 public partial class MotionGhost : Component
 {
     public Character? character;
+    public Material? curShader;
 }

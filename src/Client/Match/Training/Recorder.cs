@@ -12,4 +12,16 @@ public partial class Recorder
         Stop = 2,
         Play = 3,
     }
+
+    public void Record(string key, object value, bool isVector)
+    {
+    }
+
+    public void Subscribe_v(string key, Action<Vec3> feed)
+    {
+    }
+
+    public void Subscribe_b(string key, Action<bool> feed)
+    {
+    }
 }

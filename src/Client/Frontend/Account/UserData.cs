@@ -1,0 +1,6 @@
+/// <summary>An account.</summary>
+public partial class UserData
+{
+    public int uid;
+    public string userName = "";
+}

@@ -1,0 +1,38 @@
+using System.Numerics;
+using Sideline;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra;
+
+/// <content>What needs no message, or not yet.</content>
+public sealed partial class Character
+{
+    /// <summary>The action has sent its state itself when it began.</summary>
+    public bool RemoveSend() => state.behaviour
+        is ID.AutoDefstance or ID.Layup or ID.Dunk or ID.AlleyoopDunk or ID.TabDunk or ID.DirectDunk or ID.UnderBasketDunk
+        or ID.DirectNearDunk or ID.VimorDivingDunk or ID.TipIn or ID.PostupFadeaway or ID.HookShot or ID.DoubleClutch
+        or ID.DriveinLayup or ID.JumpShotQuick or ID.JumpShotSide or ID.ThreePointFreeThrow or ID.Fadeaway
+        or ID.ThreePointFadeaway or ID.BackstepFastFadeaway or ID.FocusThreepointShot or ID.QuickNearShot
+        or ID.SelectHookShot or ID.Shoot or ID.TollanDrill or ID.FalldownAir or ID.DriveinCollide or ID.ReboundPass
+        or ID.VimorVolleyballBlocking or ID.Pass or ID.DirectPass or ID.AlleyoopPass or ID.LayupFakePass
+        or ID.JumpShotFakePass or ID.BaseballPass or ID.DriveinPass or ID.KillerPass or ID.NonstopPass
+        or ID.OverDribbleAndPass or ID.DunkFakePass or ID.CoupleLiftDunkPass or ID.PostupPass;
+
+    /// <summary>He only raises his hands against somebody close by.</summary>
+    public bool DefenceCheck() => state.motionstate == "defensive_check_stand";
+
+    /// <summary>No step-back is in progress.</summary>
+    public bool CheckStepBack()
+        => state.behaviour != ID.Stepback
+            || (!IsClipPlaying("stepback", m_fStartAniTime) && Vector3.Distance(position, m_vDest) <= 0.01f);
+
+    public bool CheckRebound() => IsReboundClip(state.motionstate);
+
+    internal static bool IsReboundClip(string? motionstate)
+        => motionstate is "rebound" or "rebound_fail" or "power_rebound" or "rebound_alleyoop" or "rebound_distance"
+            or "rebound_strong" or "power_rebound_distance";
+
+    /// <summary>A clip that began at a time has not ended. One that the body doesn't have holds nobody up.</summary>
+    internal bool IsClipPlaying(string? anim, float startTime)
+        => FindClip(anim)?.clip is { } clip && GameTime.local - startTime < clip.Length;
+}

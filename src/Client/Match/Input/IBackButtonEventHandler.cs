@@ -1,0 +1,7 @@
+namespace Zanra;
+
+/// <summary>A window that the back key closes.</summary>
+public interface IBackButtonEventHandler
+{
+    bool OnBackButtonEvent();
+}

@@ -1,0 +1,146 @@
+using System.Numerics;
+using Sideline;
+
+namespace Zanra;
+
+/// <content>What the buttons do for a player without the ball. The first action that may start wins.</content>
+public sealed partial class CharacterMove
+{
+    /// <summary>Lights the shoot buttons up, or lets them rest.</summary>
+    public static Action<bool>? OnButtonHighlight;
+
+    /// <summary>How long he has been calling for the ball, in seconds.</summary>
+    public float giveMeTheBallElapsed;
+
+    private static readonly ID[] s_specialMoves =
+    [
+        ID.TurnAroundIn, ID.VimorDashSteal, ID.DefenseSteal, ID.VimorInterceptCatch, ID.StealAndCatch, ID.VimorManualChipout,
+        ID.PowerRebound, ID.DivingSmash, ID.PowerBoxout, ID.VimorVolleyballBlocking, ID.BackstepJumpShot, ID.VimorDash,
+        ID.BlockAndCatch, ID.VimorTabDunk, ID.VimorChargeRebound, ID.VimorRageShot, ID.VimorBBoom, ID.VimorDefenseBuff,
+        ID.VimorNancyTime, ID.VimorPowerBlock, ID.VimorExBlockAndCatch,
+    ];
+
+    private bool canPassReq = true;
+
+    public float passReqElapsedTime { get; private set; }
+
+    /// <summary>The press of the shoot button is kept for a dunk out of the air.</summary>
+    public bool alleyoopDunkReady { get; set; }
+
+    public override void OnVimorInputChanged(bool _vimorInput)
+    {
+        if (_vimorInput && server)
+        {
+            Try(ID.VimorMovingScreen);
+        }
+    }
+
+    public bool RectangleInputTransition()
+    {
+        if (!rectangleInput)
+        {
+            return false;
+        }
+
+        if (Try(ID.DefenseDash))
+        {
+            return true;
+        }
+
+        if (Character.user?.skill.CanZanraBehaviour(ID.Chipout) == true)
+        {
+            return Try(ID.Chipout);
+        }
+
+        return Try(character.IsAttackTeam() ? ID.OffenceScreen : ball.owner != null ? ID.AutoDefstance : ID.Chipout);
+    }
+
+    public bool TriangleInputTransition() => triangleInput && (Try(ID.Boxout) || Try(ID.Defstance));
+
+    private bool Try(ID id) => skill.ProcessZanraTransition(id, false);
+
+    private void ProcessButtons()
+    {
+        if ((vimorInput && TrySpecialMoves())
+            || Try(ID.Pickup)
+            || CircleInputTransition(character, gameManager, ball)
+            || RectangleInputTransition()
+            || (crossInput && (Try(ID.Divingcatch) || Try(ID.FastCatch) || RequestPass() || Try(ID.Steal)))
+            || IsJumpBallUp()
+            || TriangleInputTransition())
+        {
+            return;
+        }
+
+        if (state.giveMeTheBall)
+        {
+            EndPassRequest();
+        }
+    }
+
+    private bool TrySpecialMoves()
+    {
+        foreach (ID id in s_specialMoves)
+        {
+            if (Try(id))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private bool IsJumpBallUp()
+        => ball.state is { behaviour: BallBehaviour.ID.SHOOT } shot && shot.animation.Contains("jumpball", StringComparison.Ordinal);
+
+    /// <summary>Calls for the ball that a team-mate holds.</summary>
+    private bool RequestPass()
+    {
+        Character? owner = ball.owner;
+        if (!canPassReq || owner == null || owner == character || owner!.team != character.team)
+        {
+            return false;
+        }
+
+        canPassReq = false;
+        state.giveMeTheBall = true;
+        character.giveMeTheBall_Pass = true;
+        giveMeTheBallElapsed = 0f;
+        StartMove();
+        return true;
+    }
+
+    private void EndPassRequest()
+    {
+        if (ball.state?.passType != BallBehaviour.PassType.ALLEYOOP)
+        {
+            giveMeTheBallElapsed += Time.Delta;
+        }
+
+        if (giveMeTheBallElapsed > GIVEMETHEBALL_DURATION)
+        {
+            state.giveMeTheBall = false;
+            character.giveMeTheBall_Pass = false;
+            StartMove();
+        }
+    }
+
+    private void CheckPassRequest()
+    {
+        if (canPassReq)
+        {
+            return;
+        }
+
+        if (passReqElapsedTime > PASS_REQ_DURATION)
+        {
+            canPassReq = true;
+            passReqElapsedTime = 0f;
+        }
+        else
+        {
+            passReqElapsedTime += Time.Delta;
+        }
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Sideline;
+
+namespace Zanra;
+
+/// <content>Which way the player faces.</content>
+public sealed partial class CharacterPosition
+{
+    /// <summary>The clip whose own way moves the player, or none.</summary>
+    private CharacterAnimation? characterAnim;
+
+    /// <summary>Looks up the clip of a new state.</summary>
+    public void OnCharacterStateChanged(CharacterState state) => characterAnim = character.FindClip(state.charanim);
+
+    /// <summary>Faces a direction at once.</summary>
+    public void Rotate(float yaw)
+    {
+        fCuryaw = yaw;
+        ApplyFacing();
+    }
+
+    /// <summary>Turns one frame's worth toward the direction that the state asks for.</summary>
+    public void UpdateRotation()
+    {
+        TurnToward(LookYaw(out _), Time.Delta);
+        ApplyFacing();
+    }
+
+    /// <summary>Faces as the clip turns the body.</summary>
+    public void UpdateRotationViaAnimation(float deltaTime, float elapsedTime)
+        => UpdateRotationViaAnimation_New(deltaTime, elapsedTime);
+
+    public void UpdateRotationViaAnimation_New(float deltaTime, float elapsedTime)
+    {
+        float target = State.yaw + ClipYaw(elapsedTime);
+        yawVelocity = MathEx.Approximately(target, fCuryaw) || deltaTime <= 0f
+            ? 0f
+            : Approach.AngleBetween(fCuryaw, target) / deltaTime;
+        fCuryaw = target;
+        ApplyFacing();
+    }
+
+    /// <summary>The same at the pace of a body that turns by itself.</summary>
+    public void UpdateRotationViaAnimation_Old(float deltaTime, float elapsedTime)
+    {
+        TurnToward(State.yaw + ClipYaw(elapsedTime), deltaTime);
+        ApplyFacing();
+    }
+
+    private float ClipYaw(float time) => VectorEx.Yaw(Vector3.Transform(Vector3.UnitZ, characterAnim!.GetRootRotation(time)));
+
+    /// <summary>The yaw that the state asks for: its own, or that toward the player whom he looks at.</summary>
+    private float LookYaw(out bool isLooking)
+    {
+        CharacterState state = State;
+        Character? target = state.lookTarget == 0 ? null : Character.GetByID(state.lookTarget);
+        isLooking = target != null && target != character;
+        return isLooking ? VectorEx.Yaw(target!.position - state.position.OrZero()) : state.yaw;
+    }
+
+    private void TurnToward(float yaw, float deltaTime)
+    {
+        float turned = Approach.Turn(fCuryaw, yaw, deltaTime * YAW_SPEED);
+        if (turned == fCuryaw)
+        {
+            yawVelocity = 0f;
+        }
+        else if (deltaTime > 0f)
+        {
+            yawVelocity = Approach.AngleBetween(fCuryaw, turned) / deltaTime;
+        }
+
+        fCuryaw = turned;
+    }
+
+    private void ApplyFacing() => Transform.Rotation = QuaternionEx.Euler(0f, fCuryaw, 0f, Transform.Rotation);
+}
