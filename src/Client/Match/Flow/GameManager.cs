@@ -34,6 +34,7 @@ public sealed partial class GameManager : Singleton<GameManager>
     public NPCController npcController = null!;
     public CinematicController cinematic = null!;
     public UIGame ui = null!;
+    public PacketHandler packetHandler = null!;
 
     /// <summary>Where the ball lies when it is reset.</summary>
     public Vector3 BaseBallPositon = new(0f, 0.12f, 8.15f);
@@ -70,6 +71,8 @@ public sealed partial class GameManager : Singleton<GameManager>
     public GameAnalyzer analyzer { get; } = new();
 
     public GameTimeSynchronizer gameTimeSynchronizer { get; } = new();
+
+    public ChatHandler chatHandler { get; } = new();
 
     public GameEffect? effect { get; private set; }
 

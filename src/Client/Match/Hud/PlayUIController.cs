@@ -13,5 +13,6 @@ public partial class PlayUIController
     public UISkillName? skillName;
     public UIStoryQuest? storyQuest;
     public UIEmoticon? emoticon;
+    public UIChatView? chatView;
     public UICooldownTime? cooldownTime;
 }

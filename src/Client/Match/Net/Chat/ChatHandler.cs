@@ -1,23 +1,51 @@
+using Sideline;
+
 namespace Zanra;
 
 /// <summary>What players say to each other in a match: fixed phrases, emoticons and that their special move is ready.</summary>
 public sealed class ChatHandler
 {
+    private UIChatView? uiChatView;
+    private UIChatListControl? uiChatList;
     private bool isOn;
 
-    /// <summary>Decides whether this kind of match has chat.</summary>
+    /// <summary>Decides whether this kind of match has chat, and shows or hides its views.</summary>
     public bool Initialize(ZanraLobby2Game.GameMode gameMode, GameManager gameManager)
     {
         isOn = gameMode is not (ZanraLobby2Game.GameMode.FREE or ZanraLobby2Game.GameMode.REPLAY
             or ZanraLobby2Game.GameMode.TRAINING or ZanraLobby2Game.GameMode.TUTORIAL);
+        uiChatList = gameManager.ui.chatListControl;
+        uiChatView = gameManager.ui.plays.chatView;
+        ActiveChatUI(isOn);
         return true;
     }
 
-    public void Add(Chat chat, UIChatView.Type type) => throw new NotImplementedException();
+    public void ActiveChatUI(bool active)
+    {
+        uiChatView.OrNull()?.Object.Active = active;
+        uiChatList.OrNull()?.Object.Active = active;
+    }
 
-    public void Add(Emoticon emoticon) => throw new NotImplementedException();
+    public void Add(Chat chat, UIChatView.Type type)
+    {
+        if (isOn)
+        {
+            uiChatView.OrNull()?.AddItem(chat, type);
+        }
+    }
 
-    public void Add(VimorReady vimorReady) => throw new NotImplementedException();
+    /// <summary>Shows an emoticon over its character.</summary>
+    public void Add(Emoticon emoticon)
+    {
+        if (GameManager.Instance.ui.plays.emoticon is { } view && Character.GetByID(emoticon.charId) is { } character)
+        {
+            view.SetEmoticon(character, emoticon.messageKey ?? "", isPass: false);
+        }
+    }
+
+    /// <summary>Lights or puts out the alarm over a team-mate's head.</summary>
+    public void Add(VimorReady vimorReady) =>
+        CharacterManager.Instance.OrNull()?.SetVimorAlarmActive(vimorReady.onOff, vimorReady.charId);
 
     public void Send(Chat? chat) => SendToAuthority(chat);
 
