@@ -14,6 +14,9 @@ public static partial class GlobalConfigureManager
     /// <summary>The match is played on the simple court.</summary>
     public static bool SimpleScene => Engine.Current.Preferences.Get("SimpleScene", 0) == 1;
 
+    /// <summary>Emoticons of the other team are not shown.</summary>
+    public static bool BLOCK_CHAT_EMO => Engine.Current.Preferences.Get("block_chat_emo", 1) == 2;
+
     public static int IN_GAME_EFFECT => Engine.Current.Preferences.Get("SetInGameEffect", 2);
 
     private static bool IsOn(string key) => Engine.Current.Preferences.Get(key, 0) == 0;

@@ -34,12 +34,13 @@ public sealed class ChatHandler
         }
     }
 
-    /// <summary>Shows an emoticon over its character.</summary>
+    /// <summary>Shows an emoticon over its character, unless the user wants to see none of the other team's.</summary>
     public void Add(Emoticon emoticon)
     {
-        if (GameManager.Instance.ui.plays.emoticon is { } view && Character.GetByID(emoticon.charId) is { } character)
+        if (Character.GetByID(emoticon.charId) is { } character
+            && !(GlobalConfigureManager.BLOCK_CHAT_EMO && character.team != Character.user?.team))
         {
-            view.SetEmoticon(character, emoticon.messageKey ?? "", isPass: false);
+            GameManager.Instance.ui.plays.emoticon.OrNull()?.SetEmoticon(character, emoticon.messageKey ?? "", isPass: false);
         }
     }
 

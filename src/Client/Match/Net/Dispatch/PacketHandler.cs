@@ -71,18 +71,29 @@ public sealed partial class PacketHandler : Component
             case PacketID.DEFENCEPACKET: ProcessDefence(packet); break;
             case PacketID.MOVESTEPBACK: ProcessMoveStepBack(packet); break;
             case PacketID.PENDINGACTIONPACKET: ProcessPendingCharBehavPacket(packet); break;
+            case PacketID.VIMORGAGEPACKET: ProcessVimorGagePacket(packet); break;
             case PacketID.DEBUG_POSITIONPACKET: ProcessDebugPostion(packet); break;
+            case PacketID.DRIVEINCOOLTIMEPACKET: ProcessDriveInCoolTime(packet); break;
             case PacketID.S2CSYNCCHARPOS: ProcessSyncCharPos(packet); break;
             case PacketID.SEND_FALLDOWN: ProcessSendFallDown(packet); break;
             case PacketID.MARK_CHECK: ProcessMarkCheck(packet); break;
+            case PacketID.MENTO_CHANGESTAT: ProcessChangeStat(packet); break;
+            case PacketID.DEBUG_MENTOPACKET: ProcessChangeHelper(packet); break;
             case PacketID.C2SREADY2PLAY: ProcessReadiness(packet); break;
             case PacketID.S2CSETCHARACTERPOS: ProcessS2CSetCharacterPos(packet); break;
             case PacketID.SCOREBOARDPACKET: ProcessScoreboardPacket(packet); break;
             case PacketID.MVPPACKET: ProcessMVPPacket(packet); break;
+            case PacketID.MENTOR_ENABLEPACKET: ProcessMentorEnablePacket(packet); break;
+            case PacketID.DEBUG_VIMORGAGEPACKET: ProcessDebugVimorGagePacket(packet); break;
             case PacketID.ACTIONFAIL_PENDINGACTIONPACKET: ProcessPendingCharBehavPacket(packet); break;
             case PacketID.OBCTRL: ProcessObserverLoad(packet); break;
             case PacketID.OBEXPOSENOTICE: ProcessObserverRecommend(packet); break;
             case PacketID.OWNBALLNOTICE: ProcessOwnBallNotice(packet); break;
+            case PacketID.COOLDOWNNOTICE: ProcessCooldownNoticePacket(packet); break;
+            case PacketID.BUFFNOTICE: ProcessBuffNotice(packet); break;
+            case PacketID.MENTORBEHAVNOTICE: ProcessMentorBehvaiour(packet); break;
+            case PacketID.COOLDOWNSTARTNOTICE: ProcessCooldownStartNotice(packet); break;
+            case PacketID.CARDEFFECT_ENABLE: ProcessCardEffectEnable(packet); break;
         }
     }
 
