@@ -2,12 +2,20 @@ using HookWeaver;
 using Mono.Cecil;
 using Mono.Cecil.Cil;
 
-// HookWeaver obj/Client.dll: weaves the assembly in place and keeps the portable .pdb next to it in step.
+// HookWeaver obj/Client.dll obj/Client.references: weaves the assembly in place and keeps the portable .pdb next to it in
+// step. The second file lists the folders of what the assembly refers to: an optional argument may be an enum from there.
 const string Mark = "HooksWoven";
 string assembly = args[0];
 string symbolFile = Path.ChangeExtension(assembly, ".pdb");
+using DefaultAssemblyResolver resolver = new();
+foreach (string folder in File.ReadLines(args[1]))
+{
+    resolver.AddSearchDirectory(folder);
+}
+
 using ModuleDefinition module = ModuleDefinition.ReadModule(
-    assembly, new ReaderParameters { InMemory = true, ReadSymbols = File.Exists(symbolFile) });
+    assembly,
+    new ReaderParameters { InMemory = true, ReadSymbols = File.Exists(symbolFile), AssemblyResolver = resolver });
 if (module.GetType(Mark) is not null)
 {
     return;
