@@ -9,7 +9,21 @@ public partial class UICharacterMark : Component
     public readonly List<Character> characterListMark = [];
     public readonly List<Character> MarkTargetList = [];
 
-    public bool Initialize(Character character) => true;
+    private static readonly Color s_user = Color.Parse("#7cff00d0");
+    private static readonly Color s_teamMate = Color.Parse("#30a0ffa0");
+    private static readonly Color s_opponent = Color.Parse("#ff504060");
+
+    /// <summary>Says whose player stands here.</summary>
+    public bool Initialize(Character character)
+    {
+        if (Get<FloorRing>() is { } ring)
+        {
+            bool isTeamMate = character.team == Character.user?.team;
+            ring.Color = character == Character.user ? s_user : isTeamMate ? s_teamMate : s_opponent;
+        }
+
+        return true;
+    }
 
     public void OnGameStateChanged(GameState state)
     {
