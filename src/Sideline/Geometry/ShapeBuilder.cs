@@ -88,4 +88,21 @@ public sealed class ShapeBuilder
             }
         }
     }
+
+    /// <summary>A ball, closed by narrow ends above and below.</summary>
+    public void Ball(Vector3 centre, float radius, int rings = 8)
+    {
+        (float Up, float Out) last = (-1, 0);
+        for (int i = 1; i <= rings; i++)
+        {
+            (float up, float across) = MathF.SinCos(MathF.PI * (((float)i / rings) - 0.5f));
+            Tube(
+                centre + new Vector3(0, last.Up * radius, 0),
+                centre + new Vector3(0, up * radius, 0),
+                last.Out * radius,
+                2 * rings,
+                across * radius);
+            last = (up, across);
+        }
+    }
 }

@@ -21,27 +21,208 @@ public sealed partial class Ball
     /// <summary>The ball as it is drawn.</summary>
     public SceneObject? model;
 
+    public Figure? meshRenderer;
+    public SoundSource? audioSource;
+    public BallEffectController? ballEffectController;
+    public InGameBallTrail? m_ballTrail;
+    public FlashEffect? flashEffect;
+
     /// <summary>Counts its owner's shot fakes.</summary>
     public CountingMachine countingMachine = null!;
 
     public PredictPath predictPath = null!;
 
+    private const float BallFlash = 1f;
+    private const float OwnerFlash = 0.3f;
+
+    /// <summary>What the advice bubble says about a missed shot.</summary>
+    private const int MissedThree = 101;
+    private const int MissedUnmarked = 300;
+    private const int MissedMarked = 301;
+
     /// <summary>Hears what happens on the ball's recorded flight, in the frame in which it does.</summary>
-    public void OnAnimEvent(string evt) => throw new NotImplementedException();
+    public void OnAnimEvent(string evt)
+    {
+        m_ballTrail.OrNull()?.OnBallAnimEvent(evt);
+        onAnimEvent?.Invoke(evt);
+        switch (evt)
+        {
+            case BallAnimation.Event.RimCollision:
+                OnRimHit();
+                break;
+            case BallAnimation.Event.Alleyoop or BallAnimation.Event.Rebound:
+                FlashEffect();
+                break;
+            case BallAnimation.Event.BackboardCollision:
+                Sound.Play(state.threePoint ? "backboard_far" : "backboard_near", audioSource);
+                break;
+            case BallAnimation.Event.GoalIn:
+                OnGoal();
+                break;
+            case BallAnimation.Event.DisappearStart:
+                EnableMeshRenderer(false);
+                break;
+            case BallAnimation.Event.DisappearEnd:
+                EnableMeshRenderer(true);
+                break;
+        }
+    }
 
     /// <summary>Has the ball flash up, but not in a highlight.</summary>
-    public void FlashEffect() => throw new NotImplementedException();
+    public void FlashEffect()
+    {
+        if (!ReplayManager.isHighlightMode)
+        {
+            flashEffect = flashEffect.OrNull() ?? Get<FlashEffect>();
+            flashEffect?.StartFlash(BallFlash);
+        }
+    }
 
-    public void EndFlashEffect(bool immediately) => throw new NotImplementedException();
+    public void EndFlashEffect(bool immediately) => flashEffect.OrNull()?.EndFlash(immediately);
 
-    public void EndEffects(bool immediately) => throw new NotImplementedException();
+    public void EndEffects(bool immediately)
+    {
+        EndFlashEffect(immediately);
+        m_ballTrail.OrNull()?.ShowTrail(false, -1);
+    }
 
     /// <summary>Shows or hides the ball.</summary>
-    public void EnableMeshRenderer(bool value) => throw new NotImplementedException();
+    public void EnableMeshRenderer(bool value)
+    {
+        if (meshRenderer != null)
+        {
+            meshRenderer.Enabled = value;
+        }
+    }
 
     /// <summary>Shows a receiver for how long a nice pass makes his shot better.</summary>
-    public void PlayNicePassEffect() => throw new NotImplementedException();
+    public void PlayNicePassEffect()
+    {
+        const string Marker = "uiState_nicePass";
+        if (!state.nicePass || state.charBehaviour == CharacterBehaviour.ID.DefstancePickup || owner is not { } receiver)
+        {
+            return;
+        }
+
+        receiver.m_fNicePassDuration = state.nicepassTime;
+        receiver.effect.Stop(Marker);
+        receiver.effect.Play(Marker)?.GetInChildren<UISliderAnimation>()?.Play(receiver.m_fNicePassDuration);
+        GameManager.Instance.npcController.mcu.PlaySound("NicePass", MCU.Voice.Type.Null);
+    }
 
     /// <summary>Shows over a shooter that he is marked or wide open, when his animation says so.</summary>
-    public void OnAffected(bool isMarked, bool isWideOpen, uint charID) => throw new NotImplementedException();
+    public void OnAffected(bool isMarked, bool isWideOpen, uint charID)
+    {
+        if (!(isMarked || isWideOpen) || Character.GetByID(charID) is not { } shooter
+            || shooter.CurAnimEvent("nomark_effect") is not { } moment)
+        {
+            return;
+        }
+
+        float delay = MathF.Max(0, shooter.state.time + moment.time - GameTime.local);
+        if (isMarked)
+        {
+            shooter.effect.StartMark(delay);
+        }
+        else
+        {
+            shooter.effect.StartWideOpen(delay);
+        }
+    }
+
+    private void CreatePresentation()
+    {
+        lastPos = position;
+        audioSource = Get<SoundSource>();
+        ballEffectController = Get<BallEffectController>();
+        m_ballTrail = Get<InGameBallTrail>();
+        flashEffect = Get<FlashEffect>();
+        countingMachine = Get<CountingMachine>()!;
+        predictPath = Get<PredictPath>()!;
+        meshRenderer = model?.GetInChildren<Figure>(inactiveToo: true);
+        m_ballTrail?.InitializeTrailEffects();
+    }
+
+    private void OnRimHit()
+    {
+        GameManager match = GameManager.Instance;
+        if (match.isSlowMotionEnabled)
+        {
+            ShootBallControl.EndSlowMotion();
+        }
+
+        Sound.Play("rimhit", Stage.Instance.rimAudioSource);
+        if (state.goalIn)
+        {
+            return;
+        }
+
+        SetLastPass(null);
+        int advice = state.threePoint ? MissedThree : state.marked ? MissedMarked : MissedUnmarked;
+        match.ui.OrNull()?.plays.playHelper.OrNull()?.Show(state.charID, UIPlayHelper.Category.Shoot, advice);
+    }
+
+    private void OnGoal()
+    {
+        if (GameManager.Instance.m_bMyObserverMode)
+        {
+            CharacterManager.Instance.m_bMainObserverScoreboardChange = true;
+        }
+        else if (Character.user is { } user)
+        {
+            user.m_scoreboardChange = true;
+        }
+
+        Sound.Play(SwishSound(), Stage.Instance.netAudioSource);
+        if (GameModeHelper.singlePlay && lastOwner is { } shooter)
+        {
+            SettleStreaks(shooter.stat);
+        }
+    }
+
+    private string SwishSound() => state switch
+    {
+        { threePoint: true } => "swish_3point",
+        { charBehaviour: CharacterBehaviour.ID.VimorMeteorJam or CharacterBehaviour.ID.VimorSkyDunk } => "metoer_shot",
+        _ => "swish",
+    };
+
+    private static void SettleStreaks(CharacterStatistic statistic)
+    {
+        statistic.dunkFailedCounter.Reset(false);
+        statistic.layupFailedCounter.Reset(false);
+        statistic.nomark2pointShotFailedCounter.Reset(false);
+        statistic.nomark3pointShotFailedCounter.Reset(false);
+        statistic.marked2pointShotSuccessCounter.Count();
+        statistic.marked3pointShotSuccessCounter.Count();
+        statistic.threepointShotSuccessCounter.Count();
+    }
+
+    /// <summary>Lets the ball be heard when it has come down since the last frame.</summary>
+    private void PlayBounce()
+    {
+        if (lastPos.Y > bounceHeight && position.Y <= bounceHeight)
+        {
+            PlayBounceSound();
+        }
+
+        lastPos = position;
+    }
+
+    private void PlayBounceSound()
+    {
+        if (state.behaviour != BallBehaviour.ID.OWNED)
+        {
+            Sound.Play("bound_loose", audioSource);
+        }
+        else if (clipNames.Length == 0)
+        {
+            Sound.Play("bound_dribble", audioSource);
+        }
+        else if (Viewer.Watched is { } watched || !GameManager.Instance.m_bMyObserverMode)
+        {
+            string clip = clipNames[Chance.Show.Range(0, clipNames.Length)];
+            Sound.Play(clip, audioSource, owner is { } dribbler && Viewer.Watches(dribbler));
+        }
+    }
 }

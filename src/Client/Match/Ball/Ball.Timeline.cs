@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sideline;
 
 namespace Zanra;
 
@@ -8,46 +9,170 @@ public sealed partial class Ball
     /// <summary>What is still to come, in the order of its times.</summary>
     public readonly List<BallState> nextStates = [];
 
+    private BallState? _state;
+    private BallState? _prevState;
+
     /// <summary>What holds now. A ball that nobody has told anything lies free where it is.</summary>
     public BallState state
     {
-        get => throw new NotImplementedException();
-        set => throw new NotImplementedException();
+        get => _state ??= LyingFree();
+        set => _state = value;
     }
 
     /// <summary>What held before; none until the first change.</summary>
     public BallState? prevState
     {
-        get => throw new NotImplementedException();
-        set => throw new NotImplementedException();
+        get => _state is null ? _prevState ??= LyingFree() : _prevState;
+        set => _prevState = value;
     }
 
     public BallState? nextState => nextStates.Count > 0 ? nextStates[0] : null;
 
     /// <summary>Has a record come next at its time; whatever was to come then or later is forgotten.</summary>
-    public void InsertBallState(BallState pkt) => throw new NotImplementedException();
+    public void InsertBallState(BallState pkt)
+    {
+        nextStates.RemoveAll(next => next.time >= pkt.time);
+        nextStates.Add(pkt);
+    }
 
     /// <summary>Makes a record all that is to come.</summary>
-    public void InsertNextBallState(BallState pkt) => throw new NotImplementedException();
+    public void InsertNextBallState(BallState pkt)
+    {
+        nextStates.Clear();
+        nextStates.Add(pkt);
+    }
 
     /// <summary>Forgets the shots that a character was to make, because the authority refused them.</summary>
-    public void CleanNextShootState(uint charID) => throw new NotImplementedException();
+    public void CleanNextShootState(uint charID)
+        => nextStates.RemoveAll(next => next.charID == charID && controls[next.behaviour] is ShootBallControl);
 
     /// <summary>Has the current control begin anew.</summary>
-    public void RefreshBall() => throw new NotImplementedException();
+    public void RefreshBall()
+    {
+        curControl.Enabled = false;
+        curControl.Enabled = true;
+    }
 
     /// <summary>Gives the ball back to its last holder after the authority has refused his pass.</summary>
-    public void OnActionFailed() => throw new NotImplementedException();
+    public void OnActionFailed()
+    {
+        if (state.behaviour != BallBehaviour.ID.PASS && nextState?.behaviour != BallBehaviour.ID.PASS)
+        {
+            return;
+        }
+
+        if (Find(BallBehaviour.ID.OWNED) is { } held)
+        {
+            ApplyNow(held.DeepClone());
+        }
+    }
 
     /// <summary>Forgets past and future before a highlight is played.</summary>
-    public void SetupForHightLights() => throw new NotImplementedException();
+    public void SetupForHightLights()
+    {
+        prevState = null;
+        nextStates.Clear();
+    }
 
     /// <summary>Puts a record into force now, past the queue.</summary>
-    public void ManualUpdate(BallState ballState) => throw new NotImplementedException();
+    public void ManualUpdate(BallState ballState)
+    {
+        Character? lastCharacter = Character.GetByID(state.charID);
+        prevState = state.DeepClone();
+        state = ballState.DeepClone();
+        curControl.Enabled = false;
+        SwitchControl(ballState.behaviour);
+        if (owner is { } newOwner && newOwner != lastCharacter)
+        {
+            FlashEffect();
+            newOwner.FlashEffect(OwnerFlash);
+        }
+
+        CharacterManager.Instance.OnBallStateChanged(ballState);
+        CameraManager.Instance.OrNull()?.OnBallStateChanged(ballState);
+        UIInMatchIndicator.Instance.OrNull()?.OnBallStateChanged(ballState);
+        ballEffectController.OrNull()?.OnBallStateChanged(ballState);
+        GameManager.Instance.Get<CheerLeaderManager>()?.OnBallStateChanged(ballState);
+        m_ballTrail.OrNull()?.OnBallStateChanged(ballState);
+    }
+
+    /// <summary>Has the host of a single-play match put the ball somewhere, free.</summary>
+    public static void Reset(Vector3 pos)
+    {
+        GameManager match = GameManager.Instance;
+        if (match != null && match.Object.ActiveInScene)
+        {
+            Instance.Object.MoveUnder(match.Object, keepPlace: true);
+        }
+
+        HostController.Instance!.host!.ResetBallPosition(pos, GameTime.local);
+    }
 
     /// <summary>Moves a ball that begins in the middle of a record, for a replay.</summary>
-    public void ManualUpdateControl(float deltaTime) => throw new NotImplementedException();
+    public void ManualUpdateControl(float deltaTime)
+    {
+        if (curControl.Enabled)
+        {
+            curControl.ManualUpdate(deltaTime);
+        }
+    }
 
-    /// <summary>Has the host of a single-play match put the ball somewhere.</summary>
-    public static void Reset(Vector3 pos) => throw new NotImplementedException();
+    /// <summary>Puts every record into force whose time has come, one after the other.</summary>
+    private void ApplyDueStates()
+    {
+        while (nextStates.Count > 0 && nextStates[0].time <= GameTime.local)
+        {
+            Character? lastOwner = owner;
+            BallState next = nextStates[0];
+            nextStates.RemoveAt(0);
+            prevState = state;
+            state = next;
+            curControl.Enabled = false;
+            next.time = GameTime.local;
+            SwitchControl(next.behaviour);
+            if (owner is { } newOwner && newOwner != lastOwner)
+            {
+                Welcome(newOwner);
+            }
+
+            if (next.animation.Contains("chipout", StringComparison.Ordinal))
+            {
+                Character.GetByID(next.charID)?.FlashEffect(OwnerFlash);
+            }
+
+            EnableMeshRenderer(true);
+            TellEverybody(next);
+        }
+    }
+
+    private void Welcome(Character newOwner)
+    {
+        FlashEffect();
+        newOwner.FlashEffect(OwnerFlash);
+        CameraManager.Instance.OrNull()?.autoCam.OrNull()?.SetTarget(newOwner.Transform);
+    }
+
+    private void TellEverybody(BallState applied)
+    {
+        GameManager match = GameManager.Instance;
+        CharacterManager.Instance.OnBallStateChanged(applied);
+        CameraManager.Instance.OrNull()?.OnBallStateChanged(applied);
+        ReplayManager.Instance.OrNull()?.OnBallStateChanged(applied);
+        UIInMatchIndicator.Instance.OrNull()?.OnBallStateChanged(applied);
+        countingMachine.OnBallStateChanged(applied);
+        ballEffectController.OrNull()?.OnBallStateChanged(applied);
+        match.analyzer.OnBallStateChanged(applied);
+        match.Get<CheerLeaderManager>()?.OnBallStateChanged(applied);
+        match.ui.OrNull()?.plays.skillName.OrNull()?.OnBallStateChanged(applied);
+        m_ballTrail.OrNull()?.OnBallStateChanged(applied);
+        PlayNicePassEffect();
+        stateChangedDelegate?.Invoke(applied);
+    }
+
+    private BallState LyingFree() => new()
+    {
+        behaviour = BallBehaviour.ID.PHYSICS,
+        position = position,
+        velocity = Vector3.Zero,
+    };
 }

@@ -38,4 +38,38 @@ public sealed partial class Ball : Singleton<Ball>
     public delegate void LooseBallChangedDelegate(bool isLoose);
 
     public delegate void ShootCancelledDelegate(BallState state);
+
+    protected override void OnCreated() => CreatePresentation();
+
+    protected override void OnStart()
+    {
+        Messenger.Subscribe(Message.Channel.BALL_CLIENT);
+        foreach (BallBehaviour control in Object.GetAllInChildren<BallBehaviour>(inactiveToo: true))
+        {
+            control.Enabled = false;
+            controls.Add(control.ballBehavID, control);
+        }
+
+        SwitchControl(state.behaviour);
+    }
+
+    protected override void OnFrame()
+    {
+        ApplyDueStates();
+        bool isLoose = state.IsLooseBall(GameTime.local, looseball);
+        if (isLoose != looseball)
+        {
+            looseBallChangedDelegate?.Invoke(isLoose);
+        }
+
+        looseball = isLoose;
+    }
+
+    protected override void OnLateFrame() => PlayBounce();
+
+    private void SwitchControl(BallBehaviour.ID behaviour)
+    {
+        curControl = controls[behaviour];
+        curControl.Enabled = true;
+    }
 }

@@ -2,18 +2,60 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Counts the shot fakes that the ball's owner has made since he took it.</summary>
+/// <summary>
+/// Counts the shot fakes that the ball's owner has made since he took it: as long as there is one, he shoots worse.
+/// </summary>
 public sealed class CountingMachine : Component
 {
-    public uint count => throw new NotImplementedException();
+    private uint _count;
+    private float _fakePenalty;
+    private Character? prevOwner;
+    private List<CharacterBehaviour.ID> cancelableList = [];
 
-    public float fakePenalty => throw new NotImplementedException();
+    public uint count => _count;
 
-    public void OnBallStateChanged(BallState ballState) => throw new NotImplementedException();
+    /// <summary>What a fake costs his shot's chance, as a share of it.</summary>
+    public float fakePenalty => _fakePenalty;
 
-    /// <summary>Counts a shot that was called off.</summary>
-    public void CountOff() => throw new NotImplementedException();
+    private static Ball ball => Ball.Instance;
+
+    public void OnBallStateChanged(BallState ballState)
+    {
+        Character? currOwner = Character.GetByID(ballState.charID);
+        bool isHeldOn = ballState.behaviour == BallBehaviour.ID.OWNED && prevOwner != null && prevOwner == currOwner;
+        if (ballState.behaviour != BallBehaviour.ID.NONE && !isHeldOn)
+        {
+            SetOwnerPrevToCurr(currOwner);
+        }
+    }
+
+    public void SetOwnerPrevToCurr(Character? currOwner)
+    {
+        prevOwner = currOwner;
+        _count = 0;
+    }
+
+    /// <summary>Counts a shot that was called off. Who can dribble may fake once before he does.</summary>
+    public void CountOff()
+    {
+        if (ball.owner is { } owner && owner.skill.GetZanraBehaviour<Dribble>() is null or { dribbled: true })
+        {
+            _count++;
+        }
+    }
 
     /// <summary>Takes one fake back for a shot of a skill that may be called off.</summary>
-    public void CheckCancelable(CharacterBehaviour.ID charBehavID) => throw new NotImplementedException();
+    public void CheckCancelable(CharacterBehaviour.ID charBehavID)
+    {
+        if (_count > 0 && cancelableList.Contains(charBehavID))
+        {
+            _count--;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        _fakePenalty = GlobalTable.GetAt(0)?.shootfakePenalty ?? 0;
+        cancelableList = [.. SkillCommonTable.FindAll_useCancelCount(true).Select(row => (CharacterBehaviour.ID)row.skill_id)];
+    }
 }

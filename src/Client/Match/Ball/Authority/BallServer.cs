@@ -1,21 +1,136 @@
+using Sideline;
+
 namespace Zanra;
 
-/// <summary>The ball's authority when the match runs on this client alone.</summary>
-public partial class BallServer
+/// <summary>
+/// The ball's authority when the match runs on this client alone. It takes what the characters ask for, at most one
+/// request of each kind in a frame, decides, and tells everybody what the ball does from now on.
+/// </summary>
+public sealed partial class BallServer
 {
-    public BallState state = new();
+    /// <summary>What the ball does. It is one record for the whole match: a field that a decision doesn't touch stays.</summary>
+    public BallState state = new() { behaviour = BallBehaviour.ID.PHYSICS };
+
+    public readonly Host host;
+    public readonly Dictionary<BallBehaviour.ID, HostBallBehaviour> hostBallBehavs;
+    public HostBallBehaviour current;
 
     public BallServer(Host host)
     {
+        this.host = host;
+        hostBallBehavs = new Dictionary<BallBehaviour.ID, HostBallBehaviour>
+        {
+            [BallBehaviour.ID.MANUAL] = new HostManualBallControl(this, host),
+            [BallBehaviour.ID.PHYSICS] = new HostPhysicsBallControl(this, host),
+            [BallBehaviour.ID.SHOOT] = new HostShootBallControl(this, host),
+            [BallBehaviour.ID.OWNED] = new HostOwnedBallControl(this, host),
+            [BallBehaviour.ID.PASS] = new HostPassBallControl(this, host),
+        };
+        current = hostBallBehavs[BallBehaviour.ID.PHYSICS];
+        current.OnEnter();
     }
 
-    public void Start() => throw new NotImplementedException();
+    private static Ball ball => Ball.Instance;
 
-    public void Update(float time) => throw new NotImplementedException();
+    public void Start() => Messenger.Subscribe(Message.Channel.BALL_SERVER);
 
-    public void Reset(Vec3 position, float time, BallBehaviour.ID behaviour) => throw new NotImplementedException();
+    /// <summary>Decides everything that is due, in an order that never changes.</summary>
+    public void Update(float time)
+    {
+        current.UpdateState(time);
+        UpdateRequestedBlock(time);
+        UpdateRequestedReboundOwned();
+        HandleOwnReq(time);
+        HandleShootCancelReq(time);
+        HandleShootReq(time);
+        HandlePhysicsBallReq(time);
+        HandlePassCancelReq(time);
+        HandlePassBallReq(time);
+    }
 
-    public void Reset(Vec3 position, float time, Vec3 velocity) => throw new NotImplementedException();
+    /// <summary>Tells everybody what the ball does now.</summary>
+    public void NotifyStateChanged()
+    {
+        UpdateBallBehaviour(state.behaviour);
+        Messenger.Send(Message.Channel.BALL_CLIENT, state);
+    }
 
-    public void Jumpball(float time) => throw new NotImplementedException();
+    public void UpdateBallBehaviour(BallBehaviour.ID id)
+    {
+        if (hostBallBehavs.TryGetValue(id, out HostBallBehaviour? next))
+        {
+            current.OnExit();
+            current = next;
+            current.OnEnter();
+        }
+    }
+
+    /// <summary>Puts the ball somewhere: into the referee's hands, or free on the floor.</summary>
+    public void Reset(Vec3 pos, float time, BallBehaviour.ID behaviour)
+    {
+        BringBackHiddenBall();
+        Place(behaviour, CharacterBehaviour.ID.None, 0, time, new Vec3());
+        state.position = pos;
+        NotifyStateChanged();
+    }
+
+    /// <summary>Throws the ball, free.</summary>
+    public void Reset(Vec3 position, float time, Vec3 velocity)
+    {
+        BringBackHiddenBall();
+        Place(BallBehaviour.ID.PHYSICS, CharacterBehaviour.ID.None, 0, time, velocity);
+        state.position = position;
+        NotifyStateChanged();
+    }
+
+    /// <summary>Gives the ball to a character.</summary>
+    public void Reset(uint charID, float time, BallBehaviour.ID behaviour, CharacterBehaviour.ID charBehaviour)
+    {
+        Place(behaviour, charBehaviour, charID, time, new Vec3());
+        NotifyStateChanged();
+    }
+
+    /// <summary>Tosses the ball up between the jumpers.</summary>
+    public void Jumpball(float time)
+    {
+        state.behaviour = BallBehaviour.ID.SHOOT;
+        state.position = new Vec3(0, 2, 8);
+        state.time = time;
+        state.animation = BallAnimation.Find(BallBehaviour.Type.JUMPBALL, 1)?.name ?? "";
+        state.goalIn = false;
+        state.charID = 0;
+        NotifyStateChanged();
+    }
+
+    private void Place(BallBehaviour.ID behaviour, CharacterBehaviour.ID charBehaviour, uint charID, float time, Vec3 velocity)
+    {
+        state.behaviour = behaviour;
+        state.charBehaviour = charBehaviour;
+        state.charID = charID;
+        state.time = time;
+        state.velocity = velocity;
+    }
+
+    /// <summary>A hand that was hidden took the ball along.</summary>
+    private static void BringBackHiddenBall()
+    {
+        if (!ball.Object.ActiveInScene && !GameModeHelper.isNotMainMode)
+        {
+            ball.curControl.Enabled = false;
+            ball.Object.MoveUnder(GameManager.Instance.Object, keepPlace: true);
+        }
+    }
+
+    /// <summary>Whoever takes the ball again gets no bonus from the pass before.</summary>
+    private void ForgetNicePass()
+    {
+        if (state.nicePass)
+        {
+            state.nicePass = false;
+            state.nicepassPercent = 0;
+            state.nicepassTime = 0;
+        }
+    }
+
+    private static bool IsChipout(string animation) => animation.Contains("chipout", StringComparison.Ordinal);
 }

@@ -1,7 +1,181 @@
+using System.Numerics;
+using Sideline;
+
 namespace Zanra;
 
-/// <summary>A character holds the ball.</summary>
+/// <summary>A character holds the ball: it hangs on his hand and moves with his animation.</summary>
 public sealed class CharacterBallControl : BallBehaviour
 {
     public override ID ballBehavID => ID.OWNED;
+
+    /// <summary>The character that the record in force gives the ball to.</summary>
+    private static Character? Owner => Character.GetByID(state.charID);
+
+    public override Vector3 GetPosition(BallState state, float time)
+        => Character.GetByID(state.charID)?.positioner.PredictBallPosition(time) ?? ball.position;
+
+    /// <summary>The first value for an action stays.</summary>
+    public override void InitializeVimor(CharacterBehaviour.ID characterBehaviourID, float value)
+        => isVimorInitialized |= vimorDictionary.TryAdd(characterBehaviourID, value);
+
+    /// <summary>Lets the device answer a catch of the player who is watched.</summary>
+    public override void Vibrate(int intensity)
+    {
+        if (Owner is not { } owner)
+        {
+            return;
+        }
+
+        if (Viewer.Watched is { } watched && watched == owner)
+        {
+            VibrateForCatch(owner);
+        }
+
+        bool isTenacity = state.charBehaviour is CharacterBehaviour.ID.Tenacity or CharacterBehaviour.ID.DivingDunkTenacity;
+        if (isTenacity && Viewer.IsUserOrObserved(Character.GetByID(state.passReceiver)))
+        {
+            base.Vibrate(1);
+        }
+    }
+
+    /// <summary>Gives the receiver of a special pass his gain, and stuns the opponents round him.</summary>
+    public void RestoreVimor()
+    {
+        if (!isVimorInitialized || ball.Find(ID.PASS) is not { } pass
+            || !vimorDictionary.TryGetValue(pass.charBehaviour, out float gain)
+            || Character.GetByID(pass.charID) is not { } passer
+            || Owner is not { } receiver
+            || passer.team != receiver.team)
+        {
+            return;
+        }
+
+        receiver.effect.Play("fx_vimor_receive_ME009");
+        receiver.skill.vimor.OrNull()?.Restore(gain, false, true);
+        if (GameModeHelper.singlePlay)
+        {
+            StunOpponents(receiver);
+        }
+    }
+
+    /// <summary>Has the announcer say how a character got the ball.</summary>
+    public void PlayMCVoice(Character character)
+    {
+        CharacterBehaviour.ID action = character.state.behaviour;
+        bool isTossed = gameManager.state.behaviour == GameBehaviour.ID.Jumpball;
+        bool isCaughtAgain = isTossed && ball.prevState is { } before && Character.GetByID(before.charID) != null;
+        bool isSpecial = character.skill.IsVimorSkill(action);
+        if (!isCaughtAgain && (isSpecial || action != CharacterBehaviour.ID.OnemanAlleyoop))
+        {
+            gameManager.npcController.mcu.PlaySound(isSpecial ? "Vimor" : action.ToString(), MCU.Voice.Type.Null);
+        }
+    }
+
+    public void SetReceiveTime()
+    {
+        if (state.charBehaviour == CharacterBehaviour.ID.Receive && Owner is { } receiver)
+        {
+            receiver.skill.lastTimeBallReceived = (float)Time.Real;
+        }
+    }
+
+    protected override void OnEnabled()
+    {
+        RestoreVimor();
+        if (state.charBehaviour == CharacterBehaviour.ID.Pickup)
+        {
+            ball.SetLastPass(null);
+        }
+
+        ball.SetAssistDuration(state.charBehaviour, ID.OWNED, (float)Time.Real);
+        if (Owner is not { } owner)
+        {
+            return;
+        }
+
+        ball.InterceptCooldownTime();
+        if (owner.ballBone is { } hand)
+        {
+            Object.MoveUnder(hand.Object);
+        }
+
+        Transform.LocalPosition = Vector3.Zero;
+        Transform.LocalRotation = Quaternion.Identity;
+        TrainingEvents.Tell(BasicTrainingBehaviour.BasicTrainingEvents.OnPickup, TutorialBehaviour.TutorialEvent.OnPickup);
+        ball.predictOwner = null;
+        if (owner.state.behaviour is CharacterBehaviour.ID.Steal or CharacterBehaviour.ID.VimorDashSteal)
+        {
+            owner.effect.Play("uiState_still");
+        }
+
+        if (owner.state.behaviour != CharacterBehaviour.ID.Shoot)
+        {
+            PresentCatch(owner);
+        }
+    }
+
+    protected override void OnDisabled() => ReleaseFromHand();
+
+    private void PresentCatch(Character owner)
+    {
+        if (!Viewer.Watches(owner))
+        {
+            ball.ballEffectController.OrNull()?.Stop();
+        }
+
+        PlayMCVoice(owner);
+        Vibrate(0);
+        if (state.charBehaviour == CharacterBehaviour.ID.InterceptCatch)
+        {
+            owner.effect.OrNull()?.Play("uiState_intercept");
+        }
+
+        bool isSpecial = state.charBehaviour == CharacterBehaviour.ID.VimorPass;
+        Sound.Play(isSpecial ? "Vimor_LandShockWave_small" : "grab", ball.audioSource);
+        SetReceiveTime();
+        if (state.charBehaviour == CharacterBehaviour.ID.DefstancePickup)
+        {
+            owner.skill.ProcessZanraTransition(CharacterBehaviour.ID.DefstancePickup, false);
+        }
+    }
+
+    private void VibrateForCatch(Character owner)
+    {
+        switch (CharacterBehaviourEx.GetActionType(owner.state.behaviour))
+        {
+            case CharacterState.ActionType.Intercept or CharacterState.ActionType.Steal:
+                base.Vibrate(0);
+                break;
+            case CharacterState.ActionType.Rebound:
+                base.Vibrate(1);
+                break;
+        }
+    }
+
+    private static void StunOpponents(Character receiver)
+    {
+        GlobalTable.Row measures = receiver.stat.global;
+        List<Character> near = receiver.stat.GetMarkingCharacters(
+            receiver.Transform.Position, Vector3.Zero, 2 * measures.powerBoxoutAngle, measures.VimorPassStunRadius);
+        foreach (Character character in near)
+        {
+            if (character.team != receiver.team && CanBeStunned(character.state.behaviour))
+            {
+                character.skill.GetZanraBehaviour<Stun>()?.StartStun(receiver, false, Stun.Mode.VimorPassStun, false);
+            }
+        }
+    }
+
+    private static bool CanBeStunned(CharacterBehaviour.ID action) => action is
+        CharacterBehaviour.ID.CharacterMove
+        or CharacterBehaviour.ID.Dribble
+        or CharacterBehaviour.ID.Drivein
+        or CharacterBehaviour.ID.Defstance
+        or CharacterBehaviour.ID.OffenceScreen
+        or CharacterBehaviour.ID.AutoDefstance
+        or CharacterBehaviour.ID.Stuck
+        or CharacterBehaviour.ID.StuckBoxOut
+        or CharacterBehaviour.ID.StuckDefence
+        or CharacterBehaviour.ID.StuckPostUp
+        or CharacterBehaviour.ID.Keep;
 }

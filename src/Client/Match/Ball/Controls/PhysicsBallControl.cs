@@ -1,7 +1,195 @@
+using System.Numerics;
+using Sideline;
+
 namespace Zanra;
 
 /// <summary>The ball is free: it flies, bounces and rolls by itself until the authority gives it to somebody.</summary>
-public sealed class PhysicsBallControl : BallBehaviour
+public sealed class PhysicsBallControl : BallBehaviour, IContactListener
 {
+    private const string GroundTag = "Ground";
+
+    /// <summary>How much the air brakes the ball, as the ball's template says.</summary>
+    public float _defaultBallDrag;
+
     public override ID ballBehavID => ID.PHYSICS;
+
+    /// <summary>Notes when the ball became free or ceased to be: for a moment nobody may pick it up.</summary>
+    public void Initialize(bool value) => CharacterManager.Instance.m_fStartPhysicBallTime = GameTime.local;
+
+    /// <summary>Keeps the ball within the court's walls.</summary>
+    public override void ManualUpdate(float deltaTime)
+    {
+        Vector3 position = Transform.Position;
+        Vector3 bounded = OnCourt(position);
+        if (bounded != position)
+        {
+            Transform.Position = bounded;
+        }
+    }
+
+    /// <summary>Straight on from here, as if there were neither a pull nor anything in the way.</summary>
+    public override Vector3 GetPosition(BallState state, float time)
+        => OnCourt(ball.position + (rigidbody.Velocity.YZero() * (time - GameTime.local)));
+
+    public override void Vibrate(int intensity)
+    {
+        if (Character.GetByID(state.charID) is not { } character || !Viewer.Watches(character))
+        {
+            return;
+        }
+
+        switch (CharacterBehaviourEx.GetActionType(character.state.behaviour))
+        {
+            case CharacterState.ActionType.Intercept or CharacterState.ActionType.Steal:
+                base.Vibrate(0);
+                break;
+            case CharacterState.ActionType.Block:
+                base.Vibrate(1);
+                break;
+        }
+    }
+
+    void IContactListener.OnContactBegun(Contact contact)
+    {
+        if (Enabled && !ball.isCollidedWithTheGround && contact.Collider.Object.Tag == GroundTag)
+        {
+            ball.isCollidedWithTheGround = true;
+            UIInMatchIndicator.Instance.OrNull()?.HideVimorManualChipoutballPosition();
+        }
+    }
+
+    protected override void OnCreated() => _defaultBallDrag = rigidbody.Drag;
+
+    protected override void OnFrame() => ManualUpdate(Time.Delta);
+
+    protected override void OnEnabled()
+    {
+        bool fliesThrough = state.charBehaviour == CharacterBehaviour.ID.VimorManualChipout;
+        rigidbody.Drag = fliesThrough ? 0 : _defaultBallDrag;
+        Stage.Instance.SetActiveColliders(!fliesThrough);
+        ball.isCollidedWithTheGround = false;
+        ball.SetLastPass(null);
+        Initialize(true);
+        ball.InterceptCooldownTime();
+        ball.m_ballTrail.OrNull()?.OnPhysicsBallControlEnable(state);
+        PlaceBall();
+        rigidbody.IsKinematic = false;
+        rigidbody.Push(state.velocity ?? Vector3.Zero);
+        PresentLoss();
+        ball.FlashEffect();
+        Vibrate(0);
+        TrainingEvents.Tell(BasicTrainingBehaviour.BasicTrainingEvents.OnPhysics, TutorialBehaviour.TutorialEvent.OnPhysics);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (Stage.Instance != null && GameManager.Instance is { onQuitGame: false })
+        {
+            Stage.Instance.SetActiveColliders(false);
+        }
+
+        rigidbody.Drag = _defaultBallDrag;
+        Initialize(false);
+        if (Object.ActiveInScene)
+        {
+            rigidbody.IsKinematic = true;
+        }
+    }
+
+    private static Vector3 OnCourt(Vector3 position)
+        => Stage.Instance.ZBoundStageInBall(Character.GetByID(state.charID), position, false, false);
+
+    private void PlaceBall()
+    {
+        switch (state.charBehaviour)
+        {
+            case CharacterBehaviour.ID.Intercept:
+                if (Character.GetByID(state.passintercepter)?.skill.GetZanraBehaviour<Intercept>() is { } intercept)
+                {
+                    Transform.Position = intercept.GetBallInPosition();
+                }
+
+                break;
+            case CharacterBehaviour.ID.Receive:
+                if (Character.GetByID(state.passReceiver) is { } receiver)
+                {
+                    DropCatch(receiver);
+                }
+
+                break;
+            default:
+                Transform.Position = state.position ?? Transform.Position;
+                break;
+        }
+    }
+
+    /// <summary>The ball slips out of a receiver's hands.</summary>
+    private void DropCatch(Character receiver)
+    {
+        if (state.passType != PassType.OVERHEAD)
+        {
+            Sound.Play("crash", receiver);
+            receiver.effect.Play("uiState_shock");
+            CharacterManager.Instance.m_fStartReceiveFailTime = GameTime.local;
+            receiver.skill.ProcessZanraTransition(CharacterBehaviour.ID.CharacterMove, false);
+        }
+
+        if (receiver.skill.GetZanraBehaviour<Receive>() is { } receive)
+        {
+            Transform.Position = receive.GetPhysicBallInPosition();
+        }
+
+        if (GameModeHelper.singlePlay && state.velocity is { x: 0, y: 0, z: 0 })
+        {
+            state.velocity = receiver.state.ballVelocity;
+        }
+    }
+
+    private void PresentLoss()
+    {
+        Character? character = Character.GetByID(state.charID);
+        switch (CharacterBehaviourEx.GetActionType(state.charBehaviour))
+        {
+            case CharacterState.ActionType.Steal or CharacterState.ActionType.Intercept:
+                PresentSteal(character);
+                AnnounceAction();
+                break;
+            case CharacterState.ActionType.Block:
+                Sound.Play("block", ball.audioSource);
+                AnnounceAction();
+                break;
+            case CharacterState.ActionType.Pass when character is { m_bReceiveFail: true }:
+                gameManager.npcController.mcu.PlaySound("LongpassFail", MCU.Voice.Type.Null);
+                Sound.Play("longpass_fail", ball.audioSource);
+                break;
+        }
+    }
+
+    private static void PresentSteal(Character? character)
+    {
+        if (character == null)
+        {
+            return;
+        }
+
+        Sound.Play("steal", character);
+        string? effect = state.charBehaviour switch
+        {
+            CharacterBehaviour.ID.Steal or CharacterBehaviour.ID.VimorDashSteal => "uiState_still",
+            CharacterBehaviour.ID.Intercept => "uiState_intercept",
+            _ => null,
+        };
+        if (effect != null)
+        {
+            character.effect.OrNull()?.Play(effect);
+        }
+    }
+
+    private static void AnnounceAction()
+    {
+        if (gameManager.isDuringGame)
+        {
+            gameManager.npcController.mcu.PlaySound(state.charBehaviour.ToString(), MCU.Voice.Type.Null);
+        }
+    }
 }

@@ -23,16 +23,16 @@ public sealed partial class BallAnimation
     /// <summary>The highest chance in percent that this flight serves.</summary>
     public float goalInPercentMax = 100;
 
-    /// <summary>Whether the flight may start from a place.</summary>
-    public bool InsideShootArc(Vector3 pos)
+    /// <summary>Whether a place lies in a sector about <see cref="shootArcCenter"/>.</summary>
+    public static bool InsideArc(Vector3 pos, float yaw, float angle, float radiusMin, float radiusMax)
     {
         Vector3 toBasket = (shootArcCenter - pos).YZero();
         float distance = toBasket.Length();
-        if (distance < shootArcRadiusMin || distance > shootArcRadiusMax)
-        {
-            return false;
-        }
-
-        return MathF.Abs(VectorEx.SignedAngle(VectorEx.FromYaw(shootArcYaw), toBasket)) <= shootArcAngle * 0.5f;
+        return distance >= radiusMin
+            && distance <= radiusMax
+            && (angle >= 360 || MathF.Abs(VectorEx.SignedAngle(VectorEx.FromYaw(yaw), toBasket)) <= angle * 0.5f);
     }
+
+    /// <summary>Whether the flight may start from a place.</summary>
+    public bool InsideShootArc(Vector3 pos) => InsideArc(pos, shootArcYaw, shootArcAngle, shootArcRadiusMin, shootArcRadiusMax);
 }

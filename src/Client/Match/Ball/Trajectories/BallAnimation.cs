@@ -17,20 +17,39 @@ public sealed partial class BallAnimation : IAsset
 
     public BallBehaviour.Type type;
 
-    /// <summary>Ball position in the world.</summary>
-    public Vector3CurveNew positionCurve = new();
-
-    /// <summary>How the ball is turned.</summary>
-    public QuaternionCurveNew rotationCurve = new();
-
     /// <summary>What happens on the way, in the order of time.</summary>
     public List<Event> events = [];
 
     /// <summary>The court cells whose search offers this flight, with its weight there.</summary>
     public Stage.GroupStruct[] group = new Stage.GroupStruct[1];
 
+    private Vector3CurveNew? _positionCurve;
+    private QuaternionCurveNew? _rotationCurve;
+    private Vector3CurveNew? _netPushCurve;
+    private ReadOnlyMemory<byte> _packed;
     private float _duration;
     private Event? collisionEvent;
+
+    /// <summary>Ball position in the world.</summary>
+    public Vector3CurveNew positionCurve
+    {
+        get => Unpacked()._positionCurve ??= new Vector3CurveNew();
+        set => _positionCurve = value;
+    }
+
+    /// <summary>How the ball is turned.</summary>
+    public QuaternionCurveNew rotationCurve
+    {
+        get => Unpacked()._rotationCurve ??= new QuaternionCurveNew();
+        set => _rotationCurve = value;
+    }
+
+    /// <summary>How hard the ball presses on the net, in newtons.</summary>
+    public Vector3CurveNew netPushCurve
+    {
+        get => Unpacked()._netPushCurve ??= new Vector3CurveNew();
+        set => _netPushCurve = value;
+    }
 
     /// <summary>The time of the last position.</summary>
     public float duration
@@ -54,6 +73,16 @@ public sealed partial class BallAnimation : IAsset
     public bool goalIn => FindEvent(Event.GoalIn) != null;
 
     public bool isPass => type is >= BallBehaviour.Type.PASS_CHEST and <= BallBehaviour.Type.PASS_BASEBALL;
+
+    /// <summary>Whether the game draws the way from the hand to the first touch itself, as a parabola.</summary>
+    public bool leavesOnParabola => type is
+        BallBehaviour.Type.RANGE_SHOOT
+        or BallBehaviour.Type.DUNK
+        or BallBehaviour.Type.LAYUP
+        or BallBehaviour.Type.JUMPBALL
+        or BallBehaviour.Type.HIGH_SHOT
+        or BallBehaviour.Type.NEAR_SHOT
+        or BallBehaviour.Type.LAYUP_NEAR;
 
     public Vector3 GetPosition(float time) => positionCurve.Evaluate(time);
 
@@ -98,4 +127,19 @@ public sealed partial class BallAnimation : IAsset
 
     /// <summary>The position's own times, which nobody may change.</summary>
     public float[]? GetKeyTime() => positionCurve.GetKeyTimes();
+
+    /// <summary>Gives the curves as they lie in a bundle, to be read when they are needed.</summary>
+    internal void SetPacked(ReadOnlyMemory<byte> curves) => _packed = curves;
+
+    private BallAnimation Unpacked()
+    {
+        if (!_packed.IsEmpty)
+        {
+            ReadOnlyMemory<byte> packed = _packed;
+            _packed = default;
+            FlightFormat.ReadCurves(packed, this);
+        }
+
+        return this;
+    }
 }

@@ -1,0 +1,207 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <content>Taking, shooting and passing the ball.</content>
+public sealed partial class BallServer
+{
+    /// <summary>A ball that was tipped out belongs to nobody for so long.</summary>
+    private const float ChipoutDelay = 1;
+
+    /// <summary>Somebody takes the ball.</summary>
+    public void HandleOwnReq(float time)
+    {
+        OwnBallReq? request = Messenger.Receive<OwnBallReq>(Message.Channel.BALL_SERVER);
+        if (request == null || !CanTake(request))
+        {
+            return;
+        }
+
+        if (request.charBehaviour is
+            CharacterBehaviour.ID.Rebound or CharacterBehaviour.ID.PowerRebound or CharacterBehaviour.ID.VimorTabDunk)
+        {
+            bool isTooEarly = IsChipout(state.animation) && request.time < state.time + ChipoutDelay;
+            if (!isTooEarly && state.charBehaviour != CharacterBehaviour.ID.TabDunk)
+            {
+                ReboundOwnedReq(
+                    request.charID, request.time, request.charBehaviour, state.position, state.velocity, BallBehaviour.Type.RANGE_SHOOT);
+            }
+
+            return;
+        }
+
+        if (state.behaviour != BallBehaviour.ID.PASS)
+        {
+            state.charBehaviour = request.charBehaviour;
+        }
+
+        GiveTo(request.charID, request.time);
+    }
+
+    /// <summary>A shooter calls his shot off and keeps the ball.</summary>
+    public void HandleShootCancelReq(float time)
+    {
+        ShootCancelReq? request = Messenger.Receive<ShootCancelReq>(Message.Channel.BALL_SERVER);
+        if (request == null)
+        {
+            return;
+        }
+
+        ball.countingMachine.CountOff();
+        ball.shootCancelledDelegate?.Invoke(state);
+        ForgetNicePass();
+        if (state.behaviour == BallBehaviour.ID.SHOOT && state.charID == request.charID)
+        {
+            state.goalIn = false;
+            GiveTo(request.charID, state.time);
+        }
+    }
+
+    /// <summary>Somebody shoots, or sends a ball that is in the air along another flight.</summary>
+    public void HandleShootReq(float time)
+    {
+        ShootReq? request = Messenger.Receive<ShootReq>(Message.Channel.BALL_SERVER);
+        if (request == null)
+        {
+            return;
+        }
+
+        ball.countingMachine.CheckCancelable(request.characterBehaviour);
+        if (state.behaviour == BallBehaviour.ID.OWNED && state.charID == request.charID)
+        {
+            Shoot(request);
+        }
+
+        if (state.behaviour == BallBehaviour.ID.SHOOT && IsChipout(request.animation ?? ""))
+        {
+            if (IsChipout(state.animation) && request.time < state.time + ChipoutDelay)
+            {
+                return;
+            }
+
+            state.marked = request.marked;
+            state.wideopen = ball.wideopen_shoot;
+            SendOn(request);
+        }
+        else if (request.type == BallBehaviour.Type.SHOTBLOCK)
+        {
+            SendOn(request);
+        }
+
+        ForgetNicePass();
+    }
+
+    /// <summary>A passer calls his pass off and keeps the ball.</summary>
+    public void HandlePassCancelReq(float time)
+    {
+        PassCancelReq? request = Messenger.Receive<PassCancelReq>(Message.Channel.BALL_SERVER);
+        if (request == null)
+        {
+            return;
+        }
+
+        ForgetNicePass();
+        if (state.behaviour == BallBehaviour.ID.PASS && state.charID == request.charID)
+        {
+            GiveTo(request.charID, state.time);
+        }
+    }
+
+    /// <summary>The owner passes. A defender who is to intercept the pass is named by the passer.</summary>
+    public void HandlePassBallReq(float time)
+    {
+        PassBallReq? request = Messenger.Receive<PassBallReq>(Message.Channel.BALL_SERVER);
+        if (request == null || state.behaviour != BallBehaviour.ID.OWNED || state.charID != request.sender)
+        {
+            return;
+        }
+
+        state.behaviour = BallBehaviour.ID.PASS;
+        state.charID = request.sender;
+        state.time = request.startTime;
+        state.animation = request.animation ?? "";
+        state.position = request.startPosition;
+        state.passReceiver = request.receiver;
+        state.passType = request.passType;
+        state.nicePass = request.nicePass;
+        state.nicepassPercent = request.nicePassPercent;
+        state.nicepassTime = request.nicePassDuration;
+        state.charBehaviour = request.behaviour;
+        state.reservedCharBehaviour = CharacterBehaviour.ID.None;
+        if (Character.GetByID(request.sender)?.state is { intercepter: not 0 } sender)
+        {
+            state.passintercepter = sender.intercepter;
+            state.reservedCharBehaviour = (CharacterBehaviour.ID)sender.ColideTarget;
+        }
+
+        NotifyStateChanged();
+    }
+
+    private static bool IsBlockingCatch(CharacterBehaviour.ID action)
+        => action is CharacterBehaviour.ID.BlockAndCatch or CharacterBehaviour.ID.VimorExBlockAndCatch;
+
+    private static bool TakesFromOwner(CharacterBehaviour.ID action) => IsBlockingCatch(action) || action is
+        CharacterBehaviour.ID.Steal or CharacterBehaviour.ID.StealAndCatch or CharacterBehaviour.ID.DefstancePickup;
+
+    private bool CanTake(OwnBallReq request)
+    {
+        CharacterBehaviour.ID action = request.charBehaviour;
+        bool isPractice = GameModeHelper.isTraining || GameModeHelper.isBasicTraining;
+        bool isOver = GameManager.Instance.state.behaviour is GameBehaviour.ID.GoalIn or GameBehaviour.ID.MatchResult;
+        bool isScoring = state is { behaviour: BallBehaviour.ID.SHOOT, goalIn: true } && !IsBlockingCatch(action) && !isPractice;
+        bool isHeld = state.behaviour == BallBehaviour.ID.OWNED && state.time <= request.time && !TakesFromOwner(action);
+        bool hasNoPass = action == CharacterBehaviour.ID.Receive && state.behaviour != BallBehaviour.ID.PASS;
+        return state.behaviour != BallBehaviour.ID.MANUAL && !isOver && !isScoring && !isHeld && !hasNoPass;
+    }
+
+    private void GiveTo(uint charID, float time)
+    {
+        state.behaviour = BallBehaviour.ID.OWNED;
+        state.charID = charID;
+        state.time = time;
+        state.animation = "";
+        NotifyStateChanged();
+    }
+
+    private void Shoot(ShootReq request)
+    {
+        state.behaviour = BallBehaviour.ID.SHOOT;
+        state.charBehaviour = request.characterBehaviour;
+        state.charID = request.charID;
+        TakeAnimationOf(request.charID);
+        state.time = request.time;
+        state.animation = request.animation ?? "";
+        state.type = request.type;
+        state.marked = request.marked;
+        state.goalIn = request.goalIn;
+        state.loseballTime = request.loseballTime;
+        state.threePoint = request.threePoint;
+        state.position = request.position;
+        state.cancelTime = request.cancelTime;
+        state.passiveSkillId = request.passiveSkillId;
+        state.wideopen = ball.wideopen_shoot;
+        NotifyStateChanged();
+    }
+
+    private void SendOn(ShootReq request)
+    {
+        state.behaviour = BallBehaviour.ID.SHOOT;
+        state.position = request.position;
+        state.time = request.time;
+        state.animation = request.animation ?? "";
+        state.type = request.type;
+        state.charID = request.charID;
+        state.cancelTime = request.cancelTime;
+        state.goalIn = false;
+        TakeAnimationOf(request.charID);
+        NotifyStateChanged();
+    }
+
+    private void TakeAnimationOf(uint charID)
+    {
+        if (Character.GetByID(charID) is { } shooter)
+        {
+            state.charanim = shooter.state.motionstate;
+        }
+    }
+}

@@ -1,0 +1,16 @@
+namespace Zanra;
+
+/// <summary>What a basketball is like, for the ball's template and for whoever computes flights ahead of the game.</summary>
+public static class BallMeasures
+{
+    public const float Radius = 0.12f;
+
+    /// <summary>How much the air brakes the ball.</summary>
+    public const float Drag = 0.022f;
+
+    /// <summary>How much the air carries a spinning ball aside.</summary>
+    public const float Lift = 0.001f;
+
+    /// <summary>Speed that it loses each second as it rolls.</summary>
+    public const float RollingLoss = 0.85f;
+}

@@ -1,0 +1,192 @@
+using System.Numerics;
+using System.Text;
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>
+/// A recorded flight as it lies in a bundle. Its curves are most of it, and of thousands of flights a match plays a few
+/// dozen: they are unpacked when a flight is first followed. Places are whole millimetres, times whole milliseconds.
+/// </summary>
+public static class FlightFormat
+{
+    /// <summary>What a bundle calls flights.</summary>
+    public const string AssetKind = "flight";
+
+    private const float Unit = 0.001f;
+    private const float TurnUnit = 1f / short.MaxValue;
+    private const float PushUnit = 0.1f;
+
+    /// <summary>The flight as an asset.</summary>
+    public static byte[] Write(BallAnimation flight)
+    {
+        using MemoryStream stream = new();
+        using BinaryWriter writer = new(stream, Encoding.UTF8);
+        writer.Write((byte)flight.type);
+        writer.Write((byte)flight.level);
+        writer.Write(flight.shootArcYaw);
+        writer.Write(flight.shootArcAngle);
+        writer.Write(flight.shootArcRadiusMin);
+        writer.Write(flight.shootArcRadiusMax);
+        writer.Write(flight.goalInPercentMin);
+        writer.Write(flight.goalInPercentMax);
+        writer.Write((byte)flight.events.Count);
+        foreach (BallAnimation.Event moment in flight.events)
+        {
+            writer.Write(moment.time);
+            writer.Write(moment.name);
+        }
+
+        writer.Write((byte)flight.group.Length);
+        foreach (Stage.GroupStruct cell in flight.group)
+        {
+            writer.Write((byte)cell.group);
+            writer.Write((byte)cell.index);
+            writer.Write(cell.percent);
+        }
+
+        WriteCurve(writer, flight.positionCurve, Unit);
+        WriteTurns(writer, flight.rotationCurve);
+        WriteCurve(writer, flight.netPushCurve, PushUnit);
+        return stream.ToArray();
+    }
+
+    /// <summary>Reads a flight, which has its name from its path.</summary>
+    public static BallAnimation Read(BundleItem item)
+    {
+        try
+        {
+            return ReadHead(item);
+        }
+        catch (Exception error) when (error is EndOfStreamException or ArgumentException)
+        {
+            throw new InvalidDataException($"{item.Path} is no recorded flight.", error);
+        }
+    }
+
+    internal static void ReadCurves(ReadOnlyMemory<byte> bytes, BallAnimation into)
+    {
+        using BinaryReader reader = ReaderOf(bytes);
+        into.positionCurve = ReadCurve(reader, Unit);
+        into.rotationCurve = ReadTurns(reader);
+        into.netPushCurve = ReadCurve(reader, PushUnit);
+    }
+
+    private static BallAnimation ReadHead(BundleItem item)
+    {
+        using BinaryReader reader = ReaderOf(item.Bytes);
+        BallAnimation flight = new()
+        {
+            name = Path.GetFileNameWithoutExtension(item.Path),
+            type = (BallBehaviour.Type)reader.ReadByte(),
+            level = reader.ReadByte(),
+            shootArcYaw = reader.ReadSingle(),
+            shootArcAngle = reader.ReadSingle(),
+            shootArcRadiusMin = reader.ReadSingle(),
+            shootArcRadiusMax = reader.ReadSingle(),
+            goalInPercentMin = reader.ReadSingle(),
+            goalInPercentMax = reader.ReadSingle(),
+        };
+        for (int left = reader.ReadByte(); left > 0; left--)
+        {
+            flight.AddEvent(reader.ReadSingle(), string.Intern(reader.ReadString()));
+        }
+
+        flight.group = new Stage.GroupStruct[reader.ReadByte()];
+        for (int i = 0; i < flight.group.Length; i++)
+        {
+            flight.group[i] = new Stage.GroupStruct
+            {
+                group = (Stage.Group)reader.ReadByte(),
+                index = reader.ReadByte(),
+                percent = reader.ReadSingle(),
+            };
+        }
+
+        flight.SetPacked(item.Bytes[(int)reader.BaseStream.Position..]);
+        return flight;
+    }
+
+    private static BinaryReader ReaderOf(ReadOnlyMemory<byte> bytes)
+        => new(new MemoryStream(bytes.ToArray(), writable: false), Encoding.UTF8);
+
+    private static void WriteCurve(BinaryWriter writer, Vector3CurveNew curve, float unit)
+    {
+        writer.Write((ushort)(curve.times?.Length ?? 0));
+        Vector3 before = Vector3.Zero;
+        float last = 0;
+        for (int i = 0; i < curve.times?.Length; i++)
+        {
+            last = WriteStep(writer, curve.times[i], last);
+            Vector3 place = Vector3.Round(curve.values![i] / unit);
+            Vector3 step = place - before;
+            before = place;
+            if (i == 0)
+            {
+                writer.Write((int)step.X);
+                writer.Write((int)step.Y);
+                writer.Write((int)step.Z);
+            }
+            else
+            {
+                writer.Write(checked((short)step.X));
+                writer.Write(checked((short)step.Y));
+                writer.Write(checked((short)step.Z));
+            }
+        }
+    }
+
+    private static Vector3CurveNew ReadCurve(BinaryReader reader, float unit)
+    {
+        int count = reader.ReadUInt16();
+        Vector3CurveNew curve = new() { times = new float[count], values = new Vector3[count] };
+        int time = 0;
+        Vector3 place = Vector3.Zero;
+        for (int i = 0; i < count; i++)
+        {
+            curve.times[i] = (time += reader.ReadUInt16()) * Unit;
+            place += i == 0
+                ? new Vector3(reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32())
+                : new Vector3(reader.ReadInt16(), reader.ReadInt16(), reader.ReadInt16());
+            curve.values[i] = place * unit;
+        }
+
+        return curve;
+    }
+
+    private static void WriteTurns(BinaryWriter writer, QuaternionCurveNew curve)
+    {
+        writer.Write((ushort)(curve.times?.Length ?? 0));
+        float last = 0;
+        for (int i = 0; i < curve.times?.Length; i++)
+        {
+            last = WriteStep(writer, curve.times[i], last);
+            Vector4 turn = Vector4.Round(curve.values![i] / TurnUnit);
+            writer.Write((short)turn.X);
+            writer.Write((short)turn.Y);
+            writer.Write((short)turn.Z);
+            writer.Write((short)turn.W);
+        }
+    }
+
+    private static QuaternionCurveNew ReadTurns(BinaryReader reader)
+    {
+        int count = reader.ReadUInt16();
+        QuaternionCurveNew curve = new() { times = new float[count], values = new Vector4[count] };
+        int time = 0;
+        for (int i = 0; i < count; i++)
+        {
+            curve.times[i] = (time += reader.ReadUInt16()) * Unit;
+            curve.values[i] = new Vector4(reader.ReadInt16(), reader.ReadInt16(), reader.ReadInt16(), reader.ReadInt16()) * TurnUnit;
+        }
+
+        return curve;
+    }
+
+    /// <summary>Writes the whole milliseconds since the key before.</summary>
+    private static float WriteStep(BinaryWriter writer, float time, float last)
+    {
+        writer.Write(checked((ushort)(MathF.Round(time / Unit) - MathF.Round(last / Unit))));
+        return time;
+    }
+}
