@@ -14,6 +14,11 @@ public partial class Buff
     {
     }
 
+    /// <summary>An action that grants buffs has been allowed.</summary>
+    public void OnPendingBehaviourPacketReceived(PendingActionPacket packet)
+    {
+    }
+
     /// <summary>The moving screen changes how a character moves: whoever copies it must hear that at once.</summary>
     public void SendPacket(int index)
     {

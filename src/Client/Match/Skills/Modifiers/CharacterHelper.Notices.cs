@@ -10,5 +10,14 @@ public sealed partial class CharacterHelper
     /// <summary>Forces every mentor of this ID on or off.</summary>
     public void SetMentorEnabled(int mentorID, bool bEnable) => Log.WarnOnce(Missing);
 
+    /// <summary>Gathers the modifiers anew.</summary>
+    public void SetHelperData(
+        List<int> mentors,
+        List<SkillInfo> skills,
+        List<runeInfo> runes,
+        List<uint> positionPotentials,
+        List<VimorStyle> styles,
+        List<CardEffect> cardEffects) => Log.WarnOnce(Missing);
+
     public void SetManagedMentorBehaviourValue(MentorBehaviour.ID id, float value) => Log.WarnOnce(Missing);
 }

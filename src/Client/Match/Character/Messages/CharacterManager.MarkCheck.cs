@@ -1,0 +1,66 @@
+namespace Zanra;
+
+/// <content>The authority's answer to the question who marks whom.</content>
+public sealed partial class CharacterManager
+{
+    /// <summary>The user's player; while watching, the one whom he follows.</summary>
+    private Character? Followed => GameManager.Instance.m_bMyObserverMode ? Get(m_uObserverTargetID) : Character.user;
+
+    public void HandleMarkCheck(uint charID, bool isServer, Mark_Check markpkt)
+    {
+        if (Character.GetByID(markpkt.marktargetcharID) is not { } target)
+        {
+            return;
+        }
+
+        Character? asker = Character.GetByID(charID);
+        if (asker != null && asker == Character.user)
+        {
+            asker!.mark.UpdateCircularSectorColor(markpkt.marksuccess);
+        }
+
+        if (!markpkt.marksuccess)
+        {
+            asker?.stat.m_bOnServerMarkCheck = false;
+        }
+        else if (target.charInfo?.type == CharacterType.USER_ORIGINAL)
+        {
+            SetMarkers(target, markpkt.markcharID);
+            target.mark.characterListMark.Clear();
+            foreach (uint marker in markpkt.markcharID)
+            {
+                if (Character.GetByID(marker) is { } character)
+                {
+                    target.mark.characterListMark.Add(character);
+                }
+            }
+
+            target.stat.m_bOnServerMarkCheck = false;
+        }
+        else if (!UserIsAttackTeam())
+        {
+            SetMarkers(target, markpkt.markcharID);
+            if (asker != null && markpkt.markcharID.Contains(charID))
+            {
+                Mark(asker!, target);
+            }
+        }
+    }
+
+    private static void SetMarkers(Character target, List<uint> markers)
+    {
+        target.mark.markCharacterIDList.Clear();
+        target.mark.markCharacterIDList.AddRange(markers);
+    }
+
+    private static void Mark(Character marker, Character target)
+    {
+        marker.mark.MarkTargetList.Clear();
+        marker.mark.MarkTargetList.Add(target);
+        if (!GameManager.Instance.m_bMyObserverMode)
+        {
+            target.mark.SetActiveCircularSector(true);
+            marker.stat.m_bOnServerMarkCheck = false;
+        }
+    }
+}
