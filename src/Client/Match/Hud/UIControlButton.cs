@@ -11,6 +11,9 @@ public partial class UIControlButton : Component
     public static UIControlButton? rectangleButton;
     public static UIControlButton? controlChangeButton;
 
+    /// <summary>Which of them this is.</summary>
+    public ID id;
+
     /// <summary>Shows the button pressed, whoever touches it.</summary>
     public bool forceTouch;
 
@@ -24,4 +27,23 @@ public partial class UIControlButton : Component
     }
 
     public bool IsPressed() => forceTouch;
+
+    protected override void OnCreated() => Register() = this;
+
+    private ref UIControlButton? Register()
+    {
+        switch (id)
+        {
+            case ID.CIRCLE:
+                return ref circleButton;
+            case ID.CROSS:
+                return ref crossButton;
+            case ID.RECTANGLE:
+                return ref rectangleButton;
+            case ID.TRIANGLE:
+                return ref triangleButton;
+            default:
+                return ref controlChangeButton;
+        }
+    }
 }

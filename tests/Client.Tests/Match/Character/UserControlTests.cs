@@ -1,0 +1,87 @@
+using System.Numerics;
+using Sideline;
+using Zanra;
+
+public sealed class UserControlTests : IDisposable
+{
+    private readonly Players _players = new();
+    private readonly Character _user;
+    private readonly ListeningAction _action;
+
+    public UserControlTests()
+    {
+        _players.Engine.Input.Map = InputMap.Read(
+            "axis Horizontal = A/D\naxis Vertical = S/W\nbutton A Button = J\nbutton X Button = K\nbutton B Button = I", "test");
+        new SceneObject("Hud").Add<UIControlButton>(button => button.id = UIControlButton.ID.TRIANGLE);
+        new SceneObject("Stick").Add<UIJoystick>();
+        _user = _players.Add(1, CharacterType.USER_ORIGINAL, 0, Vector3.Zero);
+        _user.m_fStartShootingTime = -10;
+        _user.Object.Add<UserControl>();
+        _user.input.SetControlEnable(true, true, true, true, true, true);
+        _action = new SceneObject("Actions", _user.Object).Add<ListeningAction>();
+        _user.AddBehaviourToCharacter(_action.charBehavID, _action);
+        _user.ChangeCharacterBehavior(_action.charBehavID);
+        _players.Run(1);
+    }
+
+    public void Dispose() => _players.Dispose();
+
+    [Fact]
+    public void Keys_run_the_player_over_the_court_as_the_camera_sees_it()
+    {
+        Hold(Key.W, 0.1);
+        Assert.Equal(["move 0 1", "move 0 0"], _action.Heard);
+
+        new SceneObject("Camera") { Transform = { LocalAngles = new Vector3(30, 90, 0) } }.Add<Camera>();
+        _action.Heard.Clear();
+        _players.Engine.Input.Press(Key.D);
+        Hold(Key.W, 0.1);
+        Assert.Equal("move 0.71 -0.71", _action.Heard[0]);
+    }
+
+    [Theory]
+    [InlineData("J100 50 J100", "shoot,shoot,double shoot")]
+    [InlineData("J100 160 J100", "shoot,shoot")]
+    [InlineData("I50 50 J50", "post-up,shoot,post-up shoot")]
+    [InlineData("K100", "pass,pass cancel")]
+    [InlineData("K200", "pass")]
+    [InlineData("J50 50 K200", "shoot,pass,shoot pass")]
+    public void Presses_close_together_are_gestures(string presses, string heard)
+    {
+        foreach (string press in presses.Split(' '))
+        {
+            double milliseconds = double.Parse(press.TrimStart('I', 'J', 'K'));
+            if (Enum.TryParse(press[..1], out Key key) && char.IsLetter(press[0]))
+            {
+                Hold(key, milliseconds / 1000);
+            }
+            else
+            {
+                _players.Run(milliseconds / 1000);
+            }
+        }
+
+        Assert.Equal(heard.Split(','), _action.Heard);
+    }
+
+    [Fact]
+    public void A_button_held_when_the_player_changes_hands_is_no_new_press()
+    {
+        _user.userControl.Enabled = false;
+        _players.Engine.Input.Press(Key.J);
+        _players.Run(0.1);
+        _user.userControl.ForceUpdateInput();
+        _user.userControl.Enabled = true;
+        _players.Run(0.1);
+        Assert.True(_user.input.circle);
+        Assert.Empty(_action.Heard);
+    }
+
+    private void Hold(Key key, double seconds)
+    {
+        _players.Engine.Input.Press(key);
+        _players.Run(seconds);
+        _players.Engine.Input.Release(key);
+        _players.Run(1 / 60.0);
+    }
+}
