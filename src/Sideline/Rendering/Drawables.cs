@@ -24,6 +24,9 @@ public sealed class Drawables
     /// <summary>Lamps that can be seen shining.</summary>
     public List<Glow> Glows { get; } = [];
 
+    /// <summary>Simple see-through bodies.</summary>
+    public List<Primitive> Primitives { get; } = [];
+
     /// <summary>The light that everything stands in; the last one counts.</summary>
     public List<Mood> Moods { get; } = [];
 }

@@ -255,6 +255,7 @@ internal sealed class ToonRenderer
         ShaderProgram.Release();
         BeginBlendMode(BlendMode.Alpha);
         _effects.DrawOnFloor(_cast.Shown, drawables.Rings);
+        PrimitiveDrawing.Draw(drawables.Primitives);
         BeginBlendMode(BlendMode.Additive);
         _effects.DrawLight(drawables.Glows, camera);
         EndBlendMode();

@@ -1,6 +1,7 @@
 namespace Zanra;
 
 /// <summary>Reads enumerations from texts that may be anything.</summary>
+[Unpatchable]
 public static class EnumUtil
 {
     /// <summary>The member that a text names, or the default.</summary>

@@ -1,0 +1,56 @@
+public class ThreadTests
+{
+    [Fact]
+    public void A_timer_that_is_reset_keeps_quiet_and_then_calls_once()
+    {
+        List<(object?, int)> calls = [];
+        Calculagraph timer = new("download") { Timeout = 0 };
+        Assert.Equal(10, timer.Timeout);
+        timer.Timeout = 1;
+        timer.TimeOver += userdata =>
+        {
+            lock (calls)
+            {
+                calls.Add((userdata, Environment.CurrentManagedThreadId));
+            }
+        };
+        timer.Start();
+        timer.Start();
+        for (int i = 0; i < 5; i++)
+        {
+            Thread.Sleep(300);
+            timer.Reset();
+        }
+
+        Assert.Empty(calls);
+        Assert.True(SpinWait.SpinUntil(() => !timer.HasStarted && calls.Count > 0, 5000));
+        Thread.Sleep(50);
+        (object? userdata, int thread) = Assert.Single(calls);
+        Assert.Equal("download", userdata);
+        Assert.NotEqual(Environment.CurrentManagedThreadId, thread);
+    }
+
+    [Fact]
+    public void A_ring_hands_everything_over_in_order()
+    {
+        LockFreeQueue<int> ring = new(2);
+        Thread producer = new(() =>
+        {
+            for (int i = 1; i <= 2000; i++)
+            {
+                ring.Enqueue(i);
+            }
+        });
+        producer.Start();
+        for (int wanted = 1; wanted <= 2000;)
+        {
+            int found = ring.Dequeue();
+            if (found != 0)
+            {
+                Assert.Equal(wanted++, found);
+            }
+        }
+
+        Assert.True(ring.IsEmpty);
+    }
+}
