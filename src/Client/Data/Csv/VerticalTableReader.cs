@@ -6,12 +6,12 @@ namespace Tables;
 /// </summary>
 public sealed class VerticalTableReader(string path, string csv) : TableReader(path, csv)
 {
-    private readonly List<string?> _values = [];
+    private readonly List<(string? Value, int Line)> _lines = [];
 
     /// <inheritdoc/>
     public override bool Next()
     {
-        if (_values.Count > 0)
+        if (_lines.Count > 0)
         {
             return false;
         }
@@ -19,8 +19,8 @@ public sealed class VerticalTableReader(string path, string csv) : TableReader(p
         bool isRemark = false;
         do
         {
-            isRemark |= _values.Count == 1 && base.Cell(0, "").StartsWith('#');
-            _values.Add(Csv.Count > 1 ? Csv[1].ToString() : null);
+            isRemark |= _lines.Count == 1 && Csv.Count > 0 && Csv[0].StartsWith('#');
+            _lines.Add((Csv.Count > 1 ? Csv[1].ToString() : null, Csv.Line));
         }
         while (Csv.Read());
 
@@ -28,6 +28,13 @@ public sealed class VerticalTableReader(string path, string csv) : TableReader(p
     }
 
     /// <inheritdoc/>
-    protected override ReadOnlySpan<char> Cell(int cell, string column)
-        => (cell < _values.Count ? _values[cell] : null) ?? throw Wrong(column, $"Line {cell + 1} has no value.");
+    public override int LineOf(int cell) => cell < _lines.Count ? _lines[cell].Line : _lines[^1].Line + 1;
+
+    /// <inheritdoc/>
+    protected override bool TryGet(int cell, out ReadOnlySpan<char> text)
+    {
+        string? value = cell < _lines.Count ? _lines[cell].Value : null;
+        text = value;
+        return value is not null;
+    }
 }
