@@ -53,8 +53,8 @@ public class TableTests
     [InlineData("a,,,1e39,", "tests/sample.csv(3), share: \"1e39\" is no number.")]
     [InlineData("a,,,NaN,", "tests/sample.csv(3), share: \"NaN\" is no number.")]
     [InlineData("a,,,,1", "tests/sample.csv(3), isOpen: \"1\" is neither true nor false.")]
-    [InlineData("a,,1,1", "tests/sample.csv(3), isOpen: The record ends after 4 cells.")]
-    [InlineData("", "tests/sample.csv(3): The record ends after 0 cells.")]
+    [InlineData("a,,1,1", "tests/sample.csv(3), isOpen: The cell is missing.")]
+    [InlineData("", "tests/sample.csv(3): The line is empty.")]
     public void A_broken_cell_is_named_to_the_caller(string line, string message)
     {
         TableException error = Assert.Throws<TableException>(() => SampleTable.Load(Header + "good,,1,,\n" + line + "\n"));

@@ -17,7 +17,7 @@ internal sealed class TableColumn(FieldInfo member, int cell)
 
     public bool IsKey => member.IsDefined(typeof(KeyAttribute));
 
-    public string[] Needs => member.GetCustomAttribute<NeedsAttribute>()?.Values ?? [];
+    public IEnumerable<string> Needs => Rules.OfType<NeedsAttribute>().SelectMany(needs => needs.Values);
 
     /// <summary>The cell's value as text, the same text for the same value. A cell that does not fit is an error.</summary>
     public string Read(TableReader reader) => member.FieldType == typeof(string) ? reader.Text(cell, Name)

@@ -6,8 +6,8 @@ public static partial class AccessoryItemModelDataTable
 {
     public sealed class Row
     {
-        public int id;
-        public string prefabname = "";
+        [Key] public int id;
+        [Asset("{0}")] public string prefabname = "";
         public string bonename = "";
     }
 }

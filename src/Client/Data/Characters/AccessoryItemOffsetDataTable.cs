@@ -7,7 +7,9 @@ public static partial class AccessoryItemOffsetDataTable
     public sealed class Row
     {
         public int id;
-        public int characterID;
+        [RowOf(typeof(CharSetTable))] public int characterID; // 0 for everybody without a row
+
+        // Metres and degrees from the bone.
         public float offsetPositionX;
         public float offsetPositionY;
         public float offsetPositionZ;

@@ -6,11 +6,15 @@ public static partial class AnimClipDataTable
 {
     public sealed class Row
     {
-        public string clipName = "";
+        [Key] public string clipName = "";
+
+        // Seconds.
         public float cancel;
         public float ball_in;
         public float ball_out;
         public float duration;
+
+        // Where root and hand are when the ball comes in, when it goes out, and at the end.
         public float ballin_rootPosition_x;
         public float ballin_rootPosition_y;
         public float ballin_rootPosition_z;

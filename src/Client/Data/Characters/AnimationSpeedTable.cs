@@ -6,7 +6,7 @@ public static partial class AnimationSpeedTable
 {
     public sealed class Row
     {
-        public string name = "";
+        [Key] public string name = "";
         public float speed;
     }
 }

@@ -6,17 +6,25 @@ public static partial class BasicStatTable
 {
     public sealed class Row
     {
-        public string id = "";
-        public float speed;
+        [Key] public string id = "";
+        public float speed; // read by nothing
+
+        // Fractions of the running speed.
         public float dribblespeed;
         public float defencespeed;
         public float postup;
         public float boxout;
+
+        // Read by nothing.
         public float behindpenalty;
         public float mark;
+
+        // Percent of chance to dunk rather than lay the ball up: near the rim, farther, far.
         public float neardunkinvoke;
         public float middledunkinvoke;
         public float fardunkinvoke;
+
+        // What each deed adds to the special-move gauge.
         public float tryThreepoint;
         public float tryTwopoint;
         public float tryRebound;
@@ -26,6 +34,7 @@ public static partial class BasicStatTable
         public float obtainLooseball;
         public float tryPass;
         public float tryDrivein;
-        public float vimorMovingScreenPercent;
+
+        public float vimorMovingScreenPercent; // fraction of the running speed during the moving screen
     }
 }

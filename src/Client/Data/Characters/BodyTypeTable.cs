@@ -6,7 +6,7 @@ public static partial class BodyTypeTable
 {
     public sealed class Row
     {
-        public string bodyType = "";
-        public string weightClass = "";
+        [Key, Needs("MD")] public string bodyType = "";
+        public string weightClass = ""; // None, Heavy or Light
     }
 }

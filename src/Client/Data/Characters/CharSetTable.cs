@@ -6,9 +6,11 @@ public static partial class CharSetTable
 {
     public sealed class Row
     {
-        public int charID;
+        [Key] public int charID;
         public string name = "";
-        public float height;
+        public float height; // centimetres
+
+        // The special-move gauge: when it is full, and the factor on everything that fills it.
         public float maxVimorGauge;
         public float vimorRecoverDefault;
     }

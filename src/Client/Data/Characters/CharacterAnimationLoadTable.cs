@@ -7,13 +7,16 @@ public static partial class CharacterAnimationLoadTable
     public sealed class Row
     {
         public string animation_name = "";
-        public int skill_id;
-        public string level = "";
+        public int skill_id; // an action or a style
+        public string level = ""; // at which levels of the skill, such as {1,2}; empty for all
+
+        // What the rim does after a goal, and how many seconds later.
         public string rimClipName = "";
         public float rimDelay;
-        public int isDefault;
-        public int behaviour_id;
-        public int isTurnInstant;
+
+        public int isDefault; // 1: everybody of the body shape has the clip
+        public int behaviour_id; // read by nothing
+        public int isTurnInstant; // 1: the body turns at once
     }
 
     private static Dictionary<int, List<Row>>? _animRows;

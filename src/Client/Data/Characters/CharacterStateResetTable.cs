@@ -6,6 +6,6 @@ public static partial class CharacterStateResetTable
 {
     public sealed class Row
     {
-        public string propertyName = "";
+        public string propertyName = ""; // read by nothing
     }
 }

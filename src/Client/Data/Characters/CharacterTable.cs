@@ -7,17 +7,19 @@ public static partial class CharacterTable
 {
     public sealed class Row
     {
-        public int id;
-        public int characterid;
-        public int skin_index;
-        public string name = "";
-        public string fbx = "";
-        public string bodyShape = "";
+        [Key] public int id; // the model: one number for each skin of each character
+        [RowOf(typeof(CharSetTable))] public int characterid; // the character, whatever the skin
+        public int skin_index; // 1 is the one that everybody has
+        public string name = ""; // goes into the names of pictures
+        public string fbx = ""; // the body and what it wears
+        [RowOf(typeof(BodyTypeTable))] public string bodyShape = ""; // how it moves
         // Absent, not empty, until a row is read: only then are there a position and statistics to look up.
-        public string positionStr = null!;
-        public string statID = null!;
-        public float height;
-        public int skinID;
+        [MemberOf<Character.GamePosition>] public string positionStr = null!;
+        [RowOf(typeof(StatTable)), RowOf(typeof(BasicStatTable)), RowOf(typeof(StatRangeTable))] public string statID = null!;
+        public float height; // centimetres
+        public int skinID; // in the names of portraits and stories
+
+        // From here on mostly for the lobby, which reads this file too and leaves no number empty.
         public int iconID;
         public int ifHasBall;
         public int hand;
@@ -28,24 +30,25 @@ public static partial class CharacterTable
         public int titleType;
         public int qulity;
         public int getType;
-        public string price_list = "";
+        public string price_list = ""; // kind;seconds;price, divided by "|"
         public int limit_seconds;
         public int isskin;
-        public string attrs = "";
+        public string attrs = ""; // what the skin adds: statistic;value, divided by "|"
         public string default_attrs = "";
-        public string attrs_price = "";
-        public string effect = "";
+        public string attrs_price = ""; // kind;price
+        public string effect = ""; // effect;bone, divided by "|"
         public string showup = "";
         public string skin_rank = "";
         public string audio = "";
         public string convert_frag2 = "";
         public string frag_num2 = "";
-        public float InGameScale;
+
+        public float InGameScale; // 0 is 1
         public string papercut = "";
         public string specialshow = "";
         public string showup_time = "";
         public string showend_time = "";
-        public string ingamevoice = "";
+        public string ingamevoice = ""; // the folder of the voice
 
         private string? _positionStr;
         private Character.GamePosition _position;

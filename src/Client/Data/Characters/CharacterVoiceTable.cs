@@ -6,10 +6,10 @@ public static partial class CharacterVoiceTable
 {
     public sealed class Row
     {
-        public string AnimationName = "";
-        public string FileName = "";
-        public int Time;
-        public string Type = "";
-        public int Term;
+        public string AnimationName = ""; // the clip that begins, or another moment such as Win or Three Point
+        public string FileName = ""; // a clip in the character's voice folder
+        public int Time; // tenths of a second until it is heard
+        public string Type = ""; // who hears it: ALL, MY or TEAM
+        public int Term; // tenths of a second in which the moment stays silent
     }
 }

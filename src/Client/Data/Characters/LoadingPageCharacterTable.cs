@@ -8,7 +8,7 @@ public static partial class LoadingPageCharacterTable
 {
     public sealed class Row
     {
-        public int id;
+        [RowOf(typeof(CharacterTable))] public int id;
         public bool KOR;
         public bool ENG;
         public bool CHN;

@@ -6,7 +6,7 @@ public static partial class ModelEffectTable
 {
     public sealed class Row
     {
-        public int modexIndex;
+        [RowOf(typeof(CharacterTable))] public int modexIndex;
         public string effectName = "";
     }
 }

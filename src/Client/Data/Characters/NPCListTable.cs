@@ -6,10 +6,12 @@ public static partial class NPCListTable
 {
     public sealed class Row
     {
-        public int NpcID;
+        [Key] public int NpcID;
+
+        // Read by nothing.
         public string NameKey = "";
         public int Grade;
-        public string Model = "";
-        public string ClubLeague = "";
+        [Asset("{0}.prefab")] public string Model = "";
+        [Asset("assets/zanrashare/images/clubleague/{0}.png")] public string ClubLeague = "";
     }
 }

@@ -6,7 +6,7 @@ public static partial class StatRangeTable
 {
     public sealed class Row
     {
-        public string id = "";
+        [Key] public string id = "";
         public float mindunknlayup;
         public float maxdunknlayup;
         public float minnear;

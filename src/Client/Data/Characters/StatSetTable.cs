@@ -6,43 +6,72 @@ public static partial class StatSetTable
 {
     public sealed class Row
     {
-        public int StatID;
+        public int StatID; // read by nothing
+        [Key]
+        [Needs("dunknlayup", "near", "middle", "threepoint", "steal", "block", "rebound")]
+        [Needs("power", "dribble", "pass", "jump", "run", "vimorgauge", "vimorrecovery")]
         public string name = "";
-        public float min;
-        public float max;
-        public float growthPerOne;
+        public float min; // the value of a statistic of 0
+        public float max; // read by nothing
+        public float growthPerOne; // what each point adds to it
+
+        // Shots: which statistics of shooter and blocker weigh the same.
         public float needShootStat;
         public float needBlockStat;
+
+        // Steals: the chance between equals, and how much the value of either side counts.
         public float steal_defProb;
         public float steal_probRevision;
+
+        // Blocks: metres of reach and seconds of time for each point, or for each centimetre of greater height.
         public float block_rangeGrowth;
         public float block_timeGrowth;
-        public float block_probGrowth;
+
+        public float block_probGrowth; // read by nothing
+
+        // Rebounds: percent of the height that counts, and metres of reach added to it.
         public float char_height_Multi;
         public float char_height_add;
         public float rebound_RangeGrowth;
+
+        // Passes: the chance that a long one fails, from how many metres on, for each metre more, and what skill saves.
         public float pass_defFailProb;
         public float pass_setLongPass;
         public float pass_failPerMeter;
         public float pass_resFail;
+
+        // The chance of an interception, and how much skill counts.
         public float pass_defInterceptProb;
         public float intercept_probGrowth;
-        public float pass_defRangeGrowth;
+
+        public float pass_defRangeGrowth; // metres by which skill makes a pass shorter
+
+        // A nice pass: metres without a defender, seconds that it helps, what it adds to a shot, and what skill adds to each.
         public float nicepass_defInvokeRange;
         public float nicepass_defRemainTime;
         public float nicepass_defShootProb;
         public float nicepass_rangeDecrease;
         public float nicepass_remainTimeGrowth;
         public float nicepass_shootProbGrowth;
+
+        // Read by nothing.
         public float nicepass_minDis;
         public float nicepass_maxDis;
+
+        // Metres a second, and for each unit of the value.
         public float run_defspeed;
         public float run_speedGrowth;
+
+        // The chance that a timely block fails, the most that statistics change it, and the lead that makes half of that.
         public float defBlockResistProb;
         public float maxBlockResistProb;
         public float blockResistRevision;
+
+        // The same for who takes a rebound.
         public float maxReboundProb;
         public float reboundRevision;
+
+        // Read by nothing.
         public float defDunkBlockResistProb;
         public float maxBlockResistProb_3pt;
         public float DunkBlockResistByPower;
@@ -50,7 +79,8 @@ public static partial class StatSetTable
         public float rebound_RangeGrowth_TC;
         public float maxBlockResistProb_TC;
         public float maxBlockResistProb_3pt_TC;
-        public float Vivod_vimor_prob_add;
+
+        public float Vivod_vimor_prob_add; // added to a shot after a killer pass
     }
 
     private static Row? _dunknlayup;

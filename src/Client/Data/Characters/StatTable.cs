@@ -6,15 +6,23 @@ public static partial class StatTable
 {
     public sealed class Row
     {
-        public string id = "";
-        public float speed;
+        [Key] public string id = "";
+        public float speed; // metres a second
+
+        // Read by nothing.
         public float speedCloseout;
         public float jump;
-        public float power;
+
+        public float power; // strength of the body, when two players meet
+
+        // Read by nothing.
         public float nearDunkRange;
         public float middleDunkRange;
         public float farDunkRange;
-        public float reboundHandRange;
+
+        public float reboundHandRange; // metres
+
+        // Read by nothing.
         public float twoPointShoot;
         public float threePointShoot;
         public float steal;
@@ -29,7 +37,8 @@ public static partial class StatTable
         public float fadeawayPanelty;
         public float doubleclutchPanelty;
         public float jumphookshotPanelty;
-        public float screenFalldown;
-        public float stunDefstance;
+
+        public float screenFalldown; // percent of chance to fall at a screen, for each point of power that the screener has more
+        public float stunDefstance; // percent of chance to be stunned by a defender of equal power
     }
 }

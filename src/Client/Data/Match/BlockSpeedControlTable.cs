@@ -1,4 +1,5 @@
 using Tables;
+using Zanra;
 
 /// <summary>Which blocks begin with a ready stance.</summary>
 [Table("assets/zanragame/res/tables/blockspeedcontrol.csv")]
@@ -6,9 +7,9 @@ public static partial class BlockSpeedControlTable
 {
     public sealed class Row
     {
-        public string block_type = "";
-        public string desc = "";
-        public float blockready_defaulttime;
-        public bool enable_change;
+        [Key, MemberOf<CharacterBehaviour.ID>] public string block_type = "";
+        public string desc = ""; // for the eye only
+        public float blockready_defaulttime; // seconds in the stance
+        public bool enable_change; // whether there is a stance
     }
 }

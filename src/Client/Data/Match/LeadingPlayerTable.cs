@@ -6,6 +6,7 @@ public static partial class LeadingPlayerTable
 {
     public sealed class Row
     {
+        // The first announcement, and how much more for each later one.
         public int scoreAchieve;
         public int scoreCount;
         public int stealAchieve;
@@ -16,6 +17,8 @@ public static partial class LeadingPlayerTable
         public int reboundCount;
         public int assistAchieve;
         public int assistCount;
+
+        // Read by nothing.
         public int looseballAchieve;
         public int looseballCount;
 

@@ -6,8 +6,8 @@ public static partial class MarkRangeTable
 {
     public sealed class Row
     {
-        public string name = "";
-        public float MarkRadius;
-        public float MarkAngle;
+        [Key, Needs("range_mark", "shot_mark")] public string name = "";
+        public float MarkRadius; // metres
+        public float MarkAngle; // degrees, with the rim in the middle
     }
 }

@@ -6,7 +6,7 @@ public static partial class MvpRuleTable
 {
     public sealed class Row
     {
-        public string chartype = "";
+        [Key, Needs("C", "PF", "SF", "PG", "SG")] public string chartype = "";
         public float threepoint;
         public float doublepoint;
         public float rebound;

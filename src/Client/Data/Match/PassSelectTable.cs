@@ -7,10 +7,12 @@ public static partial class PassSelectTable
 {
     public sealed class Row
     {
+        // Metres.
         public float rangeMin;
         public float rangeMax;
-        public string name = "";
-        public string type = "";
+
+        public string name = ""; // a recorded flight
+        [MemberOf<BallBehaviour.Type>] public string type = "";
     }
 
     /// <summary>The first flight that fits, or none.</summary>

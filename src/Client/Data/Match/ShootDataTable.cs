@@ -6,16 +6,21 @@ public static partial class ShootDataTable
 {
     public sealed class Row
     {
-        public string name = "";
-        public float blockRes;
+        [Key] public string name = ""; // the shooter's clip
+        public float blockRes; // centimetres that the shot is higher
+
+        // Where a blocker must stand: a sector from the shooter to the rim, or a second one.
         public float blockRadius;
         public float blockAngle;
         public float subBlockRadius;
         public float subBlockAngle;
+
+        // When the shot can be blocked, in seconds of the clip.
         public float block_enableStart;
-        public float block_goodTiming;
+        public float block_goodTiming; // read by nothing
         public float block_enableEnd;
-        public float blockJudgeTiming;
-        public string shootType = "";
+
+        public float blockJudgeTiming; // seconds ahead at which the shooter's place counts
+        public string shootType = ""; // a block's mode: Dunk, Layup, Middle or Near
     }
 }

@@ -6,9 +6,11 @@ public static partial class StageTable
 {
     public sealed class Row
     {
-        public float rim;
-        public float near;
-        public float three;
+        public float rim; // read by nothing
+        public float near; // metres
+        public float three; // the radius of the three-point line
+
+        // Where players may go.
         public float sizex;
         public float sizey;
         public float centerz;

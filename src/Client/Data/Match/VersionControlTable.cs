@@ -6,9 +6,9 @@ public static partial class VersionControlTable
 {
     public sealed class Row
     {
-        public string VERSION_TYPE = "";
+        [Key, MemberOf<VersionControlEnum>] public string VERSION_TYPE = "";
         public bool DEV;
-        public bool CHN;
+        public bool CHN; // the one that counts
         public bool KOR;
         public bool TWN;
         public bool USA;

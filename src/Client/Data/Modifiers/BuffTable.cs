@@ -7,27 +7,33 @@ public static partial class BuffTable
 {
     public sealed class Row
     {
-        public int index;
-        public string trigger = "";
-        public string charBehaviour = "";
-        public string ballBehaviour = "";
-        public string ballCharBehav = "";
-        public string targetCharacter = "";
-        public int additiveEffectID;
-        public float delay;
-        public string resetGameBehaviour = "";
+        [Key] public int index;
+        public string trigger = ""; // the name of a BuffTrigger; empty: only by its number
+
+        // What the character, the ball and the character who moved it must be doing.
+        [List, MemberOf<CharacterBehaviour.ID>] public string charBehaviour = "";
+        [List, MemberOf<BallBehaviour.ID>] public string ballBehaviour = "";
+        [MemberOf<CharacterBehaviour.ID>] public string ballCharBehav = "";
+
+        public string targetCharacter = ""; // the name of a BuffTarget
+        [RowOf(typeof(AdditiveEffectCommonTable))] public int additiveEffectID;
+        public float delay; // seconds
+
+        // What ends it early.
+        [List, MemberOf<GameBehaviour.ID>] public string resetGameBehaviour = "";
         public bool alwaysResetCharacterBehaviour;
         public bool alwaysResetBallBehaviour;
-        public string ignoreUIStates = "";
-        public string uiFileName = "";
-        public string fxFileName = "";
-        public float duration;
-        public string buffVariables = "";
-        public string targetHasCharBehaviour = "";
-        public bool targetIsSameTeam;
-        public int coolDownTimeID;
-        public string sfxKey = "";
-        public string voiceFileName = "";
+
+        public string ignoreUIStates = ""; // marked, nicepass, wideopen: shots with these marks hide its signs
+        [List] public string uiFileName = "";
+        [List] public string fxFileName = "";
+        public float duration; // seconds
+        public string buffVariables = ""; // numbers that its kind asks for, such as a distance
+        [MemberOf<CharacterBehaviour.ID>] public string targetHasCharBehaviour = ""; // only for those who know this action
+        public bool targetIsSameTeam; // read by nothing
+        [RowOf(typeof(CooldownTimeTable))] public int coolDownTimeID;
+        [List] public string sfxKey = "";
+        [List] public string voiceFileName = "";
     }
 
     public static string[] GetFxNames(Row row) => row.fxFileName.Split(StringUtil.CsvSeparator);

@@ -11,11 +11,14 @@ public static partial class CardEffectsTable
         public int id;
         [Cell(2)] public bool isMain;
         public int level;
-        public int additiveEffectId;
+        [RowOf(typeof(AdditiveEffectCommonTable))] public int additiveEffectId;
+
+        // What switches it on.
         public int conditionType1;
         public float conditionValue1;
-        public int maxStackCount;
-        public int noticeType;
+
+        public int maxStackCount; // 0 for no limit
+        public int noticeType; // how it is announced: 0 not, 1 when it counts, 2 when it begins, 3 with its action, 4 as a state
     }
 
     private static readonly ConditionalWeakTable<CardEffect, Row?> FindRow_Cache = [];

@@ -9,7 +9,7 @@ public static partial class T2CardEffectsTable
         public int id;
         [Cell(2)] public bool isMain;
         public int level;
-        public int additiveEffectId;
+        [RowOf(typeof(AdditiveEffectCommonTable))] public int additiveEffectId;
         public int conditionType1;
         public float conditionValue1;
     }

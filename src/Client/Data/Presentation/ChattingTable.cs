@@ -6,8 +6,8 @@ public static partial class ChattingTable
 {
     public sealed class Row
     {
-        public int index;
-        public string chattingKey = "";
+        [Key] public int index;
+        public string chattingKey = ""; // localization key
         public bool team;
         public bool isBubbleAnimated;
         public bool isListAnimated;

@@ -6,9 +6,9 @@ public static partial class ETCSoundTable
 {
     public sealed class Row
     {
-        public int id;
-        public string gameSound = "";
+        [Key] public int id;
+        public string gameSound = ""; // what plays it
         public string clipName = "";
-        public string comment = "";
+        public string comment = ""; // for the eye only
     }
 }

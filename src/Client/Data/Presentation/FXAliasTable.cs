@@ -1,4 +1,5 @@
 using Tables;
+using Zanra;
 
 /// <summary>Effects that take another's place during some actions.</summary>
 [Table("assets/zanragame/res/tables/fxalias.csv")]
@@ -6,8 +7,9 @@ public static partial class FXAliasTable
 {
     public sealed class Row
     {
+        // While the character does this, the second effect is played in place of the first.
         public string fXName = "";
-        public int aliasBehaviour;
+        [MemberOf<CharacterBehaviour.ID>] public int aliasBehaviour;
         public string fxAliasName = "";
     }
 }

@@ -6,11 +6,14 @@ public static partial class FXTable
 {
     public sealed class Row
     {
-        public string fileName = "";
+        [Key] public string fileName = "";
+
+        // Read by nothing.
         public string fileFormat = "";
         public string usedBehaviour = "";
-        public bool alwaysOn;
-        public int fxID;
-        public bool showsTeamOnly;
+
+        public bool alwaysOn; // shown even when the player wants few effects
+        public int fxID; // by which an item of the roster asks for it; 0 for none
+        public bool showsTeamOnly; // opponents' are hidden
     }
 }

@@ -1,4 +1,5 @@
 using Tables;
+using Zanra;
 
 /// <summary>Which celebration follows a goal.</summary>
 [Table("assets/zanragame/res/tables/goalceremony.csv")]
@@ -6,13 +7,17 @@ public static partial class GoalCeremonyTable
 {
     public sealed class Row
     {
-        public int idx;
-        public int skillID;
-        public string AnimationClip = "";
-        public int characterID;
-        public string ballCondition = "";
-        public string outAnimation_2pt = "";
-        public string outAnimation_3pt = "";
-        public string camera = "";
+        [Key] public int idx;
+        [MemberOf<CharacterBehaviour.ID>] public int skillID; // the scorer's action
+        public string AnimationClip = ""; // his clip; empty for any
+        [RowOf(typeof(CharacterTable))] public int characterID; // 0 for everybody
+        [MemberOf<CharacterBehaviour.ID>]
+        public string ballCondition = ""; // a rage shot that takes this row whatever the action; only the first in the file counts
+
+        // One of these is played.
+        [List] public string outAnimation_2pt = "";
+        [List] public string outAnimation_3pt = "";
+
+        public string camera = ""; // what the camera does meanwhile
     }
 }

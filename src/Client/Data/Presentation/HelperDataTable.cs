@@ -1,4 +1,5 @@
 using Tables;
+using Zanra;
 
 /// <summary>What the helper says in which situation.</summary>
 [Table("assets/zanragame/res/tables/helperdata.csv")]
@@ -6,8 +7,8 @@ public static partial class HelperDataTable
 {
     public sealed class Row
     {
-        public int category;
-        public int Condition;
-        public string dialogue_key = "";
+        [MemberOf<UIPlayHelper.Category>] public int category;
+        public int Condition; // 200 to 299 with a glad face, 300 to 399 with a sad one; for special moves the action
+        public string dialogue_key = ""; // localization key
     }
 }

@@ -6,8 +6,8 @@ public static partial class HighlightCameraTable
 {
     public sealed class Row
     {
-        public int Index;
-        public string Type = "";
+        [Key] public int Index;
+        [Needs("3point", "2point", "Dunk", "Layup", "Block", "Rebound")] public string Type = "";
         public string FirstCamera = "";
         public string SecondCamera = "";
     }

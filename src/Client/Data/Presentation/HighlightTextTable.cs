@@ -1,4 +1,5 @@
 using Tables;
+using Zanra;
 
 /// <summary>The captions of highlights.</summary>
 [Table("assets/zanragame/res/tables/highlighttext.csv")]
@@ -6,7 +7,7 @@ public static partial class HighlightTextTable
 {
     public sealed class Row
     {
-        public int enumIndex;
-        public string text = "";
+        [Key, MemberOf<ReplayManager.HighlightSectionType>] public int enumIndex;
+        public string text = ""; // localization key
     }
 }

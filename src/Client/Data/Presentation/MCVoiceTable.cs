@@ -6,9 +6,11 @@ public static partial class MCVoiceTable
 {
     public sealed class Row
     {
-        public string Behaviour = "";
-        public string Timing = "";
-        public string Type = "";
+        public string Behaviour = ""; // the moment, in any letter case
+        public string Timing = ""; // DEFAULT or CUSTOM
+        public string Type = ""; // which of the moment's variants
+
+        // The same line by the man, by the woman, and in English.
         public string FileName = "";
         public string Female = "";
         public string Eng = "";

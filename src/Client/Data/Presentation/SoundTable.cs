@@ -6,10 +6,12 @@ public static partial class SoundTable
 {
     public sealed class Row
     {
-        public int id;
-        public string gameSound = "";
+        [Key] public int id;
+        public string gameSound = ""; // what plays it; several clips may share a key
         public string clipName = "";
-        public string bodyType = "";
+        public string bodyType = ""; // for None, Heavy or Light players; empty is None
+
+        // For the eye only.
         public float others;
         public string comment = "";
     }

@@ -1,4 +1,5 @@
 using Tables;
+using Zanra;
 
 /// <summary>Which cooldown an action starts.</summary>
 [Table("assets/zanragame/res/tables/cooldowntimebinder.csv")]
@@ -6,8 +7,8 @@ public static partial class CooldownTimeBinderTable
 {
     public sealed class Row
     {
-        public int characterBehaviourID;
-        public int index;
-        public bool startFromScratch;
+        [MemberOf<CharacterBehaviour.ID>] public int characterBehaviourID;
+        [RowOf(typeof(CooldownTimeTable))] public int index;
+        public bool startFromScratch; // true: with the action; false: after it
     }
 }

@@ -1,4 +1,5 @@
 using Tables;
+using Zanra;
 
 /// <summary>The cooldowns: how long, which actions they hold back, and what ends them early.</summary>
 [Table("assets/zanragame/res/tables/cooldowntime.csv")]
@@ -6,19 +7,24 @@ public static partial class CooldownTimeTable
 {
     public sealed class Row
     {
-        public int index;
-        public float cooldownTime;
-        public string mentorBehaviourID = "";
-        public string characterBehaviourID = "";
-        public string resetCharacterBehaviourID = "";
-        public string resetBallBehaviourID = "";
-        public string resetGameBehaviourID = "";
-        public bool disableButton;
-        public string buttonType = "";
-        public string buttonCondition = "";
-        public string iconCharacterBehaviourID = "";
-        public int ignoreMentorBehaviourID;
+        [Key] public int index;
+        public float cooldownTime; // seconds of real time
+        [List, MemberOf<MentorBehaviour.ID>] public string mentorBehaviourID = ""; // modifiers that add to them
+        [List, MemberOf<CharacterBehaviour.ID>] public string characterBehaviourID = ""; // the actions that it holds back
+
+        // What ends it early: the character's actions, the ball's states, the match's states.
+        [List, MemberOf<CharacterBehaviour.ID>] public string resetCharacterBehaviourID = "";
+        [List, MemberOf<BallBehaviour.ID>] public string resetBallBehaviourID = "";
+        [List, MemberOf<GameBehaviour.ID>] public string resetGameBehaviourID = "";
+
+        public bool disableButton; // the buttons are shaded and dead meanwhile
+        [List, MemberOf<UIControlButton.ID>] public string buttonType = ""; // without a button and a state of it there is no cooldown
+        [List] public string buttonCondition = "";
+        [List, MemberOf<CharacterBehaviour.ID>] public string iconCharacterBehaviourID = ""; // whose icons show it
+
+        // Stacks: with enough of them the action starts all the same, which takes them and starts another cooldown.
+        [MemberOf<MentorBehaviour.ID>] public int ignoreMentorBehaviourID;
         public float consumeStackCount;
-        public int ignoreCooldownStart;
+        [RowOf(typeof(CooldownTimeTable))] public int ignoreCooldownStart;
     }
 }

@@ -7,7 +7,7 @@ public static partial class ShootPenaltyTable
 {
     public sealed class Row
     {
-        public int ZanraMessage;
+        [MemberOf<CharacterBehaviour.ID>] public int ZanraMessage;
         public string SkilName = "";
         public float penalty;
         public bool isMark;

@@ -25,31 +25,40 @@ public static partial class SkillCommonTable
 
     public sealed class Row
     {
-        public int skill_id;
-        public string skillName = "";
-        public string name_string_key = "";
-        public int skill_invoke_condition;
-        public int skill_name_display_type;
-        public int skill_type;
-        public int ball_behaviour;
-        public int effect_group_id_01;
-        public int effect_group_id_02;
-        public int effect_group_id_03;
-        public int effect_group_id_04;
-        public int effect_group_id_05;
-        public bool useCancelCount;
-        public bool ignore_actionfail;
-        public bool useSkillNameEvent;
-        public int blocked_feedback;
+        [Key, MemberOf<CharacterBehaviour.ID>] public int skill_id;
+        public string skillName = ""; // for the eye only
+        public string name_string_key = ""; // the shown name's localization key
+        [MemberOf<ConditionType>] public int skill_invoke_condition;
+        [MemberOf<DisplayType>] public int skill_name_display_type;
+        public int skill_type; // 3: offered as a related skill in training
+        [MemberOf<BallBehaviour.ID>] public int ball_behaviour; // with InteractionSuccess: what the ball must turn to; 0 for anything
+
+        // What the skill adds to the character at each of its levels.
+        [RowOf(typeof(AdditiveEffectCommonTable))] public int effect_group_id_01;
+        [RowOf(typeof(AdditiveEffectCommonTable))] public int effect_group_id_02;
+        [RowOf(typeof(AdditiveEffectCommonTable))] public int effect_group_id_03;
+        [RowOf(typeof(AdditiveEffectCommonTable))] public int effect_group_id_04;
+        [RowOf(typeof(AdditiveEffectCommonTable))] public int effect_group_id_05;
+
+        public bool useCancelCount; // takes one from the fakes that may be made in a row
+        public bool ignore_actionfail; // read by nothing
+        public bool useSkillNameEvent; // the name waits for the clip's event "skillName"
+        public int blocked_feedback; // 1: a block throws the shooter off balance
+
+        // What remains of a marker's pressure at each level, as a fraction.
         public float mark_applyrate_bylevel1;
         public float mark_applyrate_bylevel2;
         public float mark_applyrate_bylevel3;
         public float mark_applyrate_bylevel4;
         public float mark_applyrate_bylevel5;
-        public bool defaultSkill;
-        public string relatedCharBehavID = "";
-        public string relatedCharBehavLvl = "";
-        public bool isDerived;
+
+        public bool defaultSkill; // everybody has it
+
+        // Other actions that come with it, and their levels in the same order.
+        [List, MemberOf<CharacterBehaviour.ID>] public string relatedCharBehavID = "";
+        [List] public string relatedCharBehavLvl = "";
+
+        public bool isDerived; // follows from another skill
     }
 
     public static Row? GetSkillInfo(CharacterBehaviour.ID id) => Find_skill_id((int)id);

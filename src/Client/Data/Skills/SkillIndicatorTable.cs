@@ -1,4 +1,5 @@
 using Tables;
+using Zanra;
 
 /// <summary>Marks on the ground that show where a special move can be used.</summary>
 [Table("assets/zanragame/res/tables/skillindicator.csv")]
@@ -6,19 +7,19 @@ public static partial class SkillIndicatorTable
 {
     public sealed class Row
     {
-        public int characterID;
-        public string currentVimorCharBehavID = "";
-        public string parent = "";
-        public string target = "";
-        public string ballBehaviourID = "";
-        public string ballOwner = "";
-        public string gameBehaviourID = "";
-        public string causedBy = "";
-        public string actionCharacter = "";
-        public string actionFunction = "";
-        public string meshFileName = "";
-        public string materialFileName = "";
-        public int teamCharacterID;
-        public int opposingTeamCharacterID;
+        [RowOf(typeof(CharSetTable))] public int characterID;
+        [MemberOf<CharacterBehaviour.ID>] public string currentVimorCharBehavID = ""; // the special move that must be ready; empty for any
+        public string parent = ""; // rim
+        public string target = ""; // who it points from: myself or couple
+        [List, MemberOf<BallBehaviour.ID>] public string ballBehaviourID = ""; // while the ball does one of these
+        public string ballOwner = ""; // who must hold the ball: myself or couple
+        [List, MemberOf<GameBehaviour.ID>] public string gameBehaviourID = ""; // while the match is in one of these
+        public string causedBy = ""; // what switches it: ACTION, BALL or GAME
+        public string actionCharacter = ""; // whose special move: myself or couple
+        public string actionFunction = ""; // which event of that move
+        [Asset("Assets/ZanraGame/Res/UIResources/Indicators/Mesh/{0}.fbx")] public string meshFileName = "";
+        [Asset("Assets/ZanraGame/Res/UIResources/Indicators/Material/{0}.mat")] public string materialFileName = "";
+        [RowOf(typeof(CharSetTable))] public int teamCharacterID; // who must be in the team; 0 for nobody
+        [RowOf(typeof(CharSetTable))] public int opposingTeamCharacterID; // who must be in the other team
     }
 }

@@ -6,11 +6,11 @@ public static partial class SkillPassiveTable
 {
     public sealed class Row
     {
-        public int id;
-        public string type = "";
-        public float duration;
-        public float param1;
-        public float param2;
-        public float param3;
+        [Key] public int id; // from 20000 on
+        public string type = ""; // Mark: a marker's strength
+        public float duration; // read by nothing
+        public float param1; // for Mark: what a marked shot loses, as a negative fraction
+        public float param2; // read by nothing
+        public float param3; // read by nothing
     }
 }

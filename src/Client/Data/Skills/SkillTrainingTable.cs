@@ -1,4 +1,5 @@
 using Tables;
+using Zanra;
 
 /// <summary>The drills in which a player learns an action.</summary>
 [Table("assets/zanragame/res/tables/skilltraining.csv")]
@@ -6,19 +7,22 @@ public static partial class SkillTrainingTable
 {
     public sealed class Row
     {
-        [Cell(1)] public int charBehavID;
+        [Cell(1)] [Key, MemberOf<CharacterBehaviour.ID>] public int charBehavID;
+
+        // Localization keys: the name; the buttons, up to a "*"; the pages of the lesson, each in braces.
         public string nameKey = "";
         public string descriptionKey = "";
         public string dialogueKey = "";
-        public int zoneIndex;
-        public string aiTeam = "";
-        public string aiCharBehavID = "";
-        public string aiPosition = "";
-        public string aiCharacterAnimation = "";
-        public string aiBallAnimation = "";
-        public int successCondition;
-        public string characterPosition = "";
-        public string ballPosition = "";
-        public int physicsPresetID;
+
+        public int zoneIndex; // the mark on the floor; -1 for none
+        public string aiTeam = ""; // None, or {Home} and {Away} for up to two other players
+        public string aiCharBehavID = ""; // what each of them does; 9000 more: he asks for the ball
+        public string aiPosition = ""; // where each of them stands: {x,z}
+        public string aiCharacterAnimation = ""; // the clip of one who dunks
+        public string aiBallAnimation = ""; // the flight of a shot that misses
+        public int successCondition; // seconds until success is shown
+        public string characterPosition = ""; // {x,z}
+        public string ballPosition = ""; // {x,z}
+        public int physicsPresetID; // the place of a row in the physics presets
     }
 }

@@ -8,14 +8,17 @@ public static partial class SkillVimorStyleEffectsTable
 {
     public sealed class Row
     {
-        public int skill_id;
+        public int skill_id; // with grade and star: which level of which style
         public int grade;
         public int star;
-        public int passive_additive_effect_id;
+        [RowOf(typeof(AdditiveEffectCommonTable))] public int passive_additive_effect_id; // always on
+
+        // Added to the chance of its shots, to their resistance against blocks and to what marking leaves, as fractions.
         public float shoot_prob;
         public float shoot_block_resist;
         public float shoot_mark_applyrate;
-        public float vimor_gain;
+
+        public float vimor_gain; // read by nothing
     }
 
     private static readonly ConditionalWeakTable<VimorStyle, Row?> FindRow_Cache = [];

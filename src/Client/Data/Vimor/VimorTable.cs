@@ -1,4 +1,5 @@
 using Tables;
+using Zanra;
 
 /// <summary>The special moves of each character and what they cost.</summary>
 [Table("assets/zanragame/res/tables/vimor.csv")]
@@ -6,19 +7,22 @@ public static partial class VimorTable
 {
     public sealed class Row
     {
-        public int index;
-        public int characterID;
-        public int charBehavID;
-        public float maximumValue;
-        public float consumption;
+        [Key] public int index;
+        [RowOf(typeof(CharSetTable))] public int characterID; // the first row of a character is the move that he begins with
+        [MemberOf<CharacterBehaviour.ID>] public int charBehavID;
+        public float maximumValue; // read by nothing
+        public float consumption; // what one use takes from the gauge
+
+        // Read by nothing.
         public float healing;
         public float consumingTime;
         public float requirement;
         public int type;
-        public int zone;
-        public bool requireBall;
+
+        public int zone; // the marks on the floor while it can be used; 0 for none
+        public bool requireBall; // those marks show only to who holds the ball
         public bool canUseInBallClear;
-        public float restoreValue;
-        public float etcValue;
+        public float restoreValue; // the fraction that comes back when it is broken off
+        public float etcValue; // read by nothing
     }
 }
