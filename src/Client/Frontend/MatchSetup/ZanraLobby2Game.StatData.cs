@@ -22,6 +22,8 @@ public sealed partial class ZanraLobby2Game
         {
         }
 
+        public StatData Clone() => (StatData)MemberwiseClone();
+
         public StatData(
             float dunknLayup,
             float near,

@@ -5,6 +5,10 @@ public partial class BallEffectController : EffectSystem
 {
     public bool Initialize() => true;
 
+    public void OnCharacterStateChanged(Character character, CharacterState state)
+    {
+    }
+
     public void OnBallStateChanged(BallState state)
     {
     }

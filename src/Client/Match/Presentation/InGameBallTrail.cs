@@ -20,6 +20,10 @@ public partial class InGameBallTrail : Component
     {
     }
 
+    public void OnCharacterStateChanged(CharacterBehaviour.ID id)
+    {
+    }
+
     public void OnCharacterAnimEvent(string name, CharacterBehaviour.ID id)
     {
     }

@@ -54,6 +54,9 @@ public partial class CharacterBuff
     {
     }
 
+    /// <summary>What the buff adds to a chance.</summary>
+    public virtual float GetBuffValue() => 0;
+
     public virtual void OnCharacterAnimEvent(string evt)
     {
     }

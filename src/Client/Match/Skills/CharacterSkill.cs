@@ -9,8 +9,8 @@ namespace Zanra;
 /// </summary>
 public sealed partial class CharacterSkill : Component
 {
-    /// <summary>The actions that every character has, shared by all of them.</summary>
-    public static List<int> defaultSkills = null!;
+    /// <summary>Seconds into a drive at which its burst of speed shows.</summary>
+    private const float DriveinEffectDelay = 0.15f;
 
     public Character character = null!;
     public Routine? recoveryCoroutine;
@@ -21,8 +21,24 @@ public sealed partial class CharacterSkill : Component
     /// <summary>When the character last received a pass, in real time.</summary>
     public float lastTimeBallReceived;
 
+    /// <summary>What the settings say of debug logs, for scripts.</summary>
+    public bool openDebugLog;
+
+    private AnimEventHandler? _animEventHandler;
+
     /// <summary>What the character's body tells of its clips; none while it has no body.</summary>
-    public AnimEventHandler? animEventHandler => throw new NotImplementedException();
+    public AnimEventHandler? animEventHandler
+    {
+        get
+        {
+            if (_animEventHandler == null)
+            {
+                _animEventHandler = character.model.OrNull()?.Get<AnimEventHandler>();
+            }
+
+            return _animEventHandler;
+        }
+    }
 
     public CooldownTime? cooldownTime { get; set; }
 
@@ -34,58 +50,101 @@ public sealed partial class CharacterSkill : Component
     /// <summary>The character has just caught the ball, and buttons mean something else for a moment.</summary>
     public bool hasReceiveBuff => Time.Real - lastTimeBallReceived < Define.RECEIVE_BUFF_DURATION;
 
+    /// <summary>The character has all its actions.</summary>
     public bool isSettingDone { get; private set; }
 
     public List<uint> equippedPassiveSkills => character.stat.statuesEffect!.passiveBehaviourList;
 
-    /// <summary>Starts an action if it may start now.</summary>
-    /// <param name="id">The action.</param>
-    /// <param name="isConfirmed">The caller has already decided: only what makes a start impossible is checked.</param>
-    /// <returns>Whether it started.</returns>
-    public bool ProcessZanraTransition(CharacterBehaviour.ID id, bool isConfirmed = false) => throw new NotImplementedException();
-
-    /// <summary>Whether an action may start now. Asking for one that is cooling down alerts the player.</summary>
-    public bool CanZanraBehaviour(CharacterBehaviour.ID id) => throw new NotImplementedException();
-
-    /// <summary>Starts an action unasked.</summary>
-    public void ProcessZanraBehaviour(CharacterBehaviour.ID id) => throw new NotImplementedException();
-
-    /// <summary>Begins the action of a state that somebody else has decided.</summary>
-    public void ProcessZanraStartActon(CharacterState state) => throw new NotImplementedException();
-
-    /// <summary>The weight of an action when one of several is drawn; 0 when it may not start now.</summary>
-    public float GetInvokePercent(CharacterBehaviour.ID id) => throw new NotImplementedException();
-
-    public bool IgnoreInterceptCooldown(CharacterBehaviour.ID id)
-        => id is CharacterBehaviour.ID.Intercept or CharacterBehaviour.ID.InterceptCatch;
-
-    /// <summary>Gives the character an action; none when it has it already or nothing bears that name.</summary>
-    public CharacterBehaviour? GenerateZanraBehaviour(CharacterBehaviour.ID id, uint level)
-        => throw new NotImplementedException();
-
-    public CharacterBehaviour? GenerateZanraBehaviour(uint skillID, uint level)
-        => GenerateZanraBehaviour((CharacterBehaviour.ID)skillID, level);
-
-    /// <summary>The character's action of an ID, or none.</summary>
-    public CharacterBehaviour? GetZanraBehaviour(CharacterBehaviour.ID id) => character.GetZanraBehaviour(id);
-
-    /// <summary>The character's action of a class, or none.</summary>
-    public T? GetZanraBehaviour<T>()
-        where T : CharacterBehaviour
-        => throw new NotImplementedException();
-
     /// <summary>Asks the authority whether an action may go on.</summary>
-    public void SendPendingBehaviourPacket(CharacterBehaviour.ID id) => throw new NotImplementedException();
+    public void SendPendingBehaviourPacket(CharacterBehaviour.ID id)
+    {
+        PendingActionPacket packet = new()
+        {
+            turn = character.state.turn,
+            senderCharID = character.charID,
+            behaviour = id,
+        };
+        if (GameModeHelper.singlePlay)
+        {
+            CharacterManager.Instance.HandlePendingBehaviourPacket(character.charID, character.server, packet);
+        }
+        else
+        {
+            Messenger.Send(Message.Channel.CHARACTER_CLIENT(Character.user!.charID), packet);
+        }
+    }
 
-    public void OnCharacterStateChanged(CharacterState state) => throw new NotImplementedException();
+    /// <summary>Lets the ball's effects and the camera answer to what the character does now.</summary>
+    public void OnCharacterStateChanged(CharacterState state)
+    {
+        if (!isSettingDone)
+        {
+            return;
+        }
 
-    public void StartCameraAnimEvent(CharacterState state) => throw new NotImplementedException();
+        character.m_OldBehaviorID = state.behaviour;
+        if (Ball.Instance.OrNull() is { } ball)
+        {
+            ball.ballEffectController.OrNull()?.OnCharacterStateChanged(character, state);
+            ball.m_ballTrail.OrNull()?.OnCharacterStateChanged(state.behaviour);
+        }
 
-    public void StopAllCameraAnimEvents() => throw new NotImplementedException();
+        StartCameraAnimEvent(state);
+    }
+
+    /// <summary>Plans what the camera does during the state's clip.</summary>
+    public void StartCameraAnimEvent(CharacterState state)
+    {
+        if (!ReplayManager.isHighlightMode
+            && animEventHandler is { } handler
+            && handler.IsCamViewTarget(character)
+            && GameManager.Instance.state.behaviour != GameBehaviour.ID.AttackReady
+            && !string.IsNullOrEmpty(state.charanim))
+        {
+            handler.PendingCameraEvents(CharacterAnimation.Find(character.table!.bodyShape, state.charanim));
+        }
+    }
+
+    public void StopAllCameraAnimEvents() => animEventHandler?.StopAllPendingCameraEvents();
 
     /// <summary>A routine, yet to be run, that shows the burst of speed of a drive.</summary>
-    public IEnumerator StartDrivein_FX() => throw new NotImplementedException();
+    public IEnumerator StartDrivein_FX()
+    {
+        yield return Wait.Seconds(DriveinEffectDelay);
+        character.effect.Play("fx_drivein");
+    }
 
+    /// <summary>Skill training: the trained skill's bonus comes and goes with it.</summary>
     public void UpdateSkillEffect(CharacterBehaviour.ID behaviourID, uint skillLevel, bool equip)
-        => throw new NotImplementedException();
+    {
+        if (!GameModeHelper.isTraining)
+        {
+            return;
+        }
+
+        if (equip)
+        {
+            character.helper.CreateSkillUp((int)behaviourID, (int)skillLevel);
+        }
+        else
+        {
+            character.helper.ClearSkillUp((int)behaviourID, (int)skillLevel);
+        }
+    }
+
+    /// <inheritdoc/>
+    protected override void OnCreated()
+    {
+        character = Get<Character>()!;
+        cooldownTime = Get<CooldownTime>();
+        vimor = Get<Vimor>();
+        openDebugLog = GlobalConfigureManager.OPEN_DEBUG_LOG;
+    }
+
+    /// <inheritdoc/>
+    protected override void OnDisabled()
+    {
+        recoveryCoroutine?.Stop();
+        recoveryCoroutine = null;
+    }
 }

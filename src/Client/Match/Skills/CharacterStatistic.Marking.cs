@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sideline;
 
 namespace Zanra;
 
@@ -8,9 +9,39 @@ public sealed partial class CharacterStatistic
     /// <summary>The authority has been asked who marks whom and hasn't answered.</summary>
     public bool m_bOnServerMarkCheck;
 
+    private readonly List<Character> tempMarkingCharacters = [];
+
     /// <summary>
     /// The opponents in a sector that points from one place to another. The list is filled anew by every call.
     /// </summary>
     public List<Character> GetMarkingCharacters(Vector3 characterPosition, Vector3 targetPosition, float angle, float radius)
-        => throw new NotImplementedException();
+    {
+        float yaw = targetPosition != Vector3.Zero ? VectorEx.Yaw(targetPosition - characterPosition)
+            : angle < 0 ? -character.yaw
+            : character.yaw;
+        tempMarkingCharacters.Clear();
+        foreach (Character opponent in CharacterManager.Instance.GetAllByTeam(character.opponentTeam))
+        {
+            if (VectorEx.PointInArc(characterPosition, radius, angle, yaw, opponent.position))
+            {
+                tempMarkingCharacters.Add(opponent);
+            }
+        }
+
+        if (DebugUI.isOn)
+        {
+            ShowSector(characterPosition.YZero(), radius, angle, yaw);
+        }
+
+        return tempMarkingCharacters;
+    }
+
+    private void ShowSector(Vector3 origin, float radius, float angle, float yaw)
+    {
+        DebugUI.CircularSector("GetMarkingCharacters", origin, radius, angle, yaw);
+        foreach (Character found in tempMarkingCharacters)
+        {
+            DebugUI.Sphere("Marked Target", found.headBone.Position, 0.1f, new Color(1, 0.08f, 0.58f));
+        }
+    }
 }

@@ -3,17 +3,58 @@ namespace Zanra;
 /// <content>Series of shots that ended alike.</content>
 public sealed partial class CharacterStatistic
 {
-    public ResultCounter dunkFailedCounter { get; } = new();
+    public DunkResultCounter dunkFailedCounter { get; } = new();
 
-    public ResultCounter layupFailedCounter { get; } = new();
+    public LayupResultCounter layupFailedCounter { get; } = new();
 
-    public ResultCounter nomark2pointShotFailedCounter { get; } = new();
+    public NomarkShotResultCounter nomark2pointShotFailedCounter { get; } = new();
 
-    public ResultCounter nomark3pointShotFailedCounter { get; } = new();
+    public NomarkShotResultCounter nomark3pointShotFailedCounter { get; } = new();
 
-    public ResultCounter marked2pointShotSuccessCounter { get; } = new();
+    public MarkedShotResultCounter marked2pointShotSuccessCounter { get; } = new();
 
-    public ResultCounter marked3pointShotSuccessCounter { get; } = new();
+    public MarkedShotResultCounter marked3pointShotSuccessCounter { get; } = new();
 
-    public ResultCounter threepointShotSuccessCounter { get; } = new();
+    public ThreepointShotResultCounter threepointShotSuccessCounter { get; } = new();
+
+    /// <summary>
+    /// Lets the streaks of this kind of shot have their say: one of dunks and layups, open shots and marked ones, and
+    /// then that of threes.
+    /// </summary>
+    public float ApplyShotResultRewardsPercent(float percent)
+    {
+        if (GameModeHelper.isTraining)
+        {
+            return percent;
+        }
+
+        ResultCounter? streak = FirstActive(layupFailedCounter, dunkFailedCounter)
+            ?? FirstActive(nomark2pointShotFailedCounter, nomark3pointShotFailedCounter)
+            ?? FirstActive(marked2pointShotSuccessCounter, marked3pointShotSuccessCounter);
+        percent = streak?.ApplyPercent(this, percent, true) ?? percent;
+        return threepointShotSuccessCounter.bActivated
+            ? threepointShotSuccessCounter.ApplyPercent(this, percent, true)
+            : percent;
+    }
+
+    private static ResultCounter? FirstActive(ResultCounter first, ResultCounter second)
+        => first.bActivated ? first : second.bActivated ? second : null;
+
+    /// <summary>Chooses the streaks that a shot of a kind can lengthen, before it is known whether it is marked.</summary>
+    private void BeginStreaks(CharacterState.ActionType kind, bool isThreePoint)
+    {
+        dunkFailedCounter.SetActive(kind == CharacterState.ActionType.Dunk);
+        layupFailedCounter.SetActive(kind == CharacterState.ActionType.Layup);
+        threepointShotSuccessCounter.SetActive(
+            kind is not (CharacterState.ActionType.Dunk or CharacterState.ActionType.Layup) && isThreePoint);
+        SetMarkStreaks(false, false, isThreePoint);
+    }
+
+    private void SetMarkStreaks(bool isOpen, bool isMarked, bool isThreePoint)
+    {
+        nomark2pointShotFailedCounter.SetActive(isOpen && !isThreePoint);
+        nomark3pointShotFailedCounter.SetActive(isOpen && isThreePoint);
+        marked2pointShotSuccessCounter.SetActive(isMarked && !isThreePoint);
+        marked3pointShotSuccessCounter.SetActive(isMarked && isThreePoint);
+    }
 }

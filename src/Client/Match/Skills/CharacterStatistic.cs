@@ -1,3 +1,5 @@
+using Sideline;
+
 namespace Zanra;
 
 /// <summary>
@@ -6,10 +8,15 @@ namespace Zanra;
 /// </summary>
 public sealed partial class CharacterStatistic
 {
+    /// <summary>What beginners get in the basic training, so that the lessons can be done.</summary>
+    private const float BasicTrainingDribble = 32;
+
+    private const float BasicTrainingRun = 38;
+
     public Character character = null!;
 
     /// <summary>What a tutorial or a training does to the character's chances.</summary>
-    public CharacterStatuesEffect? statuesEffect;
+    public CharacterStatuesEffect statuesEffect = null!;
 
     /// <summary>The last <see cref="Load(Character)"/> got through.</summary>
     public bool statLoaded;
@@ -31,7 +38,7 @@ public sealed partial class CharacterStatistic
     public uint level { get; private set; } = 1;
 
     /// <summary>The ratings as the character brought them.</summary>
-    public ZanraLobby2Game.StatData basedata { get; } = new();
+    public ZanraLobby2Game.StatData basedata { get; private set; } = new();
 
     /// <summary>The ratings as they count now.</summary>
     public Dynamic_StatData data => dynamic_data ??= new Dynamic_StatData(character);
@@ -47,26 +54,88 @@ public sealed partial class CharacterStatistic
     /// <summary>This AI's chance with every shot, in percent; 0 for what its ratings say.</summary>
     public float aiGoalInProbability { get; set; }
 
-    public BasicStatTable.Row basic => throw new NotImplementedException();
-
-    public GlobalTable.Row global => throw new NotImplementedException();
-
     /// <summary>How far the character reaches when it blocks.</summary>
-    public float blockHandRadious => throw new NotImplementedException();
+    public float blockHandRadious => GetHandRadiousByStat(data.block);
 
-    public float reboundHandRadious => throw new NotImplementedException();
+    public float reboundHandRadious => GetHandRadiousByStat(data.rebound);
 
-    public float stealArmLength => throw new NotImplementedException();
+    public float stealArmLength => GetHandRadiousByStat(data.steal);
 
-    public float horizontalJumpScale => throw new NotImplementedException();
+    public float horizontalJumpScale => Between(global.minblockVelocity, global.maxblockVelocity, data.run);
 
-    public float verticalJumpScale => throw new NotImplementedException();
+    public float verticalJumpScale => Between(global.minjumpScale, global.maxjumpScale, data.jump);
 
-    public bool Load(Character character) => throw new NotImplementedException();
+    /// <summary>Takes the ratings from what the lobby says of the character; a roster record's own ratings count more.</summary>
+    public bool Load(Character character)
+    {
+        ZanraLobby2Game.CharacterInfo? player = Character.GetLobby2GameCharInfo(character.nickName);
+        bool isTrainingDummy = player is null && GameModeHelper.isBasicTraining;
+        player ??= new ZanraLobby2Game.CharacterInfo();
 
-    public bool Load(Character character, CharacterInfo info) => throw new NotImplementedException();
+        FindStatuesEffect(character).Initialize(this, player);
+        level = Math.Max(1, player.level);
+        player.stat = character.charInfo?.stat is { } known ? ToBlock(known) : player.stat ?? new ZanraLobby2Game.StatData();
+        if (isTrainingDummy)
+        {
+            player.stat.dribble = BasicTrainingDribble;
+            player.stat.run = BasicTrainingRun;
+        }
 
-    public void SetStat(StatData data) => throw new NotImplementedException();
+        basedata = player.stat.Clone();
+        return Finish();
+    }
 
-    public float GetHandRadiousByStat(float stat) => throw new NotImplementedException();
+    /// <summary>Takes the ratings from the roster record.</summary>
+    public bool Load(Character character, CharacterInfo info)
+    {
+        FindStatuesEffect(character).Initialize(this, info);
+        level = Math.Max(1, info.level);
+        if (info.stat is { } stat)
+        {
+            if (GameModeHelper.isBasicTraining)
+            {
+                stat.dribble = BasicTrainingDribble;
+                stat.run = BasicTrainingRun;
+            }
+
+            SetStat(stat);
+        }
+
+        return Finish();
+    }
+
+    public void SetStat(StatData data) => basedata = ToBlock(data);
+
+    public float GetHandRadiousByStat(float stat) => Between(global.minhandRadious, global.maxhandRadious, stat);
+
+    private static float Between(float lowest, float highest, float rating)
+        => float.Lerp(lowest, highest, Math.Clamp(rating / Define.MAX_PERCENT, 0, 1));
+
+    private static ZanraLobby2Game.StatData ToBlock(StatData stat) => new(
+        stat.dunknLayup,
+        stat.near_,
+        stat.middle,
+        stat.threepoint,
+        stat.steal,
+        stat.block,
+        stat.rebound,
+        stat.power,
+        stat.dribble,
+        stat.pass,
+        stat.jump,
+        stat.run,
+        stat.vimorGauge,
+        stat.vimorRecovery);
+
+    private CharacterStatuesEffect FindStatuesEffect(Character character)
+    {
+        this.character = character;
+        return statuesEffect = character.Get<CharacterStatuesEffect>() ?? character.Object.Add<CharacterStatuesEffect>();
+    }
+
+    private bool Finish()
+    {
+        dynamic_data ??= new Dynamic_StatData(character);
+        return statLoaded = true;
+    }
 }

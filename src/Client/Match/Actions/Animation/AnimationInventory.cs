@@ -12,7 +12,7 @@ public sealed partial class AnimationInventory
     public const float DEFAULT_CANCEL_TIME = 0;
 
     /// <summary>The category of a state whose action has only just begun.</summary>
-    private const string NotChosen = "new";
+    internal const string NewCategory = "new";
 
     public Character character = null!;
 
@@ -75,7 +75,7 @@ public sealed partial class AnimationInventory
     public Vector3 scale => data.scale;
 
     private string? recordedCategory
-        => ReplayManager.isReplayingMode && character.state.category != NotChosen ? character.state.category : null;
+        => ReplayManager.isReplayingMode && character.state.category != NewCategory ? character.state.category : null;
 
     public void SetCategory(string _categoryName)
     {
@@ -148,7 +148,7 @@ public sealed partial class AnimationInventory
         bool isFresh = character.m_bReCalc;
         character.m_bReCalc = false;
         string received = character.state.category;
-        if (character.server || !isFresh || received == NotChosen || received == _strCurCategory)
+        if (character.server || !isFresh || received == NewCategory || received == _strCurCategory)
         {
             return null;
         }

@@ -12,15 +12,6 @@ public sealed partial class CharacterAnimation : IAsset
     /// <summary>How fast the clip is played.</summary>
     public float speed = 1;
 
-    /// <summary>The way from the clip's start, in the frame of its start: x right, z forward.</summary>
-    public Vector3Curve rootPosition = new();
-
-    /// <summary>The ball relative to the character, in the character's own frame.</summary>
-    public Vector3Curve ballPosition = new();
-
-    /// <summary>The turn since the clip's start.</summary>
-    public QuaternionCurve rootRotation = new();
-
     public List<Event>? events = [];
 
     private readonly Dictionary<string, Event?> name2Event = [];
@@ -28,11 +19,18 @@ public sealed partial class CharacterAnimation : IAsset
     private string? _clipName;
     private string? _clipRealName;
 
-    /// <summary>Begins a record without a clip.</summary>
+    /// <summary>Begins a record with what the clip itself tells of its events.</summary>
     public CharacterAnimation(string name, AnimationClip? clip = null)
     {
         Name = name;
         _clip = clip;
+        foreach (ClipEvent moment in clip?.Events ?? [])
+        {
+            if (moment.Message is nameof(AnimEventHandler.OnAnimEvent) or nameof(AnimEventHandler.OnCameraEvent))
+            {
+                AddEvent(moment.Argument, moment.Time);
+            }
+        }
     }
 
     /// <summary>The clip's name; that of an equipped animation begins with its body shape and "@".</summary>
@@ -89,31 +87,6 @@ public sealed partial class CharacterAnimation : IAsset
         }
     }
 
-    /// <summary>The way at a share of the clip's length.</summary>
-    public Vector3 GetRootPositionByRatio(float ratio) => GetRootPosition((clip?.Length ?? 0) * ratio);
-
-    public Vector3 GetRootPosition(float time) => rootPosition.Evaluate(Clamp(time), speed);
-
-    public Quaternion GetRootRotation(float time) => rootRotation.Evaluate(Clamp(time), speed);
-
-    /// <summary>Where the clip leaves a character that plays it where he is, facing a yaw.</summary>
-    public Vector3 GetWorldPositionByAnimEnd(Character character, float yaw)
-        => VectorEx.LocalToWorldPoint(character.position, yaw, GetRootPositionByRatio(1));
-
-    /// <summary>The ball relative to the character, turned as the clip began.</summary>
-    public Vector3 GetBallPosition(float time)
-    {
-        time = Clamp(time);
-        return Vector3.Transform(ballPosition.Evaluate(time, speed), rootRotation.Evaluate(time, speed));
-    }
-
-    /// <summary>The ball from where the clip began.</summary>
-    public Vector3 GetBallPositionAnimSpace(float time) => GetRootPosition(time) + GetBallPosition(time);
-
-    /// <summary>The ball from where the clip began, the character's way being stretched.</summary>
-    public Vector3 GetBallPositionAnimSpace(float time, Vector3 rootScale)
-        => (GetRootPosition(time) * rootScale) + GetBallPosition(time);
-
     /// <summary>The first event of this very name, or none.</summary>
     public Event? FindEvent(string evtName)
     {
@@ -143,10 +116,6 @@ public sealed partial class CharacterAnimation : IAsset
 
     public void AddEvent(string name, float time) => (events ??= []).Add(new Event { name = name, time = time, anim = this });
 
-    public Vector3[] GetKeyValues() => rootPosition.GetKeyValues();
-
-    public float[] GetKeyTime() => rootPosition.GetKeyTimes();
-
     private void loadName()
     {
         if (_clipName is null && clip is { } named)
@@ -154,16 +123,6 @@ public sealed partial class CharacterAnimation : IAsset
             _clipName = named.Name;
             _clipRealName = _clipName.Split('.')[0];
         }
-    }
-
-    private float Clamp(float time)
-    {
-        if (clip is null)
-        {
-            ReportMissingClip();
-        }
-
-        return Math.Clamp(time, 0, _clip?.Length ?? 0);
     }
 
     private void ReportMissingClip() => TypeDebug.err(TypeDebug.LogType.Animation, "CharacterAnimation clip null: ", Name);

@@ -4,12 +4,11 @@ namespace Zanra;
 public static class FSMColliderFactory
 {
     public static Type? GetFSMColliderType(CharacterBehaviour behaviour)
-        => typeof(FSMCollider).Assembly.GetType($"Zanra.{behaviour.charBehavID}Collider", false, ignoreCase: true);
+        => ActionClasses<FSMCollider>.Find($"{behaviour.charBehavID}Collider");
 
     public static FSMCollider? Create(CharacterBehaviour behaviour, Character character)
     {
-        Type? type = GetFSMColliderType(behaviour);
-        if (type is null)
+        if (GetFSMColliderType(behaviour) is not { } type)
         {
             return null;
         }

@@ -8,6 +8,18 @@ public sealed partial class CharacterHelper : Component
     /// <summary>A number with everything added that the character's modifiers add to it.</summary>
     public float GetApplyBehavValue(MentorBehaviour.ID id, float inValue) => inValue;
 
+    /// <summary>How often has happened what a synergy counts; 0 for a character without the synergy.</summary>
+    internal int GetSynergyStack(MentorBehaviour.ID synergy, SynergyStack stack) => 0;
+
+    public enum SynergyStack
+    {
+        ShootFailedCount = 0,
+        ShootMarkedCount = 1,
+        StealFailedCount = 2,
+        MarkFailedCount = 3,
+        LongPassCount = 4,
+    }
+
     public bool Initialize(CharacterInfo info) => true;
 
     public void OnCharStateChanged(CharacterState state)
@@ -17,6 +29,10 @@ public sealed partial class CharacterHelper : Component
     public void OnBallStateChanged(BallState state)
     {
     }
+
+    public bool CreateSkillUp(int skillID, int level) => false;
+
+    public bool ClearSkillUp(int skillID, int level) => false;
 
     public void RefreshMentorBehavs(bool forceReset)
     {

@@ -11,6 +11,7 @@ public class ResultCounter
     /// <summary>The shot under way may still lengthen the streak.</summary>
     public bool bConditionSuccess;
 
+    /// <summary>A chance as the streak leaves it, as a share of 1.</summary>
     public virtual float ApplyPercent(CharacterStatistic stat, float percent, bool ignoreLog) => percent;
 
     public void SetActive(bool active)
@@ -46,4 +47,7 @@ public class ResultCounter
             SetActive(false);
         }
     }
+
+    /// <summary>Each miss makes the next shot a fifth likelier.</summary>
+    protected float Comfort(float percent) => bActivated ? percent * (1 + (0.2f * resultCount)) : percent;
 }

@@ -1,0 +1,121 @@
+using Sideline;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra;
+
+/// <content>Who may start an action, and when.</content>
+public sealed partial class CharacterSkill
+{
+    /// <summary>Starts an action if it may start now.</summary>
+    /// <param name="id">The action.</param>
+    /// <param name="isConfirmed">The caller has already decided: only what makes a start impossible is checked.</param>
+    /// <returns>Whether it started.</returns>
+    public bool ProcessZanraTransition(ID id, bool isConfirmed = false)
+    {
+        if (ReplayManager.isReplayingMode || GetZanraBehaviour(id) == null || character.m_bIsFreeze
+            || (IsOwnVimor(id) && vimor!.current.charBehavID != id))
+        {
+            return false;
+        }
+
+        // Asked in any case, because asking alerts the player to a cooldown.
+        if (!CanZanraBehaviour(id) && !isConfirmed)
+        {
+            return false;
+        }
+
+        if (GameModeHelper.singlePlay)
+        {
+            character.CheckCancelation(id);
+        }
+
+        character.state.category = AnimationInventory.NewCategory;
+        if (character.state.behaviour != id)
+        {
+            character.SetLastSendBehaviourID(ID.None);
+        }
+
+        ProcessZanraBehaviour(id);
+        return true;
+    }
+
+    /// <summary>Whether an action may start now. Asking for one that is cooling down alerts the player.</summary>
+    public bool CanZanraBehaviour(ID id)
+    {
+        if (GetZanraBehaviour(id) is not { } action || IsCoolingDown(action.charBehavID) || IsForbiddenByLesson(id)
+            || character.isFreeze || character.m_bIsFreeze)
+        {
+            return false;
+        }
+
+        GameBehaviour.ID match = GameManager.Instance.state.behaviour;
+        if (match == GameBehaviour.ID.BallClear && CharacterBehaviourEx.IsShootAction(id))
+        {
+            return false;
+        }
+
+        if (IsOwnVimor(id))
+        {
+            if (match == GameBehaviour.ID.AttackReady || !vimor!.consumable)
+            {
+                return false;
+            }
+
+            character.m_bReCalc = false;
+        }
+
+        return action.CanBehaviour();
+    }
+
+    /// <summary>Starts an action unasked.</summary>
+    public void ProcessZanraBehaviour(ID id)
+    {
+        processBehaviourDelegate?.Invoke(id);
+        if (GetZanraBehaviour(id) is not { } action)
+        {
+            return;
+        }
+
+        character.FlashEffect(0);
+        character.state.Reset();
+        if (!IsOwnVimor(id))
+        {
+            action.PlayStartFx(false);
+        }
+
+        if (GameModeHelper.singlePlay && id is not (ID.BackstepJumpShot or ID.VimorInterceptCatch))
+        {
+            vimor.OrNull()?.Consume(id);
+        }
+
+        action.ProcessBehaviour();
+    }
+
+    /// <summary>Begins the action of a state that somebody else has decided.</summary>
+    public void ProcessZanraStartActon(CharacterState state)
+    {
+        if (GetZanraBehaviour(state.behaviour) is { } action)
+        {
+            action.StartAction();
+            action.PlayStartFx(IsOwnVimor(state.behaviour));
+        }
+    }
+
+    /// <summary>The weight of an action when one of several is drawn; 0 when it may not start now.</summary>
+    public float GetInvokePercent(ID id) => CanZanraBehaviour(id) ? GetZanraBehaviour(id)!.GetInvokePercent() : 0;
+
+    /// <summary>Intercepting a pass is never kept waiting.</summary>
+    public bool IgnoreInterceptCooldown(ID id) => id is ID.Intercept or ID.InterceptCatch;
+
+    /// <summary>One mode at a time has lessons.</summary>
+    private bool IsForbiddenByLesson(ID id)
+        => GameModeHelper.isBasicTraining ? BasicTrainingManager.CheckConstrainedSkill(id, character)
+            : GameModeHelper.isTutorial ? TutorialManager.CheckConstrainedSkill(id, character)
+            : GameModeHelper.isTraining && TrainingManager.CheckConstrainedSkill(id, character);
+
+    private bool IsCoolingDown(ID id)
+        => !IgnoreInterceptCooldown(id) && cooldownTime != null && cooldownTime.IsWaitingCooldown(id, out _, true);
+
+    /// <summary>Whether an action is one of this character's special moves.</summary>
+    private bool IsOwnVimor(ID id) => vimor != null && vimor.IsVimor(id);
+}

@@ -1,0 +1,10 @@
+namespace Zanra;
+
+/// <summary>Each made shot under a mark makes the next one less likely, until the streak is too long to be held against.</summary>
+public sealed class MarkedShotResultCounter : ResultCounter
+{
+    private const int Longest = 10;
+
+    public override float ApplyPercent(CharacterStatistic stat, float percent, bool ignoreLog)
+        => bActivated && resultCount < Longest ? percent * (Longest - resultCount) / Longest : percent;
+}
