@@ -21,6 +21,8 @@ public abstract partial class GameBehaviour : Component, IExtensible, INotifyPro
 
     protected GameState state => gameManager.state;
 
+    protected Ball ball => Ball.Instance;
+
     /// <inheritdoc/>
     public virtual ExtensionStore? GetExtensionObject(bool createIfMissing)
         => createIfMissing ? extensionObject ??= new() : extensionObject;

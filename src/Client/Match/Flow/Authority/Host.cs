@@ -1,32 +1,274 @@
+using System.Collections;
 using System.Numerics;
+using Sideline;
 
 namespace Zanra;
 
-/// <summary>The match's authority when it runs on this client alone.</summary>
-public sealed partial class Host
+/// <summary>
+/// The match's authority when it runs on this client alone. It leads the match through its states, and what it decides
+/// reaches the rest of the client only as game states, exactly as a match server's decisions would.
+/// </summary>
+public sealed partial class Host(bool isLocalGame)
 {
+    private const float DEFAULT_ATTACK_READY_DELAY = 3f;
+    private const float DUNK_ATTACK_READY_DELAY = 4f;
+    private const float TutorialDuration = 30f;
+    private const float ShortStoryDuration = 120f;
+    private const int ShortStoryScene = 101;
+
+    /// <summary>How long the ball is held before it is thrown up, and how long everybody stands ready.</summary>
+    private const float ReadyDuration = 3f;
+
     /// <summary>The state of the match as everybody is told it.</summary>
     public GameState state = new();
 
-    public Host(bool isLocalGame)
-    {
-    }
+    /// <summary>The ball's authority, once the match routine runs.</summary>
+    public BallServer ball = null!;
 
-    public void ChangeGameState(GameBehaviour.ID id) => throw new NotImplementedException();
+    private CharacterInfos? characterInfos;
+    private GameMode mode;
+    private bool resourceLoadComplete;
+    private float lastSyncTime;
 
-    public void ChangeGameState() => throw new NotImplementedException();
+    /// <summary>The messenger runs the local loop.</summary>
+    public bool isLocalGame { get; } = isLocalGame;
 
+    private bool isInTutorial => mode == GameMode.TUTORIAL;
+
+    /// <summary>Takes the roster: everybody is on the court.</summary>
+    public void OnGameStartCmd(CharacterInfos infos) => characterInfos = infos;
+
+    /// <summary>Learns that the match is loaded.</summary>
+    public void OnResoureLoaded() => resourceLoadComplete = true;
+
+    /// <summary>A player left. Nothing follows from it here; scripts may have their own idea.</summary>
     public void OnLogout(uint peerID, uint reason)
     {
     }
 
-    public void ResetScore() => throw new NotImplementedException();
+    /// <summary>Leads the match from its beginning to its result.</summary>
+    public IEnumerator Start(GameMode mode)
+    {
+        this.mode = mode;
+        if (GameTime.matchDuration == GameTime.EXTRA_MATCH_DURATION)
+        {
+            GameTime.matchDuration = GameTime.MATCH_DURATION;
+        }
 
-    public void ResetBallPosition(Vec3 position, float time, Vec3 velocity) => throw new NotImplementedException();
+        state.time = GameTime.local;
+        state.behaviour = GameBehaviour.ID.MatchWaiting;
+        state.scores.AddRange([0, 0]);
+        state.matchRemainTime = FirstDuration();
+        state.attackTeam = -1;
+        state.attackRemainTime = GameTime.ATTACK_DURATION;
+        Messenger.Subscribe(Message.Channel.GAME_SERVER);
+        ball = new BallServer(this);
+        ball.Start();
+        SyncGameState();
+        while (characterInfos is null || !resourceLoadComplete)
+        {
+            yield return null;
+        }
 
-    public void ResetBallPosition(float time) => throw new NotImplementedException();
+        if (ZanraLobby2Game.Instance.replay)
+        {
+            yield break;
+        }
 
-    public void ResetBallPosition(Vector3 pos) => throw new NotImplementedException();
+        while (GameModeHelper.isNotMainMode)
+        {
+            yield return null;
+        }
 
-    public void ResetBallPosition(Vector3 pos, float time) => throw new NotImplementedException();
+        if (isInTutorial)
+        {
+            yield return TranslateToJumpBallAndPlaying();
+        }
+        else
+        {
+            TranslateToGameState(GameBehaviour.ID.Opening);
+            yield return Wait.Seconds(GameManager.Instance.cinematic.openingDuration);
+        }
+
+        while (state.matchRemainTime > 0f)
+        {
+            bool isBuzzerBeater = false;
+            while (state.matchRemainTime > 0f || TranslateToExtraTimeAttack(isBuzzerBeater))
+            {
+                ChattingMessenger();
+                isBuzzerBeater = IsBuzzerBitter();
+                yield return HandleTranslationsToPlaying();
+            }
+
+            // The shot in the air still counts.
+            if (isBuzzerBeater)
+            {
+                yield return Wait.Seconds(ReadyDuration);
+            }
+
+            TranslateToExtraTimeAttack(false);
+        }
+
+        if (!isInTutorial)
+        {
+            TranslateToGameState(GameBehaviour.ID.MatchResult);
+        }
+    }
+
+    /// <summary>Forces a state, with the other team attacking.</summary>
+    public void ChangeGameState(GameBehaviour.ID id)
+    {
+        state.behaviour = id;
+        PassAttack();
+        ball.state.goalIn = false;
+        ChangeGameState();
+    }
+
+    /// <summary>Tells everybody the state as scripts and trainings have changed it.</summary>
+    public void ChangeGameState()
+    {
+        GameTime.local = state.time;
+        SyncGameState();
+    }
+
+    public void ResetScore()
+    {
+        GameManager manager = GameManager.Instance;
+        manager.analyzer.ResetScore();
+        state.scores[0] = 0;
+        state.scores[1] = 0;
+        state.attackTeam = manager.m_bMyObserverMode
+            ? CharacterManager.Instance.m_nMainObserverTeam
+            : Character.user.OrNull()?.team ?? 0;
+    }
+
+    public void ResetBallPosition(Vec3 position, float time, Vec3 velocity) => ball.Reset(position, time, velocity);
+
+    /// <summary>Puts the ball where it lies between two plays.</summary>
+    public void ResetBallPosition(float time) => ResetBallPosition(GameManager.Instance.BaseBallPositon, time);
+
+    public void ResetBallPosition(Vector3 pos) => ResetBallPosition(pos, state.time);
+
+    public void ResetBallPosition(Vector3 pos, float time) => ball.Reset(pos, time, BallBehaviour.ID.PHYSICS);
+
+    /// <summary>A replay's own states drive the match: then nobody is told anything.</summary>
+    private void SyncGameState()
+    {
+        if (!ZanraLobby2Game.Instance.replay)
+        {
+            Messenger.Send(Message.Channel.ALL_GAME_CLIENTS, state);
+            lastSyncTime = state.time;
+        }
+    }
+
+    private void TranslateToGameState(GameBehaviour.ID id)
+    {
+        state.behaviour = id;
+        SyncGameState();
+    }
+
+    private float FirstDuration()
+    {
+        if (isInTutorial)
+        {
+            return TutorialDuration;
+        }
+
+        return mode == GameMode.SINGLE_2ON2 && CommonData.scenceID == ShortStoryScene
+            ? ShortStoryDuration
+            : GameTime.matchDuration;
+    }
+
+    private void PassAttack() => state.attackTeam = state.attackTeam == 0 ? 1 : 0;
+
+    /// <summary>Leads from a state that lasts a while back to play.</summary>
+    private IEnumerator HandleTranslationsToPlaying()
+    {
+        switch (state.behaviour)
+        {
+            case GameBehaviour.ID.BallClear:
+                if (Messenger.Receive<BallClearReq>(Message.Channel.GAME_SERVER) is not null)
+                {
+                    TranslateToGameState(GameBehaviour.ID.Playing);
+                }
+
+                break;
+            case GameBehaviour.ID.GoalIn or GameBehaviour.ID.ShotclockViolation:
+                yield return TranslateToAttackReadyAndPlaying();
+                break;
+            case GameBehaviour.ID.Opening:
+                yield return TranslateToJumpBallAndPlaying();
+                break;
+            case GameBehaviour.ID.ExtraTimeAttack:
+                yield return Wait.Seconds(ReadyDuration);
+                yield return TranslateToJumpBallAndPlaying();
+                break;
+        }
+
+        yield return null;
+    }
+
+    private IEnumerator TranslateToJumpBallAndPlaying()
+    {
+        GameManager manager = GameManager.Instance;
+        ball.Reset(manager.BaseBallPositon, state.time, BallBehaviour.ID.MANUAL);
+        state.attackTeam = -1;
+        state.turn++;
+        TranslateToGameState(GameBehaviour.ID.Jumpball);
+        yield return Wait.Seconds(ReadyDuration);
+        manager.npcController.mcu.PlaySound("Jumpball", MCU.Voice.Type.Null);
+        ball.Jumpball(state.time);
+        TranslateToGameState(GameBehaviour.ID.Playing);
+    }
+
+    private IEnumerator TranslateToAttackReadyAndPlaying()
+    {
+        bool isCelebrated = CharacterBehaviourEx.GetActionType(ball.state.charBehaviour)
+            is CharacterState.ActionType.Dunk or CharacterState.ActionType.Layup;
+        yield return Wait.Seconds(isCelebrated ? DUNK_ATTACK_READY_DELAY : DEFAULT_ATTACK_READY_DELAY);
+        state.turn++;
+        PassAttack();
+        state.attackRemainTime = GameTime.ATTACK_DURATION;
+        TranslateToGameState(GameBehaviour.ID.AttackReady);
+        ball.state.goalIn = false;
+        yield return Wait.Seconds(ReadyDuration);
+        TranslateToGameState(GameBehaviour.ID.Playing);
+    }
+
+    /// <summary>Grants another minute while nobody leads.</summary>
+    private bool TranslateToExtraTimeAttack(bool isBuzzerBitter)
+    {
+        if (isInTutorial
+            || isBuzzerBitter
+            || state.scores[0] != state.scores[1]
+            || state.behaviour == GameBehaviour.ID.ExtraTimeAttack)
+        {
+            return false;
+        }
+
+        GameTime.matchDuration = GameTime.EXTRA_MATCH_DURATION;
+        state.matchRemainTime = GameTime.EXTRA_MATCH_DURATION;
+        state.attackRemainTime = GameTime.ATTACK_DURATION;
+        TranslateToGameState(GameBehaviour.ID.ExtraTimeAttack);
+        return true;
+    }
+
+    private static void ChattingMessenger()
+    {
+        ChatHandler chat = GameManager.Instance.chatHandler;
+        if (Messenger.Receive<Chat>(Message.Channel.GAME_SERVER) is { } line)
+        {
+            chat.Add(line, default);
+        }
+
+        if (Messenger.Receive<Emoticon>(Message.Channel.GAME_SERVER) is { } emoticon)
+        {
+            chat.Add(emoticon);
+        }
+
+        if (Messenger.Receive<VimorReady>(Message.Channel.GAME_SERVER) is { } ready)
+        {
+            chat.Add(ready);
+        }
+    }
 }

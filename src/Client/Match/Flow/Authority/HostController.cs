@@ -1,3 +1,4 @@
+using System.Collections;
 using Sideline;
 
 namespace Zanra;
@@ -11,6 +12,9 @@ public sealed partial class HostController : Component
     /// <summary>The local authority; none while another one runs the match.</summary>
     public Host? host;
     public bool hostEnabled;
+
+    private IEnumerator? hostStartEnumerator;
+    private bool _wasCancelDown;
 
     public static HostController? Instance
     {
@@ -29,4 +33,48 @@ public sealed partial class HostController : Component
     public static void UpdateGameBehaviour(GameBehaviour.ID id) => Instance!.host!.ChangeGameState(id);
 
     public static void UpdateGameBehaviour() => Instance!.host!.ChangeGameState();
+
+    public static bool IsLocalGame() => Message.Channel.host && MessengerManager.Instance.OrNull()?.IsLocal == true;
+
+    protected override void OnStart() => Run(StartHost());
+
+    protected override void OnFrame()
+    {
+        hostEnabled = host is not null;
+        if (host is null)
+        {
+            return;
+        }
+
+        bool isCancelDown = Input.Button("Cancel");
+        if (isCancelDown && !_wasCancelDown && GlobalConfigureManager.OPEN_DEBUG_LOG && host.isLocalGame)
+        {
+            SkipWait();
+        }
+
+        _wasCancelDown = isCancelDown;
+        host.Update(GameTime.local);
+    }
+
+    /// <summary>Helps a developer who is tired of waiting for the ball.</summary>
+    private void SkipWait()
+    {
+        hostStartEnumerator?.MoveNext();
+        host!.ResetBallPosition(GameTime.local);
+    }
+
+    private IEnumerator StartHost()
+    {
+        while (!Messenger.IsConnected())
+        {
+            yield return null;
+        }
+
+        if (IsLocalGame())
+        {
+            host = new Host(MessengerManager.Instance!.IsLocal);
+            hostStartEnumerator = host.Start(GameModeHelper.currentMode);
+            yield return hostStartEnumerator;
+        }
+    }
 }

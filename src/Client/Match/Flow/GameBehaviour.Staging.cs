@@ -1,0 +1,38 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <content>What several states do in the same way.</content>
+public abstract partial class GameBehaviour
+{
+    /// <summary>Locks an input until a later state unlocks it.</summary>
+    protected const float UntilUnlocked = 9999f;
+
+    private const string BallClearMarker = "BallClearMarker";
+
+    /// <summary>False while the whole match is being taken down: then there is nothing left to put in order.</summary>
+    protected bool IsOnScene => Object.ActiveInScene;
+
+    protected UINotifyings? notifies => gameManager.ui.commons.notifies.OrNull();
+
+    protected MCU announcer => gameManager.npcController.mcu;
+
+    /// <summary>The player whose side the notices take: the user's, or the one whom he observes.</summary>
+    protected Character? watched => gameManager.m_bMyObserverMode
+        ? Character.GetByID(CharacterManager.Instance.m_uObserverTargetID).OrNull()
+        : Character.user.OrNull();
+
+    protected static void EnableControls()
+    {
+        foreach (Character character in Character.GetAll())
+        {
+            character.input.SetControlEnable(true, true, true, true, true, true);
+        }
+    }
+
+    protected static void ResetCamera() => ArcadeTargetInfo.cameraMovement.OrNull()?.Reset();
+
+    /// <summary>Shows on the floor how far the ball has to be taken out.</summary>
+    protected static void ShowBallClearMarker(bool visible)
+        => Stage.Instance.OrNull()?.Find(BallClearMarker)?.Active = visible;
+}

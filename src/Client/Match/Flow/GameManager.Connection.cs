@@ -1,0 +1,163 @@
+using System.Collections;
+using Sideline;
+
+namespace Zanra;
+
+/// <content>What happens between this client, its authority and its user around the play.</content>
+public sealed partial class GameManager
+{
+    private const uint LeftByUser = 2;
+
+    /// <summary>When the "back in a moment" dialogue opened, on the match clock; 0 while it is closed.</summary>
+    private float m_fStartReturntoGameTime;
+
+    private bool m_bReadyObserverGame;
+    private bool m_bStartObserverGame;
+    private Routine? m_showDisconnectedRoutine;
+
+    /// <summary>Leaves the match.</summary>
+    public static void ForceMainMenu()
+    {
+        Instance.onQuitGame = true;
+        Messenger.Send(
+            Message.Channel.PHYSICAL_SERVER,
+            new LogOut { clientId = Message.Channel.peerID, reason = LeftByUser });
+    }
+
+    /// <summary>Ends the connection: the match is over.</summary>
+    public void OnGameEnd() => MessengerManager.Instance.OrNull()?.current?.EndConnection();
+
+    public void OnUserReady2Play() => IsReady2Play = true;
+
+    /// <summary>This client joined a match that was already being played.</summary>
+    public void OnClientIsLoadingOnPlaying()
+    {
+        m_bIsReconnection = true;
+        IsGameReconnectedFromBegin = true;
+    }
+
+    public void OnUserRejoinDone()
+    {
+        if (m_bMyObserverMode)
+        {
+            m_bReadyObserverGame = true;
+        }
+        else
+        {
+            StartInGame();
+        }
+
+        ArcadeTargetInfo.cameraMovement.OrNull()?.Reset();
+    }
+
+    public void ObserverLoad()
+    {
+        if (m_bMyObserverMode && m_bReadyObserverGame && !m_bStartObserverGame)
+        {
+            m_bStartObserverGame = true;
+            StartInGame();
+        }
+    }
+
+    /// <summary>Goes from the loading screen to the match.</summary>
+    public void StartInGame()
+    {
+        IsGameReconnected = true;
+        ui.SetLoadingUI(false);
+        npcController.SetUp();
+        foreach (Character character in Character.GetAll())
+        {
+            character.ResetNameTag();
+        }
+
+        ui.SetupTeamUI(false);
+        Sound.PlayBGM();
+    }
+
+    public void HandleFreezeUser(bool isFreezing)
+    {
+        freezing = isFreezing;
+        ui.commons.notifies.OrNull()?.Hide("NetworkWarning");
+    }
+
+    /// <summary>Somebody is moving.</summary>
+    public static bool CheckRefreshState()
+    {
+        foreach (Character character in Character.GetAll())
+        {
+            if (character.m_bIsMoving)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    public void ShowReturnToGameDialogue(bool visible)
+    {
+        PopUpDetails? details = visible
+            ? new(Localization.Localize("_TITLE"), Localization.Localize("RETURN_TO_GAME_DELAY"))
+            : null;
+        ui.popUp.OrNull()?.PopUp(PopUpController.PopUpType.type0, visible, details, visible);
+        if (!visible)
+        {
+            ui.popUp.OrNull()?.CloseAll();
+        }
+    }
+
+    public void CheckForDisconnection()
+    {
+        if (!Messenger.IsConnected() && m_showDisconnectedRoutine is null)
+        {
+            m_showDisconnectedRoutine = Run(ShowDisconnectedPopupRoutine());
+        }
+    }
+
+    public void Debug_SendGameOptionReq(int type, float value1, int value2)
+    {
+        uint channel = GameModeHelper.singlePlay
+            ? Message.Channel.GAME_SERVER
+            : Message.Channel.CHARACTER_CLIENT(Character.userCharID);
+        Messenger.Send(channel, new Debug_GameOptionPacket
+        {
+            type = (Debug_GameOptionPacket.optionType)type,
+            value1 = Math.Max(0f, value1),
+            value2 = value2,
+        });
+    }
+
+    /// <summary>Who watches and comes back is asked to wait until the picture is fresh again.</summary>
+    protected override void OnPause(bool paused)
+    {
+        if (m_bMyObserverMode && !paused && m_fStartReturntoGameTime <= 0f)
+        {
+            m_fStartReturntoGameTime = GameTime.local;
+            ShowReturnToGameDialogue(true);
+        }
+    }
+
+    private void CheckReturnToGame()
+    {
+        if (m_bMyObserverMode
+            && m_fStartReturntoGameTime > 0f
+            && CheckRefreshState()
+            && GameTime.local - m_fLastPacketReceiveTime < 1f
+            && GameTime.local - m_fStartReturntoGameTime > Define.RETURN_TO_GAME_TIME_SCOPE)
+        {
+            m_fStartReturntoGameTime = 0f;
+            ShowReturnToGameDialogue(false);
+        }
+    }
+
+    private IEnumerator ShowDisconnectedPopupRoutine()
+    {
+        PopUpController? popUp = ui.popUp.OrNull();
+        popUp?.PopUp(PopUpController.PopUpType.type0, true, new("Error", "Network Disconnected"), true);
+        yield return Wait.Seconds(1);
+        popUp?.PopUp(PopUpController.PopUpType.type0, false, null, true);
+        popUp?.CloseAll();
+        yield return Wait.Seconds(1);
+        m_showDisconnectedRoutine = null;
+    }
+}

@@ -1,0 +1,279 @@
+using System.Collections;
+using Sideline;
+
+namespace Zanra;
+
+/// <content>Brings the match up, telling the authority how far this client is.</content>
+public sealed partial class GameManager
+{
+    private const string SceneFolder = "assets/zanragame/scenes/";
+
+    private bool m_bRecieveCharacterInfo;
+    private bool m_bLoadingInProgess;
+
+    /// <summary>The progress that the authority was last told, in percent.</summary>
+    public uint m_LastResourceLoadingRate { get; private set; }
+
+    /// <summary>The roster was handed over and the match is ready to start.</summary>
+    public bool m_bLoadedAll { get; private set; }
+
+    /// <summary>Whether every manager that a game state concerns exists.</summary>
+    public static bool SingltonObjectInitialized()
+        => MessengerManager.Instance != null
+            && CameraManager.Instance != null
+            && CharacterManager.Instance != null
+            && ReplayManager.Instance != null
+            && AIManager.Instance != null;
+
+    public void SendLoadingCompletePacket(uint value)
+    {
+        m_LastResourceLoadingRate = value;
+        Messenger.Send(
+            Message.Channel.PHYSICAL_SERVER,
+            new LoadingComplete { peerID = Message.Channel.peerID, progress = value });
+        ui.loading.OrNull()?.FeedLocalProgressBar(value);
+    }
+
+    public void SendReady2Play(uint data)
+        => Messenger.Send(Message.Channel.PHYSICAL_SERVER, new C2SReady2Play { data = data });
+
+    public void HandleGameLoadState(LoadingStates loadingStates)
+    {
+        ui.loading.OrNull()?.FeedLoadingStates(loadingStates);
+        if (IsLoadStart(loadingStates))
+        {
+            loadState = GameLoadingState.Loading;
+        }
+
+        if (IsLoadComplete(loadingStates))
+        {
+            loadState = GameLoadingState.Complete;
+        }
+    }
+
+    public bool IsLoadStart(LoadingStates loadingStates)
+        => loadState != GameLoadingState.Loading || loadingStates.loadingState.All(player => player.progress == 0);
+
+    public bool IsLoadComplete(LoadingStates loadingStates)
+        => loadingStates.loadingState.All(player => player.progress == 100);
+
+    public void HandleCharacterInfos(CharacterInfos infos) => Run(_HandleCharacterInfos(infos));
+
+    private IEnumerator StartMatch()
+    {
+        IsReady2Play = GameModeHelper.singlePlay;
+        onQuitGame = false;
+        m_bLoadedAll = false;
+        m_bRecieveCharacterInfo = false;
+        IsPlayhighlightRunning = false;
+        m_nConnectState = ConnectionState.Loading;
+        ZanraProfiler.BeginDiagnosticsCodeTime();
+        if (SoundManager.Instance.OrNull() is { } sounds)
+        {
+            sounds.UnloadETCSounds();
+            yield return sounds.InitializeETC();
+            sounds.Loading_Sound("Loading");
+        }
+
+        yield return SetNetwork();
+        loadState = GameLoadingState.NetworkEstablished;
+        SendLoadingCompletePacket(0);
+        while (!GameModeHelper.singlePlay && loadState != GameLoadingState.Loading)
+        {
+            yield return null;
+        }
+
+        SendLoadingCompletePacket(15);
+        m_bLoadingInProgess = true;
+        chatHandler.Initialize(ZanraLobby2Game.Instance.gameMode, this);
+        GameTime.ResetAcumulateTimes();
+        if (!SetReplay())
+        {
+            ui.OnReplayQuitGame();
+            yield break;
+        }
+
+        yield return SetStage();
+        SendLoadingCompletePacket(30);
+        Ball.Instance.Object.Active = true;
+        yield return animationContainer.Initialization(ZanraLobby2Game.Instance);
+        yield return cinematic.Initialize();
+        CameraManager.Instance.Initialize();
+        MatchSettings.Instance.Init();
+        SendLoadingCompletePacket(55);
+        foreach (GameBehaviour behaviour in gameBehaviours)
+        {
+            yield return behaviour.Initialize();
+        }
+
+        effect = new GameEffect();
+        effect.Initialize();
+        SendLoadingCompletePacket(80);
+        if (HostController.Instance.OrNull()?.host is { } host)
+        {
+            host.OnResoureLoaded();
+            loadState = GameLoadingState.Complete;
+        }
+    }
+
+    private IEnumerator SetNetwork()
+    {
+        MessengerManager manager = MessengerManager.Instance!;
+        manager.mode = MessengerManager.Mode.NONE;
+        if (GameModeHelper.singlePlay)
+        {
+            Message.Channel.peerID = 1;
+            Message.Channel.hostID = 1;
+            manager.mode = MessengerManager.Mode.LOCAL;
+        }
+        else
+        {
+            manager.mode = PublicGameData.InGameProtocol == "ENET"
+                ? MessengerManager.Mode.ENET
+                : MessengerManager.Mode.TCP;
+        }
+
+        manager.current?.SetOnJoinFail(OnJoinFailed);
+        while (!Messenger.IsConnected())
+        {
+            yield return null;
+        }
+
+        Messenger.Subscribe(Message.Channel.THIS_GAME_CLIENT);
+        Messenger.Subscribe(Message.Channel.ALL_GAME_CLIENTS);
+        manager.current?.SetOnConnected(OnReconnected);
+    }
+
+    private void OnJoinFailed()
+    {
+        OnGameEnd();
+        (GetBehaviour(GameBehaviour.ID.MatchResult) as MatchEndResult)?.ExitToLobby();
+    }
+
+    private void OnReconnected()
+    {
+        if (m_nConnectState == ConnectionState.Playing)
+        {
+            IsGameReconnected = true;
+            SendReady2Play(1);
+        }
+
+        if (loadState != GameLoadingState.Complete)
+        {
+            SendLoadingCompletePacket(m_LastResourceLoadingRate);
+        }
+    }
+
+    private static IEnumerator SetStage()
+    {
+        if (Stage.Instance != null)
+        {
+            yield break;
+        }
+
+        string scene = $"Stage{ZanraLobby2Game.Instance.stage:d3}";
+        yield return UISceneMgr.instance.LoadSceneAsyncWithBundlePath(SceneFolder + scene, scene, isAdded: true);
+        while (Stage.Instance == null)
+        {
+            yield return null;
+        }
+    }
+
+    private static bool SetReplay()
+    {
+        ZanraLobby2Game match = ZanraLobby2Game.Instance;
+        ReplayManager replays = ReplayManager.Instance;
+        if (!match.replay)
+        {
+            GameTime.now = 0f;
+            replays.SetReplayConfigurationBy(ReplayManager.Mode.Recording);
+            return true;
+        }
+
+        if (!replays.LoadReplay(match.replayFileName))
+        {
+            return false;
+        }
+
+        replays.SetReplayConfigurationBy(ReplayManager.Mode.HighlightReplaying);
+        return true;
+    }
+
+    private IEnumerator SetTutorial()
+    {
+        if (GameModeHelper.isTutorial && !ReplayManager.isReplayingMode)
+        {
+            yield return AddScene("Tutorial", "Tutorial");
+            tutorialManager = Scene.Find<TutorialManager>();
+            yield return tutorialManager?.Initialize();
+        }
+    }
+
+    private IEnumerator SetTraining()
+    {
+        if (GameModeHelper.isTraining && !ReplayManager.isReplayingMode)
+        {
+            yield return AddScene("Training", "Training");
+            trainingManager = Scene.Find<TrainingManager>();
+            trainingManager?.Initialize();
+            yield return null;
+        }
+    }
+
+    private IEnumerator SetBasicTraining()
+    {
+        if (GameModeHelper.isBasicTraining && !ReplayManager.isReplayingMode)
+        {
+            yield return AddScene("BasicTraining/BasicTraining", "BasicTraining");
+            basicTrainingManager = Scene.Find<BasicTrainingManager>();
+            yield return basicTrainingManager?.Initialize();
+        }
+    }
+
+    private static Loading AddScene(string path, string name)
+        => UISceneMgr.instance.LoadSceneAsyncWithBundlePath(SceneFolder + path, name, isAdded: true);
+
+    private IEnumerator _HandleCharacterInfos(CharacterInfos infos)
+    {
+        if (m_bRecieveCharacterInfo)
+        {
+            yield break;
+        }
+
+        m_bRecieveCharacterInfo = true;
+        characterInfos = infos.charInfos;
+        CharacterManager.Instance.Initialize(infos);
+        if (SoundManager.Instance.OrNull() is { } sounds)
+        {
+            yield return sounds.Initialize();
+            yield return sounds.CharacterInitialize();
+        }
+
+        yield return npcController.mcu.Initialize();
+        Ball.Instance.ballEffectController.OrNull()?.Initialize();
+        if (m_bMyObserverMode)
+        {
+            ui.InitializeObserver();
+        }
+
+        analyzer.Initialize(Character.GetAll());
+        yield return SetBasicTraining();
+        yield return SetTutorial();
+        yield return SetTraining();
+        UpdateCurrentBehaviour(GameBehaviour.ID.MatchWaiting);
+        m_bLoadedAll = true;
+        if (GameModeHelper.singlePlay && HostController.Instance.OrNull()?.host is { } host)
+        {
+            host.OnGameStartCmd(infos);
+        }
+        else
+        {
+            m_bLoadingInProgess = false;
+            SendLoadingCompletePacket(100);
+            m_nConnectState = ConnectionState.Playing;
+            SendReady2Play(1);
+        }
+
+        ui.DelayedInitialize();
+    }
+}

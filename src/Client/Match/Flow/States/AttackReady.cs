@@ -1,0 +1,194 @@
+using System.Collections;
+using System.Numerics;
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>Between two attacks everybody goes to his place, and the attackers take turns in starting with the ball.</summary>
+public sealed class AttackReady : GameBehaviour
+{
+    private const int MostPlaces = 3;
+
+    /// <summary>How many attacks each team was readied for.</summary>
+    private int redTeamRotationCount;
+    private int blueTeamRotationCount;
+
+    public override ID gameBehavID => ID.AttackReady;
+
+    public override IEnumerator OnEnterRoutine()
+    {
+        gameManager.IsBuzzerBeater = false;
+        foreach (Character character in Character.GetAll())
+        {
+            Calm(character);
+        }
+
+        ball.ballEffectController.OrNull()?.Stop();
+        ResetCamera();
+        ResetCharacters();
+        notifies?.Show("AttackReady", 3f);
+        watched?.positioner.OrNull()?.SetTarget();
+        ShowBallClearMarker(true);
+        SoundManager.Instance.OrNull()?.ETC_Sound("TurnoverNormal");
+        gameManager.ui.commons.presentCondition.OrNull()?.ui.OrNull()?.SetPanelActive(true);
+        SendUserCharacterType();
+        yield break;
+    }
+
+    /// <summary>Orders both teams, lets the next attacker start and puts everybody in his place.</summary>
+    public void ResetCharacters()
+    {
+        List<Character> attackers = [.. Character.GetAllByAttackTeam()];
+        List<Character> defenders = [.. Character.GetAllByDefenceTeam()];
+        attackers.Sort(compare);
+        defenders.Sort(compare);
+        PositionRotate(attackers, defenders, attackers.Count);
+        int mode = (int)ZanraLobby2Game.Instance.gameMode;
+        List<MatchSetting> settings = MatchSettings.Instance.listMatchSetting;
+        MatchSetting? places = GameModeHelper.singlePlay && mode >= 0 && mode < settings.Count ? settings[mode] : null;
+        for (int i = 0; i < Math.Min(MostPlaces, attackers.Count); i++)
+        {
+            Character attacker = attackers[i];
+            attacker.positioner.IsOutsideThreePointLine = true;
+            if (i == 0 && GameModeHelper.singlePlay)
+            {
+                GiveBall(attacker, PlaceOf(places?.listPosition_Resume_Offence, 0));
+            }
+            else if (PlaceOf(places?.listPosition_Resume_Offence, i) is { } place)
+            {
+                attacker.Reset(place.AsVector3(), place.W);
+            }
+
+            Ready(attacker, i);
+        }
+
+        for (int i = 0; i < Math.Min(MostPlaces, defenders.Count); i++)
+        {
+            Character defender = defenders[i];
+            defender.positioner.IsInsideThreePointLine = true;
+            if (PlaceOf(places?.listPosition_Resume_Defence, i) is { } place)
+            {
+                defender.Reset(place.AsVector3(), place.W);
+            }
+
+            Ready(defender, i);
+        }
+    }
+
+    /// <summary>Moves the last to the front as often as the attacking team has attacked before.</summary>
+    public void PositionRotate(List<Character> attackers, List<Character> defenders, int count)
+    {
+        int rotation = state.attackTeam == 0 ? redTeamRotationCount++ : blueTeamRotationCount++;
+        if (count == 0)
+        {
+            return;
+        }
+
+        for (int i = rotation % count; i > 0; i--)
+        {
+            MoveLastToFront(attackers, count);
+            MoveLastToFront(defenders, Math.Min(count, defenders.Count));
+        }
+    }
+
+    public int compare(Character x, Character y)
+        => x.heightIndex != y.heightIndex ? x.heightIndex.CompareTo(y.heightIndex) : x.charID.CompareTo(y.charID);
+
+    public void SendUserCharacterType()
+    {
+        if (!gameManager.m_bMyObserverMode && Character.user.OrNull() is { isAI: false } user)
+        {
+            Messenger.Send(
+                Message.Channel.GAME_SERVER,
+                new ChangeCharacterType { charID = user.charID, type = user.charType });
+        }
+    }
+
+    protected override void OnEnabled() => gameManager.OnRoundReady();
+
+    protected override void OnDisabled()
+    {
+        if (!IsOnScene)
+        {
+            return;
+        }
+
+        notifies?.Show("Play", 0.8f);
+        ShowBallClearMarker(false);
+        foreach (Character character in Character.GetAll())
+        {
+            character.positioner.IsOutsideThreePointLine = false;
+            character.positioner.IsInsideThreePointLine = false;
+        }
+
+        EnableControls();
+        if (gameManager.ui.commons.presentCondition.OrNull()?.ui.OrNull() is { } panel)
+        {
+            panel.SetPanelActive(false);
+            panel.SetHighlightText();
+        }
+    }
+
+    private static Vector4? PlaceOf(List<Vector4>? places, int index)
+        => places is not null && index < places.Count ? places[index] : null;
+
+    private static void MoveLastToFront(List<Character> team, int count)
+    {
+        if (count > 1)
+        {
+            Character last = team[count - 1];
+            team.RemoveAt(count - 1);
+            team.Insert(0, last);
+        }
+    }
+
+    /// <summary>Ends whatever a player was doing.</summary>
+    private void Calm(Character character)
+    {
+        CharacterManager.Instance.ApplyDefaultTeamShader(character);
+        character.effect.OrNull()?.Stop();
+        character.input.SetControlEnable(true, false, false, false, true, true);
+        character.isFreeze = false;
+        if (!ball.IsOwner(character.charID))
+        {
+            character.skill.ProcessZanraTransition(CharacterBehaviour.ID.CharacterMove, false);
+        }
+        else
+        {
+            if (character.GetZanraBehaviour<Dribble>(CharacterBehaviour.ID.Dribble) is not { dribbled: true })
+            {
+                character.skill.ProcessZanraTransition(CharacterBehaviour.ID.Keep, false);
+            }
+
+            if (GameModeHelper.isTeamControl
+                && character.charType == CharacterType.AI_ORIGINAL
+                && Character.user.OrNull() is { } user
+                && user.team == character.team)
+            {
+                CharacterManager.Instance.ChangeUserControlPlayerManual(user.charID, character.charID);
+            }
+        }
+
+        character.m_bZMoveCollide = false;
+    }
+
+    private void GiveBall(Character attacker, Vector4? place)
+    {
+        HostController.Instance!.host!.ResetBallPosition(attacker.position);
+        ball.SendOwnBallRequest(attacker.charID, GameTime.local, CharacterBehaviour.ID.Keep);
+        attacker.GetZanraBehaviour<Keep>(CharacterBehaviour.ID.Keep)?.StartKeep(true);
+        if (place is { } there && attacker.server)
+        {
+            attacker.input.cross = false;
+            attacker.input.move = Vector3.Zero;
+            attacker.positioner.ResetPosition(there.AsVector3(), there.W);
+        }
+    }
+
+    private void Ready(Character character, int index)
+    {
+        CharacterManager.Instance.ChangePositionIndex(character, index);
+        character.input.SetControlEnable(true, false, false, false, true, true);
+        character.state.turn = state.turn;
+    }
+}

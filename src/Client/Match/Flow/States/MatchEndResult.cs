@@ -1,0 +1,113 @@
+using System.Collections;
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>The end: who won, the highlight, and on to the result.</summary>
+public sealed class MatchEndResult : GameBehaviour
+{
+    private bool _isEnd;
+
+    public override ID gameBehavID => ID.MatchResult;
+
+    public override IEnumerator OnEnterRoutine()
+    {
+        PublicMatchData.ResultNotice();
+        gameManager.ui.popUp.OrNull()?.CloseAll();
+        gameManager.gameTimeSynchronizer.DisableBadNetDisplayUI();
+        gameManager.OnGameEnd();
+        if (gameManager.m_bMyObserverMode && watched is null)
+        {
+            yield break;
+        }
+
+        watched?.skill.OrNull()?.vimor.OrNull()?.SetActiveVimorZone(false);
+        Time.Scale = 1f;
+        gameManager.analyzer.CalcTotalScore();
+        if (GameModeHelper.isStoryMode)
+        {
+            gameManager.ui.plays.storyQuest.OrNull()?.UpdateDisplayAll();
+        }
+
+        bool hasUserTeamWon = WriteScores();
+        Run(WaitForVoiceDuration(hasUserTeamWon));
+        yield return Wait.Seconds(1);
+
+        ShowAnnouncer(false);
+        ResultCharacterSound(hasUserTeamWon);
+        yield return gameManager.cinematic.SetEndCinema(hasUserTeamWon);
+        gameManager.ui.screenTransition.Begin(UIScreenTransition.Mode.FadeIn, 1f);
+        gameManager.cinematic.SetupConfigurationForCinematic(true);
+        yield return Wait.Seconds(gameManager.cinematic.Play());
+
+        ShowAnnouncer(true);
+        gameManager.analyzer.FeedResultsToZanraLobby(ZanraLobby2Game.Instance);
+        if (!gameManager.IsGameReconnectedFromBegin)
+        {
+            yield return ReplayManager.Instance.ProcessHighlight();
+        }
+
+        Run(Exit());
+    }
+
+    public void ResultCharacterSound(bool hasUserTeamWon)
+    {
+        if (SoundManager.Instance.OrNull() is not { } sounds)
+        {
+            return;
+        }
+
+        if (Character.user.OrNull() is { } user)
+        {
+            sounds.CharacterStateSound(hasUserTeamWon ? "Win" : "Lose", user, true);
+        }
+
+        sounds.Gallery_Play(hasUserTeamWon ? "CrowdEndWin" : "CrowdEndLose");
+    }
+
+    /// <summary>Skips the rest of the presentation.</summary>
+    public void ExitToLobby()
+    {
+        if (!_isEnd)
+        {
+            StopRoutines();
+            Run(Exit());
+        }
+    }
+
+    /// <summary>Leaves the final score for the result screens.</summary>
+    /// <returns>Whether the user's team has won; a tie is no win.</returns>
+    private bool WriteScores()
+    {
+        ZanraLobby2Game match = ZanraLobby2Game.Instance;
+        (int our, int other) = gameManager.analyzer.ScoresOf(state);
+        match.homeScore = (uint)our;
+        match.awayScore = (uint)other;
+        return our > other;
+    }
+
+    private void ShowAnnouncer(bool visible) => announcer.model.OrNull()?.Active = visible;
+
+    private IEnumerator WaitForVoiceDuration(bool hasUserTeamWon)
+    {
+        while (announcer.IsSpeaking)
+        {
+            yield return Wait.FixedStep;
+        }
+
+        announcer.PlaySoundMore(
+            nameof(ID.MatchResult), hasUserTeamWon ? MCU.Voice.Type.Win : MCU.Voice.Type.Lose, true, false);
+    }
+
+    private IEnumerator Exit()
+    {
+        _isEnd = true;
+        gameManager.ui.highlight.OrNull()?.Object.Active = false;
+        Time.Scale = 1f;
+        yield return gameManager.ui.screenTransition.Begin(
+            UIScreenTransition.Mode.StaticImage, 1f, "result_scrTrans");
+        CameraManager.Instance.Object.Active = false;
+        SoundManager.Instance.OrNull()?.Uninitialize();
+        UISceneMgr.instance.LoadSceneAsync("gameResult", SceneLoading.LoadingType.FadeInOut);
+    }
+}

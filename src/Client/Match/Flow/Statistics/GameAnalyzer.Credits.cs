@@ -1,0 +1,292 @@
+using Sideline;
+using ActionType = Zanra.CharacterState.ActionType;
+using HighlightType = Zanra.ReplayManager.HighlightSectionType;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra;
+
+/// <content>
+/// Credits what happens to the players. Alone this client counts everything; otherwise the match server sends the box
+/// score and only the rest is counted here.
+/// </content>
+public sealed partial class GameAnalyzer
+{
+    private const int AdviceOnSuccess = 200;
+    private const int AdviceOnUsersShotBlocked = 302;
+    private const float LastSeconds = 30f;
+
+    private uint recordedTurn;
+
+    /// <summary>The record of whoever the ball is with.</summary>
+    public ZanraLobby2Game.PlayerResult? latestBallHandledPlayerResult => ResultOf(Ball.Instance.state.charID);
+
+    private static GameManager Manager => GameManager.Instance;
+
+    private static UIPlayHelper? Advice => Manager.ui.plays.playHelper.OrNull();
+
+    /// <summary>Credits a goal, once however often it is told.</summary>
+    public void OnGameStateChanged(GameState state)
+    {
+        if (state.behaviour != GameBehaviour.ID.GoalIn
+            || latestBallHandledPlayerResult is not { } result
+            || recordedTurn == state.turn)
+        {
+            return;
+        }
+
+        recordedTurn = state.turn;
+        BallState shot = Ball.Instance.state;
+        Character shooter = Character.GetByID(shot.charID)!;
+        CreditGoal(result, shot.threePoint);
+        if (shot.threePoint)
+        {
+            shooter.input.SetControlEnable(false, false, false, false, false, false);
+        }
+
+        shooter.currentBehaviour?.Ceremony();
+        RefreshFor(shooter, IsObserving ? CharacterManager.Instance.m_uMainObserverID : Character.userCharID);
+        Announce(PointType.Score);
+        if (!shot.marked)
+        {
+            Advice?.Show(shooter.charID, UIPlayHelper.Category.Shoot, AdviceOnSuccess);
+        }
+
+        result.highlightTurn = state.turn;
+        CheckAssist(shooter);
+        UpdateStoryQuests();
+    }
+
+    /// <summary>Credits the pass before a goal.</summary>
+    public void CheckAssist(Character shooter)
+    {
+        if (FindAssistant().OrNull() is not { } assistant || assistant.team != shooter.team)
+        {
+            return;
+        }
+
+        ZanraLobby2Game.PlayerResult? result = GetCharacterResult(assistant);
+        if (GameModeHelper.singlePlay && result is not null)
+        {
+            result.assist++;
+        }
+
+        if (Character.IsUserCharacter(assistant))
+        {
+            assistant.skill.OrNull()?.vimor.OrNull()?.Restore(Vimor.Action.Assist);
+            Manager.OnScoreChanged();
+        }
+
+        Announce(PointType.Assist);
+        DebugUI.Text("assist", result?.assist ?? 0);
+    }
+
+    /// <summary>Credits what a player did to the ball.</summary>
+    public void OnBallStateChanged(BallState ballState)
+    {
+        if (latestBallHandledPlayerResult is not { } result)
+        {
+            return;
+        }
+
+        Character? character = Character.GetByID(ballState.charID).OrNull();
+        switch (ballState.behaviour)
+        {
+            case BallBehaviour.ID.PHYSICS when IsAction(ballState, ActionType.Block):
+                CreditBlock(result, character, ballState);
+                break;
+            case BallBehaviour.ID.PHYSICS:
+                CreditSteal(result, character, ballState);
+                break;
+            case BallBehaviour.ID.SHOOT:
+                CreditAttempt(result, character, ballState);
+                break;
+            case BallBehaviour.ID.OWNED:
+                CreditCatch(result, character, ballState);
+                break;
+            case BallBehaviour.ID.PASS:
+                result.pass += Counted;
+                break;
+        }
+
+        UpdateStoryQuests();
+        Manager.OnScoreChanged();
+    }
+
+    /// <summary>Takes a player's box score from the match server.</summary>
+    public void UpdatePlayerResult(ScoreboardPacket scoreboardPacket)
+    {
+        if (ResultOf(scoreboardPacket.charID) is not { } result || Character.GetByID(scoreboardPacket.charID) == null)
+        {
+            return;
+        }
+
+        result.assist = scoreboardPacket.assist;
+        result.block = scoreboardPacket.block;
+        result.loose = scoreboardPacket.loose;
+        result.points = scoreboardPacket.points;
+        result.rebound = scoreboardPacket.rebound;
+        result.score = scoreboardPacket.score;
+        result.steal = scoreboardPacket.steal;
+        result.threepoints = scoreboardPacket.threepoints;
+        Manager.OnScoreChanged();
+        if (!IsObserving)
+        {
+            Character.user.OrNull()?.m_scoreboardChange = true;
+        }
+        else if (CharacterManager.Instance.m_uMainObserverID != 0)
+        {
+            CharacterManager.Instance.m_bMainObserverScoreboardChange = true;
+        }
+    }
+
+    /// <summary>1 where this client counts, 0 where the match server does.</summary>
+    private static uint Counted => GameModeHelper.singlePlay ? 1u : 0u;
+
+    private static bool IsAction(BallState ballState, ActionType type)
+        => CharacterBehaviourEx.IsAction(ballState.charBehaviour, type);
+
+    private static void RefreshFor(Character? character, uint watchedID)
+    {
+        if (character?.charID == watchedID)
+        {
+            Manager.OnScoreChanged();
+        }
+    }
+
+    private static void Remember(HighlightType type, Character? character, BallState ballState)
+    {
+        if (character != null)
+        {
+            ReplayManager.Instance.AddHighlightMomentData(type, character.state, ballState, 0f);
+        }
+    }
+
+    private static Character? FindAssistant()
+    {
+        if (GameModeHelper.singlePlay)
+        {
+            return Ball.Instance.GetLastCharacterToPass();
+        }
+
+        BallState shot = Ball.Instance.state;
+        return shot.passReceiver == shot.charID ? null : Character.GetByID(shot.passReceiver);
+    }
+
+    private static void CreditGoal(ZanraLobby2Game.PlayerResult result, bool isThreePoint)
+    {
+        if (isThreePoint)
+        {
+            result.threepoints += Counted;
+            result.score += 3 * Counted;
+        }
+        else
+        {
+            result.points += Counted;
+            result.score += 2 * Counted;
+        }
+    }
+
+    private void Announce(PointType type) => uiLeadingPlayer.OrNull()?.Show(EvaluatePoint(type));
+
+    private void CreditBlock(ZanraLobby2Game.PlayerResult result, Character? character, BallState ballState)
+    {
+        result.block += Counted;
+        Announce(PointType.Block);
+        BallState? shot = Ball.Instance.prevState;
+        if (character != null)
+        {
+            bool isUsersShot = shot?.charID == Character.userCharID;
+            Advice?.Show(
+                character.charID,
+                isUsersShot ? UIPlayHelper.Category.Shoot : UIPlayHelper.Category.Block,
+                isUsersShot ? AdviceOnUsersShotBlocked : AdviceOnSuccess);
+            RefreshFor(character, Character.userCharID);
+            Remember(HighlightOfBlock(character, shot), character, ballState);
+        }
+    }
+
+    /// <summary>A block counts for more when the shot would have turned the match in its last seconds.</summary>
+    private static HighlightType HighlightOfBlock(Character blocker, BallState? shot)
+    {
+        GameState state = Manager.state;
+        int own = ScoreOf(state, blocker.team);
+        int other = ScoreOf(state, blocker.opponentTeam);
+        int value = shot is { threePoint: true } ? 3 : 2;
+        bool isClose = other <= own && own <= other + value;
+        return (isClose, state.matchRemainTime) switch
+        {
+            (true, <= 0f) => HighlightType.BuzzerBeaterWithReversal_Block,
+            (true, <= LastSeconds) => HighlightType.ReversalBlock,
+            _ => HighlightType.Block,
+        };
+    }
+
+    private void CreditSteal(ZanraLobby2Game.PlayerResult result, Character? character, BallState ballState)
+    {
+        if (!IsAction(ballState, ActionType.Steal) && !IsAction(ballState, ActionType.Intercept))
+        {
+            return;
+        }
+
+        result.steal += Counted;
+        RefreshFor(character, Character.userCharID);
+        Announce(PointType.Steal);
+        Advice?.Show(ballState.charID, UIPlayHelper.Category.Steal, AdviceOnSuccess);
+        Remember(HighlightType.Steal, character, ballState);
+    }
+
+    private void CreditAttempt(ZanraLobby2Game.PlayerResult result, Character? character, BallState ballState)
+    {
+        // Who tips the ball in has no rebound to remember: it is one move.
+        if (ballState.charBehaviour is ID.TipIn or ID.TabDunk)
+        {
+            RefreshFor(character, Character.userCharID);
+            uiLeadingPlayer.OrNull()?.Stop();
+            ReplayManager.Instance.RemoveLastHighlightMomentData(HighlightType.Rebound, ballState.charID);
+        }
+
+        if (ballState.threePoint)
+        {
+            result.threepointstry += Counted;
+        }
+        else
+        {
+            result.pointstry += Counted;
+        }
+    }
+
+    private void CreditCatch(ZanraLobby2Game.PlayerResult result, Character? character, BallState ballState)
+    {
+        if (ballState.charBehaviour is ID.Pickup or ID.Divingcatch or ID.DivingSmash)
+        {
+            result.loose += Counted;
+            if (character != null && (Character.IsUserCharacter(character) || character.IsSelfDeepLearningAI))
+            {
+                character.skill.OrNull()?.vimor.OrNull()?.Restore(Vimor.Action.LooseBall);
+                Manager.OnScoreChanged();
+            }
+
+            Remember(HighlightType.LooseballCatch, character, ballState);
+        }
+
+        if (IsAction(ballState, ActionType.Rebound) || ballState.charBehaviour is ID.TabDunk or ID.VimorTabDunk)
+        {
+            result.rebound += Counted;
+            RefreshFor(character, Character.userCharID);
+            Announce(PointType.Rebound);
+            if (character?.state.charanim == "rebound_distance")
+            {
+                Advice?.Show(character.charID, UIPlayHelper.Category.Rebound, AdviceOnSuccess);
+            }
+
+            if (Ball.Instance.prevState?.IsJumpball() != true)
+            {
+                Remember(HighlightType.Rebound, character, ballState);
+            }
+        }
+        else if (!IsAction(ballState, ActionType.Block))
+        {
+            CreditSteal(result, character, ballState);
+        }
+    }
+}
