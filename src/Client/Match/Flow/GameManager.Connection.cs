@@ -67,7 +67,7 @@ public sealed partial class GameManager
         npcController.SetUp();
         foreach (Character character in Character.GetAll())
         {
-            character.ResetNameTag();
+            character.ui.OrNull()?.nametag.OrNull()?.ResetNameTag();
         }
 
         ui.SetupTeamUI(false);

@@ -77,7 +77,7 @@ public sealed partial class GameAnalyzer
         }
 
         Announce(PointType.Assist);
-        DebugUI.Text("assist", result?.assist ?? 0);
+        DebugUI.Text("assist", result?.assist ?? 0, false);
     }
 
     /// <summary>Credits what a player did to the ball.</summary>

@@ -52,7 +52,7 @@ public sealed partial class GameAnalyzer
     /// </summary>
     public LeadPlayerData? EvaluatePoint(PointType pointType)
     {
-        if (m_mapPlayerResult.Count == 0 || LeadingPlayerTable.Rows is not [{ } rule, ..])
+        if (m_mapPlayerResult.Count == 0 || LeadingPlayerTable.GetAt(0) is not { } rule)
         {
             return null;
         }
