@@ -38,7 +38,6 @@ public sealed partial class GameManager : Singleton<GameManager>
     public CinematicController cinematic = null!;
     public PacketHandler packetHandler = null!;
     public UIGame ui = null!;
-    public PacketHandler packetHandler = null!;
 
     /// <summary>Where the ball lies when it is reset.</summary>
     public Vector3 BaseBallPositon = new(0f, 0.12f, 8.15f);
@@ -71,8 +70,6 @@ public sealed partial class GameManager : Singleton<GameManager>
     public ChatHandler chatHandler { get; } = new();
 
     public GameTimeSynchronizer gameTimeSynchronizer { get; } = new();
-
-    public ChatHandler chatHandler { get; } = new();
 
     public GameEffect? effect { get; private set; }
 

@@ -1,0 +1,146 @@
+using Sideline;
+
+/// <summary>
+/// Takes a developer straight into an offline match, without title, login or lobby. What kind of match and who plays
+/// is set in the scene.
+/// </summary>
+public sealed partial class QuickStart : Component
+{
+    private const int DefaultCharacter = 2;
+    private const string TextBundle = "assets/zanralobby/text/text";
+    private const string TableBundle = "assets/zanralobby/text/tables";
+    private const string MatchScene = "gameTempGoInGame";
+
+    public GameMode gameMode;
+
+    /// <summary>The court; 0 for any.</summary>
+    public uint stage;
+
+    /// <summary>The user's team, himself first.</summary>
+    public List<CharacterPair> homeTeam = [];
+
+    /// <summary>The computer's team.</summary>
+    public List<CharacterPair> awayTeam = [];
+
+    private static CharacterDataManager Characters => CharacterDataManager.instance;
+
+    /// <summary>Writes the players and the court down for the match and goes there.</summary>
+    public static void LobbyGameDataSave(uint stage)
+    {
+        ZanraLobby2Game match = ZanraLobby2Game.Instance;
+        match.stage = (int)(stage == 0 ? PublicGameData.GetRandGameStage() : stage);
+        match.replay = false;
+        match.Save();
+        UISceneMgr.instance.LoadSceneWithBundlePath($"assets/zanralobby/scene/{MatchScene}", MatchScene);
+    }
+
+    /// <summary>Adds the user's team: himself, then the team-mates whom the computer plays.</summary>
+    public void LobbyGameDataAddComputerMyself(List<SkinData> skins, List<CharacterPair> team, int mentorID)
+    {
+        UserData account = UsersDataManager.instance.playUserData!;
+        for (int i = 0; i < skins.Count; i++)
+        {
+            SkinData skin = skins[i];
+            ZanraLobby2Game.CharacterInfo player = Enter(skin, 0, isAI: i > 0);
+            player.mentoid = (uint)mentorID;
+            player.uid = (uint)account.uid;
+            player.nickName = i == 0 ? account.userName : Characters.GetTrainingMachineName(skin.playerID, i - 1);
+            List<uint>? skills = i < team.Count
+                ? [.. team[i].skills.Select(skill => (uint)GetSkillID(skill.skill, skill.level))]
+                : null;
+            LoadProperties(player, skin.playerID, 1, skills, isAI: i > 0);
+            player.runes.AddRange(CommonData.c_crestlist);
+        }
+
+        CommonData.c_crestlist.Clear();
+    }
+
+    /// <summary>Adds the computer's team.</summary>
+    public void LobbyGameDataAddComputerAISelf(List<SkinData> skins)
+    {
+        foreach (SkinData skin in skins)
+        {
+            ZanraLobby2Game.CharacterInfo player = Enter(skin, 1, isAI: true);
+            player.nickName = skin.skinName;
+            LoadProperties(player, skin.playerID, 0, null, isAI: true);
+        }
+
+        CommonData.scenceID = CommonData.storyGameMode == ZanraLobby2Game.StoryGameMode.None
+            ? 0
+            : CommonData.storyScenceID;
+    }
+
+    protected override void OnStart()
+    {
+        AppFacade.Instance.StartUp();
+        KeepTexts(TextBundle, PublicDataManager.LocalTextData);
+        KeepTexts(TableBundle, PublicDataManager.LocalTableData);
+        Characters.LoadData();
+        PlayerAttributeDataMgr.instance.LoadPlayerAttribute();
+
+        // The match finds a player's skills by his name: the account's must be unlike every character's.
+        UsersDataManager.instance.playUserData ??= new UserData { uid = 1, userName = "You" };
+        PrepareMatch();
+        int players = gameMode == GameMode.train ? 1 : (int)gameMode + 1;
+        LobbyGameDataAddComputerMyself(SkinsOf(homeTeam, players), homeTeam, 0);
+        LobbyGameDataAddComputerAISelf(SkinsOf(awayTeam, gameMode == GameMode.train ? 0 : players));
+        LobbyGameDataSave(stage);
+    }
+
+    private static void KeepTexts(string bundle, Dictionary<string, TextAsset?> into)
+    {
+        foreach (TextAsset text in AssetBundleLoader.LoadAllAsset<TextAsset>(bundle) ?? [])
+        {
+            into[text.Name.ToLowerInvariant()] = text;
+        }
+    }
+
+    /// <summary>A missing player is played by the character whom everybody has.</summary>
+    private static List<SkinData> SkinsOf(List<CharacterPair> team, int players)
+    {
+        List<SkinData> skins = [];
+        for (int i = 0; i < players; i++)
+        {
+            int id = i < team.Count ? (int)team[i].character : DefaultCharacter;
+            SkinData skin = Characters.GetFirstSkinData(id)
+                ?? throw new InvalidOperationException($"The character table has no character {id}.");
+            skins.Add(skin);
+        }
+
+        return skins;
+    }
+
+    private static ZanraLobby2Game.CharacterInfo Enter(SkinData skin, uint team, bool isAI)
+    {
+        ZanraLobby2Game.CharacterInfo player = new()
+        {
+            model = (uint)skin.model,
+            characterid = (uint)skin.playerID,
+            skin_index = (uint)skin.skinIndex,
+            height = (uint)(Characters.GetCharacterDataByID(skin.playerID)?.height ?? 0),
+            type = isAI
+                ? ZanraLobby2Game.CharacterType.AI_ORIGINAL
+                : ZanraLobby2Game.CharacterType.USER_ORIGINAL,
+            team = team,
+        };
+        ZanraLobby2Game.Instance.characters.Add(player);
+        return player;
+    }
+
+    private void PrepareMatch()
+    {
+        ZanraLobby2Game match = ZanraLobby2Game.Instance;
+        match.gameMode = gameMode switch
+        {
+            GameMode.train => ZanraLobby2Game.GameMode.TRAINING,
+            GameMode._1v1 => ZanraLobby2Game.GameMode.SINGLE_1ON1,
+            GameMode._2v2 => ZanraLobby2Game.GameMode.SINGLE_2ON2,
+            _ => ZanraLobby2Game.GameMode.SINGLE_3ON3,
+        };
+        match.ip = "localhost";
+        match.port = 0;
+        match.networkKey = PublicMatchData.Match_Room_Guid;
+        match.deepAI = PublicMatchData.deepAI;
+        match.characters.Clear();
+    }
+}
