@@ -18,16 +18,6 @@ public partial class Vimor : Component
     {
     }
 
-    /// <summary>Adds to the gauge.</summary>
-    public void Restore(float value, bool multiply, bool callDelegate)
-    {
-    }
-
-    /// <summary>Adds what a deed is worth.</summary>
-    public void Restore(Action action)
-    {
-    }
-
     /// <summary>Shows on the floor where the special move can be played.</summary>
     public void SetActiveVimorZone(bool active)
     {
@@ -44,20 +34,6 @@ public partial class Vimor : Component
     /// <summary>Lets the gauge know when a special move is left.</summary>
     public void SetDelegate(CharacterBehaviour.ID id)
     {
-    }
-
-    /// <summary>What fills the gauge.</summary>
-    public enum Action
-    {
-        ThreePoints = 0,
-        TwoPoints = 1,
-        Rebound = 2,
-        Assist = 3,
-        Steal = 4,
-        Block = 5,
-        LooseBall = 6,
-        Pass = 7,
-        DriveIn = 8,
     }
 
     /// <summary>One special move of the character.</summary>
