@@ -15,7 +15,15 @@ internal sealed class Players : IDisposable
         GameModeHelper.SetGameMode(mode);
         GameTime.local = 0;
         Character.userCharID = 1;
-        new SceneObject("GameManager").Add<GameManager>(game => game.Enabled = false);
+        SceneObject manager = new("GameManager");
+        manager.Add<GameManager>(game =>
+        {
+            game.Enabled = false;
+            game.ui = manager.Add<UIGame>();
+            game.packetHandler = manager.Add<PacketHandler>();
+            game.cinematic = manager.Add<CinematicController>();
+            game.npcController = manager.Add<NPCController>(people => people.mcu = manager.Add<MCU>());
+        });
         Manager = new SceneObject("Characters").Add<CharacterManager>();
         Contacts = Manager.Object.Add<CharacterCollisionManager>();
     }
