@@ -109,5 +109,5 @@ public sealed class PlayerAttributeDataMgr : SingletonNoMono<PlayerAttributeData
     private static int ReadNumber(CsvReader reader, int column)
         => int.TryParse(reader[column], CultureInfo.InvariantCulture, out int number)
             ? number
-            : throw new TableException($"Attribute.csv({reader.Line}): \"{reader[column]}\" is no whole number.");
+            : throw new TableException("Attribute.csv", reader.Line, "", $"\"{reader[column]}\" is no whole number.");
 }
