@@ -9,7 +9,7 @@ public abstract partial class CharacterBehaviour
     /// <summary>Loads the material that <see cref="StartMaterialCoroutine"/> shows; false when there is none at the path.</summary>
     public bool LoadMaterial(string path)
     {
-        IAsset? loaded = string.IsNullOrEmpty(path) ? null : AssetBundleLoader.LoadAsset<IAsset>(path);
+        Material? loaded = string.IsNullOrEmpty(path) ? null : AssetBundleLoader.LoadAsset<Material>(path);
         eventMaterial = loaded ?? eventMaterial;
         return loaded is not null;
     }

@@ -26,7 +26,7 @@ public abstract partial class CharacterBehaviour : Component, IExtensible, INoti
     public Routine? sendShootRequestCoroutine;
 
     /// <summary>The material that the action shows on its character for a moment.</summary>
-    public IAsset? eventMaterial;
+    public Material? eventMaterial;
 
     /// <summary>Have the root-motion scale computed again at every change of state, also for characters simulated here.</summary>
     public bool recalculateScale;

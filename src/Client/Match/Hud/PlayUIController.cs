@@ -15,4 +15,5 @@ public partial class PlayUIController
     public UIEmoticon? emoticon;
     public UIChatView? chatView;
     public UICooldownTime? cooldownTime;
+    public UIMentorActivation? mentorActivation;
 }

@@ -25,6 +25,9 @@ public sealed partial class AnimationContainer
 
     private readonly List<BallAnimation> _candidates = [];
 
+    /// <summary>What was looked for in vain, so that asking every frame costs nothing. Every new record clears it.</summary>
+    private readonly HashSet<(string BodyShape, string Name)> _missing = [];
+
     public enum Mode
     {
         Default = 0,
@@ -89,7 +92,7 @@ public sealed partial class AnimationContainer
             }
         }
 
-        return Draw();
+        return Draw() ?? FindNearest(type, startPos, goalIn);
     }
 
     /// <summary>A flight by the court cell that it begins in.</summary>
@@ -162,11 +165,31 @@ public sealed partial class AnimationContainer
         return null;
     }
 
+    /// <summary>The flight of a type and outcome that begins nearest to a place: a shot always flies.</summary>
+    private BallAnimation? FindNearest(BallBehaviour.Type type, Vector3 startPos, bool goalIn)
+    {
+        Log.WarnOnce($"No {type} flight fits every shot (scores: {goalIn}): the nearest one is taken.");
+        BallAnimation? nearest = null;
+        float least = float.PositiveInfinity;
+        foreach (BallAnimation flight in ballAnims.Values)
+        {
+            float distance = VectorEx.DistanceYZero(flight.startPosition, startPos);
+            if (flight.type == type && flight.goalIn == goalIn && distance < least)
+            {
+                nearest = flight;
+                least = distance;
+            }
+        }
+
+        return nearest;
+    }
+
     private BallAnimation? Draw() => _candidates.Count == 0 ? null : _candidates[Chance.Play.Range(0, _candidates.Count)];
 
     private CharacterAnimation? FindCharAnimLazily(string bodyShape, string name)
     {
-        if (string.IsNullOrEmpty(name) || !charAnims.TryGetValue(bodyShape, out Dictionary<string, CharacterAnimation>? known))
+        if (string.IsNullOrEmpty(name) || _missing.Contains((bodyShape, name))
+            || !charAnims.TryGetValue(bodyShape, out Dictionary<string, CharacterAnimation>? known))
         {
             return null;
         }
@@ -180,6 +203,10 @@ public sealed partial class AnimationContainer
             || known.TryGetValue(EquippedName(bodyShape, name), out animation))
         {
             known.Add(name, animation);
+        }
+        else
+        {
+            _missing.Add((bodyShape, name));
         }
 
         return animation;

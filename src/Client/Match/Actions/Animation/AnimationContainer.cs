@@ -102,8 +102,9 @@ public sealed partial class AnimationContainer : Component
             return false;
         }
 
-        string folder = FolderOf(bodyShape, CharacterAnimationLoadTable.isDefaultAnim(clipName) ? DEFAULTS : EQUIPS);
-        string path = $"{folder}/{string.Format(FILE_FORMAT, bodyShape, clipName)}";
+        bool isDefault = CharacterAnimationLoadTable.isDefaultAnim(clipName);
+        string folder = FolderOf(bodyShape, isDefault ? DEFAULTS : EQUIPS);
+        string path = $"{folder}/{(isDefault ? $"{clipName}.asset" : string.Format(FILE_FORMAT, bodyShape, clipName))}";
         if (AssetBundleLoader.LoadAsset<CharacterAnimation>(folder, path) is not { } animation
             || !charAnims.TryGetValue(bodyShape, out Dictionary<string, CharacterAnimation>? known)
             || known.ContainsValue(animation))
@@ -111,6 +112,7 @@ public sealed partial class AnimationContainer : Component
             return false;
         }
 
+        _missing.Clear();
         known[clipName.ToLowerInvariant()] = animation;
         return true;
     }
@@ -122,14 +124,6 @@ public sealed partial class AnimationContainer : Component
 
     private static List<CharacterAnimation> LoadAll(string bodyShape, string folder)
         => AssetBundleLoader.LoadAllAsset<CharacterAnimation>(FolderOf(bodyShape, folder)) ?? [];
-
-    private static void AddAll(Dictionary<string, CharacterAnimation> known, List<CharacterAnimation> animations)
-    {
-        foreach (CharacterAnimation animation in animations)
-        {
-            known.TryAdd(animation.Name.ToLowerInvariant(), animation);
-        }
-    }
 
     /// <summary>A clip of the character may have the rim play one of its own.</summary>
     private static void PrepareRim(CharacterAnimation animation)
@@ -146,6 +140,15 @@ public sealed partial class AnimationContainer : Component
         {
             animation.initialize();
             PrepareRim(animation);
+        }
+    }
+
+    private void AddAll(Dictionary<string, CharacterAnimation> known, List<CharacterAnimation> animations)
+    {
+        _missing.Clear();
+        foreach (CharacterAnimation animation in animations)
+        {
+            known.TryAdd(animation.Name.ToLowerInvariant(), animation);
         }
     }
 
@@ -182,6 +185,7 @@ public sealed partial class AnimationContainer : Component
             return null;
         }
 
+        _missing.Clear();
         animation.initialize();
         known[name] = animation;
         PrepareRim(animation);

@@ -1,40 +1,93 @@
 using Sideline;
+using ID = Zanra.MentorBehaviour.ID;
 
 namespace Zanra;
 
-/// <summary>Gathers whatever changes a character's numbers: mentors, runes, synergies, buffs.</summary>
+/// <summary>
+/// Gathers whatever changes a character's numbers (mentors, learned skills, runes, trophies, buffs, synergies, styles and
+/// cards) and answers the one question that everybody asks: what does a number come to after all of it?
+/// </summary>
 public sealed partial class CharacterHelper : Component
 {
+    /// <summary>What buffs bring, by the group's number.</summary>
+    public readonly OrderedDictionary<int, MentorBase> buffList = [];
+
+    /// <summary>What is or was ever changed. Most questions are about something that nothing changes.</summary>
+    private readonly HashSet<ID> _changed = [];
+
+    private readonly List<MentorBase> customList = [];
+    private Character? _character;
+    private MentorBase? managedBuff;
+    private MentorBase? rune;
+    private MentorBase? skillup;
+    private MentorBase? teamTrophy;
+    private MentorBase? vimorStyle;
+
+    public Character? character => _character ??= Get<Character>();
+
+    public List<MentorBase> mentorList { get; } = [];
+
+    public MentorBase? cardEffect { get; private set; }
+
+    public MentorBase? synergy { get; private set; }
+
+    public MentorBase? potential { get; private set; }
+
     /// <summary>A number with everything added that the character's modifiers add to it.</summary>
-    public float GetApplyBehavValue(MentorBehaviour.ID id, float inValue) => inValue;
-
-    /// <summary>How often has happened what a synergy counts; 0 for a character without the synergy.</summary>
-    internal int GetSynergyStack(MentorBehaviour.ID synergy, SynergyStack stack) => 0;
-
-    public enum SynergyStack
+    public float GetApplyBehavValue(ID id, float inValue)
     {
-        ShootFailedCount = 0,
-        ShootMarkedCount = 1,
-        StealFailedCount = 2,
-        MarkFailedCount = 3,
-        LongPassCount = 4,
+        if (!_changed.Contains(id) || ReplayManager.isReplayingMode)
+        {
+            return inValue;
+        }
+
+        return Sum(mentorList, id) + inValue
+            + Sum(skillup, id) + Sum(rune, id) + Sum(teamTrophy, id) + SumOfBuffs(id) + Sum(managedBuff, id)
+            + Sum(customList, id) + Sum(synergy, id) + Sum(potential, id) + Sum(vimorStyle, id) + Sum(cardEffect, id);
     }
 
-    public bool Initialize(CharacterInfo info) => true;
+    /// <summary>Whether a buff changes something at the moment.</summary>
+    public bool IsMentorBehaviourEnabled(ID id)
+    {
+        foreach (MentorBase buff in buffList.Values)
+        {
+            if (buff.GetEnabledBehaviour(id))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
 
     public void OnCharStateChanged(CharacterState state)
     {
     }
 
-    public void OnBallStateChanged(BallState state)
+    /// <summary>A source has something new to change.</summary>
+    internal void Learn(ID id) => _changed.Add(id);
+
+    private static float Sum(MentorBase? source, ID id) => source?.GetValueSum(id, 0) ?? 0;
+
+    private static float Sum(List<MentorBase> sources, ID id)
     {
+        float sum = 0;
+        foreach (MentorBase source in sources)
+        {
+            sum = source.GetValueSum(id, sum);
+        }
+
+        return sum;
     }
 
-    public bool CreateSkillUp(int skillID, int level) => false;
-
-    public bool ClearSkillUp(int skillID, int level) => false;
-
-    public void RefreshMentorBehavs(bool forceReset)
+    private float SumOfBuffs(ID id)
     {
+        float sum = 0;
+        foreach (MentorBase buff in buffList.Values)
+        {
+            sum = buff.GetValueSum(id, sum);
+        }
+
+        return sum;
     }
 }

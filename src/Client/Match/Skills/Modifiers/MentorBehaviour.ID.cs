@@ -1,9 +1,7 @@
-using Sideline;
-
 namespace Zanra;
 
-/// <summary>One number that something adds to a character's play while it is switched on.</summary>
-public sealed partial class MentorBehaviour : Component
+/// <content>Everything that can be changed.</content>
+public sealed partial class MentorBehaviour
 {
     /// <summary>What a modifier adds to. Tables and messages hold the numbers.</summary>
     public enum ID

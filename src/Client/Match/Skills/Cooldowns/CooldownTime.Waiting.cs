@@ -1,0 +1,151 @@
+using Sideline;
+using Buttons = System.Collections.Generic.OrderedDictionary<
+    Zanra.UIControlButton.State, System.Collections.Generic.List<Zanra.CooldownTime.CooldownTaskStruct>>;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra;
+
+/// <content>Who has to wait, and who can pay not to.</content>
+public sealed partial class CooldownTime
+{
+    /// <summary>Whether an action must wait, and for which cooldown. The first that has a say decides.</summary>
+    /// <param name="id">The action.</param>
+    /// <param name="waitingIndex">The cooldown that keeps it waiting, or 0.</param>
+    /// <param name="bCheckStackCount">A character who can pay need not wait.</param>
+    public bool IsWaitingCooldown(ID id, out int waitingIndex, bool bCheckStackCount)
+    {
+        waitingIndex = 0;
+        if (IsReplay)
+        {
+            return false;
+        }
+
+        foreach ((_, Buttons states) in cooldownTaskDictionary)
+        {
+            foreach ((_, List<CooldownTaskStruct> tasks) in states)
+            {
+                foreach (CooldownTaskStruct task in tasks)
+                {
+                    if (Decides(task, id, bCheckStackCount) is { } waiting)
+                    {
+                        waitingIndex = waiting == ID.None ? 0 : task.index;
+                        return waiting != ID.None;
+                    }
+                }
+            }
+        }
+
+        return false;
+    }
+
+    /// <summary>Whether a cooldown is running; one that the character cannot have counts as running for good.</summary>
+    public bool IsWaitingCooldownByIndex(int index)
+        => !IsReplay && (!cooldownTimeDictionary.ContainsKey(index) || GetTaskByIndex(index).characterBehaviourID != ID.None);
+
+    /// <summary>Whether the character can pay to act during a cooldown.</summary>
+    public bool HasEnoughIgnoreStack(int index)
+        => cooldownTimeDictionary.TryGetValue(index, out CooldownTimeStruct? cooldown) && CanPay(cooldown);
+
+    /// <summary>What waits for a cooldown, or nothing.</summary>
+    public CooldownTaskStruct GetTaskByIndex(int index)
+    {
+        foreach ((_, Buttons states) in cooldownTaskDictionary)
+        {
+            foreach ((_, List<CooldownTaskStruct> tasks) in states)
+            {
+                foreach (CooldownTaskStruct task in tasks)
+                {
+                    if (task.index == index)
+                    {
+                        return task;
+                    }
+                }
+            }
+        }
+
+        return default;
+    }
+
+    /// <summary>What keeps a disabled button waiting longest, or nothing.</summary>
+    public CooldownTaskStruct GetStructLongestRemaining(UIControlButton.ID button, UIControlButton.State state)
+    {
+        CooldownTaskStruct longest = default;
+        float most = 0;
+        if (cooldownTaskDictionary.TryGetValue(button, out Buttons? states)
+            && states.TryGetValue(state, out List<CooldownTaskStruct>? tasks))
+        {
+            foreach (CooldownTaskStruct task in tasks)
+            {
+                float remaining = task.endTime - Now;
+                if (remaining > most && cooldownTimeDictionary[task.index].disableButton)
+                {
+                    longest = task;
+                    most = remaining;
+                }
+            }
+        }
+
+        return longest;
+    }
+
+    /// <summary>What a waiting task says of an action: the action that must wait, none for "go ahead", or nothing at all.</summary>
+    private ID? Decides(CooldownTaskStruct task, ID id, bool bCheckStackCount)
+    {
+        if (Array.IndexOf(cooldownTimeDictionary[task.index].resetCharacterBehaviourList, id) >= 0)
+        {
+            return ID.None;
+        }
+
+        // On the move the steal button would start the steal on the move.
+        bool isMoveSteal = id == ID.Steal && task.characterBehaviourID == ID.MoveSteal
+            && character!.IsContainZanraBehaviour(ID.MoveSteal) && character.input.isMoving;
+        if (!isMoveSteal && task.characterBehaviourID != id)
+        {
+            return null;
+        }
+
+        if (!isMoveSteal && bCheckStackCount && HasEnoughIgnoreStack(task.index))
+        {
+            return ID.None;
+        }
+
+        onWaitingCooldown?.Invoke(task.characterBehaviourID);
+        return task.characterBehaviourID;
+    }
+
+    private bool CanPay(CooldownTimeStruct cooldown)
+        => cooldown.ignoreMentorBehaviourID != MentorBehaviour.ID.None && character.OrNull()?.helper.OrNull() is { } helper
+            && helper.GetApplyBehavValue(cooldown.ignoreMentorBehaviourID, 0) >= cooldown.consumeRequireValue;
+
+    /// <summary>An action starts that has to wait: the character pays for it.</summary>
+    private void RemoveStack(ID id, CooldownTimeStruct cooldown)
+    {
+        if (IsReplay || !IsWaitingCooldown(id, out int waitingIndex, false) || !CanPay(cooldown))
+        {
+            return;
+        }
+
+        RemoveSchedule(waitingIndex);
+        if (!isSinglePlayer)
+        {
+            return;
+        }
+
+        character!.helper.ConsumeAppliedBehaviourValue(cooldown.ignoreMentorBehaviourID, cooldown.consumeRequireValue);
+        if (cooldown.restartStackBuffCooldownID != 0)
+        {
+            int restart = GameModeHelper.isTraining ? Define.TRAINING_FAST_COOLDOWNID : cooldown.restartStackBuffCooldownID;
+            if (!IsWaitingCooldownByIndex(restart))
+            {
+                Activate(restart);
+            }
+        }
+
+        if (GameModeHelper.isTraining && TrainingManager.Instance.OrNull() is { } training
+            && training.trainingState == TrainingManager.TrainingState.SkillPlay
+            && training.currentBehaviour == (int)ID.DriveinConnect)
+        {
+            training.Success(0);
+        }
+    }
+}

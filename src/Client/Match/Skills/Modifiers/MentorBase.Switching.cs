@@ -1,0 +1,130 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <content>When the source is at work.</content>
+public sealed partial class MentorBase
+{
+    /// <summary>The last seconds of a match, beyond which no condition looks.</summary>
+    private const int LastSeconds = 180;
+
+    /// <summary>What was decided last.</summary>
+    public bool bLastConditionEnabled;
+
+    public bool IsActive() => bLastConditionEnabled;
+
+    /// <summary>Switches a mentor by the conditions of its row.</summary>
+    public void RefreshBehavs(bool forceReset)
+    {
+        if (table is null)
+        {
+            return;
+        }
+
+        bool isEnabled = CanBehaviour(table.condition_1, table.c_value_1)
+            && CanBehaviour(table.condition_2, table.c_value_2)
+            && CanBehaviour(table.condition_3, table.c_value_3);
+        if (forceReset || isEnabled != bLastConditionEnabled)
+        {
+            Reset(isEnabled, forceReset, true);
+        }
+
+        bLastConditionEnabled = isEnabled;
+    }
+
+    public void SetForceEnabled(bool bEnable, bool enableUI)
+    {
+        Reset(bEnable, true, enableUI);
+        bLastConditionEnabled = bEnable;
+    }
+
+    /// <summary>Switches every modifier; without force those that end by themselves are left to do so.</summary>
+    public void Reset(bool bEnable, bool forceReset, bool enableUI)
+    {
+        ShowMentor(bEnable, enableUI);
+        foreach (List<MentorBehaviour> list in behavs.Values)
+        {
+            foreach (MentorBehaviour behaviour in list)
+            {
+                if (bEnable || forceReset || behaviour.duration <= 0)
+                {
+                    behaviour.SetEnable(bEnable);
+                }
+            }
+        }
+    }
+
+    /// <summary>Switches whatever changes the same as one group does.</summary>
+    /// <returns>Whether there was anything to switch.</returns>
+    public bool SetActiveEffectGroup(int additiveEffectID, bool value, bool add)
+    {
+        bool any = false;
+        foreach (EffectSlots.Slot slot in EffectSlots.Of(additiveEffectID))
+        {
+            foreach (MentorBehaviour behaviour in GetMentorBehaviourList(slot.ID) ?? [])
+            {
+                behaviour.SetEnable(value);
+                any = true;
+            }
+        }
+
+        return any;
+    }
+
+    /// <summary>Whether one condition of a mentor holds; one that nobody knows never does.</summary>
+    public bool CanBehaviour(int condition, int value)
+    {
+        GameManager match = GameManager.Instance;
+        List<int> scores = match.state.scores;
+        int lead = scores.Count == 0 ? 0 : scores[character!.team] - scores[character.opponentTeam];
+        return condition switch
+        {
+            0 => true,
+            1 => GameTime.matchRemain >= Math.Min(value, LastSeconds),
+            2 => GameTime.matchRemain <= Math.Min(value, LastSeconds),
+            3 => !match.isExtraGame,
+            4 => match.isExtraGame,
+            5 => lead >= Math.Max(0, value),
+            6 => -lead >= Math.Max(0, value),
+            7 => lead == 0,
+            8 => lead >= 0,
+            9 => lead <= 0,
+            10 => IsEveryPositionFilledOnce(),
+            _ => false,
+        };
+    }
+
+    private bool IsEveryPositionFilledOnce()
+    {
+        List<Character> team = Character.GetAllByTeam(character!.team);
+        return team.Count > 0 && team.DistinctBy(each => each.gamePosition).Count() == team.Count;
+    }
+
+    private void ShowMentor(bool isActive, bool enableUI)
+    {
+        if (character.OrNull() is not { } owner || GameManager.Instance.OrNull() is not { } match || match.ui.OrNull() is not { } hud)
+        {
+            return;
+        }
+
+        if (enableUI)
+        {
+            if (owner == Character.user && table is { isDefault: false })
+            {
+                hud.plays.mentorActivation.OrNull()?.SetActive(id, isActive);
+            }
+
+            if (owner.ui.OrNull()?.nametag.OrNull()?.mentor.OrNull() is { } marker)
+            {
+                marker.Active = isActive;
+            }
+
+            hud.commons.bulletinBoard.OrNull()?.popUpScore.OrNull()?.SetActivateMentor(id, owner, isActive);
+        }
+
+        if (match.m_bMyObserverMode)
+        {
+            hud.observer.OrNull()?.popupScore.OrNull()?.SetActivateMentor(id, owner, isActive);
+        }
+    }
+}

@@ -1,0 +1,76 @@
+using System.Collections;
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>One number that something adds to a character's play while it is switched on.</summary>
+public sealed partial class MentorBehaviour : Component
+{
+    private Routine? _timer;
+
+    public ID id { get; private set; }
+
+    /// <summary>What it adds now.</summary>
+    public float currentValue { get; private set; }
+
+    /// <summary>What it was made to add.</summary>
+    public float defaultValue { get; private set; }
+
+    /// <summary>The chance in percent that it counts; 0 for always.</summary>
+    public int percent { get; private set; }
+
+    /// <summary>Seconds until it switches itself off; 0 for never.</summary>
+    public float duration { get; private set; }
+
+    /// <summary>When it was switched on, in real time; 0 while it is off.</summary>
+    public double startTime { get; private set; }
+
+    /// <summary>Real seconds until it ends; -1 when nothing but somebody else ends it.</summary>
+    public float remainTime
+        => !Enabled ? 0
+            : duration <= 0 ? -1
+            : startTime <= 0 ? 0
+            : MathF.Max(0, duration - (float)(Time.Real - startTime));
+
+    public static bool IsStatID(ID id) => id is >= ID.DunknLayupStat and <= ID.VimorRecoveryStat;
+
+    public void SetData(ID id, float value, int percent, float duration)
+    {
+        this.id = id;
+        currentValue = value;
+        defaultValue = value;
+        this.percent = percent;
+        this.duration = duration;
+    }
+
+    /// <summary>Switches it on, for its duration if it has one, or off.</summary>
+    public void SetEnable(bool bEnable)
+    {
+        if (DebugUI.isOn)
+        {
+            DebugUI.Text($"MentorBehaviour{id}", $"enabled? {bEnable} [{GameTime.local}", false);
+        }
+
+        _timer?.Stop();
+        startTime = bEnable ? Time.Real : 0;
+        if (bEnable && duration > 0)
+        {
+            _timer = Run(EnableForDuration());
+        }
+
+        Enabled = bEnable;
+    }
+
+    public IEnumerator EnableForDuration()
+    {
+        startTime = Time.Real;
+        yield return Wait.Seconds(duration);
+        SetEnable(false);
+    }
+
+    public float ApplyValue(float inValue) => currentValue + inValue;
+
+    public void SetValue(float inValue) => currentValue = inValue;
+
+    public void Accumulate() => currentValue += defaultValue;
+}
