@@ -1,0 +1,218 @@
+using System.Numerics;
+using Sideline;
+using Zanra;
+using static Zanra.Message.Channel;
+using ID = Zanra.CharacterBehaviour.ID;
+
+/// <summary>What a network match makes of the server's words.</summary>
+public sealed class PacketHandlerTests : IDisposable
+{
+    private readonly Players _players = new(GameMode.MULTI_3ON3_AI0);
+    private readonly MatchServer _server = MatchServer.Connect();
+    private readonly Character _user;
+    private readonly Character _other;
+
+    public PacketHandlerTests()
+    {
+        GameManager.Instance.IsReady2Play = true;
+        GameManager.Instance.state.turn = 5;
+        _user = Add(1, CharacterType.USER_ORIGINAL, Vector3.Zero);
+        _other = Add(7, CharacterType.USER_REMOTE, new Vector3(0, 0, 3));
+    }
+
+    public void Dispose() => _players.Dispose();
+
+    [Fact]
+    public void Until_the_server_says_so_only_what_leads_to_play_is_heard()
+    {
+        GameManager.Instance.IsReady2Play = false;
+        _server.Say(0, new OptimalHost { peerId = 8 });
+        _server.Say(0, new HeartBeat { index = 7 });
+        _server.Say(0, new C2SReady2Play { data = 3 });
+        _players.Run(1 / 60.0);
+        Assert.NotEqual(8u, hostID);
+        Assert.False(GameManager.Instance.IsReady2Play);
+        (uint channel, Message answer) = Assert.Single(_server.Heard);
+        Assert.Equal((PHYSICAL_SERVER, 7u, GameTime.local), (channel, ((HeartBeat)answer).index, ((HeartBeat)answer).Time));
+
+        _server.Say(0, new OptimalHost { peerId = 8 });
+        _server.Say(0, new C2SReady2Play { data = 0 });
+        _server.Say(0, new OptimalHost { peerId = 9 });
+        _players.Run(1 / 60.0);
+        Assert.Equal(9u, hostID);
+    }
+
+    [Fact]
+    public void A_handlers_failure_leaves_the_rest_for_the_next_frame()
+    {
+        var problems = new List<Problem>();
+        _players.Engine.ProblemFound += problems.Add;
+        PacketHandler.cardEffect_EnableAction = _ => throw new InvalidOperationException("A listener failed.");
+        _server.Say(0, new CardEffect_Enable());
+        _server.Say(0, new OptimalHost { peerId = 4 });
+        _players.Run(1 / 60.0);
+        PacketHandler.cardEffect_EnableAction = null;
+        Assert.Single(problems);
+        Assert.NotEqual(4u, hostID);
+        _players.Run(1 / 60.0);
+        Assert.Equal(4u, hostID);
+    }
+
+    [Fact]
+    public void The_roster_is_complete_with_the_part_that_has_index_0()
+    {
+        _players.Manager.Remove(1);
+        _players.Manager.Remove(7);
+        foreach (int index in new[] { 2, 1, 0 })
+        {
+            Assert.Empty(GameManager.Instance.characterInfos);
+            CharacterInfo observer = new() { nickName = $"{index}", connectlevel = CharacterConnectLevel.OBSERVER };
+            GameManager.Instance.packetHandler.ProcessGamePacketInternal(new()
+            {
+                messageID = PacketID.CHARACTERINFOS,
+                message = new CharacterInfos { index = index, charInfos = { observer } },
+            });
+        }
+
+        Assert.Equal(["2", "1", "0"], GameManager.Instance.characterInfos.Select(info => info.nickName));
+        GameManager.Instance.StopRoutines();
+    }
+
+    [Fact]
+    public void The_results_wait_for_the_result_screen()
+    {
+        MatchResult result = new() { charID = 7, doublepoint = 4, threepoints = 2, rebound = 3, loose = 9 };
+        _server.Say(0, new MatchResults { matchresult = { result, new MatchResult { charID = 99 } } });
+        _players.Run(1 / 60.0);
+        List<ZanraLobby2Game.PlayerResult> results = ZanraLobby2Game.Instance.playerResults;
+        Assert.Equal([1u, 0u], results.Select(player => player.team));
+        Assert.Equal((4u, 2u, 14u, 3u, 0u), (results[0].points, results[0].threepoints, results[0].score, results[0].rebound, results[0].loose));
+    }
+
+    [Fact]
+    public void The_server_learns_what_a_character_does()
+    {
+        _server.Say(0, new CharacterStateReq { charId = 99 });
+        _server.Say(0, new CharacterStateReq { charId = 7 });
+        _players.Run(1 / 60.0);
+        (uint channel, Message answer) = Assert.Single(_server.Heard);
+        Assert.Equal(PHYSICAL_SERVER, channel);
+        Assert.Same(_other.state, ((CharacterStateRes)answer).state);
+    }
+
+    [Fact]
+    public void A_drive_in_survives_its_recovery_and_takes_over_the_index()
+    {
+        _user.state.behaviour = ID.Drivein;
+        _server.Say(0, new RecoveryCharacterState { charId = 1, state = new() { packetindex = 12, behaviour = ID.Keep } });
+        _players.Run(1 / 60.0);
+        Assert.Equal((ID.Drivein, 12u), (_user.state.behaviour, _user.state.packetindex));
+    }
+
+    [Fact]
+    public void A_move_reaiming_a_copy_is_queued_for_it()
+    {
+        MovePacket move = new() { behaviour = ID.Dribble, turn = 5, targetPosX = 2, targetPosZ = 3, yaw = 90, movespeed = -5 };
+        _server.Say(CHARACTER_CLIENT(7), move);
+        _server.Say(CHARACTER_CLIENT(7), new MovePacket { behaviour = ID.Dribble, turn = 4 });
+        _players.Run(1 / 60.0);
+        CharacterState queued = Assert.Single(_other.receivedStates);
+        Assert.Equal((ID.Dribble, 90f, 5u), (queued.behaviour, queued.yaw, queued.turn));
+        Assert.Equal(new Vector3(2, 0, 3), _other.m_vDest);
+        Assert.Equal(Vector3.UnitX, _other.m_vDirection);
+        Assert.Equal(0, _other.m_fBoundMoveSpeed);
+    }
+
+    [Fact]
+    public void A_guard_says_whom_he_guards_and_how_fast_he_goes()
+    {
+        _server.Say(CHARACTER_CLIENT(7), new DefencePacket { behaviour = ID.Defstance, turn = 5, targetUID = 1, VelocityX = 2 });
+        _players.Run(1 / 60.0);
+        CharacterState queued = Assert.Single(_other.receivedStates);
+        Assert.Equal((1u, 1u), (queued.lookTarget, queued.markTarget));
+        Assert.Equal(new Vector3(2, 0, 0), (Vector3)queued.velocity!);
+    }
+
+    [Fact]
+    public void A_pushed_player_steps_back_whatever_the_message_calls_it()
+    {
+        _server.Say(CHARACTER_CLIENT(1), new MoveStepBack
+        {
+            behaviour = ID.Keep, turn = 5, postupcharID = 1, stepbackcharID = 7, targetPosZ = 3.7f, yaw = 180,
+        });
+        _players.Run(1 / 60.0);
+        CharacterState queued = Assert.Single(_other.receivedStates);
+        Assert.Equal((ID.Stepback, "stepback", 180f), (queued.behaviour, queued.motionstate, queued.yaw));
+        Assert.Equal(Vector3.UnitZ, _other.m_vDirection);
+    }
+
+    [Fact]
+    public void A_stopped_player_stands_where_he_is()
+    {
+        _user.m_bInter = true;
+        _server.Say(CHARACTER_SERVER(1), new Stop { currentPosition = new Vec3(5, 0, 5) });
+        _server.Say(CHARACTER_SERVER(7), new Collision { behaviour = ID.Stuck });
+        _players.Run(1 / 60.0);
+        Assert.False(_user.m_bInter);
+        Assert.Equal(Vector3.Zero, _user.position);
+        Assert.Equal(ID.Stuck, _other.state.behaviour);
+    }
+
+    [Fact]
+    public void The_server_lays_down_places_and_shows_its_own_on_request()
+    {
+        ServerCharPos unknown = new() { CharID = 99 };
+        ServerCharPos known = new() { CharID = 7, x = 3, z = -2, yaw = 90 };
+        _server.Say(0, new S2CSetCharacterPos { serverCharPos = { unknown, known } });
+        _players.Run(1 / 60.0);
+        Assert.Equal(new Vector3(3, 0, -2), _other.position);
+
+        CharacterManager.Instance.SyncServerPos = false;
+        _server.Say(0, new S2CSyncCharPos { ballPos = new Vec3() });
+        _players.Run(1 / 60.0);
+        Assert.Empty(_server.Heard);
+        CharacterManager.Instance.SyncServerPos = true;
+        Assert.Equal(1u, ((C2SSyncCharPosNext)Assert.Single(_server.Heard).Message).serialNum);
+        _server.Say(0, new S2CSyncCharPos { serverCharPos = { new() { CharID = 1, x = 4, yaw = float.NaN } } });
+        _players.Run(1 / 60.0);
+        Assert.Equal(4, _user.serverCharPos.Transform.Position.X);
+        Assert.Equal(0, _user.position.X);
+        Assert.Equal(2, _server.Heard.Count);
+    }
+
+    /// <summary>The messages that only this client's own players may act on.</summary>
+    [Fact]
+    public void Notices_reach_the_players_they_concern()
+    {
+        var ready = new List<(uint, bool)>();
+        _user.vimorReadyDelegate += (character, isReady) => ready.Add((character.charID, isReady));
+        _server.Say(0, new VimorReady { charId = 1, onOff = true });
+        _server.Say(0, new VimorReady { charId = 7, onOff = true });
+        _server.Say(CHARACTER_SERVER(7), new SettingPacketIndex { packetindex = 4 });
+        _server.Say(0, new DriveinCoolTimePacket { CharID = 7 });
+        _server.Say(0, new MvpPacket { charID = 7 });
+        _server.Say(0, new FreezeUser { charId = 7, freezing = true });
+        _players.Run(1 / 60.0);
+        Assert.Equal([(7u, true)], ready);
+        Assert.Equal(4u, _other.packetindex);
+        Assert.True(_user.m_serverDrivein_coolTime);
+        Assert.Equal(7u, GameManager.Instance.analyzer.mvpCharID);
+        Assert.True(GameManager.Instance.freezing);
+    }
+
+    [Theory]
+    [InlineData("a:b", ":", false, "b")]
+    [InlineData(":b", ":", false, null)]
+    [InlineData("\n  left = right\nc=d", "=", true, "left")]
+    public void A_recommendation_has_two_sides(string text, string separator, bool front, string? expected) =>
+        Assert.Equal(expected, GameManager.Instance.packetHandler.RecommendParse(text, separator, front));
+
+    /// <summary>Somebody to whom things happen and who does nothing by himself.</summary>
+    private Character Add(uint id, CharacterType type, Vector3 place)
+    {
+        Character character = _players.Add(id, type, id == 1 ? 0 : 1, place);
+        character.positioner.Enabled = false;
+        character.Enabled = false;
+        return character;
+    }
+}
