@@ -121,6 +121,8 @@ public sealed partial class Character
                 : null;
         }
 
-        return GetByID(userCharID).OrNull() ?? GetByNickName(UsersDataManager.instance.playUserData?.userName ?? "");
+        // Nameless players are nobody's: an account without a name finds none of them.
+        return GetByID(userCharID).OrNull()
+            ?? (UsersDataManager.instance.playUserData?.userName is { Length: > 0 } name ? GetByNickName(name) : null);
     }
 }
