@@ -16,7 +16,7 @@ public sealed partial class Character
     /// <summary>Shows how far his skills reach.</summary>
     public SkillIndicator? skillIndicator { get; set; }
 
-    internal static CheerLeaderManager? Cheerleaders => Scene.Find<CheerLeaderManager>();
+    internal static CheerLeaderManager? Cheerleaders => GameManager.Instance.OrNull()?.cheerLeaderManager.OrNull();
 
     private static UIGame? Hud => GameManager.Instance.OrNull()?.ui.OrNull();
 

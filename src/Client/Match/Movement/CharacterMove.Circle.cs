@@ -13,7 +13,7 @@ public sealed partial class CharacterMove
             return false;
         }
 
-        if (gameManager.state.behaviour == GameBehaviour.ID.Jumpball && ReboundIfFree(character))
+        if (gameManager.GetBehaviour<Jumpball>() is { isJumpBall: true } && ReboundIfFree(character))
         {
             return true;
         }

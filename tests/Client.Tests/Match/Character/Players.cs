@@ -45,6 +45,10 @@ internal sealed class Players : IDisposable
             made.team = team;
         });
         body.Add<CharacterPosition>();
+        body.Add<CharacterHelper>();
+        SceneObject model = new("Body", body);
+        model.Add<Animator>();
+        body.Add<CharacterAnimator>().Initialize(model);
         Manager.Add(id, character);
         return character;
     }

@@ -1,0 +1,99 @@
+using System.Numerics;
+using Sideline;
+using Zanra;
+
+public sealed class ReplicationTests : IDisposable
+{
+    private readonly Players _players = new(GameMode.MULTI_1ON1);
+
+    public ReplicationTests()
+    {
+        SceneObject transport = new("Transport") { Active = false };
+        LocalMessenger loop = transport.Add<LocalMessenger>();
+        new SceneObject("Transports").Add<MessengerManager>(manager => manager.localMessenger = loop).mode
+            = MessengerManager.Mode.LOCAL;
+        GameManager.Instance.state = new GameState { behaviour = GameBehaviour.ID.Playing, turn = 3 };
+        GameManager.Instance.AnimDataList[0] = new AnimationData(null, 0);
+        GameManager.Instance.AnimDataList[7] = new AnimationData("Move", 7);
+    }
+
+    public void Dispose() => _players.Dispose();
+
+    [Fact]
+    public void A_move_is_told_again_only_when_something_about_it_has_changed()
+    {
+        Character character = AddWithAction(1, CharacterType.USER_ORIGINAL, out _);
+        character.m_fStartShootingTime = 0;
+        character.state.targetPosition = new Vec3(1, 0, 5);
+        character.state.turn = 3;
+        character.SendPacket();
+        character.SendPacket();
+        MovePacket told = Assert.Single(Messenger.ReceiveAll<MovePacket>(30001));
+        Assert.Equal((CharacterBehaviour.ID.CharacterMove, 3u, 1f, 5f, 7u), (
+            told.behaviour, told.turn, told.targetPosX, told.targetPosZ, told.motionstateid));
+
+        character.state.targetPosition = new Vec3(2, 0, 5);
+        character.SendPacket();
+        Assert.Single(Messenger.ReceiveAll<MovePacket>(30001));
+
+        character.state.motionstate = "defensive_check_stand";
+        character.SendPacket();
+        Assert.Empty(Messenger.ReceiveAll<MovePacket>(30001));
+    }
+
+    [Fact]
+    public void Only_who_is_simulated_here_speaks_for_himself()
+    {
+        Character replica = AddWithAction(2, CharacterType.USER_REMOTE, out _);
+        replica.state.targetPosition = new Vec3(1, 0, 5);
+        replica.SendMovePacket();
+        replica.SendStopPacket();
+        replica.SendCharacterStateImmediately(replica.state);
+        Assert.Empty(Messenger.ReceiveAll<MovePacket>(30002));
+        Assert.Empty(Messenger.ReceiveAll<StopPacket>(30002));
+        Assert.Empty(Messenger.ReceiveAll<CharacterState>(30002));
+    }
+
+    [Fact]
+    public void A_replica_takes_over_everything_that_arrived_in_its_next_frame_and_in_order()
+    {
+        Character replica = AddWithAction(2, CharacterType.USER_REMOTE, out _);
+        List<float> yaws = [];
+        replica.stateChangedDelegate += state => yaws.Add(state.yaw);
+        for (int yaw = 10; yaw <= 30; yaw += 10)
+        {
+            CharacterState record = replica.state.Clone();
+            record.yaw = yaw;
+            replica.SetCharacterState(record);
+        }
+
+        _players.Run(1 / 60.0);
+        Assert.Equal([10, 20, 30], yaws);
+        Assert.Equal(20, replica.prevState.yaw);
+        Assert.Empty(replica.receivedStates);
+    }
+
+    [Fact]
+    public void A_steal_is_sent_at_once_and_holds_the_player_until_it_is_judged()
+    {
+        Character thief = AddWithAction(1, CharacterType.USER_ORIGINAL, out _);
+        thief.packetindex = 4;
+        thief.SendCharacterStateImmediately(new CharacterState { behaviour = CharacterBehaviour.ID.Steal });
+        CharacterState sent = Assert.Single(Messenger.ReceiveAll<CharacterState>(30001));
+        Assert.Equal((3u, 4u), (sent.turn, sent.packetindex));
+        Assert.True(thief.isFreeze);
+        Assert.False(thief.input.moveEnable);
+
+        thief.SendCharacterStateImmediately(new CharacterState { behaviour = CharacterBehaviour.ID.Shoot });
+        Assert.Empty(Messenger.ReceiveAll<CharacterState>(30001));
+    }
+
+    private Character AddWithAction(uint id, CharacterType type, out ListeningAction action)
+    {
+        Messenger.Subscribe(Message.Channel.CHARACTER_CLIENT(id));
+        Character character = _players.Add(id, type, 0, Vector3.Zero);
+        action = new SceneObject("Actions", character.Object).Add<ListeningAction>();
+        character.AddBehaviourToCharacter(action.charBehavID, action);
+        return character;
+    }
+}
