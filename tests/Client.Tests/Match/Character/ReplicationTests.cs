@@ -88,6 +88,23 @@ public sealed class ReplicationTests : IDisposable
         Assert.Empty(Messenger.ReceiveAll<CharacterState>(30001));
     }
 
+    [Fact]
+    public void A_replica_walks_to_where_the_shot_is_taken_before_he_takes_it()
+    {
+        Character replica = AddWithAction(2, CharacterType.USER_REMOTE, out _);
+        replica.m_vDest = new Vector3(0, 0, 3);
+        replica.futurestate = new CharacterState { behaviour = CharacterBehaviour.ID.CharacterMove, yaw = 45 };
+        replica.m_bReserveMove = true;
+        _players.Run(0.1);
+        Assert.InRange(replica.position.Z, 0.1f, 2.5f);
+        Assert.NotEqual(45, replica.state.yaw);
+
+        _players.Run(2);
+        Assert.Equal(new Vector3(0, 0, 3), replica.position);
+        Assert.Equal(45, replica.state.yaw);
+        Assert.False(replica.m_bReserveMove);
+    }
+
     private Character AddWithAction(uint id, CharacterType type, out ListeningAction action)
     {
         Messenger.Subscribe(Message.Channel.CHARACTER_CLIENT(id));
