@@ -2,19 +2,13 @@ using System.Collections.Concurrent;
 
 namespace Sideline;
 
-/// <content>What other threads hand over, and the wish to end.</content>
+/// <content>What other threads hand over.</content>
 public sealed partial class Engine
 {
     private readonly ConcurrentQueue<Action> _posted = new();
 
-    /// <summary>True once the program was asked to end; whoever steps the engine ends it after the frame.</summary>
-    public bool IsEnding { get; private set; }
-
     /// <summary>Has work done by the thread that owns the engine, at the beginning of its next frame. Any thread may call this.</summary>
     public void Post(Action work) => _posted.Enqueue(work);
-
-    /// <summary>Asks the program to end.</summary>
-    public void End() => IsEnding = true;
 
     private void RunPosted()
     {

@@ -32,13 +32,19 @@ public static partial class AssetBundleLoader
 
     /// <summary>A text by folder and file name; those of the lobby are already in memory.</summary>
     public static TextAsset? LoadTextAsset(string path, string name)
+        => TryFindInMemory(KeyOf(name), path + name, out TextAsset? text) ? text : LoadAsset<TextAsset>(path + name);
+
+    /// <summary>Finds a text of the lobby. One that is known by its name alone is loaded from its bundle.</summary>
+    private static bool TryFindInMemory(string key, string assetPath, out TextAsset? text)
     {
-        string key = KeyOf(name);
-        return PublicDataManager.LocalTextData.TryGetValue(key, out TextAsset? text)
-            ? text ?? LoadAsset<TextAsset>(TextBundle, path + name)
-            : PublicDataManager.LocalTableData.TryGetValue(key, out text)
-                ? text ?? LoadAsset<TextAsset>(TableBundle, path + name)
-                : LoadAsset<TextAsset>(path + name);
+        bool isText = PublicDataManager.LocalTextData.TryGetValue(key, out text);
+        bool isKnown = isText || PublicDataManager.LocalTableData.TryGetValue(key, out text);
+        if (isKnown)
+        {
+            text ??= LoadAsset<TextAsset>(isText ? TextBundle : TableBundle, assetPath);
+        }
+
+        return isKnown;
     }
 
     private static string KeyOf(string name)

@@ -11,8 +11,8 @@ public sealed class BasketNet : Component
     protected override void OnEnabled()
     {
         Funnel = new NetFunnel(Transform.Position);
-        Engine.Current.Physics.Media.Add(Funnel);
+        Sideline.Engine.Current.Physics.Media.Add(Funnel);
     }
 
-    protected override void OnDisabled() => Engine.Current.Physics.Media.Remove(Funnel);
+    protected override void OnDisabled() => Sideline.Engine.Current.Physics.Media.Remove(Funnel);
 }

@@ -1,5 +1,6 @@
 using Ko;
 using Sideline;
+using Zanra.Engine;
 
 namespace Quorra;
 
@@ -12,12 +13,21 @@ public sealed partial class ResourceManager : Manager
     /// <summary>What every bundle's name ends with.</summary>
     internal const string BundleEnding = ".bd";
 
-    /// <summary>The manifest among the downloaded bundles.</summary>
+    /// <summary>The manifest among the patched files.</summary>
     private const string PatchedManifest = "Android";
+
+    /// <summary>Room for scripts to keep pictures.</summary>
+    public readonly Dictionary<string, Dictionary<string, object>> spriteDic = [];
+
+    /// <summary>A limit that scripts keep here for their own loading.</summary>
+    public float LoadAllAssetAsyncMaxFrameTime = 5000000;
 
     public Language language = Language.CHN;
 
     private readonly Dictionary<string, BundleRef> bundleCache = new(StringComparer.Ordinal);
+    private static readonly Lazy<ComponentCatalog> s_catalog = new(() => new ComponentCatalog(typeof(ResourceManager).Assembly));
+
+    private readonly HashSet<string> _brokenPatches = new(StringComparer.Ordinal);
     private readonly Dictionary<string, string> _bundleNames = new(StringComparer.Ordinal);
     private BundleLibrary? _library;
     private string m_BaseDownloadingURL = "";
@@ -99,6 +109,27 @@ public sealed partial class ResourceManager : Manager
         where T : class, IAsset
         => LoadBundle(BundleOf(assetPath))?.LoadAll<T>();
 
+    /// <summary>Hands over every asset of a type in the bundle at a path before the call returns; an empty list when there is no such bundle.</summary>
+    public void LoadAllAsset<T>(string assetPath, Action<List<T>>? action, LuaFunction? func, Action? finished)
+        where T : class, IAsset
+    {
+        List<T> assets = LoadAllAsset<T>(assetPath) ?? [];
+        action?.Invoke(assets);
+        func?.Call(assets);
+        finished?.Invoke();
+    }
+
+    /// <summary>Hands over every text in the bundle at a path before the call returns.</summary>
+    public void LoadTextAssetAll(string bundlePath, Action<List<TextAsset>> action) => LoadAllAsset(bundlePath, action, null, null);
+
+    /// <summary>Chooses the language.</summary>
+    public void LoadLocalization() => language = Language.JPN;
+
+    /// <summary>Nothing is kept that could be let go.</summary>
+    public void DestroyLocalization()
+    {
+    }
+
     /// <summary>The name of the bundle at a path, worked out once.</summary>
     internal string BundleOf(string assetPath)
     {
@@ -126,27 +157,41 @@ public sealed partial class ResourceManager : Manager
     {
         BundleRef entry = new();
         bundleCache[bundleName] = entry;
+        entry.bundle = TryOpen(bundleName) ?? (TryShippedCopy(bundleName) ? TryOpen(bundleName) : null);
+        return entry;
+    }
+
+    private Bundle? TryOpen(string bundleName)
+    {
         try
         {
-            entry.bundle = _library?.OpenOne(bundleName);
+            return _library?.OpenOne(bundleName);
         }
         catch (BundleException error)
         {
             Log.Warning(error.Message);
+            return null;
         }
-
-        return entry;
     }
+
+    /// <summary>Gives up a patched copy that cannot be opened. Answers whether there was one.</summary>
+    private bool TryShippedCopy(string bundleName)
+        => PatchMgr.Inst.GetBundlePathInLocalPatchedDict(bundleName) is not null && _brokenPatches.Add(bundleName);
 
     private BundleLibrary? OpenLibrary()
     {
         m_BaseDownloadingURL = Folders.Content;
-        string patched = Path.Combine(Folders.Data, "patch", PatchedManifest);
-        string shipped = Path.Combine(m_BaseDownloadingURL, Manifest.FileName);
+        _brokenPatches.Clear();
+        string patched = Path.Combine(PatchMgr.Inst.PatchPath, PatchedManifest);
+        return (File.Exists(patched) ? TryOpenLibrary(patched) : null)
+            ?? TryOpenLibrary(Path.Combine(m_BaseDownloadingURL, Manifest.FileName));
+    }
+
+    private BundleLibrary? TryOpenLibrary(string manifestFile)
+    {
         try
         {
-            BundleLibrary library = new(
-                new ComponentCatalog(typeof(ResourceManager).Assembly), FileOf, File.Exists(patched) ? patched : shipped);
+            BundleLibrary library = new(s_catalog.Value, FileOf, manifestFile);
             Sideline.Engine.Current.Assets = library;
             return library;
         }
@@ -157,5 +202,7 @@ public sealed partial class ResourceManager : Manager
         }
     }
 
-    private string FileOf(string bundleName) => Path.Combine(m_BaseDownloadingURL, bundleName);
+    private string FileOf(string bundleName)
+        => (_brokenPatches.Contains(bundleName) ? null : PatchMgr.Inst.GetBundlePathInLocalPatchedDict(bundleName))
+            ?? Path.Combine(m_BaseDownloadingURL, bundleName);
 }
