@@ -11,7 +11,8 @@ try
         return 0;
     }
 
-    using GameProcess game = new(options.Seed);
+    bool isTrial = options.HeadlessSeconds is not null || options.Pictures.Count > 0;
+    using GameProcess game = new(options.Seed, isTrial ? null : Folders.OfPlayer());
     string[] scenes = [.. game.Bundles.Manifest.Assets.Where(path => path.EndsWith(".scene", StringComparison.OrdinalIgnoreCase))];
     string? scene = scenes.FirstOrDefault(path => Path.GetFileNameWithoutExtension(path).Equals(options.Scene, StringComparison.OrdinalIgnoreCase));
     if (scene is null)

@@ -5,14 +5,28 @@ public sealed class GameProcess : IDisposable
 {
     private const string BundleFolderSetting = "GAME_BUNDLES";
 
-    /// <summary>Starts an engine on the built content. The same seed gives the same match.</summary>
-    public GameProcess(ulong seed = 1)
+    /// <summary>
+    /// Starts an engine on the built content. The same seed gives the same match. Without a folder, nothing that the
+    /// game writes outlives it.
+    /// </summary>
+    public GameProcess(ulong seed = 1, string? dataFolder = null)
     {
         Engine = new Engine();
+        if (dataFolder is not null)
+        {
+            Engine.DataFolder = dataFolder;
+        }
+
         Engine.PlayChance.Seed(seed);
         Engine.ProblemFound += Report;
-        Bundles = new BundleLibrary(new ComponentCatalog(typeof(GameProcess).Assembly), FindBundles());
-        Engine.Assets = Bundles;
+        if (Environment.GetEnvironmentVariable(BundleFolderSetting) is { Length: > 0 } named)
+        {
+            Engine.ContentFolder = named;
+        }
+
+        AppFacade.Instance.StartUp();
+        Bundles = Engine.Assets as BundleLibrary ?? throw new DirectoryNotFoundException(
+            $"The game's content is not built: run ./play, or name its folder in {BundleFolderSetting}.");
         if (Bundles.Load<TextAsset>("Assets/Game/input.txt") is { } map)
         {
             Engine.Input.Map = InputMap.Read(map.Text, "input.txt");
@@ -39,27 +53,6 @@ public sealed class GameProcess : IDisposable
 
     /// <inheritdoc/>
     public void Dispose() => Engine.Dispose();
-
-    /// <summary>The folder that the content build fills: named by a setting, or found above the program.</summary>
-    private static string FindBundles()
-    {
-        if (Environment.GetEnvironmentVariable(BundleFolderSetting) is { Length: > 0 } named)
-        {
-            return named;
-        }
-
-        for (DirectoryInfo? folder = new(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
-        {
-            string bundles = Path.Combine(folder.FullName, "build", "bundles");
-            if (File.Exists(Path.Combine(bundles, Manifest.FileName)))
-            {
-                return bundles;
-            }
-        }
-
-        throw new DirectoryNotFoundException(
-            $"The game's content is not built: run ./play, or name its folder in {BundleFolderSetting}.");
-    }
 
     private void Report(Problem problem)
     {

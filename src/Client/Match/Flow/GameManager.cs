@@ -91,9 +91,9 @@ public sealed partial class GameManager : Singleton<GameManager>
     /// <summary>Puts everything where a match begins.</summary>
     public void Initialize()
     {
-        if (!Engine.Current.Preferences.Has(Define.VIMOR))
+        if (!Preferences.Current.Has(Define.VIMOR))
         {
-            Engine.Current.Preferences.Set(Define.VIMOR, 1);
+            Preferences.Current.Set(Define.VIMOR, 1);
         }
 
         isVimorZoneEnabled = GlobalConfigureManager.SHOW_BURST_SKILL_AREA;

@@ -8,7 +8,7 @@ public sealed partial class CharacterSkill
     /// <summary>The actions that every character has. The first one of a game brings them along.</summary>
     public static List<int> defaultSkills = [];
 
-    private static Engine? s_game;
+    private static Sideline.Engine? s_game;
 
     private readonly List<SkillVimorStyleTable.Row> _equippedVimorStyleRows = [];
     private List<SkillInfo> _equippedSkills = [];
@@ -37,9 +37,9 @@ public sealed partial class CharacterSkill
     /// <summary>Gives the character all its actions; without a roster record only those that everybody has.</summary>
     public bool Initialize(CharacterInfo? info)
     {
-        if (s_game != Engine.Current)
+        if (s_game != Sideline.Engine.Current)
         {
-            s_game = Engine.Current;
+            s_game = Sideline.Engine.Current;
             defaultSkills = TemplateActions();
         }
 
