@@ -11,4 +11,20 @@ public sealed class Production
 
     /// <summary>Worth a look, but no reason to stop. Said only when the job runs.</summary>
     public List<string> Remarks { get; } = [];
+
+    /// <summary>Does a job whose text may end the work with a mistake.</summary>
+    internal static Production Try(Action<Production> work)
+    {
+        Production production = new();
+        try
+        {
+            work(production);
+        }
+        catch (MistakeException error)
+        {
+            production.Mistakes.Add(error.Mistake);
+        }
+
+        return production;
+    }
 }

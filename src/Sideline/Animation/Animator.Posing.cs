@@ -83,6 +83,11 @@ public sealed partial class Animator : IPoser
         {
             _motions.Sample(_pose!, _sparePose!);
             _isSampled = true;
+            if (_skeleton!.Fit != 1)
+            {
+                _pose!.FitTo(_skeleton);
+            }
+
             if (!RootMotion)
             {
                 _pose!.MoveBy(_motions.Root());

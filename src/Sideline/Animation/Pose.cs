@@ -52,6 +52,26 @@ public sealed class Pose(int boneCount)
     }
 
     /// <summary>
+    /// Fits a pose to a body that is larger or smaller than the one it was made for. Feet and a held prop stay where
+    /// the motion wants them, so that nothing slides and the game finds the prop in its place.
+    /// </summary>
+    public void FitTo(Skeleton skeleton)
+    {
+        float grown = Hips.Y * (skeleton.Fit - 1);
+        Hips += Vector3.UnitY * grown;
+        for (int leg = Skeleton.LeftLeg; leg <= Skeleton.RightLeg; leg++)
+        {
+            float ankle = skeleton.Joints[skeleton.Limbs[leg].End].Y;
+            Goals[leg].Position += Vector3.UnitY * (ankle - ankle / skeleton.Fit);
+        }
+
+        for (int arm = Skeleton.LeftArm; arm <= Skeleton.RightArm; arm++)
+        {
+            Goals[arm].Position += Vector3.UnitY * (grown * (1 - PropControl));
+        }
+    }
+
+    /// <summary>
     /// Takes over trunk, arms and prop of another pose, carried by the own hips. What lies on the floor stays there.
     /// </summary>
     public void TakeUpperBody(Pose other, Skeleton skeleton)

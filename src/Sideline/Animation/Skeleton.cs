@@ -63,6 +63,9 @@ public class Skeleton(Vector3[] joints, int[] parents, Limb[] limbs, int neck, i
     /// <summary>The path of the object that follows the prop.</summary>
     public string PropPath { get; init; } = "";
 
+    /// <summary>How tall this body is next to the one that its clips were made for.</summary>
+    public float Fit { get; init; } = 1;
+
     /// <summary>Reads what <see cref="Write"/> wrote.</summary>
     public static Skeleton Read(ReadOnlyMemory<byte> bytes)
     {
@@ -88,6 +91,7 @@ public class Skeleton(Vector3[] joints, int[] parents, Limb[] limbs, int neck, i
         {
             ObjectPaths = paths,
             PropPath = reader.ReadString(),
+            Fit = reader.ReadSingle(),
         };
     }
 
@@ -113,6 +117,7 @@ public class Skeleton(Vector3[] joints, int[] parents, Limb[] limbs, int neck, i
         writer.Write((byte)Neck);
         writer.Write((byte)Head);
         writer.Write(PropPath);
+        writer.Write(Fit);
         return stream.ToArray();
     }
 

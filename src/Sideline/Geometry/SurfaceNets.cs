@@ -8,6 +8,8 @@ namespace Sideline;
 /// </summary>
 public sealed class SurfaceNets
 {
+    private const int BlockSize = 6;
+
     private readonly Vector3 _origin;
     private readonly float _cellSize;
     private readonly int _nx;
@@ -28,13 +30,14 @@ public sealed class SurfaceNets
         _distances = new float[_nx * _ny * _nz];
         _cellVertex = new int[_distances.Length];
         Array.Fill(_cellVertex, -1);
-        Parallel.For(0, _nz, z =>
+        int layers = (_nz + BlockSize - 1) / BlockSize;
+        Parallel.For(0, layers, layer =>
         {
-            for (int y = 0; y < _ny; y++)
+            for (int y = 0; y < _ny; y += BlockSize)
             {
-                for (int x = 0; x < _nx; x++)
+                for (int x = 0; x < _nx; x += BlockSize)
                 {
-                    _distances[Index(x, y, z)] = field(min + new Vector3(x, y, z) * cellSize);
+                    Measure(field, x, y, layer * BlockSize);
                 }
             }
         });
@@ -47,6 +50,24 @@ public sealed class SurfaceNets
         nets.PlaceVertices();
         nets.ConnectQuads();
         return new TriangleSoup(nets._vertices, nets._triangles);
+    }
+
+    /// <summary>Most blocks lie far from any surface: one look at their middle is enough.</summary>
+    private void Measure(Func<Vector3, float> field, int x0, int y0, int z0)
+    {
+        const float Reach = BlockSize * 0.87f * 1.7f; // to the corners, and more, because fields are not exact
+        float middle = field(_origin + new Vector3(x0, y0, z0) * _cellSize + new Vector3(BlockSize / 2f * _cellSize));
+        bool isFar = MathF.Abs(middle) > Reach * _cellSize;
+        for (int z = z0; z < Math.Min(z0 + BlockSize, _nz); z++)
+        {
+            for (int y = y0; y < Math.Min(y0 + BlockSize, _ny); y++)
+            {
+                for (int x = x0; x < Math.Min(x0 + BlockSize, _nx); x++)
+                {
+                    _distances[Index(x, y, z)] = isFar ? middle : field(_origin + new Vector3(x, y, z) * _cellSize);
+                }
+            }
+        }
     }
 
     private int Index(int x, int y, int z) => (z * _ny + y) * _nx + x;

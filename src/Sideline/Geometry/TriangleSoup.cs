@@ -11,6 +11,9 @@ public sealed class TriangleSoup(List<Vector3> vertices, List<int> triangles)
     /// <summary>Three corners a triangle.</summary>
     public List<int> Triangles { get; private set; } = triangles;
 
+    /// <summary>The same surface again, to be changed on its own.</summary>
+    public TriangleSoup Copy() => new([.. Vertices], [.. Triangles]);
+
     /// <summary>Removes triangles whose three corners are all hidden, for instance skin under a jersey.</summary>
     public void RemoveHidden(Func<Vector3, bool> isHidden)
     {

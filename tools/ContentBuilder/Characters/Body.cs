@@ -1,7 +1,4 @@
-
 namespace Sideline.ContentBuilder;
-
-internal enum HairStyle { Fade, Afro, FlatTop, Spikes, Locs, Bun }
 
 /// <summary>
 /// The description of one body. Joints, surface and skin weights all follow from it. Factors are relative to
@@ -11,79 +8,90 @@ internal sealed record Body(string Name)
 {
     public const float AverageHeight = 1.95f;
 
+    private static readonly Dictionary<string, HairStyle> s_hair = ByWord<HairStyle>();
+    private static readonly Dictionary<string, Gear> s_gear = ByWord<Gear>();
+
+    private static readonly Dictionary<string, Action<Body, TextLine>> s_words = new()
+    {
+        ["height"] = (body, line) => body.Height = line.Number(1),
+        ["bulk"] = (body, line) => body.Bulk = line.Number(1),
+        ["shoulders"] = (body, line) => body.Shoulders = line.Number(1),
+        ["legs"] = (body, line) => body.Legs = line.Number(1),
+        ["arms"] = (body, line) => body.Arms = line.Number(1),
+        ["belly"] = (body, line) => body.Belly = line.Number(1),
+        ["waist"] = (body, line) => body.Waist = line.Number(1),
+        ["hips"] = (body, line) => body.Hips = line.Number(1),
+        ["chest"] = (body, line) => body.Chest = line.Number(1),
+        ["head"] = (body, line) => body.HeadSize = line.Number(1),
+        ["chin"] = (body, line) => body.Chin = line.Number(1),
+        ["hair"] = (body, line) => body.Hair = line.Choose(1, s_hair),
+        ["wears"] = (body, line) => body.Wears = [.. Enumerable.Range(1, line.Count - 1).Select(word => line.Choose(word, s_gear))],
+    };
+
     public float Height { get; private set; } = AverageHeight;
+
     public float Bulk { get; private set; } = 1;
+
     public float Shoulders { get; private set; } = 1;
+
     public float Legs { get; private set; } = 1;
+
     public float Arms { get; private set; } = 1;
+
+    /// <summary>0 flat, 1 a barrel.</summary>
     public float Belly { get; private set; }
+
+    public float Waist { get; private set; } = 1;
+
+    public float Hips { get; private set; } = 1;
+
+    /// <summary>0 a man's, 1 a woman's.</summary>
+    public float Chest { get; private set; }
+
     public float HeadSize { get; private set; } = 1;
+
+    /// <summary>How wide the jaw is.</summary>
     public float Chin { get; private set; } = 1;
+
     public HairStyle Hair { get; private set; }
-    public bool Headband { get; private set; }
-    public bool Sleeve { get; private set; }
-    public bool Beard { get; private set; }
-    public bool Grin { get; private set; }
+
+    public IReadOnlyList<Gear> Wears { get; private set; } = [];
 
     public float Scale => Height / AverageHeight;
+
+    /// <summary>The words that describe a body.</summary>
+    public static IEnumerable<string> Words => s_words.Keys;
 
     public static Body Read(SourceFile file)
     {
         Body body = new(Path.GetFileNameWithoutExtension(file.Path));
         foreach (TextLine line in TextLine.ReadAll(file))
         {
-            body.Apply(line);
+            if (!body.Take(line))
+            {
+                throw line.Unknown(0, Words);
+            }
         }
 
         return body;
     }
 
-    private void Apply(TextLine line)
+    /// <summary>Whether everything below the neck is the same.</summary>
+    public bool HasShapeOf(Body other) => this == other with { Hair = Hair, Wears = Wears };
+
+    /// <summary>Takes a statement over when it is about the body.</summary>
+    public bool Take(TextLine line)
     {
-        switch (line.Key)
+        if (!s_words.TryGetValue(line.Key, out Action<Body, TextLine>? take))
         {
-            case "height":
-                Height = line.Number(1);
-                break;
-            case "bulk":
-                Bulk = line.Number(1);
-                break;
-            case "shoulders":
-                Shoulders = line.Number(1);
-                break;
-            case "legs":
-                Legs = line.Number(1);
-                break;
-            case "arms":
-                Arms = line.Number(1);
-                break;
-            case "belly":
-                Belly = line.Number(1);
-                break;
-            case "head":
-                HeadSize = line.Number(1);
-                break;
-            case "chin":
-                Chin = line.Number(1);
-                break;
-            case "hair":
-                Hair = ParseHair(line);
-                break;
-            case "wears":
-                Headband = line.Has("headband");
-                Sleeve = line.Has("sleeve");
-                break;
-            case "face":
-                Beard = line.Has("beard");
-                Grin = line.Has("grin");
-                break;
-            default:
-                throw line.Error($"unknown word '{line.Key}'");
+            return false;
         }
+
+        take(this, line);
+        return true;
     }
 
-    private static HairStyle ParseHair(TextLine line) =>
-        Enum.TryParse(line.Word(1).Replace("_", ""), ignoreCase: true, out HairStyle style)
-            ? style
-            : throw line.Error($"hair is one of {string.Join(' ', Enum.GetNames<HairStyle>())}");
+    private static Dictionary<string, T> ByWord<T>()
+        where T : struct, Enum
+        => Enum.GetValues<T>().ToDictionary(value => value.ToString().ToLowerInvariant());
 }

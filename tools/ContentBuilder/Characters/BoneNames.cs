@@ -23,6 +23,9 @@ internal static class BoneNames
         .. Chain(Pelvis, "L", s_leg), .. Chain(Pelvis, "R", s_leg),
     ];
 
+    /// <summary>Every object of a model, also those that only lie between two bones.</summary>
+    public static IEnumerable<string> AllObjects => [.. Paths, Neck + "/Bip01 Head/Bip01 HeadNub", Ball];
+
     private static IEnumerable<string> Chain(string from, string side, string[] names)
     {
         string path = from;

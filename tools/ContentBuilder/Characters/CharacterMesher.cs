@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 
 namespace Sideline.ContentBuilder;
@@ -5,17 +6,20 @@ namespace Sideline.ContentBuilder;
 /// <summary>Builds the one merged, skinned mesh of a body.</summary>
 internal sealed class CharacterMesher
 {
-    private const float FaceWidth = 0.26f;
-
     private readonly HumanSkeleton _skeleton;
+    private readonly ConcurrentDictionary<PartKind, TriangleSoup[]> _surfaces;
     private readonly BodySurface _body;
     private readonly HeadSurface _head;
     private readonly ClothSurface _cloth;
     private readonly float _scale;
     private readonly float _girth;
 
-    public CharacterMesher(HumanSkeleton skeleton)
+    /// <summary>
+    /// Prepares a body. Another mesher of the same body in other headgear lends the surfaces that it has already.
+    /// </summary>
+    public CharacterMesher(HumanSkeleton skeleton, CharacterMesher? sameBody = null)
     {
+        _surfaces = sameBody?._surfaces ?? new();
         _skeleton = skeleton;
         _scale = skeleton.Scale;
         _girth = skeleton.Body.Bulk * _scale;
@@ -24,24 +28,33 @@ internal sealed class CharacterMesher
         _cloth = new ClothSurface(skeleton, _body);
     }
 
-    /// <param name="detail">1 for players; 0.17 is enough for a spectator. Below that, limbs turn to paddles.</param>
-    public MeshData Build(float detail = 1)
+    /// <summary>
+    /// Builds the same body once for every share of the triangles, the largest first: 1 for players, 0.17 is enough
+    /// for a spectator. Below that, limbs turn to paddles.
+    /// </summary>
+    public MeshData[] Build(params float[] details)
     {
-        List<MeshPart> parts = ListParts(detail);
-        TriangleSoup[] surfaces = new TriangleSoup[parts.Count];
-        Parallel.For(0, parts.Count, i => surfaces[i] = Triangulate(parts[i]));
+        List<MeshPart> parts = ListParts(details[0]);
+        TriangleSoup[][] surfaces = new TriangleSoup[parts.Count][];
+        Parallel.For(0, parts.Count, i => surfaces[i] = parts[i].Kind is PartKind.Head or PartKind.Hair or PartKind.Gear
+            ? Triangulate(parts[i], details)
+            : _surfaces.GetOrAdd(parts[i].Kind, _ => Triangulate(parts[i], details)));
 
-        MeshData mesh = new();
         SkinWeights skinning = new(_skeleton, Everything);
-        for (int i = 0; i < parts.Count; i++)
+        MeshData[] meshes = new MeshData[details.Length];
+        for (int level = 0; level < meshes.Length; level++)
         {
-            skinning.Append(mesh, parts[i], surfaces[i]);
+            meshes[level] = new MeshData();
+            for (int i = 0; i < parts.Count; i++)
+            {
+                skinning.Append(meshes[level], parts[i], surfaces[i][level]);
+            }
         }
 
-        return mesh;
+        return meshes;
     }
 
-    private static TriangleSoup Triangulate(MeshPart part)
+    private static TriangleSoup[] Triangulate(MeshPart part, float[] details)
     {
         const float MaxSnap = 0.006f;
         TriangleSoup surface = SurfaceNets.Build(part.Field, part.Min, part.Max, part.CellSize);
@@ -50,9 +63,16 @@ internal sealed class CharacterMesher
             surface.RemoveHidden(part.IsHidden);
         }
 
-        MeshSimplifier.Simplify(surface, part.Triangles, part.Importance);
-        surface.SnapToSurface(part.Field, MaxSnap);
-        return surface;
+        TriangleSoup[] levels = new TriangleSoup[details.Length];
+        for (int level = 0; level < levels.Length; level++)
+        {
+            float detail = part.KeepsDetail ? 1 : details[level];
+            MeshSimplifier.Simplify(surface, (int)(part.Triangles * detail), part.Importance);
+            levels[level] = surface.Copy();
+            levels[level].SnapToSurface(part.Field, MaxSnap);
+        }
+
+        return levels;
     }
 
     private float Skin(Vector3 p) =>
@@ -72,20 +92,27 @@ internal sealed class CharacterMesher
 
     private List<MeshPart> ListParts(float detail)
     {
-        List<MeshPart> parts = new() {
-            MakeSkin(), MakeHead(), MakeHair(), MakeJersey(), MakeShorts(), MakeLegs(), MakeShoes(),
-        };
-        if (_skeleton.Body.Headband)
+        List<MeshPart> parts = [MakeSkin(), MakeHead()];
+        if (_skeleton.Body.Hair != HairStyle.Bald)
         {
-            parts.Add(MakeHeadband());
+            parts.Add(MakeHair());
+        }
+
+        parts.AddRange([MakeJersey(), MakeShorts(), MakeLegs(), MakeShoes()]);
+        foreach (Gear gear in _skeleton.Body.Wears)
+        {
+            if (gear is Gear.KneePads)
+            {
+                parts.Add(MakeKneePads());
+            }
+            else if (gear < Gear.KneePads)
+            {
+                parts.Add(MakeHeadGear(gear));
+            }
         }
 
         float coarser = detail < 0.6f ? 1.5f : 1;
-        return parts.ConvertAll(part => part with
-        {
-            Triangles = (int)(part.Triangles * detail),
-            CellSize = part.CellSize * coarser,
-        });
+        return parts.ConvertAll(part => part with { CellSize = part.CellSize * coarser });
     }
 
     private MeshPart MakeSkin()
@@ -134,8 +161,8 @@ internal sealed class CharacterMesher
             IsHidden = p => _head.Hair(p) < -0.010f,
             Importance = p => p.Z > centre.Z + 0.05f * size ? 3 : 1,
             TexCoord = p => new Vector2(
-                0.5f - (p.X - centre.X) / (FaceWidth * size),
-                0.5f - (p.Y - centre.Y) / (FaceWidth * size)),
+                0.5f - (p.X - centre.X) / (FaceArt.Width * size),
+                0.5f - (p.Y - centre.Y) / (FaceArt.Width * size)),
             Masks = (p, _) => new Vector2(p.Y - centre.Y, p.Z - centre.Z) / size,
         };
     }
@@ -143,30 +170,47 @@ internal sealed class CharacterMesher
     private MeshPart MakeHair()
     {
         HairStyle style = _skeleton.Body.Hair;
-        bool manyStrands = style is HairStyle.Locs or HairStyle.Spikes;
-        float fadesAtEdge = style is HairStyle.Afro or HairStyle.Locs ? 0 : 1;
-        Vector3 min = _head.Centre - new Vector3(0.19f, 0.17f, 0.21f) * _head.Size;
-        Vector3 max = _head.Centre + new Vector3(0.19f, 0.27f, 0.17f) * _head.Size;
+        bool isIntricate = style is HairStyle.Locs or HairStyle.Spikes or HairStyle.Braids or HairStyle.Curls or HairStyle.Mohawk;
+        float fadesAtEdge = style is HairStyle.Fade or HairStyle.FlatTop or HairStyle.Mohawk or HairStyle.Undercut ? 1 : 0;
+        Vector3 min = _head.Centre - new Vector3(0.19f, 0.26f, 0.26f) * _head.Size;
+        Vector3 max = _head.Centre + new Vector3(0.19f, 0.27f, 0.18f) * _head.Size;
         return new MeshPart(PartKind.Hair, _head.Hair, min, max)
         {
             CellSize = 0.009f,
-            Triangles = manyStrands ? 900 : 480,
+            Triangles = isIntricate ? 900 : 520,
             Bones = [Bone.Head],
-            IsHidden = p => _head.Skin(p) < -0.014f,
+            IsHidden = p => _head.Skin(p) < -0.014f || _head.IsCovered(p),
             Masks = (p, _) => new Vector2((p.Y - _head.Centre.Y) / _head.Size, fadesAtEdge),
         };
     }
 
-    private MeshPart MakeHeadband()
+    private MeshPart MakeHeadGear(Gear gear)
     {
-        Vector3 min = _head.Centre - new Vector3(0.15f, 0.03f, 0.17f) * _head.Size;
-        Vector3 max = _head.Centre + new Vector3(0.15f, 0.12f, 0.17f) * _head.Size;
-        return new MeshPart(PartKind.Gear, _head.Headband, min, max)
+        bool isFine = gear == Gear.Glasses;
+        Vector3 min = _head.Centre - new Vector3(0.15f, 0.10f, 0.20f) * _head.Size;
+        Vector3 max = _head.Centre + new Vector3(0.15f, 0.21f, 0.23f) * _head.Size;
+        return new MeshPart(PartKind.Gear, p => _head.Gear(gear, p), min, max)
         {
-            CellSize = 0.0065f,
-            Triangles = 220,
+            CellSize = isFine ? 0.0042f : 0.0085f,
+            Triangles = isFine ? 460 : 620,
+            KeepsDetail = true,
             Bones = [Bone.Head],
             IsHidden = p => _head.Skin(p) < -0.004f,
+        };
+    }
+
+    private MeshPart MakeKneePads()
+    {
+        Vector3 knee = _skeleton[Bone.RightShin];
+        Vector3 size = new Vector3(0.11f, 0.12f, 0.12f) * _girth;
+        return new MeshPart(PartKind.Gear, _cloth.RightKneePad, knee - size, knee + size)
+        {
+            CellSize = 0.009f,
+            Triangles = 300,
+            KeepsDetail = true,
+            Bones = [Bone.RightThigh, Bone.RightShin],
+            BothSides = true,
+            IsHidden = p => _body.RightLeg(p) < -0.006f,
         };
     }
 
@@ -219,6 +263,8 @@ internal sealed class CharacterMesher
     private MeshPart MakeLegs()
     {
         float ankle = _skeleton[Bone.RightFoot].Y;
+        IReadOnlyList<Gear> wears = _skeleton.Body.Wears;
+        float sockLength = wears.Contains(Gear.Leggings) ? 9 : wears.Contains(Gear.LongSocks) ? 2 : 1;
         Vector3 min = new(0, ankle - 0.02f, -0.13f * _girth);
         Vector3 max = new(0.30f * _scale, _cloth.ShortsHem + 0.12f * _scale, 0.13f * _girth);
         return new MeshPart(PartKind.Leg, _body.RightLeg, min, max)
@@ -228,7 +274,7 @@ internal sealed class CharacterMesher
             Bones = [Bone.RightThigh, Bone.RightShin],
             BothSides = true,
             IsHidden = p => _cloth.RightShoe(p) < -0.012f,
-            Masks = (p, _) => new Vector2((p.Y - ankle) / _scale, 0),
+            Masks = (p, _) => new Vector2((p.Y - ankle) / _scale / sockLength, 0),
         };
     }
 

@@ -10,6 +10,7 @@ internal sealed class ClothSurface(HumanSkeleton skeleton, BodySurface bodySurfa
 
     private readonly float _scale = skeleton.Scale;
     private readonly float _girth = skeleton.Body.Bulk * skeleton.Scale;
+    private readonly Body _figure = skeleton.Body;
     private readonly float _belly = skeleton.Body.Belly;
 
     public float JerseyHem { get; } = skeleton[Bone.Hips].Y - 0.085f * skeleton.Scale;
@@ -77,6 +78,13 @@ internal sealed class ClothSurface(HumanSkeleton skeleton, BodySurface bodySurfa
         return Union(sole, upper, 0.004f) * ShoeScale;
     }
 
+    public float RightKneePad(Vector3 p)
+    {
+        Vector3 knee = skeleton[Bone.RightShin] + new Vector3(0, 0, 0.010f) * _scale;
+        float pad = Ellipsoid(p, knee + new Vector3(0, 0, 0.006f), new Vector3(0.080f * _girth, 0.078f * _scale, 0.082f * _girth));
+        return Intersect(pad, MathF.Abs(p.Y - knee.Y) - 0.052f * _scale, 0.012f);
+    }
+
     public float ArmHole(Vector3 p)
     {
         Vector3 shoulder = skeleton[Bone.RightUpperArm];
@@ -101,7 +109,7 @@ internal sealed class ClothSurface(HumanSkeleton skeleton, BodySurface bodySurfa
     {
         float chest = skeleton[Bone.Chest].Y;
         float down = SmoothStep(chest + 0.03f * _scale, JerseyHem, p.Y);
-        float radiusX = (0.166f + 0.026f * down) * _girth;
+        float radiusX = (0.166f + 0.026f * down) * _girth * float.Lerp(1, _figure.Waist * (1 + down * (_figure.Hips - 1)), 0.8f);
         float radiusZ = (0.122f + 0.034f * down + 0.03f * _belly) * _girth;
         float z = p.Z - 0.006f - 0.03f * _belly * down;
         float tube = (new Vector2(p.X / radiusX, z / radiusZ).Length() - 1) * MathF.Min(radiusX, radiusZ);

@@ -3,11 +3,13 @@ using static Sideline.Sdf;
 
 namespace Sideline.ContentBuilder;
 
-/// <summary>Head, hair and headband. Shapes are given in metres around the centre of an average head.</summary>
+/// <summary>The head with what grows and sits on it. Shapes are given in metres around the centre of an average head.</summary>
 internal sealed class HeadSurface
 {
     private const float CartoonSize = 1.13f;
-    private const float GoldenAngle = 2.39996f;
+
+    // Cloth lies over hair that is no thicker; a bun or a tail sticks out of it.
+    private const float FlatHair = 0.032f;
 
     private readonly Body _body;
 
@@ -48,106 +50,36 @@ internal sealed class HeadSurface
         return d * Size;
     }
 
-    public float Hair(Vector3 p)
+    public float Hair(Vector3 p) => HairSurface.Distance(_body.Hair, ToHead(p)) * Size;
+
+    public float Gear(Gear gear, Vector3 p)
     {
         Vector3 q = ToHead(p);
-        float d = _body.Hair switch
+        float scalp = Skin(p) / Size;
+        if (!IsTucked(gear) && _body.Hair is not (HairStyle.Bald or HairStyle.Afro))
         {
-            HairStyle.Afro => Afro(q),
-            HairStyle.FlatTop => FlatTop(q),
-            HairStyle.Spikes => Spikes(q),
-            HairStyle.Locs => Locs(q),
-            HairStyle.Bun => Union(Cap(q, 0.009f), Sphere(q, new(0, 0.150f, -0.075f), 0.048f), 0.012f),
-            _ => Cap(q, 0.0065f),
-        };
-        return d * Size;
+            scalp = MathF.Min(scalp, MathF.Max(HairSurface.Distance(_body.Hair, q), GearSurface.Shell(q, FlatHair)));
+        }
+
+        return GearSurface.Distance(gear, q, scalp) * Size;
     }
 
-    public float Headband(Vector3 p)
+    /// <summary>Whether hair at this point lies under something that is worn.</summary>
+    public bool IsCovered(Vector3 p)
     {
         Vector3 q = ToHead(p);
-        float overHair = _body.Hair == HairStyle.Locs ? 0.023f : 0.019f;
-        float d = Ellipsoid(q, new(0, 0.036f, -0.012f), new Vector3(0.101f, 0.110f, 0.120f) + new Vector3(overHair));
-        float strip = MathF.Abs(q.Y - 0.062f - q.Z * 0.08f) - 0.0175f;
-        return Intersect(d, strip, 0.006f) * Size;
+        foreach (Gear gear in _body.Wears)
+        {
+            if (GearSurface.Covers(gear, q))
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
+
+    private static bool IsTucked(Gear gear) => gear is ContentBuilder.Gear.Cap or ContentBuilder.Gear.Beanie;
 
     private Vector3 ToHead(Vector3 p) => (p - Centre) / Size;
-
-    /// <summary>Hair that follows the skull, cut off at the hairline.</summary>
-    private static float Cap(Vector3 q, float thickness)
-    {
-        float hairline = 0.072f + (-0.012f - 0.072f) * SmoothStep(0.060f, 0.026f, q.Z); // forehead to sideburn
-        hairline += (-0.058f - hairline) * SmoothStep(-0.015f, -0.075f, q.Z); // and down to the nape
-        thickness *= SmoothStep(-0.05f, 0.07f, q.Y) * 0.9f + 0.1f;
-        Vector3 size = new Vector3(0.100f, 0.109f, 0.119f) + new Vector3(thickness);
-        return Intersect(Ellipsoid(q, new(0, 0.040f, -0.014f), size), hairline - q.Y, 0.005f);
-    }
-
-    private static float Afro(Vector3 q)
-    {
-        float curls = 0.0045f * MathF.Sin(q.X * 95) * MathF.Sin(q.Y * 95 + 1) * MathF.Sin(q.Z * 95);
-        float d = Ellipsoid(q, new(0, 0.082f, -0.030f), new(0.158f, 0.142f, 0.148f)) + curls;
-        float face = Ellipsoid(q, new(0, -0.040f, 0.125f), new(0.098f, 0.105f, 0.125f));
-        return Subtract(d, face, 0.012f);
-    }
-
-    private static float FlatTop(Vector3 q)
-    {
-        Vector3 halfSize = new(0.090f + q.Y * 0.12f, 0.062f, 0.098f); // wider toward the top
-        float block = RoundBox(q, new(0, 0.135f, -0.012f), halfSize, 0.022f);
-        float top = q.Y - 0.192f + q.Z * 0.10f;
-        return Union(Cap(q, 0.009f), Intersect(block, top, 0.01f), 0.015f);
-    }
-
-    /// <summary>Spikes in sunflower order, which spaces them evenly, all swept the same way.</summary>
-    private static float Spikes(Vector3 q)
-    {
-        float d = Cap(q, 0.014f);
-        for (int i = 0; i < 17; i++)
-        {
-            float around = i * GoldenAngle;
-            float down = 0.30f * MathF.Sqrt(i + 0.3f);
-            Vector3 outward = Vector3.Normalize(new Vector3(
-                MathF.Sin(down) * MathF.Cos(around),
-                MathF.Cos(down),
-                MathF.Sin(down) * MathF.Sin(around) - 0.05f));
-            bool onForehead = outward.Z > 0.8f && outward.Y < 0.45f;
-            if (outward.Y < 0.12f || onForehead)
-            {
-                continue;
-            }
-
-            Vector3 root = new Vector3(0, 0.045f, -0.014f) + outward * new Vector3(0.088f, 0.097f, 0.106f);
-            float length = 0.050f + 0.022f * MathF.Sin(i * 2.7f);
-            Vector3 tip = root + Vector3.Normalize(outward * 0.75f + new Vector3(0.22f, 0.45f, 0.42f)) * length;
-            d = Union(d, Capsule(q, root, tip, 0.034f, 0.005f), 0.016f);
-        }
-
-        return d;
-    }
-
-    /// <summary>Strands from the parting over the skull and down to the shoulders, with the face right open.</summary>
-    private static float Locs(Vector3 q)
-    {
-        float d = Cap(q, 0.010f);
-        for (int i = 0; i < 15; i++)
-        {
-            float around = -0.35f + i * (MathF.PI + 0.7f) / 14;
-            float cosine = MathF.Cos(around);
-            float sine = MathF.Sin(around);
-            Vector3 temple = new(cosine * 0.104f, 0.040f + 0.012f * (i % 2), -sine * 0.118f - 0.008f);
-            Vector3 parting = new(temple.X * 0.35f, 0.146f, temple.Z * 0.35f);
-            Vector3 tip = new(
-                cosine * (0.124f + 0.008f * (i % 3)),
-                -0.085f - 0.016f * (i * 7 % 3),
-                -sine * 0.135f - 0.012f);
-            float strand = MathF.Min(
-                Capsule(q, parting, temple, 0.017f, 0.0165f),
-                Capsule(q, temple, tip, 0.0165f, 0.0135f));
-            d = Union(d, strand, 0.005f);
-        }
-
-        return d;
-    }
 }

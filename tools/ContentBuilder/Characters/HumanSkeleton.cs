@@ -20,6 +20,12 @@ internal sealed class HumanSkeleton : Skeleton
     {
     }
 
+    /// <summary>Makes the bones of somebody who plays the clips of another body.</summary>
+    public HumanSkeleton(Body body, Body clipsOf) : this(body)
+    {
+        Fit = body.Height / clipsOf.Height;
+    }
+
     private HumanSkeleton(Body body, Vector3[] joints)
         : base(joints, LinkParents(), MakeLimbs(joints), (int)Bone.Neck, (int)Bone.Head)
     {

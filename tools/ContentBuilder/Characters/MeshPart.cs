@@ -11,6 +11,9 @@ internal sealed record MeshPart(PartKind Kind, Func<Vector3, float> Field, Vecto
     public required float CellSize { get; init; }
     public required int Triangles { get; init; }
 
+    /// <summary>For narrow bands, of which nothing would be left with fewer triangles.</summary>
+    public bool KeepsDetail { get; init; }
+
     /// <summary>The bones that may move this part. Leaving out the others avoids most weighting mistakes.</summary>
     public required Bone[] Bones { get; init; }
 

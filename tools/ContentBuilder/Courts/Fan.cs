@@ -8,7 +8,7 @@ internal sealed class Fan
     public Fan(Body body, MoveFolder moves)
     {
         Skeleton = new HumanSkeleton(body);
-        Mesh = new CharacterMesher(Skeleton).Build(Detail);
+        Mesh = new CharacterMesher(Skeleton).Build(Detail)[0];
         Sit = Bake("sit", moves);
         Cheer = Bake("cheer", moves);
     }

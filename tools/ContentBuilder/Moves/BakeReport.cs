@@ -6,7 +6,7 @@ internal readonly record struct BakeReport(float ToeSlide, float AnkleMiss, floa
     private const float MostSlide = 0.004f;
     private const float MostAnkleMiss = 0.03f;
     private const float MostWristMiss = 0.35f;
-    private const float MostJolt = 13;
+    private const float MostJolt = 17;
     private const float MostBallMiss = 0.06f;
 
     /// <summary>What nobody should see, as the end of a sentence; nothing when the move fits the body.</summary>

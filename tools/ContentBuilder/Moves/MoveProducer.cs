@@ -30,16 +30,19 @@ internal sealed class MoveProducer : IProducer
         }
 
         SourceFile[] strides = [.. files.Where(file => file.Path.EndsWith(StrideRecipe.Ending, StringComparison.Ordinal))];
-        yield return new Job("controller", [.. moves.Files.Values, .. strides], () => MakeController(moves, strides));
+        yield return new Job("controller", [.. moves.Files.Values, .. strides, .. bodies], () => MakeController(moves, strides, bodies));
         foreach (SourceFile body in bodies)
         {
             yield return new Job($"skeleton-{MoveFolder.NameOf(body)}", [body], () => MakeSkeleton(body));
         }
     }
 
-    private static Production Bake(SourceFile file, MoveFolder moves, SourceFile[] bodies) => Try(production =>
+    /// <summary>Whether only those who have learned a skill play it.</summary>
+    private static bool IsEquip(SourceFile file) => file.Path.Contains("/Equips/", StringComparison.Ordinal);
+
+    private static Production Bake(SourceFile file, MoveFolder moves, SourceFile[] bodies) => Production.Try(production =>
     {
-        bool isEquip = file.Path.Contains("/Equips/", StringComparison.Ordinal);
+        bool isEquip = IsEquip(file);
         bool hasState = !file.Path.Contains(StrideRoom, StringComparison.Ordinal);
         foreach (SourceFile bodyFile in bodies)
         {
@@ -53,16 +56,16 @@ internal sealed class MoveProducer : IProducer
                 production.Assets.Add(new BundleItem(paths.Record, ClipPaths.RecordKind, Encoding.UTF8.GetBytes(paths.Clip)));
             }
 
-            if (report.Faults() is { Length: > 0 } faults)
+            if (production.Mistakes.Count == 0 && report.Faults() is { Length: > 0 } faults)
             {
                 production.Mistakes.Add(new Mistake(file.Path, 1, 1, $"On the body {body.Name} {faults}."));
             }
         }
     });
 
-    private static Production MakeController(MoveFolder moves, SourceFile[] strides) => Try(production =>
+    private static Production MakeController(MoveFolder moves, SourceFile[] strides, SourceFile[] bodies) => Production.Try(production =>
     {
-        IEnumerable<StatePlan> walking = strides.Select(file => StrideRecipe.Read(file, moves));
+        StatePlan[] walking = [.. strides.Select(file => StrideRecipe.Read(file, moves))];
         IEnumerable<StatePlan> others = moves.Files
             .Where(move => !move.Value.Path.Contains(StrideRoom, StringComparison.Ordinal))
             .Select(move => new StatePlan(move.Key, move.Key) { Watches = true });
@@ -71,26 +74,20 @@ internal sealed class MoveProducer : IProducer
             ClipPaths.Controller,
             AnimatorController.AssetKind,
             Encoding.UTF8.GetBytes(ControllerFormat.Write(ClipPaths.BaseClips, states))));
+
+        // The match asks for the length of a walking state like for that of any clip.
+        foreach (StatePlan state in walking.Where(state => !moves.Files.ContainsKey(state.Name)))
+        {
+            string shown = state.Over ?? state.Clip;
+            bool isEquip = IsEquip(moves.Files[shown]);
+            production.Assets.AddRange(bodies.Select(body => new ClipPaths(MoveFolder.NameOf(body), shown, isEquip)).Select(paths =>
+                new BundleItem((paths with { Move = state.Name }).Record, ClipPaths.RecordKind, Encoding.UTF8.GetBytes(paths.Clip))));
+        }
     });
 
-    private static Production MakeSkeleton(SourceFile body) => Try(production =>
+    private static Production MakeSkeleton(SourceFile body) => Production.Try(production =>
     {
         Body read = Body.Read(body);
         production.Assets.Add(new BundleItem(ClipPaths.Skeleton(read.Name), Skeleton.AssetKind, new HumanSkeleton(read).Write()));
     });
-
-    private static Production Try(Action<Production> work)
-    {
-        Production production = new();
-        try
-        {
-            work(production);
-        }
-        catch (MistakeException error)
-        {
-            production.Mistakes.Add(error.Mistake);
-        }
-
-        return production;
-    }
 }

@@ -57,6 +57,11 @@ internal static class BlockLetters
         [' '] = "",
     }.ToDictionary(glyph => glyph.Key, glyph => ParseStrokes(glyph.Value));
 
+    /// <summary>A word of a text, if it can be printed.</summary>
+    public static string Check(TextLine line, int word) => line.Word(word).All(s_glyphs.ContainsKey)
+        ? line.Word(word)
+        : throw line.Error("Only capital letters and digits can be printed.", word);
+
     /// <summary>Distance to the strokes of a word centred on the origin.</summary>
     public static float Word(string word, Vector2 p, float height)
     {
@@ -96,7 +101,7 @@ internal static class BlockLetters
         List<Stroke> strokes = new();
         foreach (string line in glyph.Split('|', StringSplitOptions.RemoveEmptyEntries))
         {
-            var points = line.Split(' ').Select(point => new Vector2(point[0] - '0', point[1] - '0')).ToArray();
+            Vector2[] points = line.Split(' ').Select(point => new Vector2(point[0] - '0', point[1] - '0')).ToArray();
             for (int i = 0; i + 1 < points.Length; i++)
             {
                 strokes.Add(new Stroke(points[i], points[i + 1] - points[i]));

@@ -9,12 +9,11 @@ internal static class Ink
     /// <summary>Reads a colour such as 0xff5a1f.</summary>
     public static Vector3 Hex(int rgb) => new Vector3(rgb >> 16 & 255, rgb >> 8 & 255, rgb & 255) / 255;
 
-    public static bool TryParse(string text, out Vector3 colour)
-    {
-        bool valid = int.TryParse(text, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out int rgb);
-        colour = Hex(rgb);
-        return valid && text.Length == 6;
-    }
+    /// <summary>Reads a colour such as ff5a1f out of a text.</summary>
+    public static Vector3 Read(TextLine line, int word)
+        => line.Word(word).Length == 6 && int.TryParse(line.Word(word), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out int rgb)
+            ? Hex(rgb)
+            : throw line.Error($"\"{line.Word(word)}\" is no colour such as ff8040.", word);
 
     /// <summary>How much of a pixel a shape covers, from the distance to its edge.</summary>
     public static float Cover(float distance, float pixelSize) => Math.Clamp(0.5f - distance / pixelSize, 0, 1);
@@ -30,7 +29,7 @@ internal static class Ink
             return Vector4.Zero;
         }
 
-        var mixed = (colour * amount + new Vector3(layer.X, layer.Y, layer.Z) * below) / opacity;
+        Vector3 mixed = (colour * amount + new Vector3(layer.X, layer.Y, layer.Z) * below) / opacity;
         return new Vector4(mixed, opacity);
     }
 

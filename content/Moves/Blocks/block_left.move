@@ -1,0 +1,1 @@
+mirror block_right

@@ -1,0 +1,2 @@
+# caught on the run; the legs run on
+use receive_chest

@@ -1,0 +1,3 @@
+# caught on the run; the legs run on
+use receive_chest
+pace 1.4

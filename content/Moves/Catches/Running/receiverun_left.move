@@ -1,0 +1,1 @@
+mirror receiverun_right

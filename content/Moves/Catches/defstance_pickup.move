@@ -1,0 +1,3 @@
+# the defender only has to take it
+use Pickup
+pace 0.9

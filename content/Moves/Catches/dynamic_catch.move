@@ -1,0 +1,2 @@
+# on the run, one hand down
+use Pickup

@@ -1,0 +1,1 @@
+mirror receive_dash_right

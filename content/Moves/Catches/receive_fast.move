@@ -1,0 +1,3 @@
+# from a few metres away: the hands are there already
+use receive_chest
+pace 1.5

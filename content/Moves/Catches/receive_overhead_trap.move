@@ -1,0 +1,2 @@
+# drawn in at once
+use receive_overhead

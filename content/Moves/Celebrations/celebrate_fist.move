@@ -1,0 +1,19 @@
+# leap with the fist up, then both arms wide to the crowd
+length 2.00
+hop 0.30 0.76
+plant L 0.00 0.30  -.15 .02
+plant R 0.00 0.30   .15 .00
+plant L 0.76 2.00  -.24 .04 -14
+plant R 0.76 2.00   .24 .00  14
+event 0.30 jump
+event 0.76 land
+at 0.00 hips 0 .95 0     lean 4      rhand .33 .90 .10 rest   lhand -.33 .90 .10 rest   look 0 1.9 4   grip 20
+at 0.18 hips 0 .76 -.06  lean 26     rhand .30 .82 .20 fist   lhand -.40 .84 .06 fist   grip 80
+at 0.34 hips 0 1.02 0    lean -4     rhand .24 1.86 .26 fist  lhand -.34 1.10 .24 fist
+at 0.52 hips 0 1.03 0    lean -10    rhand .20 2.20 .08 fist
+at 0.52 lhand -.34 1.16 .30 fist   rfoot .16 .44 .10 20  lfoot -.16 .14 -.22 40  look 0 2.6 3
+at 0.76 hips 0 .98 0     lean 6      rhand .26 1.60 .34 fist  lhand -.36 1.10 .28 fist
+at 0.90 hips 0 .80 -.04  lean 18     rhand .30 1.20 .40 fist  lhand -.40 1.02 .30 fist   grip 80
+at 1.15 hips 0 .96 .02   lean -12    rhand .78 1.50 .10 up    lhand -.78 1.50 .10 up     grip 5   look 0 2.3 4
+at 1.55 hips 0 .93 .02   lean -8     rhand .74 1.40 .16 up    lhand -.74 1.40 .16 up
+at 2.00 hips 0 .96 0     lean 2      rhand .36 .92 .12 rest   lhand -.36 .92 .12 rest   grip 15  look 0 1.75 6

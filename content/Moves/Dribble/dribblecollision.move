@@ -1,0 +1,2 @@
+# harder: one step back
+use dribble_stuck

@@ -1,0 +1,1 @@
+mirror backrollturn_right

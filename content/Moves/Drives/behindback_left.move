@@ -1,0 +1,1 @@
+mirror behindback_right

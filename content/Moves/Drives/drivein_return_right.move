@@ -1,0 +1,2 @@
+# turns the drive back
+use crossover_back

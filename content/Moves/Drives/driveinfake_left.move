@@ -1,0 +1,1 @@
+mirror driveinfake_right

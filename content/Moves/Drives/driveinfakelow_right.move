@@ -1,0 +1,1 @@
+use crossover_back

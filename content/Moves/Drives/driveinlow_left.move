@@ -1,0 +1,1 @@
+mirror driveinlow_right

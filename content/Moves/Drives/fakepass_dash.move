@@ -1,0 +1,2 @@
+# shows the pass and goes
+use drivein_right

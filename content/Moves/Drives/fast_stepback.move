@@ -1,0 +1,3 @@
+# quicker
+use stepback
+pace 1.2

@@ -1,0 +1,1 @@
+mirror pickandrun_right

@@ -1,0 +1,2 @@
+# off the shoulder of the screen
+use drivein_right

@@ -1,0 +1,1 @@
+mirror spinmove_right

@@ -1,0 +1,2 @@
+# jumps for the pass and misses it
+use rebound_fail

@@ -1,0 +1,2 @@
+# over the defender
+use dunk_farBasic

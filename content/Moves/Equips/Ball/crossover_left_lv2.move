@@ -1,0 +1,3 @@
+# sharper
+use crossover_left
+pace 1.12

@@ -1,0 +1,1 @@
+mirror crossover_left

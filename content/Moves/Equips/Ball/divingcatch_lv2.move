@@ -1,0 +1,3 @@
+# farther and faster
+use divingcatch
+pace 1.12

@@ -1,0 +1,2 @@
+# breaks the drive off and pulls back
+use crossover_back

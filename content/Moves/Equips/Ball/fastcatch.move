@@ -1,0 +1,3 @@
+# a snatch at a ball that still rolls
+use Pickup
+pace 1.25

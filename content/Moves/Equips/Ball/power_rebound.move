@@ -1,0 +1,3 @@
+# higher and wider than anybody
+use rebound
+fit ball_in 2.95

@@ -1,0 +1,2 @@
+use rebound_front
+fit ball_in 2.95

@@ -1,0 +1,2 @@
+use underbasketdunk
+pace 1.06

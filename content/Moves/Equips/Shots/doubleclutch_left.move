@@ -1,0 +1,1 @@
+mirror doubleclutch_right

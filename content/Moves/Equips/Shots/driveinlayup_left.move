@@ -1,0 +1,1 @@
+mirror driveinlayup_right

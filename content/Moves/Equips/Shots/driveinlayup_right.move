@@ -1,0 +1,2 @@
+# the end of a drive
+use layupshot_rhand

@@ -1,0 +1,2 @@
+use driveinlayup_right
+pace 1.08

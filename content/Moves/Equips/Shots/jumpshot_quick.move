@@ -1,0 +1,3 @@
+# no time to lose
+use jumpshot
+pace 1.2

@@ -1,0 +1,1 @@
+use jumpshot_side_right

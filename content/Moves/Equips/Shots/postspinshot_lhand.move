@@ -1,0 +1,1 @@
+mirror postspinshot_rhand

@@ -1,0 +1,2 @@
+# out of the spin
+use hookshot

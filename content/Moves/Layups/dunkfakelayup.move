@@ -1,0 +1,2 @@
+# shows the dunk and lays it in
+use doubleclutch_right

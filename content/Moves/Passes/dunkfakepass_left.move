@@ -1,0 +1,1 @@
+mirror dunkfakepass_right

@@ -1,0 +1,1 @@
+mirror pass_jumpshot_right

@@ -1,0 +1,4 @@
+# out of a jump shot
+use pass_layup_right
+at 0.00 root 0 0
+at 1.16 root 0 .10

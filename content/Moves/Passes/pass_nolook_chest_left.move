@@ -1,0 +1,1 @@
+mirror pass_nolook_chest_right

@@ -1,0 +1,1 @@
+mirror pass_nonstop_right

@@ -1,0 +1,2 @@
+# out of the post to the one behind
+use pass_back

@@ -1,0 +1,1 @@
+mirror pass_short_right

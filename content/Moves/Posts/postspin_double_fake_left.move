@@ -1,0 +1,1 @@
+mirror postspin_double_fake_right

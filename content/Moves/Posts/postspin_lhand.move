@@ -1,0 +1,1 @@
+mirror postspin_rhand

@@ -1,0 +1,2 @@
+# around the defender with the back on him
+use spinmove_right

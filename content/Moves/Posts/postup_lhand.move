@@ -1,0 +1,1 @@
+mirror postup_rhand

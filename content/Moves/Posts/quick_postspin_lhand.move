@@ -1,0 +1,1 @@
+mirror quick_postspin_rhand

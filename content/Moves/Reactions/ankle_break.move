@@ -1,0 +1,2 @@
+# his feet tangle, and down he goes
+use falldown_ground

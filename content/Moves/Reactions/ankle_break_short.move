@@ -1,0 +1,1 @@
+use ankle_break_short_right

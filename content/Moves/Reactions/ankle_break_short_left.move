@@ -1,0 +1,1 @@
+mirror ankle_break_short_right

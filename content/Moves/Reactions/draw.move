@@ -1,0 +1,1 @@
+use stuck_screen

@@ -1,0 +1,3 @@
+# pushed aside
+use fallback
+pace 1.15

@@ -1,0 +1,3 @@
+# jumps at a feint
+use stun
+pace 1.6

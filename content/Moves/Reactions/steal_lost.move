@@ -1,0 +1,2 @@
+# looks where the ball went
+use stun

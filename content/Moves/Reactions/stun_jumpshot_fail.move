@@ -1,0 +1,2 @@
+# the shot was taken from his hands
+use stun

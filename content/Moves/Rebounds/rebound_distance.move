@@ -1,0 +1,1 @@
+use rebound_front

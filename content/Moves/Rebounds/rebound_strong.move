@@ -1,0 +1,1 @@
+use power_rebound

@@ -1,0 +1,2 @@
+use jumpshot_near
+pace 1.2

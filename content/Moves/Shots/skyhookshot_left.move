@@ -1,0 +1,1 @@
+mirror skyhookshot_right

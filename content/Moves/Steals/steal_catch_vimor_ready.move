@@ -1,0 +1,3 @@
+# measures the dribble
+use defend
+length 0.30

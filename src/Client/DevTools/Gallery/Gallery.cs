@@ -1,0 +1,135 @@
+using System.Numerics;
+using Sideline;
+
+/// <summary>
+/// Shows what the content build made of bodies and moves: everybody side by side, or one move as a strip of moments.
+/// Left and right go through the characters, up and down through the moves, the space key lets the strip play. The
+/// setting GALLERY, such as "pico dunk_windmill", chooses where to begin.
+/// </summary>
+public sealed class Gallery : Component
+{
+    private const string Setting = "GALLERY";
+    private const string ModelFolder = "charactermodels/";
+    private const int Moments = 9;
+
+    private readonly Dictionary<string, AnimatorController> _controllers = [];
+    private readonly List<Animator> _shown = [];
+    private string[] _models = [];
+    private string[] _moves = [];
+    private AnimatorController? _controller;
+    private int _model;
+    private int _move = -1;
+    private bool _plays;
+
+    /// <summary>How far apart the figures stand.</summary>
+    public float Spacing { get; set; } = 1.15f;
+
+    private static BundleLibrary Library => (BundleLibrary)Sideline.Engine.Current.Assets!;
+
+    /// <inheritdoc/>
+    protected override void OnStart()
+    {
+        _models =
+        [
+            .. Library.Manifest.Assets
+                .Where(path => path.Contains(ModelFolder, StringComparison.Ordinal) && path.EndsWith(".fbx", StringComparison.Ordinal))
+                .Order(StringComparer.Ordinal),
+        ];
+        _controller = Library.Load<AnimatorController>("Assets/ZanraGame/Res/CharacterAnimations/MD/MD_controller.controller");
+        _moves = _controller is null ? [] : [.. _controller.ClipNames.Where(_controller.Has).Order(StringComparer.Ordinal)];
+        string[] wish = (Environment.GetEnvironmentVariable(Setting) ?? "").Split(' ');
+        _model = Math.Max(0, Array.FindIndex(_models, path => path.EndsWith($"player_{wish[0]}.fbx", StringComparison.Ordinal)));
+        _move = wish.Length > 1 ? Array.IndexOf(_moves, wish[1]) : -1;
+        Show();
+    }
+
+    /// <inheritdoc/>
+    protected override void OnFrame()
+    {
+        int model = (Input.WasPressed(Key.Right) ? 1 : 0) - (Input.WasPressed(Key.Left) ? 1 : 0);
+        int move = (Input.WasPressed(Key.Down) ? 1 : 0) - (Input.WasPressed(Key.Up) ? 1 : 0);
+        if (Input.WasPressed(Key.Space))
+        {
+            _plays = !_plays;
+            Show();
+        }
+        else if (model != 0 || move != 0)
+        {
+            _model = (_model + model + _models.Length) % _models.Length;
+            _move = Math.Clamp(_move + move, -1, _moves.Length - 1);
+            Show();
+        }
+    }
+
+    private void Show()
+    {
+        foreach (Animator shown in _shown)
+        {
+            shown.Object.Destroy();
+        }
+
+        _shown.Clear();
+        if (_move < 0)
+        {
+            ShowEverybody();
+        }
+        else
+        {
+            ShowMove();
+        }
+    }
+
+    private void ShowEverybody()
+    {
+        const int RowLength = 12;
+        string[] usual = [.. _models.Where(path => Path.GetFileNameWithoutExtension(path).Count(letter => letter == '_') == 1)];
+        for (int i = 0; i < usual.Length; i++)
+        {
+            int row = i / RowLength;
+            Vector3 place = new(((i % RowLength) - ((RowLength - 1) / 2f)) * Spacing * 0.78f, row * 2.35f, row);
+            Enter(usual[i], place, 180).Play("Move", 0, i * 0.13f);
+        }
+    }
+
+    private void ShowMove()
+    {
+        Log.Info($"{Path.GetFileNameWithoutExtension(_models[_model])}: {_moves[_move]}");
+        for (int i = 0; i < Moments; i++)
+        {
+            Animator moment = Enter(_models[_model], new Vector3((i - ((Moments - 1) / 2f)) * Spacing, 0, 0), 120);
+            moment.Speed = _plays ? 1 : 0;
+            moment.Play(_moves[_move], 0, i / (Moments - 1f) * 0.999f);
+        }
+    }
+
+    private Animator Enter(string path, Vector3 place, float yaw)
+    {
+        Animator animator = Library.Load<Template>(path)!.Copy<Animator>(Object);
+        animator.Controller = ControllerFor(path);
+        animator.RootMotion = _move < 0;
+        animator.Watched = "";
+        animator.Transform.Position = place;
+        animator.Transform.LocalAngles = new Vector3(0, yaw, 0);
+        _shown.Add(animator);
+        return animator;
+    }
+
+    /// <summary>The controller with the clips of the body shape that a model lies under.</summary>
+    private AnimatorController ControllerFor(string model)
+    {
+        string shape = Path.GetFileName(Path.GetDirectoryName(model)!).ToUpperInvariant();
+        if (!_controllers.TryGetValue(shape, out AnimatorController? found))
+        {
+            AnimatorOverrideController own = new(shape, _controller!);
+            foreach (string clip in _controller!.ClipNames)
+            {
+                own[clip] = Library.Load<AnimationClip>($"Assets/ZanraGame/Res/CharacterAnimations/{shape}/Data/Defaults/{clip}.anim.asset");
+            }
+
+            found = own;
+            _controllers.Add(shape, found);
+        }
+
+        return found;
+    }
+}

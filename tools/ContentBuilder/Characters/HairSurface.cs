@@ -1,0 +1,184 @@
+using System.Numerics;
+using static Sideline.Sdf;
+
+namespace Sideline.ContentBuilder;
+
+/// <summary>Every kind of hair, in metres around the centre of an average head.</summary>
+internal static class HairSurface
+{
+    private const float GoldenAngle = 2.39996f;
+
+    private static readonly Vector3 s_skull = new(0, 0.040f, -0.014f);
+    private static readonly Vector3 s_skullSize = new(0.100f, 0.109f, 0.119f);
+
+    public static float Distance(HairStyle style, Vector3 q) => style switch
+    {
+        HairStyle.Afro => Afro(q, new(0, 0.082f, -0.030f), new(0.158f, 0.142f, 0.148f)),
+        HairStyle.Curls => Curls(q),
+        HairStyle.FlatTop => FlatTop(q),
+        HairStyle.Spikes => Spikes(q),
+        HairStyle.Locs => Locs(q),
+        HairStyle.Bun => Union(Cap(q, 0.009f), Sphere(q, new(0, 0.150f, -0.075f), 0.048f), 0.012f),
+        HairStyle.Buns => Union(Cap(q, 0.010f), Sphere(BodySurface.ToRightSide(q), new(0.082f, 0.142f, -0.020f), 0.041f), 0.010f),
+        HairStyle.Ponytail => Ponytail(q),
+        HairStyle.Braids => Braids(q),
+        HairStyle.Bob => Curtain(q, 0.104f, 0.088f),
+        HairStyle.Long => Union(Curtain(q, 0.112f, 0.120f), Back(q), 0.03f),
+        HairStyle.Mohawk => Mohawk(q),
+        HairStyle.Undercut => Undercut(q),
+        HairStyle.Pixie => Pixie(q),
+        _ => Cap(q, 0.0065f),
+    };
+
+    /// <summary>Hair that follows the skull, cut off at the hairline.</summary>
+    private static float Cap(Vector3 q, float thickness)
+    {
+        float hairline = 0.072f + (-0.012f - 0.072f) * SmoothStep(0.060f, 0.026f, q.Z); // forehead to sideburn
+        hairline += (-0.058f - hairline) * SmoothStep(-0.015f, -0.075f, q.Z); // and down to the nape
+        thickness *= SmoothStep(-0.05f, 0.07f, q.Y) * 0.9f + 0.1f;
+        return Intersect(Ellipsoid(q, s_skull, s_skullSize + new Vector3(thickness)), hairline - q.Y, 0.005f);
+    }
+
+    private static float Afro(Vector3 q, Vector3 centre, Vector3 size)
+    {
+        float curls = 0.0045f * MathF.Sin(q.X * 95) * MathF.Sin(q.Y * 95 + 1) * MathF.Sin(q.Z * 95);
+        float d = Ellipsoid(q, centre, size) + curls;
+        float face = Ellipsoid(q, new(0, -0.040f, 0.125f), new(0.098f, 0.105f, 0.125f));
+        return Subtract(d, face, 0.012f);
+    }
+
+    /// <summary>A loose heap on top, short at the sides.</summary>
+    private static float Curls(Vector3 q)
+    {
+        float wild = 0.009f * MathF.Sin(q.X * 62 + 1) * MathF.Sin(q.Y * 58) * MathF.Sin(q.Z * 60 + 2);
+        float heap = Ellipsoid(q, new(0.006f, 0.108f, 0.004f), new(0.112f, 0.076f, 0.122f)) + wild;
+        return Union(Cap(q, 0.010f), heap, 0.016f);
+    }
+
+    private static float FlatTop(Vector3 q)
+    {
+        Vector3 halfSize = new(0.090f + q.Y * 0.12f, 0.062f, 0.098f); // wider toward the top
+        float block = RoundBox(q, new(0, 0.135f, -0.012f), halfSize, 0.022f);
+        float top = q.Y - 0.192f + q.Z * 0.10f;
+        return Union(Cap(q, 0.009f), Intersect(block, top, 0.01f), 0.015f);
+    }
+
+    /// <summary>Spikes in sunflower order, which spaces them evenly, all swept the same way.</summary>
+    private static float Spikes(Vector3 q)
+    {
+        float d = Cap(q, 0.014f);
+        for (int i = 0; i < 17; i++)
+        {
+            float around = i * GoldenAngle;
+            float down = 0.30f * MathF.Sqrt(i + 0.3f);
+            Vector3 outward = Vector3.Normalize(new Vector3(
+                MathF.Sin(down) * MathF.Cos(around),
+                MathF.Cos(down),
+                MathF.Sin(down) * MathF.Sin(around) - 0.05f));
+            bool onForehead = outward.Z > 0.8f && outward.Y < 0.45f;
+            if (outward.Y < 0.12f || onForehead)
+            {
+                continue;
+            }
+
+            Vector3 root = new Vector3(0, 0.045f, -0.014f) + outward * new Vector3(0.088f, 0.097f, 0.106f);
+            float length = 0.050f + 0.022f * MathF.Sin(i * 2.7f);
+            Vector3 tip = root + Vector3.Normalize(outward * 0.75f + new Vector3(0.22f, 0.45f, 0.42f)) * length;
+            d = Union(d, Capsule(q, root, tip, 0.034f, 0.005f), 0.016f);
+        }
+
+        return d;
+    }
+
+    /// <summary>Strands from the parting over the skull and down to the shoulders, with the face left open.</summary>
+    private static float Locs(Vector3 q)
+    {
+        float d = Cap(q, 0.010f);
+        for (int i = 0; i < 15; i++)
+        {
+            float around = -0.35f + i * (MathF.PI + 0.7f) / 14;
+            float cosine = MathF.Cos(around);
+            float sine = MathF.Sin(around);
+            Vector3 temple = new(cosine * 0.104f, 0.040f + 0.012f * (i % 2), -sine * 0.118f - 0.008f);
+            Vector3 parting = new(temple.X * 0.35f, 0.146f, temple.Z * 0.35f);
+            Vector3 tip = new(
+                cosine * (0.124f + 0.008f * (i % 3)),
+                -0.085f - 0.016f * (i * 7 % 3),
+                -sine * 0.135f - 0.012f);
+            float strand = MathF.Min(
+                Capsule(q, parting, temple, 0.017f, 0.0165f),
+                Capsule(q, temple, tip, 0.0165f, 0.0135f));
+            d = Union(d, strand, 0.005f);
+        }
+
+        return d;
+    }
+
+    private static float Ponytail(Vector3 q)
+    {
+        float tail = MathF.Min(
+            Capsule(q, new(0, 0.092f, -0.128f), new(0, 0.078f, -0.182f), 0.026f, 0.036f),
+            MathF.Min(
+                Capsule(q, new(0, 0.078f, -0.182f), new(0, -0.030f, -0.212f), 0.036f, 0.034f),
+                Capsule(q, new(0, -0.030f, -0.212f), new(0.012f, -0.150f, -0.196f), 0.034f, 0.010f)));
+        return Union(Cap(q, 0.011f), tail, 0.012f);
+    }
+
+    /// <summary>Two of them, from behind the ears down to the shoulders.</summary>
+    private static float Braids(Vector3 q)
+    {
+        Vector3 p = BodySurface.ToRightSide(q);
+        float d = Cap(q, 0.010f);
+        Vector3 from = new(0.088f, 0.002f, -0.070f);
+        Vector3 to = new(0.112f, -0.185f, -0.052f);
+        for (int i = 0; i < 7; i++)
+        {
+            float down = i / 6f;
+            float size = 0.0255f - 0.010f * down * down;
+            d = Union(d, Sphere(p, Vector3.Lerp(from, to, down), size), 0.008f);
+        }
+
+        return d;
+    }
+
+    /// <summary>Hair that hangs around the head down to a length, open at the face.</summary>
+    private static float Curtain(Vector3 q, float width, float length)
+    {
+        float top = Ellipsoid(q, new(0, 0.044f, -0.018f), new(width + 0.012f, 0.122f, 0.136f));
+        float hang = new Vector2(q.X / (width + 0.010f), (q.Z + 0.024f) / 0.126f).Length() - 1;
+        hang = Intersect(hang * 0.115f, MathF.Max(q.Y - 0.060f, -length - q.Y), 0.020f);
+        float d = Union(top, hang, 0.02f);
+        d = Intersect(d, -length - q.Y, 0.015f);
+        float face = Ellipsoid(q, new(0, -0.046f, 0.128f), new(0.088f, 0.116f, 0.126f));
+        return Subtract(d, face, 0.014f);
+    }
+
+    private static float Back(Vector3 q) => RoundBox(q, new(0, -0.090f, -0.098f), new(0.094f, 0.130f, 0.034f), 0.030f);
+
+    private static float Mohawk(Vector3 q)
+    {
+        float ridge = Ellipsoid(q, new(0, 0.058f, -0.016f), new(0.160f, 0.158f, 0.158f));
+        float teeth = 0.010f * MathF.Sin(MathF.Atan2(q.Z + 0.016f, q.Y - 0.05f) * 13);
+        ridge = Intersect(ridge + teeth, MathF.Abs(q.X) - 0.021f, 0.012f);
+        ridge = Intersect(ridge, 0.055f + 0.5f * MathF.Min(0, q.Z) - q.Y, 0.01f);
+        return Union(Cap(q, 0.004f), ridge, 0.010f);
+    }
+
+    /// <summary>Shaved at the sides, swept over on top.</summary>
+    private static float Undercut(Vector3 q)
+    {
+        float top = Ellipsoid(q, new(0.014f, 0.106f, 0.000f), new(0.090f, 0.064f, 0.122f));
+        float quiff = Capsule(q, new(-0.050f, 0.128f, 0.078f), new(0.062f, 0.146f, 0.084f), 0.030f, 0.036f);
+        return Union(Cap(q, 0.004f), Union(top, quiff, 0.03f), 0.010f);
+    }
+
+    /// <summary>Short, with a fringe to one side.</summary>
+    private static float Pixie(Vector3 q)
+    {
+        float fringe = MathF.Min(
+            Capsule(q, new(-0.066f, 0.104f, 0.070f), new(0.030f, 0.082f, 0.108f), 0.024f, 0.020f),
+            Capsule(q, new(0.030f, 0.082f, 0.108f), new(0.090f, 0.034f, 0.066f), 0.020f, 0.010f));
+        float nape = Ellipsoid(q, new(0, -0.004f, -0.070f), new(0.082f, 0.072f, 0.062f));
+        return Union(Union(Cap(q, 0.016f), fringe, 0.018f), nape, 0.02f);
+    }
+}
