@@ -20,3 +20,7 @@ at 0.26 ball .12 1.02 .34
 at 0.46 ball .13 1.70 .24
 at 0.60 ball .13 1.98 .04
 at 0.74 ball .12 2.24 .14
+at 0.80 rhand .11 2.00 .40 flick  lhand -.12 1.86 .30 in
+at 1.04 rhand .11 1.98 .44 flick  lhand -.20 1.62 .36 in
+at 1.16 rhand .13 1.94 .46 flick  lhand -.28 1.30 .34 in
+at 1.50 rhand .26 1.30 .40 rest   lhand -.30 1.05 .24 rest
