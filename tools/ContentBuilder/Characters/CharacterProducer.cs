@@ -7,6 +7,7 @@ namespace Sideline.ContentBuilder;
 internal sealed class CharacterProducer : IProducer
 {
     private const string BodyEnding = ".body";
+    private const string BallPath = "Assets/ZanraGame/Res/Ball/ball";
 
     // Half the triangles look the same from a few metres away.
     private const float FarDetail = 0.5f;
@@ -26,6 +27,7 @@ internal sealed class CharacterProducer : IProducer
             .Where(file => file.Path.EndsWith(BodyEnding, StringComparison.Ordinal))
             .ToDictionary(MoveFolder.NameOf);
         SourceFile[] teams = [.. files.Where(file => file.Path.EndsWith(TeamColours.Ending, StringComparison.Ordinal))];
+        yield return new Job("ball", [], () => Production.Try(BuildBall));
         foreach (SourceFile file in files.Where(file => file.Path.EndsWith(CharacterText.Ending, StringComparison.Ordinal)))
         {
             yield return new Job(
@@ -33,6 +35,13 @@ internal sealed class CharacterProducer : IProducer
                 [file, .. shapes.Values, .. teams],
                 () => Production.Try(production => Build(production, file, shapes, teams)));
         }
+    }
+
+    private static void BuildBall(Production production)
+    {
+        MeshData mesh = BallMesh.Build();
+        production.Assets.Add(new BundleItem($"{BallPath}.figure", FigureModel.AssetKind, new FigureModel(mesh, mesh, 1).Write()));
+        production.Assets.Add(new BundleItem($"{BallPath}.look", FigureLook.AssetKind, new FigureLook().Write()));
     }
 
     private static void Build(Production production, SourceFile file, Dictionary<string, SourceFile> shapes, SourceFile[] teamFiles)

@@ -2,15 +2,17 @@ using System.Numerics;
 using Sideline;
 
 /// <summary>
-/// Shows what the content build made of bodies and moves: everybody side by side, or one move as a strip of moments.
-/// Left and right go through the characters, up and down through the moves, the space key lets the strip play. The
-/// setting GALLERY, such as "pico dunk_windmill", chooses where to begin.
+/// Shows what the content build made of bodies and moves: everybody side by side, or moves as strips of moments. Left
+/// and right go through the characters, up and down through the moves, the space key lets the strip play. The setting
+/// GALLERY chooses where to begin, such as "pico dunk_windmill jumpshot" for two strips above each other.
 /// </summary>
 public sealed class Gallery : Component
 {
     private const string Setting = "GALLERY";
     private const string ModelFolder = "charactermodels/";
-    private const int Moments = 9;
+    private const int Moments = 10;
+    private const float RowHeight = 2.75f;
+    private const float SideView = 125;
 
     private readonly Dictionary<string, AnimatorController> _controllers = [];
     private readonly List<Animator> _shown = [];
@@ -19,6 +21,7 @@ public sealed class Gallery : Component
     private AnimatorController? _controller;
     private int _model;
     private int _move = -1;
+    private string[] _others = [];
     private bool _plays;
 
     /// <summary>How far apart the figures stand.</summary>
@@ -40,6 +43,7 @@ public sealed class Gallery : Component
         string[] wish = (Environment.GetEnvironmentVariable(Setting) ?? "").Split(' ');
         _model = Math.Max(0, Array.FindIndex(_models, path => path.EndsWith($"player_{wish[0]}.fbx", StringComparison.Ordinal)));
         _move = wish.Length > 1 ? Array.IndexOf(_moves, wish[1]) : -1;
+        _others = wish.Length > 2 ? wish[2..] : [];
         Show();
     }
 
@@ -82,6 +86,7 @@ public sealed class Gallery : Component
     private void ShowEverybody()
     {
         const int RowLength = 12;
+        FrameRows(2);
         string[] usual = [.. _models.Where(path => Path.GetFileNameWithoutExtension(path).Count(letter => letter == '_') == 1)];
         for (int i = 0; i < usual.Length; i++)
         {
@@ -94,11 +99,42 @@ public sealed class Gallery : Component
     private void ShowMove()
     {
         Log.Info($"{Path.GetFileNameWithoutExtension(_models[_model])}: {_moves[_move]}");
+        FrameRows(_others.Length + 1);
+        ShowStrip(_moves[_move], _others.Length);
+        for (int i = 0; i < _others.Length; i++)
+        {
+            ShowStrip(_others[i], _others.Length - 1 - i);
+        }
+    }
+
+    /// <summary>Puts the camera where all rows, and the whole width of one, fit into the picture.</summary>
+    private static void FrameRows(int rows)
+    {
+        if (Camera.Main is { } camera)
+        {
+            float height = MathF.Max(rows * RowHeight, 11.4f * Screen.Height / Screen.Width);
+            float distance = height / 2 / MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+            camera.Transform.Position = new Vector3(0, (rows * RowHeight / 2) - 0.15f, -distance);
+        }
+    }
+
+    private void ShowStrip(string move, int row)
+    {
         for (int i = 0; i < Moments; i++)
         {
-            Animator moment = Enter(_models[_model], new Vector3((i - ((Moments - 1) / 2f)) * Spacing, 0, 0), 120);
+            float progress = i / (Moments - 1f) * 0.999f;
+            Vector3 place = new((i - ((Moments - 1) / 2f)) * Spacing, row * RowHeight, 0);
+            if (_controller!.FindClip(move) is { } clip)
+            {
+                place.Y += clip.RootAt(progress * clip.Length).Position.Y;
+            }
+
+            Animator moment = Enter(_models[_model], place, SideView);
             moment.Speed = _plays ? 1 : 0;
-            moment.Play(_moves[_move], 0, i / (Moments - 1f) * 0.999f);
+            moment.Play(move, 0, progress);
+            Figure ball = new SceneObject("Ball", moment.Find("Ball_Point")).Add<Figure>();
+            ball.Model = Library.Load<FigureModel>("Assets/ZanraGame/Res/Ball/ball.figure");
+            ball.Look = Library.Load<FigureLook>("Assets/ZanraGame/Res/Ball/ball.look");
         }
     }
 
@@ -106,7 +142,7 @@ public sealed class Gallery : Component
     {
         Animator animator = Library.Load<Template>(path)!.Copy<Animator>(Object);
         animator.Controller = ControllerFor(path);
-        animator.RootMotion = _move < 0;
+        animator.RootMotion = true;
         animator.Watched = "";
         animator.Transform.Position = place;
         animator.Transform.LocalAngles = new Vector3(0, yaw, 0);
