@@ -82,10 +82,12 @@ public sealed class AnimationClip : IAsset
     }
 
     /// <summary>Where the prop is at a time, relative to the root.</summary>
-    public Vector3 PropAt(float time)
+    public Vector3 PropAt(float time) => HeldPropAt(time).Place;
+
+    internal HeldProp HeldPropAt(float time)
     {
         (int frame, float fraction) = Locate(time);
-        return _frames.SampleProp(frame, fraction);
+        return _frames.SampleHeldProp(frame, fraction);
     }
 
     /// <summary>The root's place, from where the clip began; in a loop it keeps travelling from round to round.</summary>

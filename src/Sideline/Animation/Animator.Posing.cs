@@ -22,13 +22,8 @@ public sealed partial class Animator : IPoser
     {
         get
         {
-            if (_bones is null || _motions.IsEmpty)
-            {
-                return (Transform.Position, 0);
-            }
-
-            Pose pose = SamplePose();
-            return (Transform.ToWorld(pose.Prop), pose.PropControl);
+            HeldProp held = SampleProp();
+            return (Transform.ToWorld(held.Place), held.Control);
         }
     }
 
@@ -97,6 +92,17 @@ public sealed partial class Animator : IPoser
         return _pose!;
     }
 
+    private HeldProp SampleProp()
+    {
+        if (_motions.IsEmpty)
+        {
+            return default;
+        }
+
+        HeldProp held = _motions.SampleProp();
+        return RootMotion ? held : held with { Place = _motions.Root().ToWorld(held.Place) };
+    }
+
     /// <summary>Follows the prop without working out any bone: a dribbled ball is asked for in every frame.</summary>
     private sealed class PropObject : IPoser
     {
@@ -113,10 +119,7 @@ public sealed partial class Animator : IPoser
 
         public void Pose()
         {
-            if (!_animator._motions.IsEmpty)
-            {
-                Transform.TakePose(_animator.SamplePose().Prop, Quaternion.Identity);
-            }
+            Transform.TakePose(_animator.SampleProp().Place, Quaternion.Identity);
         }
     }
 }

@@ -21,4 +21,6 @@ internal sealed class ClipMotion(AnimationClip clip, float start) : Motion
     }
 
     public override void Sample(Pose result) => clip.Sample(_time, result);
+
+    public override HeldProp SampleProp() => clip.HeldPropAt(_time);
 }

@@ -17,4 +17,7 @@ internal abstract class Motion
 
     /// <summary>The pose of the moment, relative to the root.</summary>
     public abstract void Sample(Pose result);
+
+    /// <summary>Where that pose has the prop.</summary>
+    public abstract HeldProp SampleProp();
 }

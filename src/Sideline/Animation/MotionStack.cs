@@ -57,6 +57,17 @@ internal sealed class MotionStack
         }
     }
 
+    public HeldProp SampleProp()
+    {
+        HeldProp held = _entries[0].Motion.SampleProp();
+        for (int i = 1; i < _entries.Count; i++)
+        {
+            held = held.BlendTo(_entries[i].Motion.SampleProp(), _entries[i].Weight);
+        }
+
+        return held;
+    }
+
     public Placement Root()
     {
         Placement root = _entries[0].Motion.Root;

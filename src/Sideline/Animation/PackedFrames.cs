@@ -91,7 +91,13 @@ internal sealed class PackedFrames
 
     public LimbGoal SampleGoal(int limb, int frame, float fraction) => GoalAt(Frame(frame), Frame(frame + 1), limb, fraction);
 
-    public Vector3 SampleProp(int frame, float fraction) => PlaceAt(Frame(frame), Frame(frame + 1), PropPlace, fraction);
+    public HeldProp SampleHeldProp(int frame, float fraction)
+    {
+        ReadOnlySpan<short> a = Frame(frame);
+        ReadOnlySpan<short> b = Frame(frame + 1);
+        return new HeldProp(
+            PlaceAt(a, b, HipsPlace, fraction), PlaceAt(a, b, PropPlace, fraction), ShareAt(a, b, PropPlace + 3, fraction));
+    }
 
     private static short Pack(float value, float unit)
         => (short)Math.Clamp(MathF.Round(value / unit), short.MinValue, short.MaxValue);

@@ -27,6 +27,13 @@ public sealed class Pose(int boneCount)
     /// <summary>How firmly the prop is held: 0 not at all, 1 fully.</summary>
     public float PropControl { get; set; }
 
+    /// <summary>The part that concerns the prop.</summary>
+    internal HeldProp Held
+    {
+        get => new(Hips, Prop, PropControl);
+        set => (Hips, Prop, PropControl) = value;
+    }
+
     /// <summary>Takes over everything of another pose.</summary>
     public void CopyFrom(Pose other)
     {
@@ -90,8 +97,7 @@ public sealed class Pose(int boneCount)
             Goals[arm] = other.Goals[arm] with { Position = other.Goals[arm].Position + moved };
         }
 
-        Prop = other.Prop + moved * Math.Clamp(other.Prop.Y / other.Hips.Y, 0, 1);
-        PropControl = other.PropControl;
+        Held = other.Held.CarriedBy(Hips);
     }
 
     /// <summary>Moves this pose toward <paramref name="other"/>; amount 1 makes them equal.</summary>
@@ -112,8 +118,7 @@ public sealed class Pose(int boneCount)
             Contact[i] = float.Lerp(Contact[i], other.Contact[i], amount);
         }
 
-        Hips = Vector3.Lerp(Hips, other.Hips, amount);
-        BlendPropToward(other, amount);
+        Held = Held.BlendTo(other.Held, amount);
     }
 
     /// <summary>Moves the goal of one limb toward another.</summary>
@@ -122,22 +127,5 @@ public sealed class Pose(int boneCount)
         Goals[limb] = new LimbGoal(
             Vector3.Lerp(Goals[limb].Position, goal.Position, amount),
             Quaternion.Slerp(Goals[limb].Rotation, goal.Rotation, amount));
-    }
-
-    /// <summary>A motion without a ball has no opinion on where the ball is, so it must not pull it along.</summary>
-    private void BlendPropToward(Pose other, float amount)
-    {
-        float mine = PropControl * (1 - amount);
-        float theirs = other.PropControl * amount;
-        if (mine + theirs > 1e-4f)
-        {
-            Prop = Vector3.Lerp(Prop, other.Prop, theirs / (mine + theirs));
-        }
-        else
-        {
-            Prop = Vector3.Lerp(Prop, other.Prop, amount);
-        }
-
-        PropControl = mine + theirs;
     }
 }

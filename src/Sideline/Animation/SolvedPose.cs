@@ -14,9 +14,13 @@ public sealed class SolvedPose(Skeleton skeleton)
     /// <summary>Takes vertices of the rest pose to where the bones carry them.</summary>
     public Matrix4x4[] SkinMatrices { get; } = new Matrix4x4[skeleton.BoneCount];
 
+    /// <summary>Where the prop is.</summary>
+    public Vector3 Prop { get; private set; }
+
     /// <summary>Works a pose out.</summary>
     public void Solve(Pose pose)
     {
+        Prop = pose.Prop;
         for (int bone = 0; bone < skeleton.BoneCount; bone++)
         {
             FollowParent(bone, pose);

@@ -36,6 +36,8 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton) : Motion
 
     public override Placement Root => default;
 
+    private float StandingTime => set.StandsInStep ? set.StandingTime(_phase) : _time;
+
     public override void Advance(float seconds, in MotionInput input, List<ClipEvent> events)
     {
         Follow(input, seconds);
@@ -69,7 +71,7 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton) : Motion
 
     public override void Sample(Pose result)
     {
-        set.Standing.Sample(set.StandsInStep ? set.StandingTime(_phase) : _time, result);
+        set.Standing.Sample(StandingTime, result);
         float total = 1 - _mix.Weight;
         foreach ((Stride stride, float weight) in _mix.Shares)
         {
@@ -94,6 +96,19 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton) : Motion
         }
 
         LeanInto(result);
+    }
+
+    public override HeldProp SampleProp()
+    {
+        HeldProp held = set.Standing.HeldPropAt(StandingTime);
+        float total = 1 - _mix.Weight;
+        foreach ((Stride stride, float weight) in _mix.Shares)
+        {
+            total += weight;
+            held = held.BlendTo(stride.Clip.HeldPropAt(stride.BodyTime(_phase)), weight / total);
+        }
+
+        return (set.Over?.HeldPropAt(_time).CarriedBy(held.Hips) ?? held).Lean(Lean());
     }
 
     private void Follow(in MotionInput input, float seconds)
@@ -187,9 +202,7 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton) : Motion
     /// </summary>
     private void LeanInto(Pose pose)
     {
-        float pitch = Math.Clamp(_acceleration.Z * LeanPerAcceleration, -MaxLean, MaxLean);
-        float roll = Math.Clamp(-_acceleration.X * LeanPerAcceleration, -MaxLean, MaxLean) + _bank;
-        Quaternion lean = Turn.Degrees(pitch, 0, roll);
+        Quaternion lean = Lean();
         Vector3 hips = pose.Hips;
         pose.Rotations[0] = lean * pose.Rotations[0];
         for (int arm = Skeleton.LeftArm; arm <= Skeleton.RightArm; arm++)
@@ -199,8 +212,13 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton) : Motion
                 hips + Vector3.Transform(goal.Position - hips, lean), lean * goal.Rotation);
         }
 
-        // A bouncing ball must still meet the floor, so the lean fades out toward it.
-        Vector3 leaned = hips + Vector3.Transform(pose.Prop - hips, lean);
-        pose.Prop = Vector3.Lerp(pose.Prop, leaned, Math.Clamp(pose.Prop.Y / hips.Y, 0, 1));
+        pose.Held = pose.Held.Lean(lean);
+    }
+
+    private Quaternion Lean()
+    {
+        float pitch = Math.Clamp(_acceleration.Z * LeanPerAcceleration, -MaxLean, MaxLean);
+        float roll = Math.Clamp(-_acceleration.X * LeanPerAcceleration, -MaxLean, MaxLean) + _bank;
+        return Turn.Degrees(pitch, 0, roll);
     }
 }

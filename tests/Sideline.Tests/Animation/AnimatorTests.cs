@@ -58,6 +58,26 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal(1, player.Prop.Control, 0.01f);
     }
 
+    [Theory]
+    [InlineData("dribble_relax_rhand")]
+    [InlineData("dribble_run_change_right")]
+    [InlineData("jumpshot")]
+    public void The_ball_is_drawn_where_the_game_finds_it(string state)
+    {
+        Animator player = _repertoire.Enter();
+        player.Play("Move");
+        _engine.Step(Frame);
+        player.CrossFadeInFixedTime(state, 0.1f);
+        for (int frame = 0; frame < 20; frame++)
+        {
+            player.Transform.Position += new Vector3(0.02f, 0, 0.05f);
+            _engine.Step(Frame);
+            Vector3 drawn = player.PoseForDrawing()!.Prop;
+
+            Assert.Equal(0, Vector3.Distance(player.Transform.ToWorld(drawn), player.Prop.Position), 0.0001f);
+        }
+    }
+
     [Fact]
     public void A_clip_survives_its_way_through_a_bundle()
     {
