@@ -31,6 +31,9 @@ internal sealed class Move
     /// <summary>The repeat time of its tracks: 0 when the move plays once.</summary>
     public float Period => Loops ? Length : 0;
 
+    /// <summary>Whether it only lasts until the ball comes, so that the eyes are free to follow it.</summary>
+    public bool IsWaiting => Loops && BallHolds.Count == 0;
+
     public float? EventTime(string name)
     {
         int index = Events.FindIndex(each => each.Argument == name);

@@ -14,7 +14,7 @@ internal sealed class MoveProducer : IProducer
     private const string StrideRoom = "/Strides/";
 
     /// <inheritdoc/>
-    public string Version => "1";
+    public string Version => "2";
 
     /// <inheritdoc/>
     public bool Takes(string path) => path.StartsWith("Moves/", StringComparison.Ordinal) || path.StartsWith("Bodies/", StringComparison.Ordinal);
@@ -68,7 +68,7 @@ internal sealed class MoveProducer : IProducer
         StatePlan[] walking = [.. strides.Select(file => StrideRecipe.Read(file, moves))];
         IEnumerable<StatePlan> others = moves.Files
             .Where(move => !move.Value.Path.Contains(StrideRoom, StringComparison.Ordinal))
-            .Select(move => new StatePlan(move.Key, move.Key) { Watches = true });
+            .Select(move => new StatePlan(move.Key, move.Key) { Watches = MoveReader.Read(move.Value, moves).IsWaiting });
         StatePlan[] states = [.. walking.Concat(others).DistinctBy(state => state.Name).OrderBy(state => state.Name != "Move")];
         production.Assets.Add(new BundleItem(
             ClipPaths.Controller,

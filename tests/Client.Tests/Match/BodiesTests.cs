@@ -1,0 +1,49 @@
+using Sideline;
+using Zanra;
+
+public sealed class BodiesTests : IDisposable
+{
+    private readonly TestGame _game = new();
+
+    [Fact]
+    public void Everybody_in_the_table_has_a_model_with_all_that_the_match_looks_for()
+    {
+        CharacterTable.Row[] rows = [.. Enumerable.Range(1, 100).Select(CharacterTable.Find_id).OfType<CharacterTable.Row>()];
+        Assert.True(rows.Length >= 24);
+        foreach (CharacterTable.Row row in rows)
+        {
+            string path = $"assets/zanrashare/res/charactermodels/{row.bodyShape.ToLowerInvariant()}/{row.fbx}.fbx";
+            Template? template = AssetBundleLoader.LoadPrefab(path);
+            Assert.True(template is not null, $"{row.name} has no model at {path}.");
+
+            SceneObject model = template.Copy();
+            Assert.NotNull(model.Get<Animator>()!.Skeleton);
+            Assert.NotNull(model.Find("Ball_Point"));
+            Assert.NotNull(model.Find("Bip01/Bip01 Pelvis/Bip01 Spine/Bip01 Spine1/Bip01 Spine2/Bip01 Neck/Bip01 Head/Bip01 HeadNub"));
+            Assert.NotNull(model.Find("Bip01/Bip01 Pelvis/Bip01 Spine/Bip01 Spine1/Bip01 Spine2/Bip01 Neck/Bip01 R Clavicle/Bip01 R UpperArm/Bip01 R Forearm/Bip01 R Hand"));
+            Assert.NotNull(model.Find("Bip01/Bip01 Pelvis/Bip01 L Thigh/Bip01 L Calf"));
+            Assert.NotNull(model.Children[2].Get<Figure>()!.Model);
+            model.Destroy();
+        }
+    }
+
+    [Fact]
+    public void Every_clip_of_the_table_lies_where_the_match_looks_for_it()
+    {
+        CharacterAnimationLoadTable.Row[] rows = [.. CharacterAnimationLoadTable.animRows.Values.SelectMany(group => group)];
+        Assert.NotEmpty(rows);
+        foreach (string shape in (string[])["MD", "GD", "WG", "PW", "CT"])
+        {
+            foreach (CharacterAnimationLoadTable.Row row in rows)
+            {
+                bool isDefault = row.isDefault == 1;
+                string folder = $"Assets/ZanraGame/Res/CharacterAnimations/{shape}/Assets/{(isDefault ? "Defaults" : "Equips")}";
+                string path = $"{folder}/{(isDefault ? "" : shape + "@")}{row.animation_name}.asset";
+                CharacterAnimation? record = AssetBundleLoader.LoadAsset<CharacterAnimation>(folder, path);
+                Assert.True(record?.clip is not null, $"There is no clip at {path}.");
+            }
+        }
+    }
+
+    public void Dispose() => _game.Dispose();
+}
