@@ -36,7 +36,7 @@ public sealed class BodiesTests : IDisposable
         {
             foreach (CharacterAnimationLoadTable.Row row in rows)
             {
-                bool isDefault = row.isDefault == 1;
+                bool isDefault = CharacterAnimationLoadTable.isDefaultAnim(row.animation_name);
                 string folder = $"Assets/ZanraGame/Res/CharacterAnimations/{shape}/Assets/{(isDefault ? "Defaults" : "Equips")}";
                 string path = $"{folder}/{(isDefault ? "" : shape + "@")}{row.animation_name}.asset";
                 CharacterAnimation? record = AssetBundleLoader.LoadAsset<CharacterAnimation>(folder, path);
