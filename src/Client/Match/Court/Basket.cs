@@ -41,7 +41,7 @@ public static class Basket
 
     public static Surface BoardSurface { get; } = new(0.78f, 0.10f, 0.30f);
 
-    public static Surface RingSurface { get; } = new(0.72f, 0.10f, 0.30f);
+    public static Surface RingSurface { get; } = new(0.82f, 0.10f, 0.30f);
 
     /// <summary>How far a place is from the line through the middle of the ring straight down.</summary>
     public static float FlatDistance(Vector3 place) => VectorEx.DistanceYZero(place, Rim);

@@ -3,11 +3,13 @@ namespace Zanra;
 /// <content>The grid of arcs round the rim by which shots are filed.</content>
 public sealed partial class Stage
 {
+    /// <summary>How far the sectors of the groups A to G open, in degrees.</summary>
+    public static readonly float[] GroupAngles = [90, 105, 155, 205, 255, 270, 360];
+
     /// <summary>Columns of the grid; the column is the radius in metres.</summary>
     public const int MAX_INDEX = 15;
 
-    /// <summary>How far the sectors of the groups A to G open, in degrees.</summary>
-    public float[] angle = [90, 105, 155, 205, 255, 270, 360];
+    public float[] angle = [.. GroupAngles];
 
     /// <summary>The cells by <see cref="Group"/> and column.</summary>
     public GroupStruct[,] groupItems = new GroupStruct[0, 0];
@@ -37,21 +39,24 @@ public sealed partial class Stage
         public float radius;
     }
 
-    private void BuildGroupItems()
+    /// <summary>The whole grid. No flight is filed in the row of <see cref="Group.EMPTY"/>.</summary>
+    public static GroupStruct[,] CreateGroupItems(params ReadOnlySpan<float> angles)
     {
-        groupItems = new GroupStruct[angle.Length + 1, MAX_INDEX];
-        for (int row = 1; row <= angle.Length; row++)
+        GroupStruct[,] cells = new GroupStruct[angles.Length + 1, MAX_INDEX];
+        for (int row = 1; row <= angles.Length; row++)
         {
             for (int column = 0; column < MAX_INDEX; column++)
             {
-                groupItems[row, column] = new GroupStruct
+                cells[row, column] = new GroupStruct
                 {
                     group = (Group)row,
                     index = column,
-                    angle = angle[row - 1],
+                    angle = angles[row - 1],
                     radius = column,
                 };
             }
         }
+
+        return cells;
     }
 }

@@ -11,6 +11,7 @@ namespace Sideline;
 public sealed class BallSimulator(float radius)
 {
     private const float LongStep = 1f / 125;
+    private const float LongRollingStep = 1f / 25;
     private const float ShortStep = 1f / 5000;
     private const float StepInMedium = 1f / 250;
 
@@ -31,6 +32,7 @@ public sealed class BallSimulator(float radius)
     private readonly List<Strike> _strikes = [];
     private Solid? _support;
     private float _nextStep;
+    private float _reach;
 
     /// <summary>The ball. Whoever sets it starts a new flight.</summary>
     public FlyingBall Ball;
@@ -90,7 +92,8 @@ public sealed class BallSimulator(float radius)
             Fly(ref step);
         }
 
-        _nextStep = LongStep;
+        _nextStep = _support is null ? LongStep : LongRollingStep;
+        _reach = radius + (Ball.Velocity.Length() * _nextStep) + Skin;
         foreach (Solid solid in Solids)
         {
             Meet(solid);
@@ -123,9 +126,10 @@ public sealed class BallSimulator(float radius)
         float speed = Ball.Velocity.Length();
         if (speed > 0)
         {
-            float slower = MathF.Max(0, speed - (RollingLoss * step));
-            Ball.Velocity *= slower / speed;
-            Ball.Position += Ball.Velocity * step;
+            float rolls = MathF.Min(step, speed / RollingLoss);
+            float slower = speed - (RollingLoss * rolls);
+            Ball.Position += Ball.Velocity * ((speed + slower) / 2 * rolls / speed);
+            Ball.Velocity = rolls < step ? Vector3.Zero : Ball.Velocity * (slower / speed);
             Ball.Spin = Vector3.Cross(Vector3.UnitY, Ball.Velocity) / radius;
             Turn(step);
         }
@@ -148,7 +152,7 @@ public sealed class BallSimulator(float radius)
 
     private void Meet(Solid solid)
     {
-        if (solid == _support || !solid.IsWithin(Ball.Position, radius + (Ball.Velocity.Length() * LongStep) + Skin))
+        if (solid == _support || !solid.IsWithin(Ball.Position, _reach))
         {
             return;
         }

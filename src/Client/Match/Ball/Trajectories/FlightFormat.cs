@@ -8,7 +8,7 @@ namespace Zanra;
 /// A recorded flight as it lies in a bundle. Its curves are most of it, and of thousands of flights a match plays a few
 /// dozen: they are unpacked when a flight is first followed. Places are whole millimetres, times whole milliseconds.
 /// </summary>
-public static class FlightFormat
+public sealed class FlightFormat : IAssetReader
 {
     /// <summary>What a bundle calls flights.</summary>
     public const string AssetKind = "flight";
@@ -16,6 +16,15 @@ public static class FlightFormat
     private const float Unit = 0.001f;
     private const float TurnUnit = 1f / short.MaxValue;
     private const float PushUnit = 0.1f;
+
+    /// <inheritdoc/>
+    public string Kind => AssetKind;
+
+    /// <inheritdoc/>
+    public Type Type => typeof(BallAnimation);
+
+    /// <inheritdoc/>
+    public IAsset Read(BundleItem item, IAssetSource assets) => Read(item);
 
     /// <summary>The flight as an asset.</summary>
     public static byte[] Write(BallAnimation flight)
