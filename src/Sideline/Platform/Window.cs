@@ -36,6 +36,7 @@ public sealed class Window : IDisposable
         _engine.ScreenSize = new Vector2(width, height);
         _renderer = new ToonRenderer();
         _input = new WindowInput(engine.Input);
+        engine.ScreenReader = ReadScreen;
     }
 
     /// <summary>Whether this machine can show a window.</summary>
@@ -87,5 +88,22 @@ public sealed class Window : IDisposable
     }
 
     /// <inheritdoc/>
-    public void Dispose() => Raylib.CloseWindow();
+    public void Dispose()
+    {
+        _engine.ScreenReader = null;
+        Raylib.CloseWindow();
+    }
+
+    private unsafe Picture ReadScreen()
+    {
+        Raylib.BeginDrawing();
+        _renderer.Draw(_engine.Drawables);
+        Rlgl.DrawRenderBatchActive();
+        Image image = Raylib.LoadImageFromScreen();
+        Raylib.EndDrawing();
+        Picture picture = new(image.Width, image.Height);
+        new ReadOnlySpan<Rgba>(image.Data, picture.Pixels.Length).CopyTo(picture.Pixels);
+        Raylib.UnloadImage(image);
+        return picture;
+    }
 }

@@ -12,4 +12,7 @@ public sealed class SkinData
     public int id;
     public string name = "";
     public string skinName = "";
+
+    /// <summary>The clip with which he greets in the lobby; may be empty.</summary>
+    public string audio = "";
 }

@@ -24,7 +24,7 @@ public sealed class AppFacade : Facade
     public static bool IsQuitting { get; set; }
 
     /// <summary>Registers what starts the client.</summary>
-    public void InitFramework() => RegisterCommand(NotiConst.START_UP, typeof(StartUpCommand));
+    public void InitFramework() => RegisterCommand(NotiConst.StartUp, typeof(StartUpCommand));
 
     /// <summary>Starts the client's services, once for each life of the object that carries them.</summary>
     public void StartUp()
@@ -36,8 +36,8 @@ public sealed class AppFacade : Facade
 
         IsQuitting = false;
         InitFramework();
-        SendMessageCommand(NotiConst.START_UP);
-        RemoveCommand(NotiConst.START_UP);
+        SendMessageCommand(NotiConst.StartUp);
+        RemoveCommand(NotiConst.StartUp);
         isInit = true;
     }
 }

@@ -1,7 +1,5 @@
-using Sideline;
-
 /// <summary>A service of the client that the facade knows by name.</summary>
-public abstract class Manager : Component
+public abstract class Manager : Base
 {
     /// <summary>Prepares the service; called once, when it is registered.</summary>
     public virtual void Init()

@@ -9,6 +9,9 @@ public static partial class PublicGameData
     /// <summary>The transport that the back end named for the match: "ENET" means reliable UDP.</summary>
     public static string InGameProtocol = "";
 
+    /// <summary>How a download that failed is being dealt with; empty while all is well.</summary>
+    public static string FLAG_LOAD_FAILE = "";
+
     private static readonly uint[] s_courts = [3, 5, 6];
 
     /// <summary>One of the courts for matches against the computer.</summary>

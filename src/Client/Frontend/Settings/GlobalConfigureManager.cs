@@ -19,5 +19,33 @@ public static partial class GlobalConfigureManager
 
     public static int IN_GAME_EFFECT => Engine.Current.Preferences.Get("SetInGameEffect", 2);
 
+    /// <summary>Whether there is music.</summary>
+    public static bool OPEN_BACKGROUND_MUSIC
+    {
+        get => IsOn("SetBackgroundAudio");
+        set => Preferences.Current.Set("SetBackgroundAudio", value ? 0 : 1);
+    }
+
+    /// <summary>Whether there are effects and voices.</summary>
+    public static bool OPEN_ENVIRONMENT_MUSIC
+    {
+        get => IsOn("SetEnvironmentAudio");
+        set => Preferences.Current.Set("SetEnvironmentAudio", value ? 0 : 1);
+    }
+
+    /// <summary>Loudness of the music, from 0 to 1.</summary>
+    public static float SET_BACKGROUND_MUSIC_VOLUME
+    {
+        get => Preferences.Current.Get("SetBackgroundAudioVolume", 0.5f);
+        set => Preferences.Current.Set("SetBackgroundAudioVolume", value);
+    }
+
+    /// <summary>Loudness of effects and voices, from 0 to 1.</summary>
+    public static float SET_ENVIRONMENT_MUSIC_VOLUME
+    {
+        get => Preferences.Current.Get("SetEnvironmentAudioVolume", 0.5f);
+        set => Preferences.Current.Set("SetEnvironmentAudioVolume", value);
+    }
+
     private static bool IsOn(string key) => Engine.Current.Preferences.Get(key, 0) == 0;
 }

@@ -108,7 +108,7 @@ public sealed partial class LocalizationManager
 
         while (Next(match) is ({ } key, { } text))
         {
-            m_currentLanguageTable[key] = LuaUtil.FormatReturnText(text);
+            Store(key, LuaUtil.FormatReturnText(text));
         }
 
         FontLocalization.ForceLoad();
@@ -120,12 +120,25 @@ public sealed partial class LocalizationManager
         lobby.Read();
         while (Next(lobby) is ({ } key, { } text))
         {
-            m_currentLanguageTable[key] = LuaUtil.FormatReturnText(ReplaceReturnKey(text)!);
+            Store(key, LuaUtil.FormatReturnText(ReplaceReturnKey(text)!));
         }
     }
 
     private static CsvReader? Open(string folder, string file)
         => AssetBundleLoader.LoadTextAsset(folder, file) is { } asset ? new CsvReader(asset.Text) : null;
+
+    /// <summary>Takes the place of an earlier text, unless there is nothing to show.</summary>
+    private void Store(string key, string text)
+    {
+        if (text.Length > 0)
+        {
+            m_currentLanguageTable[key] = text;
+        }
+        else
+        {
+            m_currentLanguageTable.TryAdd(key, text);
+        }
+    }
 
     /// <summary>The next row that reaches as far as the language, or nothing at the end.</summary>
     private (string Key, string Text)? Next(CsvReader rows)

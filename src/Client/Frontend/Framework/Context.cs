@@ -1,0 +1,2 @@
+/// <summary>Describes a screen or a window that may be opened.</summary>
+public abstract class Context;

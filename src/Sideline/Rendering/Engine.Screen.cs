@@ -1,0 +1,8 @@
+namespace Sideline;
+
+/// <content>What the screen shows.</content>
+public sealed partial class Engine
+{
+    /// <summary>Makes a picture of what is shown; set by whoever shows it, so there is none without a window.</summary>
+    public Func<Picture>? ScreenReader { get; set; }
+}
