@@ -12,5 +12,14 @@ public sealed partial class CharacterInput
     /// <summary>The pass chooses its receiver by itself.</summary>
     public bool Pass(Character receiver) => Pass();
 
+    /// <summary>Passes to somebody whatever else would come first.</summary>
+    public void ForcePass(Character receiver)
+    {
+        if (crossEnable && character.server && character.skill.GetZanraBehaviour<Pass>() is { } pass && pass.CanBehaviour())
+        {
+            pass.StartPass(receiver);
+        }
+    }
+
     private bool Start(ID id) => character.skill.ProcessZanraTransition(id, false);
 }

@@ -43,7 +43,7 @@ public sealed partial class CharacterPosition
         }
 
         character.skill.ProcessZanraTransition(ID.Keep, false);
-        character.currentBehaviour?.OnMoveInputChanged(character.input.move);
+        character.skill.GetZanraBehaviour<Keep>()?.StartPivot();
     }
 
     /// <summary>Lets the player run, with the ball if he has it.</summary>

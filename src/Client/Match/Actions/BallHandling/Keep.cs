@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sideline;
 
 namespace Zanra;
 
@@ -12,6 +13,9 @@ public partial class Keep : CharacterBehaviour
     public override void ProcessSingleBehaviour() => StartKeep(true);
 
     public override void ProcessMultiBehaviour() => StartKeep(true);
+
+    /// <summary>Turns the character on one foot toward where he wants to go. He cannot yet.</summary>
+    public void StartPivot() => Log.WarnOnce("Nobody pivots yet.");
 
     /// <summary>Stops the character where he stands, with the ball in his hands.</summary>
     public void StartKeep(bool isNotify)

@@ -200,7 +200,7 @@ public sealed partial class Character
         }
         else if (m_nAutoDefenceTargetID != 0)
         {
-            Log.WarnOnce("Nobody keeps up an automatic defence yet.");
+            skill.GetZanraBehaviour<AutoDefstance>()?.StartAutoDefstance(m_nAutoDefenceTargetID);
         }
     }
 
