@@ -39,10 +39,6 @@ public sealed partial class CharacterPosition
 
     public Vector3 DriveInCollide(Vector3 vPos) => Pass(vPos);
 
-    public void SendStepBack(Character PostUpCharacter, Character StepBackcharacter, bool bIsPostUp) => Log.WarnOnce(Unbuilt);
-
-    public void SendFallDown(Character BoxOutCharacter, Character FallDownCharacter) => Log.WarnOnce(Unbuilt);
-
     private static bool ProcessDriveinCollisionForSinglePlay(Character collisionTarget, Vector3 targetPosition)
     {
         Log.WarnOnce(Unbuilt);

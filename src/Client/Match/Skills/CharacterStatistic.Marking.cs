@@ -9,6 +9,9 @@ public sealed partial class CharacterStatistic
     /// <summary>The authority has been asked who marks whom and hasn't answered.</summary>
     public bool m_bOnServerMarkCheck;
 
+    /// <summary>When it was asked last, on the match clock.</summary>
+    public float m_fLastSendTime;
+
     private readonly List<Character> tempMarkingCharacters = [];
 
     /// <summary>
@@ -34,6 +37,35 @@ public sealed partial class CharacterStatistic
         }
 
         return tempMarkingCharacters;
+    }
+
+    /// <summary>Asks the authority whether the user marks an attacker; or, about the user himself, who marks him.</summary>
+    public void SendMarkCheck(uint attackerID)
+    {
+        if (GameManager.Instance.m_bMyObserverMode)
+        {
+            return;
+        }
+
+        Mark_Check question = new() { marktargetcharID = attackerID };
+        if (attackerID != Character.userCharID)
+        {
+            question.markcharID.Add(Character.userCharID);
+        }
+        else
+        {
+            foreach (Character other in Character.GetAll())
+            {
+                if (other.team != character.team)
+                {
+                    question.markcharID.Add(other.charID);
+                }
+            }
+        }
+
+        m_bOnServerMarkCheck = true;
+        m_fLastSendTime = GameTime.local;
+        Messenger.Send(Message.Channel.CHARACTER_CLIENT(Character.userCharID), question);
     }
 
     private void ShowSector(Vector3 origin, float radius, float angle, float yaw)

@@ -146,6 +146,55 @@ public sealed class PacketHandlerTests : IDisposable
         Assert.Equal(Vector3.UnitZ, _other.m_vDirection);
     }
 
+    /// <summary>Far from each other, the pushed player steps back on the spot.</summary>
+    [Theory]
+    [InlineData(ID.Boxout, 1.2f, 1.7f, 180)]
+    [InlineData(ID.Boxout, 1.3f, 1.3f, 180)]
+    [InlineData(ID.Postup, 0.6f, 1.3f, 210)]
+    [InlineData(ID.Postup, 0.8f, 0.8f, 210)]
+    public void A_push_is_told_with_where_it_ends(ID push, float distance, float end, float yaw)
+    {
+        GameManager.Instance.AnimDataList.TryAdd(9, new("stepback", 9));
+        _user.state.behaviour = push;
+        _user.state.yaw = 30;
+        _other.Transform.Position = new Vector3(0, 0, distance);
+        _other.positioner.SendStepBack(_user, _other, push == ID.Postup);
+        Assert.Empty(_server.Heard);
+        _user.positioner.SendStepBack(_user, _other, push == ID.Postup);
+        (uint channel, Message sent) = Assert.Single(_server.Heard);
+        var stepBack = (MoveStepBack)sent;
+        Assert.Equal((CHARACTER_CLIENT(1), 9u, 7u), (channel, stepBack.motionstateid, stepBack.stepbackcharID));
+        Assert.Equal((end, yaw), (stepBack.targetPosZ, MathF.Abs(stepBack.yaw)));
+    }
+
+    [Fact]
+    public void The_user_asks_who_marks_him_and_whether_he_marks_somebody()
+    {
+        Add(8, CharacterType.USER_REMOTE, Vector3.One);
+        _user.stat.SendMarkCheck(1);
+        _user.stat.SendMarkCheck(7);
+        Assert.Equal([[7u, 8u], [1u]], _server.Heard.Select(heard => ((Mark_Check)heard.Message).markcharID));
+        Assert.True(_user.stat.m_bOnServerMarkCheck);
+        _server.Say(CHARACTER_CLIENT(1), new Mark_Check { marktargetcharID = 99 });
+        _players.Run(1 / 60.0);
+        Assert.True(_user.stat.m_bOnServerMarkCheck);
+    }
+
+    [Fact]
+    public void Each_change_of_a_gauges_readiness_is_announced_once()
+    {
+        int told = 0;
+        _user.vimorReadyDelegate += (_, _) => told++;
+        Vimor gauge = _user.Object.Add<Vimor>();
+        foreach (bool ready in new[] { false, true, true, false })
+        {
+            gauge.SetVimorReady(ready);
+        }
+
+        Assert.Equal([GAME_SERVER, GAME_SERVER], _server.Heard.Select(heard => heard.Channel));
+        Assert.Equal(2, told);
+    }
+
     [Fact]
     public void A_stopped_player_stands_where_he_is()
     {

@@ -1,0 +1,101 @@
+using System.Numerics;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra;
+
+/// <content>Telling the others whom this character has pushed back or knocked down.</content>
+public sealed partial class CharacterPosition
+{
+    private const float PushLength = 0.7f;
+    private const float BoxOutPushLength = 0.5f;
+
+    /// <summary>A box-out has knocked somebody down.</summary>
+    public void SendFallDown(Character BoxOutCharacter, Character FallDownCharacter)
+    {
+        if (character == BoxOutCharacter && FallDownCharacter.state.behaviour != ID.Falldown
+            && TryFindClip("falldown_ground", out uint clip))
+        {
+            character.SendFallDownPacket(new Send_FallDown
+            {
+                behaviour = ID.Falldown,
+                turn = GameManager.Instance.state.turn,
+                boxoutcharID = BoxOutCharacter.charID,
+                falldowncharID = FallDownCharacter.charID,
+                yaw = FallDownCharacter.state.yaw,
+                motionstateid = clip,
+            });
+        }
+    }
+
+    /// <summary>A character on his way has run into somebody, who steps back and faces him.</summary>
+    public bool SendMoveStepBack(Character character, Character collider)
+    {
+        if (collider.state.behaviour != ID.Stepback)
+        {
+            float reach = Vector3.Distance(character.position, collider.position);
+            TellPush(
+                character,
+                collider,
+                push: reach <= Define.COLLISION_SCALE ? PushLength : 0,
+                VectorEx.Yaw(character.position - collider.position));
+        }
+
+        return false;
+    }
+
+    /// <summary>A post-up or a box-out has pushed somebody back.</summary>
+    public void SendStepBack(Character PostUpCharacter, Character StepBackcharacter, bool bIsPostUp)
+    {
+        if (character != PostUpCharacter || character.state.behaviour == ID.Rebound
+            || StepBackcharacter.state.behaviour == ID.Stepback)
+        {
+            return;
+        }
+
+        Vector3 toPusher = PostUpCharacter.position.YZero() - StepBackcharacter.position.YZero();
+        bool boxesOut = PostUpCharacter.state.behaviour is ID.Boxout or ID.StuckBoxOut;
+        float reach = Define.COLLISION_SCALE * (boxesOut ? Define.BOXOUT_COLLISION_SCALE : 1);
+        float push = boxesOut ? BoxOutPushLength : PushLength;
+        float yaw =
+            boxesOut ? VectorEx.Yaw(toPusher) :
+            PostUpCharacter.state.behaviour is ID.Postup or ID.StuckPostUp ? PostUpCharacter.state.yaw + 180 :
+            0;
+        if (!bIsPostUp)
+        {
+            character.m_fBoxOutCollisionInterval = GameTime.local;
+        }
+
+        TellPush(PostUpCharacter, StepBackcharacter, toPusher.Length() <= reach ? push : 0, yaw);
+    }
+
+    private static void TellPush(Character pusher, Character pushed, float push, float yaw)
+    {
+        if (!TryFindClip("stepback", out uint clip))
+        {
+            return;
+        }
+
+        Vector3 start = pushed.position;
+        Vector3 target = start + (VectorEx.Normalize(start - pusher.position) * push);
+        pusher.SendMoveStepBackPacket(new MoveStepBack
+        {
+            behaviour = ID.Stepback,
+            turn = GameManager.Instance.state.turn,
+            postupcharID = pusher.charID,
+            stepbackcharID = pushed.charID,
+            targetPosX = target.X,
+            targetPosZ = target.Z,
+            yaw = yaw,
+            motionstateid = clip,
+            ServerStartPosX = start.X,
+            ServerStartPosZ = start.Z,
+        });
+    }
+
+    /// <summary>Messages name a clip by its number; one without a number can't be sent.</summary>
+    private static bool TryFindClip(string name, out uint id)
+    {
+        id = GameManager.Instance.GetAnimationDataByString(name).m_uClipID;
+        return id != 0;
+    }
+}
