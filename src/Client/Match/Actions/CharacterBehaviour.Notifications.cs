@@ -46,6 +46,11 @@ public abstract partial class CharacterBehaviour
 
     public virtual bool OnCharacterPushed(Character other, Vector3 offset) => true;
 
+    /// <summary>For analysed sequences of buttons, which nobody hands on.</summary>
+    public virtual void OnActionEvent(ZanraAction action)
+    {
+    }
+
     public virtual void OnAnimEvent(string evt)
     {
     }

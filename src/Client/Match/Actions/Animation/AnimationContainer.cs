@@ -19,6 +19,9 @@ public sealed partial class AnimationContainer : Component
     /// <summary>Only one edition registers all equipped animations at once; the others take them as they are needed.</summary>
     public static readonly bool m_FullLoadCharAnim = !Define.m_bIngameOptimization;
 
+    /// <summary>Equipped animations are loaded by the folder, never file by file.</summary>
+    public static readonly bool m_useCharAnimLoadDiet;
+
     /// <summary>By body shape, the clips of equipped animations, as the characters' bodies load them.</summary>
     public readonly Dictionary<string, AnimationClip[]> m_animationClipsByBodyShape = [];
 

@@ -11,6 +11,9 @@ public sealed partial class CooldownTime : Component
 {
     public Character? character;
 
+    /// <summary>For whoever changes a button otherwise; nothing here does.</summary>
+    public Action<bool, CooldownTimeStruct?, CooldownTaskStruct>? onButtonChanged;
+
     /// <summary>The cooldowns that the character can have.</summary>
     public readonly Dictionary<int, CooldownTimeStruct> cooldownTimeDictionary = [];
 

@@ -18,7 +18,7 @@ public sealed class CharacterStatuesEffect : Component
     private readonly Dictionary<PassiveBehaviour.ID, PassiveBehaviour> passives = [];
 
     /// <summary>The highest passive skill so far; it stays the character's when it is offered lower ones.</summary>
-    private uint _highestPassive;
+    private uint _resultCharacterInfo;
 
     private DefaultMode _mode;
     private CharacterStatistic _stat = null!;
@@ -69,10 +69,10 @@ public sealed class CharacterStatuesEffect : Component
 
         foreach (uint id in passives)
         {
-            _highestPassive = Math.Max(_highestPassive, id);
+            _resultCharacterInfo = Math.Max(_resultCharacterInfo, id);
         }
 
-        GeneratePassiveBehaviour(_highestPassive);
+        GeneratePassiveBehaviour(_resultCharacterInfo);
     }
 
     public void Add(List<uint>? passives) => passiveBehaviourList.AddRange(passives ?? []);

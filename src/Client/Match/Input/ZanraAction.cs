@@ -1,0 +1,4 @@
+namespace Zanra;
+
+/// <summary>What a sequence of buttons amounts to.</summary>
+public partial class ZanraAction;
