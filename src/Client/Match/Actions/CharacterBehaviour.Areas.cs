@@ -26,7 +26,7 @@ public abstract partial class CharacterBehaviour
 
     /// <summary>A point of an animation, stretched and turned, as seen from above a pivot.</summary>
     public Vector3 GetWorldPosWithScale(Vector3 pivot, Vector3 localPos, float yaw, Vector3 scale)
-        => VectorEx.LocalToWorldPoint(pivot.YZero(), yaw, localPos * scale);
+        => AnimationInventory.GetWorldPosWithScale(pivot, localPos, yaw, scale);
 
     /// <summary>Where the present animation would end if it began where the character is.</summary>
     public Vector3 GetEndAniPosition() => EndOfAnimation(Transform.Position);

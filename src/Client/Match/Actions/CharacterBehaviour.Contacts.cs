@@ -93,9 +93,9 @@ public abstract partial class CharacterBehaviour
     {
         float percent = MathF.Min(((diff * stat.global.BoxOutPower) + 5000) / 100, 100);
         bool pushed = RandomEx.Percent(percent);
-        UIStatisticInfo.Text(
-            "Boxout collision",
-            $"5000 + ({stat.data.power}({character.nickName}) - {collider.stat.data.power}({collider.nickName}) * 1000)) / 100 = {percent}({pushed})");
+        string own = $"{stat.data.power}({character.nickName})";
+        string other = $"{collider.stat.data.power}({collider.nickName})";
+        UIStatisticInfo.Text("Boxout collision", $"5000 + ({own} - {other} * 1000)) / 100 = {percent}({pushed})");
         return pushed;
     }
 }

@@ -1,8 +1,7 @@
-using System.Collections;
 using System.ComponentModel;
-using Component = Sideline.Component;
 using System.Numerics;
 using Sideline;
+using Component = Sideline.Component;
 
 namespace Zanra;
 
@@ -96,14 +95,13 @@ public abstract partial class CharacterBehaviour : Component, IExtensible, INoti
     /// <summary>The record of the clip that the character's state names.</summary>
     public CharacterAnimation? currentAnimation => CharacterAnimation.Find(table.bodyShape, state.charanim);
 
-    public Ball ball => Ball.Instance!;
+    public Ball ball => Ball.Instance;
 
-    public Transform rim => Stage.Instance!.rim;
+    public Transform rim => Stage.Instance.rim;
 
-    public GameManager gameManager => GameManager.Instance!;
+    public GameManager gameManager => GameManager.Instance;
 
-    public float distanceBetweenCharacterAndRim
-        => Vector3.Distance(VectorEx.YZero(position), VectorEx.YZero(rim.Position));
+    public float distanceBetweenCharacterAndRim => VectorEx.DistanceYZero(position, rim.Position);
 
     public virtual string? animatorStateName => null;
 

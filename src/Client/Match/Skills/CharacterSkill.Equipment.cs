@@ -54,7 +54,7 @@ public sealed partial class CharacterSkill
         return true;
     }
 
-    /// <summary>Gives the character the skills that everybody has learned, and counts them among <see cref="defaultSkills"/>.</summary>
+    /// <summary>Gives the character what everybody has learned, and counts it among <see cref="defaultSkills"/>.</summary>
     public void GenerateDefaultSkillInfoList()
     {
         foreach (SkillCommonTable.Row row in SkillCommonTable.FindAll_defaultSkill(true))

@@ -60,7 +60,7 @@ public sealed partial class AnimationContainer : Component
         m_characterAnimationByBodyShape.Clear();
     }
 
-    /// <summary>Registers an equipped animation and answers its clip; none when it is not to be found or not to be looked for.</summary>
+    /// <summary>Registers an equipped animation and answers its clip; none when there is none, or when all are registered.</summary>
     public AnimationClip? LoadCharEquipAnim(string _bodyShape, string animName)
     {
         if (RegistersEverything || !charAnims.TryGetValue(_bodyShape, out Dictionary<string, CharacterAnimation>? known))

@@ -116,7 +116,8 @@ public sealed partial class AnimationInventory
     public string? GetCategoryByAnimationName(string? animationName)
         => string.IsNullOrEmpty(animationName) ? null : _animationNameToCategoryMap.GetValueOrDefault(animationName);
 
-    public bool Contains(string categoryName) => categoryItems.TryGetValue(categoryName, out ItemList? items) && items.list.Count > 0;
+    public bool Contains(string categoryName)
+        => categoryItems.TryGetValue(categoryName, out ItemList? items) && items.list.Count > 0;
 
     public bool Contains(string categoryName, string itemName)
         => categoryItems.TryGetValue(categoryName, out ItemList? items) && items.list.Exists(item => item.name == itemName);

@@ -153,7 +153,9 @@ public sealed partial class AnimationInventory
         return Reach(targetHandPosition, CalcYaw(targetHandPosition), key, root, scaleRange, scaleOption, constraint);
     }
 
-    /// <summary>As <see cref="CalcScaleValue(Vector3, Vector3, ScaleOption, bool)"/>, for a character who is off the floor.</summary>
+    /// <summary>
+    /// As <see cref="CalcScaleValue(Vector3, Vector3, ScaleOption, bool)"/>, for a character who is off the floor.
+    /// </summary>
     public Vector3 CalcScaleValueInAir(
         Vector3 targetHandPosition, float predictedYaw, Vector3 scaleRange, ScaleOption scaleOption, bool constraint)
     {
@@ -203,7 +205,8 @@ public sealed partial class AnimationInventory
         return data.scale = GetScale(root, rootTarget, scaleRange, scaleOption, constraint);
     }
 
-    private Vector3 RootInWorld(Event moment) => GetWorldPosWithScale(character.position, moment.rootPosition, data.yaw, data.scale);
+    private Vector3 RootInWorld(Event moment)
+        => GetWorldPosWithScale(character.position, moment.rootPosition, data.yaw, data.scale);
 
     private Event KeyEvent() => Required(SelectAvailableEvent(), "rim_out, ball_out or ball_in");
 

@@ -35,15 +35,16 @@ public sealed partial class CharacterAnimator
         velocity = Vector3.Transform(velocity, Quaternion.Inverse(character.Transform.Rotation));
         SetForward(action, velocity.Z);
         animator.SetFloat("MoveRight", velocity.X);
-        animator.SetFloat("Turn", IsStandingForServer(action) ? 0 : positioner.yawVelocity / CharacterPosition.YAW_SPEED, TurnDamping, deltaTime);
+        float turn = IsStandingForServer(action) ? 0 : positioner.yawVelocity / CharacterPosition.YAW_SPEED;
+        animator.SetFloat("Turn", turn, TurnDamping, deltaTime);
 
         Vector3 real = Vector3.Transform(positioner.realVelocity, Quaternion.Inverse(character.Transform.Rotation));
         _velocityRealZ = real.Z;
         animator.SetFloat("velocityReal.z", _velocityRealZ, Damping, deltaTime);
         ShowNearest(action, deltaTime);
-        if (!Ball.Instance.IsOwner(character.charID))
+        if (Ball.Instance.OrNull() is { } ball && !ball.IsOwner(character.charID))
         {
-            ShowBallAndTarget();
+            ShowBallAndTarget(ball.position);
         }
     }
 
@@ -93,9 +94,9 @@ public sealed partial class CharacterAnimator
         animator.SetFloat("ClosestChar.z", place.Z, Damping, deltaTime);
     }
 
-    private void ShowBallAndTarget()
+    private void ShowBallAndTarget(Vector3 ballPosition)
     {
-        Vector3 ball = VectorEx.WorldToLocalPoint(character.position, positioner.fCuryaw, Ball.Instance.position);
+        Vector3 ball = VectorEx.WorldToLocalPoint(character.position, positioner.fCuryaw, ballPosition);
         animator.SetFloat("Ball.z", ball.Z);
         animator.SetFloat("Ball.y", ball.Y);
         animator.SetFloat("Ball.x", ball.X);

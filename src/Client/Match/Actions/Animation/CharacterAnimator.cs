@@ -138,7 +138,7 @@ public sealed partial class CharacterAnimator : Component
     public float GetClipLength(string animName) => FindState(animName).Clip?.Length ?? 0;
 
     /// <summary>How many seconds of an animation have been played; 0 unless it is playing or coming.</summary>
-    public float GetElapsedTime(string animName) => FindState(animName) is { Clip: { } clip } found ? clip.Length * found.NormalizedTime : 0;
+    public float GetElapsedTime(string animName) => FindState(animName).Time;
 
     /// <inheritdoc/>
     protected override void OnFrame() => ManualUpdate(Time.Delta);
@@ -168,7 +168,7 @@ public sealed partial class CharacterAnimator : Component
         positioner.pivotForAnim = pivot;
     }
 
-    /// <summary>Lets a replica's ball go when its own animation lets it go. False when the character has no such animation.</summary>
+    /// <summary>Lets a replica's ball go when its own animation does. False when the character has no such animation.</summary>
     private bool TraceShot(CharacterState state)
     {
         if (CharacterAnimation.Find(character.table!.bodyShape, state.motionstate) is not { } animation)

@@ -50,7 +50,8 @@ public sealed partial class CooldownTime
     }
 
     /// <summary>An action that waits under a button. Without an action it stands for nothing.</summary>
-    public readonly struct CooldownTaskStruct(int index, CharacterBehaviour.ID characterBehaviourID, float startTime, float cooldownTime)
+    public readonly struct CooldownTaskStruct(
+        int index, CharacterBehaviour.ID characterBehaviourID, float startTime, float cooldownTime)
     {
         /// <summary>The cooldown that it waits for.</summary>
         public readonly int index = index;
