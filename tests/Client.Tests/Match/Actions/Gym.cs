@@ -43,7 +43,6 @@ internal sealed class Gym : IDisposable
         character.modelIndex = CharacterTable.GetAt(0)!.id;
         character.fsm = new SceneObject("Actions", character.Object);
         character.Object.Add<CooldownTime>();
-        character.Object.Add<CharacterHelper>();
         character.Object.Add<CharacterSkill>();
         character.Object.Add<CharacterEffect>();
         GiveBody(character);
@@ -78,16 +77,14 @@ internal sealed class Gym : IDisposable
 
     public void Dispose() => _players.Dispose();
 
+    /// <summary>Lets a player's body move as in the real content.</summary>
     private static void GiveBody(Character character)
     {
         GameManager.Instance.animationContainer.ResetCharacterAnimationWithNewBodyShapes(["MD"]);
-        character.model = new SceneObject("Body", character.Object);
-        character.model.Add<Animator>(body =>
-        {
-            body.Skeleton = AssetBundleLoader.LoadAsset<Skeleton>("assets/zanrashare/res/charactermodels/md/md.skeleton");
-            body.Controller = Character.LoadController(character, "MD");
-        });
-        character.Object.Add<CharacterAnimator>().Initialize(character.model);
+        Animator body = character.animator.animator;
+        body.Skeleton = AssetBundleLoader.LoadAsset<Skeleton>("assets/zanrashare/res/charactermodels/md/md.skeleton");
+        body.Controller = Character.LoadController(character, "MD");
+        character.model = body.Object;
     }
 
     private static BoxCollider Box(Stage court, Vector3 center, Vector3 size)
