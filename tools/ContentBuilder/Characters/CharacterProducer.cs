@@ -15,7 +15,7 @@ internal sealed class CharacterProducer : IProducer
     private static readonly Vector3 s_laces = Ink.Hex(0xfdfaf2);
 
     /// <inheritdoc/>
-    public string Version => "2";
+    public string Version => "3";
 
     /// <inheritdoc/>
     public bool Takes(string path) => path.StartsWith("Looks/", StringComparison.Ordinal) || path.StartsWith("Bodies/", StringComparison.Ordinal);

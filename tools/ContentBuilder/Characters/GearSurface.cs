@@ -22,7 +22,7 @@ internal static class GearSurface
     /// <summary>Where hair is pressed flat or tucked away; a bun or a tail sticks out.</summary>
     public static bool Covers(Gear gear, Vector3 q) => gear switch
     {
-        Gear.Cap => q.Y > 0.056f && Shell(q, 0.075f) < 0,
+        Gear.Cap => q.Y > 0.056f && Shell(q, 0.090f) < 0,
         Gear.Beanie => q.Y > 0.040f && Shell(q, 0.075f) < 0,
         _ => false,
     };

@@ -13,6 +13,7 @@ internal static class HairSurface
 
     public static float Distance(HairStyle style, Vector3 q) => style switch
     {
+        HairStyle.Bald => 1,
         HairStyle.Afro => Afro(q, new(0, 0.082f, -0.030f), new(0.158f, 0.142f, 0.148f)),
         HairStyle.Curls => Curls(q),
         HairStyle.FlatTop => FlatTop(q),

@@ -9,7 +9,7 @@ internal sealed class HeadSurface
     private const float CartoonSize = 1.13f;
 
     // Cloth lies over hair that is no thicker; a bun or a tail sticks out of it.
-    private const float FlatHair = 0.032f;
+    private const float FlatHair = 0.018f;
 
     private readonly Body _body;
 

@@ -22,6 +22,9 @@ internal sealed class Move
     /// <summary>Leaps on the spot that only the body makes.</summary>
     public List<Jump> Hops { get; } = [];
 
+    /// <summary>When the body hangs on the ring in the middle of its leap; of no length for most.</summary>
+    public Jump Hang { get; set; }
+
     public List<BallHold> BallHolds { get; } = [];
 
     public List<ClipEvent> Events { get; } = [];
@@ -52,6 +55,7 @@ internal sealed class Move
 
         Replace(Jumps, jump => new Jump(jump.Start / pace, jump.End / pace));
         Replace(Hops, hop => new Jump(hop.Start / pace, hop.End / pace));
+        Hang = new Jump(Hang.Start / pace, Hang.End / pace);
         Replace(BallHolds, hold => hold with { Start = hold.Start / pace, End = hold.End / pace });
         Replace(Events, each => each with { Time = each.Time / pace });
     }

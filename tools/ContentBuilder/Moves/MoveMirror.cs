@@ -18,6 +18,7 @@ internal static class MoveMirror
             Length = source.Length,
             Loops = source.Loops,
             Fit = source.Fit,
+            Hang = source.Hang,
         };
         foreach (var (channel, track) in source.Tracks)
         {

@@ -14,7 +14,7 @@ internal sealed class MoveProducer : IProducer
     private const string StrideRoom = "/Strides/";
 
     /// <inheritdoc/>
-    public string Version => "2";
+    public string Version => "3";
 
     /// <inheritdoc/>
     public bool Takes(string path) => path.StartsWith("Moves/", StringComparison.Ordinal) || path.StartsWith("Bodies/", StringComparison.Ordinal);

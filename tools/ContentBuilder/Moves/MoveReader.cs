@@ -47,6 +47,7 @@ internal sealed class MoveReader
         ["plant"] = (reader, line) => reader.ReadPlant(line),
         ["jump"] = (reader, line) => reader.ReadJump(line, reader._move.Jumps),
         ["hop"] = (reader, line) => reader.ReadJump(line, reader._move.Hops),
+        ["hang"] = (reader, line) => reader._move.Hang = new Jump(line.Number(1), line.Number(2)),
         ["carry"] = (reader, line) => reader.ReadHold(line, bounces: false),
         ["bounce"] = (reader, line) => reader.ReadHold(line, bounces: true),
         ["fit"] = (reader, line) => reader._move.Fit = new HeightFit(line.Word(1), line.Number(2)),

@@ -39,14 +39,22 @@ internal sealed class RootPath(HumanSkeleton skeleton, Move move)
 
     public bool IsInAir(float time) => LiftAt(time) > 0;
 
-    private static float HeightAt(List<Jump> jumps, float time)
+    /// <summary>Who hangs on something stays at the height he had, and falls on from there.</summary>
+    private float HeightAt(List<Jump> jumps, float time)
     {
+        float hung = move.Hang.End - move.Hang.Start;
+        if (time > move.Hang.Start)
+        {
+            time = MathF.Max(move.Hang.Start, time - hung);
+        }
+
         float height = 0;
         foreach (Jump jump in jumps)
         {
-            if (time > jump.Start && time < jump.End)
+            float end = jump.End - hung;
+            if (time > jump.Start && time < end)
             {
-                height += HalfGravity * (time - jump.Start) * (jump.End - time);
+                height += HalfGravity * (time - jump.Start) * (end - time);
             }
         }
 

@@ -3,4 +3,4 @@ use dunk_twohand
 at 0.00 root 0 0
 at 0.50 root 0 .14
 at 0.90 root 0 .30
-at 1.80 root 0 .36
+at 2.20 root 0 .36
