@@ -15,6 +15,7 @@ public sealed partial class Animator : Component
     private AnimatorController? _controller;
     private Skeleton? _skeleton;
     private Vector3 _lastPosition;
+    private MotionInput _travel;
 
     /// <summary>The bones that the clips are made for.</summary>
     public Skeleton? Skeleton
@@ -99,7 +100,8 @@ public sealed partial class Animator : Component
         }
 
         float seconds = Time.Delta * Speed;
-        _motions.Advance(seconds, Travel(), _events);
+        _travel = Travel();
+        _motions.Advance(seconds, _travel, _events);
         ForgetPose();
         foreach (ClipEvent passed in _events)
         {
@@ -130,6 +132,11 @@ public sealed partial class Animator : Component
         {
             Miss(state);
             return;
+        }
+
+        if (motion is StrideMotion strides)
+        {
+            strides.TakeOver(_travel.Velocity, _motions.IsEmpty ? null : _motions.Newest.Motion as StrideMotion);
         }
 
         Layer(layer).Push(state, motion, fadeSeconds);

@@ -68,7 +68,7 @@ public class AnimatorController : IAsset
             _strides.Add(state, strides);
         }
 
-        return new StrideMotion(strides, skeleton);
+        return new StrideMotion(strides, skeleton, start);
     }
 
     private protected void ForgetStrides() => _strides.Clear();

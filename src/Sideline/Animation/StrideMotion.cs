@@ -7,7 +7,7 @@ namespace Sideline;
 /// each foot's own contacts are aligned before mixing (a walk has other contact times than a run), planted feet
 /// move under the body exactly as fast as the floor does, and the beat quickens when steps would get too long.
 /// </summary>
-internal sealed class StrideMotion(StrideSet set, Skeleton skeleton) : Motion
+internal sealed class StrideMotion(StrideSet set, Skeleton skeleton, float start) : Motion
 {
     private const float StepClearance = 0.03f;
     private const float MixSeconds = 0.10f;
@@ -28,7 +28,7 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton) : Motion
     private Vector3 _acceleration;
     private float _bank;
     private float _phase;
-    private float _time;
+    private float _time = start;
 
     public override AnimationClip Clip => set.Over ?? set.Standing;
 
@@ -37,6 +37,19 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton) : Motion
     public override Placement Root => default;
 
     private float StandingTime => set.StandsInStep ? set.StandingTime(_phase) : _time;
+
+    /// <summary>
+    /// Begins in full movement instead of from a stand: in step with the strides that played before, if there were any.
+    /// </summary>
+    public void TakeOver(Vector3 velocity, StrideMotion? before)
+    {
+        _velocity = velocity with { Y = 0 };
+        _mixVelocity = before?._mixVelocity ?? _velocity;
+        _acceleration = before?._acceleration ?? Vector3.Zero;
+        _bank = before?._bank ?? 0;
+        _phase = before?._phase ?? 0;
+        _mix.Choose(_mixVelocity);
+    }
 
     public override void Advance(float seconds, in MotionInput input, List<ClipEvent> events)
     {
