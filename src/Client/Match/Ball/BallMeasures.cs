@@ -12,5 +12,5 @@ public static class BallMeasures
     public const float Lift = 0.001f;
 
     /// <summary>Speed that it loses each second as it rolls.</summary>
-    public const float RollingLoss = 0.85f;
+    public const float RollingLoss = 1.3f;
 }
