@@ -1,0 +1,68 @@
+using System.Numerics;
+using Sideline;
+
+/// <content>Objects of a screen.</content>
+public static partial class CommonFunc
+{
+    /// <summary>Puts an object and everything below it on a layer.</summary>
+    public static void SetLayer(SceneObject obj, Layer layer)
+    {
+        obj.Layer = layer;
+        foreach (SceneObject child in obj.Children)
+        {
+            SetLayer(child, layer);
+        }
+    }
+
+    /// <summary>The first object of a name among an object and what is active below it.</summary>
+    public static SceneObject? FindChildByName(SceneObject obj, string name)
+        => obj.GetAllInChildren<Transform>().Find(candidate => candidate.Object.Name == name)?.Object;
+
+    /// <summary>The first object of a name here or below, active or not.</summary>
+    public static SceneObject? FindChild(string? name, SceneObject? parent)
+        => string.IsNullOrEmpty(name) || parent == null ? null
+        : parent!.Name == name ? parent
+        : parent.FindBelow(name);
+
+    /// <summary>The first component of a type below an object, but not on it.</summary>
+    public static T? FindChildComponent<T>(SceneObject obj)
+        where T : class
+    {
+        foreach (SceneObject child in obj.Children)
+        {
+            if ((child.Get<T>() ?? FindChildComponent<T>(child)) is { } found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>Two numbers as one.</summary>
+    public static Vector2 NewVector2(float x, float y) => new(x, y);
+
+    /// <summary>Whether the game runs inside a tool.</summary>
+    public static bool CheckIfEngineEditor() => false;
+
+    /// <summary>Shows a text that floats over the lobby for a moment.</summary>
+    public static void ShowFloatEffect(string content)
+    {
+        if (KoGameMainUIStart.Instance != null && KoGameMainUIStart.Instance!.EffectPool != null)
+        {
+            KoGameMainUIStart.Instance.EffectPool!.OnClickShowFloatingEffect(content, 0.5f, 1);
+        }
+    }
+
+    /// <summary>Whether a text may be sent: nothing banned and nothing that would break the request. Otherwise the player is told.</summary>
+    public static bool CheckGreenWord(string words)
+    {
+        bool isFine = ShieldMessageManager.Instance.SetPass(words) && !InvalidInputJson(words);
+        if (!isFine)
+        {
+            ShowFloatEffect(Localization.Localize("checkillChar"));
+        }
+
+        return isFine;
+    }
+}

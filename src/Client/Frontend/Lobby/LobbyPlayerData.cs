@@ -1,0 +1,28 @@
+/// <summary>How often a player has won.</summary>
+public partial class LobbyPlayerData
+{
+    public string PlayerName = "";
+    public int TotalNum;
+    public int WinNum;
+    public int LoseNum;
+
+    /// <summary>The first rate that was known.</summary>
+    public float preRate;
+
+    private float _rate;
+
+    /// <summary>The share of matches that he has won.</summary>
+    public float Rate
+    {
+        get => _rate;
+        set
+        {
+            if (preRate == 0)
+            {
+                preRate = _rate;
+            }
+
+            _rate = value;
+        }
+    }
+}
