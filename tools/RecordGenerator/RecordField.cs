@@ -66,9 +66,15 @@ internal sealed class RecordField
     {
         string element = _element.WithNullableAnnotation(NullableAnnotation.None).ToDisplayString(s_typeName);
         if (IsRecord)
+        {
             return $"reader.ReadRecord(new {element}())";
+        }
+
         if (IsEnumeration)
+        {
             return $"({element})reader.ReadInt32()";
+        }
+
         return $"reader.Read{_element.SpecialType.ToString().Substring("System_".Length)}()";
     }
 

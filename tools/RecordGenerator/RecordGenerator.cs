@@ -21,7 +21,10 @@ public sealed class RecordGenerator : IIncrementalGenerator
         context.RegisterSourceOutput(records, (output, record) =>
         {
             if (record.Text.Length > 0)
+            {
                 output.AddSource(record.Name, SourceText.From(record.Text, Encoding.UTF8));
+            }
+
         });
     }
 

@@ -14,7 +14,7 @@ public sealed partial class Ball
     private readonly BallPos _whereabouts = new();
 
     /// <summary>Tells the authority where the ball is on this client.</summary>
-    public void ProcessBallPosPacket(BallPos ballPos)
+    public void ProcessBallPosPacket(BallPos? ballPos)
     {
         _whereabouts.turn = GameManager.Instance.state.turn;
         _whereabouts.BallPosX = position.X;

@@ -85,6 +85,21 @@ public class FrameTests
         Assert.False(Packet.DecodeMessage(PacketID.PING, body, out _));
     }
 
+    /// <summary>Thirty thousand unknown fields take no more than the frame that brought them.</summary>
+    [Fact]
+    public void Unknown_fields_cost_what_they_measure()
+    {
+        byte[] body = new byte[60_000];
+        for (int i = 0; i < body.Length; i += 2)
+        {
+            body[i] = 0x78;
+        }
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Assert.True(Packet.DecodeMessage(PacketID.PING, body, out _));
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 5 * body.Length);
+    }
+
     /// <summary>What a newer peer adds comes back unchanged.</summary>
     [Fact]
     public void Unknown_fields_survive()

@@ -120,7 +120,7 @@ public sealed partial class PacketHandler
     }
 
     /// <summary>The question where the ball is comes without a message.</summary>
-    public void ProcessBallPos(Packet packet) => Ball.Instance.ProcessBallPosPacket((packet.message as BallPos)!);
+    public void ProcessBallPos(Packet packet) => Ball.Instance.ProcessBallPosPacket(packet.message as BallPos);
 
     public void ProcessDefence(Packet packet)
     {

@@ -20,7 +20,10 @@ public abstract partial class Message : INotifyPropertyChanged, IExtensible
     public virtual ExtensionStore? GetExtensionObject(bool createIfMissing)
     {
         if (createIfMissing)
+        {
             extensionObject ??= new ExtensionStore();
+        }
+
         return extensionObject;
     }
 
@@ -36,13 +39,17 @@ public abstract partial class Message : INotifyPropertyChanged, IExtensible
     protected void WriteUnknown(WireWriter writer)
     {
         if (extensionObject != null)
+        {
             writer.WriteRaw(extensionObject.Bytes);
+        }
     }
 
     protected void ReadUnknown(ref WireReader reader, uint key)
     {
         ReadOnlySpan<byte> field = reader.SkipField(key);
         if (!reader.HasFailed)
+        {
             GetExtensionObject(true)!.Append(field);
+        }
     }
 }
