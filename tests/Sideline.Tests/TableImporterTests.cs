@@ -1,5 +1,4 @@
 using Sideline.ContentBuilder;
-using Sideline.ContentBuilder.Tables;
 using Tables;
 
 namespace Sideline.Tests;

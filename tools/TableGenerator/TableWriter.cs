@@ -30,11 +30,12 @@ internal sealed class TableWriter(INamedTypeSymbol table, IReadOnlyList<Column> 
                 private static bool isLoaded;
 
             """);
+        // Most columns are never asked for: making all their caches would take longer than reading the file.
         foreach (Column column in _isCached ? columns : [])
         {
             _text.Append($"""
-                    private static readonly global::System.Collections.Generic.Dictionary<{column.Type}, Row?> Find_{column.Name}_Cache = [];
-                    private static readonly global::System.Collections.Generic.Dictionary<{column.Type}, global::System.Collections.Generic.List<Row>> FindAll_{column.Name}_Cache = [];
+                    private static global::System.Collections.Generic.Dictionary<{column.Type}, Row?>? Find_{column.Name}_Cache;
+                    private static global::System.Collections.Generic.Dictionary<{column.Type}, global::System.Collections.Generic.List<Row>>? FindAll_{column.Name}_Cache;
 
                 """);
         }
@@ -121,8 +122,8 @@ internal sealed class TableWriter(INamedTypeSymbol table, IReadOnlyList<Column> 
             """);
         foreach (Column column in _isCached ? columns : [])
         {
-            _text.AppendLine($"        Find_{column.Name}_Cache.Clear();");
-            _text.AppendLine($"        FindAll_{column.Name}_Cache.Clear();");
+            _text.AppendLine($"        Find_{column.Name}_Cache = null;");
+            _text.AppendLine($"        FindAll_{column.Name}_Cache = null;");
         }
 
         _text.AppendLine("        OnReloaded();");
@@ -136,8 +137,8 @@ internal sealed class TableWriter(INamedTypeSymbol table, IReadOnlyList<Column> 
         string all = $"global::Tables.Lookup.All(rowList, find, static row => row.{name})";
         if (_isCached)
         {
-            first = $"Find_{name}_Cache.TryGetValue(find, out Row? known) ? known : Find_{name}_Cache[find] = {first}";
-            all = $"FindAll_{name}_Cache.TryGetValue(find, out var known) ? known : FindAll_{name}_Cache[find] = {all}";
+            first = $"(Find_{name}_Cache ??= []).TryGetValue(find, out Row? known) ? known : Find_{name}_Cache[find] = {first}";
+            all = $"(FindAll_{name}_Cache ??= []).TryGetValue(find, out var known) ? known : FindAll_{name}_Cache[find] = {all}";
         }
 
         _text.Append($$"""

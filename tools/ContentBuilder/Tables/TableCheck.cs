@@ -1,6 +1,6 @@
 using Tables;
 
-namespace Sideline.ContentBuilder.Tables;
+namespace Sideline.ContentBuilder;
 
 /// <summary>Goes through one table file and gathers everything that is wrong with it.</summary>
 internal sealed class TableCheck(TableShape table, string path, TableRules rules)

@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Reflection;
 using Tables;
 
-namespace Sideline.ContentBuilder.Tables;
+namespace Sideline.ContentBuilder;
 
 /// <summary>A column as the field of the row declares it.</summary>
 internal sealed class TableColumn(FieldInfo member, int cell)

@@ -1,7 +1,7 @@
 using System.Reflection;
 using Tables;
 
-namespace Sideline.ContentBuilder.Tables;
+namespace Sideline.ContentBuilder;
 
 /// <summary>
 /// Checks the game's data tables against the classes that read them, so that a wrong cell is a build error and not a

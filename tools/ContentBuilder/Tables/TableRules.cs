@@ -1,6 +1,6 @@
 using Tables;
 
-namespace Sideline.ContentBuilder.Tables;
+namespace Sideline.ContentBuilder;
 
 /// <summary>Holds values against what their column's rules ask for, other files included.</summary>
 internal sealed class TableRules(ContentFolder content)

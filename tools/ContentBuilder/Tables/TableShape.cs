@@ -1,7 +1,7 @@
 using System.Reflection;
 using Tables;
 
-namespace Sideline.ContentBuilder.Tables;
+namespace Sideline.ContentBuilder;
 
 /// <summary>A table as its class declares it.</summary>
 internal sealed class TableShape
