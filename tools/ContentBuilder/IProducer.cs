@@ -3,7 +3,7 @@ namespace Sideline.ContentBuilder;
 /// <summary>Makes assets that have no file of their own: clips out of moves, sounds out of patches, flights out of a recipe.</summary>
 public interface IProducer
 {
-    /// <summary>A number to raise when the code changes its results for the same files.</summary>
+    /// <summary>Anything that changes when the same files would give something else: as a rule <see cref="OwnCode.StateOf"/>.</summary>
     string Version { get; }
 
     /// <summary>Whether an authored file is this producer's: such files are not packed themselves.</summary>

@@ -9,7 +9,7 @@ internal sealed class CourtProducer : IProducer
     private const string Folder = "Assets/ZanraGame/Res/Courts/Night/";
 
     /// <inheritdoc/>
-    public string Version => "2";
+    public string Version { get; } = OwnCode.StateOf("Courts", "Painting", "Text", "Moves", "Characters", "Animation", "Geometry", "Rendering");
 
     /// <inheritdoc/>
     public bool Takes(string path) => path.StartsWith(Home, StringComparison.Ordinal);

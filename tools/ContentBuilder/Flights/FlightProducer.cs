@@ -13,7 +13,7 @@ internal sealed class FlightProducer : IProducer
     private const string Target = "Assets/ZanraGame/Res/BallAnimations/";
 
     /// <inheritdoc/>
-    public string Version => "1";
+    public string Version { get; } = OwnCode.StateOf("Flights", "Text", "Physics");
 
     /// <inheritdoc/>
     public bool Takes(string path) => path.StartsWith(Folder, StringComparison.Ordinal);
