@@ -82,7 +82,8 @@ internal sealed class RecordText
         Line(3, "{");
         foreach (RecordField field in fields)
         {
-            string taken = field.IsRepeated ? $"{field.Name}.Add({field.ReadValue()})" : $"{field.Name} = {field.ReadValue()}";
+            string value = field.ReadValue();
+            string taken = field.IsRepeated ? $"{field.Name}.Add({value})" : $"{field.Name} = {value}";
             Line(4, $"case {field.Key}: {taken}; break;");
         }
         Line(4, "default: ReadUnknown(ref reader, key); break;");

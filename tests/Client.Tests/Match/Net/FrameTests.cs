@@ -44,7 +44,9 @@ public class FrameTests
         var packets = new List<Packet>();
         _pool.PopAll(packets);
         Assert.True(PacketReader.loginSuccess);
-        Assert.Equal(Enumerable.Range(0, 2000).Select(i => (uint)i), packets.SkipLast(1).Select(p => ((Ping)p.message!).index));
+        Assert.Equal(
+            Enumerable.Range(0, 2000).Select(i => (uint)i),
+            packets.SkipLast(1).Select(packet => ((Ping)packet.message!).index));
         Assert.Equal(2499u, ((MatchResults)packets[^1].message!).matchresult[^1].uid);
     }
 

@@ -2,7 +2,9 @@ using Sideline;
 using Zanra;
 using Zanra.Network;
 
-/// <summary>The other end of the line in a network match: what it says arrives here, and it hears what this client sends.</summary>
+/// <summary>
+/// The other end of the line in a network match: what it says arrives here, and it hears what this client sends.
+/// </summary>
 internal sealed class MatchServer : Component, IMessenger
 {
     private readonly List<Packet> _said = [];

@@ -50,7 +50,9 @@ public sealed class MessengerTests : IDisposable
         Assert.Null(Messenger.Receive<BallClearReq>(Message.Channel.GAME_SERVER));
     }
 
-    /// <summary>Requests wait for the authority, which picks them by type; all else comes with the frame's packets.</summary>
+    /// <summary>
+    /// Requests wait for the authority, which picks them by type; all else comes with the frame's packets.
+    /// </summary>
     [Fact]
     public void Requests_wait_for_the_authority()
     {

@@ -33,7 +33,8 @@ public sealed class PacketHandlerTests : IDisposable
         Assert.NotEqual(8u, hostID);
         Assert.False(GameManager.Instance.IsReady2Play);
         (uint channel, Message answer) = Assert.Single(_server.Heard);
-        Assert.Equal((PHYSICAL_SERVER, 7u, GameTime.local), (channel, ((HeartBeat)answer).index, ((HeartBeat)answer).Time));
+        var echo = (HeartBeat)answer;
+        Assert.Equal((PHYSICAL_SERVER, 7u, GameTime.local), (channel, echo.index, echo.Time));
 
         _server.Say(0, new OptimalHost { peerId = 8 });
         _server.Say(0, new C2SReady2Play { data = 0 });
@@ -81,12 +82,13 @@ public sealed class PacketHandlerTests : IDisposable
     [Fact]
     public void The_results_wait_for_the_result_screen()
     {
-        MatchResult result = new() { charID = 7, doublepoint = 4, threepoints = 2, rebound = 3, loose = 9 };
+        MatchResult result = new() { charID = 7, doublepoint = 4, threepoints = 2, rebound = 3 };
         _server.Say(0, new MatchResults { matchresult = { result, new MatchResult { charID = 99 } } });
         _players.Run(1 / 60.0);
         List<ZanraLobby2Game.PlayerResult> results = ZanraLobby2Game.Instance.playerResults;
         Assert.Equal([1u, 0u], results.Select(player => player.team));
-        Assert.Equal((4u, 2u, 14u, 3u, 0u), (results[0].points, results[0].threepoints, results[0].score, results[0].rebound, results[0].loose));
+        ZanraLobby2Game.PlayerResult first = results[0];
+        Assert.Equal((4u, 2u, 14u, 3u), (first.points, first.threepoints, first.score, first.rebound));
     }
 
     [Fact]

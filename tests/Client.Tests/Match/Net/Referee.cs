@@ -3,7 +3,9 @@ using System.Reflection;
 using ProtoBuf.Meta;
 using Zanra;
 
-/// <summary>Knows a record by its field table alone: an independent encoder for it, and values to fill it with.</summary>
+/// <summary>
+/// Knows a record by its field table alone: an independent encoder for it, and values to fill it with.
+/// </summary>
 internal static class Referee
 {
     public static Type[] RecordTypes { get; } =

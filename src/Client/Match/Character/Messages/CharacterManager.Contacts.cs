@@ -87,13 +87,18 @@ public sealed partial class CharacterManager
         }
     }
 
-    /// <summary>Messages about a match that this client decides itself, or about an earlier possession, are worthless.</summary>
-    private static bool IsOfThisTurn(uint turn) => turn == GameManager.Instance.state.turn && !GameModeHelper.singlePlay;
+    /// <summary>
+    /// Messages about a match that this client decides itself, or about an earlier possession, are worthless.
+    /// </summary>
+    private static bool IsOfThisTurn(uint turn) =>
+        turn == GameManager.Instance.state.turn && !GameModeHelper.singlePlay;
 
     private bool MayNotStop(PacketID id, Character character) =>
         CheckSkip(id, character, null, isReserved: false) || character.CheckRebound();
 
-    /// <summary>Lets a player simulated here begin what the authority has put into his state, without telling it back.</summary>
+    /// <summary>
+    /// Lets a player simulated here begin what the authority has put into his state, without telling it back.
+    /// </summary>
     private static void Begin(Character character)
     {
         character.skill.ProcessZanraStartActon(character.state);

@@ -131,7 +131,8 @@ public sealed partial class CharacterManager
         }
 
         BeginLeg(character);
-        character.m_fBoundMoveSpeed = Move.movespeed > 0 || Move.movespeed <= Define.CIRCLE_MOVE_SPEED ? Move.movespeed : 0;
+        bool isBound = Move.movespeed > 0 || Move.movespeed <= Define.CIRCLE_MOVE_SPEED;
+        character.m_fBoundMoveSpeed = isBound ? Move.movespeed : 0;
     }
 
     /// <summary>How long the action under way still runs before a movement may follow it, in seconds.</summary>

@@ -3,7 +3,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <content>Where the match server sees the players: shown to developers on request, or laid down for everybody.</content>
+/// <content>
+/// Where the match server sees the players: shown to developers on request, or laid down for everybody.
+/// </content>
 public sealed partial class CharacterManager
 {
     /// <summary>

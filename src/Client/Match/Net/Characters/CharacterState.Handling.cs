@@ -7,7 +7,9 @@ public sealed partial class CharacterState
     /// <summary>Deep clones are copied member by member; otherwise through the wire form.</summary>
     public static bool cloneUseHelperFunction = true;
 
-    /// <summary>The record is handled a second time, after a delay that its action asked for. Does not travel.</summary>
+    /// <summary>
+    /// The record is handled a second time, after a delay that its action asked for. Does not travel.
+    /// </summary>
     public bool resended;
 
     /// <summary>The <see cref="time"/> with which the record arrived. Does not travel.</summary>

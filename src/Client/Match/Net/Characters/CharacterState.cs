@@ -1,9 +1,9 @@
 namespace Zanra;
 
 /// <summary>
-/// What one character is doing, and everything that a copy of it needs to do the same: the action and its start, the way,
-/// the animation, and the action's dealings with the ball. Positions are in metres, yaws in degrees, times in seconds of
-/// the match clock, characters named by their number in the match with 0 for none.
+/// What one character is doing, and everything that a copy of it needs to do the same: the action and its start, the
+/// way, the animation, and the action's dealings with the ball. Positions are in metres, yaws in degrees, times in
+/// seconds of the match clock, characters named by their number in the match with 0 for none.
 /// </summary>
 public sealed partial class CharacterState : Message
 {
@@ -15,7 +15,9 @@ public sealed partial class CharacterState : Message
     /// <summary>When the record was sent.</summary>
     [Required(12)] public partial float timeStamp { get; set; }
 
-    /// <summary>Raised by the authority each time it puts the character right, so that older records can be told.</summary>
+    /// <summary>
+    /// Raised by the authority each time it puts the character right, so that older records can be told.
+    /// </summary>
     [Optional(13)] public partial uint packetindex { get; set; }
 
     [Optional(14)] public partial ActionMode actionmode { get; set; }

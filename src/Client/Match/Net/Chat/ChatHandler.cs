@@ -2,7 +2,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>What players say to each other in a match: fixed phrases, emoticons and that their special move is ready.</summary>
+/// <summary>
+/// What players say to each other in a match: fixed phrases, emoticons and that their special move is ready.
+/// </summary>
 public sealed class ChatHandler
 {
     private UIChatView? uiChatView;
@@ -40,7 +42,8 @@ public sealed class ChatHandler
         if (Character.GetByID(emoticon.charId) is { } character
             && !(GlobalConfigureManager.BLOCK_CHAT_EMO && character.team != Character.user?.team))
         {
-            GameManager.Instance.ui.plays.emoticon.OrNull()?.SetEmoticon(character, emoticon.messageKey ?? "", isPass: false);
+            GameManager.Instance.ui.plays.emoticon.OrNull()?.SetEmoticon(
+                character, emoticon.messageKey ?? "", isPass: false);
         }
     }
 

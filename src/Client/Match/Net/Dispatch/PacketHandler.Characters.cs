@@ -34,8 +34,8 @@ public sealed partial class PacketHandler
     }
 
     /// <summary>
-    /// The authority gives a character its state back. A drive-in goes on and only takes over the index; a state newer than
-    /// the character's own is confirmed by sending it again.
+    /// The authority gives a character its state back. A drive-in goes on and only takes over the index; a state
+    /// newer than the character's own is confirmed by sending it again.
     /// </summary>
     public void ProcessRecoveryCharacterState(Packet packet)
     {

@@ -49,7 +49,8 @@ public sealed partial class PacketHandler
         if (packet.message is CooldownStartNotice { cooldownIndex: 16 or 19 } notice
             && Character.GetByID(notice.charID) is { } character)
         {
-            character.skill.OrNull()?.cooldownTime.OrNull()?.ActivateByServer(notice.cooldownIndex, notice.cooldownTime);
+            character.skill.OrNull()?.cooldownTime.OrNull()?.ActivateByServer(
+                notice.cooldownIndex, notice.cooldownTime);
         }
     }
 
@@ -93,7 +94,8 @@ public sealed partial class PacketHandler
     {
         if (packet.message is MentorBehaviourNotice notice && Character.GetByID(notice.charID) is { } character)
         {
-            character.helper.OrNull()?.SetManagedMentorBehaviourValue((MentorBehaviour.ID)notice.mentorBehaviourID, notice.value);
+            character.helper.OrNull()?.SetManagedMentorBehaviourValue(
+                (MentorBehaviour.ID)notice.mentorBehaviourID, notice.value);
         }
     }
 

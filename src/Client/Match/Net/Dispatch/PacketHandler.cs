@@ -19,7 +19,8 @@ public sealed partial class PacketHandler : Component
     }
 
     /// <summary>
-    /// Handles every packet that has arrived. What a handler's failure leaves behind is handled first in the next frame.
+    /// Handles every packet that has arrived. What a handler's failure leaves behind is handled first in the next
+    /// frame.
     /// </summary>
     public void ProcessGamePacket()
     {
@@ -112,8 +113,8 @@ public sealed partial class PacketHandler : Component
         or PacketID.C2SREADY2PLAY;
 
     /// <summary>
-    /// The character whose channel a packet came on, and whether the authority speaks about it; otherwise a copy of it is
-    /// being told what the character does elsewhere.
+    /// The character whose channel a packet came on, and whether the authority speaks about it; otherwise a copy of
+    /// it is being told what the character does elsewhere.
     /// </summary>
     private static uint CharacterOf(Packet packet, out bool isServer)
     {

@@ -4,8 +4,9 @@ using Sideline;
 namespace Zanra.Network;
 
 /// <summary>
-/// One received frame. In a stream a frame is its length (two bytes, high byte first), then the packet ID and the channel
-/// (two bytes each, low byte first) and the record's encoding; a datagram carries the same without the length.
+/// One received frame. In a stream a frame is its length (two bytes, high byte first), then the packet ID and the
+/// channel (two bytes each, low byte first) and the record's encoding; a datagram carries the same without the
+/// length.
 /// </summary>
 public sealed class Packet
 {
@@ -76,7 +77,8 @@ public sealed class Packet
             return packet;
         }
 
-        Log.Warning($"A {packet.messageID} of {frame.Length} bytes on channel {packet.channel} can't be read and is dropped.");
+        Log.Warning(
+            $"A {packet.messageID} of {frame.Length} bytes on channel {packet.channel} can't be read and is dropped.");
         return null;
     }
 
@@ -93,8 +95,8 @@ public sealed class Packet
     }
 
     /// <summary>
-    /// The record that a body of this ID holds: none, and true all the same, for an ID without one; false when the body is
-    /// no encoding of it.
+    /// The record that a body of this ID holds: none, and true all the same, for an ID without one; false when the
+    /// body is no encoding of it.
     /// </summary>
     public static bool DecodeMessage(PacketID messageID, ReadOnlySpan<byte> body, out Message? message)
     {

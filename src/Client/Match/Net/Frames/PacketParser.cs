@@ -3,7 +3,9 @@ using System.Text;
 
 namespace Zanra.Network;
 
-/// <summary>Puts a stream's reads together into frames. The first frame is the server's answer to the login, as text.</summary>
+/// <summary>
+/// Puts a stream's reads together into frames. The first frame is the server's answer to the login, as text.
+/// </summary>
 public sealed class PacketParser
 {
     private byte[] remain = new byte[PacketReader.MAX_BUFFER_SIZE];
@@ -62,7 +64,9 @@ public sealed class PacketParser
         _pending += bytes.Length;
     }
 
-    /// <summary>The whole frame at a place in the pending bytes, its length field included; empty when it isn't there yet.</summary>
+    /// <summary>
+    /// The whole frame at a place in the pending bytes, its length field included; empty when it isn't there yet.
+    /// </summary>
     private ReadOnlySpan<byte> NextFrame(int at)
     {
         ReadOnlySpan<byte> pending = remain.AsSpan(at, _pending - at);

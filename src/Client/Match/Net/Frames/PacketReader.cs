@@ -3,8 +3,8 @@ using Sideline;
 namespace Zanra.Network;
 
 /// <summary>
-/// Receives packets for one connection. A stream is read beside the game, on threads of the platform; datagrams are pushed
-/// in as they come. Either way the main thread takes the packets when it wants them.
+/// Receives packets for one connection. A stream is read beside the game, on threads of the platform; datagrams are
+/// pushed in as they come. Either way the main thread takes the packets when it wants them.
 /// </summary>
 public sealed class PacketReader
 {

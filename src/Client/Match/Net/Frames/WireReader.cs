@@ -4,8 +4,8 @@ using System.Text;
 namespace Zanra.Network;
 
 /// <summary>
-/// Decodes records from bytes that nobody vouches for. After the first fault every further read gives nothing, so that the
-/// record's reading ends by itself; <see cref="HasFailed"/> then says that what was read is worthless.
+/// Decodes records from bytes that nobody vouches for. After the first fault every further read gives nothing, so
+/// that the record's reading ends by itself; <see cref="HasFailed"/> then says that what was read is worthless.
 /// </summary>
 public ref struct WireReader(ReadOnlySpan<byte> bytes)
 {

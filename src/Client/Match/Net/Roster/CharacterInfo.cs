@@ -6,7 +6,9 @@ public sealed partial class CharacterInfo : Message
     /// <summary>The account of the player behind the character.</summary>
     [Required(1)] public partial uint uid { get; set; }
 
-    /// <summary>The character's number in this match: the key of its channels and of everything said about it.</summary>
+    /// <summary>
+    /// The character's number in this match: the key of its channels and of everything said about it.
+    /// </summary>
     [Required(2)] public partial uint charID { get; set; }
 
     /// <summary>The character's row in the character table.</summary>

@@ -5,8 +5,8 @@ using Zanra.Network;
 namespace Zanra;
 
 /// <summary>
-/// The transport of a match that this client hosts itself: a queue in memory. Requests to the authority wait in it until
-/// the host asks for their type; everything else arrives with the next frame's packets.
+/// The transport of a match that this client hosts itself: a queue in memory. Requests to the authority wait in it
+/// until the host asks for their type; everything else arrives with the next frame's packets.
 /// </summary>
 public sealed class LocalMessenger : Component, IMessenger
 {

@@ -5,8 +5,8 @@ using Zanra.Network;
 namespace Zanra;
 
 /// <summary>
-/// Where the match sends and receives: whatever transport the match has chosen carries it. Without one nothing is sent and
-/// nothing arrives.
+/// Where the match sends and receives: whatever transport the match has chosen carries it. Without one nothing is
+/// sent and nothing arrives.
 /// </summary>
 public static class Messenger
 {
