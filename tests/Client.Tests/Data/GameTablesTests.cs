@@ -1,4 +1,5 @@
 using System.Reflection;
+using Sideline;
 using Tables;
 using Zanra;
 
@@ -61,6 +62,22 @@ public sealed class GameTablesTests : IDisposable
             Assert.Equal(row.statID, row.legacyStat!.id);
             Assert.Equal(row.statID, row.basicStat!.id);
             Assert.Equal(row.statID, row.statRange!.id);
+        });
+    }
+
+    [Fact]
+    public void Every_shot_can_be_blocked_around_the_moment_in_which_the_ball_leaves_the_hand()
+    {
+        Dictionary<string, AnimationClip> clips = AssetBundleLoader
+            .LoadAllAsset<AnimationClip>("Assets/ZanraGame/Res/CharacterAnimations/MD")!
+            .ToDictionary(clip => clip.Name);
+
+        Assert.All(ShootDataTable.GetRowList(), row =>
+        {
+            float release = clips[row.name].EventTime("ball_out")!.Value;
+            Assert.InRange(row.block_enableStart, release - 0.25f, release);
+            Assert.InRange(row.block_enableEnd, row.block_enableStart + 0.1f, release + 0.25f);
+            Assert.Equal(release, row.blockJudgeTiming, 0.02f);
         });
     }
 

@@ -6,7 +6,7 @@ public static partial class AnimClipDataTable
 {
     public sealed class Row
     {
-        [Key] public string clipName = "";
+        [Key, Clip] public string clipName = "";
 
         // Seconds.
         public float cancel;

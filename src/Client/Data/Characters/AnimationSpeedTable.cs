@@ -6,7 +6,7 @@ public static partial class AnimationSpeedTable
 {
     public sealed class Row
     {
-        [Key] public string name = "";
+        [Key, Clip] public string name = "";
         public float speed;
     }
 }

@@ -6,7 +6,7 @@ public static partial class CharacterAnimationLoadTable
 {
     public sealed class Row
     {
-        public string animation_name = "";
+        [Clip] public string animation_name = "";
         public int skill_id; // an action or a style
         public string level = ""; // at which levels of the skill, such as {1,2}; empty for all
 

@@ -11,7 +11,7 @@ public static partial class PassSelectTable
         public float rangeMin;
         public float rangeMax;
 
-        public string name = ""; // a recorded flight
+        [Flight] public string name = ""; // a recorded flight
         [MemberOf<BallBehaviour.Type>] public string type = "";
     }
 

@@ -6,7 +6,7 @@ public static partial class ShootDataTable
 {
     public sealed class Row
     {
-        [Key] public string name = ""; // the shooter's clip
+        [Key, Clip] public string name = ""; // the shooter's clip
         public float blockRes; // centimetres that the shot is higher
 
         // Where a blocker must stand: a sector from the shooter to the rim, or a second one.

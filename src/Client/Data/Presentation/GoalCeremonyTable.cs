@@ -9,14 +9,14 @@ public static partial class GoalCeremonyTable
     {
         [Key] public int idx;
         [MemberOf<CharacterBehaviour.ID>] public int skillID; // the scorer's action
-        public string AnimationClip = ""; // his clip; empty for any
+        [Clip] public string AnimationClip = ""; // his clip; empty for any
         [RowOf(typeof(CharacterTable))] public int characterID; // 0 for everybody
         [MemberOf<CharacterBehaviour.ID>]
         public string ballCondition = ""; // a rage shot that takes this row whatever the action; only the first in the file counts
 
         // One of these is played.
-        [List] public string outAnimation_2pt = "";
-        [List] public string outAnimation_3pt = "";
+        [List, Clip] public string outAnimation_2pt = "";
+        [List, Clip] public string outAnimation_3pt = "";
 
         public string camera = ""; // what the camera does meanwhile
     }

@@ -18,8 +18,8 @@ public static partial class SkillTrainingTable
         public string aiTeam = ""; // None, or {Home} and {Away} for up to two other players
         public string aiCharBehavID = ""; // what each of them does; 9000 more: he asks for the ball
         public string aiPosition = ""; // where each of them stands: {x,z}
-        public string aiCharacterAnimation = ""; // the clip of one who dunks
-        public string aiBallAnimation = ""; // the flight of a shot that misses
+        [Clip] public string aiCharacterAnimation = ""; // the clip of one who dunks
+        [Flight] public string aiBallAnimation = ""; // the flight of a shot that misses
         public int successCondition; // seconds until success is shown
         public string characterPosition = ""; // {x,z}
         public string ballPosition = ""; // {x,z}

@@ -10,7 +10,7 @@ public static partial class SkillVimorStyleTable
         public int id; // a style has a row for each of its clips
         [MemberOf<CharacterBehaviour.ID>] public string behaviour = ""; // the action that it runs as
         public string category = ""; // which of the action's clips it joins
-        public string animation = "";
+        [Clip] public string animation = "";
         public string skill_name_key = ""; // localization key
         public int skill_invoke_condition; // read by nothing
         [MemberOf<CharacterBehaviour.ID>] public int connect_skill; // the action that it changes
