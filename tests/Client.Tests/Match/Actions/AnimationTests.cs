@@ -26,6 +26,30 @@ public sealed class AnimationTests : IDisposable
         Assert.InRange(release.Ball.Y, 1.8f, 3f);
     }
 
+    [Fact]
+    public void A_match_loads_its_players_clips_and_the_balls_flights()
+    {
+        ZanraLobby2Game lobby = ZanraLobby2Game.Instance;
+        uint model = (uint)CharacterTable.GetAt(0)!.id;
+        lobby.characters = [new() { model = model }, new() { model = model }, new() { model = 987654 }];
+
+        Routine loading = Animations.Run(Animations.Initialization(lobby));
+        _players.Run(5);
+
+        Assert.False(loading.IsRunning);
+        Assert.Equal([CharacterTable.GetAt(0)!.bodyShape], Animations.charAnims.Keys);
+        Vector3 place = new(3, 0, 6);
+        BallAnimation scored = BallAnimation.Find(BallBehaviour.Type.RANGE_SHOOT, 1, place, true, 50)!;
+        Assert.True(scored.goalIn);
+        Assert.True(scored.InsideShootArc(place));
+        Assert.False(BallAnimation.Find(BallBehaviour.Type.RANGE_SHOOT, 1, place, false, 50)!.goalIn);
+
+        Animations.DisableBallAnimFind(scored.name);
+        Assert.Same(scored, BallAnimation.Find(BallBehaviour.Type.DUNK));
+        Animations.EnableBallAnimFind();
+        Assert.Equal(BallBehaviour.Type.DUNK, BallAnimation.Find(BallBehaviour.Type.DUNK)!.type);
+    }
+
     private void Load(params string[] bodyShapes) => Animations.ResetCharacterAnimationWithNewBodyShapes(bodyShapes);
 
     public void Dispose() => _players.Dispose();

@@ -68,6 +68,19 @@ public sealed class CharacterAnimatorTests : IDisposable
         Assert.Equal(1, Animator.GetSpeed());
     }
 
+    [Fact]
+    public void Players_who_only_stand_there_take_no_memory()
+    {
+        _gym.Add(1, new Vector3(1, 0, 6));
+        Play("Move", ago: 0);
+        _gym.Run(3);
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        _gym.Run(1);
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     private void Play(string animation, float ago)
     {
         _player.state.motionstate = animation;

@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorra;
 using Sideline;
 
 namespace Zanra;
@@ -33,12 +34,17 @@ public sealed partial class AnimationContainer : Component
     /// <summary>Loads everything that the match needs, over several frames.</summary>
     public IEnumerator Initialization(ZanraLobby2Game xmlData)
     {
-        foreach (BallAnimation flight in AssetBundleLoader.LoadAllAsset<BallAnimation>(FlightsPath) ?? [])
+        AssetResourceRequest<List<BallAnimation>> flights = AssetBundleLoader.LoadAllAssetAsync<BallAnimation>(FlightsPath);
+        while (!flights.isDone)
+        {
+            yield return null;
+        }
+
+        foreach (BallAnimation flight in flights.data ?? [])
         {
             ballAnims.TryAdd(flight.name, flight);
         }
 
-        yield return null;
 
         ClearAnimationData(false);
         foreach (ZanraLobby2Game.CharacterInfo player in xmlData.characters)
@@ -128,6 +134,9 @@ public sealed partial class AnimationContainer : Component
     private static List<CharacterAnimation> LoadAll(string bodyShape, string folder)
         => AssetBundleLoader.LoadAllAsset<CharacterAnimation>(FolderOf(bodyShape, folder)) ?? [];
 
+    private static AssetResourceRequest<List<CharacterAnimation>> LoadAllAsync(string bodyShape, string folder)
+        => AssetBundleLoader.LoadAllAssetAsync<CharacterAnimation>(FolderOf(bodyShape, folder));
+
     /// <summary>A clip of the character may have the rim play one of its own.</summary>
     private static void PrepareRim(CharacterAnimation animation)
     {
@@ -159,12 +168,22 @@ public sealed partial class AnimationContainer : Component
     {
         Dictionary<string, CharacterAnimation> known = [];
         charAnims.Add(bodyShape, known);
-        List<CharacterAnimation> defaults = LoadAll(bodyShape, DEFAULTS);
-        Prepare(defaults);
-        AddAll(known, defaults);
-        yield return null;
+        AssetResourceRequest<List<CharacterAnimation>> defaults = LoadAllAsync(bodyShape, DEFAULTS);
+        while (!defaults.isDone)
+        {
+            yield return null;
+        }
 
-        List<CharacterAnimation> equipped = LoadAll(bodyShape, EQUIPS);
+        Prepare(defaults.data ?? []);
+        AddAll(known, defaults.data ?? []);
+
+        AssetResourceRequest<List<CharacterAnimation>> equips = LoadAllAsync(bodyShape, EQUIPS);
+        while (!equips.isDone)
+        {
+            yield return null;
+        }
+
+        List<CharacterAnimation> equipped = equips.data ?? [];
         m_characterAnimationByBodyShape.TryAdd(bodyShape, equipped);
         if (RegistersEverything)
         {

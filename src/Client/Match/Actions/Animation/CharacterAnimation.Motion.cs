@@ -31,15 +31,23 @@ public sealed partial class CharacterAnimation
         => VectorEx.LocalToWorldPoint(character.position, yaw, GetRootPositionByRatio(1));
 
     /// <summary>The ball relative to the character, turned as the clip began.</summary>
-    public Vector3 GetBallPosition(float time)
-        => Vector3.Transform(clip?.PropAt(ClipTime(time)) ?? Vector3.Zero, GetRootRotation(time));
+    public Vector3 GetBallPosition(float time) => GetBallPositionAnimSpace(time, Vector3.Zero);
 
     /// <summary>The ball from where the clip began.</summary>
     public Vector3 GetBallPositionAnimSpace(float time) => GetBallPositionAnimSpace(time, Vector3.One);
 
     /// <summary>The ball from where the clip began, the character's way being stretched.</summary>
     public Vector3 GetBallPositionAnimSpace(float time, Vector3 rootScale)
-        => (GetRootPosition(time) * rootScale) + GetBallPosition(time);
+    {
+        float clipTime = ClipTime(time);
+        if (clip is not { } known)
+        {
+            return Vector3.Zero;
+        }
+
+        Placement root = known.RootAt(clipTime);
+        return (root.Position * rootScale) + Vector3.Transform(known.PropAt(clipTime), root.Rotation);
+    }
 
     public Vector3[] GetKeyValues() => rootPosition.GetKeyValues();
 

@@ -101,7 +101,11 @@ public sealed partial class CharacterAnimator
         animator.SetFloat("Ball.y", ball.Y);
         animator.SetFloat("Ball.x", ball.X);
 
-        target = character.state.lookTargetPos ?? target;
+        if (character.state.lookTargetPos is { } look)
+        {
+            target = look;
+        }
+
         animator.SetFloat(
             "TargetAngle", VectorEx.Yaw(VectorEx.WorldToLocalPoint(character.position, positioner.fCuryaw, target)));
     }
