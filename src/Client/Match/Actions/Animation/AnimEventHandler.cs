@@ -70,9 +70,10 @@ public sealed class AnimEventHandler : Component
     /// <summary>A sound of the ball, heard where the ball is.</summary>
     public void OnBallAnimSound(string clip)
     {
-        if (Ball.Instance.IsOwner(character.charID))
+        Ball ball = Ball.Instance;
+        if (ball.IsOwner(character.charID))
         {
-            Sound.Play(clip, character);
+            Sound.Play(clip, ball.audioSource);
         }
     }
 
