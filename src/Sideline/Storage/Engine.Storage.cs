@@ -62,7 +62,10 @@ public sealed partial class Engine
     {
         if (_hasOwnFolder)
         {
-            Directory.Delete(_dataFolder!, recursive: true);
+            if (Directory.Exists(_dataFolder))
+            {
+                Directory.Delete(_dataFolder, recursive: true);
+            }
         }
         else if (_preferences is not null)
         {

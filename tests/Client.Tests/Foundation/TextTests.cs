@@ -60,6 +60,10 @@ public class TextTests
     }
 
     [Fact]
+    public void A_colour_with_a_blank_in_it_is_an_error()
+        => Assert.Throws<FormatException>(() => CommonFunc.ChangeColorFromString("#12 456", 255));
+
+    [Fact]
     public void Named_colours_and_their_texts()
     {
         Assert.Equal("#66CDAA", ColorEx.MediumAquaMarine.ToHex());

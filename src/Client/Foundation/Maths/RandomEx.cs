@@ -57,16 +57,18 @@ public static class RandomEx
     public static Vector3 Direction() => VectorEx.FromYaw(Chance.Play.Range(0f, 360f));
 
     /// <summary>Any element; the default when there is none.</summary>
-    public static T Select<T>(List<T> list)
+    /// <param name="list">What to choose from.</param>
+    /// <param name="chance">Another stream, for what is only seen and heard.</param>
+    public static T Select<T>(List<T> list, Chance? chance = null)
     {
-        int index = Chance.Play.Range(0, list.Count);
+        int index = (chance ?? Chance.Play).Range(0, list.Count);
         return list.Count == 0 ? default! : list[index];
     }
 
-    /// <inheritdoc cref="Select{T}(List{T})"/>
-    public static T Select<T>(T[] array)
+    /// <inheritdoc cref="Select{T}(List{T}, Chance)"/>
+    public static T Select<T>(T[] array, Chance? chance = null)
     {
-        int index = Chance.Play.Range(0, array.Length);
+        int index = (chance ?? Chance.Play).Range(0, array.Length);
         return array.Length == 0 ? default! : array[index];
     }
 

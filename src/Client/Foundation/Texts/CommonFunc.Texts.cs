@@ -78,7 +78,9 @@ public static partial class CommonFunc
             digits = string.Concat(digits.Select(digit => new string(digit, 2)));
         }
 
-        return digits.Length == 6 ? Zanra.ColorEx.HexToColor(digits) with { Alpha = alpha / 255 } : default;
+        return digits.Length == 6 && Convert.FromHexString(digits) is [{ } red, { } green, { } blue]
+            ? new Color(red / 255f, green / 255f, blue / 255f, alpha / 255)
+            : default;
     }
 
     /// <summary>Orders upwards.</summary>

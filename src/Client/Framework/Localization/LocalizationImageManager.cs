@@ -1,4 +1,5 @@
 using Ko;
+using Quorra;
 using Tables;
 
 /// <summary>
@@ -13,20 +14,23 @@ public sealed class LocalizationImageManager
     private readonly List<KeyValuePair<string, string>> localizationImageDict = [];
     private readonly string localizationBasePath = "Assets/ZanraShare/Localization/";
 
+    private ResourceManager? _source;
+
     private LocalizationImageManager()
     {
     }
 
-    /// <summary>The one instance, which has read its table.</summary>
+    /// <summary>The one instance, which has read its table out of the present resources.</summary>
     public static LocalizationImageManager Instance
     {
         get
         {
             lock (lockObj)
             {
-                if (instance is null)
+                instance ??= new LocalizationImageManager();
+                if (!ReferenceEquals(instance._source, ResourceManager.Instance))
                 {
-                    instance = new LocalizationImageManager();
+                    instance._source = ResourceManager.Instance;
                     instance.LoadData();
                 }
 

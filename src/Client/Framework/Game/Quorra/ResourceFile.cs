@@ -25,8 +25,9 @@ public sealed record ResourceFile(string Path, string Digest, uint Length)
                 continue;
             }
 
+            uint length = 0;
             bool isWhole = parts.Length > 2
-                & uint.TryParse(parts[^1], NumberStyles.None, CultureInfo.InvariantCulture, out uint length)
+                && uint.TryParse(parts[2], NumberStyles.None, CultureInfo.InvariantCulture, out length)
                 && parts[1].Length == DigestLength
                 && LiesIn(folder, parts[0]);
             files.Add(isWhole
