@@ -15,6 +15,8 @@ public class GameTextTests
             .. SkillCommonTable.GetRowList().Select(row => row.name_string_key),
             .. HelperDataTable.GetRowList().Select(row => row.dialogue_key),
             .. HighlightTextTable.GetRowList().Select(row => row.text),
+            .. MentorTable.GetRowList().SelectMany(row => new[] { row.name_string, row.desc_string }),
+            .. ChattingTable.GetRowList().Select(row => row.chattingKey),
             .. CharacterTable.GetRowList().Select(row => $"playername_{row.skinID}"),
             .. Enumerable.Range(0, 30).Select(number => $"MATCHRESULTTIP{number}"),
         ];
