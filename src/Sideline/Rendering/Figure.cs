@@ -28,8 +28,11 @@ public sealed class Figure : Component
         set => _animator = value;
     }
 
+    /// <summary>Where every part is, as its change from the model's own space, for what bends without an animator: a net, a flag.</summary>
+    public Matrix4x4[]? Bones { get; set; }
+
     /// <summary>The pose for this frame; none while its animator plays nothing.</summary>
-    internal SolvedPose? Pose => Model is { BoneCount: > 1 } ? Animator?.PoseForDrawing() : null;
+    internal SolvedPose? Pose => Bones is null && Model is { BoneCount: > 1 } ? Animator?.PoseForDrawing() : null;
 
     internal static ReadOnlySpan<Matrix4x4> Stiff => s_stiff;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zanra;
 
 namespace Sideline.ContentBuilder;
 
@@ -6,7 +7,8 @@ namespace Sideline.ContentBuilder;
 internal sealed class CourtProducer : IProducer
 {
     private const string Home = "Courts/";
-    private const string Folder = "Assets/ZanraGame/Res/Courts/Night/";
+    private const string Shared = "Assets/ZanraGame/Res/Courts/";
+    private const string Folder = Shared + "Night/";
 
     /// <inheritdoc/>
     public string Version { get; } = OwnCode.StateOf("Courts", "Painting", "Text", "Moves", "Characters", "Animation", "Geometry", "Rendering");
@@ -21,7 +23,8 @@ internal sealed class CourtProducer : IProducer
         yield return Paint("mural", () => WallPaint.PaintMural(2048, 410));
         yield return Paint("wires", () => WallPaint.PaintWireMesh(64));
         yield return Build("solids", Hoop.Build, Surroundings.Build);
-        yield return Build("cords", Hoop.BuildNet, Surroundings.BuildCable);
+        yield return Build("cords", Surroundings.BuildCable);
+        yield return new Job("court-net", [], BuildNet);
         yield return Build("wall", BuildMuralWall);
         yield return Build("skyline", Skyline.Build);
         yield return Build("fence", Surroundings.BuildWireMesh);
@@ -47,6 +50,17 @@ internal sealed class CourtProducer : IProducer
         made.Assets.Add(new BundleItem($"{Folder}{name}.mesh", MeshData.AssetKind, shapes.Mesh.Write()));
         return made;
     });
+
+    private static Production BuildNet()
+    {
+        MeshData mesh = NetMesh.Build();
+        FigureLook look = new();
+        Array.Fill(look.Palette, Ink.Hex(0xfaf6ea));
+        Production made = new();
+        made.Assets.Add(new BundleItem($"{Shared}net.figure", FigureModel.AssetKind, new FigureModel(mesh, mesh, NetCloth.Rows).Write()));
+        made.Assets.Add(new BundleItem($"{Shared}net.look", FigureLook.AssetKind, look.Write()));
+        return made;
+    }
 
     private static Production SeatCrowd(IReadOnlyList<SourceFile> files)
     {

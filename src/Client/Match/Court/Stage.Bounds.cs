@@ -53,6 +53,11 @@ public sealed partial class Stage
     public Vector3 ZBoundStage(Character? character, Vector3 pos, bool boundInside3PointLine, bool boundOutside3PointLine)
     {
         Vector3 target = OnCourt(pos);
+        if (ReplayManager.isReplayingMode)
+        {
+            return target;
+        }
+
         if (boundInside3PointLine)
         {
             target = ZBoundInside3PointLine(character, target);

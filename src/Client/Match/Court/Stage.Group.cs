@@ -12,7 +12,7 @@ public sealed partial class Stage
     public float[] angle = [.. GroupAngles];
 
     /// <summary>The cells by <see cref="Group"/> and column.</summary>
-    public GroupStruct[,] groupItems = new GroupStruct[0, 0];
+    public GroupStruct[,] groupItems = CreateGroupItems(GroupAngles);
 
     public enum Group
     {

@@ -20,14 +20,14 @@ internal sealed class Cast
             }
 
             SolvedPose? pose = figure.Pose;
-            if (pose is null && model.BoneCount > 1)
+            if (pose is null && model.BoneCount > (figure.Bones?.Length ?? 1))
             {
                 continue;
             }
 
             pose?.FillSkinMatrices();
             FigureBody body = BodyOf(figure, model, look);
-            body.Prepare(pose is null ? Figure.Stiff : pose.SkinMatrices, figure.Transform.Matrix, view, lamp);
+            body.Prepare(pose is null ? figure.Bones ?? Figure.Stiff : pose.SkinMatrices, figure.Transform.Matrix, view, lamp);
             Shown.Add((figure, body));
         }
 
