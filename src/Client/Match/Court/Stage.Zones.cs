@@ -42,8 +42,9 @@ public sealed partial class Stage
     /// <summary>The middle of the three-point line's arc.</summary>
     public Vector3 GetCenterPoint()
     {
-        Vector3 middle = ((threePointCapsule.Low + threePointCapsule.High) / 2).YZero();
-        return middle - new Vector3(0, 0, (threePointCapsule.Height - (2 * threePointCapsule.Radius)) / 2);
+        CapsuleCollider capsule = threePointCapsule!;
+        Vector3 middle = ((capsule.Low + capsule.High) / 2).YZero();
+        return middle - new Vector3(0, 0, (capsule.Height - (2 * capsule.Radius)) / 2);
     }
 
     public bool IsGoingOutOfStage(Vector3 position)

@@ -51,7 +51,7 @@ public sealed partial class Stage : Singleton<Stage>
     public Collider ThreePointCollideMesh = null!;
 
     /// <summary>Measures the three-point line's arc.</summary>
-    public CapsuleCollider threePointCapsule = null!;
+    public CapsuleCollider? threePointCapsule;
 
     /// <summary>Where <see cref="ThreePointCollideMesh"/> is found by rays.</summary>
     public LayerMask threePointLayerMask;
@@ -98,8 +98,11 @@ public sealed partial class Stage : Singleton<Stage>
         StageTable.Row row = StageTable.GetRowList()[0];
         characterMovableArea.Center = new Vector3(0, 0, row.centerz);
         characterMovableArea.Size = new Vector3(row.sizex, 0.5f, row.sizey);
-        threePointCapsule.Radius = row.three;
         _nearRange = row.near;
+        if (threePointCapsule != null)
+        {
+            threePointCapsule.Radius = row.three;
+        }
     }
 
     /// <summary>Lets the ball bounce off rim and board, or fly through them.</summary>
