@@ -20,6 +20,7 @@ public abstract class Facade
             if (s_home == null)
             {
                 s_home = Scene.Find(HomeName) ?? new SceneObject(HomeName);
+                s_home.Persist();
             }
 
             return s_home;
