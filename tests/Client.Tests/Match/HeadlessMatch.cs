@@ -1,0 +1,139 @@
+using System.Numerics;
+using Sideline;
+using Zanra;
+
+/// <summary>
+/// A whole match against the computer without a window, on the built content: what a player does and sees, frame by
+/// frame. It begins with the quick start, so that a test meets the match as a player does.
+/// </summary>
+public sealed class HeadlessMatch : IDisposable
+{
+    private const double FrameTime = 1.0 / 60;
+    private const double LoadingTime = 5;
+
+    /// <summary>The buttons as the keyboard has them.</summary>
+    public const Key Shoot = Key.J;
+    public const Key Pass = Key.K;
+    public const Key Drive = Key.L;
+    public const Key Defend = Key.I;
+
+    private readonly TestGame _game = new();
+
+    /// <summary>Opens a match and loads it up to its first game state.</summary>
+    /// <param name="seed">The same seed gives the same match.</param>
+    public HeadlessMatch(ulong seed = 1)
+    {
+        Engine.PlayChance.Seed(seed);
+        Engine.Input.Map = InputMap.Read(AssetBundleLoader.LoadAsset<TextAsset>("Assets/Game/input.txt")!.Text, "input.txt");
+        Scene.Load("Assets/Game/QuickStart.scene");
+        PlayUntil(() => GameManager.Instance != null && State == GameBehaviour.ID.Opening, LoadingTime);
+    }
+
+    public Engine Engine => _game.Engine;
+
+    public GameManager Manager => GameManager.Instance;
+
+    public GameBehaviour.ID State => Manager.state.behaviour;
+
+    public Ball Ball => Ball.Instance;
+
+    /// <summary>The player with the keyboard.</summary>
+    public Character User => Character.user!;
+
+    /// <summary>The computer's player.</summary>
+    public Character Opponent => Character.GetAllByTeam(User.opponentTeam)[0];
+
+    /// <summary>The user's team's score and the other's.</summary>
+    public (int Own, int Other) Score => Manager.analyzer.ScoresOf(Manager.state);
+
+    public float MatchClock => Manager.state.matchRemainTime;
+
+    public float ShotClock => Manager.state.attackRemainTime;
+
+    /// <summary>The local authority, for tests that would otherwise wait for long.</summary>
+    public Host Host => HostController.Instance!.host!;
+
+    /// <summary>Plays so many seconds.</summary>
+    public void Play(double seconds)
+    {
+        for (int left = (int)Math.Round(seconds / FrameTime); left > 0; left--)
+        {
+            Engine.Step(FrameTime);
+        }
+    }
+
+    /// <summary>Plays until something is the case, or fails after so many seconds.</summary>
+    public void PlayUntil(Func<bool> condition, double within)
+    {
+        for (int left = (int)Math.Round(within / FrameTime); left > 0; left--)
+        {
+            Engine.Step(FrameTime);
+            if (condition())
+            {
+                return;
+            }
+        }
+
+        Assert.Fail($"It didn't happen within {within} s. {Describe()}");
+    }
+
+    /// <summary>Plays until the match is in a state, or fails after so many seconds.</summary>
+    public void PlayUntil(GameBehaviour.ID state, double within) => PlayUntil(() => State == state, within);
+
+    /// <summary>Presses a button for a while.</summary>
+    public void Hold(Key button, double seconds)
+    {
+        Engine.Input.Press(button);
+        Play(seconds);
+        Engine.Input.Release(button);
+        Engine.Step(FrameTime);
+    }
+
+    /// <summary>Tilts the stick and keeps it there; no tilt lets it go.</summary>
+    public void Tilt(float right, float up)
+    {
+        Engine.Input.Tilt(PadAxis.LeftX, right);
+        Engine.Input.Tilt(PadAxis.LeftY, -up);
+    }
+
+    /// <summary>Puts a player somewhere, looking at the basket.</summary>
+    public void Place(Character character, float x, float z)
+    {
+        Vector3 toRim = Basket.Rim - new Vector3(x, 0, z);
+        character.Reset(new Vector3(x, 0, z), float.RadiansToDegrees(MathF.Atan2(toRim.X, toRim.Z)));
+    }
+
+    /// <summary>Puts the ball into a player's hands, as the authority does after a basket.</summary>
+    public void GiveBall(Character character)
+    {
+        Host.ResetBallPosition(character.position);
+        Ball.SendOwnBallRequest(character.charID, GameTime.local, CharacterBehaviour.ID.Keep);
+        PlayUntil(() => Ball.IsOwner(character.charID), 1);
+    }
+
+    /// <summary>A number that two matches share only as long as they are the same.</summary>
+    public ulong Fingerprint()
+    {
+        HashCode hash = default;
+        hash.Add(GameTime.local);
+        hash.Add(State);
+        hash.Add(MatchClock);
+        hash.Add(ShotClock);
+        hash.Add(Ball.position);
+        foreach (Character character in Character.GetAll())
+        {
+            hash.Add(character.position);
+            hash.Add(character.yaw);
+            hash.Add(character.state.behaviour);
+        }
+
+        return (uint)hash.ToHashCode();
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private string Describe()
+        => Manager == null
+            ? $"The scene is {Scene.Active.Name}."
+            : $"{State}, {MatchClock:0.0} s and {ShotClock:0.0} s left, {Score.Own}:{Score.Other}, the ball is {Ball.OrNull()?.state.behaviour} with {Ball.OrNull()?.state.charID}.";
+}
