@@ -13,6 +13,7 @@ public sealed class ReplicationTests : IDisposable
         new SceneObject("Transports").Add<MessengerManager>(manager => manager.localMessenger = loop).mode
             = MessengerManager.Mode.LOCAL;
         GameManager.Instance.state = new GameState { behaviour = GameBehaviour.ID.Playing, turn = 3 };
+        GameManager.Instance.AnimDataList.Clear();
         GameManager.Instance.AnimDataList[0] = new AnimationData(null, 0);
         GameManager.Instance.AnimDataList[7] = new AnimationData("Move", 7);
     }

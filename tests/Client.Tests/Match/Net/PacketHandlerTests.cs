@@ -156,7 +156,9 @@ public sealed class PacketHandlerTests : IDisposable
     [InlineData(ID.Postup, 0.8f, 0.8f, 210)]
     public void A_push_is_told_with_where_it_ends(ID push, float distance, float end, float yaw)
     {
-        GameManager.Instance.AnimDataList.TryAdd(9, new("stepback", 9));
+        GameManager.Instance.AnimDataList.Clear();
+        GameManager.Instance.AnimDataList.Add(0, new(null, 0));
+        GameManager.Instance.AnimDataList.Add(9, new("stepback", 9));
         _user.state.behaviour = push;
         _user.state.yaw = 30;
         _other.Transform.Position = new Vector3(0, 0, distance);
