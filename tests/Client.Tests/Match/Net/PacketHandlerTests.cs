@@ -199,6 +199,18 @@ public sealed class PacketHandlerTests : IDisposable
         Assert.Equal(2, told);
     }
 
+    /// <summary>The channel names the player, whatever the message says.</summary>
+    [Fact]
+    public void The_authority_corrects_the_player_whose_channel_it_uses()
+    {
+        _server.Say(CHARACTER_SERVER(7), PacketID.CHARACTERSTATEBAK, new CharacterState { packetindex = 9 });
+        _server.Say(CHARACTER_SERVER(99), PacketID.CHARACTERSTATEBAK, new CharacterState { packetindex = 8 });
+        _server.Say(CHARACTER_CLIENT(7), new Mento_ChangeStat { CharID = 1, stat = new() { steal = 77 } });
+        _players.Run(1 / 60.0);
+        Assert.Equal((0u, 9u), (_user.packetindex, _other.packetindex));
+        Assert.Equal((0f, 77f), (_user.stat.basedata.steal, _other.stat.basedata.steal));
+    }
+
     [Fact]
     public void A_stopped_player_stands_where_he_is()
     {
