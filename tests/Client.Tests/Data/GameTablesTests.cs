@@ -66,6 +66,19 @@ public sealed class GameTablesTests : IDisposable
     }
 
     [Fact]
+    public void The_lobby_finds_every_number_that_it_reads_in_the_players_table()
+    {
+        int[] numbers = [0, 1, 2, 9, 10, 11, 12, 19, 21, 22, 24, 27, 28, 31, 39];
+        CsvReader csv = new(TableReader.TextAt(CharacterTable.PATH));
+        csv.Read();
+        while (csv.Read())
+        {
+            Assert.Equal(42, csv.Count);
+            Assert.All(numbers, cell => Assert.True(int.TryParse(csv[cell], out _), $"line {csv.Line}, cell {cell}"));
+        }
+    }
+
+    [Fact]
     public void Every_shot_can_be_blocked_around_the_moment_in_which_the_ball_leaves_the_hand()
     {
         Dictionary<string, AnimationClip> clips = AssetBundleLoader

@@ -105,7 +105,7 @@ public static partial class GlobalTable
         public float Chipout_Bonus_PER;
         public float Chipout_Bonus_ABS;
 
-        // The charge shot's gauge: where its parts end, what each adds in percent, and how much fills in a second.
+        // The charge shot's gauge: where its parts end, what each adds as a fraction, and how much fills in a second.
         public float VimorChargeShotGoodTime;
         public float VimorChargeShotNiceTime;
         public float VimorChargeShotPerfectTime;

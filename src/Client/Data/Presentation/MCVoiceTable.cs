@@ -1,4 +1,5 @@
 using Tables;
+using Zanra;
 
 /// <summary>The announcer's lines.</summary>
 [Table("assets/zanragame/res/tables/mcvoice.csv")]
@@ -8,7 +9,7 @@ public static partial class MCVoiceTable
     {
         public string Behaviour = ""; // the moment, in any letter case
         public string Timing = ""; // DEFAULT or CUSTOM
-        public string Type = ""; // which of the moment's variants
+        [MemberOf<MCU.Voice.Type>(AnyCase = true)] public string Type = ""; // which of the moment's variants
 
         // The same line by the man, by the woman, and in English.
         public string FileName = "";

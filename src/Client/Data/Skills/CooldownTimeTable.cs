@@ -19,7 +19,7 @@ public static partial class CooldownTimeTable
 
         public bool disableButton; // the buttons are shaded and dead meanwhile
         [List, MemberOf<UIControlButton.ID>] public string buttonType = ""; // without a button and a state of it there is no cooldown
-        [List] public string buttonCondition = "";
+        [List, MemberOf<UIControlButton.State>] public string buttonCondition = "";
         [List, MemberOf<CharacterBehaviour.ID>] public string iconCharacterBehaviourID = ""; // whose icons show it
 
         // Stacks: with enough of them the action starts all the same, which takes them and starts another cooldown.

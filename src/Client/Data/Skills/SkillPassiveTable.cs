@@ -1,4 +1,5 @@
 using Tables;
+using Zanra;
 
 /// <summary>Skills that are no action but a lasting property of the character.</summary>
 [Table("assets/zanragame/res/tables/skillpassive.csv")]
@@ -7,7 +8,7 @@ public static partial class SkillPassiveTable
     public sealed class Row
     {
         [Key] public int id; // from 20000 on
-        public string type = ""; // Mark: a marker's strength
+        [MemberOf<PassiveBehaviour.ID>(AnyCase = true)] public string type = "";
         public float duration; // read by nothing
         public float param1; // for Mark: what a marked shot loses, as a negative fraction
         public float param2; // read by nothing

@@ -1,0 +1,72 @@
+using Zanra;
+using ID = Zanra.CharacterBehaviour.ID;
+
+/// <summary>What the tables make of the real players, measured with the match's own rules.</summary>
+public sealed class BalanceTests : IDisposable
+{
+    private const float Arc = 7.4f;
+    private const float MidRange = 5;
+    private const float Near = 2.5f;
+
+    private readonly Gym _gym = new();
+
+    public BalanceTests() => PlayerAttributeDataMgr.instance.LoadPlayerAttribute();
+
+    public void Dispose() => _gym.Dispose();
+
+    [Theory]
+    [InlineData("PG SG", Arc, 42)]
+    [InlineData("PG SG", MidRange, 52)]
+    [InlineData("PG SG", Near, 67)]
+    [InlineData("C", Arc, 22)]
+    [InlineData("C", MidRange, 42)]
+    [InlineData("C", Near, 72)]
+    public void An_open_shot_goes_in_as_often_as_players_expect(string positions, float distance, float percent)
+    {
+        Assert.Equal(percent, Players(positions).Average(row => Percent(Add(row, 0, distance))), 2f);
+    }
+
+    [Theory]
+    [InlineData(Arc)]
+    [InlineData(MidRange)]
+    [InlineData(Near)]
+    public void A_marker_takes_ten_to_twenty_five_points_from_a_guard(float distance)
+    {
+        Character[] guards = [.. Players("PG SG").Select(row => Add(row, 0, distance))];
+        float open = guards.Average(Percent);
+        Add(Players("PG").First(), 1, distance - 1);
+
+        Assert.InRange(open - guards.Average(Percent), 10, 25);
+    }
+
+    [Fact]
+    public void Everybody_runs_between_four_and_a_half_and_six_and_a_third_metres_a_second()
+    {
+        float[] speeds = [.. Players("C PF SF PG SG").Select(row => Add(row, 0, MidRange).stat.GetMovementSpeed())];
+
+        Assert.Equal(4.5f, speeds.Min(), 0.1f);
+        Assert.Equal(6.25f, speeds.Max(), 0.1f);
+    }
+
+    [Fact]
+    public void Rebounds_are_taken_between_two_metres_eighty_and_three_fifty()
+    {
+        float[] reaches = [.. Players("C PF SF PG SG").Select(row => Add(row, 0, Near).stat.GetReboundDistance(ID.Rebound))];
+
+        Assert.InRange(reaches.Min(), 2.7f, 2.9f);
+        Assert.InRange(reaches.Max(), 3.4f, 3.6f);
+    }
+
+    private static float Percent(Character shooter) => shooter.stat.GetShootPercent(ID.Shoot, 0, 0);
+
+    private static IEnumerable<CharacterTable.Row> Players(string positions)
+        => CharacterTable.FindAll_skin_index(1).Where(row => positions.Split(' ').Contains(row.positionStr));
+
+    private Character Add(CharacterTable.Row row, int team, float distance)
+    {
+        Character player = _gym.Add(team, Gym.Rim with { Y = 0, Z = Gym.Rim.Z - distance });
+        player.modelIndex = row.id;
+        QuickStart.LoadProperties(ZanraLobby2Game.Instance.characters[^1], row.characterid, 1, null, isAI: false);
+        return player;
+    }
+}
