@@ -61,6 +61,8 @@ public class Tween
 
     internal object? Target => _target;
 
+    private bool IsLost => _target is Destroyable { IsDestroyed: true };
+
     /// <summary>Seconds of all runs together.</summary>
     internal double FullDuration => Loops < 0 ? double.PositiveInfinity : Duration * Loops;
 
@@ -155,11 +157,7 @@ public class Tween
     /// <summary>Moves on by a frame.</summary>
     internal void Advance()
     {
-        if (_target is Destroyable { IsDestroyed: true })
-        {
-            Kill();
-        }
-
+        KillWithTarget();
         if (IsPlaying && _setInFrame != _engine.Clock.Frame)
         {
             float seconds = Settings.InRealTime ? _engine.Clock.RealDelta : _engine.Clock.Delta;
@@ -170,8 +168,9 @@ public class Tween
     /// <summary>Goes to a moment, counted from the end of the delay, and ends there if it is the last.</summary>
     internal void Seek(double time)
     {
+        KillWithTarget();
         _time = Math.Min(time, FullDuration);
-        if (_time < 0 && !_hasBegun)
+        if (IsLost || (_time < 0 && !_hasBegun))
         {
             return;
         }
@@ -221,6 +220,14 @@ public class Tween
         }
 
         return tween;
+    }
+
+    private void KillWithTarget()
+    {
+        if (IsLost)
+        {
+            Kill();
+        }
     }
 
     private void BeginIfNeeded()
