@@ -111,6 +111,35 @@ public sealed class HeadlessMatch : IDisposable
         PlayUntil(() => Ball.IsOwner(character.charID), 1);
     }
 
+    /// <summary>Plays through the opening until the ball is up, and gives it to a player.</summary>
+    public void Begin(Character holder)
+    {
+        PlayUntil(GameBehaviour.ID.Playing, 10);
+        GiveBall(holder);
+        Play(0.1);
+    }
+
+    /// <summary>Has the ball leave a player's hands on a flight that ends as wanted, whatever he can do himself.</summary>
+    public void Throw(Character shooter, bool goalIn)
+    {
+        BallAnimation flight = Manager.animationContainer.FindBallAnim(
+            BallBehaviour.Type.RANGE_SHOOT, 1, shooter.position, goalIn, 50)!;
+        string arrival = goalIn ? BallAnimation.Event.GoalIn : BallAnimation.Event.RimCollision;
+        Ball.SendShootRequest(
+            CharacterBehaviour.ID.Shoot,
+            BallBehaviour.Type.RANGE_SHOOT,
+            shooter.charID,
+            GameTime.local,
+            flight.name,
+            goalIn,
+            GameTime.local + flight.FindEvent(arrival)!.time,
+            false,
+            shooter.IsThreePoint(),
+            shooter.position,
+            0);
+        PlayUntil(() => Ball.state.behaviour == BallBehaviour.ID.SHOOT, 1);
+    }
+
     /// <summary>A number that two matches share only as long as they are the same.</summary>
     public ulong Fingerprint()
     {

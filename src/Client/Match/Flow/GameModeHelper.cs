@@ -23,6 +23,8 @@ public static class GameModeHelper
 
     public static bool isTeamControl => currentMode == GameMode.MULTI_3ON3_TEAMCONTROL;
 
+    public static bool isTeamControlOpen => VersionControl.CheckVersion(VersionControlEnum.TEAM_CONTROL);
+
     public static void SetGameMode(GameMode mode)
         => ZanraLobby2Game.Instance.gameMode = (ZanraLobby2Game.GameMode)mode;
 

@@ -1,15 +1,131 @@
+using Sideline;
 using Zanra;
+using State = Zanra.GameBehaviour.ID;
 
 /// <summary>A match on its way from the opening to the result.</summary>
 public sealed class MatchRoadTests
 {
     [Fact]
-    public void The_match_opens_and_the_ball_goes_up_between_the_players()
+    public void The_match_opens_and_whoever_takes_the_jump_ball_attacks()
     {
         using HeadlessMatch match = new();
         Assert.Equal(2, Character.GetAll().Count);
-        match.PlayUntil(GameBehaviour.ID.Jumpball, 4);
+        match.PlayUntil(State.Jumpball, 4);
         Assert.Equal(-1, match.Manager.state.attackTeam);
-        match.PlayUntil(GameBehaviour.ID.Playing, 4);
+
+        match.PlayUntil(State.Playing, 4);
+        match.Play(0.1);
+        Assert.Contains("jumpball", match.Ball.state.animation);
+
+        match.GiveBall(match.Opponent);
+        match.Play(0.1);
+        Assert.Equal((State.Playing, match.Opponent.team), (match.State, match.Manager.state.attackTeam));
+        Assert.InRange(match.ShotClock, 19.5f, 20f);
+    }
+
+    [Theory]
+    [InlineData(6f, 2)]
+    [InlineData(3.5f, 3)]
+    public void A_basket_counts_and_the_other_team_starts_with_the_ball(float z, int points)
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        match.Place(match.User, 0, z);
+        match.Throw(match.User, goalIn: true);
+        match.PlayUntil(State.GoalIn, 3);
+        Assert.Equal((points, 0), match.Score);
+
+        match.PlayUntil(State.AttackReady, 3.5);
+        match.Play(0.5);
+        Assert.True(match.Ball.IsOwner(match.Opponent.charID));
+        Assert.False(Stage.Instance.IsInsideThreePointLine(match.Opponent.position));
+        match.PlayUntil(State.Playing, 3);
+        match.Play(0.1);
+        Assert.Equal((match.Opponent.team, points), (match.Manager.state.attackTeam, match.Score.Own));
+        ZanraLobby2Game.PlayerResult result = match.Manager.analyzer.GetCharacterResult(match.User)!;
+        Assert.Equal(((uint)points, 1u), (result.score, result.pointstry + result.threepointstry));
+    }
+
+    [Fact]
+    public void A_miss_gives_a_new_shot_clock_and_its_rebounder_clears_the_ball()
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        match.Place(match.User, 0, 6);
+        match.Play(5);
+        match.Throw(match.User, goalIn: false);
+        match.PlayUntil(() => match.ShotClock > 19, 3);
+
+        match.Place(match.Opponent, 0, 8);
+        match.GiveBall(match.Opponent);
+        match.PlayUntil(State.BallClear, 1);
+        match.Place(match.Opponent, 0, 3);
+        match.PlayUntil(State.Playing, 1);
+        Assert.Equal(match.Opponent.team, match.Manager.state.attackTeam);
+        Assert.Equal((0, 0), match.Score);
+    }
+
+    [Fact]
+    public void Who_holds_the_ball_too_long_loses_it()
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        match.PlayUntil(State.ShotclockViolation, 20.5);
+        match.PlayUntil(State.AttackReady, 3.5);
+        match.Play(0.5);
+        Assert.True(match.Ball.IsOwner(match.Opponent.charID));
+    }
+
+    [Fact]
+    public void A_tie_is_played_on_and_a_lead_ends_the_match_with_its_result()
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        match.Host.state.matchRemainTime = 1;
+        match.PlayUntil(State.ExtraTimeAttack, 1.5);
+        Assert.InRange(match.MatchClock, 59f, 60f);
+
+        match.PlayUntil(State.Jumpball, 3.5);
+        match.Begin(match.User);
+        match.Host.state.scores[match.User.team] = 2;
+        match.Host.state.matchRemainTime = 1;
+        match.PlayUntil(State.MatchResult, 1.5);
+        match.PlayUntil(() => Scene.Find<PlainResult>() != null, 20);
+        Assert.Equal("2 : 0", Scene.Find<PlainResult>()!.Score);
+        Assert.Equal(2, ZanraLobby2Game.Instance.playerResults.Count);
+
+        match.Hold(HeadlessMatch.Shoot, 0.3);
+        match.PlayUntil(() => GameManager.Instance != null && match.State == State.Jumpball, 10);
+        Assert.Equal((0, 0), match.Score);
+    }
+
+    [Fact]
+    public void The_clocks_run_as_fast_as_the_match()
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        (float clock, float shotClock) = (match.MatchClock, match.ShotClock);
+        match.Play(10);
+        Assert.Equal(10, clock - match.MatchClock, 0.1f);
+        Assert.Equal(10, shotClock - match.ShotClock, 0.1f);
+    }
+
+    [Fact]
+    public void The_same_seed_gives_the_same_match()
+    {
+        Assert.Equal(Fingerprints(7), Fingerprints(7));
+
+        static List<ulong> Fingerprints(ulong seed)
+        {
+            using HeadlessMatch match = new(seed);
+            List<ulong> seen = [];
+            for (int second = 0; second < 40; second++)
+            {
+                match.Play(1);
+                seen.Add(match.Fingerprint());
+            }
+
+            return seen;
+        }
     }
 }

@@ -38,8 +38,26 @@ public sealed partial class Define : Singleton<Define>
 
     public static bool IsInNearLayupDist(float dist) => dist <= LAYUP_NEAR_DIST;
 
-    /// <summary>Adjusts the constants to the country of this build.</summary>
+    /// <summary>Finds the team-mate with whom a two-player move is played.</summary>
+    public static bool IsCouple(Character character, out Character? partner, uint characterID)
+    {
+        partner = Character.GetAllByTeam(character.team)
+            .Find(mate => mate != character && mate.characterid == (int)characterID);
+        return partner != null;
+    }
+
+    /// <summary>Does nothing of its own: here a script may retune any constant, after the country's step.</summary>
     public void InitializeViaLua()
+    {
+    }
+
+    protected override void OnCreated()
+    {
+        AdjustToCountry();
+        InitializeViaLua();
+    }
+
+    private static void AdjustToCountry()
     {
         switch (m_CountryCode)
         {
@@ -67,6 +85,4 @@ public sealed partial class Define : Singleton<Define>
                 break;
         }
     }
-
-    protected override void OnCreated() => InitializeViaLua();
 }

@@ -1,0 +1,40 @@
+using Sideline;
+using Zanra;
+using Zanra.Network;
+
+/// <summary>How the client judges its way to the match server.</summary>
+public sealed class NetworkClockTests : IDisposable
+{
+    private readonly HeadlessMatch _match = new();
+
+    [Theory]
+    [InlineData(1, new[] { 0.25f }, true)]
+    [InlineData(1, new[] { 0.25f, 0.249f }, false)]
+    [InlineData(5, new[] { 0.1f, 0.1f, 0.1f, 0.1f, 2f }, false)]
+    [InlineData(3, new[] { 0.3f, 0.3f, 0.3f }, true)]
+    public void A_slow_network_is_told_and_a_single_hiccup_is_not(int judgedTogether, float[] latencies, bool isTold)
+    {
+        GameModeHelper.SetGameMode(GameMode.MULTI_1ON1);
+        GameTimeSynchronizer clock = _match.Manager.gameTimeSynchronizer;
+        clock.EnableBadNetDisplayUI();
+        int before = Define.BAD_NET_JUDGEMENT_PING_COUNT;
+        try
+        {
+            Define.BAD_NET_JUDGEMENT_PING_COUNT = judgedTogether;
+            foreach (float latency in latencies)
+            {
+                clock.HandleBadNetUser(latency);
+            }
+        }
+        finally
+        {
+            Define.BAD_NET_JUDGEMENT_PING_COUNT = before;
+        }
+
+        Assert.Equal(isTold, clock.isBadNetUIDisplaying);
+        clock.DisableBadNetDisplayUI();
+        Assert.False(clock.isBadNetUIDisplaying);
+    }
+
+    public void Dispose() => _match.Dispose();
+}
