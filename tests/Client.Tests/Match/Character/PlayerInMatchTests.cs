@@ -1,0 +1,72 @@
+using System.Numerics;
+using Sideline;
+using Zanra;
+
+/// <summary>The user's player in a real match: what he feels in his hands.</summary>
+public sealed class PlayerInMatchTests : IDisposable
+{
+    private readonly HeadlessMatch _match = new();
+
+    public PlayerInMatchTests()
+    {
+        _match.PlayUntil(GameBehaviour.ID.Playing, 10);
+        _match.Place(_match.User, -3, 6);
+        _match.Place(_match.Opponent, 5, 12);
+        _match.Play(0.5);
+    }
+
+    public void Dispose() => _match.Dispose();
+
+    [Fact]
+    public void The_stick_moves_him_within_two_frames_and_his_body_runs_along()
+    {
+        _match.Tilt(1, 0);
+        _match.Play(2 / 60.0);
+        Assert.True(_match.User.positioner.realVelocity.X > 0);
+
+        _match.Play(0.5);
+        float pace = _match.User.stat.GetMovementSpeed();
+        Assert.Equal(pace, _match.User.positioner.realVelocity.X, 2);
+        Assert.Equal(90, _match.User.yaw, 1);
+        Assert.True(_match.User.animator.IsMove());
+
+        _match.Tilt(0, 0);
+        _match.Play(0.3);
+        Assert.Equal(Vector3.Zero, _match.User.positioner.realVelocity);
+    }
+
+    [Fact]
+    public void Nobody_runs_off_the_court_or_through_the_other()
+    {
+        _match.Tilt(-1, -1);
+        _match.Play(3);
+        Vector3 corner = _match.User.position;
+        Assert.Equal(new Vector3(-7.5f, 0, 2.3f), corner, (a, b) => Vector3.Distance(a, b) < 0.01f);
+
+        _match.Tilt(0, 0);
+        _match.Place(_match.User, 0, 4);
+        _match.Place(_match.Opponent, 0, 8);
+        _match.Opponent.input.SetControlEnable(false);
+        _match.Tilt(0, 1);
+        float closest = float.MaxValue;
+        for (int frame = 0; frame < 120; frame++)
+        {
+            _match.Play(1 / 60.0);
+            closest = MathF.Min(closest, Vector3.Distance(_match.User.position, _match.Opponent.position));
+        }
+
+        Assert.InRange(closest, 0.55f, 0.7f);
+    }
+
+    [Fact]
+    public void Whoever_listens_on_the_local_loop_hears_what_he_does()
+    {
+        _match.Play(0.5);
+        Assert.Equal(0, _match.Manager.m_fLastPacketReceiveTime);
+        Messenger.Subscribe(Message.Channel.CHARACTER_CLIENT(_match.User.charID));
+        _match.Tilt(0, 1);
+        _match.Play(0.1);
+        Assert.Equal(GameTime.local, _match.Manager.m_fLastPacketReceiveTime, 0.1);
+        Assert.Equal(CharacterBehaviour.ID.CharacterMove, _match.User.state.behaviour);
+    }
+}
