@@ -181,8 +181,8 @@ public sealed partial class Host(bool isLocalGame)
 
     private void PassAttack() => state.attackTeam = state.attackTeam == 0 ? 1 : 0;
 
-    /// <summary>Leads from a state that lasts a while back to play.</summary>
-    private IEnumerator HandleTranslationsToPlaying()
+    /// <summary>What leads back to play from a state that lasts a while; otherwise nothing, which takes a frame.</summary>
+    private IEnumerator? HandleTranslationsToPlaying()
     {
         switch (state.behaviour)
         {
@@ -192,20 +192,22 @@ public sealed partial class Host(bool isLocalGame)
                     TranslateToGameState(GameBehaviour.ID.Playing);
                 }
 
-                break;
+                return null;
             case GameBehaviour.ID.GoalIn or GameBehaviour.ID.ShotclockViolation:
-                yield return TranslateToAttackReadyAndPlaying();
-                break;
+                return TranslateToAttackReadyAndPlaying();
             case GameBehaviour.ID.Opening:
-                yield return TranslateToJumpBallAndPlaying();
-                break;
+                return TranslateToJumpBallAndPlaying();
             case GameBehaviour.ID.ExtraTimeAttack:
-                yield return Wait.Seconds(ReadyDuration);
-                yield return TranslateToJumpBallAndPlaying();
-                break;
+                return BeginExtraTime();
+            default:
+                return null;
         }
+    }
 
-        yield return null;
+    private IEnumerator BeginExtraTime()
+    {
+        yield return Wait.Seconds(ReadyDuration);
+        yield return TranslateToJumpBallAndPlaying();
     }
 
     private IEnumerator TranslateToJumpBallAndPlaying()
