@@ -111,6 +111,27 @@ public sealed class MatchRoadTests
     }
 
     [Fact]
+    public void A_frame_of_half_a_second_breaks_neither_the_clocks_nor_the_floor()
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        match.Place(match.User, 0, 6);
+        float clock = match.MatchClock;
+        match.Throw(match.User, goalIn: false);
+        float thrown = clock - match.MatchClock;
+        match.Engine.SetPaused(true);
+        match.Engine.SetPaused(false);
+        for (int frame = 0; frame < 10; frame++)
+        {
+            match.Engine.Step(0.5);
+            Assert.True(match.Ball.position.Y > 0, $"The ball is at {match.Ball.position}.");
+        }
+
+        match.Play(0.1);
+        Assert.Equal(5.1f + thrown, clock - match.MatchClock, 0.1f);
+    }
+
+    [Fact]
     public void The_same_seed_gives_the_same_match()
     {
         Assert.Equal(Fingerprints(7), Fingerprints(7));
