@@ -134,6 +134,13 @@ public sealed class ResourceTests : IDisposable
         IEnumerator Load() => Resources.LoadAllAssetAsync<TextAsset>("assets/texts", assets => routine = assets);
     }
 
+    [Theory]
+    [InlineData("Assets/ZanraLobby/res/images/common/button/star.png", true)]
+    [InlineData("assets/zanrashare/localization/jpn/images/title.png", true)]
+    [InlineData("Assets/ZanraShare/Localization/KOR/Images/title.png", false)]
+    public void Pictures_lie_together_by_folder_and_language(string path, bool isTogether)
+        => Assert.Equal(isTogether, AssetBundleLoader.CheckSpriteAtlas(path));
+
     [Fact]
     public void A_loaded_asset_costs_no_memory()
     {

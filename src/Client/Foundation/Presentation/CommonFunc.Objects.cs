@@ -4,6 +4,19 @@ using Sideline;
 /// <content>Objects of a screen.</content>
 public static partial class CommonFunc
 {
+    public static Action<int>? finishWebViewCallBack;
+    public static int webViewDay;
+
+    /// <summary>Keeps who wants to know of a web page's end. No page is opened.</summary>
+    public static void SendWebViewUrl(string url, int day, Action<int>? callAfter)
+    {
+        finishWebViewCallBack = callAfter;
+        webViewDay = day;
+    }
+
+    /// <summary>The name of an honour title; empty for none.</summary>
+    public static string SetUserGTitle(int id) => id < 1 ? "" : Localization.Localize($"GTitleName{id}");
+
     /// <summary>Puts an object and everything below it on a layer.</summary>
     public static void SetLayer(SceneObject obj, Layer layer)
     {

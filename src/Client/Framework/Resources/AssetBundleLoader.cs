@@ -30,6 +30,11 @@ public static partial class AssetBundleLoader
         where T : class, IAsset
         => Manager?.LoadAllAsset<T>(assetPath);
 
+    /// <summary>Whether a picture lies in one bundle with all others of its folder.</summary>
+    public static bool CheckSpriteAtlas(string assetPath)
+        => assetPath.StartsWith("assets/zanralobby/res/images/", StringComparison.OrdinalIgnoreCase)
+            || assetPath.StartsWith($"Assets/ZanraShare/Localization/{Ko.LocalUserData.language}/Images/", StringComparison.OrdinalIgnoreCase);
+
     /// <summary>A text by folder and file name; those of the lobby are already in memory.</summary>
     public static TextAsset? LoadTextAsset(string path, string name)
         => TryFindInMemory(KeyOf(name), path + name, out TextAsset? text) ? text : LoadAsset<TextAsset>(path + name);
