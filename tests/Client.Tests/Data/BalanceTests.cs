@@ -10,7 +10,12 @@ public sealed class BalanceTests : IDisposable
 
     private readonly Gym _gym = new();
 
-    public BalanceTests() => PlayerAttributeDataMgr.instance.LoadPlayerAttribute();
+    public BalanceTests()
+    {
+        // The lobby would know the names of its tables by now.
+        PublicDataManager.LocalTableData.TryAdd("attribute", null);
+        PlayerAttributeDataMgr.instance.LoadPlayerAttribute();
+    }
 
     public void Dispose() => _gym.Dispose();
 

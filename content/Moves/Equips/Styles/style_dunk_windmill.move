@@ -1,0 +1,3 @@
+# the long way round
+use dunk_windmill
+pace 1.06

@@ -1,0 +1,3 @@
+# one step and done
+use layupshot_near
+pace 1.12

@@ -1,0 +1,2 @@
+# once around, then softly off the glass
+use spin_layup

@@ -1,0 +1,2 @@
+# leaning away from a defender who isn't there
+use fadeaway

@@ -1,0 +1,3 @@
+# gone before anybody looks up
+use jumpshot
+pace 1.15

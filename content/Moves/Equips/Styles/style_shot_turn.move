@@ -1,0 +1,2 @@
+# the back to the rim until the last moment
+use turnaroundjump
