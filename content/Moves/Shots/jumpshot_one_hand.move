@@ -1,0 +1,2 @@
+# one hand, on the way past
+use jumpshot_near

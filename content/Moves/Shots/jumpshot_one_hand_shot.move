@@ -1,0 +1,1 @@
+use jumpshot_one_hand

@@ -1,0 +1,3 @@
+# calls for the ball before the step back
+use move_passreq
+length 0.80

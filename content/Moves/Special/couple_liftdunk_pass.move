@@ -1,0 +1,1 @@
+use pass_alleyoop

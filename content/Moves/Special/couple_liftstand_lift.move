@@ -1,0 +1,2 @@
+# lifts his partner
+use keep_high

@@ -1,0 +1,1 @@
+use dunkfakepass_right

@@ -1,0 +1,2 @@
+# gives way to the turn
+use fallback

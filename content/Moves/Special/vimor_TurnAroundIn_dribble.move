@@ -1,0 +1,4 @@
+# turns in on the defender
+use spinmove_right
+event 0.20 input_available
+event 0.60 input_unavailable

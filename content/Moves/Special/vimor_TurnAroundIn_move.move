@@ -1,0 +1,3 @@
+use spinmove_right
+event 0.20 input_available
+event 0.60 input_unavailable

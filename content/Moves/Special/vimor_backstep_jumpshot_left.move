@@ -1,0 +1,1 @@
+mirror vimor_backstep_jumpshot_right

@@ -1,0 +1,1 @@
+use backstep_quickjumpshot_right

@@ -1,0 +1,3 @@
+# flat and hard
+use pass_chest
+pace 1.25

@@ -1,0 +1,2 @@
+use steal
+pace 1.3

@@ -1,0 +1,1 @@
+use focus_threepoint
