@@ -7,7 +7,8 @@ namespace Sideline;
 /// way reaches the object as named messages. Bones are worked out only when somebody asks where they are, from
 /// the clips alone; see <see cref="PoseForDrawing"/> for what the eye gets on top.
 /// </summary>
-[StepOrder(100)]
+/// <remarks>It steps early in the frame: whoever follows a hand finds it where it will be drawn.</remarks>
+[StepOrder(-51)]
 public sealed partial class Animator : Component
 {
     private readonly MotionStack _motions = new();
