@@ -38,7 +38,6 @@ internal sealed class HumanSkeleton : Skeleton
     public Body Body { get; }
     public float Scale { get; }
     public Vector3 this[Bone bone] => Joints[(int)bone];
-    public float LegLength => LimbLength(Limbs[LeftLeg]);
 
     public static Vector3 Mirror(Vector3 v) => v with { X = -v.X };
 

@@ -4,17 +4,11 @@ namespace Sideline.ContentBuilder;
 /// <summary>Swaps left and right, so that every one-sided move is written once.</summary>
 internal static class MoveMirror
 {
-    private const string Suffix = " mirrored";
-
-    public static string NameOf(string original) => original + Suffix;
-
-    public static string OriginalOf(string mirrored) => mirrored[..^Suffix.Length];
-
-    public static Move Mirror(Move source, string? newName = null)
+    public static Move Mirror(Move source)
     {
         Move mirrored = new()
         {
-            Name = newName ?? source.Name,
+            Name = source.Name,
             Length = source.Length,
             Loops = source.Loops,
             Fit = source.Fit,
