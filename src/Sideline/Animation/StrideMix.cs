@@ -21,6 +21,7 @@ internal sealed class StrideMix(StrideSet set)
 
     /// <summary>What the strides weigh together; the rest belongs to the standing clip.</summary>
     public float Weight { get; private set; }
+
     public bool IsStanding => _shares.Count == 0;
 
     /// <summary>When the right foot lands, as a share of the cycle that starts with the left one.</summary>

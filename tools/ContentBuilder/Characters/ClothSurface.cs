@@ -14,6 +14,7 @@ internal sealed class ClothSurface(HumanSkeleton skeleton, BodySurface bodySurfa
     private readonly float _belly = skeleton.Body.Belly;
 
     public float JerseyHem { get; } = skeleton[Bone.Hips].Y - 0.085f * skeleton.Scale;
+
     public float ShortsHem { get; } = skeleton[Bone.RightShin].Y + 0.035f * skeleton.Scale;
 
     /// <summary>Shoe shapes are drawn in this size; masks use it as well.</summary>

@@ -36,7 +36,9 @@ internal sealed class HumanSkeleton : Skeleton
     }
 
     public Body Body { get; }
+
     public float Scale { get; }
+
     public Vector3 this[Bone bone] => Joints[(int)bone];
 
     public static Vector3 Mirror(Vector3 v) => v with { X = -v.X };

@@ -9,6 +9,7 @@ internal enum PartKind { Skin, Head, Hair, Jersey, Shorts, Leg, Shoe, Gear, Ball
 internal sealed record MeshPart(PartKind Kind, Func<Vector3, float> Field, Vector3 Min, Vector3 Max)
 {
     public required float CellSize { get; init; }
+
     public required int Triangles { get; init; }
 
     /// <summary>For narrow bands, of which nothing would be left with fewer triangles.</summary>
@@ -28,6 +29,7 @@ internal sealed record MeshPart(PartKind Kind, Func<Vector3, float> Field, Vecto
 
     /// <summary>Position and normal to the two pattern masks; see <c>MeshData.Masks</c>.</summary>
     public Func<Vector3, Vector3, Vector2> Masks { get; init; } = (_, _) => default;
+
     public Func<Vector3, Vector2> TexCoord { get; init; } = _ => default;
 
     /// <summary>Roughly the limb's thickness: how far from a bone its influence stays constant.</summary>

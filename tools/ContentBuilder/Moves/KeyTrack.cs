@@ -11,11 +11,14 @@ internal sealed class KeyTrack
     private readonly List<Key> _keys = [];
 
     public IEnumerable<(float Time, float[] Values)> Keys => _keys.Select(key => (key.Time, key.Values));
+
     public float[] First => _keys[0].Values;
+
     public float[] Last => _keys[^1].Values;
 
     /// <summary>How fast the values change at the first and last key; without it they start and end at rest.</summary>
     public float[]? StartSpeed { get; init; }
+
     public float[]? EndSpeed { get; set; }
 
     public void Add(float time, float[] values)

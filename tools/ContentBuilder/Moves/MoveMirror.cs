@@ -1,4 +1,3 @@
-
 namespace Sideline.ContentBuilder;
 
 /// <summary>Swaps left and right, so that every one-sided move is written once.</summary>

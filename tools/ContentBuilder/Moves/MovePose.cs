@@ -9,7 +9,9 @@ internal sealed class MovePose(HumanSkeleton skeleton)
     private readonly Quaternion[] _rotations = new Quaternion[(int)Bone.Count];
 
     public Footing[] Feet { get; } = new Footing[2];
+
     public Vector3 Ball { get; set; }
+
     public bool ControlsBall { get; set; }
 
     /// <summary>How far a ball held by both hands is from lying in them.</summary>
