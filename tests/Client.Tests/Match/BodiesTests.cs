@@ -45,5 +45,16 @@ public sealed class BodiesTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Messages_can_name_every_state_by_a_number()
+    {
+        TextAsset table = AssetBundleLoader.LoadAsset<TextAsset>("assets/zanragame/res/tables/characteranimationclips.csv")!;
+        AnimatorController controller = AssetBundleLoader.LoadAsset<AnimatorController>(
+            "Assets/ZanraGame/Res/CharacterAnimations/MD/MD_controller.controller")!;
+
+        HashSet<string> numbered = [.. table.Text.Split('\n').Select(line => line[(line.IndexOf(',') + 1)..].TrimEnd())];
+        Assert.DoesNotContain(controller.ClipNames, state => controller.Has(state) && !numbered.Contains(state));
+    }
+
     public void Dispose() => _game.Dispose();
 }

@@ -3,8 +3,9 @@ using Sideline;
 
 /// <summary>
 /// Shows what the content build made of bodies and moves: everybody side by side, or moves as strips of moments. Left
-/// and right go through the characters, up and down through the moves, the space key lets the strip play. The setting
-/// GALLERY chooses where to begin, such as "pico dunk_windmill jumpshot" for two strips above each other.
+/// and right go through the characters, up and down through the moves, the space key lets them play, and Enter shows one
+/// move at a time with a slider. The setting GALLERY chooses where to begin, such as "pico dunk_windmill jumpshot" for
+/// two strips above each other.
 /// </summary>
 public sealed class Gallery : Component
 {
@@ -15,7 +16,7 @@ public sealed class Gallery : Component
     private const float SideView = 125;
 
     private readonly Dictionary<string, AnimatorController> _controllers = [];
-    private readonly List<Animator> _shown = [];
+    private readonly List<SceneObject> _shown = [];
     private string[] _models = [];
     private string[] _moves = [];
     private AnimatorController? _controller;
@@ -23,6 +24,7 @@ public sealed class Gallery : Component
     private int _move = -1;
     private string[] _others = [];
     private bool _plays;
+    private bool _isSliding;
 
     /// <summary>How far apart the figures stand.</summary>
     public float Spacing { get; set; } = 1.15f;
@@ -57,6 +59,11 @@ public sealed class Gallery : Component
             _plays = !_plays;
             Show();
         }
+        else if (Input.WasPressed(Key.Enter))
+        {
+            _isSliding = !_isSliding;
+            Show();
+        }
         else if (model != 0 || move != 0)
         {
             _model = (_model + model + _models.Length) % _models.Length;
@@ -67,15 +74,19 @@ public sealed class Gallery : Component
 
     private void Show()
     {
-        foreach (Animator shown in _shown)
+        foreach (SceneObject shown in _shown)
         {
-            shown.Object.Destroy();
+            shown.Destroy();
         }
 
         _shown.Clear();
         if (_move < 0)
         {
             ShowEverybody();
+        }
+        else if (_isSliding && _controller!.FindClip(_moves[_move]) is { } clip)
+        {
+            ShowSlider(clip);
         }
         else
         {
@@ -107,15 +118,34 @@ public sealed class Gallery : Component
         }
     }
 
-    /// <summary>Puts the camera where all rows, and the whole width of one, fit into the picture.</summary>
-    private static void FrameRows(int rows)
+    private void ShowSlider(AnimationClip clip)
     {
+        const float LineHeight = 0.45f;
+        Log.Info($"{Path.GetFileNameWithoutExtension(_models[_model])}: {clip.Name}");
+        float leap = Enumerable.Range(0, 30).Max(i => clip.RootAt(i / 29f * clip.Length).Position.Y);
+        float width = Frame(clip.Travel.Position.Z + 2.5f, RowHeight + leap + LineHeight, -LineHeight);
+        Animator player = Enter(_models[_model], new Vector3(-clip.Travel.Position.Z / 2, 0, 0), 90);
+        player.RootMotion = false;
+        AddBall(player);
+        SceneObject slider = new("Slider", Object);
+        _shown.Add(slider);
+        slider.Add<MoveSlider>(line => (line.Player, line.Clip, line.ViewWidth, line.IsPaused) = (player, clip, width, !_plays));
+    }
+
+    private static void FrameRows(int rows) => Frame(11.4f, rows * RowHeight, -0.15f);
+
+    /// <summary>Puts the camera where all of a width and a height fits into the picture, and tells the width that it shows.</summary>
+    private static float Frame(float width, float height, float bottom)
+    {
+        float shape = Screen.Width / Screen.Height;
+        height = MathF.Max(height, width / shape);
         if (Camera.Main is { } camera)
         {
-            float height = MathF.Max(rows * RowHeight, 11.4f * Screen.Height / Screen.Width);
             float distance = height / 2 / MathF.Tan(camera.FieldOfView * MathF.PI / 360);
-            camera.Transform.Position = new Vector3(0, (rows * RowHeight / 2) - 0.15f, -distance);
+            camera.Transform.Position = new Vector3(0, bottom + (height / 2), -distance);
         }
+
+        return height * shape;
     }
 
     private void ShowStrip(string move, int row)
@@ -132,10 +162,15 @@ public sealed class Gallery : Component
             Animator moment = Enter(_models[_model], place, SideView);
             moment.Speed = _plays ? 1 : 0;
             moment.Play(move, 0, progress);
-            Figure ball = new SceneObject("Ball", moment.Find("Ball_Point")).Add<Figure>();
-            ball.Model = Library.Load<FigureModel>("Assets/ZanraGame/Res/Ball/ball.figure");
-            ball.Look = Library.Load<FigureLook>("Assets/ZanraGame/Res/Ball/ball.look");
+            AddBall(moment);
         }
+    }
+
+    private static void AddBall(Animator player)
+    {
+        Figure ball = new SceneObject("Ball", player.Find("Ball_Point")).Add<Figure>();
+        ball.Model = Library.Load<FigureModel>("Assets/ZanraGame/Res/Ball/ball.figure");
+        ball.Look = Library.Load<FigureLook>("Assets/ZanraGame/Res/Ball/ball.look");
     }
 
     private Animator Enter(string path, Vector3 place, float yaw)
@@ -146,7 +181,7 @@ public sealed class Gallery : Component
         animator.Watched = "";
         animator.Transform.Position = place;
         animator.Transform.LocalAngles = new Vector3(0, yaw, 0);
-        _shown.Add(animator);
+        _shown.Add(animator.Object);
         return animator;
     }
 
