@@ -57,11 +57,9 @@ public sealed partial class CharacterMove
 
     public bool TriangleInputTransition() => triangleInput && (Try(ID.Boxout) || Try(ID.Defstance));
 
-    private bool Try(ID id) => skill.ProcessZanraTransition(id, false);
-
     private void ProcessButtons()
     {
-        if ((vimorInput && TrySpecialMoves())
+        if ((vimorInput && TryFirst(s_specialMoves))
             || Try(ID.Pickup)
             || CircleInputTransition(character, gameManager, ball)
             || RectangleInputTransition()
@@ -76,19 +74,6 @@ public sealed partial class CharacterMove
         {
             EndPassRequest();
         }
-    }
-
-    private bool TrySpecialMoves()
-    {
-        foreach (ID id in s_specialMoves)
-        {
-            if (Try(id))
-            {
-                return true;
-            }
-        }
-
-        return false;
     }
 
     private bool IsJumpBallUp()

@@ -10,7 +10,7 @@ public sealed partial class CharacterMove
 
     public override void ProcessSingleBehaviour()
     {
-        BeginState();
+        BeginMove();
         state.targetVelocity = moveInput * stat.GetMovementSpeed();
         NotifyStateChanged(false);
     }
@@ -45,7 +45,7 @@ public sealed partial class CharacterMove
             return;
         }
 
-        BeginState();
+        BeginMove();
         state.targetPosition = target;
         state.vimorStyle = 0;
         state.success = false;
@@ -69,7 +69,7 @@ public sealed partial class CharacterMove
     /// <summary>The same without waiting and without a message; scripts may call it.</summary>
     public void StartCharacterMove(bool isNotify)
     {
-        BeginState();
+        BeginMove();
         state.targetVelocity = state.giveMeTheBall ? Vector3.Zero : moveInput * stat.GetMovementSpeed();
         state.vimorStyle = 0;
         state.targetPosition = positioner.GetPredictedPosition(
@@ -124,7 +124,7 @@ public sealed partial class CharacterMove
     private bool IsPlaying(string anim) => character.IsClipPlaying(anim, character.m_fStartAniTime);
 
     /// <summary>What every way into this action writes.</summary>
-    private void BeginState()
+    private void BeginMove()
     {
         state.yaw = SelectYaw();
         state.behaviour = charBehavID;

@@ -38,6 +38,9 @@ public partial class TrainingManager : Singleton<TrainingManager>
 
     public Recorder.Mode GetRecorderMode() => Recorder.Mode.None;
 
+    /// <summary>The action that the recording shows.</summary>
+    public CharacterBehaviour.ID GetRecorderID() => CharacterBehaviour.ID.None;
+
     public void OnCharacterStateChanged(CharacterBehaviour.ID id)
     {
     }

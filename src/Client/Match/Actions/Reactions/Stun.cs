@@ -5,6 +5,9 @@ public abstract partial class Stun : CharacterBehaviour
 {
     public enum Mode
     {
+        Defalut = 0,
+        DribbleStuck = 1,
+        StealAndCatch = 2,
         VimorPassStun = 3,
     }
 

@@ -8,6 +8,9 @@ public abstract partial class Receive : CharacterBehaviour
     /// <summary>When the hands take the ball, on the match clock.</summary>
     public float m_fRealBallInTime;
 
+    /// <summary>The ball was caught on the run.</summary>
+    public bool m_bIsMoveReceive;
+
     /// <summary>Where the hands take the ball.</summary>
     public virtual Vector3 GetBallInPosition(BallBehaviour.PassType passType, bool longPass) => character.rHand.Position;
 

@@ -1,0 +1,122 @@
+using System.Numerics;
+using Sideline;
+
+namespace Zanra;
+
+/// <content>What the buttons begin for a dribbler. The first action that may start wins.</content>
+public sealed partial class Dribble
+{
+    private static readonly ID[] s_specialMoves =
+    [
+        ID.TurnAroundIn, ID.VimorPowerCharge, ID.VimorBackRollTurn, ID.VimorDivingDunk, ID.VimorSideStepBackJumpShot,
+        ID.VimorCoupleLiftDunk, ID.VimorFakestepShot, ID.VimorRageShot, ID.VimorBBoom, ID.VimorRoseShot, ID.VimorPhantomShot,
+        ID.VimorBlueRoseShot, ID.VimorThreePointRoseShot, ID.VimorClairvoyanceShot, ID.VimorVioletShot, ID.VimorTurnLayup,
+        ID.VimorPass, ID.VimorChargeShot, ID.OverdribbleAndDunk, ID.BackstepFastFadeaway, ID.SkyHookShot, ID.OnemanAlleyoop,
+        ID.DriveinFakeJumpShot, ID.BackRollTurn, ID.ThreePointFreeThrow, ID.VimorDoubleClutch, ID.VimorWelcomeToVimorCity,
+        ID.VimorManualThreepointshot, ID.VimorWizSpecialDunk, ID.VimorDreamShakelayup, ID.VimorSpinMove,
+        ID.VimorForceAlleyoopDunk, ID.KillerPass, ID.VimorNewbieJumpShot, ID.VimorNewbieDunk, ID.VimorNewbieDrivein,
+        ID.VimorBulldozerMoving, ID.VimorLeadersChoice, ID.VimorAceSelection, ID.VimorMeteorJam, ID.VimorSkyDunk,
+    ];
+
+    private static readonly ID[] s_postUps = [ID.TurnaroundJump, ID.Postup];
+    private static readonly ID[] s_firstShots = [ID.UnderBasketDunk, ID.TollanDrill];
+    private static readonly ID[] s_passes = [ID.DirectPass, ID.Pass];
+
+    /// <summary>The dribble button: toward the rim a lob, across the court a drive, away from the rim a crossover back.</summary>
+    public static bool RectangleInputTransition(Character character, Vector3 rimPosition)
+    {
+        CharacterInput input = character.input;
+        CharacterSkill skill = character.skill;
+        if (!input.rectangle)
+        {
+            return false;
+        }
+
+        if (!input.isMoving)
+        {
+            return skill.ProcessZanraTransition(ID.DriveinFake);
+        }
+
+        if (skill.hasReceiveBuff && skill.ProcessZanraTransition(ID.ReceiveAndRun))
+        {
+            return true;
+        }
+
+        ID move = VectorEx.SignedAngle((rimPosition - character.position).YZero(), input.move) switch
+        {
+            (>= 45 and < 135) or (> -135 and < -45) => ID.Drivein,
+            (>= 135 and <= 180) or (> -180 and < -135) => ID.CrossoverBack,
+            (> 0 and < 45) or (>= -45 and < 0) => ID.AlleyoopPass,
+            _ => ID.None,
+        };
+        return move != ID.None && skill.ProcessZanraTransition(move);
+    }
+
+    protected override void OnFrame()
+    {
+        if (server)
+        {
+            CheckHand();
+        }
+
+        if (isChangingHand && FindPlayingClip() is { clip: { } clip }
+            && GameTime.local - character.m_fStartAniTime > clip.Length)
+        {
+            CheckEndChangeHand();
+        }
+
+        if (!ReactFromSteal(character) && server)
+        {
+            ProcessButtons();
+        }
+    }
+
+    private void ProcessButtons()
+    {
+        if (RectangleInputTransition(character, rim.Position)
+            || (triangleInput && TryFirst(s_postUps))
+            || (vimorInput && TryFirst(s_specialMoves)))
+        {
+            return;
+        }
+
+        if (circleInput && (gameManager.state.behaviour == GameBehaviour.ID.BallClear || TryFirst(s_firstShots) || TryShot()))
+        {
+            return;
+        }
+
+        if (crossInput && !character.giveMeTheBall_Pass && !IsBeforeBallOut(character.m_fStartPassTime))
+        {
+            TryFirst(s_passes);
+        }
+    }
+
+    private bool TryShot()
+        => (ReplayedShot() is ID replayed and not ID.None && skill.ProcessZanraTransition(replayed, true))
+            || skill.ProcessZanraTransition(ChooseShot(), true);
+
+    private ID ChooseShot() => cheat switch
+    {
+        Cheat.Shoot => ID.Shoot,
+        Cheat.Layup => ID.Layup,
+        Cheat.Dunk => ID.Dunk,
+        _ => stat.SelectBehaviourByPercent(ID.Dunk, ID.Layup, ID.Shoot),
+    };
+
+    /// <summary>What a demonstration of the skill training needs to begin with, or none.</summary>
+    private ID ReplayedShot()
+    {
+        TrainingManager? training = GameModeHelper.isTraining ? TrainingManager.Instance.OrNull() : null;
+        if (training is null || training.GetRecorderMode() != Recorder.Mode.Play)
+        {
+            return ID.None;
+        }
+
+        return training.GetRecorderID() switch
+        {
+            ID.DirectDunk or ID.DirectNearDunk or ID.Tenacity => ID.Dunk,
+            ID.DoubleClutch or ID.LayupFakePass => ID.Layup,
+            _ => ID.None,
+        };
+    }
+}
