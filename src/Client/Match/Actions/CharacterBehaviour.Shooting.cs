@@ -114,7 +114,7 @@ public abstract partial class CharacterBehaviour
             : BallAnimation.Find(search.goalDictionary[goalIn]);
 
     /// <summary>Skill training counts a styled shot that will go in.</summary>
-    private void ReportStyleShot(bool goalIn, BallAnimation flight)
+    protected void ReportStyleShot(bool goalIn, BallAnimation flight)
     {
         TrainingManager? training = GameModeHelper.isTraining ? gameManager.trainingManager : null;
         if (training != null && training.trainingState == TrainingManager.TrainingState.SkillPlay

@@ -7,6 +7,10 @@ public abstract partial class CharacterBehaviour
 {
     protected bool ownsBall => ball.IsOwner(charID);
 
+    /// <summary>Who plays in a team only shoots while his team attacks.</summary>
+    protected bool mayAttack
+        => character.charType is CharacterType.USER_ORIGINAL or CharacterType.AI_TRAINING || character.IsAttackTeam();
+
     /// <summary>Asks for another action and answers whether it started.</summary>
     protected bool Try(ID id) => skill.ProcessZanraTransition(id);
 
@@ -23,6 +27,9 @@ public abstract partial class CharacterBehaviour
 
         return false;
     }
+
+    /// <summary>The way to the rim leads out of the court's middle, or at most so many degrees off that.</summary>
+    protected bool IsInFrontOfRim(float angle) => VectorEx.Angle2(Stage.Instance.ToRim(position), rim.Position.YZero()) <= angle;
 
     /// <summary>A shot or pass that began at this time still has the ball in the character's hands.</summary>
     protected bool IsBeforeBallOut(float startTime)
@@ -56,6 +63,14 @@ public abstract partial class CharacterBehaviour
         state.vimorStyle = inventory.vimorStyle;
         state.motionstate = inventory.name;
         state.charanim = inventory.name;
+    }
+
+    /// <summary>Notes for everybody who waits for it when the ball of the shot that begins now leaves the hands.</summary>
+    protected void NoteBallOut(float secondsFromNow)
+    {
+        character.m_fBallOutTime = secondsFromNow;
+        character.m_fRealBallOutTime = GameTime.local + secondsFromNow;
+        character.m_fStartShootingTime = GameTime.local;
     }
 
     /// <summary>Sends the state as it is to everybody, whatever the character's own sending would leave out.</summary>

@@ -88,7 +88,7 @@ public sealed partial class AnimationInventory
         return best.name;
     }
 
-    private static float DistanceToSegment(Vector3 point, Vector3 from, Vector3 to)
+    public static float DistanceToSegment(Vector3 point, Vector3 from, Vector3 to)
     {
         Vector3 way = to - from;
         float length = way.LengthSquared();

@@ -1,0 +1,178 @@
+using System.Numerics;
+using Sideline;
+
+namespace Zanra;
+
+/// <content>Whether the ball is in reach, and whether the hand is there at the right moment.</content>
+public partial class Rebound
+{
+    private const int AdviceOutOfReach = 100;
+
+    /// <summary>How close to the ball an opponent must be to matter.</summary>
+    private const float ContestRadius = 3.5f;
+
+    /// <summary>The ball can be rebounded, is high enough and within reach.</summary>
+    public bool CheckReboundEnable()
+    {
+        if (ReplayManager.isReplayingMode)
+        {
+            return false;
+        }
+
+        Vector3 target;
+        switch (ball.state.behaviour)
+        {
+            case BallBehaviour.ID.SHOOT when !ball.state.goalIn:
+                target = ball.PredictPosition(GameTime.local + animationInventory!.ballInTime, false);
+                break;
+            case BallBehaviour.ID.PHYSICS when charBehavID == ID.Rebound:
+                target = ball.predictPath.GetPosition(animationInventory!.ballInTime);
+                break;
+            default:
+                return false;
+        }
+
+        if (target.Y < Define.MIN_BALL_HEIGHT)
+        {
+            return false;
+        }
+
+        if (Vector3.Distance(target, position.YZero()) <= GetReboundEnableRange(target))
+        {
+            return true;
+        }
+
+        if (charBehavID == ID.Rebound)
+        {
+            Advise(AdviceOutOfReach);
+        }
+
+        return false;
+    }
+
+    /// <summary>How far the character reaches for a ball at this place, considering who else is there.</summary>
+    public float GetReboundEnableRange(Vector3 ballPos)
+    {
+        float range = stat.GetReboundDistance(ID.None) * ContestFactor(ballPos);
+        if (IsAffected(out bool isDoingBoxout))
+        {
+            range *= isDoingBoxout ? Define.REBOUND_BOXOUT_PENALTY : Define.REBOUND_EVERY_PENALTY;
+        }
+
+        return range * stretch;
+    }
+
+    /// <summary>The opponent who boxes this character out, or none.</summary>
+    public Character? GetCharacterDoingBoxout()
+        => FindOpponent(Define.REBOUND_BOXOUT_RANGE, static opponent => opponent.state.behaviour == ID.Boxout);
+
+    /// <summary>Whether an opponent stands between the character and the ball, and whether he boxes out.</summary>
+    public bool IsAffected(out bool isDoingBoxout)
+    {
+        Character? opponent = GetCharacterDoingBoxout();
+        isDoingBoxout = opponent != null;
+        opponent ??= FindOpponent(Define.REBOUND_EVERY_RANGE, static _ => true);
+        if (opponent == null)
+        {
+            return false;
+        }
+
+        Vector3 place = opponent.position.YZero();
+        float angle = VectorEx.Angle2(place - ball.position.YZero(), place - position.YZero());
+        return angle >= (isDoingBoxout ? Define.REBOUND_BOXOUT_ANGLE : Define.REBOUND_EVERY_ANGLE);
+    }
+
+    /// <summary>The hand meets the ball after it has come off the rim, or a blocked ball on its way down.</summary>
+    public bool ReboundTimeCheck()
+    {
+        if (ReplayManager.isReplayingMode || ball.isCollidedWithTheGround
+            || AnimEvent(ReboundAnim ?? "", "ball_in") is not { } catching)
+        {
+            return false;
+        }
+
+        BallState flight = ball.state;
+        float? free = flight.behaviour switch
+        {
+            BallBehaviour.ID.SHOOT => BallAnimation.Find(flight.animation)?.ReboundEvent?.time,
+            BallBehaviour.ID.PHYSICS when flight.type == BallBehaviour.Type.SHOTBLOCK => ball.predictPath.GetMaximumHeightTime(),
+            _ => null,
+        };
+        return free is { } time && GameTime.local + catching.time >= flight.time + time;
+    }
+
+    /// <summary>Whether the ball will be far from the character, and how far.</summary>
+    public bool CheckIsLongDistance(float behaviourStartTime, out float distance)
+    {
+        distance = 0;
+        if (ReplayManager.isReplayingMode)
+        {
+            return false;
+        }
+
+        ReboundAnim = animationInventory!.name;
+        Vector3 target = ball.PredictPosition(behaviourStartTime + animationInventory.ballInTime, isPhysics);
+        distance = VectorEx.DistanceYZero(position, target);
+        animationInventory.CalcScaleValue(target, new Vector3(SCALE_VALUE), AnimationInventory.ScaleOption.YZ, true);
+        return distance > stat.global.reboundSelect;
+    }
+
+    /// <summary>Whether a rebound that began now would succeed.</summary>
+    public bool StrongCanReboundAI()
+    {
+        if (ReplayManager.isReplayingMode)
+        {
+            return false;
+        }
+
+        animStartTime = GameTime.local;
+        animStartPosition = position.YZero();
+        isLongDistance = CheckIsLongDistance(animStartTime, out float distance);
+        if (distance >= Define.MAX_DISTANCE_BETWEEN_BALL_AND_PLAYER)
+        {
+            return false;
+        }
+
+        success = CheckReboundEnable();
+        return success && ReboundTimeCheck();
+    }
+
+    /// <summary>Reaching over a taller man's head is harder. The one with the lowest court position decides.</summary>
+    private float ContestFactor(Vector3 ballPos)
+    {
+        Character? decisive = null;
+        foreach (Character opponent in stat.GetMarkingCharacters(ballPos.YZero(), rim.Position.YZero(), 360, ContestRadius))
+        {
+            if (decisive is null || opponent.gamePosition < decisive.gamePosition)
+            {
+                decisive = opponent;
+            }
+        }
+
+        return (decisive?.gamePosition, reboundGamePositionRow) switch
+        {
+            (Character.GamePosition.C, { } row) => row.C,
+            (Character.GamePosition.PF, { } row) => row.PF,
+            (Character.GamePosition.SF, { } row) => row.SF,
+            (Character.GamePosition.PG, { } row) => row.PG,
+            (Character.GamePosition.SG, { } row) => row.SG,
+            _ => 1,
+        };
+    }
+
+    private Character? FindOpponent(float within, Func<Character, bool> matches)
+    {
+        foreach (Character opponent in Character.GetAllByTeam(character.opponentTeam))
+        {
+            if (matches(opponent) && Vector3.Distance(opponent.position, position) <= within)
+            {
+                return opponent;
+            }
+        }
+
+        return null;
+    }
+
+    private void Advise(int condition)
+        => gameManager.ui.plays.playHelper.OrNull()?.Show(charID, UIPlayHelper.Category.Rebound, condition);
+}

@@ -1,0 +1,113 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <content>What a jump shot can turn into before the ball leaves the hands.</content>
+public partial class Shoot
+{
+    public bool IsFakeShoot() => mode == Mode.FakeShoot;
+
+    /// <summary>The shot can still turn out to be a fake.</summary>
+    public bool CannotCancel()
+        => GameTime.local < m_fShootFakeTime && mode == Mode.Shoot && isJumpShot && shootFakeCount < FAKE_COUNT;
+
+    public int GetLeftCancelCount() => FAKE_COUNT - shootFakeCount;
+
+    /// <summary>The shoot button was only tapped.</summary>
+    public override void OnShootCancelInput()
+    {
+        if (!server || !CannotCancel())
+        {
+            return;
+        }
+
+        mode = Mode.FakeShoot;
+        if (GameModeHelper.isBasicTraining
+            && BasicTrainingManager.Instance.OrNull()?.currentTrainingBehaviour is { } lesson && lesson.charBehavID == charBehavID)
+        {
+            lesson.ShowDialogue(lesson.failedKey);
+            BasicTrainingManager.Invoke(BasicTrainingBehaviour.BasicTrainingEvents.OnFailed);
+        }
+    }
+
+    public override void OnCrossInputChanged(bool _passInput)
+    {
+        if (_passInput && CanTurnInto(ID.JumpShotFakePass))
+        {
+            mode = Mode.FakePass;
+        }
+    }
+
+    public override void OnTriangleInputChanged(bool _postupInput)
+    {
+        if (CanTurnInto(ID.DoubleClutchJumpshot))
+        {
+            mode = Mode.DoubleClutchJumpshot;
+        }
+    }
+
+    public override void OnAnimEvent(string evt)
+    {
+        if (!server || evt != "cancel" || !isJumpShot)
+        {
+            return;
+        }
+
+        if (mode == Mode.FakePass)
+        {
+            bool isRefused = skill.GetZanraBehaviour(ID.JumpShotFakePass) != null && !Try(ID.JumpShotFakePass);
+            if (isRefused && (m_fCancaleBroadTime == 0 || shootFakeCount < FAKE_COUNT))
+            {
+                mode = Mode.FakeShoot;
+            }
+        }
+        else if (mode == Mode.DoubleClutchJumpshot
+            && skill.GetZanraBehaviour(ID.DoubleClutchJumpshot) is { } clutch && clutch.CanBehaviour())
+        {
+            OnCancelation();
+            Try(ID.DoubleClutchJumpshot);
+        }
+    }
+
+    public override void OnCancelation()
+    {
+        if (server && isJumpShot && ownsBall && state.charanim != "bottom_shot")
+        {
+            CancelShot();
+        }
+    }
+
+    /// <summary>The ball has left the hands: the fakes are forgotten.</summary>
+    public override void OnBallStateChanged(BallState ballState)
+    {
+        if (ballState.behaviour != BallBehaviour.ID.OWNED)
+        {
+            shootFakeCount = 0;
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (mode != Mode.FakeShoot)
+        {
+            return;
+        }
+
+        float now = GameTime.local;
+        if (m_fCancaleBroadTime > 0 && m_fCancaleBroadTime < now)
+        {
+            m_fCancaleBroadTime = 0;
+            OnCancelation();
+            character.m_shootCancelTime = now;
+        }
+        else if (now > m_fShootFakeTime && Try(ID.Keep) && ++shootFakeCount == FAKE_COUNT)
+        {
+            gameManager.ui.plays.playHelper.OrNull()?.Show(charID, UIPlayHelper.Category.ShootCanCel, 100);
+        }
+    }
+
+    private bool CanTurnInto(ID id)
+        => server && isJumpShot && mode is Mode.Shoot or Mode.FakeShoot
+            && skill.GetZanraBehaviour(id) != null && skill.CanZanraBehaviour(id)
+            && CurAnimEvent("cancel") is { } cancel && GameTime.local < state.time + cancel.time;
+}
