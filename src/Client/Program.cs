@@ -28,7 +28,7 @@ try
         return 0;
     }
 
-    using Window window = new(game.Engine, "Street Court", options.Width, options.Height);
+    using Window window = new(game.Engine, "Street Court", options.Width, options.Height, game.InterfaceLook);
     if (options.Pictures.Count == 0)
     {
         game.Engine.LoadingBudget = 0.004;

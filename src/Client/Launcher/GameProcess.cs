@@ -39,6 +39,9 @@ public sealed class GameProcess : IDisposable
     /// <summary>Where every asset comes from.</summary>
     public BundleLibrary Bundles { get; }
 
+    /// <summary>How the interface looks, for a window.</summary>
+    public InterfaceData InterfaceLook => new(Text("Interface/style.txt"), Text("Interface/icons.txt"));
+
     /// <summary>Problems that were reported so far, for whoever wants none.</summary>
     public List<Problem> Problems { get; } = [];
 
@@ -53,6 +56,9 @@ public sealed class GameProcess : IDisposable
 
     /// <inheritdoc/>
     public void Dispose() => Engine.Dispose();
+
+    private TextAsset Text(string path)
+        => Bundles.Load<TextAsset>(path) ?? throw new FileNotFoundException($"The content lacks \"{path}\".");
 
     private void Report(Problem problem)
     {

@@ -29,4 +29,7 @@ public sealed class Drawables
 
     /// <summary>The light that everything stands in; the last one counts.</summary>
     public List<Mood> Moods { get; } = [];
+
+    /// <summary>Pieces of interface, the lowest first.</summary>
+    public List<Canvas> Canvases { get; } = [];
 }

@@ -16,6 +16,7 @@ public sealed partial class Engine : IDisposable
     private readonly List<Destroyable> _doomed = [];
     private readonly Stack<List<Component>> _spareLists = new();
     private readonly LoadingQueue _loadings = new();
+    private readonly TouchRouter _touches;
     private Exception? _unhandled;
     private bool _stepping;
 
@@ -28,6 +29,7 @@ public sealed partial class Engine : IDisposable
         LateSteps = new StepList(this, StepKind.LateFrame, component => component.OnLateFrame());
         Routines = new RoutineSchedule(this);
         Scenes = new SceneList(this);
+        _touches = new TouchRouter(Drawables);
         s_current = this;
     }
 
@@ -46,6 +48,9 @@ public sealed partial class Engine : IDisposable
 
     /// <summary>What can be seen.</summary>
     public Drawables Drawables { get; } = new();
+
+    /// <summary>Knows how much room texts take.</summary>
+    public ITextMeasure TextMeasure { get; set; } = new PlainTextMeasure();
 
     /// <summary>The size in pixels of the picture that cameras and interface lay themselves out for.</summary>
     public Vector2 ScreenSize { get; set; } = new(1280, 720);
@@ -198,6 +203,7 @@ public sealed partial class Engine : IDisposable
         Clock.Advance(seconds);
         RunPosted();
         Input.BeginFrame();
+        _touches.Route(Input);
         _loadings.Continue(LoadingBudget);
         while (Clock.TakeFixedStep())
         {

@@ -1,0 +1,29 @@
+using System.Numerics;
+
+namespace Sideline;
+
+/// <summary>An upright rectangle in the units of a canvas; y runs downward.</summary>
+/// <param name="X">The left side.</param>
+/// <param name="Y">The upper side.</param>
+/// <param name="W">The width.</param>
+/// <param name="H">The height.</param>
+public readonly record struct Box(float X, float Y, float W, float H)
+{
+    /// <summary>The right side.</summary>
+    public float Right => X + W;
+
+    /// <summary>The lower side.</summary>
+    public float Bottom => Y + H;
+
+    /// <summary>The middle.</summary>
+    public Vector2 Centre => new(X + (W / 2), Y + (H / 2));
+
+    /// <summary>The same without a border.</summary>
+    public Box Inset(float dx, float dy) => new(X + dx, Y + dy, W - (2 * dx), H - (2 * dy));
+
+    /// <summary>The same somewhere else.</summary>
+    public Box Move(float dx, float dy) => new(X + dx, Y + dy, W, H);
+
+    /// <summary>Whether a point lies inside.</summary>
+    public bool Holds(Vector2 point) => point.X >= X && point.X < Right && point.Y >= Y && point.Y < Bottom;
+}

@@ -1,0 +1,47 @@
+namespace Sideline;
+
+/// <summary>A face with an icon, a caption or both, that does something when it is clicked.</summary>
+public sealed class Button : Widget
+{
+    private string _style = "button";
+    private string _textStyle = "button";
+    private string _text = "";
+    private string _icon = "";
+
+    /// <summary>The face, as an entry of the style sheet.</summary>
+    public string Style { get => _style; set => Change(ref _style, value); }
+
+    /// <summary>The caption's style.</summary>
+    public string TextStyle { get => _textStyle; set => Change(ref _textStyle, value); }
+
+    /// <summary>The caption.</summary>
+    public string Text { get => _text; set => Change(ref _text, value ?? ""); }
+
+    /// <summary>The icon before it.</summary>
+    public string Icon { get => _icon; set => Change(ref _icon, value); }
+
+    /// <summary>What happens when it is clicked.</summary>
+    public Signal Clicked { get; } = new();
+
+    /// <summary>Whether it can be clicked.</summary>
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>What feels the fingers.</summary>
+    public Touchable Touch { get; private set; } = null!;
+
+    /// <summary>Clicks it.</summary>
+    public void Click()
+    {
+        if (Interactable && IsRunning)
+        {
+            Clicked.Raise();
+        }
+    }
+
+    /// <inheritdoc/>
+    protected internal override void OnCreated()
+    {
+        Touch = Get<Touchable>() ?? Object.Add<Touchable>();
+        Touch.Clicked.Add(Click);
+    }
+}

@@ -1,0 +1,128 @@
+using System.Numerics;
+
+namespace Sideline;
+
+/// <summary>The root of a piece of interface. All below it is measured in its units, however large the window is.</summary>
+public sealed class Canvas : Component
+{
+    /// <summary>How many units high it is; smaller numbers make everything larger.</summary>
+    public float Height { get; set; } = 720;
+
+    /// <summary>Canvases of a higher order are painted above others.</summary>
+    public int Order { get; set; }
+
+    /// <summary>Pixels a unit.</summary>
+    public float PixelsPerUnit => Screen.Height / Height;
+
+    /// <summary>The whole canvas.</summary>
+    public Box Box => new(0, 0, Screen.Width / PixelsPerUnit, Height);
+
+    /// <summary>Grows with every change of something below that is not live.</summary>
+    internal int StillChanges { get; private set; }
+
+    private int _laidOut = -1;
+    private int _changes;
+    private Vector2 _size;
+
+    /// <summary>Where a point of the screen, in pixels, is on the canvas.</summary>
+    public Vector2 ToCanvas(Vector2 pixel) => pixel / PixelsPerUnit;
+
+    /// <summary>The topmost control below a point of the canvas, or none.</summary>
+    public Touchable? ControlAt(Vector2 point)
+    {
+        LayOut();
+        return Topmost(Object, point);
+    }
+
+    /// <summary>Gives everything its place, if anything changed since the last time.</summary>
+    internal void LayOut()
+    {
+        if (_laidOut == _changes && _size == Screen.Size)
+        {
+            return;
+        }
+
+        (_laidOut, _size) = (_changes, Screen.Size);
+        foreach (SceneObject child in Object.Children)
+        {
+            CanvasLayout.Arrange(child, Box);
+        }
+    }
+
+    /// <summary>The rectangle of an object without a place: that of the nearest one above that has one.</summary>
+    internal static Box BoxOf(SceneObject thing)
+    {
+        for (SceneObject? above = thing.Parent; above is not null; above = above.Parent)
+        {
+            if (above.Get<Place>() is { } place)
+            {
+                return place.Box.Inset(place.Pad, place.Pad);
+            }
+
+            if (above.Get<Canvas>() is { } canvas)
+            {
+                return canvas.Box;
+            }
+        }
+
+        return default;
+    }
+
+    /// <summary>Says that something on this component's canvas has changed. Nothing happens before it is in a scene.</summary>
+    internal static void Touch(Component changed)
+    {
+        if (changed.IsRunning)
+        {
+            Touch(changed.Object);
+        }
+    }
+
+    internal static void Touch(SceneObject changed)
+    {
+        bool isLive = false;
+        for (SceneObject? thing = changed; thing is not null; thing = thing.Parent)
+        {
+            isLive |= thing.Get<Place>() is { Live: true };
+            if (thing.Get<Canvas>() is { } canvas)
+            {
+                canvas._changes++;
+                canvas.StillChanges += isLive ? 0 : 1;
+                return;
+            }
+        }
+    }
+
+    /// <inheritdoc/>
+    protected internal override void OnEnabled()
+    {
+        Engine.Drawables.Canvases.Add(this);
+        Engine.Drawables.Canvases.Sort((a, b) => a.Order.CompareTo(b.Order));
+        _changes++;
+    }
+
+    /// <inheritdoc/>
+    protected internal override void OnDisabled() => Engine.Drawables.Canvases.Remove(this);
+
+    private static Touchable? Topmost(SceneObject thing, Vector2 point)
+    {
+        if (!thing.ActiveInScene)
+        {
+            return null;
+        }
+
+        if (thing.Get<Place>() is { Clips: true } clip && !clip.Box.Holds(point))
+        {
+            return null;
+        }
+
+        for (int i = thing.Children.Length - 1; i >= 0; i--)
+        {
+            if (Topmost(thing.Children[i], point) is { } found)
+            {
+                return found;
+            }
+        }
+
+        return thing.Get<Touchable>() is { IsRunning: true } control && control.Covers(point) ? control : null;
+    }
+}

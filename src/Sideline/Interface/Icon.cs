@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Sideline;
+
+/// <summary>A drawing from the icon file.</summary>
+public sealed class Icon : Widget
+{
+    private string _id = "";
+    private string _tint = "cream";
+    private float _size = 32;
+
+    /// <summary>Which one.</summary>
+    public string Id { get => _id; set => Change(ref _id, value); }
+
+    /// <summary>The colour of signs; stickers keep their own and take only its opacity.</summary>
+    public string Tint { get => _tint; set => Change(ref _tint, value); }
+
+    /// <summary>Its width and height.</summary>
+    public float Size { get => _size; set => Change(ref _size, value); }
+
+    internal override Vector2 ContentSize => new(_size);
+}

@@ -1,0 +1,10 @@
+namespace Sideline;
+
+/// <summary>A surface in a style of the sheet.</summary>
+public sealed class Panel : Widget
+{
+    private string _style = "slab";
+
+    /// <summary>An entry of the style sheet.</summary>
+    public string Style { get => _style; set => Change(ref _style, value); }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+
+namespace Sideline;
+
+/// <summary>Feels fingers and the mouse in its object's place. Whoever came down on it belongs to it until the end.</summary>
+public class Touchable : Component
+{
+    /// <summary>A finger came down, at a point of the canvas.</summary>
+    public Signal<Vector2> Pressed { get; } = new();
+
+    /// <summary>The finger moved, to a point of the canvas.</summary>
+    public Signal<Vector2> Dragged { get; } = new();
+
+    /// <summary>The finger left, wherever it was.</summary>
+    public Signal<Vector2> Released { get; } = new();
+
+    /// <summary>The finger came down and left on it.</summary>
+    public Signal Clicked { get; } = new();
+
+    /// <summary>Whether it answers; one that does not still hides what is below it.</summary>
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>Whether a finger holds it.</summary>
+    public bool IsHeld { get; private set; }
+
+    /// <summary>Whether a point of the canvas lies on it.</summary>
+    public virtual bool Covers(Vector2 point) => (Object.Get<Place>()?.Box ?? Canvas.BoxOf(Object)).Holds(point);
+
+    internal void Press(Vector2 point)
+    {
+        IsHeld = true;
+        Canvas.Touch(this);
+        Pressed.Raise(point);
+    }
+
+    internal void Drag(Vector2 point) => Dragged.Raise(point);
+
+    internal void Release(Vector2 point)
+    {
+        IsHeld = false;
+        Canvas.Touch(this);
+        Released.Raise(point);
+        if (IsRunning && Interactable && Covers(point))
+        {
+            Clicked.Raise();
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using System.Numerics;
+
+namespace Sideline;
+
+/// <summary>Something that is painted in its object's place. Several on one object are painted in their order.</summary>
+public abstract class Widget : Component
+{
+    /// <summary>The rectangle that it is painted in, in canvas units.</summary>
+    public Box Box => Object.Get<Place>()?.Box ?? Canvas.BoxOf(Object);
+
+    /// <summary>The room that its content needs; 0 for whatever there is.</summary>
+    internal virtual Vector2 ContentSize => Vector2.Zero;
+
+    /// <inheritdoc/>
+    protected internal override void OnEnabled() => Canvas.Touch(Object);
+
+    /// <inheritdoc/>
+    protected internal override void OnDisabled() => Canvas.Touch(Object);
+
+    /// <summary>Sets a field and has the canvas painted anew when that changes something.</summary>
+    private protected void Change<T>(ref T field, T value)
+    {
+        if (!EqualityComparer<T>.Default.Equals(field, value))
+        {
+            field = value;
+            Canvas.Touch(this);
+        }
+    }
+}

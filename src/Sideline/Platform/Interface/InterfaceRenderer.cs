@@ -1,0 +1,169 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Sideline.Platform;
+
+/// <summary>
+/// Paints canvases over the scene. What stands still is painted once into a picture of its own; a frame then costs that
+/// one picture and the live objects.
+/// </summary>
+internal sealed class InterfaceRenderer : ITextMeasure
+{
+    private readonly StyleSheet _sheet;
+    private readonly Painter _painter;
+    private readonly TextPainter _text;
+    private readonly WidgetPainter _widgets;
+    private readonly Dictionary<Canvas, StillPicture> _pictures = [];
+
+    public InterfaceRenderer(InterfaceData data)
+    {
+        _sheet = new StyleSheet(data.Styles.Text.Split('\n'));
+        Atlas atlas = new(Raylib.GetRenderHeight() > 1100 ? 4096 : 2048);
+        _painter = new Painter(atlas);
+        IconSet icons = new(atlas, data.Icons.Text.Split('\n'), _sheet.Colour, _sheet.Font("display"));
+        _text = new TextPainter(_painter, _sheet, new GlyphCache(atlas), icons, _sheet.Font("body"));
+        _widgets = new WidgetPainter(_painter, _sheet, _text);
+    }
+
+    public Vector2 Measure(string text, string style, float maxWidth = float.MaxValue)
+        => _text.Measure(text, _sheet.Text(style), maxWidth);
+
+    public void Draw(List<Canvas> canvases)
+    {
+        foreach (Canvas canvas in canvases)
+        {
+            Draw(canvas);
+        }
+
+        if (_pictures.Count > canvases.Count)
+        {
+            Forget(canvases);
+        }
+    }
+
+    private void Draw(Canvas canvas)
+    {
+        canvas.LayOut();
+        int width = Raylib.GetRenderWidth();
+        int height = Raylib.GetRenderHeight();
+        float scale = height / canvas.Height;
+        if (!_pictures.TryGetValue(canvas, out StillPicture? still) || !still.Fits(width, height))
+        {
+            still?.Dispose();
+            _pictures[canvas] = still = new StillPicture(width, height);
+        }
+
+        if (still.Changes != canvas.StillChanges)
+        {
+            still.Changes = canvas.StillChanges;
+            Raylib.BeginTextureMode(still.Target);
+            Raylib.ClearBackground(Raylib_cs.Color.Blank);
+            _painter.Begin(width, height, scale);
+            still.IsEmpty = !DrawChildren(canvas.Object, wantsLive: false, isLive: false);
+            _painter.End();
+            Raylib.EndTextureMode();
+        }
+
+        _painter.Begin(width, height, scale);
+        if (!still.IsEmpty)
+        {
+            _painter.Texture(still.Target.Texture, canvas.Box, Color.White, flipped: true);
+        }
+
+        DrawChildren(canvas.Object, wantsLive: true, isLive: false);
+        _painter.End();
+    }
+
+    /// <summary>Answers whether there was anything to paint.</summary>
+    private bool DrawChildren(SceneObject parent, bool wantsLive, bool isLive)
+    {
+        bool hasAny = false;
+        foreach (SceneObject child in parent.Children)
+        {
+            if (child.ActiveInScene)
+            {
+                hasAny |= Draw(child, wantsLive, isLive);
+            }
+        }
+
+        return hasAny;
+    }
+
+    private bool Draw(SceneObject thing, bool wantsLive, bool isLive)
+    {
+        Place? place = thing.Get<Place>();
+        isLive |= place is { Live: true };
+        if (isLive && !wantsLive)
+        {
+            return false;
+        }
+
+        Matrix3x2 transform = _painter.Transform;
+        float opacity = _painter.Opacity;
+        if (place is not null)
+        {
+            Apply(place);
+        }
+
+        bool hasAny = false;
+        if (isLive == wantsLive)
+        {
+            foreach (Component component in thing.Components)
+            {
+                if (component is Widget { IsRunning: true } widget)
+                {
+                    _widgets.Draw(widget);
+                    hasAny = true;
+                }
+            }
+        }
+
+        if (place is { Clips: true })
+        {
+            _painter.Clipped(place.Box, () => hasAny |= DrawChildren(thing, wantsLive, isLive));
+        }
+        else
+        {
+            hasAny |= DrawChildren(thing, wantsLive, isLive);
+        }
+
+        _painter.Transform = transform;
+        _painter.Opacity = opacity;
+        return hasAny;
+    }
+
+    private void Apply(Place place)
+    {
+        _painter.Opacity *= place.Opacity;
+        if (place.Scale != Vector2.One || place.Turn != 0 || place.Shift != Vector2.Zero)
+        {
+            Vector2 centre = place.Box.Centre;
+            _painter.Transform = Matrix3x2.CreateScale(place.Scale, centre)
+                * Matrix3x2.CreateRotation(place.Turn * MathF.PI / 180, centre)
+                * Matrix3x2.CreateTranslation(place.Shift)
+                * _painter.Transform;
+        }
+    }
+
+    private void Forget(List<Canvas> canvases)
+    {
+        foreach (Canvas canvas in _pictures.Keys.Except(canvases).ToArray())
+        {
+            _pictures.Remove(canvas, out StillPicture? picture);
+            picture!.Dispose();
+        }
+    }
+
+    private sealed class StillPicture(int width, int height) : IDisposable
+    {
+        public RenderTexture2D Target { get; } = Raylib.LoadRenderTexture(width, height);
+
+        public int Changes { get; set; } = -1;
+
+        public bool IsEmpty { get; set; } = true;
+
+        public bool Fits(int pixelWidth, int pixelHeight) => (width, height) == (pixelWidth, pixelHeight);
+
+        public void Dispose() => Raylib.UnloadRenderTexture(Target);
+    }
+}

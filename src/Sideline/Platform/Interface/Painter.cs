@@ -1,0 +1,309 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Sideline.Platform;
+
+/// How a shape or a letter is filled: one colour, a smooth run from top to bottom, or two flat tones with a hard border (the toon look).
+internal readonly record struct Fill(Color Top, Color Bottom, bool TwoTone = false)
+{
+    public static implicit operator Fill(Color colour) => new(colour, colour);
+    public bool Flat => Top == Bottom;
+    public Fill Fade(float alpha) => new(Top.Fade(alpha), Bottom.Fade(alpha), TwoTone);
+}
+
+/// Collects triangles in canvas units and sends them to the screen in one draw call.
+/// Premultiplied alpha lets covering paint and added light share that call.
+internal sealed unsafe class Painter
+{
+    private const string VertexShader = """
+        #version 330
+        in vec2 vertexPosition; in vec2 vertexTexCoord; in vec4 vertexColor;
+        uniform vec2 halfSize; out vec2 uv; out vec4 colour;
+        void main() { uv = vertexTexCoord; colour = vertexColor; gl_Position = vec4(vertexPosition.x / halfSize.x - 1.0, 1.0 - vertexPosition.y / halfSize.y, 0.0, 1.0); }
+        """;
+
+    private const string PixelShader = """
+        #version 330
+        in vec2 uv; in vec4 colour; out vec4 result; uniform sampler2D texture0;
+        void main() { result = texture(texture0, uv) * colour; }
+        """;
+
+    [StructLayout(LayoutKind.Sequential)]
+    private struct Vertex
+    {
+        public Vector2 Position, Uv;
+        public uint Colour;
+    }
+
+    private const int Capacity = 120_000;
+    private readonly Vertex[] vertices = new Vertex[Capacity];
+    private readonly Shader shader;
+    private readonly int halfSizeLocation;
+    private readonly uint vertexArray, vertexBuffer;
+    private int count;
+    private Vector2 screen;
+
+    public Atlas Atlas { get; }
+    public Stencils Stencils { get; }
+    public float Scale { get; private set; } = 1;
+    public int DrawCalls { get; private set; }
+    public int Triangles { get; private set; }
+
+    /// Moves, grows or turns whatever is drawn next: used by motion only, never for layout.
+    public Matrix3x2 Transform = Matrix3x2.Identity;
+
+    /// Fades whatever is drawn next.
+    public float Opacity = 1;
+
+    public Painter(Atlas atlas)
+    {
+        Atlas = atlas;
+        atlas.BeforeClear = () => Flush(atlas.TextureId);
+        Stencils = new Stencils(atlas);
+        shader = Raylib.LoadShaderFromMemory(VertexShader, PixelShader);
+        halfSizeLocation = Raylib.GetShaderLocation(shader, "halfSize");
+        vertexArray = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(vertexArray);
+        vertexBuffer = Rlgl.LoadVertexBuffer(null, Capacity * sizeof(Vertex), true);
+        SetAttribute("vertexPosition", 2, 0x1406, false, 0);
+        SetAttribute("vertexTexCoord", 2, 0x1406, false, 8);
+        SetAttribute("vertexColor", 4, 0x1401, true, 16);
+        Rlgl.DisableVertexArray();
+    }
+
+    private void SetAttribute(string name, int parts, int glType, bool normalized, int offset)
+    {
+        uint location = (uint)Raylib.GetShaderLocationAttrib(shader, name);
+        Rlgl.SetVertexAttribute(location, parts, glType, normalized, sizeof(Vertex), offset);
+        Rlgl.EnableVertexAttribute(location);
+    }
+
+    public void Begin(int pixelWidth, int pixelHeight, float scale)
+    {
+        screen = new Vector2(pixelWidth, pixelHeight);
+        Scale = scale;
+        DrawCalls = Triangles = count = 0;
+        Transform = Matrix3x2.Identity;
+        Opacity = 1;
+    }
+
+    public void End() => Flush(Atlas.TextureId);
+
+    private void Flush(uint textureId)
+    {
+        if (count == 0) return;
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableShader(shader.Id);
+        var half = screen / 2;
+        Rlgl.SetUniform(halfSizeLocation, &half, (int)ShaderUniformDataType.Vec2, 1);
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.EnableTexture(textureId);
+        Rlgl.EnableVertexArray(vertexArray);
+        fixed (Vertex* data = vertices) Rlgl.UpdateVertexBuffer(vertexBuffer, data, count * sizeof(Vertex), 0);
+        Rlgl.DrawVertexArray(0, count);
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableTexture();
+        Rlgl.DisableShader();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.EnableBackfaceCulling();
+        DrawCalls++;
+        Triangles += count / 3;
+        count = 0;
+    }
+
+    /// Everything drawn inside `draw` is cut to the box: for lists that scroll. Costs two extra draw calls.
+    public void Clipped(Box box, Action draw)
+    {
+        Flush(Atlas.TextureId);
+        Raylib.BeginScissorMode((int)(box.X * Scale), (int)(box.Y * Scale), (int)(box.W * Scale), (int)(box.H * Scale));
+        draw();
+        Flush(Atlas.TextureId);
+        Raylib.EndScissorMode();
+    }
+
+    /// A picture that lives outside the atlas, such as the 3D scene drawn to a texture.
+    public void Texture(Texture2D texture, Box box, Color tint, bool flipped = false)
+    {
+        Flush(Atlas.TextureId);
+        uint colour = tint.Pack();
+        Vector2 a = new(0, flipped ? 1 : 0), b = new(1, flipped ? 0 : 1);
+        AddQuad(box, a, b, colour, colour);
+        Flush(texture.Id);
+    }
+
+    // ---- triangles -------------------------------------------------------------------------------------------------
+
+    private void Add(Vector2 position, Vector2 uv, uint colour)
+    {
+        if (count >= Capacity) return;
+        vertices[count++] = new Vertex { Position = Vector2.Transform(position, Transform) * Scale, Uv = uv, Colour = colour };
+    }
+
+    private void AddQuad(Box box, Vector2 uvMin, Vector2 uvMax, uint top, uint bottom)
+    {
+        Vector2 a = new(box.X, box.Y), b = new(box.Right, box.Y), c = new(box.Right, box.Bottom), d = new(box.X, box.Bottom);
+        Add(a, uvMin, top); Add(b, new(uvMax.X, uvMin.Y), top); Add(c, uvMax, bottom);
+        Add(a, uvMin, top); Add(c, uvMax, bottom); Add(d, new(uvMin.X, uvMax.Y), bottom);
+    }
+
+    public void Sprite(Sprite sprite, Box box, Color tint, bool light = false) => Sprite(sprite, box, tint, tint, light);
+
+    public void Sprite(Sprite sprite, Box box, Color top, Color bottom, bool light = false) =>
+        AddQuad(box, sprite.UvMin, sprite.UvMax, top.Fade(Opacity).Pack(light), bottom.Fade(Opacity).Pack(light));
+
+    /// The part of a sprite that lies inside `frame`: portraits in cards.
+    public void SpriteWithin(Sprite sprite, Box box, Box frame, Color tint)
+    {
+        float left = Math.Max(box.X, frame.X), right = Math.Min(box.Right, frame.Right), top = Math.Max(box.Y, frame.Y), bottom = Math.Min(box.Bottom, frame.Bottom);
+        if (right <= left || bottom <= top) return;
+        Vector2 uv = sprite.UvMax - sprite.UvMin, min = new((left - box.X) / box.W, (top - box.Y) / box.H), max = new((right - box.X) / box.W, (bottom - box.Y) / box.H);
+        uint colour = tint.Fade(Opacity).Pack();
+        AddQuad(new Box(left, top, right - left, bottom - top), sprite.UvMin + uv * min, sprite.UvMin + uv * max, colour, colour);
+    }
+
+    /// A plain rectangle with a colour in each corner (clockwise from top left).
+    public void Wash(Box box, Color a, Color b, Color c, Color d) => Quad(
+        new(box.X, box.Y), new(box.Right, box.Y), new(box.Right, box.Bottom), new(box.X, box.Bottom),
+        a.Fade(Opacity).Pack(), b.Fade(Opacity).Pack(), c.Fade(Opacity).Pack(), d.Fade(Opacity).Pack());
+
+    /// Only the part of the sprite between two heights (0..1): hard colour borders inside letters, bars that fill.
+    public void SpriteSlice(Sprite sprite, Box box, float from, float to, Color tint)
+    {
+        if (to <= from) return;
+        var part = new Box(box.X, box.Y + box.H * from, box.W, box.H * (to - from));
+        float height = sprite.UvMax.Y - sprite.UvMin.Y;
+        uint colour = tint.Fade(Opacity).Pack();
+        AddQuad(part, new(sprite.UvMin.X, sprite.UvMin.Y + height * from), new(sprite.UvMax.X, sprite.UvMin.Y + height * to), colour, colour);
+    }
+
+    // ---- shapes ----------------------------------------------------------------------------------------------------
+
+    public void Shape(Vector2[] outline, Fill fill, bool light = false)
+    {
+        if (outline.Length < 3) return;
+        float top = outline.Min(p => p.Y), bottom = outline.Max(p => p.Y);
+        if (fill.TwoTone)
+        {
+            // The border between the two tones rises to the right, like light falling from the top left.
+            float left = outline.Min(p => p.X), right = outline.Max(p => p.X);
+            var middle = new Vector2((left + right) / 2, top + (bottom - top) * .54f);
+            float rise = Math.Min(.10f, .45f * (bottom - top) / (right - left));
+            var up = Vector2.Normalize(new Vector2(-rise, -1));
+            Shape(outline, fill.Bottom, light);
+            Shape(Outline.Clip(outline, middle, up), fill.Top, light);
+            return;
+        }
+        var inner = Outline.Grow(outline, -.5f / Scale);
+        var outer = Outline.Grow(outline, .5f / Scale);
+        uint ColourAt(Vector2 p) => (fill.Flat ? fill.Top : fill.Top.Mix(fill.Bottom, Math.Clamp((p.Y - top) / (bottom - top), 0, 1))).Fade(Opacity).Pack(light);
+        var white = Atlas.WhiteUv;
+        var colours = Array.ConvertAll(inner, ColourAt);
+        for (int i = 2; i < inner.Length; i++)
+        {
+            Add(inner[0], white, colours[0]); Add(inner[i - 1], white, colours[i - 1]); Add(inner[i], white, colours[i]);
+        }
+        Ring(inner, outer, colours, null);
+    }
+
+    /// A line of the given width around the outline, on its outer side.
+    public void Edge(Vector2[] outline, float width, Fill fill)
+    {
+        if (width <= 0 || outline.Length < 3) return;
+        float top = outline.Min(p => p.Y), bottom = outline.Max(p => p.Y), soft = .5f / Scale;
+        var from = Outline.Grow(outline, -soft);
+        var to = Outline.Grow(outline, width - soft);
+        var colours = Array.ConvertAll(to, p => fill.Top.Mix(fill.Bottom, Math.Clamp((p.Y - top) / (bottom - top), 0, 1)).Fade(Opacity).Pack());
+        Ring(Outline.Grow(outline, -2 * soft), from, null, colours);
+        Ring(from, to, colours, colours);
+        Ring(to, Outline.Grow(outline, width + soft), colours, null);
+    }
+
+    /// Soft light or soft shadow around the outline, fading out over `reach`.
+    public void Halo(Vector2[] outline, float reach, Color colour, bool light)
+    {
+        const int steps = 5;
+        var from = outline;
+        uint fromColour = colour.Fade(Opacity).Pack(light);
+        for (int i = 1; i <= steps; i++)
+        {
+            float t = (float)i / steps;
+            var to = Outline.Grow(outline, reach * t);
+            uint toColour = colour.Fade((1 - t) * (1 - t) * Opacity).Pack(light);
+            Ring(from, to, Filled(from.Length, fromColour), Filled(to.Length, toColour));
+            (from, fromColour) = (to, toColour);
+        }
+    }
+
+    /// Print dots inside the shape that shrink along `direction`. Shapes of the same size share one baked sprite.
+    public void Dots(Vector2[] outline, Vector2 direction, float pitch, Color colour)
+    {
+        var corner = new Vector2(outline.Min(p => p.X), outline.Min(p => p.Y));
+        var local = Array.ConvertAll(outline, p => (p - corner) * Scale);
+        var sprite = Stencils.Dots(local, direction, pitch * Scale);
+        Sprite(sprite, new Box(corner.X, corner.Y, sprite.Size.X / Scale, sprite.Size.Y / Scale), colour);
+    }
+
+    /// The part of a disc that is still waiting, clockwise from the top: cooldowns. `rest` runs from 1 to 0.
+    public void Sweep(Vector2 centre, float radius, float rest, Color colour)
+    {
+        if (rest <= 0) return;
+        int steps = Math.Max(2, (int)(48 * rest));
+        uint packed = colour.Fade(Opacity).Pack();
+        Vector2 At(int i) => centre + radius * new Vector2(MathF.Sin((1 - rest + rest * i / steps) * MathF.Tau), -MathF.Cos((1 - rest + rest * i / steps) * MathF.Tau));
+        for (int i = 0; i < steps; i++)
+        {
+            Add(centre, Atlas.WhiteUv, packed); Add(At(i), Atlas.WhiteUv, packed); Add(At(i + 1), Atlas.WhiteUv, packed);
+        }
+    }
+
+    /// An arc of a ring, `from` and `to` in turns clockwise from the top: gauges around discs.
+    public void Arc(Vector2 centre, float radius, float width, float from, float to, Color colour)
+    {
+        int steps = Math.Max(1, (int)(64 * (to - from)));
+        uint solid = colour.Fade(Opacity).Pack();
+        float soft = .6f / Scale;
+        float[] radii = [radius - width / 2 - soft, radius - width / 2 + soft, radius + width / 2 - soft, radius + width / 2 + soft];
+        uint[] colours = [0, solid, solid, 0];
+        Vector2 At(float r, int i)
+        {
+            var (sin, cos) = MathF.SinCos((from + (to - from) * i / steps) * MathF.Tau);
+            return centre + r * new Vector2(sin, -cos);
+        }
+        for (int i = 0; i < steps; i++)
+        {
+            for (int band = 0; band < 3; band++)
+            {
+                Vector2 a = At(radii[band], i), b = At(radii[band + 1], i), c = At(radii[band + 1], i + 1), d = At(radii[band], i + 1);
+                Quad(a, b, c, d, colours[band], colours[band + 1], colours[band + 1], colours[band]);
+            }
+        }
+    }
+
+    /// A strip between two outlines with the same number of points. No colours = fully transparent.
+    private void Ring(Vector2[] a, Vector2[] b, uint[]? colourA, uint[]? colourB)
+    {
+        for (int i = 0; i < a.Length; i++)
+        {
+            int j = (i + 1) % a.Length;
+            Quad(a[i], a[j], b[j], b[i], colourA?[i] ?? 0, colourA?[j] ?? 0, colourB?[j] ?? 0, colourB?[i] ?? 0);
+        }
+    }
+
+    private void Quad(Vector2 a, Vector2 b, Vector2 c, Vector2 d, uint ca, uint cb, uint cc, uint cd)
+    {
+        var white = Atlas.WhiteUv;
+        Add(a, white, ca); Add(b, white, cb); Add(c, white, cc);
+        Add(a, white, ca); Add(c, white, cc); Add(d, white, cd);
+    }
+
+    private static uint[] Filled(int length, uint value)
+    {
+        var result = new uint[length];
+        Array.Fill(result, value);
+        return result;
+    }
+}

@@ -1,0 +1,118 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Sideline.Platform;
+
+internal sealed record TextStyle(
+    FontFile Font, float Size, float Weight, Fill Fill, float OutlineWidth, Color OutlineColour,
+    Vector2 Drop, Color Glow, float Tracking, bool EvenDigits);
+
+internal sealed record PanelStyle(
+    Fill Fill, Color EdgeColour, float EdgeWidth, float Round, float Lean, string Cut, float CutSize, Vector2 Drop, Color DropColour,
+    Color Glow, float GlowReach, Color Dots, float DotPitch, Color Rim, float RimWidth, Color Tab, float TabWidth, bool Disc);
+
+internal sealed record Motion(float Time, string Curve)
+{
+    /// Progress 0..1 of a movement that started `seconds` ago; "back" overshoots, "out" slows down, "in" speeds up.
+    public float At(float seconds)
+    {
+        float t = Math.Clamp(seconds / Time, 0, 1), u = 1 - t;
+        return Curve switch { "back" => 1 + 2.7f * -u * u * u + 1.7f * u * u, "out" => 1 - u * u * u, "in" => t * t, _ => t };
+    }
+}
+
+/// The look of the game as data. One entry per line: `KIND NAME key=value ...`; `from=OTHER` starts from another entry.
+internal sealed class StyleSheet
+{
+    private readonly Dictionary<string, Color> colours = [];
+    private readonly Dictionary<string, FontFile> fonts = [];
+    private readonly Dictionary<string, Dictionary<string, string>> entries = [];
+    private readonly Dictionary<string, TextStyle> texts = [];
+    private readonly Dictionary<string, PanelStyle> panels = [];
+    private readonly Dictionary<string, Motion> motions = [];
+
+    public StyleSheet(IEnumerable<string> lines)
+    {
+        foreach (string line in lines)
+        {
+            var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length == 0 || words[0] == "#") continue;
+            string kind = words[0], name = words[1];
+            if (kind == "colour") { colours[name] = Color.Parse(words[2]); continue; }
+            if (kind == "font") { fonts[name] = new FontFile(words[2], words.Length > 3 ? int.Parse(words[3]) : 0); continue; }
+            var own = words[2..].Select(w => w.Split('=', 2)).ToDictionary(p => p[0], p => p[1]);
+            var merged = own.TryGetValue("from", out var parent) ? new Dictionary<string, string>(entries[$"{kind} {parent}"]) : [];
+            foreach (var (key, value) in own) merged[key] = value;
+            entries[$"{kind} {name}"] = merged;
+        }
+    }
+
+    public FontFile Font(string name) => fonts[name];
+
+    /// "sun" or "sun@40" (40 % opacity).
+    public Color Colour(string text)
+    {
+        var parts = text.Split('@');
+        if (!colours.TryGetValue(parts[0], out var colour)) throw new ArgumentException($"No colour named '{parts[0]}'");
+        return parts.Length == 1 ? colour : colour.Fade(Number(parts[1]) / 100);
+    }
+
+    /// "a" flat, "a>b" runs from top to bottom, "a/b" two flat tones.
+    public Fill Fill(string text)
+    {
+        int mark = text.IndexOfAny(['>', '/']);
+        return mark < 0 ? Colour(text) : new Fill(Colour(text[..mark]), Colour(text[(mark + 1)..]), text[mark] == '/');
+    }
+
+    public Motion Motion(string name)
+    {
+        if (motions.TryGetValue(name, out var motion)) return motion;
+        var e = Entry("motion", name);
+        return motions[name] = new Motion(Number(e["time"]), e.GetValueOrDefault("curve", "out"));
+    }
+
+    public TextStyle Text(string name)
+    {
+        if (texts.TryGetValue(name, out var style)) return style;
+        var e = Entry("text", name);
+        var (outline, width) = ColourAndSize(e, "outline");
+        return texts[name] = new TextStyle(
+            fonts[e["font"]], Number(e["size"]), Number(e.GetValueOrDefault("weight", "0")), Fill(e["fill"]), width, outline,
+            Pair(e.GetValueOrDefault("drop", "0,0")), e.TryGetValue("glow", out var glow) ? Colour(glow) : default(Color),
+            Number(e.GetValueOrDefault("track", "0")), e.ContainsKey("even"));
+    }
+
+    public PanelStyle Panel(string name)
+    {
+        if (panels.TryGetValue(name, out var style)) return style;
+        var e = Entry("panel", name);
+        var (edge, edgeWidth) = ColourAndSize(e, "edge");
+        var (glow, reach) = ColourAndSize(e, "glow");
+        var (dots, pitch) = ColourAndSize(e, "dots");
+        var (rim, rimWidth) = ColourAndSize(e, "rim");
+        var (tab, tabWidth) = ColourAndSize(e, "tab");
+        var cut = e.GetValueOrDefault("cut", "none:0").Split(':');
+        return panels[name] = new PanelStyle(
+            Fill(e.GetValueOrDefault("fill", "none")), edge, edgeWidth, Number(e.GetValueOrDefault("round", "0")), Number(e.GetValueOrDefault("lean", "0")),
+            cut[0], Number(cut[1]), Pair(e.GetValueOrDefault("drop", "0,0")), Colour(e.GetValueOrDefault("shadow", "shadow")),
+            glow, reach, dots, pitch, rim, rimWidth, tab, tabWidth, e.ContainsKey("disc"));
+    }
+
+    private Dictionary<string, string> Entry(string kind, string name) =>
+        entries.TryGetValue($"{kind} {name}", out var entry) ? entry : throw new ArgumentException($"The style sheet has no {kind} '{name}'");
+
+    private (Color, float) ColourAndSize(Dictionary<string, string> entry, string key)
+    {
+        if (!entry.TryGetValue(key, out var text) || text == "none") return (default(Color), 0);
+        var parts = text.Split(':');
+        return (Colour(parts[0]), Number(parts[1]));
+    }
+
+    private static Vector2 Pair(string text)
+    {
+        var parts = text.Split(',');
+        return new Vector2(Number(parts[0]), Number(parts[1]));
+    }
+
+    public static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,132 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Raylib_cs;
+
+namespace Sideline.Platform;
+
+/// <summary>Paints one widget: a small method a kind. All looks come from the style sheet.</summary>
+internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPainter text)
+{
+    private readonly ConditionalWeakTable<Picture, object> _textures = [];
+
+    public void Draw(Widget widget)
+    {
+        switch (widget)
+        {
+            case Label label:
+                DrawLabel(label);
+                break;
+            case Panel panel:
+                PanelPainter.Draw(painter, sheet.Panel(panel.Style), panel.Box);
+                break;
+            case Icon icon when icon.Id.Length > 0:
+                Vector2 corner = icon.Box.Centre - new Vector2(icon.Size / 2);
+                text.DrawIcon(icon.Id, corner, icon.Size, sheet.Colour(icon.Tint));
+                break;
+            case Button button:
+                DrawButton(button);
+                break;
+            case Bar bar:
+                DrawBar(bar);
+                break;
+            case Gauge gauge:
+                DrawGauge(gauge);
+                break;
+            case Cooldown cooldown when cooldown.Rest > 0:
+                painter.Sweep(cooldown.Box.Centre, cooldown.Box.W / 2, cooldown.Rest, sheet.Colour("ink@72"));
+                break;
+            case PictureView { Picture: { } picture } view:
+                painter.Texture(TextureOf(picture), view.Box, view.Tint);
+                break;
+            case Shade shade:
+                DrawShade(shade);
+                break;
+            case Stencil stencil:
+                painter.Sprite(painter.Stencils.Get(stencil.Id), stencil.Box, sheet.Colour(stencil.Tint), stencil.IsLight);
+                break;
+        }
+    }
+
+    private static Side ToSide(int side) => side < 0 ? Side.Start : side > 0 ? Side.End : Side.Middle;
+
+    private void DrawLabel(Label label)
+    {
+        TextStyle style = sheet.Text(label.Style);
+        if (label.Fill.Length > 0)
+        {
+            style = style with { Fill = sheet.Fill(label.Fill) };
+        }
+
+        Anchor align = label.Align ?? label.Object.Get<Place>()?.At ?? Anchor.TopLeft;
+        text.Draw(label.Text, label.Box, style, ToSide(align.Across), label.Wraps ? Side.Start : Side.Middle, label.Wraps);
+    }
+
+    /// <summary>Face, then icon and caption side by side in the middle.</summary>
+    private void DrawButton(Button button)
+    {
+        bool isDown = button.Touch.IsHeld;
+        Box box = isDown ? button.Box.Move(0, 4) : button.Box;
+        PanelStyle panel = sheet.Panel(button.Style);
+        PanelPainter.Draw(painter, isDown ? panel with { Drop = Vector2.Zero } : panel, box);
+        string caption = button.Icon.Length == 0 ? button.Text : $"[:{button.Icon}]{(button.Text.Length > 0 ? " " : "")}{button.Text}";
+        text.Draw(caption, box.Inset(14, 0), sheet.Text(button.TextStyle), Side.Middle, Side.Middle);
+    }
+
+    private void DrawBar(Bar bar)
+    {
+        Box box = bar.Box;
+        Vector2[] track = Outline.Slab(box, bar.Lean);
+        painter.Edge(track, 2, sheet.Colour("ink"));
+        painter.Shape(track, sheet.Colour("ink@80"));
+        float value = Math.Clamp(bar.Value, 0, 1);
+        if (value > 0)
+        {
+            painter.Shape(Outline.Slab(box with { W = box.W * value }, bar.Lean), sheet.Fill(bar.Fill));
+        }
+
+        for (int i = 1; i < bar.Parts; i++)
+        {
+            float x = box.X + (box.W * i / bar.Parts);
+            painter.Shape(Outline.Slab(new Box(x - 1.5f, box.Y, 3, box.H), bar.Lean), sheet.Colour("ink"));
+        }
+    }
+
+    private void DrawGauge(Gauge gauge)
+    {
+        float radius = gauge.Box.W / 2;
+        float value = Math.Clamp(gauge.Value, 0, 1);
+        painter.Arc(gauge.Box.Centre, radius, gauge.Width + 5, 0, 1, sheet.Colour("ink"));
+        painter.Arc(gauge.Box.Centre, radius, gauge.Width, 0, 1, sheet.Colour("dusk"));
+        if (value > 0)
+        {
+            painter.Arc(gauge.Box.Centre, radius, gauge.Width, 0, value, sheet.Colour(gauge.Tint));
+        }
+    }
+
+    private void DrawShade(Shade shade)
+    {
+        Color dark = sheet.Colour(shade.Tint);
+        Color clear = dark with { Alpha = 0 };
+        (Color topLeft, Color topRight, Color bottomRight, Color bottomLeft) = shade.From switch
+        {
+            { Across: < 0 } => (dark, clear, clear, dark),
+            { Across: > 0 } => (clear, dark, dark, clear),
+            { Down: < 0 } => (dark, dark, clear, clear),
+            { Down: > 0 } => (clear, clear, dark, dark),
+            _ => (dark, dark, dark, dark),
+        };
+        painter.Wash(shade.Box, topLeft, topRight, bottomRight, bottomLeft);
+    }
+
+    private Texture2D TextureOf(Picture picture)
+    {
+        if (_textures.TryGetValue(picture, out object? known))
+        {
+            return (Texture2D)known;
+        }
+
+        Texture2D texture = GpuResources.Upload(picture, mipmaps: false);
+        _textures.Add(picture, texture);
+        return texture;
+    }
+}
