@@ -23,7 +23,7 @@ public sealed class RosterProducer : IProducer
     ];
 
     /// <inheritdoc/>
-    public string Version => "1";
+    public string Version { get; } = OwnCode.StateOf("Tables", "Text");
 
     /// <inheritdoc/>
     public bool Takes(string path) => path == Roster;
