@@ -14,6 +14,11 @@ public sealed class Camera : Component
     /// <summary>Nothing further away is drawn.</summary>
     public float Far { get; set; } = 160;
 
+    /// <summary>
+    /// Moves the drawn picture right and up by parts of its size, for jolts. Where things are on the screen doesn't change.
+    /// </summary>
+    public Vector2 Jolt { get; set; }
+
     /// <summary>Which camera goes before the others.</summary>
     public int Order { get; set; }
 
@@ -55,6 +60,16 @@ public sealed class Camera : Component
             (1 - (seen.X * scale)) * 0.5f * Screen.Width,
             (1 - (seen.Y * scale)) * 0.5f * Screen.Height,
             seen.W);
+    }
+
+    /// <summary>
+    /// Where a point of the world is in the picture: from 0 to 1 from the bottom left; z is its distance in front of the
+    /// camera.
+    /// </summary>
+    public Vector3 ToViewport(Vector3 world)
+    {
+        Vector3 screen = ToScreen(world);
+        return new Vector3(screen.X / Screen.Width, 1 - (screen.Y / Screen.Height), screen.Z);
     }
 
     /// <summary>The direction in the world in which a point of the screen lies.</summary>

@@ -37,6 +37,9 @@ public partial class ReplayManager : Singleton<ReplayManager>
         ReversalBlock = 13,
     }
 
+    /// <summary>When the clips of a highlight begin and end.</summary>
+    public HighlightConfig? highlightConfig;
+
     /// <summary>Recorded states are being re-enacted.</summary>
     public static bool isReplayingMode => mode is Mode.Highlight or Mode.HighlightReplaying or Mode.Replaying;
 

@@ -3,7 +3,11 @@ using Sideline;
 /// <summary>Short movements of the follow camera: zooms, a close-up in slow motion, fades. It rests yet.</summary>
 public partial class CameraMovement : Component
 {
+    /// <summary>The follow camera holds its distance, and only moves sideways.</summary>
     public bool hasFocus;
+
+    /// <summary>A second camera that draws nothing but the characters.</summary>
+    public Camera? characterCamera;
 
     /// <summary>The fade that is running, if any.</summary>
     public Routine? fadeCoroutine;

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Sideline;
+
+/// <summary>A rig that eases after somebody and turns as he turns. Its camera child films him.</summary>
+[StepOrder(Zanra.MatchStep.Cameras)]
+public partial class AutoCam : Component
+{
+    private const string NoMovement = "None";
+
+    /// <summary>The share of the remaining way that it goes in a second.</summary>
+    public float m_MoveSpeed = 3;
+
+    /// <summary>The share of the remaining turn that it makes in a second.</summary>
+    public float m_TurnSpeed = 1;
+
+    /// <summary>The camera child's place.</summary>
+    public Transform? m_Cam;
+
+    /// <summary>Moves the camera child, where it has movements of its own.</summary>
+    public Animator? m_animator;
+
+    public Transform? Target { get; private set; }
+
+    public virtual void SetTarget(Transform? newTransform) => Target = newTransform;
+
+    /// <summary>Shows or hides the rig's camera.</summary>
+    /// <param name="value">Whether it films.</param>
+    /// <param name="trigger">The camera's movement; empty for none.</param>
+    /// <param name="newTransform">Whom to film; the one that it follows already if nobody is named.</param>
+    public void SetActive(bool value, string? trigger, Transform? newTransform)
+    {
+        if (!value || newTransform != null)
+        {
+            SetTarget(value ? newTransform : null);
+        }
+
+        if (m_Cam.OrNull()?.Object is { } filming && filming.Active != value)
+        {
+            filming.Active = value;
+        }
+
+        if (m_animator.OrNull() is { IsInitialized: true } animator)
+        {
+            animator.Play(string.IsNullOrEmpty(trigger) ? NoMovement : trigger);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        m_Cam ??= Object.GetInChildren<Camera>(inactiveToo: true)?.Transform;
+        m_animator = m_Cam.OrNull()?.Get<Animator>();
+    }
+
+    protected override void OnFrame()
+    {
+        if (Target == null)
+        {
+            return;
+        }
+
+        Transform.Position = Vector3.Lerp(Transform.Position, Target.Position, Share(m_MoveSpeed));
+        Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Target.Rotation, Share(m_TurnSpeed));
+    }
+
+    private static float Share(float speed) => MathF.Min(1, speed * Time.Delta);
+}

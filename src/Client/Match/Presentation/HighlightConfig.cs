@@ -1,0 +1,8 @@
+namespace Zanra;
+
+/// <summary>When the clips of a highlight begin and end.</summary>
+public partial class HighlightConfig
+{
+    /// <summary>How long before the clip's action its second camera takes over.</summary>
+    public float startOffset_secondCamTrans;
+}

@@ -1,0 +1,25 @@
+namespace Zanra;
+
+/// <content>What a highlight is made of.</content>
+public partial class ReplayManager
+{
+    public partial class HighlightData
+    {
+        /// <summary>One clip, in times of the match clock.</summary>
+        public partial class Section
+        {
+            public HighlightSectionType type;
+            public float startTime;
+            public float endTime;
+
+            /// <summary>Whom it is about.</summary>
+            public uint charID;
+
+            /// <summary>The action that it is about.</summary>
+            public CharacterState charState = null!;
+
+            /// <summary>Which pair of cameras films it; -1 until it is first shown.</summary>
+            public int cameraIndex = -1;
+        }
+    }
+}
