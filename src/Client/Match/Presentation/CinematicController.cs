@@ -4,8 +4,8 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>
-/// The filmed openings and endings. There are none yet: the game's own camera shows the court for a moment, and
-/// players and ball stay where they are.
+/// The filmed openings and endings. There are none yet: the game's own camera shows the court for a moment, while the
+/// teams stand ready for the jump ball.
 /// </summary>
 public partial class CinematicController : Component
 {
@@ -29,6 +29,18 @@ public partial class CinematicController : Component
 
     public void SetupConfigurationForCinematic(bool isOn)
     {
+        if (!isOn)
+        {
+            return;
+        }
+
+        GameManager.Instance.GetBehaviour<Jumpball>()?.PositionCharacters();
+        foreach (Character character in Character.GetAll())
+        {
+            character.input.DisableForSeconds(openingDuration, false, false, false, false, false, false);
+        }
+
+        CameraManager.Instance.OrNull()?.ResetCameraPosition();
     }
 
     /// <summary>Plays what was prepared.</summary>
