@@ -12,6 +12,7 @@ internal sealed class SceneryCard : IDisposable
     private const float PixelsPerMetre = 110;
     private const float NoticeableMove = 0.8f;
     private const float LargeMove = 2.5f;
+    private const float NearestEye = 0.1f;
 
     private readonly Mesh _original;
     private readonly Mesh _sheet;
@@ -54,9 +55,17 @@ internal sealed class SceneryCard : IDisposable
         Raylib.UnloadRenderTexture(_picture);
     }
 
-    /// <summary>0 if the picture is fine, 1 if it should be painted soon, 2 if it must be.</summary>
+    /// <summary>
+    /// 0 if the picture is fine, 1 if it should be painted soon, 2 if it must be. An eye behind the sheet cannot look
+    /// through it, and keeps the last one.
+    /// </summary>
     internal int Urgency(Vector3 eye)
     {
+        if (eye.Z > _min.Z - NearestEye)
+        {
+            return 0;
+        }
+
         float moved = Vector3.Distance(eye, _paintedFor);
         return moved > LargeMove ? 2 : moved > NoticeableMove ? 1 : 0;
     }
