@@ -103,6 +103,15 @@ public sealed class HeadlessMatch : IDisposable
         character.Reset(new Vector3(x, 0, z), float.RadiansToDegrees(MathF.Atan2(toRim.X, toRim.Z)));
     }
 
+    /// <summary>Has the computer's player stand still somewhere, out of the way.</summary>
+    public void Bench(Character character, float x, float z)
+    {
+        character.aiControl.Enabled = false;
+        character.input.move = Vector3.Zero;
+        character.input.circle = false;
+        Place(character, x, z);
+    }
+
     /// <summary>Puts the ball into a player's hands, as the authority does after a basket.</summary>
     public void GiveBall(Character character)
     {

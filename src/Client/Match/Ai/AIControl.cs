@@ -25,8 +25,14 @@ public partial class AIControl : Component
 
     protected override void OnFrame()
     {
-        if (_self == null || !_self.server || ReplayManager.isReplayingMode || !GameManager.Instance.isDuringGame)
+        if (_self == null || !_self.server || ReplayManager.isReplayingMode)
         {
+            return;
+        }
+
+        if (!GameManager.Instance.isDuringGame)
+        {
+            Rest();
             return;
         }
 
@@ -36,8 +42,7 @@ public partial class AIControl : Component
             return;
         }
 
-        _heldSince = GameTime.local;
-        Shoot(false);
+        Rest();
         if (Ball.Instance.IsLooseBall())
         {
             Go(Ball.Instance.position, 0f);
@@ -46,6 +51,12 @@ public partial class AIControl : Component
         {
             Go(opponent.position, KeptDistance);
         }
+    }
+
+    private void Rest()
+    {
+        _heldSince = GameTime.local;
+        Shoot(false);
     }
 
     private void Attack()

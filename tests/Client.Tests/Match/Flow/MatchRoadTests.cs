@@ -115,6 +115,7 @@ public sealed class MatchRoadTests
     {
         using HeadlessMatch match = new();
         match.Begin(match.User);
+        match.Bench(match.Opponent, -6, 3);
         match.Place(match.User, 0, 6);
         float clock = match.MatchClock;
         match.Throw(match.User, goalIn: false);
