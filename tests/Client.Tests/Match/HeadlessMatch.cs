@@ -21,11 +21,24 @@ public sealed class HeadlessMatch : IDisposable
 
     /// <summary>Opens a match and loads it up to its first game state.</summary>
     /// <param name="seed">The same seed gives the same match.</param>
-    public HeadlessMatch(ulong seed = 1)
+    /// <param name="mode">How many play. The scene has the opponents of a duel; others are anybody.</param>
+    public HeadlessMatch(ulong seed = 1, QuickStart.GameMode mode = QuickStart.GameMode._1v1)
     {
         Engine.PlayChance.Seed(seed);
         Engine.Input.Map = InputMap.Read(AssetBundleLoader.LoadAsset<TextAsset>("Assets/Game/input.txt")!.Text, "input.txt");
-        Scene.Load("Assets/Game/QuickStart.scene");
+        if (mode == QuickStart.GameMode._1v1)
+        {
+            Scene.Load("Assets/Game/QuickStart.scene");
+        }
+        else
+        {
+            new SceneObject("QuickStart").Add<QuickStart>(quickStart =>
+            {
+                quickStart.gameMode = mode;
+                quickStart.stage = 3;
+            });
+        }
+
         PlayUntil(() => GameManager.Instance != null && State == GameBehaviour.ID.Opening, LoadingTime);
     }
 

@@ -7,6 +7,11 @@ public abstract partial class CharacterBehaviour
 {
     protected bool ownsBall => ball.IsOwner(charID);
 
+    /// <summary>The ball is in the character's hands, or will be next.</summary>
+    protected bool getsBall
+        => (ball.state.behaviour == BallBehaviour.ID.OWNED ? ball.state : ball.nextState)
+            is { behaviour: BallBehaviour.ID.OWNED } owned && owned.charID == charID;
+
     /// <summary>Who plays in a team only shoots while his team attacks.</summary>
     protected bool mayAttack
         => character.charType is CharacterType.USER_ORIGINAL or CharacterType.AI_TRAINING || character.IsAttackTeam();

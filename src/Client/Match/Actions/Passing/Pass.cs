@@ -1,13 +1,117 @@
 using System.Numerics;
+using Sideline;
 
 namespace Zanra;
 
-/// <summary>A character passes the ball. He cannot yet.</summary>
-public abstract partial class Pass : CharacterBehaviour
+/// <summary>
+/// The ball holder's pass, and what all passes share: who receives, which kind of pass it is, how the passer throws and
+/// how the ball flies, whether an opponent gets a hand on it, and whether it is a nice one.
+/// </summary>
+[StepOrder(MatchStep.Actions)]
+public partial class Pass : CharacterBehaviour
 {
-    /// <summary>Begins a pass to a team-mate.</summary>
-    public abstract void StartPass(Character receiver);
+    public const float NICE_PASS_MIN_DIST = 3;
+    public const float NICE_PASS_MAX_DIST = 8;
 
-    /// <summary>Where the passer's animation lets go of the ball.</summary>
-    public static Vector3 GetStartPosition(Character sender, Character receiver, string charAnim) => sender.rHand.Position;
+    /// <summary>It is thrown on the run.</summary>
+    public bool m_bIsMovePass;
+
+    /// <summary>The opponent who will get a hand on the pass, 0 for none, and how he does it.</summary>
+    public uint InterCepterID;
+    public ID IntercepterBehavID;
+    public bool isFoundIntercepter;
+
+    /// <summary>Actions that no pass on the run comes out of.</summary>
+    public ID[] forceStopBehaviours = [ID.ThreePointFreeThrow, ID.VimorForceAlleyoopDunk];
+
+    public bool interceptResistPassActivated;
+    public Mode mode;
+
+    /// <summary>How close to the passer an opponent forces the ball over his head.</summary>
+    public float shortDistance = 4;
+
+    /// <summary>A synergy has made an ordinary pass of a long one, and is to be paid for.</summary>
+    public bool longPassSynergyActivated;
+
+    public enum Mode
+    {
+        None = 0,
+        Pass = 1,
+        PassCancel = 2,
+        BaseballPass = 3,
+    }
+
+    public override ID charBehavID => ID.Pass;
+
+    public StatSetTable.Row? passRow => StatSetTable.pass;
+
+    public StatSetTable.Row? stealRow => StatSetTable.steal;
+
+    public StatSetTable.Row? jumpRow => StatSetTable.jump;
+
+    /// <summary>Where the passer's state begins.</summary>
+    public virtual Vector3 characterStatePosition => position.YZero();
+
+    public virtual Vec3? characterStateRootAnimScale => null;
+
+    private bool isPlainPass => charBehavID == ID.Pass;
+
+    public override bool Initialize()
+    {
+        longPassSynergyActivated = false;
+        return true;
+    }
+
+    public override bool CanBehaviour()
+    {
+        if (gameManager.state.behaviour
+                is GameBehaviour.ID.AttackReady or GameBehaviour.ID.ExtraTimeAttack or GameBehaviour.ID.Jumpball
+            || !ownsBall
+            || state.behaviour is ID.Shoot or ID.TollanDrill or ID.JumpShotSide or ID.BackstepJumpShot or ID.JumpShotQuick
+                or ID.Layup or ID.AlleyoopDunk or ID.QuickNearShot or ID.Receive
+            || !CheckNextBallState())
+        {
+            return false;
+        }
+
+        character.m_fStartPassTime = GameTime.local;
+        return state.behaviour is ID.Dribble or ID.Keep or ID.Stuck or ID.Dunk or ID.Rebound or ID.ThreePointFreeThrow
+                or ID.OverdribbleAndDunk or ID.VimorForceAlleyoopDunk or ID.Postspin
+            && Character.GetAllByTeam(character.team).Count > 1
+            && (!isPlainPass || !Try(ID.BaseballPass));
+    }
+
+    public override void ProcessSingleBehaviour() => StartPass(FindReceiver(character));
+
+    public override void ProcessMultiBehaviour() => StartPass(FindReceiver(character));
+
+    public override void OnCancelation()
+    {
+        if (server && ownsBall)
+        {
+            Messenger.Send(Message.Channel.BALL_SERVER, new PassCancelReq { charID = charID });
+        }
+    }
+
+    public override void OnAnimEnd(string animState)
+    {
+        if (server)
+        {
+            Try(ID.CharacterMove);
+            return;
+        }
+
+        state.behaviour = ID.Dribble;
+        state.time = GameTime.local;
+        state.lookTarget = 0;
+        state.markTarget = 0;
+        state.charanim = "";
+        state.motionstate = "Move";
+        character.SetCharacterState(state);
+    }
+
+    /// <summary>Nobody is about to steal the ball or knock it loose.</summary>
+    public bool CheckNextBallState()
+        => ball.nextState is not { } next
+            || (next.reservedCharBehaviour is not (ID.StealAndCatch or ID.Steal) && next.behaviour != BallBehaviour.ID.PHYSICS);
 }

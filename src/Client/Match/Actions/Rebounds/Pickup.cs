@@ -108,7 +108,7 @@ public sealed partial class Pickup : CharacterBehaviour
     {
         if (GameModeHelper.singlePlay)
         {
-            Try(!ownsBall ? ID.CharacterMove : GameModeHelper.isTraining ? ID.Dribble : ID.Keep);
+            Try(!getsBall ? ID.CharacterMove : GameModeHelper.isTraining ? ID.Dribble : ID.Keep);
         }
         else if (ownsBall)
         {

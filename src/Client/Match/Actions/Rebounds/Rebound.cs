@@ -142,7 +142,7 @@ public partial class Rebound : CharacterBehaviour
         }
     }
 
-    public override void OnAnimEnd(string animState) => Try(ownsBall ? ID.Keep : ID.CharacterMove);
+    public override void OnAnimEnd(string animState) => Try(getsBall ? ID.Keep : ID.CharacterMove);
 
     protected override void OnFrame() => AnimationOver();
 

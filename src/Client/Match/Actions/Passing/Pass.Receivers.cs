@@ -1,0 +1,76 @@
+using System.Numerics;
+using Sideline;
+
+namespace Zanra;
+
+/// <content>Who gets the ball: the team-mate whom the stick points at best, or the nearest.</content>
+public partial class Pass
+{
+    public bool IsReceiverFound(Character passer) => FindReceiver(passer) != null;
+
+    /// <summary>Whether a team-mate has time for a pass.</summary>
+    public bool IsReceiverInGoodCondition(Character receiver)
+        => receiver.state.behaviour is not (ID.Rebound or ID.Steal or ID.ShotBlock or ID.Falldown or ID.FalldownAir or ID.Stun
+            or ID.OffenceScreen or ID.VimorMovingScreen or ID.AlleyoopDunk or ID.TabDunk or ID.VimorTabDunk or ID.TipIn
+            or ID.PickandRun or ID.TurnAroundIn or ID.ReactionTurnAroundInDribble or ID.PowerRebound);
+
+    /// <summary>Whether a team-mate at this distance is out of the question.</summary>
+    public virtual bool AdditionalCondition(float distance) => false;
+
+    public virtual Character? FindReceiver(Character passer)
+    {
+        if (TrainedReceiver() is { } trained)
+        {
+            return trained;
+        }
+
+        Character? aimedAt = passer.input.isMoving ? FindBest(passer, isAimed: true) : null;
+        return aimedAt ?? FindBest(passer, isAimed: false);
+    }
+
+    /// <summary>Where a pass leaves the sender's hands.</summary>
+    public static Vector3 GetStartPosition(Character sender, Character receiver, string charAnim)
+    {
+        string bodyShape = sender.table!.bodyShape;
+        CharacterAnimation? throwing = CharacterAnimation.Find(bodyShape, charAnim) ?? CharacterAnimation.Find(bodyShape, "pass_chest");
+        if (throwing?.FindEvent("ball_out") is not { } release)
+        {
+            return receiver.position;
+        }
+
+        float yaw = sender.state.lookTarget != 0 ? VectorEx.Yaw(receiver.position - sender.position) : sender.state.yaw;
+        return VectorEx.LocalToWorldPoint(sender.position.YZero(), yaw, release.ballPositionAnimSpace);
+    }
+
+    private static Character? TrainedReceiver()
+        => GameModeHelper.isTraining
+            && TrainingManager.Instance.OrNull()?.currentBehaviour == (int)ID.VimorPass
+            && Ball.Instance.owner is { } owner && owner == Character.user
+                ? TrainingAIController.FindAICharacterByDefaultTeam(0)
+                : null;
+
+    /// <summary>Whoever calls for the ball comes first; then the smallest angle off the aim, or the smallest distance.</summary>
+    private Character? FindBest(Character passer, bool isAimed)
+    {
+        Character? best = null;
+        float least = isAimed ? 360 : 10000;
+        foreach (Character mate in Character.GetAllByTeam(passer.team))
+        {
+            if (mate == passer || !IsReceiverInGoodCondition(mate)
+                || (best is { state.giveMeTheBall: true } && !mate.state.giveMeTheBall))
+            {
+                continue;
+            }
+
+            float distance = VectorEx.DistanceYZero(mate.position, passer.position);
+            float value = isAimed ? VectorEx.Angle2(passer.input.move, mate.position - passer.position) : distance;
+            if (value < least && !AdditionalCondition(distance))
+            {
+                best = mate;
+                least = value;
+            }
+        }
+
+        return best;
+    }
+}

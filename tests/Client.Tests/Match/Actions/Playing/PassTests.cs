@@ -1,0 +1,79 @@
+using System.Numerics;
+using Zanra;
+using ID = Zanra.CharacterBehaviour.ID;
+
+/// <summary>Passes between team-mates, three against three.</summary>
+public sealed class PassTests : IDisposable
+{
+    private readonly HeadlessMatch _match = new(1, QuickStart.GameMode._3v3);
+
+    private Character User => _match.User;
+
+    [Theory]
+    [InlineData(2.5f, 0, "receive_fast")]
+    [InlineData(5f, 0, "receive_chest")]
+    [InlineData(6.5f, 1, "receive_chest")]
+    public void A_team_mate_catches_the_ball_in_his_hands(float distance, float run, string catching)
+    {
+        Character mate = LineUp(distance);
+        _match.Tilt(run, 0);
+        _match.Play(0.1);
+        _match.Hold(HeadlessMatch.Pass, 0.1);
+        Assert.Equal(ID.Pass, User.state.behaviour);
+        _match.PlayUntil(() => _match.Ball.state.behaviour == BallBehaviour.ID.PASS, 1);
+        Assert.Equal((mate.charID, ID.Receive), (_match.Ball.state.passReceiver, mate.state.behaviour));
+
+        Vector3 before = default;
+        _match.PlayUntil(
+            () =>
+            {
+                bool hasArrived = _match.Ball.IsOwner(mate.charID);
+                before = hasArrived ? before : _match.Ball.position;
+                return hasArrived;
+            },
+            2);
+        Assert.Equal(catching, mate.state.motionstate);
+        Assert.True(Vector3.Distance(before, _match.Ball.position) < 0.8f, "The ball jumps into the hands.");
+        _match.PlayUntil(() => mate.state.behaviour == ID.Keep, 1);
+        Assert.Equal(ID.CharacterMove, User.state.behaviour);
+    }
+
+    [Fact]
+    public void The_stick_chooses_the_receiver_and_nobody_passes_while_he_shoots()
+    {
+        Character near = LineUp(3);
+        Character far = Character.GetAllByTeam(User.team).First(mate => mate != User && mate != near);
+        _match.Place(far, -4, 12);
+        Pass pass = User.skill.GetZanraBehaviour<Pass>()!;
+        Assert.Same(near, pass.FindReceiver(User));
+        _match.Tilt(0, 1);
+        _match.Play(0.05);
+        Assert.Same(far, pass.FindReceiver(User));
+
+        far.state.behaviour = ID.Stun;
+        Assert.Same(near, pass.FindReceiver(User));
+        _match.Tilt(0, 0);
+        _match.Hold(HeadlessMatch.Shoot, 0.3);
+        Assert.False(pass.CanBehaviour());
+    }
+
+    public void Dispose() => _match.Dispose();
+
+    /// <summary>Puts a team-mate beside the user, who has the ball, and everybody else far away.</summary>
+    private Character LineUp(float distance)
+    {
+        _match.Begin(User);
+        Character mate = Character.GetAllByTeam(User.team).First(each => each != User);
+        float x = 7;
+        foreach (Character other in Character.GetAll())
+        {
+            other.aiControl.Enabled = false;
+            _match.Place(other, x--, 13.5f);
+        }
+
+        _match.Place(User, -4, 6);
+        _match.Place(mate, -4 + distance, 6);
+        _match.Play(0.1);
+        return mate;
+    }
+}
