@@ -100,6 +100,18 @@ public sealed class MatchRoadTests
     }
 
     [Fact]
+    public void Two_computers_play_a_whole_match()
+    {
+        using HeadlessMatch match = new();
+        match.PlayUntil(State.Playing, 10);
+        match.User.ChangeUserPlayMode(CharacterType.AI_ORIGINAL);
+        match.PlayUntil(() => Scene.Find<PlainResult>() != null, 600);
+        ZanraLobby2Game end = ZanraLobby2Game.Instance;
+        Assert.Equal(end.homeScore + end.awayScore, end.playerResults.Sum(player => player.score));
+        Assert.All(end.playerResults, player => Assert.True(player is { score: > 0, loose: > 0 }));
+    }
+
+    [Fact]
     public void The_clocks_run_as_fast_as_the_match()
     {
         using HeadlessMatch match = new();
