@@ -5,10 +5,11 @@ public sealed class PlainResult : Component
 {
     private const string AgainButton = "A Button";
 
-    private bool _wasPressed = true;
+    public Label Headline = null!;
+    public Label Own = null!;
+    public Label Other = null!;
 
-    /// <summary>The final score, the user's first.</summary>
-    public string Score { get; private set; } = "";
+    private bool _wasPressed = true;
 
     /// <summary>Plays the same match once more.</summary>
     public void Again()
@@ -17,8 +18,9 @@ public sealed class PlainResult : Component
     protected override void OnStart()
     {
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
-        Score = $"{match.homeScore} : {match.awayScore}";
-        Log.Info($"The match ended {Score}.");
+        Headline.Text = match.homeScore > match.awayScore ? "VICTORY" : "DEFEAT";
+        Own.Text = $"{match.homeScore}";
+        Other.Text = $"{match.awayScore}";
     }
 
     /// <summary>A button still held from the match does not count.</summary>

@@ -91,7 +91,8 @@ public sealed class MatchRoadTests
         match.Host.state.matchRemainTime = 1;
         match.PlayUntil(State.MatchResult, 1.5);
         match.PlayUntil(() => Scene.Find<PlainResult>() != null, 20);
-        Assert.Equal("2 : 0", Scene.Find<PlainResult>()!.Score);
+        PlainResult result = Scene.Find<PlainResult>()!;
+        Assert.Equal(("VICTORY", "2", "0"), (result.Headline.Text, result.Own.Text, result.Other.Text));
         Assert.Equal(2, ZanraLobby2Game.Instance.playerResults.Count);
 
         match.Hold(HeadlessMatch.Shoot, 0.3);
