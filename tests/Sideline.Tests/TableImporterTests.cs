@@ -15,12 +15,29 @@ public class TableImporterTests
     }
 
     [Theory]
-    [InlineData("rice,,Hot,2.5,,,\nrice,,Hot,2.5,,,", "(3,1): error: name: An earlier row has \"rice\" too.")]
-    [InlineData("soup,,Hot,2.5,,\nrice,,Hot,2.5,,,", "(2,7): error: drink: The cell is missing.", "(2,7): error: The record has 6 cells and the header 7.")]
-    [InlineData("soup,,hot,2.5,,,\nrice,,9,a,,,", "(2,3): error: kind: \"hot\" is no DishKind.", "(3,3): error: kind: \"9\" is no DishKind.", "(3,4): error: price: \"a\" is no number.")]
-    [InlineData("soup,,,1,\"{Hot,Luke}\",stew,milk\nrice,,,1,,,", "(2,5): error: parts: \"Luke\" is no DishKind.", "(2,6): error: picture: There is no pictures/stew.png.", "(2,7): error: drink: DrinkTable has no row \"milk\".")]
-    [InlineData("soup,,,1,,,\n\nrice,,,1,,,", "(3,1): error: The line is empty.")]
-    [InlineData("soup,,,1,,,", "(1,1): error: name: The game needs a row with \"rice\".")]
+    [InlineData(
+        "rice,,Hot,2.5,,,\nrice,,Hot,2.5,,,",
+        "(3,1): error: name: An earlier row has \"rice\" too.")]
+    [InlineData(
+        "soup,,Hot,2.5,,\nrice,,Hot,2.5,,,",
+        "(2,7): error: drink: The cell is missing.",
+        "(2,7): error: The record has 6 cells and the header 7.")]
+    [InlineData(
+        "soup,,hot,2.5,,,\nrice,,9,a,,,",
+        "(2,3): error: kind: \"hot\" is no DishKind.",
+        "(3,3): error: kind: \"9\" is no DishKind.",
+        "(3,4): error: price: \"a\" is no number.")]
+    [InlineData(
+        "soup,,,1,\"{Hot,Luke}\",stew,milk\nrice,,,1,,,",
+        "(2,5): error: parts: \"Luke\" is no DishKind.",
+        "(2,6): error: picture: There is no pictures/stew.png.",
+        "(2,7): error: drink: DrinkTable has no row \"milk\".")]
+    [InlineData(
+        "soup,,,1,,,\n\nrice,,,1,,,",
+        "(3,1): error: The line is empty.")]
+    [InlineData(
+        "soup,,,1,,,",
+        "(1,1): error: name: The game needs a row with \"rice\".")]
     public void Every_mistake_has_its_line_and_cell(string rows, params string[] mistakes)
     {
         Assert.Equal(mistakes.Select(mistake => "dishes.csv" + mistake).Order(), Check(Dishes + rows + "\n", Drinks));
@@ -30,7 +47,10 @@ public class TableImporterTests
     public void Names_and_places_must_be_as_declared()
     {
         Assert.Equal(
-            ["drinks.csv(1,2): error: \"title\" stands in the place of name.", "drinks.csv(2,1): error: number: \"1\" stands in the row with the place 0."],
+            [
+                "drinks.csv(1,2): error: \"title\" stands in the place of name.",
+                "drinks.csv(2,1): error: number: \"1\" stands in the row with the place 0.",
+            ],
             Check(Dishes + "rice,,,1,,,\n", "number,title,isHot\n1,tea,true\n"));
     }
 

@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Text;
 using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
 
 namespace Sideline.TableGenerator;
 
@@ -21,10 +22,11 @@ internal sealed class TableWriter(INamedTypeSymbol table, IReadOnlyList<Column> 
             _text.AppendLine($"namespace {table.ContainingNamespace.ToDisplayString()};");
         }
 
+        string path = SymbolDisplay.FormatLiteral((string)declaration.ConstructorArguments[0].Value!, quote: true);
         _text.Append($$"""
             static partial class {{table.Name}}
             {
-                public const string PATH = {{Microsoft.CodeAnalysis.CSharp.SymbolDisplay.FormatLiteral((string)declaration.ConstructorArguments[0].Value!, true)}};
+                public const string PATH = {{path}};
 
                 private static readonly global::System.Collections.Generic.List<Row> rowList = [];
                 private static bool isLoaded;
@@ -108,8 +110,6 @@ internal sealed class TableWriter(INamedTypeSymbol table, IReadOnlyList<Column> 
                     return i < rowList.Count ? rowList[i] : null;
                 }
 
-            """);
-        _text.Append("""
 
                 /// <summary>For tables that remember more than what their columns do.</summary>
                 static partial void OnReloaded();

@@ -41,7 +41,8 @@ public sealed class RosterProducer : IProducer
             Add(production, "Attribute.csv", PlayersByLevel(players));
             foreach (string position in s_positions)
             {
-                Add(production, $"herodata_{position.ToLowerInvariant()}.csv", PositionByLevel([.. players.Where(player => player.Position == position)]));
+                Player[] chosen = [.. players.Where(player => player.Position == position)];
+                Add(production, $"herodata_{position.ToLowerInvariant()}.csv", PositionByLevel(chosen));
             }
         }
         catch (TableException error)

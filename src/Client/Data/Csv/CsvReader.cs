@@ -30,7 +30,7 @@ public sealed class CsvReader(string text)
     public int Count => _ends.Count;
 
     /// <summary>A cell of the record. It stands until the next record is read.</summary>
-    public ReadOnlySpan<char> this[int index] => _cells.AsSpan((index == 0 ? 0 : _ends[index - 1])..EndOf(index));
+    public ReadOnlySpan<char> this[int index] => _cells.AsSpan((index == 0 ? 0 : _ends[index - 1]).._ends[index]);
 
     /// <summary>Goes to the next record. False when there is none.</summary>
     public bool Read()
@@ -124,6 +124,4 @@ public sealed class CsvReader(string text)
             _length = _ends[^1];
         }
     }
-
-    private int EndOf(int index) => _ends[index];
 }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Tables;
 
 /// <summary>Searches the rows of a table. The tables remember the answers.</summary>
@@ -34,5 +36,19 @@ public static class Lookup
         }
 
         return found;
+    }
+
+    /// <summary>The first row that fits a record of the roster, or none. It is remembered for as long as that record lives.</summary>
+    public static TRow? Of<TRecord, TRow>(TRecord record, ConditionalWeakTable<TRecord, TRow?> known, List<TRow> rows, Predicate<TRow> fits)
+        where TRecord : class
+        where TRow : class
+    {
+        if (!known.TryGetValue(record, out TRow? row))
+        {
+            row = rows.Find(fits);
+            known.Add(record, row);
+        }
+
+        return row;
     }
 }

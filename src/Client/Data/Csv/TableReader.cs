@@ -78,6 +78,9 @@ public class TableReader
     /// <summary>The text as it stands.</summary>
     public string Text(int cell, string column) => Cell(cell, column).ToString();
 
+    /// <summary>The line on which a cell's record begins, counted from 1.</summary>
+    public virtual int LineOf(int cell) => Csv.Line;
+
     /// <summary>Finds the text of a cell. False when the record has no such cell.</summary>
     protected virtual bool TryGet(int cell, out ReadOnlySpan<char> text)
     {
@@ -87,9 +90,6 @@ public class TableReader
 
     private ReadOnlySpan<char> Cell(int cell, string column)
         => TryGet(cell, out ReadOnlySpan<char> text) ? text : throw Wrong(cell, column, "The cell is missing.");
-
-    /// <summary>The line on which a cell's record begins, counted from 1.</summary>
-    public virtual int LineOf(int cell) => Csv.Line;
 
     private TableException Wrong(int cell, string column, string problem) => new(_path, LineOf(cell), column, problem);
 }

@@ -27,13 +27,7 @@ public static partial class CardEffectsTable
     public static Row? FindRow(CardEffect record)
     {
         StaticLoad();
-        if (!FindRow_Cache.TryGetValue(record, out Row? row))
-        {
-            row = rowList.Find(row => row.id == record.id && row.level == record.level && row.isMain == record.is_main);
-            FindRow_Cache.Add(record, row);
-        }
-
-        return row;
+        return Lookup.Of(record, FindRow_Cache, rowList, row => row.id == record.id && row.level == record.level && row.isMain == record.is_main);
     }
 
     static partial void OnReloaded() => FindRow_Cache.Clear();

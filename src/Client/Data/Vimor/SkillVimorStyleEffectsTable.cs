@@ -27,12 +27,6 @@ public static partial class SkillVimorStyleEffectsTable
     public static Row? FindRow(VimorStyle record)
     {
         StaticLoad();
-        if (!FindRow_Cache.TryGetValue(record, out Row? row))
-        {
-            row = rowList.Find(row => row.skill_id == record.index && row.grade == record.grade && row.star == record.star);
-            FindRow_Cache.Add(record, row);
-        }
-
-        return row;
+        return Lookup.Of(record, FindRow_Cache, rowList, row => row.skill_id == record.index && row.grade == record.grade && row.star == record.star);
     }
 }
