@@ -1,3 +1,4 @@
+using Sideline;
 using Tables;
 
 public class TableTests
@@ -84,6 +85,29 @@ public class TableTests
         {
             using TestGame game = new();
             GlobalTable.Reload();
+        }
+    }
+
+    [Fact]
+    public void A_damaged_file_is_read_or_refused_and_nothing_else()
+    {
+        using TestGame game = new();
+        char[] text = TableReader.TextAt(SkillCommonTable.PATH).ToCharArray();
+        Chance chance = new(5);
+        try
+        {
+            for (int i = 0; i < 500; i++)
+            {
+                char[] damaged = [.. text];
+                damaged[chance.Range(0, damaged.Length)] = "\",\n\r#-\0x"[chance.Range(0, 8)];
+                Exception? error = Record.Exception(() => SkillCommonTable.Load(new string(damaged, 0, chance.Range(0, 4) == 0 ? i * 20 : damaged.Length)));
+                Assert.True(error is null or TableException, $"{error}");
+                Assert.Equal(error is null, SkillCommonTable.IsLoaded());
+            }
+        }
+        finally
+        {
+            SkillCommonTable.Reload();
         }
     }
 }

@@ -7,8 +7,8 @@ public static partial class MentorTable
     public sealed class Row
     {
         [Key] public int rune_id;
-        public string name_string = ""; // localization key
-        public string desc_string = ""; // localization key
+        [TextKey] public string name_string = "";
+        [TextKey] public string desc_string = "";
 
         // Read by nothing.
         public int type;

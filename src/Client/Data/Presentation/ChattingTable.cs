@@ -7,7 +7,7 @@ public static partial class ChattingTable
     public sealed class Row
     {
         [Key] public int index;
-        public string chattingKey = ""; // localization key
+        [TextKey] public string chattingKey = "";
         public bool team;
         public bool isBubbleAnimated;
         public bool isListAnimated;

@@ -9,6 +9,6 @@ public static partial class HelperDataTable
     {
         [MemberOf<UIPlayHelper.Category>] public int category;
         public int Condition; // 200 to 299 with a glad face, 300 to 399 with a sad one; for special moves the action
-        public string dialogue_key = ""; // localization key
+        [TextKey] public string dialogue_key = "";
     }
 }

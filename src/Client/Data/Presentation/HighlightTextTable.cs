@@ -8,6 +8,6 @@ public static partial class HighlightTextTable
     public sealed class Row
     {
         [Key, MemberOf<ReplayManager.HighlightSectionType>] public int enumIndex;
-        public string text = ""; // localization key
+        [TextKey] public string text = "";
     }
 }

@@ -27,7 +27,7 @@ public static partial class SkillCommonTable
     {
         [Key, MemberOf<CharacterBehaviour.ID>] public int skill_id;
         public string skillName = ""; // for the eye only
-        public string name_string_key = ""; // the shown name's localization key
+        [TextKey] public string name_string_key = "";
         [MemberOf<ConditionType>] public int skill_invoke_condition;
         [MemberOf<DisplayType>] public int skill_name_display_type;
         public int skill_type; // 3: offered as a related skill in training

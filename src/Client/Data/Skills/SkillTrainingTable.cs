@@ -9,10 +9,10 @@ public static partial class SkillTrainingTable
     {
         [Cell(1)] [Key, MemberOf<CharacterBehaviour.ID>] public int charBehavID;
 
-        // Localization keys: the name; the buttons, up to a "*"; the pages of the lesson, each in braces.
-        public string nameKey = "";
-        public string descriptionKey = "";
-        public string dialogueKey = "";
+        // The name; the buttons, up to a "*"; the pages of the lesson, each in braces.
+        [TextKey] public string nameKey = "";
+        [TextKey] public string descriptionKey = "";
+        [TextKey] public string dialogueKey = "";
 
         public int zoneIndex; // the mark on the floor; -1 for none
         public string aiTeam = ""; // None, or {Home} and {Away} for up to two other players

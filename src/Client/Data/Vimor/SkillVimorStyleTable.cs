@@ -11,7 +11,7 @@ public static partial class SkillVimorStyleTable
         [MemberOf<CharacterBehaviour.ID>] public string behaviour = ""; // the action that it runs as
         public string category = ""; // which of the action's clips it joins
         [Clip] public string animation = "";
-        public string skill_name_key = ""; // localization key
+        [TextKey] public string skill_name_key = "";
         public int skill_invoke_condition; // read by nothing
         [MemberOf<CharacterBehaviour.ID>] public int connect_skill; // the action that it changes
 
