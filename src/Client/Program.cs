@@ -28,7 +28,7 @@ try
         return 0;
     }
 
-    using Window window = new(game.Engine, "Street Court", options.Width, options.Height, game.InterfaceLook);
+    using Window window = new(game.Engine, "Street Court", options.Width, options.Height, game.InterfaceLook, options.HasSound && !isTrial);
     if (options.Pictures.Count == 0)
     {
         game.Engine.LoadingBudget = 0.004;

@@ -14,9 +14,10 @@ public sealed class Window : IDisposable
     private readonly ToonRenderer _renderer;
     private readonly WindowInput _input;
     private readonly InterfaceRenderer? _interface;
+    private readonly RaylibSound? _sound;
 
     /// <summary>Opens a window, or throws an <see cref="InvalidOperationException"/> where there is no display.</summary>
-    public Window(Engine engine, string title, int width, int height, InterfaceData? look = null)
+    public Window(Engine engine, string title, int width, int height, InterfaceData? look = null, bool hasSound = false)
     {
         if (OperatingSystem.IsLinux() && !HasDisplay)
         {
@@ -37,6 +38,12 @@ public sealed class Window : IDisposable
         _engine.ScreenSize = new Vector2(width, height);
         _renderer = new ToonRenderer();
         _input = new WindowInput(engine.Input);
+        if (hasSound && RaylibSound.Open() is { } sound)
+        {
+            _sound = sound;
+            engine.Audio.Output = sound;
+        }
+
         if (look is not null)
         {
             _interface = new InterfaceRenderer(look);
@@ -72,6 +79,7 @@ public sealed class Window : IDisposable
         _engine.SetFocused(Raylib.IsWindowFocused());
         _input.HandOver();
         _engine.Step(seconds);
+        _sound?.Feed();
         Raylib.BeginDrawing();
         Draw();
         Raylib.EndDrawing();
@@ -97,6 +105,12 @@ public sealed class Window : IDisposable
     public void Dispose()
     {
         _engine.ScreenReader = null;
+        if (_sound is not null)
+        {
+            _engine.Audio.Output = new SilentOutput();
+            _sound.Dispose();
+        }
+
         Raylib.CloseWindow();
     }
 

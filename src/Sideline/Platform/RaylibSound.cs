@@ -1,0 +1,194 @@
+using Raylib_cs;
+
+namespace Sideline.Platform;
+
+/// <summary>Plays voices on the machine's sound device. Effects share their samples; long clips are read while they play.</summary>
+internal sealed class RaylibSound : ISoundOutput, IDisposable
+{
+    // Longer clips would take their time and memory twice when they are decoded whole.
+    private const double LongestEffect = 6;
+
+    private readonly List<StreamPlayback> _streams = [];
+
+    private RaylibSound()
+    {
+    }
+
+    /// <summary>Opens the sound device, or answers none where there is none: the game then plays in silence.</summary>
+    public static RaylibSound? Open()
+    {
+        Raylib.InitAudioDevice();
+        if (!Raylib.IsAudioDeviceReady())
+        {
+            Log.Warning("There is no sound device: the game plays in silence.");
+            return null;
+        }
+
+        return new RaylibSound();
+    }
+
+    /// <inheritdoc/>
+    public void Start(SoundVoice voice)
+    {
+        if (voice.Loops || voice.Clip.Length > LongestEffect)
+        {
+            StreamPlayback stream = new(voice.Clip, voice.Loops);
+            _streams.Add(stream);
+            voice.Handle = stream;
+        }
+        else
+        {
+            Samples samples = (Samples)(voice.Clip.Prepared ??= new Samples(voice.Clip));
+            voice.Handle = new EffectPlayback(samples);
+        }
+
+        Update(voice);
+    }
+
+    /// <inheritdoc/>
+    public void Update(SoundVoice voice)
+    {
+        if (voice.Handle is Playback playback)
+        {
+            playback.Set(voice.Volume, (1 - voice.Pan) / 2, voice.Pitch);
+            playback.Pause(voice.IsPaused);
+        }
+    }
+
+    /// <inheritdoc/>
+    public void Stop(SoundVoice voice)
+    {
+        if (voice.Handle is Playback playback)
+        {
+            playback.Dispose();
+            _streams.Remove((playback as StreamPlayback)!);
+            voice.Handle = null;
+        }
+    }
+
+    /// <summary>Hands the next stretch of every long clip to the device; once a frame.</summary>
+    public void Feed()
+    {
+        foreach (StreamPlayback stream in _streams)
+        {
+            stream.Feed();
+        }
+    }
+
+    /// <inheritdoc/>
+    public void Dispose() => Raylib.CloseAudioDevice();
+
+    /// <summary>The decoded samples that all voices of a clip share.</summary>
+    private sealed class Samples : IDisposable
+    {
+        public Samples(SoundClip clip)
+        {
+            Wave wave = Raylib.LoadWaveFromMemory(clip.Format, clip.File.ToArray());
+            Sound = Raylib.LoadSoundFromWave(wave);
+            Raylib.UnloadWave(wave);
+        }
+
+        public Sound Sound { get; }
+
+        public void Dispose() => Raylib.UnloadSound(Sound);
+    }
+
+    private abstract class Playback : IDisposable
+    {
+        private bool _isPaused;
+
+        public abstract void Set(float volume, float pan, float pitch);
+
+        public abstract void Dispose();
+
+        public void Pause(bool isPaused)
+        {
+            if (isPaused != _isPaused)
+            {
+                _isPaused = isPaused;
+                Halt(isPaused);
+            }
+        }
+
+        protected abstract void Halt(bool isPaused);
+    }
+
+    private sealed class EffectPlayback : Playback
+    {
+        private readonly Sound _sound;
+
+        public EffectPlayback(Samples samples)
+        {
+            _sound = Raylib.LoadSoundAlias(samples.Sound);
+            Raylib.PlaySound(_sound);
+        }
+
+        public override void Set(float volume, float pan, float pitch)
+        {
+            Raylib.SetSoundVolume(_sound, volume);
+            Raylib.SetSoundPan(_sound, pan);
+            Raylib.SetSoundPitch(_sound, pitch);
+        }
+
+        public override void Dispose()
+        {
+            Raylib.StopSound(_sound);
+            Raylib.UnloadSoundAlias(_sound);
+        }
+
+        protected override void Halt(bool isPaused)
+        {
+            if (isPaused)
+            {
+                Raylib.PauseSound(_sound);
+            }
+            else
+            {
+                Raylib.ResumeSound(_sound);
+            }
+        }
+    }
+
+    private sealed unsafe class StreamPlayback : Playback
+    {
+        // The device reads from it as long as the clip plays.
+        private readonly System.Buffers.MemoryHandle _file;
+        private readonly Music _music;
+
+        public StreamPlayback(SoundClip clip, bool loops)
+        {
+            _file = clip.File.Pin();
+            using AnsiBuffer format = clip.Format.ToAnsiBuffer();
+            _music = Raylib.LoadMusicStreamFromMemory(format.AsPointer(), (byte*)_file.Pointer, clip.File.Length);
+            _music.Looping = loops;
+            Raylib.PlayMusicStream(_music);
+        }
+
+        public void Feed() => Raylib.UpdateMusicStream(_music);
+
+        public override void Set(float volume, float pan, float pitch)
+        {
+            Raylib.SetMusicVolume(_music, volume);
+            Raylib.SetMusicPan(_music, pan);
+            Raylib.SetMusicPitch(_music, pitch);
+        }
+
+        public override void Dispose()
+        {
+            Raylib.UnloadMusicStream(_music);
+            _file.Dispose();
+        }
+
+        protected override void Halt(bool isPaused)
+        {
+            if (isPaused)
+            {
+                Raylib.PauseMusicStream(_music);
+            }
+            else
+            {
+                Raylib.ResumeMusicStream(_music);
+            }
+        }
+    }
+}

@@ -1,0 +1,20 @@
+namespace Sideline.ContentBuilder.Sounds;
+
+/// <summary>A chain of steps: the first makes a sound, the others shape it. A layer named "mix" shapes all above it.</summary>
+internal sealed record Layer(string Name, IReadOnlyList<Step> Steps);
+
+/// <summary>The recipe of one sound, or of one instrument.</summary>
+internal sealed record Patch(string Group, string Name, Step Settings)
+{
+    public List<Layer> Layers { get; } = [];
+
+    public int Variants => (int)Settings.Number("variants", 1);
+
+    public double Seconds => Settings.Number("seconds", 1);
+
+    public double LoopSeconds => Settings.Number("loop", 0);
+
+    public double Fade => Settings.Number("fade", 0);
+
+    public double Level => Settings.Number("level", 0);
+}

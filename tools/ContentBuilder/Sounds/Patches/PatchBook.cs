@@ -1,0 +1,76 @@
+namespace Sideline.ContentBuilder.Sounds;
+
+/// <summary>What all sounds of one kind share: their loudness, and whether they are mono (placed in the scene by the game).</summary>
+internal sealed record Group(string Name, double Loudness, bool IsMono, bool IsExported);
+
+/// <summary>All patches, read from their text files.</summary>
+internal sealed class PatchBook
+{
+    public Dictionary<string, Group> Groups { get; } = [];
+
+    public Dictionary<string, Patch> Patches { get; } = [];
+
+    public static PatchBook Read(IEnumerable<SourceFile> files)
+    {
+        PatchBook book = new();
+        foreach (SourceFile file in files)
+        {
+            book.ReadFile(file);
+        }
+
+        return book;
+    }
+
+    private void ReadFile(SourceFile file)
+    {
+        string group = "";
+        Patch? patch = null;
+        int number = 0;
+        foreach (string raw in Lines.Of(file))
+        {
+            number++;
+            string line = raw.Split("# ")[0].Trim();
+            if (line.Length == 0)
+            {
+                continue;
+            }
+
+            if (line.StartsWith("group ", StringComparison.Ordinal))
+            {
+                group = AddGroup(Step.Read(line));
+            }
+            else if (line.StartsWith("sound ", StringComparison.Ordinal))
+            {
+                Step settings = Step.Read(line);
+                patch = new Patch(group, settings.Values[0], settings);
+                Patches.Add(patch.Name, patch);
+            }
+            else if (patch is not null && line.Contains(':'))
+            {
+                patch.Layers.Add(ReadLayer(line));
+            }
+            else
+            {
+                throw new MistakeException(new Mistake(file.Path, number, 1, $"cannot read \"{line}\"."));
+            }
+        }
+    }
+
+    private string AddGroup(Step settings)
+    {
+        string name = settings.Values[0];
+        double loudness = settings.Number("lufs", -20);
+        bool isMono = settings.Values.Contains("mono");
+        bool isExported = !settings.Values.Contains("parts");
+        Groups[name] = new Group(name, loudness, isMono, isExported);
+        return name;
+    }
+
+    private static Layer ReadLayer(string line)
+    {
+        int colon = line.IndexOf(':');
+        string name = line[..colon].Trim();
+        string[] steps = line[(colon + 1)..].Split('|', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+        return new Layer(name, steps.Select(Step.Read).ToList());
+    }
+}
