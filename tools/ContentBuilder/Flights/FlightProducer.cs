@@ -13,7 +13,7 @@ internal sealed class FlightProducer : IProducer
     private const string Target = "Assets/ZanraGame/Res/BallAnimations/";
 
     /// <inheritdoc/>
-    public string Version { get; } = OwnCode.StateOf("Flights", "Text", "Physics");
+    public string Version { get; } = OwnCode.StateOf("Flights", "Physics", "Ball");
 
     /// <inheritdoc/>
     public bool Takes(string path) => path.StartsWith(Folder, StringComparison.Ordinal);

@@ -8,7 +8,6 @@ internal sealed class Thrower
 {
     private const float SampleStep = 0.008f;
     private const float RollingSampleStep = 0.04f;
-    private const float BallMass = 0.62f;
 
     /// <summary>A ball this far below the ring, and falling, has nothing more to do with the basket.</summary>
     private const float Past = 0.75f;
@@ -150,7 +149,7 @@ internal sealed class Thrower
 
         if (_net.Reaches(before) && _net.Push != Vector3.Zero)
         {
-            track.Pushes.Add((_time, -BallMass * _net.Push));
+            track.Pushes.Add((_time, _net.ForceOn(before)));
             track.NetDent = MathF.Max(track.NetDent, _net.Dent);
         }
     }

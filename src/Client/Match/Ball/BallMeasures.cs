@@ -5,6 +5,9 @@ public static class BallMeasures
 {
     public const float Radius = 0.12f;
 
+    /// <summary>In kilograms, for the force with which it meets the net.</summary>
+    public const float Weight = 0.62f;
+
     /// <summary>How much the air brakes the ball.</summary>
     public const float Drag = 0.022f;
 

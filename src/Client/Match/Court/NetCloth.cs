@@ -17,11 +17,14 @@ public sealed class NetCloth : Component
     public Vector3 externalAcceleration;
 
     private const float LongestStep = 1f / 120;
-    private const float BallMass = 0.62f;
     private const float RowMass = 0.02f;
+
+    /// <summary>Of a push, what moves the cords; the rest stretches them.</summary>
+    private const float PushShare = 0.022f;
+
     private const float Cord = 420;
     private const float Hang = 45;
-    private const float Damping = 5.5f;
+    private const float Damping = 8f;
     private const float Still = 0.0005f;
 
     /// <summary>Cords don't stretch, but a row can be thrown up.</summary>
@@ -31,6 +34,9 @@ public sealed class NetCloth : Component
 
     private readonly Row[] _rows = new Row[Rows];
     private readonly Matrix4x4[] _bones = new Matrix4x4[Rows];
+    private Vector3 _ball;
+    private Vector3 _push;
+    private bool _isTouched;
     private bool _moves = true;
 
     /// <summary>Height of a row that rests, below the ring.</summary>
@@ -51,21 +57,30 @@ public sealed class NetCloth : Component
         }
     }
 
+    /// <summary>Has the net give way to a ball in this frame.</summary>
+    /// <param name="ball">Where the ball is.</param>
+    /// <param name="force">How hard it presses on the net, in newtons.</param>
+    public void Feel(Vector3 ball, Vector3 force)
+    {
+        _ball = ball - Transform.Position;
+        _push = force;
+        _isTouched = _ball.Y < 2 * BallMeasures.Radius && _ball.Y > -2 * Basket.NetLength
+            && (_ball.X * _ball.X) + (_ball.Z * _ball.Z) < 1;
+    }
+
     protected override void OnLateFrame()
     {
-        Vector3 push = BallPush();
-        if (!_moves && push == Vector3.Zero && externalAcceleration == Vector3.Zero)
+        if (!_moves && !_isTouched && externalAcceleration == Vector3.Zero)
         {
             return;
         }
 
-        Vector3 ball = Ball.Instance.OrNull() is { } thing ? thing.position - Transform.Position : new Vector3(0, 10, 0);
         for (float left = Time.Delta; left > 0; left -= LongestStep)
         {
-            Step(MathF.Min(left, LongestStep), ball, push);
+            Step(MathF.Min(left, LongestStep));
         }
 
-        _moves = false;
+        (_moves, _isTouched) = (false, false);
         for (int i = 0; i < Rows; i++)
         {
             _moves |= _rows[i].Offset.LengthSquared() + _rows[i].Velocity.LengthSquared() + _rows[i].Spread > Still;
@@ -74,59 +89,51 @@ public sealed class NetCloth : Component
         }
     }
 
-    /// <summary>The force of the ball on the net: recorded with its flight, or felt by a free ball.</summary>
-    private static Vector3 BallPush()
-    {
-        Ball ball = Ball.Instance;
-        if (ball == null || ball.curControl == null)
-        {
-            return Vector3.Zero;
-        }
-
-        if (ball.curControl is ShootBallControl { anim: { } flight })
-        {
-            float time = GameTime.local - ball.state.time;
-            return flight.netPushCurve is { IsEmpty: false } pushes && time >= pushes.times![0] && time <= pushes.duration
-                ? pushes.Evaluate(time)
-                : Vector3.Zero;
-        }
-
-        return ball.curControl is PhysicsBallControl && Stage.Instance.OrNull()?.netFunnel is { } funnel && funnel.Reaches(ball.position)
-            ? -BallMass * funnel.Push
-            : Vector3.Zero;
-    }
-
-    private void Step(float seconds, Vector3 ball, Vector3 push)
+    private void Step(float seconds)
     {
         for (int i = 1; i < Rows; i++)
         {
             ref Row row = ref _rows[i];
             Vector3 above = _rows[i - 1].Offset;
             Vector3 below = i + 1 < Rows ? _rows[i + 1].Offset : row.Offset;
-            float touch = MathF.Max(0, 1 - (MathF.Abs(HeightOf(i) - ball.Y) / (2 * BallMeasures.Radius)));
+            float touch = _isTouched ? MathF.Max(0, 1 - (MathF.Abs(HeightOf(i) - _ball.Y) / (2 * BallMeasures.Radius))) : 0;
             row.Velocity += seconds * (externalAcceleration
-                + (push * (touch * 0.1f / RowMass))
+                + (_push * (touch * PushShare / RowMass))
                 + ((above + below - (2 * row.Offset)) * Cord)
                 - (row.Offset * Hang)
                 - (row.Velocity * Damping));
             row.Offset += row.Velocity * seconds;
-            if (row.Offset.Y is < LowestDrop or > HighestFlip)
-            {
-                row.Offset.Y = Math.Clamp(row.Offset.Y, LowestDrop, HighestFlip);
-                row.Velocity.Y = 0;
-            }
+            KeepOnCords(ref row, i);
 
-            Spread(ref row, i, ball, seconds);
+            Spread(ref row, i, seconds);
+        }
+    }
+
+    private static void KeepOnCords(ref Row row, int number)
+    {
+        const float WidestSwing = 0.5f;
+        Vector3 kept = row.Offset with { Y = Math.Clamp(row.Offset.Y, LowestDrop, HighestFlip) };
+        float widest = -HeightOf(number) * WidestSwing;
+        float swing = MathF.Sqrt((kept.X * kept.X) + (kept.Z * kept.Z));
+        if (swing > widest)
+        {
+            kept *= new Vector3(widest / swing, 1, widest / swing);
+        }
+
+        if (kept != row.Offset)
+        {
+            row.Offset = kept;
+            row.Velocity *= 0.5f;
         }
     }
 
     /// <summary>The cords lie round a ball that falls through them, and come together behind it.</summary>
-    private static void Spread(ref Row row, int number, Vector3 ball, float seconds)
+    private void Spread(ref Row row, int number, float seconds)
     {
         const float Closing = 9;
-        float rise = HeightOf(number) + row.Offset.Y - ball.Y;
+        float rise = HeightOf(number) + row.Offset.Y - _ball.Y;
         float around = BallMeasures.Radius * BallMeasures.Radius - (rise * rise);
-        bool isInside = (ball.X * ball.X) + (ball.Z * ball.Z) < Basket.InnerRadius * Basket.InnerRadius;
+        bool isInside = _isTouched && (_ball.X * _ball.X) + (_ball.Z * _ball.Z) < Basket.InnerRadius * Basket.InnerRadius;
         float needed = isInside && around > 0 ? (MathF.Sqrt(around) / RadiusOf(number)) - 1 : 0;
         row.Spread = MathF.Max(MathF.Max(needed, 0), row.Spread * MathF.Exp(-Closing * seconds));
     }

@@ -28,6 +28,9 @@ public sealed class NetFunnel(Vector3 rim) : IMedium
     /// <summary>How deep the ball pressed into the net from outside at the last moment.</summary>
     public float Dent { get; private set; }
 
+    /// <summary>The force of a ball at this place on the net, in newtons.</summary>
+    public Vector3 ForceOn(Vector3 ball) => Reaches(ball) ? -BallMeasures.Weight * Push : Vector3.Zero;
+
     public bool Reaches(Vector3 position)
     {
         Vector3 away = position - rim;

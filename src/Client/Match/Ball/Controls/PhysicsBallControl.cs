@@ -25,6 +25,11 @@ public sealed class PhysicsBallControl : BallBehaviour, IContactListener
         {
             Transform.Position = bounded;
         }
+
+        if (Stage.Instance.basketballNet is { IsDestroyed: false } net && Stage.Instance.netFunnel is { } funnel)
+        {
+            net.Feel(bounded, funnel.ForceOn(bounded));
+        }
     }
 
     /// <summary>Straight on from here, as if there were neither a pull nor anything in the way.</summary>

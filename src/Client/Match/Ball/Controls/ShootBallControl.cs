@@ -237,6 +237,7 @@ public sealed partial class ShootBallControl : BallBehaviour
     {
         Transform.Position = GetPosition(state, state.time + elapsed);
         Transform.Rotation = anim!.GetShootBallRotation(elapsed, state.position ?? anim.startPosition, rim.Position);
+        Stage.Instance.basketballNet.OrNull()?.Feel(Transform.Position, anim.GetNetPush(elapsed));
     }
 
     private void TellEvent(string name)

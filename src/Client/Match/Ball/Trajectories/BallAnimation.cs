@@ -122,6 +122,12 @@ public sealed partial class BallAnimation : IAsset
         return QuaternionEx.Euler(0, yaw, 0) * GetRotation(time);
     }
 
+    /// <summary>How hard the ball presses on the net at a time, in newtons.</summary>
+    public Vector3 GetNetPush(float time)
+        => netPushCurve is { IsEmpty: false } pushes && time >= pushes.times![0] && time <= pushes.duration
+            ? pushes.Evaluate(time)
+            : Vector3.Zero;
+
     /// <summary>The position's own values, which nobody may change.</summary>
     public Vector3[]? GetKeyValues() => positionCurve.GetKeyValues();
 
