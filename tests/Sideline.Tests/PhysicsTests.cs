@@ -33,6 +33,19 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
+    public void A_ball_that_lies_still_moves_again_when_it_is_put_elsewhere()
+    {
+        AddFloor();
+        RigidBody ball = AddBall(new Vector3(0, Radius, 0));
+        _engine.Step();
+        _engine.Step();
+
+        ball.Transform.Position = Vector3.Zero;
+        _engine.Step();
+        Assert.Equal(Radius, ball.Transform.Position.Y, 0.002f);
+    }
+
+    [Fact]
     public void Balls_thrown_at_a_ring_before_a_wall_never_gain_energy_and_all_come_down()
     {
         AddFloor();

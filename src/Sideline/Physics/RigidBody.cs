@@ -98,6 +98,11 @@ public sealed class RigidBody : Component
     private void Prepare()
     {
         PhysicsWorld world = Engine.Physics;
+        if (Transform.Position != _simulator.Ball.Position)
+        {
+            _simulator.Restart();
+        }
+
         _simulator.Gravity = world.Gravity;
         _simulator.Drag = Drag;
         _simulator.Lift = Lift;
