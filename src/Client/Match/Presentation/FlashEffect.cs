@@ -1,26 +1,29 @@
 using System.Collections;
 using Sideline;
 
-/// <summary>Lets a figure flash white.</summary>
+/// <summary>Lets a figure blink white.</summary>
 public partial class FlashEffect : Component
 {
+    private const float TIME_STEP = 0.1f;
+
     private static readonly Color s_white = new(1, 1, 1, 0.7f);
 
+    /// <summary>How long it blinks, in seconds.</summary>
+    public float duration = 0.1f;
+
     private Routine? _flash;
-    private Color _before;
-    private float _remaining;
 
     public void StartFlash(float duration)
     {
         EndFlash(true);
-        _remaining = duration;
+        this.duration = duration;
         _flash = Run(Flash());
     }
 
-    /// <summary>Ends the flash with the next frame, or at once.</summary>
+    /// <summary>Ends the flash with the blink that is running, or at once.</summary>
     public void EndFlash(bool immediately)
     {
-        _remaining = 0;
+        duration = 0;
         if (immediately && _flash is { IsRunning: true })
         {
             _flash.Stop();
@@ -34,19 +37,20 @@ public partial class FlashEffect : Component
             yield break;
         }
 
-        _before = figure.Tint;
-        figure.Tint = s_white;
+        Color before = figure.Tint;
         try
         {
-            while (_remaining > 0)
+            for (float elapsed = 0; elapsed < duration; elapsed += 2 * TIME_STEP)
             {
-                _remaining -= Time.Delta;
-                yield return null;
+                figure.Tint = s_white;
+                yield return Wait.Seconds(TIME_STEP);
+                figure.Tint = before;
+                yield return Wait.Seconds(TIME_STEP);
             }
         }
         finally
         {
-            figure.Tint = _before;
+            figure.Tint = before;
         }
     }
 }
