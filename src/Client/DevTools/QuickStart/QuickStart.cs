@@ -7,7 +7,6 @@ using Sideline;
 public sealed partial class QuickStart : Component
 {
     private const int DefaultCharacter = 2;
-    private const string TextBundle = "assets/zanralobby/text/text";
     private const string TableBundle = "assets/zanralobby/text/tables";
     private const string MatchScene = "gameTempGoInGame";
 
@@ -73,8 +72,7 @@ public sealed partial class QuickStart : Component
     protected override void OnStart()
     {
         AppFacade.Instance.StartUp();
-        KeepTexts(TextBundle, PublicDataManager.LocalTextData);
-        KeepTexts(TableBundle, PublicDataManager.LocalTableData);
+        KeepTables();
         Characters.LoadData();
         PlayerAttributeDataMgr.instance.LoadPlayerAttribute();
 
@@ -87,11 +85,12 @@ public sealed partial class QuickStart : Component
         LobbyGameDataSave(stage);
     }
 
-    private static void KeepTexts(string bundle, Dictionary<string, TextAsset?> into)
+    /// <summary>Of the lobby's data a match needs the players' ratings only.</summary>
+    private static void KeepTables()
     {
-        foreach (TextAsset text in AssetBundleLoader.LoadAllAsset<TextAsset>(bundle) ?? [])
+        foreach (TextAsset table in AssetBundleLoader.LoadAllAsset<TextAsset>(TableBundle) ?? [])
         {
-            into[text.Name.ToLowerInvariant()] = text;
+            PublicDataManager.LocalTableData[table.Name.ToLowerInvariant()] = table;
         }
     }
 

@@ -4,8 +4,8 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>
-/// The mind of a player whom the AI plays. It is a simple one yet: it follows the ball's holder at arm's length, fetches
-/// a loose ball, clears it when it must, and then shoots after a moment.
+/// The mind of a player whom the AI plays. It is a simple one yet: it stays between its opponent and the basket at
+/// arm's length, fetches a loose ball, clears it when it must, and then shoots after a moment.
 /// </summary>
 [StepOrder(MatchStep.Ai)]
 public partial class AIControl : Component
@@ -20,6 +20,9 @@ public partial class AIControl : Component
     private float _heldSince;
 
     private static GameState State => GameManager.Instance.state;
+
+    /// <summary>The place in his team, which is also that of the opponent whom he guards.</summary>
+    private int Number => Character.GetAllByTeam(_self.team).IndexOf(_self);
 
     protected override void OnCreated() => _self = Get<Character>()!;
 
@@ -43,13 +46,17 @@ public partial class AIControl : Component
         }
 
         Rest();
-        if (Ball.Instance.IsLooseBall())
+        if (Ball.Instance.IsLooseBall() && IsNearestToBall())
         {
-            Go(Ball.Instance.position, 0f);
+            Go(Ball.Instance.position);
         }
-        else if (NearestOpponent() is { } opponent)
+        else if (_self.IsAttackTeam())
         {
-            Go(opponent.position, KeptDistance);
+            Spread();
+        }
+        else
+        {
+            Guard();
         }
     }
 
@@ -74,11 +81,32 @@ public partial class AIControl : Component
         Shoot(held > TimeToAim && held % (TimeToAim + TimeToShoot) > TimeToAim);
     }
 
-    /// <summary>Goes to a place, or as near as that.</summary>
-    private void Go(Vector3 place, float distance)
+    /// <summary>Makes room for whoever has the ball.</summary>
+    private void Spread()
+    {
+        int mode = (int)ZanraLobby2Game.Instance.gameMode;
+        List<MatchSetting> settings = MatchSettings.Instance.listMatchSetting;
+        List<Vector4> places = mode >= 0 && mode < settings.Count ? settings[mode].listPosition_Resume_Offence : [];
+        if (places.Count > 1)
+        {
+            Go(places[Number % places.Count].AsVector3());
+        }
+    }
+
+    private void Guard()
+    {
+        List<Character> opponents = Character.GetAllByTeam(_self.opponentTeam);
+        if (opponents.Count > 0)
+        {
+            Vector3 guarded = opponents[Number % opponents.Count].position;
+            Go(guarded + (VectorEx.Normalize(Stage.Instance.ToRim(guarded)) * KeptDistance));
+        }
+    }
+
+    private void Go(Vector3 place)
     {
         Vector3 way = (place - _self.position).YZero();
-        _self.input.move = way.Length() > distance + Define.MOVE_STOP_SCOPE ? way : Vector3.Zero;
+        _self.input.move = way.Length() > Define.CHARACTER_RADIUS ? way : Vector3.Zero;
     }
 
     private void Shoot(bool isPressed)
@@ -97,19 +125,18 @@ public partial class AIControl : Component
         }
     }
 
-    private Character? NearestOpponent()
+    private bool IsNearestToBall()
     {
-        Character? nearest = null;
-        float least = float.MaxValue;
-        foreach (Character opponent in Character.GetAllByTeam(_self.opponentTeam))
+        Vector3 ball = Ball.Instance.position;
+        float own = VectorEx.DistanceYZero(_self.position, ball);
+        foreach (Character mate in Character.GetAllByTeam(_self.team))
         {
-            float distance = Vector3.DistanceSquared(opponent.position, _self.position);
-            if (distance < least)
+            if (VectorEx.DistanceYZero(mate.position, ball) < own)
             {
-                (nearest, least) = (opponent, distance);
+                return false;
             }
         }
 
-        return nearest;
+        return true;
     }
 }
