@@ -15,6 +15,7 @@ public sealed partial class CharacterPosition
             character.model!.Transform.LocalPosition = Vector3.Zero;
         }
 
+        _bodyHeight = 0f;
         character.CharacterStop(_position);
         CharacterState state = State;
         state.time = GameTime.local;

@@ -26,6 +26,7 @@ public sealed partial class CharacterPosition
         }
 
         Place(Bound(next));
+        BreakOffJump(from.Y - Transform.Position.Y);
         Measure(from, deltaTime);
         TurnToward(LookYaw(out _), deltaTime);
         ApplyFacing();

@@ -6,6 +6,15 @@ namespace Zanra;
 /// <summary>A character holds the ball: it hangs on his hand and moves with his animation.</summary>
 public sealed class CharacterBallControl : BallBehaviour
 {
+    /// <summary>Seconds that the ball takes into the hand from where it is caught.</summary>
+    private const float TimeIntoHand = 0.1f;
+
+    /// <summary>From farther away it isn't caught but put there.</summary>
+    private const float LongestCatch = 1.5f;
+
+    private Vector3 _gap;
+    private float _gapLeft;
+
     public override ID ballBehavID => ID.OWNED;
 
     /// <summary>The character that the record in force gives the ball to.</summary>
@@ -94,6 +103,7 @@ public sealed class CharacterBallControl : BallBehaviour
         }
 
         ball.InterceptCooldownTime();
+        Vector3 caughtAt = Transform.Position;
         if (owner.ballBone is { } hand)
         {
             Object.MoveUnder(hand.Object);
@@ -101,6 +111,9 @@ public sealed class CharacterBallControl : BallBehaviour
 
         Transform.LocalPosition = Vector3.Zero;
         Transform.LocalRotation = Quaternion.Identity;
+        _gap = caughtAt - Transform.Position;
+        _gapLeft = _gap.Length() < LongestCatch ? 1 : 0;
+        GlideIntoHand(0);
         TrainingEvents.Tell(BasicTrainingBehaviour.BasicTrainingEvents.OnPickup, TutorialBehaviour.TutorialEvent.OnPickup);
         ball.predictOwner = null;
         if (owner.state.behaviour is CharacterBehaviour.ID.Steal or CharacterBehaviour.ID.VimorDashSteal)
@@ -114,7 +127,23 @@ public sealed class CharacterBallControl : BallBehaviour
         }
     }
 
-    protected override void OnDisabled() => ReleaseFromHand();
+    protected override void OnFrame() => GlideIntoHand(Time.Delta);
+
+    protected override void OnDisabled()
+    {
+        _gapLeft = 0;
+        ReleaseFromHand();
+    }
+
+    private void GlideIntoHand(float deltaTime)
+    {
+        if (_gapLeft > 0)
+        {
+            _gapLeft = MathF.Max(0, _gapLeft - (deltaTime / TimeIntoHand));
+            Transform.LocalPosition = Vector3.Zero;
+            Transform.Position += _gap * _gapLeft;
+        }
+    }
 
     private void PresentCatch(Character owner)
     {

@@ -33,7 +33,7 @@ public sealed class PassTests : IDisposable
             },
             2);
         Assert.Equal(catching, mate.state.motionstate);
-        Assert.True(Vector3.Distance(before, _match.Ball.position) < 0.8f, "The ball jumps into the hands.");
+        Assert.True(Vector3.Distance(before, _match.Ball.position) < 0.3f, "The ball jumps into the hands.");
         _match.PlayUntil(() => mate.state.behaviour == ID.Keep, 1);
         Assert.Equal(ID.CharacterMove, User.state.behaviour);
     }

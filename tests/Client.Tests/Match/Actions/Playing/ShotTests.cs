@@ -65,8 +65,18 @@ public sealed class ShotTests : IDisposable
 
         _match.Tilt(0, 0);
         _match.Hold(HeadlessMatch.Shoot, 0.1);
-        _match.PlayUntil(() => User.state.behaviour == ID.Keep, 1);
-        _match.Play(0.1);
+        float height = 0;
+        float fall = 0;
+        _match.PlayUntil(
+            () =>
+            {
+                float now = User.model!.Transform.Position.Y;
+                fall = MathF.Max(fall, height - now);
+                height = now;
+                return User.state.behaviour == ID.Keep && now == 0;
+            },
+            1);
+        Assert.True(fall < 0.1f, $"He drops {fall} m at once.");
         Vector3 place = User.position;
         _match.Tilt(-1, 0);
         _match.Play(0.1);
@@ -102,7 +112,7 @@ public sealed class ShotTests : IDisposable
                     return isOwner;
                 },
                 1);
-            Assert.True(Vector3.Distance(before, _match.Ball.position) < 0.7f, "The ball jumps into the hands.");
+            Assert.True(Vector3.Distance(before, _match.Ball.position) < 0.3f, "The ball jumps into the hands.");
             _match.PlayUntil(() => User.state.behaviour == ID.Keep, 1.5);
         }
         else
