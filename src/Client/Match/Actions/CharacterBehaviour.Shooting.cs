@@ -69,22 +69,33 @@ public abstract partial class CharacterBehaviour
             yield break;
         }
 
-        ball.SendShootRequest(
+        SendDecidedShot(
+            request.type, flight, goalIn, ballOutAt, request.ballOutPosition, request.isThreePoint, request.cancelTime);
+        ReportStyleShot(goalIn, flight);
+        sendShootRequestCoroutine = null;
+    }
+
+    /// <summary>Hands a shot to the ball whose flight has been chosen.</summary>
+    protected void SendDecidedShot(
+        BallBehaviour.Type type,
+        BallAnimation flight,
+        bool goalIn,
+        float ballOutAt,
+        Vector3 ballOutPosition,
+        bool isThreePoint = false,
+        float cancelTime = 0)
+        => ball.SendShootRequest(
             charBehavID,
-            request.type,
+            type,
             charID,
             ballOutAt,
             flight.name,
             goalIn,
             ballOutAt + flight.GetLooseBallTime(),
             stat.shootMarked,
-            request.isThreePoint,
-            request.ballOutPosition,
-            request.cancelTime);
-
-        ReportStyleShot(goalIn, flight);
-        sendShootRequestCoroutine = null;
-    }
+            isThreePoint,
+            ballOutPosition,
+            cancelTime);
 
     /// <summary>Slows a jump shot's animation around the release of the ball, so that the player can read it.</summary>
     public void StartShootSmoother()

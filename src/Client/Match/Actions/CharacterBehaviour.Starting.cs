@@ -78,6 +78,18 @@ public abstract partial class CharacterBehaviour
         character.m_fStartShootingTime = GameTime.local;
     }
 
+    /// <summary>Lets a character that is played elsewhere run on with the ball until its next state arrives.</summary>
+    protected void RunOnWithBall(string clip)
+    {
+        state.behaviour = ID.Dribble;
+        state.time = GameTime.local;
+        state.lookTarget = 0;
+        state.markTarget = 0;
+        state.charanim = "";
+        state.motionstate = clip;
+        character.SetCharacterState(state);
+    }
+
     /// <summary>Sends the state as it is to everybody, whatever the character's own sending would leave out.</summary>
     protected void SendState() => Messenger.Send(Message.Channel.CHARACTER_CLIENT(charID), state);
 

@@ -101,13 +101,7 @@ public partial class Pass : CharacterBehaviour
             return;
         }
 
-        state.behaviour = ID.Dribble;
-        state.time = GameTime.local;
-        state.lookTarget = 0;
-        state.markTarget = 0;
-        state.charanim = "";
-        state.motionstate = "Move";
-        character.SetCharacterState(state);
+        RunOnWithBall("Move");
     }
 
     /// <summary>Nobody is about to steal the ball or knock it loose.</summary>

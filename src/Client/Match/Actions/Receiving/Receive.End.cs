@@ -59,13 +59,7 @@ public sealed partial class Receive
         }
         else if (m_bIsMoveReceive)
         {
-            state.behaviour = ID.Dribble;
-            state.time = GameTime.local;
-            state.lookTarget = 0;
-            state.markTarget = 0;
-            state.charanim = "";
-            state.motionstate = "dribble_relax_rhand";
-            character.SetCharacterState(state);
+            RunOnWithBall("dribble_relax_rhand");
         }
         else
         {

@@ -26,19 +26,7 @@ public partial class Dunk
         Vector3 target = rim.Position;
         if (BallAnimation.Find(BallBehaviour.Type.DUNK, (int)stat.level, target, goalIn, percent) is { } flight)
         {
-            float releaseTime = GameTime.local + inventory.ballOutTime;
-            ball.SendShootRequest(
-                charBehavID,
-                BallBehaviour.Type.DUNK,
-                charID,
-                releaseTime,
-                flight.name,
-                flight.goalIn,
-                releaseTime + flight.GetLooseBallTime(),
-                stat.shootMarked,
-                false,
-                target,
-                0);
+            SendDecidedShot(BallBehaviour.Type.DUNK, flight, flight.goalIn, GameTime.local + inventory.ballOutTime, target);
             ReportToTraining(flight);
         }
         else

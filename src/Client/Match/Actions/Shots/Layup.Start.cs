@@ -22,19 +22,7 @@ public sealed partial class Layup
         NotifyStateChanged(false);
         cancelTime = GameTime.local + animationInventory.cancelTime;
 
-        float releaseTime = GetTime() + (release?.time ?? 0);
-        ball.SendShootRequest(
-            charBehavID,
-            flightType,
-            charID,
-            releaseTime,
-            ballAnim!.name,
-            ballAnim.goalIn,
-            releaseTime + ballAnim.GetLooseBallTime(),
-            stat.shootMarked,
-            false,
-            ballOut,
-            0);
+        SendDecidedShot(flightType, ballAnim!, ballAnim!.goalIn, GetTime() + (release?.time ?? 0), ballOut);
         ReportStyleShot(ballAnim.goalIn, ballAnim);
     }
 
