@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zanra;
 
 /// <content>The beginning of a layup: its outcome, its flight, and a run that ends where the flight begins.</content>
-public sealed partial class Layup
+public partial class Layup
 {
     private static readonly Vector3 s_stretch = new(2);
 

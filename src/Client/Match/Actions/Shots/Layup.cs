@@ -8,7 +8,7 @@ namespace Zanra;
 /// its animation it can become a pass or a double clutch.
 /// </summary>
 [StepOrder(MatchStep.Actions)]
-public sealed partial class Layup : CharacterBehaviour
+public partial class Layup : CharacterBehaviour
 {
     public string[] StrLayUpType =
     [
@@ -98,7 +98,7 @@ public sealed partial class Layup : CharacterBehaviour
     }
 
     /// <summary>The chance that it goes in, in percent.</summary>
-    public float GetShootPercent() => cheat switch
+    public virtual float GetShootPercent() => cheat switch
     {
         Cheat.Success => 100,
         Cheat.Fail => 0,
