@@ -9,7 +9,8 @@ namespace Sideline.ContentBuilder;
 /// </summary>
 public sealed class RosterProducer : IProducer
 {
-    private const string Roster = "Roster/players.csv";
+    private const string Room = "Roster/";
+    private const string Roster = Room + "players.csv";
     private const string Folder = "Assets/ZanraLobby/Text/Tables/";
     private const int Levels = 100;
     private const int FirstRating = 5;
@@ -26,11 +27,11 @@ public sealed class RosterProducer : IProducer
     public string Version { get; } = OwnCode.StateOf("Tables", "Text");
 
     /// <inheritdoc/>
-    public bool Takes(string path) => path == Roster;
+    public bool Takes(string path) => path.StartsWith(Room, StringComparison.Ordinal);
 
     /// <inheritdoc/>
     public IEnumerable<Job> Plan(IReadOnlyList<SourceFile> files)
-        => files.Select(file => new Job("ratings", [file], () => Produce(Encoding.UTF8.GetString(file.Bytes))));
+        => files.Where(file => file.Path == Roster).Select(file => new Job("ratings", [file], () => Produce(Encoding.UTF8.GetString(file.Bytes))));
 
     private static Production Produce(string roster)
     {

@@ -11,7 +11,7 @@ public static partial class PassSelectTable
         public float rangeMin;
         public float rangeMax;
 
-        [Flight] public string name = ""; // a recorded flight
+        [Flight] public string name = "";
         [MemberOf<BallBehaviour.Type>] public string type = "";
     }
 
