@@ -18,6 +18,9 @@ public sealed class Figure : Component
     /// <summary>How dark the soft spots under it are, from 0 to 1.</summary>
     public float ShadowStrength { get; set; } = 0.6f;
 
+    /// <summary>Whether lines are drawn round it. They would bury what is as thin as a cord.</summary>
+    public bool HasOutline { get; set; } = true;
+
     /// <summary>A colour laid over the whole figure, as strong as its alpha: a flash, a ghost, a highlight.</summary>
     public Color Tint { get; set; }
 

@@ -18,6 +18,12 @@ public sealed partial class Stage
         if (character != null)
         {
             character.m_vHit = hit;
+            if (DebugUI.isOn)
+            {
+                Vector3 at = character.position;
+                DebugUI.Text("characterPosition", $"{character.nickName} : ({at.X:0.###},{at.Y:0.###},{at.Z:0.###})", false);
+                DebugUI.Text("hitInfoPoint", hit, false);
+            }
         }
 
         return hit with { Y = pos.Y };

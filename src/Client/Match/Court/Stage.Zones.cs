@@ -32,6 +32,11 @@ public sealed partial class Stage
     public bool Angle_limitation(Vector3 pos, float limitAngle)
     {
         float angle = MathF.Abs(VectorEx.SignedAngle(rim.Forward, pos - RimPoint));
+        if (DebugUI.isOn)
+        {
+            DebugUI.Text("angleToRim", angle, false);
+        }
+
         return angle <= limitAngle;
     }
 

@@ -231,8 +231,11 @@ internal sealed class ToonRenderer
         _outlines.Use(viewProjection, eye);
         foreach ((Figure figure, FigureBody body) in _cast.Shown)
         {
-            _outlines.SetLook(body.Look, figure.Tint);
-            body.Mesh.DrawOutline();
+            if (figure.HasOutline)
+            {
+                _outlines.SetLook(body.Look, figure.Tint);
+                body.Mesh.DrawOutline();
+            }
         }
 
         Rlgl.EnableBackfaceCulling();

@@ -97,14 +97,19 @@ public sealed partial class BallServer
 
     private void KnockLoose(PhysicsBallReq request)
     {
-        state.behaviour = BallBehaviour.ID.PHYSICS;
-        state.charID = request.charID;
         state.charBehaviour = request.charBehaviour;
-        state.time = request.time;
-        state.position = request.position;
-        state.velocity = request.velocity;
+        KnockLoose(request.charID, request.time, request.position, request.velocity, request.ballBehaviourType);
+    }
+
+    private void KnockLoose(uint charID, float time, Vec3? position, Vec3? velocity, BallBehaviour.Type type)
+    {
+        state.behaviour = BallBehaviour.ID.PHYSICS;
+        state.charID = charID;
+        state.time = time;
+        state.position = position;
+        state.velocity = velocity;
         state.animation = "";
-        state.type = request.ballBehaviourType;
+        state.type = type;
         NotifyStateChanged();
     }
 }

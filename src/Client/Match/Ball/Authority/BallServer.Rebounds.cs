@@ -118,14 +118,7 @@ public sealed partial class BallServer
             return;
         }
 
-        state.behaviour = BallBehaviour.ID.PHYSICS;
-        state.charID = winner.charID;
-        state.time = winner.time;
-        state.position = winner.position;
-        state.velocity = winner.velocity;
-        state.animation = "";
-        state.type = winner.ballBehavType;
-        NotifyStateChanged();
+        KnockLoose(winner.charID, winner.time, winner.position, winner.velocity, winner.ballBehavType);
     }
 
     /// <summary>One claim to a rebound.</summary>

@@ -41,6 +41,8 @@ public sealed partial class ShootBallControl : BallBehaviour
 
     public Vector3 Start_Pos;
 
+    private RingDetour _detour;
+
     public override ID ballBehavID => ID.SHOOT;
 
     private static Character? Shooter => Character.GetByID(state.charID);
@@ -52,6 +54,7 @@ public sealed partial class ShootBallControl : BallBehaviour
         Start_Pos = state.position ?? Vector3.Zero;
         Vector3 velocity = Ballistics.LaunchVelocity(Start_Pos, anim.GetPosition(fBall_time), fBall_time);
         (vx, vy, vz) = (velocity.X, velocity.Y, velocity.Z);
+        _detour = new RingDetour(Start_Pos, velocity, fBall_time);
     }
 
     /// <summary>
@@ -73,7 +76,7 @@ public sealed partial class ShootBallControl : BallBehaviour
         }
 
         return elapsed < fBall_time
-            ? Ballistics.Position(Start_Pos, new Vector3(vx, vy, vz), elapsed)
+            ? Ballistics.Position(Start_Pos, new Vector3(vx, vy, vz), elapsed) + _detour.At(elapsed)
             : anim.GetPosition(elapsed);
     }
 

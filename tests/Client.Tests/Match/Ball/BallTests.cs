@@ -1,0 +1,111 @@
+using System.Numerics;
+using Sideline;
+using Zanra;
+using ID = Zanra.CharacterBehaviour.ID;
+
+/// <summary>The ball in a running match: who gets it, and how it flies.</summary>
+public sealed class BallTests : IDisposable
+{
+    private readonly HeadlessMatch _match = new();
+
+    private Ball Ball => _match.Ball;
+
+    private uint User => _match.User.charID;
+
+    private uint Opponent => _match.Opponent.charID;
+
+    public void Dispose() => _match.Dispose();
+
+    [Fact]
+    public void A_held_ball_is_taken_by_a_steal_and_not_by_asking()
+    {
+        Begin();
+        Ball.SendOwnBallRequest(Opponent, GameTime.local, ID.Keep);
+        _match.Play(0.1);
+        Assert.True(Ball.IsOwner(User));
+
+        Ball.SendPhysicsBallRequest(User, GameTime.local, ID.Steal, Ball.position, new Vector3(2, 2, 0));
+        _match.Play(0.1);
+        Assert.True(Ball.IsOwner(User));
+
+        Ball.SendPhysicsBallRequest(Opponent, GameTime.local, ID.Steal, Ball.position, new Vector3(2, 2, 0));
+        _match.Play(0.1);
+        Assert.Equal(BallBehaviour.ID.PHYSICS, Ball.state.behaviour);
+        Assert.True(Ball.IsLooseBall());
+
+        float height = Ball.position.Y;
+        _match.PlayUntil(() => Ball.isCollidedWithTheGround, 2);
+        Assert.True(Ball.position.Y < height);
+    }
+
+    [Fact]
+    public void The_stronger_claim_wins_a_rebound_whoever_came_first()
+    {
+        Begin();
+        _match.Throw(_match.User, goalIn: false);
+        _match.PlayUntil(() => Ball.IsRimHit() && Ball.IsLooseBall(), 4);
+
+        Ball.SendOwnBallRequest(User, GameTime.local + 0.2f, ID.Rebound);
+        _match.Play(1 / 60.0);
+        Ball.SendOwnBallRequest(Opponent, GameTime.local + 0.2f, ID.PowerRebound);
+        _match.PlayUntil(() => Ball.state.behaviour == BallBehaviour.ID.OWNED, 1);
+
+        Assert.True(Ball.IsOwner(Opponent));
+    }
+
+    [Fact]
+    public void A_block_of_a_shot_that_can_be_called_off_waits_until_it_cannot()
+    {
+        Begin();
+        BallAnimation flight = BallAnimation.Find(BallBehaviour.Type.RANGE_SHOOT, 1, _match.User.position, false, 50)!;
+        float time = GameTime.local;
+        Ball.SendShootRequest(
+            ID.Shoot, BallBehaviour.Type.RANGE_SHOOT, User, time, flight.name, false, time + 1, false, false, Ball.position, time + 0.3f);
+        _match.Play(0.1);
+        Ball.SendPhysicsBallRequest(Opponent, GameTime.local, ID.ShotBlock, Ball.position, new Vector3(0, 2, -3));
+        _match.Play(0.1);
+        Assert.Equal(BallBehaviour.ID.SHOOT, Ball.state.behaviour);
+
+        _match.Play(0.2);
+        Ball.SendPhysicsBallRequest(Opponent, GameTime.local, ID.ShotBlock, Ball.position, new Vector3(0, 2, -3));
+        _match.Play(0.1);
+        Assert.Equal(BallBehaviour.ID.PHYSICS, Ball.state.behaviour);
+    }
+
+    [Theory]
+    [InlineData("swish", true)]
+    [InlineData("bank", true)]
+    [InlineData("long", false)]
+    [InlineData("board", false)]
+    public void A_shot_flies_from_the_hand_to_its_rest_without_a_leap(string look, bool goalIn)
+    {
+        Begin();
+        Vector3 place = _match.User.position;
+        BallAnimation flight = _match.Manager.animationContainer.ballAnims.Values.First(
+            found => found.type == BallBehaviour.Type.RANGE_SHOOT && found.name.EndsWith(look) && found.InsideShootArc(place));
+        Ball.SendShootRequest(
+            ID.Shoot, BallBehaviour.Type.RANGE_SHOOT, User, GameTime.local, flight.name, goalIn, GameTime.local + 2, false, false, place, 0);
+        _match.PlayUntil(() => Ball.state.behaviour == BallBehaviour.ID.SHOOT, 1);
+        _match.Bench(_match.Opponent, 7, 3);
+        _match.Bench(_match.User, -7, 3);
+
+        Vector3 last = Ball.position;
+        float released = Ball.state.time;
+        while (GameTime.local < released + flight.GetLooseBallTime() + 0.5f)
+        {
+            _match.Play(1 / 60.0);
+            Assert.True(Vector3.Distance(last, Ball.position) < 0.25f, $"It leaps from {last} to {Ball.position}.");
+            last = Ball.position;
+        }
+
+        Assert.Equal(flight.GetPosition(GameTime.local - Ball.state.time), Ball.position);
+    }
+
+    private void Begin()
+    {
+        _match.Begin(_match.User);
+        _match.Bench(_match.Opponent, 6, 4);
+        _match.Place(_match.User, 1, 6);
+        _match.Play(0.1);
+    }
+}
