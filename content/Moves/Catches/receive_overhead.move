@@ -12,6 +12,7 @@ carry B 0.46 1.10
 event 0.22 jump
 event 0.46 ball_in
 event 0.74 land
+sound 0.22 Jump
 at 0.00 hips 0 .92 -.03  lean 8    ball 0 2.34 .20   look 0 3.4 4   rhand .36 1.20 .26 fwd  lhand -.36 1.20 .26 fwd
 at 0.12 hips 0 .78 -.08  lean 22   rhand .40 1.06 .20 fwd  lhand -.40 1.06 .20 fwd
 at 0.22 hips 0 1.02 0    lean 0    rhand .28 1.80 .28 fwd  lhand -.28 1.80 .28 fwd

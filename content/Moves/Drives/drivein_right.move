@@ -20,6 +20,7 @@ event 0.06 freezeEnabled
 event 0.24 freezeDisabled
 event 0.06 collision_start
 event 0.56 collision_end
+sound 0.04 squeak
 at 0.64 rfoot .10 .32 -.44 54
 at 0.24 rfoot .14 .16 .34 -6
 at 0.48 lfoot -.10 .26 -.10 30

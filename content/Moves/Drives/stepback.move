@@ -13,6 +13,8 @@ carry R 0.00 0.10
 bounce R 0.10 0.34
 carry S 0.34 0.80
 event 0.50 cancel
+sound 0.06 squeak
+sound 0.44 squeak
 at 0.00 hips 0 .86 .02   lean 28        rhand .40 .98 .36 down   lhand -.32 1.08 .34 guard
 at 0.00 look 0 2.6 5   ball .16 1.04 .34
 at 0.16 hips 0 .78 .06   lean 18 4      rhand .38 .76 .40 down   lhand -.36 1.16 .40 guard

@@ -13,6 +13,7 @@ carry R 0.29 0.31
 event 0.30 ball_in
 event 0.04 collision_start
 event 0.56 collision_end
+sound 0.28 squeak
 at 0.00 hips 0 .80 -.10       lean 24        rhand .60 1.05 .30 guard  lhand -.60 1.15 .34 guard  look 0 1.1 1.6
 at 0.14 hips 0 .80 -.02 12    lean 30 0 14   rhand .62 .78 .26 up
 at 0.30 hips 0 .76 .04 -14    lean 40 0 -12  rhand .14 .86 .84 up      lhand -.56 1.20 -.10 rest

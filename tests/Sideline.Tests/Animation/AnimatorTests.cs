@@ -42,6 +42,17 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal(["cancel", "jump", "ball_out", "land"], listener.Heard);
     }
 
+    [Theory]
+    [InlineData("stand", "")]
+    [InlineData("run", "footstep footstep")]
+    [InlineData("receive_overhead", "Jump land")]
+    [InlineData("stepback", "squeak squeak")]
+    public void Shoes_are_heard_when_they_come_down(string move, string sounds)
+    {
+        IEnumerable<ClipEvent> heard = _repertoire.Controller.FindClip(move)!.Events.Where(passed => passed.Message == "OnAnimSound");
+        Assert.Equal(sounds, string.Join(' ', heard.OrderBy(passed => passed.Time).Select(passed => passed.Argument)));
+    }
+
     [Fact]
     public void A_hand_is_where_the_clip_has_it_even_while_nothing_is_drawn()
     {

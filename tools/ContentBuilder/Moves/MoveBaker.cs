@@ -58,7 +58,7 @@ internal sealed class MoveBaker
         }
 
         return AnimationClip.Bake(
-            clipName, _move.Length, _move.Loops, FrameRate, frames, path, [.. _move.Events], [.. _move.Plants.SelectMany(ToContacts)]);
+            clipName, _move.Length, _move.Loops, FrameRate, frames, path, StepSounds.AddTo(_move), [.. _move.Plants.SelectMany(ToContacts)]);
     }
 
     private static IEnumerable<FootContact> ToContacts(List<Plant> plants, int foot) =>

@@ -17,6 +17,8 @@ event 0.04 crossOverEnabled
 event 0.30 crossOverDisabled
 event 0.06 collision_start
 event 0.54 collision_end
+sound 0.14 squeak
+sound 0.34 squeak
 at 0.00 hips 0 .84 -.06 8     lean 24        rhand .42 1.00 .30 down  lhand -.34 1.04 .32 guard  look 0 1.6 5
 at 0.16 hips .10 .74 -.06 20  lean 32 10 10  rhand .56  .76 .28 down  lhand -.30  .90 .34 down
 at 0.30 hips -.02 .76 -.02 -8  lean 34 -6 -8  rhand .30 .74 .44 in    lhand -.36  .74 .38 down
