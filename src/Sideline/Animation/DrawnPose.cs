@@ -9,6 +9,7 @@ namespace Sideline;
 internal sealed class DrawnPose(Skeleton skeleton)
 {
     private const float FarthestStep = 1;
+    private const double LongestBlink = 0.3;
 
     private readonly Pose _pose = new(skeleton.BoneCount);
     private readonly SolvedPose _solved = new(skeleton);
@@ -25,7 +26,8 @@ internal sealed class DrawnPose(Skeleton skeleton)
             return _solved;
         }
 
-        if (Vector3.Distance(place.Position, _place.Position) > FarthestStep)
+        // Nobody saw how the feet came to where they are now.
+        if (now - _now > LongestBlink || Vector3.Distance(place.Position, _place.Position) > FarthestStep)
         {
             _feet[0].Reset();
             _feet[1].Reset();
