@@ -110,6 +110,16 @@ public sealed class CameraTests
         Assert.Same(follow, Camera.Main);
     }
 
+    [Fact]
+    public void CamerasAreNamedByTheirPlaceInTheSceneAndGoOffTogether()
+    {
+        using HeadlessMatch match = new();
+        Assert.Equal("/Match/Cameras/Pivot/Follow", CameraUtils.GetGameObjectPath(View.Object));
+
+        CameraUtils.DisableAllCameras();
+        Assert.Null(Camera.Main);
+    }
+
     private static ReplayManager.HighlightData.Section Clip(CharacterBehaviour.ID action) => new()
     {
         type = ReplayManager.HighlightSectionType.Jumpshot3,
