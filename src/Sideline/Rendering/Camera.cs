@@ -22,8 +22,8 @@ public sealed class Camera : Component
     /// <summary>Which camera goes before the others.</summary>
     public int Order { get; set; }
 
-    /// <summary>The layers that it does not see.</summary>
-    public List<Layer> Hides { get; } = [];
+    /// <summary>The layers of which it does not see figures, pictures, ribbons and particles.</summary>
+    public List<Layer> Hides { get; set; } = [];
 
     /// <summary>The camera whose picture is shown, or none.</summary>
     public static Camera? Main
@@ -47,6 +47,9 @@ public sealed class Camera : Component
     /// <summary>Takes points of the view to the flat picture.</summary>
     public Matrix4x4 Projection => Matrix4x4.CreatePerspectiveFieldOfView(
         FieldOfView * MathF.PI / 180, Screen.Width / Screen.Height, Near, Far);
+
+    /// <summary>Whether it shows what belongs to an object's layer.</summary>
+    public bool Sees(Component thing) => Hides.Count == 0 || !Hides.Contains(thing.Object.Layer);
 
     /// <summary>
     /// Where a point of the world is on the screen, in pixels from the top left; z is its distance in front of the

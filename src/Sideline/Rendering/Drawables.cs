@@ -32,4 +32,13 @@ public sealed class Drawables
 
     /// <summary>Pieces of interface, the lowest first.</summary>
     public List<Canvas> Canvases { get; } = [];
+
+    /// <summary>Sparks, dust and light.</summary>
+    public List<ParticleSystem> Particles { get; } = [];
+
+    /// <summary>Pictures in the world.</summary>
+    public List<Billboard> Billboards { get; } = [];
+
+    /// <summary>Lines and trails.</summary>
+    public List<Ribbon> Ribbons { get; } = [];
 }

@@ -9,12 +9,13 @@ internal sealed class Cast
     /// <summary>The figures of this frame, ready to be drawn.</summary>
     public List<(Figure Figure, FigureBody Body)> Shown { get; } = [];
 
-    public void Gather(Drawables drawables, Viewpoint view, Lamp lamp)
+    public void Gather(Drawables drawables, Camera eye, Lamp lamp)
     {
         Shown.Clear();
+        Viewpoint view = Viewpoint.Of(eye);
         foreach (Figure figure in drawables.Figures)
         {
-            if (figure.Model is not { } model || figure.Look is not { } look)
+            if (figure.Model is not { } model || figure.Look is not { } look || !eye.Sees(figure))
             {
                 continue;
             }

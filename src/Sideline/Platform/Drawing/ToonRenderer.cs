@@ -31,6 +31,7 @@ internal sealed class ToonRenderer
     private readonly ShaderProgram _floorLight = ShaderFiles.Load("floor.vert", "floor_light.frag");
     private readonly FinishingPass _finish = new();
     private readonly FloorEffects _effects = new();
+    private readonly AirEffects _air = new();
     private readonly Cast _cast = new();
     private readonly Surroundings _surroundings = new();
     private RenderTexture2D _canvas;
@@ -48,7 +49,7 @@ internal sealed class ToonRenderer
 
         FitCanvas();
         bool isMoodNew = FollowMood(drawables);
-        _cast.Gather(drawables, Viewpoint.Of(eye), _lamp);
+        _cast.Gather(drawables, eye, _lamp);
         if (_surroundings.Follow(drawables) || isMoodNew)
         {
             StoreFloorLight();
@@ -73,7 +74,7 @@ internal sealed class ToonRenderer
         BeginMode3D(camera);
         Matrix4x4 viewProjection = Raymath.MatrixMultiply(Rlgl.GetMatrixModelview(), Rlgl.GetMatrixProjection());
         DrawSolidParts(camera.Position, viewProjection);
-        DrawSeeThroughParts(drawables, camera, viewProjection);
+        DrawSeeThroughParts(drawables, eye, camera, viewProjection);
         EndMode3D();
         EndTextureMode();
         _finish.Draw(_canvas.Texture);
@@ -241,7 +242,7 @@ internal sealed class ToonRenderer
         Rlgl.EnableBackfaceCulling();
     }
 
-    private void DrawSeeThroughParts(Drawables drawables, Camera3D camera, in Matrix4x4 viewProjection)
+    private void DrawSeeThroughParts(Drawables drawables, Camera eye, Camera3D camera, in Matrix4x4 viewProjection)
     {
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
@@ -259,7 +260,11 @@ internal sealed class ToonRenderer
         BeginBlendMode(BlendMode.Alpha);
         _effects.DrawOnFloor(_cast.Shown, drawables.Rings);
         PrimitiveDrawing.Draw(drawables.Primitives);
+        _air.DrawRibbons(drawables.Ribbons, eye);
+        _air.DrawBillboards(drawables.Billboards, eye, wantsLight: false);
         BeginBlendMode(BlendMode.Additive);
+        _air.DrawBillboards(drawables.Billboards, eye, wantsLight: true);
+        _air.DrawParticles(drawables.Particles, eye);
         _effects.DrawLight(drawables.Glows, camera);
         EndBlendMode();
         Rlgl.EnableDepthMask();

@@ -1,0 +1,28 @@
+using System.Numerics;
+
+namespace Sideline;
+
+/// <summary>A see-through picture in the world: turned to the camera, or as its object stands.</summary>
+public sealed class Billboard : Component
+{
+    /// <summary>What is shown; a plain surface when there is none.</summary>
+    public Picture? Picture { get; set; }
+
+    /// <summary>Width and height in metres.</summary>
+    public Vector2 Size { get; set; } = Vector2.One;
+
+    /// <summary>Multiplies the picture's colours; alpha makes it see-through.</summary>
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>Whether it always faces the camera.</summary>
+    public bool FacesCamera { get; set; } = true;
+
+    /// <summary>Whether it shines on what is behind instead of covering it.</summary>
+    public bool IsLight { get; set; }
+
+    /// <inheritdoc/>
+    protected internal override void OnEnabled() => Engine.Drawables.Billboards.Add(this);
+
+    /// <inheritdoc/>
+    protected internal override void OnDisabled() => Engine.Drawables.Billboards.Remove(this);
+}
