@@ -25,23 +25,9 @@ internal static class CourtPlan
 
     public static readonly Vector3 Rim = new(0, RimHeight, RimZ);
 
-    public static readonly Vector3[] Lamps = [
-        new(-9.9f, 6.6f, 14.6f), new(9.9f, 6.6f, 14.6f), new(-9.9f, 6.6f, 3.5f), new(9.9f, 6.6f, 3.5f),
-    ];
-
     public const int BenchRows = 3;
-    public const int BulbCount = 22;
 
     public static float BenchHeight(int row) => 0.46f + 0.42f * row;
 
     public static float BenchZ(int row) => 15.1f + 0.80f * row;
-
-    /// <summary>The string of bulbs between the two far lamp posts; it sags in the middle.</summary>
-    public static Vector3 Bulb(float number)
-    {
-        var left = Lamps[0] - Vector3.UnitX * 0.9f;
-        var right = Lamps[1] + Vector3.UnitX * 0.9f;
-        float t = (number + 0.5f) / BulbCount;
-        return Vector3.Lerp(left, right, t) + new Vector3(0, -1.1f * 4 * t * (1 - t) - 0.10f, 0);
-    }
 }

@@ -8,7 +8,6 @@ internal sealed class CourtProducer : IProducer
 {
     private const string Home = "Courts/";
     private const string Shared = "Assets/ZanraGame/Res/Courts/";
-    private const string Folder = Shared + "Night/";
 
     /// <inheritdoc/>
     public string Version { get; } = OwnCode.StateOf("Courts", "Painting", "Text", "Moves", "Characters", "Animation", "Geometry", "Rendering");
@@ -19,37 +18,60 @@ internal sealed class CourtProducer : IProducer
     /// <inheritdoc/>
     public IEnumerable<Job> Plan(IReadOnlyList<SourceFile> files)
     {
-        yield return Paint("floor", () => FloorPaint.Paint(2048));
-        yield return Paint("mural", () => WallPaint.PaintMural(2048, 410));
-        yield return Paint("wires", () => WallPaint.PaintWireMesh(64));
-        yield return Build("solids", Hoop.Build, Surroundings.Build);
-        yield return Build("cords", Surroundings.BuildCable);
         yield return new Job("court-net", [], BuildNet);
-        yield return Build("wall", BuildMuralWall);
-        yield return Build("skyline", Skyline.Build);
-        yield return Build("fence", Surroundings.BuildWireMesh);
-        yield return new Job("court-night-crowd", files, () => SeatCrowd(files));
+        SourceFile[] people = [.. files.Where(file => !IsCourt(file))];
+        foreach (SourceFile file in files.Where(IsCourt))
+        {
+            string name = Path.GetFileNameWithoutExtension(file.Path);
+            yield return new Job($"court-{name}-paint", [file], () => Production.Try(made => Paint(Court.Read(file), made)));
+            yield return new Job($"court-{name}-shapes", [file], () => Production.Try(made => Build(Court.Read(file), made)));
+            yield return new Job($"court-{name}-crowd", [file, .. people], () => Production.Try(made => SeatCrowd(Court.Read(file), people, made)));
+        }
     }
 
-    private static Job Paint(string name, Func<Picture> paint) => new($"court-night-{name}", [], () =>
-    {
-        Production made = new();
-        made.Assets.Add(new BundleItem($"{Folder}{name}.picture", Picture.AssetKind, paint().Write()));
-        return made;
-    });
+    private static bool IsCourt(SourceFile file) => file.Path.EndsWith(".court", StringComparison.Ordinal);
 
-    private static Job Build(string name, params Action<ShapeBuilder>[] builders) => new($"court-night-{name}", [], () =>
+    private static void Paint(Court court, Production made)
     {
-        ShapeBuilder shapes = new();
-        foreach (Action<ShapeBuilder> build in builders)
+        Add("floor", FloorPaint.Paint(court, 2048));
+        if (court.Mural is { } mural)
         {
-            build(shapes);
+            Add("mural", mural.Paint());
         }
 
-        Production made = new();
-        made.Assets.Add(new BundleItem($"{Folder}{name}.mesh", MeshData.AssetKind, shapes.Mesh.Write()));
-        return made;
-    });
+        if (court.Wires.Count > 0)
+        {
+            Add("wires", WireMeshPaint.Paint(64));
+        }
+
+        void Add(string name, Picture picture)
+            => made.Assets.Add(new BundleItem($"{Shared}{court.Name}/{name}.picture", Picture.AssetKind, picture.Write()));
+    }
+
+    private static void Build(Court court, Production made)
+    {
+        Add("solids", court.Solids);
+        Add("cords", court.Cords);
+        Add("fence", court.Wires);
+        Add("distance", court.Distance, unlit: true);
+        if (court.Mural is { } mural)
+        {
+            Add("wall", [mural.Build]);
+        }
+
+        void Add(string name, List<Action<ShapeBuilder>> builders, bool unlit = false)
+        {
+            if (builders.Count > 0)
+            {
+                ShapeBuilder shapes = new() { Unlit = unlit };
+                builders.ForEach(build => build(shapes));
+                AddMesh(made, court, name, shapes.Mesh);
+            }
+        }
+    }
+
+    private static void AddMesh(Production made, Court court, string name, MeshData mesh)
+        => made.Assets.Add(new BundleItem($"{Shared}{court.Name}/{name}.mesh", MeshData.AssetKind, mesh.Write()));
 
     private static Production BuildNet()
     {
@@ -62,30 +84,18 @@ internal sealed class CourtProducer : IProducer
         return made;
     }
 
-    private static Production SeatCrowd(IReadOnlyList<SourceFile> files)
+    private static void SeatCrowd(Court court, IReadOnlyList<SourceFile> files, Production made)
     {
         MoveFolder moves = new(files);
         Fan[] fans =
         [
             .. files.Where(file => file.Path.EndsWith(".body", StringComparison.Ordinal)).Select(file => new Fan(Body.Read(file), moves)),
         ];
-        Crowd crowd = new(fans);
-        Production made = new();
+        Crowd crowd = new(fans, court.CrowdShade, court.CrowdLight);
         for (int row = 0; row < CourtPlan.BenchRows; row++)
         {
-            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            {
-                string name = $"{Folder}crowd{row}{(side < 0 ? "left" : "right")}.mesh";
-                made.Assets.Add(new BundleItem(name, MeshData.AssetKind, crowd.FillBench(row, side).Write()));
-            }
+            AddMesh(made, court, $"crowd{row}left", crowd.FillBench(row, -1));
+            AddMesh(made, court, $"crowd{row}right", crowd.FillBench(row, 1));
         }
-
-        return made;
-    }
-
-    private static void BuildMuralWall(ShapeBuilder shapes)
-    {
-        shapes.Unlit = true;
-        shapes.Quad(new Vector3(13, 0, 18.6f), new Vector3(-13, 0, 18.6f), new Vector3(-13, 5.2f, 18.6f), new Vector3(13, 5.2f, 18.6f));
     }
 }

@@ -17,9 +17,12 @@ internal sealed class Crowd
 
     private readonly Fan[] _fans;
     private readonly Random _random = new(5);
+    private readonly Vector3 _shade;
+    private readonly Vector3 _lit;
     private ShapeBuilder _shapes = new();
 
-    public Crowd(Fan[] fans) => _fans = fans;
+    /// <summary>People, and the light that they sit in: what multiplies their colours in shade and where it is bright.</summary>
+    public Crowd(Fan[] fans, Vector3 shade, Vector3 lit) => (_fans, _shade, _lit) = (fans, shade, lit);
 
     private readonly record struct Outfit(Vector3 Shirt, Vector3 Trousers, Vector3 Skin, Vector3 Hair);
 
@@ -73,8 +76,7 @@ internal sealed class Crowd
         {
             Vector3 normal = Vector3.Transform(skinner.Normals[i], place.Rotation);
             Rgba info = fan.Mesh.Colors[i];
-            float lit = Vector3.Dot(normal, s_light) > 0.25f ? 1 : 0;
-            Vector3 tone = new Vector3(0.30f, 0.27f, 0.46f) + lit * new Vector3(0.40f, 0.35f, 0.28f);
+            Vector3 tone = Vector3.Dot(normal, s_light) > 0.25f ? _lit : _shade;
             float occlusion = 0.55f + 0.45f * info.R / 255f;
             Vector3 colour = ColourOf((PartKind)FigureLook.PartOf(info), outfit) * tone * distance * occlusion;
             _shapes.Mesh.AddVertex(

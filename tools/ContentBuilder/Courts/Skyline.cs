@@ -2,90 +2,77 @@ using System.Numerics;
 
 namespace Sideline.ContentBuilder;
 
-/// <summary>s_dusk sky, three rows of houses with lit windows, and the walls that close the view at the sides.</summary>
+/// <summary>The sky, rows of houses with lit windows, and the walls that close the view at the sides.</summary>
 internal sealed class Skyline
 {
     private const float SkyRadius = 95;
-    private const int SkySegments = 12;
-
-    private static readonly (float Height, int Colour)[] s_dusk = [
-        (0, 0xffa06a), (9, 0xe8688a), (17, 0xa0489a), (27, 0x5a3492), (40, 0x2f2570), (58, 0x1a174e), (95, 0x110f38),
-    ];
-
-    /// <summary>Far rows are tall and pale, near rows low and dark: that is what makes the depth.</summary>
-    private static readonly Row[] s_rows = [
-        new(62, 22, 15, 0x6a4294, 0.55f, 2.5f),
-        new(49, 13, 9, 0x40306f, 0.75f, 1.8f),
-        new(36, 7, 5, 0x272052, 0.90f, 2.5f),
-    ];
-
-    private readonly record struct Row(
-        float Z, float MinHeight, float ExtraHeight, int Colour, float WindowLight, float MaxGap);
+    private const int SkySegments = 24;
 
     private readonly ShapeBuilder _shapes;
-    private readonly Random _random = new(11);
+    private readonly Random _random;
 
-    private Skyline(ShapeBuilder shapes) => _shapes = shapes;
-
-    public static void Build(ShapeBuilder shapes)
+    private Skyline(ShapeBuilder shapes, int seed)
     {
-        shapes.Unlit = true;
-        Skyline skyline = new(shapes);
-        skyline.BuildWalls();
-        skyline.BuildSky();
-        foreach (var row in s_rows)
-        {
-            skyline.BuildRow(row);
-        }
+        _shapes = shapes;
+        _random = new Random(seed);
     }
 
-    private float Chance() => (float)_random.NextDouble();
+    private readonly record struct Row(
+        float Z, float MinHeight, float ExtraHeight, Vector3 Colour, float WindowLight, float MaxGap);
 
-    private void BuildWalls()
+    /// <summary>The dark beyond the fence: its ground, walls and their tops.</summary>
+    public static Action<ShapeBuilder> Yard(Vector3 ground, Vector3 wall, Vector3 edge) => shapes =>
     {
         const float Top = 4.4f;
-        _shapes.Colour = Ink.Hex(0x15122e);
-        _shapes.Quad(new(-60, -0.03f, 60), new(60, -0.03f, 60), new(60, -0.03f, -20), new(-60, -0.03f, -20));
         foreach (float x in (ReadOnlySpan<float>)[-15, 15])
         {
-            _shapes.Colour = Ink.Hex(0x2c2150);
-            _shapes.Quad(new(x, 0, -14), new(x, 0, 19), new(x, Top, 19), new(x, Top, -14));
-            _shapes.Quad(new(x, 0, 19), new(x, 0, -14), new(x, Top, -14), new(x, Top, 19));
-            _shapes.Colour = Ink.Hex(0x5a3f86);
-            _shapes.Box(new(x - 0.15f, Top, -14), new(x + 0.15f, Top + 0.2f, 19));
+            shapes.Colour = wall;
+            shapes.Quad(new(x, 0, -14), new(x, 0, 19), new(x, Top, 19), new(x, Top, -14));
+            shapes.Quad(new(x, 0, 19), new(x, 0, -14), new(x, Top, -14), new(x, Top, 19));
+            shapes.Colour = edge;
+            shapes.Box(new(x - 0.15f, Top, -14), new(x + 0.15f, Top + 0.2f, 19));
         }
 
-        _shapes.Colour = Ink.Hex(0x2c2150);
-        _shapes.Quad(new(15, 0, 18.7f), new(-15, 0, 18.7f), new(-15, Top, 18.7f), new(15, Top, 18.7f));
+        shapes.Colour = wall;
+        shapes.Quad(new(15, 0, 18.7f), new(-15, 0, 18.7f), new(-15, Top, 18.7f), new(15, Top, 18.7f));
+        shapes.Colour = ground;
+        shapes.Quad(new(-95, -0.03f, 95), new(95, -0.03f, 95), new(95, -0.03f, -95), new(-95, -0.03f, -95));
+    };
+
+    /// <summary>A row of houses: far rows are tall and pale, near rows low and dark, which is what makes the depth.</summary>
+    public static Action<ShapeBuilder> Houses(TextLine line)
+    {
+        Row row = new(line.Number(1), line.Number(2), line.Number(3), Ink.Read(line, 4), line.Number(5), line.Number(6));
+        return shapes => new Skyline(shapes, (int)row.Z).BuildRow(row);
     }
 
-    private void BuildSky()
+    /// <summary>A dome of colours that run into each other, from the lowest up.</summary>
+    public static Action<ShapeBuilder> Sky(IReadOnlyList<(float Height, Vector3 Colour)> bands) => shapes =>
     {
-        for (int band = 0; band + 1 < s_dusk.Length; band++)
+        for (int band = 0; band + 1 < bands.Count; band++)
         {
-            var (bottom, bottomColour) = s_dusk[band];
-            var (top, topColour) = s_dusk[band + 1];
+            (float bottom, Vector3 bottomColour) = bands[band];
+            (float top, Vector3 topColour) = bands[band + 1];
             for (int segment = 0; segment < SkySegments; segment++)
             {
-                int first = _shapes.Mesh.Colors.Count;
-                _shapes.Quad(
+                int first = shapes.Mesh.Colors.Count;
+                shapes.Quad(
                     OnSky(segment, bottom), OnSky(segment + 1, bottom), OnSky(segment + 1, top), OnSky(segment, top));
-                PaintVertex(first, bottomColour);
-                PaintVertex(first + 1, bottomColour);
-                PaintVertex(first + 2, topColour);
-                PaintVertex(first + 3, topColour);
+                for (int corner = 0; corner < 4; corner++)
+                {
+                    shapes.Mesh.Colors[first + corner] = Rgba.From(corner < 2 ? bottomColour : topColour, 0);
+                }
             }
         }
 
         static Vector3 OnSky(int segment, float height)
         {
-            float angle = segment * MathF.PI / SkySegments;
-            return new Vector3(MathF.Cos(angle) * SkyRadius, height, MathF.Sin(angle) * SkyRadius - 4);
+            (float sin, float cos) = MathF.SinCos(segment * MathF.Tau / SkySegments);
+            return new Vector3(cos * SkyRadius, height, (sin * SkyRadius) - 4);
         }
+    };
 
-        void PaintVertex(int index, int colour) =>
-            _shapes.Mesh.Colors[index] = Rgba.From(Ink.Hex(colour) * 0.80f, 0);
-    }
+    private float Chance() => (float)_random.NextDouble();
 
     private void BuildRow(Row row)
     {
@@ -103,7 +90,7 @@ internal sealed class Skyline
     {
         float half = width / 2;
         float z = row.Z;
-        Vector3 colour = Ink.Hex(row.Colour);
+        Vector3 colour = row.Colour;
         _shapes.Colour = colour;
         _shapes.Quad(new(x + half, 0, z), new(x - half, 0, z), new(x - half, height, z), new(x + half, height, z));
         _shapes.Colour = colour * 0.7f;

@@ -3,7 +3,7 @@ using static Sideline.ContentBuilder.CourtPlan;
 
 namespace Sideline.ContentBuilder;
 
-/// <summary>Fence, lamps, benches and the string of bulbs around the court.</summary>
+/// <summary>Fence, lamps and benches around a court.</summary>
 internal static class Surroundings
 {
     private const float FenceX = 10.4f;
@@ -14,38 +14,24 @@ internal static class Surroundings
 
     private static readonly int[] s_sides = [-1, 1];
 
-    public static void Build(ShapeBuilder shapes)
+    /// <summary>A cable between two posts, one at the given end and one across the court; it sags in the middle.</summary>
+    public static Action<ShapeBuilder> Cable(Vector3 end) => shapes =>
     {
-        BuildFencePosts(shapes);
-        foreach (var lamp in Lamps)
-        {
-            BuildLamp(shapes, lamp);
-        }
-
-        foreach (int side in s_sides)
-        {
-            for (int row = 0; row < BenchRows; row++)
-            {
-                BuildBench(shapes, side, row);
-            }
-        }
-    }
-
-    /// <summary>Kept apart from the rest because it must not throw live shadows.</summary>
-    public static void BuildCable(ShapeBuilder shapes)
-    {
+        const int Pieces = 22;
+        const float Sag = 1.1f;
         shapes.Colour = Ink.Hex(0x15172c);
-        for (int i = 0; i < BulbCount; i++)
+        for (int i = 0; i < Pieces; i++)
         {
-            Vector3 above = Vector3.UnitY * 0.1f;
-            shapes.Tube(Bulb(i - 0.5f) + above, Bulb(i + 0.5f) + above, 0.012f, 4);
+            shapes.Tube(At((float)i / Pieces), At((i + 1f) / Pieces), 0.012f, 4);
         }
-    }
 
-    public static void BuildWireMesh(ShapeBuilder shapes)
+        Vector3 At(float t) => new(end.X * (1 - (2 * t)), end.Y - (Sag * 4 * t * (1 - t)), end.Z);
+    };
+
+    public static Action<ShapeBuilder> WireMesh(Vector3 colour) => shapes =>
     {
         const float LinksPerMetre = 1 / 0.20f;
-        shapes.Colour = Ink.Hex(0x8f9cc8);
+        shapes.Colour = colour;
         shapes.Quad(
             new(FenceX, 0, FenceBack),
             new(-FenceX, 0, FenceBack),
@@ -64,12 +50,12 @@ internal static class Surroundings
                 20 * LinksPerMetre,
                 FenceHeight * LinksPerMetre);
         }
-    }
+    };
 
-    private static void BuildFencePosts(ShapeBuilder shapes)
+    public static Action<ShapeBuilder> FencePosts(Vector3 colour) => shapes =>
     {
         const float Radius = 0.035f;
-        shapes.Colour = Ink.Hex(0x3a4468);
+        shapes.Colour = colour;
         for (float x = -10; x <= 10.01f; x += PostSpacing)
         {
             shapes.Tube(new(x, 0, FenceBack), new(x, FenceHeight, FenceBack), Radius, 6);
@@ -91,9 +77,10 @@ internal static class Surroundings
                 shapes.Tube(new(side * FenceX, y, FenceFront), new(side * FenceX, y, FenceBack), 0.025f, 6);
             }
         }
-    }
+    };
 
-    private static void BuildLamp(ShapeBuilder shapes, Vector3 lamp)
+    /// <summary>A lamp on a post that stands a little farther out.</summary>
+    public static Action<ShapeBuilder> Lamp(Vector3 lamp) => shapes =>
     {
         float outward = MathF.Sign(lamp.X);
         float postX = lamp.X + outward * 0.9f;
@@ -106,17 +93,26 @@ internal static class Surroundings
         shapes.Colour = Ink.Hex(0xfff0c0);
         shapes.Box(lamp - new Vector3(0.36f, 0.05f, 0.16f), lamp + new Vector3(0.36f, -0.02f, 0.16f));
         shapes.Unlit = false;
-    }
+    };
 
-    private static void BuildBench(ShapeBuilder shapes, int side, int row)
+    public static Action<ShapeBuilder> Benches(Vector3 seat, Vector3 riser) => shapes =>
+    {
+        for (int row = 0; row < BenchRows; row++)
+        {
+            BuildBench(shapes, -1, row, seat, riser);
+            BuildBench(shapes, 1, row, seat, riser);
+        }
+    };
+
+    private static void BuildBench(ShapeBuilder shapes, int side, int row, Vector3 seat, Vector3 riser)
     {
         float left = side < 0 ? -9.6f : 2.0f;
         float right = side < 0 ? -2.0f : 9.6f;
         float z = BenchZ(row);
         float y = BenchHeight(row);
-        shapes.Colour = Ink.Hex(0x9a6a50) * 0.8f;
+        shapes.Colour = seat;
         shapes.Box(new(left, y - 0.06f, z - 0.2f), new(right, y, z + 0.2f));
-        shapes.Colour = Ink.Hex(0x33305c);
+        shapes.Colour = riser;
         shapes.Box(new(left, 0, z + 0.2f), new(right, y - 0.02f, z + 0.26f));
         for (float x = left + 0.2f; x < right; x += 1.85f)
         {
