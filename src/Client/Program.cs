@@ -1,3 +1,4 @@
+using Ko;
 using Sideline;
 using Sideline.Platform;
 
@@ -13,6 +14,7 @@ try
 
     bool isTrial = options.HeadlessSeconds is not null || options.Pictures.Count > 0;
     using GameProcess game = new(options.Seed, isTrial ? null : Folders.OfPlayer());
+    LocalUserData.language = options.Language ?? LocalUserData.language;
     string[] scenes = [.. game.Bundles.Manifest.Assets.Where(path => path.EndsWith(".scene", StringComparison.OrdinalIgnoreCase))];
     string? scene = scenes.FirstOrDefault(path => Path.GetFileNameWithoutExtension(path).Equals(options.Scene, StringComparison.OrdinalIgnoreCase));
     if (scene is null)

@@ -25,6 +25,7 @@ public sealed class GameProcess : IDisposable
         }
 
         AppFacade.Instance.StartUp();
+        Engine.Words = Localization.Localize;
         Bundles = Engine.Assets as BundleLibrary ?? throw new DirectoryNotFoundException(
             $"The game's content is not built: run ./play, or name its folder in {BundleFolderSetting}.");
         if (Bundles.Load<TextAsset>("Assets/Game/input.txt") is { } map)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Ko;
 
 /// <summary>What the player, or a developer, asked for on the command line.</summary>
 public sealed class Options
@@ -9,6 +10,7 @@ public sealed class Options
 
           --scene NAME                  opens another scene than the match: "--scene ?" lists them
           --size 1280x720               the window's size
+          --language eng                the language of the texts: eng or chn
           --seed N                      the same number gives the same match
           --no-sound                    plays without a sound device
           --headless SECONDS            plays so many seconds without a window, as fast as the machine can
@@ -24,6 +26,9 @@ public sealed class Options
 
     /// <summary>The window's height in pixels.</summary>
     public int Height { get; private set; } = 720;
+
+    /// <summary>The language of the texts, or none for the player's own.</summary>
+    public Language? Language { get; private set; }
 
     /// <summary>What the match's chance begins with.</summary>
     public ulong Seed { get; private set; } = 1;
@@ -65,6 +70,9 @@ public sealed class Options
                 break;
             case "--scene":
                 Scene = Next(option, words);
+                break;
+            case "--language":
+                Language = Enum.TryParse(Next(option, words), ignoreCase: true, out Language language) ? language : throw Wrong(option, "eng or chn");
                 break;
             case "--seed":
                 Seed = ulong.TryParse(Next(option, words), out ulong seed) ? seed : throw Wrong(option, "a whole number");

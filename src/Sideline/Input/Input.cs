@@ -11,6 +11,9 @@ public static class Input
     /// <inheritdoc cref="InputState.Touches"/>
     public static IReadOnlyList<Touch> Touches => Engine.Current.Input.Touches;
 
+    /// <inheritdoc cref="InputState.IsAnyDown"/>
+    public static bool IsAnyDown => Engine.Current.Input.IsAnyDown;
+
     /// <inheritdoc cref="InputState.Axis"/>
     public static float Axis(string name) => Engine.Current.Input.Axis(name);
 

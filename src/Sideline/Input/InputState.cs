@@ -44,6 +44,9 @@ public sealed class InputState
     /// <summary>Steps that the wheel was turned since the last frame, away from the player positive.</summary>
     public float Wheel { get; private set; }
 
+    /// <summary>Whether any key, button or finger is down.</summary>
+    public bool IsAnyDown => _touches.Count > 0 || _isDown.AsSpan().Contains(true);
+
     /// <summary>Whether a key is held.</summary>
     public bool IsDown(Key key) => _isDown[(int)key];
 

@@ -5,6 +5,7 @@ public sealed class Bar : Widget
 {
     private float _value;
     private string _fill = "sun/amber";
+    private Color? _tint;
     private int _parts;
     private float _lean = 0.2f;
 
@@ -13,6 +14,9 @@ public sealed class Bar : Widget
 
     /// <summary>The colour of the full part.</summary>
     public string Fill { get => _fill; set => Change(ref _fill, value); }
+
+    /// <summary>One colour in place of <see cref="Fill"/>, for those that change with the value.</summary>
+    public Color? Tint { get => _tint; set => Change(ref _tint, value); }
 
     /// <summary>Into how many parts lines divide it.</summary>
     public int Parts { get => _parts; set => Change(ref _parts, value); }

@@ -17,6 +17,9 @@ public sealed class Button : Widget
     /// <summary>The caption.</summary>
     public string Text { get => _text; set => Change(ref _text, value ?? ""); }
 
+    /// <summary>The key of the caption in the game's own tables.</summary>
+    public string Key { get; set; } = "";
+
     /// <summary>The icon before it.</summary>
     public string Icon { get => _icon; set => Change(ref _icon, value); }
 
@@ -36,6 +39,17 @@ public sealed class Button : Widget
         {
             Clicked.Raise();
         }
+    }
+
+    /// <inheritdoc/>
+    protected internal override void OnEnabled()
+    {
+        if (Key.Length > 0)
+        {
+            Text = Engine.Words(Key);
+        }
+
+        base.OnEnabled();
     }
 
     /// <inheritdoc/>

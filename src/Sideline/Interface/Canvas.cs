@@ -24,6 +24,18 @@ public sealed class Canvas : Component
     private int _changes;
     private Vector2 _size;
 
+    /// <summary>The canvas that an object belongs to, or none.</summary>
+    public static Canvas? Of(SceneObject thing)
+    {
+        SceneObject? above = thing;
+        while (above is not null && above.Get<Canvas>() is null)
+        {
+            above = above.Parent;
+        }
+
+        return above?.Get<Canvas>();
+    }
+
     /// <summary>Where a point of the screen, in pixels, is on the canvas.</summary>
     public Vector2 ToCanvas(Vector2 pixel) => pixel / PixelsPerUnit;
 
@@ -34,8 +46,8 @@ public sealed class Canvas : Component
         return Topmost(Object, point);
     }
 
-    /// <summary>Gives everything its place, if anything changed since the last time.</summary>
-    internal void LayOut()
+    /// <summary>Gives everything its place, if anything changed since the last time. Every picture begins with it.</summary>
+    public void LayOut()
     {
         if (_laidOut == _changes && _size == Screen.Size)
         {
@@ -69,15 +81,15 @@ public sealed class Canvas : Component
     }
 
     /// <summary>Says that something on this component's canvas has changed. Nothing happens before it is in a scene.</summary>
-    internal static void Touch(Component changed)
+    internal static void Touch(Component changed, bool isLaidOut = false)
     {
         if (changed.IsRunning)
         {
-            Touch(changed.Object);
+            Touch(changed.Object, isLaidOut);
         }
     }
 
-    internal static void Touch(SceneObject changed)
+    internal static void Touch(SceneObject changed, bool isLaidOut = false)
     {
         bool isLive = false;
         for (SceneObject? thing = changed; thing is not null; thing = thing.Parent)
@@ -85,7 +97,7 @@ public sealed class Canvas : Component
             isLive |= thing.Get<Place>() is { Live: true };
             if (thing.Get<Canvas>() is { } canvas)
             {
-                canvas._changes++;
+                canvas._changes += isLaidOut ? 0 : 1;
                 canvas.StillChanges += isLive ? 0 : 1;
                 return;
             }

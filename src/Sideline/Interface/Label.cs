@@ -13,6 +13,10 @@ public sealed class Label : Widget
     private string _fill = "";
     private Anchor? _align;
     private bool _wraps;
+    private (int Changes, float Width, ITextMeasure? By, Vector2 Size) _measured;
+
+    /// <summary>The key of its words in the game's own tables, for words that the layout gives.</summary>
+    public string Key { get; set; } = "";
 
     /// <summary>The words.</summary>
     public string Text { get => _text; set => Change(ref _text, value ?? ""); }
@@ -33,13 +37,26 @@ public sealed class Label : Widget
     {
         get
         {
-            if (!_wraps)
+            float width = !_wraps ? float.MaxValue : Object.Get<Place>()?.Width is { Share: 0 } given ? given.Units : 0;
+            ITextMeasure measure = Engine.TextMeasure;
+            if (_measured.By != measure || _measured.Changes != Changes || _measured.Width != width)
             {
-                return Engine.TextMeasure.Measure(_text, _style);
+                Vector2 size = width > 0 ? measure.Measure(_text, _style, width) : Vector2.Zero;
+                _measured = (Changes, width, measure, _wraps ? size with { X = 0 } : size);
             }
 
-            float width = Object.Get<Place>()?.Width is { Share: 0 } given ? given.Units : 0;
-            return width > 0 ? new Vector2(0, Engine.TextMeasure.Measure(_text, _style, width).Y) : Vector2.Zero;
+            return _measured.Size;
         }
+    }
+
+    /// <inheritdoc/>
+    protected internal override void OnEnabled()
+    {
+        if (Key.Length > 0)
+        {
+            Text = Engine.Words(Key);
+        }
+
+        base.OnEnabled();
     }
 }

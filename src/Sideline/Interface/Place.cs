@@ -51,16 +51,16 @@ public sealed class Place : Component
     public float Pad { get => _pad; set => Change(ref _pad, value); }
 
     /// <summary>How much of it and everything below can be seen, from 0 to 1.</summary>
-    public float Opacity { get => _opacity; set => Change(ref _opacity, value); }
+    public float Opacity { get => _opacity; set => Move(ref _opacity, value); }
 
     /// <summary>Moves what is seen without moving what is laid out: for motion.</summary>
-    public Vector2 Shift { get => _shift; set => Change(ref _shift, value); }
+    public Vector2 Shift { get => _shift; set => Move(ref _shift, value); }
 
     /// <summary>Stretches what is seen from its middle.</summary>
-    public Vector2 Scale { get => _scale; set => Change(ref _scale, value); }
+    public Vector2 Scale { get => _scale; set => Move(ref _scale, value); }
 
     /// <summary>Turns what is seen about its middle, in degrees clockwise.</summary>
-    public float Turn { get => _turn; set => Change(ref _turn, value); }
+    public float Turn { get => _turn; set => Move(ref _turn, value); }
 
     /// <summary>Whether children are cut at its border.</summary>
     public bool Clips { get => _clips; set => Change(ref _clips, value); }
@@ -79,6 +79,16 @@ public sealed class Place : Component
 
     /// <inheritdoc/>
     protected internal override void OnDisabled() => Canvas.Touch(Object);
+
+    /// <summary>Motion has things painted elsewhere, but leaves the layout as it is.</summary>
+    private void Move<T>(ref T field, T value)
+    {
+        if (!EqualityComparer<T>.Default.Equals(field, value))
+        {
+            field = value;
+            Canvas.Touch(this, isLaidOut: true);
+        }
+    }
 
     private void Change<T>(ref T field, T value)
     {

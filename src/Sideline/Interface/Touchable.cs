@@ -29,7 +29,7 @@ public class Touchable : Component
     internal void Press(Vector2 point)
     {
         IsHeld = true;
-        Canvas.Touch(this);
+        Repaint();
         Pressed.Raise(point);
     }
 
@@ -38,11 +38,20 @@ public class Touchable : Component
     internal void Release(Vector2 point)
     {
         IsHeld = false;
-        Canvas.Touch(this);
+        Repaint();
         Released.Raise(point);
         if (IsRunning && Interactable && Covers(point))
         {
             Clicked.Raise();
+        }
+    }
+
+    /// <summary>What a finger holds may look different.</summary>
+    private void Repaint()
+    {
+        foreach (Component component in Object.Components)
+        {
+            (component as Widget)?.Repaint();
         }
     }
 }

@@ -8,6 +8,12 @@ public abstract class Widget : Component
     /// <summary>The rectangle that it is painted in, in canvas units.</summary>
     public Box Box => Object.Get<Place>()?.Box ?? Canvas.BoxOf(Object);
 
+    /// <summary>Grows whenever it has to be painted anew.</summary>
+    internal int Changes { get; private set; }
+
+    /// <summary>What the renderer keeps of it between frames.</summary>
+    internal object? Painting { get; set; }
+
     /// <summary>The room that its content needs; 0 for whatever there is.</summary>
     internal virtual Vector2 ContentSize => Vector2.Zero;
 
@@ -23,7 +29,14 @@ public abstract class Widget : Component
         if (!EqualityComparer<T>.Default.Equals(field, value))
         {
             field = value;
-            Canvas.Touch(this);
+            Repaint();
         }
+    }
+
+    /// <summary>Has it painted anew.</summary>
+    internal void Repaint()
+    {
+        Changes++;
+        Canvas.Touch(this);
     }
 }

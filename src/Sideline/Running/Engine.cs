@@ -52,6 +52,9 @@ public sealed partial class Engine : IDisposable
     /// <summary>Knows how much room texts take.</summary>
     public ITextMeasure TextMeasure { get; set; } = new PlainTextMeasure();
 
+    /// <summary>Finds the player's words for a key of the interface; the game brings its tables.</summary>
+    public Func<string, string> Words { get; set; } = key => key;
+
     /// <summary>The size in pixels of the picture that cameras and interface lay themselves out for.</summary>
     public Vector2 ScreenSize { get; set; } = new(1280, 720);
 

@@ -6,6 +6,9 @@ public static partial class PublicMatchData
 
     public static uint deepAI;
 
+    /// <summary>The user only watches the match.</summary>
+    public static bool Watch_Mode;
+
     /// <summary>The account whose match the user came to watch.</summary>
     public static int watch_uid;
 

@@ -1,13 +1,26 @@
 using Sideline;
 
-/// <summary>Says how the match ended and lets the player play it again.</summary>
+/// <summary>Says how the match ended and what everybody did in it, and lets the player play it again.</summary>
 public sealed class PlainResult : Component
 {
     private const string AgainButton = "A Button";
+    private const float HeadHeight = 48;
+    private const float RowHeight = 45;
 
+    /// <summary>Who won, as the user sees it.</summary>
     public Label Headline = null!;
+
+    /// <summary>The home team's points, in the colour of that team.</summary>
     public Label Own = null!;
+
+    /// <summary>The away team's points.</summary>
     public Label Other = null!;
+
+    /// <summary>What the players' rows are made from. They stand below it, the home team first.</summary>
+    public ResultRow? Row;
+
+    /// <summary>Holds the rows and is as high as they are.</summary>
+    public Place? Table;
 
     private bool _wasPressed = true;
 
@@ -18,9 +31,14 @@ public sealed class PlainResult : Component
     protected override void OnStart()
     {
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
-        Headline.Text = match.homeScore > match.awayScore ? "VICTORY" : "DEFEAT";
+        Log.Info($"The match ended {match.homeScore} : {match.awayScore}.");
         Own.Text = $"{match.homeScore}";
         Other.Text = $"{match.awayScore}";
+        Headline.Text = Localization.Localize(TitleKey(match));
+        if (Row != null)
+        {
+            Fill(match, Row!);
+        }
     }
 
     /// <summary>A button still held from the match does not count.</summary>
@@ -33,5 +51,30 @@ public sealed class PlainResult : Component
         }
 
         _wasPressed = isPressed;
+    }
+
+    private void Fill(ZanraLobby2Game match, ResultRow original)
+    {
+        int count = Math.Min(match.characters.Count, match.playerResults.Count);
+        for (int i = 0; i < count; i++)
+        {
+            SceneObject row = original.Object.Copy();
+            row.Get<ResultRow>()!.Show(match.characters[i], match.playerResults[i]);
+            row.Active = true;
+        }
+
+        Table.OrNull()?.Height = new Extent(0, HeadHeight + (count * RowHeight));
+    }
+
+    private static string TitleKey(ZanraLobby2Game match)
+    {
+        if (match.homeScore == match.awayScore)
+        {
+            return "RESULT_DRAW";
+        }
+
+        string? user = UsersDataManager.instance.playUserData?.userName;
+        uint team = match.characters.Find(each => each.nickName == user)?.team ?? 0;
+        return match.homeScore > match.awayScore == (team == 0) ? "RESULT_VICTORY" : "RESULT_DEFEAT";
     }
 }

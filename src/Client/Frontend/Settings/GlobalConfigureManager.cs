@@ -9,6 +9,9 @@ public static partial class GlobalConfigureManager
 
     public static bool SET_PLAY_HELPER => IsOn("SetPlayHelper");
 
+    /// <summary>The stick on the screen stays where it is.</summary>
+    public static bool SET_JOYSTICK => IsOn("SetJoyStick");
+
     public static bool SHOW_BURST_SKILL_AREA => IsOn("SetBurstSkillArea");
 
     /// <summary>The match is played on the simple court.</summary>

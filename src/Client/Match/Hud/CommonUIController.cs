@@ -9,9 +9,28 @@ public partial class CommonUIController
     public SceneObject? root;
     public UINotifyings? notifies;
     public UIScoreText? scoreText;
+    public UIScoreboard? scoreBoard;
     public PresentConditionManager? presentCondition;
 
     /// <summary>Opens the statistics.</summary>
     public SceneObject? combinedButton;
+
     public UIBulletinBoard? bulletinBoard;
+
+    public bool Initialize()
+    {
+        UIPresentCondition? statistics = presentCondition.OrNull()?.ui.OrNull();
+        if (GameModeHelper.isNotMainMode || GameModeHelper.isStoryMode || GameManager.Instance.m_bMyObserverMode)
+        {
+            statistics?.Object.Active = false;
+            combinedButton.OrNull()?.Active = false;
+        }
+        else
+        {
+            statistics?.Initialze();
+        }
+
+        scoreBoard.OrNull()?.Initialize();
+        return scoreText.OrNull()?.Initialize() == true;
+    }
 }

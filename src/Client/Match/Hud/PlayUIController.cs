@@ -9,11 +9,48 @@ public partial class PlayUIController
     public SceneObject? root;
     public UILeadingPlayer? leadingPlayer;
     public UIControl? controls;
-    public UIPlayHelper? playHelper;
-    public UISkillName? skillName;
-    public UIStoryQuest? storyQuest;
-    public UIEmoticon? emoticon;
     public UIChatView? chatView;
-    public UICooldownTime? cooldownTime;
+    public UISkillName? skillName;
+    public UIPlayHelper? playHelper;
+    public SceneObject? buttonRoot;
+
+    /// <summary>Shows how good the connection is.</summary>
+    public SceneObject? antenna;
+
+    public UIEmoticon? emoticon;
+    public UIStoryQuest? storyQuest;
     public UIMentorActivation? mentorActivation;
+    public UICooldownTime? cooldownTime;
+
+    /// <summary>The buttons keep their looks while the controls are switched off.</summary>
+    public bool pauseControlUpdate;
+
+    public UIEventIcon? uiEventIcon;
+    public UICardEffect? cardEffect;
+
+    /// <summary>Where lessons point to.</summary>
+    public SceneObject? joystickPosition;
+    public SceneObject? vimorPosition;
+    public SceneObject? shootPosition;
+
+    public UISynergy? uiSynergy;
+
+    public bool Initialize()
+    {
+        storyQuest.OrNull()?.Object.Active = GameModeHelper.isStoryMode;
+        cardEffect.OrNull()?.Initialize();
+        return true;
+    }
+
+    /// <summary>Switches stick and buttons on or off.</summary>
+    public void SetControlEnable(bool value)
+    {
+        UIJoystick.Instance.OrNull()?.SetJoysticActive(value);
+        pauseControlUpdate = !value;
+        UIControlButton.circleButton.OrNull()?.SetActiveCollider(value);
+        UIControlButton.controlChangeButton.OrNull()?.SetActiveCollider(value);
+        UIControlButton.crossButton.OrNull()?.SetActiveCollider(value);
+        UIControlButton.rectangleButton.OrNull()?.SetActiveCollider(value);
+        UIControlButton.triangleButton.OrNull()?.SetActiveCollider(value);
+    }
 }

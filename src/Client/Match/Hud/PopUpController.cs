@@ -5,6 +5,8 @@ namespace Zanra;
 /// <summary>Messages that stop the player for a moment.</summary>
 public partial class PopUpController : Component
 {
+    public bool Initialize() => true;
+
     public enum PopUpType
     {
         type0 = 0,

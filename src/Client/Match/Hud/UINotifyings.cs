@@ -51,6 +51,13 @@ public partial class UINotifyings : Component
         }
     }
 
+    /// <summary>Shows words of the moment for some seconds.</summary>
+    public void Print(string message, float duration)
+    {
+        GetChild(MESSAGE_BOX)?.GetInChildren<Label>(inactiveToo: true)?.Text = message;
+        Show(MESSAGE_BOX, duration);
+    }
+
     public void Hide(string name)
     {
         if (IsVisible && GetChild(name) is { } notice)

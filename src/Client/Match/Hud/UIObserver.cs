@@ -5,6 +5,8 @@ namespace Zanra;
 /// <summary>What somebody sees who only watches.</summary>
 public partial class UIObserver : Component
 {
+    public bool Initialize() => true;
+
     public UIObserverPopupScore? popupScore;
 
     public void OnScoreChanged() => popupScore.OrNull()?.OnScoreChanged();

@@ -5,6 +5,10 @@ namespace Zanra;
 /// <summary>The panel with the player's statistics.</summary>
 public partial class UIPresentCondition : Component
 {
+    public void Initialze()
+    {
+    }
+
     public void SetPanelActive(bool active)
     {
     }

@@ -6,6 +6,8 @@ namespace Zanra;
 /// <summary>Covers the screen between two views. Nothing is drawn yet; it takes its time all the same.</summary>
 public partial class UIScreenTransition : Component
 {
+    public bool Initialize() => true;
+
     public enum Mode
     {
         ZoomIn = 0,

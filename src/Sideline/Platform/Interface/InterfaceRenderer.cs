@@ -47,6 +47,7 @@ internal sealed class InterfaceRenderer : ITextMeasure
         int width = Raylib.GetRenderWidth();
         int height = Raylib.GetRenderHeight();
         float scale = height / canvas.Height;
+        bool isLive = canvas.Get<Place>() is { Live: true };
         if (!_pictures.TryGetValue(canvas, out StillPicture? still) || !still.Fits(width, height))
         {
             still?.Dispose();
@@ -59,7 +60,7 @@ internal sealed class InterfaceRenderer : ITextMeasure
             Raylib.BeginTextureMode(still.Target);
             Raylib.ClearBackground(Raylib_cs.Color.Blank);
             _painter.Begin(width, height, scale);
-            still.IsEmpty = !DrawChildren(canvas.Object, wantsLive: false, isLive: false);
+            still.IsEmpty = isLive || !DrawChildren(canvas.Object, wantsLive: false, isLive);
             _painter.End();
             Raylib.EndTextureMode();
         }
@@ -70,7 +71,7 @@ internal sealed class InterfaceRenderer : ITextMeasure
             _painter.Texture(still.Target.Texture, canvas.Box, Color.White, flipped: true);
         }
 
-        DrawChildren(canvas.Object, wantsLive: true, isLive: false);
+        DrawChildren(canvas.Object, wantsLive: true, isLive);
         _painter.End();
     }
 
@@ -118,17 +119,19 @@ internal sealed class InterfaceRenderer : ITextMeasure
             }
         }
 
-        if (place is { Clips: true })
-        {
-            _painter.Clipped(place.Box, () => hasAny |= DrawChildren(thing, wantsLive, isLive));
-        }
-        else
-        {
-            hasAny |= DrawChildren(thing, wantsLive, isLive);
-        }
+        hasAny |= place is { Clips: true }
+            ? DrawClipped(thing, place.Box, wantsLive, isLive)
+            : DrawChildren(thing, wantsLive, isLive);
 
         _painter.Transform = transform;
         _painter.Opacity = opacity;
+        return hasAny;
+    }
+
+    private bool DrawClipped(SceneObject thing, Box box, bool wantsLive, bool isLive)
+    {
+        bool hasAny = false;
+        _painter.Clipped(box, () => hasAny = DrawChildren(thing, wantsLive, isLive));
         return hasAny;
     }
 

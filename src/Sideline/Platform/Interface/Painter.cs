@@ -30,7 +30,7 @@ internal sealed unsafe class Painter
         """;
 
     [StructLayout(LayoutKind.Sequential)]
-    private struct Vertex
+    internal struct Vertex
     {
         public Vector2 Position, Uv;
         public uint Colour;
@@ -113,6 +113,55 @@ internal sealed unsafe class Painter
         DrawCalls++;
         Triangles += count / 3;
         count = 0;
+    }
+
+    /// Triangles that were made before. Layout keeps them where they are; motion moves them as they are drawn.
+    public void Replay(Recording recording)
+    {
+        var made = recording.Vertices.AsSpan(0, Math.Min(recording.Vertices.Length, Capacity - count));
+        var drawn = vertices.AsSpan(count, made.Length);
+        count += made.Length;
+        made.CopyTo(drawn);
+        if (Transform.IsIdentity && Opacity == 1) return;
+        var move = Matrix3x2.CreateScale(1 / Scale) * Transform * Matrix3x2.CreateScale(Scale);
+        uint strength = (uint)Math.Clamp(Opacity * 256, 0, 256);
+        foreach (ref var vertex in drawn)
+        {
+            vertex.Position = Vector2.Transform(vertex.Position, move);
+            // Premultiplied: all four channels fade alike, two at a time.
+            vertex.Colour = (((vertex.Colour & 0xFF00FF) * strength >> 8) & 0xFF00FF) | (((vertex.Colour >> 8) & 0xFF00FF) * strength & 0xFF00FF00);
+        }
+    }
+
+    /// What `draw` draws, kept for Replay instead of being shown.
+    public Recording Record(Action draw)
+    {
+        var (transform, opacity) = (Transform, Opacity);
+        (Transform, Opacity) = (Matrix3x2.Identity, 1);
+        int generation = Atlas.Generation, start = count;
+        draw();
+        if (generation != Atlas.Generation)
+        {
+            // The atlas was emptied on the way, and with it went what had been drawn so far.
+            start = count;
+            draw();
+        }
+        var made = vertices.AsSpan(start, count - start).ToArray();
+        count = start;
+        (Transform, Opacity) = (transform, opacity);
+        return new Recording(made, Scale, Atlas.Generation);
+    }
+
+    /// Triangles of one widget, in pixels. They hold until the atlas is emptied or the window gets another size.
+    internal sealed class Recording
+    {
+        internal Vertex[] Vertices { get; }
+        private readonly float scale;
+        private readonly int generation;
+
+        internal Recording(Vertex[] vertices, float scale, int generation) => (Vertices, this.scale, this.generation) = (vertices, scale, generation);
+
+        public bool Fits(Painter painter) => painter.Scale == scale && painter.Atlas.Generation == generation;
     }
 
     /// Everything drawn inside `draw` is cut to the box: for lists that scroll. Costs two extra draw calls.

@@ -9,7 +9,29 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
 {
     private readonly ConditionalWeakTable<Picture, object> _textures = [];
 
+    /// <summary>Most widgets stay as they are for long, even those that move: their triangles are made once.</summary>
     public void Draw(Widget widget)
+    {
+        if (widget is PictureView { Picture: { } picture } view)
+        {
+            painter.Texture(TextureOf(picture), view.Box, view.Tint);
+            return;
+        }
+
+        if (widget.Painting is not Painted painted || !painted.Recording.Fits(painter)
+            || painted.Changes != widget.Changes || painted.Box != widget.Box)
+        {
+            widget.Painting = painted = Make(widget);
+        }
+
+        painter.Replay(painted.Recording);
+    }
+
+    private static Side ToSide(int side) => side < 0 ? Side.Start : side > 0 ? Side.End : Side.Middle;
+
+    private Painted Make(Widget widget) => new(painter.Record(() => Paint(widget)), widget.Changes, widget.Box);
+
+    private void Paint(Widget widget)
     {
         switch (widget)
         {
@@ -35,8 +57,8 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
             case Cooldown cooldown when cooldown.Rest > 0:
                 painter.Sweep(cooldown.Box.Centre, cooldown.Box.W / 2, cooldown.Rest, sheet.Colour("ink@72"));
                 break;
-            case PictureView { Picture: { } picture } view:
-                painter.Texture(TextureOf(picture), view.Box, view.Tint);
+            case DrawingView { Shown: { } drawing } image:
+                DrawDrawing(drawing, image.Box, image.Tint);
                 break;
             case Shade shade:
                 DrawShade(shade);
@@ -47,7 +69,38 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
         }
     }
 
-    private static Side ToSide(int side) => side < 0 ? Side.Start : side > 0 ? Side.End : Side.Middle;
+    /// <summary>What is held down sinks onto its shadow and shines.</summary>
+    private void DrawDrawing(Drawing drawing, Box box, Color tint)
+    {
+        if (drawing.Stencil.Length > 0)
+        {
+            painter.Sprite(painter.Stencils.Get(drawing.Stencil), box, sheet.Colour(drawing.Tint));
+        }
+
+        if (drawing.Panel.Length > 0)
+        {
+            PanelStyle panel = sheet.Panel(drawing.Panel);
+            panel = panel with { Fill = panel.Fill with { Top = panel.Fill.Top.Times(tint), Bottom = panel.Fill.Bottom.Times(tint) } };
+            if (drawing.IsPressed)
+            {
+                box = box.Move(panel.Drop.X, panel.Drop.Y);
+                panel = panel with { Drop = Vector2.Zero, Glow = sheet.Colour("cream@50"), GlowReach = 14, EdgeColour = sheet.Colour("cream") };
+            }
+
+            PanelPainter.Draw(painter, panel, box);
+        }
+
+        if (drawing.Icon.Length > 0)
+        {
+            float size = box.H * drawing.IconPart;
+            text.DrawIcon(drawing.Icon, box.Centre - new Vector2(size / 2, (size / 2) + (box.H * 0.04f)), size, sheet.Colour(drawing.Tint));
+        }
+
+        if (drawing.Key.Length > 0)
+        {
+            text.Draw(Engine.Current.Words(drawing.Key), box.Inset(box.W * 0.1f, 0), sheet.Text(drawing.TextStyle), Side.Middle, Side.Middle);
+        }
+    }
 
     private void DrawLabel(Label label)
     {
@@ -81,7 +134,7 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
         float value = Math.Clamp(bar.Value, 0, 1);
         if (value > 0)
         {
-            painter.Shape(Outline.Slab(box with { W = box.W * value }, bar.Lean), sheet.Fill(bar.Fill));
+            painter.Shape(Outline.Slab(box with { W = box.W * value }, bar.Lean), bar.Tint is { } tint ? tint : sheet.Fill(bar.Fill));
         }
 
         for (int i = 1; i < bar.Parts; i++)
@@ -129,4 +182,6 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
         _textures.Add(picture, texture);
         return texture;
     }
+
+    private sealed record Painted(Painter.Recording Recording, int Changes, Box Box);
 }

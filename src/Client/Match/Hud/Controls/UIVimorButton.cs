@@ -7,6 +7,15 @@ public partial class UIVimorButton : Component
 {
     public static bool isPressed;
 
+    /// <summary>Shows the user's own special move.</summary>
+    public void Initialize()
+    {
+        if (Character.user is { } user)
+        {
+            Initialize(user);
+        }
+    }
+
     public void Initialize(Character character)
     {
     }

@@ -5,6 +5,10 @@ namespace Zanra;
 /// <summary>The list of ready phrases.</summary>
 public partial class UIChatListControl : Component
 {
+    public void Initialize()
+    {
+    }
+
     /// <summary>Opens the list.</summary>
     public SceneObject? popUpButton;
 

@@ -1,0 +1,36 @@
+namespace Zanra;
+
+/// <summary>What holds which button, each value the number of a bit.</summary>
+public enum DebugButtonFlag
+{
+    Triangle = 0,
+    Circle = 1,
+    Cross = 2,
+    Rectangle = 3,
+    Vimor = 4,
+    Popup = 5,
+    Triangle_Enable = 6,
+    Circle_Enable = 7,
+    Cross_Enable = 8,
+    Rectangle_Enable = 9,
+    Vimor_Enable = 10,
+    Triangle_Touch = 11,
+    Circle_Touch = 12,
+    Cross_Touch = 13,
+    Rectangle_Touch = 14,
+    Vimor_Touch = 15,
+    Triangle_Key = 16,
+    Circle_Key = 17,
+    Cross_Key = 18,
+    Rectangle_Key = 19,
+    Vimor_Key = 20,
+    Triangle_Force = 21,
+    Circle_Force = 22,
+    Cross_Force = 23,
+    Rectangle_Force = 24,
+    Joypad_A = 25,
+    Joypad_B = 26,
+    Joypad_X = 27,
+    Joypad_Y = 28,
+    Joypad_F = 29,
+}

@@ -1,0 +1,176 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <content>Which look belongs to which moment of the match.</content>
+public partial class UIControlButton
+{
+    private const string DivingCatchText = "SKILLNAME304";
+
+
+    private Drawing? _drawing;
+    private string _caption = "";
+    private bool _hasLook;
+
+    /// <summary>Takes the look that the match, the ball and the user's team ask for.</summary>
+    public void ChangeButtonSprite(bool isPressed)
+    {
+        GameManager match = GameManager.Instance;
+        Character user = Character.user!;
+        Ball? ball = Ball.Instance.OrNull();
+        if (id == ID.CONTROLCHANGE)
+        {
+            ChooseControlChange(isPressed, match, user, ball);
+            return;
+        }
+
+        switch (match.state.behaviour)
+        {
+            case GameBehaviour.ID.Jumpball or GameBehaviour.ID.GoalIn or GameBehaviour.ID.AttackReady:
+                DisableButton();
+                break;
+            case GameBehaviour.ID.MatchWaiting or GameBehaviour.ID.Playing when ball is not null:
+                ChooseInPlay(isPressed, user, ball);
+                break;
+            case GameBehaviour.ID.BallClear when ball is not null:
+                ChooseInBallClear(isPressed, user, ball);
+                break;
+        }
+    }
+
+    public void EnableButton(bool isPressed, string localizingKey, Drawing? buttonPressedSprite, Drawing? buttonSprite, State state)
+    {
+        if (id == ID.CONTROLCHANGE && !GameModeHelper.isTeamControl)
+        {
+            return;
+        }
+
+        SetActiveCollider(true);
+        Show(isPressed ? buttonPressedSprite : buttonSprite, Localization.Localize(localizingKey));
+        if (this.state != state)
+        {
+            shadeImage.OrNull()?.Rest = 0;
+            this.state = state;
+        }
+    }
+
+    public void DisableButton()
+    {
+        SetActiveCollider(false);
+        Show(disableSprite, "");
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (_hasLook)
+        {
+            image.OrNull()?.Drawing = _drawing;
+            buttonText.OrNull()?.Text = _caption;
+        }
+    }
+
+    private void ChooseControlChange(bool isPressed, GameManager match, Character user, Ball? ball)
+    {
+        bool isOurs = match.state.behaviour == GameBehaviour.ID.Playing && ball?.state.behaviour == BallBehaviour.ID.OWNED
+            && Character.GetByID(ball.state.charID)?.team == user.team;
+        user.input.controlChangeEnable = !isOurs;
+        if (isOurs)
+        {
+            DisableButton();
+        }
+        else
+        {
+            ShowAttack(isPressed);
+        }
+    }
+
+    private void ChooseInPlay(bool isPressed, Character user, Ball ball)
+    {
+        bool isAttacking = user.IsAttackTeam();
+        switch (ball.state.behaviour)
+        {
+            case BallBehaviour.ID.OWNED:
+                ShowOwned(isPressed, user, ball, isAttacking);
+                break;
+            case BallBehaviour.ID.SHOOT when id == ID.TRIANGLE:
+                if (user.skill.CanZanraBehaviour(CharacterBehaviour.ID.Boxout))
+                {
+                    EnableButton(isPressed, looseBallText, looseBallPressedSprite, looseBallSprite, State.LooseBall);
+                }
+                else
+                {
+                    ShowSide(isPressed, isAttacking);
+                }
+
+                break;
+            case BallBehaviour.ID.SHOOT when ball.IsLooseBall():
+                // Whoever fetches a missed shot jumps for it, whichever team he plays in.
+                ShowLoose(isPressed, user, isAttacking || id == ID.CIRCLE);
+                break;
+            case BallBehaviour.ID.SHOOT:
+                ShowSide(isPressed, isAttacking);
+                break;
+            case BallBehaviour.ID.PHYSICS:
+                ShowLoose(isPressed, user, isAttacking);
+                break;
+        }
+    }
+
+    private void ChooseInBallClear(bool isPressed, Character user, Ball ball)
+    {
+        bool isAttacking = user.IsAttackTeam();
+        switch (ball.state.behaviour)
+        {
+            case BallBehaviour.ID.OWNED when id == ID.CIRCLE && isAttacking && ball.IsOwner(user.charID):
+                DisableButton();
+                break;
+            case BallBehaviour.ID.OWNED:
+                ShowOwned(isPressed, user, ball, isAttacking);
+                break;
+            case BallBehaviour.ID.PHYSICS:
+                ShowLoose(isPressed, user, isAttacking);
+                break;
+        }
+    }
+
+    private void ShowOwned(bool isPressed, Character user, Ball ball, bool isAttacking)
+    {
+        if (isAttacking && ball.IsOwner(user.charID))
+        {
+            EnableButton(isPressed, ownBallText, ownBallPressedSprite, ownBallSprite, State.OwnBall);
+        }
+        else
+        {
+            ShowSide(isPressed, isAttacking);
+        }
+    }
+
+    private void ShowLoose(bool isPressed, Character user, bool isAttacking)
+    {
+        if (id == ID.CROSS && user.skill.GetZanraBehaviour(CharacterBehaviour.ID.Divingcatch) is not null)
+        {
+            EnableButton(isPressed, DivingCatchText, looseBallPressedSprite, looseBallSprite, State.LooseBall);
+        }
+        else
+        {
+            ShowSide(isPressed, isAttacking);
+        }
+    }
+
+    private void ShowSide(bool isPressed, bool isAttacking)
+    {
+        if (isAttacking)
+        {
+            ShowAttack(isPressed);
+        }
+        else
+        {
+            EnableButton(isPressed, defenceText, defencePressedSprite, defenceSprite, State.Defence);
+        }
+    }
+
+    private void ShowAttack(bool isPressed) => EnableButton(isPressed, attackText, attackPressedSprite, attackSprite, State.Attack);
+
+    /// <summary>A look can be taken back in the same frame, so only the last one is shown.</summary>
+    private void Show(Drawing? drawing, string caption) => (_drawing, _caption, _hasLook) = (drawing, caption, true);
+}

@@ -1,0 +1,56 @@
+using System.Numerics;
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>What follows a player across the screen: his name, and a sign while the AI plays him.</summary>
+public partial class UICharacter : Component
+{
+    /// <summary>How far from the player's feet it floats.</summary>
+    public Vector3 offset;
+
+    public Character? character;
+    public UINametagPlay? nametag;
+    public Label? aiControlText;
+    public bool isShowAIControlHeadup = true;
+
+    public void SetCharacter(Character character)
+    {
+        this.character = character;
+        nametag.OrNull()?.SetCharacter(character);
+        SetAIControl(false);
+    }
+
+    /// <summary>Shows or hides the sign of the AI.</summary>
+    /// <returns>False when there is no such sign.</returns>
+    public bool SetAIControl(bool enable)
+    {
+        if (!isShowAIControlHeadup)
+        {
+            return true;
+        }
+
+        if (aiControlText == null)
+        {
+            return false;
+        }
+
+        aiControlText!.Object.Active = enable;
+        return true;
+    }
+
+    public void SetShowAIControlHeadup(bool enable) => isShowAIControlHeadup = enable;
+
+    public bool IsChararcter(uint charID) => character != null && character!.charID == charID;
+
+    protected override void OnFrame()
+    {
+        if (character == null)
+        {
+            Object.Active = false;
+            return;
+        }
+
+        Get<Follower>()?.Target = (Vector3)character!.position + offset;
+    }
+}

@@ -1,0 +1,11 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>Tells that a card works.</summary>
+public partial class UICardEffect : Component
+{
+    public void Initialize()
+    {
+    }
+}

@@ -1,0 +1,37 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <content>The ways out of a match.</content>
+public partial class UIGame
+{
+    /// <summary>Leaves the match. Over the network the server hears of it first.</summary>
+    public static void OnQuitGame()
+    {
+        GameManager match = GameManager.Instance;
+        match.onQuitGame = true;
+        PublicMatchData.Watch_Mode = false;
+        if (MessengerManager.Instance.OrNull()?.IsNet == true && !match.m_bMyObserverMode)
+        {
+            GameManager.ForceMainMenu();
+            return;
+        }
+
+        SoundManager.Instance.OrNull()?.Uninitialize();
+        UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanralobby/scene/gametempgomain", "gameTempGoMain");
+    }
+
+    /// <summary>Leaves a replay, or one that could not be shown.</summary>
+    public void OnReplayQuitGame()
+    {
+        if (MessengerManager.Instance.OrNull()?.IsNet == true)
+        {
+            GameManager.ForceMainMenu();
+            return;
+        }
+
+        GameManager.Instance.onQuitGame = true;
+        SoundManager.Instance.OrNull()?.Uninitialize();
+        UISceneMgr.instance.LoadSceneAsync("gameMain", SceneLoading.LoadingType.FadeInOut);
+    }
+}

@@ -1,0 +1,11 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>The options that can be changed during a match.</summary>
+public partial class UIInMatchOptions : Component
+{
+    public void Initialize(UIGame game)
+    {
+    }
+}

@@ -1,0 +1,21 @@
+namespace Sideline;
+
+/// <summary>Shows a drawing in its place.</summary>
+public sealed class DrawingView : Widget
+{
+    private Drawing? _drawing;
+    private Drawing? _override;
+    private Color _tint = Color.White;
+
+    /// <summary>What it shows as a rule.</summary>
+    public Drawing? Drawing { get => _drawing; set => Change(ref _drawing, value); }
+
+    /// <summary>What it shows instead for the moment.</summary>
+    public Drawing? Override { get => _override; set => Change(ref _override, value); }
+
+    /// <summary>Multiplies the colours of its face.</summary>
+    public Color Tint { get => _tint; set => Change(ref _tint, value); }
+
+    /// <summary>What can be seen.</summary>
+    public Drawing? Shown => _override ?? _drawing;
+}

@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Sideline;
+
+/// <summary>Feels fingers in a circle around the middle of its object's place.</summary>
+public sealed class RoundTouchable : Touchable
+{
+    /// <summary>How far it reaches; 0 for as far as the place.</summary>
+    public float Radius { get; set; }
+
+    /// <summary>Moves the circle away from the middle.</summary>
+    public Vector2 Offset { get; set; }
+
+    /// <inheritdoc/>
+    public override bool Covers(Vector2 point)
+    {
+        Box box = Object.Get<Place>()?.Box ?? Canvas.BoxOf(Object);
+        float radius = Radius > 0 ? Radius : Math.Min(box.W, box.H) / 2;
+        return Vector2.DistanceSquared(point, box.Centre + Offset) <= radius * radius;
+    }
+}
