@@ -19,6 +19,8 @@ public sealed class Follower : Component
 
         Vector3 seen = camera.ToScreen(Target);
         place.Opacity = seen.Z > 0 ? 1 : 0;
-        place.Shift = canvas.ToCanvas(new Vector2(seen.X, seen.Y)) - new Vector2(place.Box.Centre.X, place.Box.Bottom);
+        // Letters stay sharp only on whole pixels.
+        Vector2 pixel = new(MathF.Round(seen.X), MathF.Round(seen.Y));
+        place.Shift = canvas.ToCanvas(pixel) - new Vector2(place.Box.Centre.X, place.Box.Bottom);
     }
 }
