@@ -59,6 +59,9 @@ public sealed class InputState
     /// <summary>Whether a gamepad's button is held.</summary>
     public bool IsDown(PadButton button) => _isDown[FirstPadButton + (int)button];
 
+    /// <summary>Whether a gamepad's button went down in this frame.</summary>
+    public bool WasPressed(PadButton button) => IsDown(button) && _changed[FirstPadButton + (int)button] == _frame;
+
     /// <summary>A gamepad's stick, from -1 to 1.</summary>
     public float Stick(PadAxis axis) => _padAxes[(int)axis];
 

@@ -56,6 +56,7 @@ public sealed class Button : Widget
     protected internal override void OnCreated()
     {
         Touch = Get<Touchable>() ?? Object.Add<Touchable>();
+        Touch.TakesFocus = true;
         Touch.Clicked.Add(Click);
     }
 }

@@ -11,11 +11,17 @@ public sealed class Canvas : Component
     /// <summary>Canvases of a higher order are painted above others.</summary>
     public int Order { get; set; }
 
+    /// <summary>Whether keyboard and gamepad walk among its controls: for menus, not for what lies over a match.</summary>
+    public bool TakesFocus { get; set; }
+
     /// <summary>Pixels a unit.</summary>
     public float PixelsPerUnit => Screen.Height / Height;
 
     /// <summary>The whole canvas.</summary>
     public Box Box => new(0, 0, Screen.Width / PixelsPerUnit, Height);
+
+    /// <summary>The control that a frame is painted around.</summary>
+    internal Touchable? Marked { get; set; }
 
     /// <summary>Grows with every change of something below that is not live.</summary>
     internal int StillChanges { get; private set; }

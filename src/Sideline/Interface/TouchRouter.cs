@@ -2,10 +2,15 @@ using System.Numerics;
 
 namespace Sideline;
 
-/// <summary>Leads every finger to the control that it came down on, topmost canvas first.</summary>
-internal sealed class TouchRouter(Drawables drawables)
+/// <summary>
+/// Leads every finger to the control that it came down on, topmost canvas first. A finger that moves on leaves a
+/// button for what scrolls below it.
+/// </summary>
+internal sealed class TouchRouter(Drawables drawables, Focus focus)
 {
-    private readonly Dictionary<int, (Canvas Canvas, Touchable Control)> _held = [];
+    private const float Slop = 10;
+
+    private readonly Dictionary<int, Hold> _held = [];
 
     public void Route(InputState input)
     {
@@ -16,49 +21,88 @@ internal sealed class TouchRouter(Drawables drawables)
             {
                 Begin(touch);
             }
-            else if (_held.TryGetValue(touch.Id, out (Canvas Canvas, Touchable Control) held))
+            else if (_held.TryGetValue(touch.Id, out Hold held))
             {
-                Continue(touch, held.Canvas, held.Control);
+                Continue(touch, held);
             }
         }
     }
 
     private void Begin(Touch touch)
     {
-        for (int i = drawables.Canvases.Count - 1; i >= 0; i--)
+        (Canvas? canvas, Touchable? control) = Find(touch.Position);
+        focus.Give(control is { TakesFocus: true } ? control : null);
+        if (canvas is not null && control is { Interactable: true })
         {
-            Canvas canvas = drawables.Canvases[i];
             Vector2 point = canvas.ToCanvas(touch.Position);
-            if (canvas.ControlAt(point) is { } control)
-            {
-                if (control.Interactable)
-                {
-                    _held[touch.Id] = (canvas, control);
-                    control.Press(point);
-                }
-
-                return;
-            }
+            _held[touch.Id] = new Hold(canvas, control, point, HasMoved: false);
+            control.Press(point);
         }
     }
 
-    private void Continue(Touch touch, Canvas canvas, Touchable control)
+    private (Canvas? Canvas, Touchable? Control) Find(Vector2 pixel)
     {
-        if (control.IsDestroyed || canvas.IsDestroyed)
+        for (int i = drawables.Canvases.Count - 1; i >= 0; i--)
+        {
+            Canvas canvas = drawables.Canvases[i];
+            if (canvas.ControlAt(canvas.ToCanvas(pixel)) is { } control)
+            {
+                return (canvas, control);
+            }
+        }
+
+        return default;
+    }
+
+    private void Continue(Touch touch, Hold held)
+    {
+        if (held.Control.IsDestroyed || held.Canvas.IsDestroyed)
         {
             _held.Remove(touch.Id);
             return;
         }
 
-        Vector2 point = canvas.ToCanvas(touch.Position);
-        if (touch.Phase == TouchPhase.Ended)
+        Vector2 point = held.Canvas.ToCanvas(touch.Position);
+        if (!held.HasMoved && Vector2.Distance(point, held.From) > Slop)
         {
-            _held.Remove(touch.Id);
-            control.Release(point);
+            held = held with { HasMoved = true, Control = HandOver(held.Control, held.From) };
+            _held[touch.Id] = held;
         }
-        else
+
+        if (touch.Phase != TouchPhase.Ended)
         {
-            control.Drag(point);
+            held.Control.Drag(point);
+            return;
+        }
+
+        _held.Remove(touch.Id);
+        Touchable? below = held.HasMoved ? Find(touch.Position).Control : null;
+        held.Control.Release(point);
+        if (below is { IsRunning: true, Interactable: true } && below != held.Control)
+        {
+            below.Dropped.Raise(held.Control);
         }
     }
+
+    private static Touchable HandOver(Touchable control, Vector2 from)
+    {
+        if (control.TakesDrags)
+        {
+            return control;
+        }
+
+        for (SceneObject? above = control.Object.Parent; above is not null; above = above.Parent)
+        {
+            if (above.Get<Touchable>() is { TakesDrags: true, IsRunning: true, Interactable: true } scroller)
+            {
+                control.Cancel(from);
+                scroller.Press(from);
+                return scroller;
+            }
+        }
+
+        return control;
+    }
+
+    private readonly record struct Hold(Canvas Canvas, Touchable Control, Vector2 From, bool HasMoved);
 }

@@ -17,11 +17,35 @@ public class Touchable : Component
     /// <summary>The finger came down and left on it.</summary>
     public Signal Clicked { get; } = new();
 
+    /// <summary>A finger that dragged another control was lifted here.</summary>
+    public Signal<Touchable> Dropped { get; } = new();
+
+    /// <summary>Whether moving fingers are its own, even those that came down on something inside it.</summary>
+    public bool TakesDrags { get; set; }
+
+    /// <summary>Whether keyboard and gamepad can go to it.</summary>
+    public bool TakesFocus { get; set; }
+
     /// <summary>Whether it answers; one that does not still hides what is below it.</summary>
     public bool Interactable { get; set; } = true;
 
     /// <summary>Whether a finger holds it.</summary>
     public bool IsHeld { get; private set; }
+
+    /// <summary>The rectangle that it is in, in canvas units.</summary>
+    public Box Box => Object.Get<Place>()?.Box ?? Canvas.BoxOf(Object);
+
+    /// <summary>Gets the directions that keyboard and gamepad give while it has the focus; answers whether it used one.</summary>
+    internal Func<Vector2, bool>? Steered { get; set; }
+
+    /// <summary>Clicks it without a finger.</summary>
+    public void Click()
+    {
+        if (IsRunning && Interactable)
+        {
+            Clicked.Raise();
+        }
+    }
 
     /// <summary>Whether a point of the canvas lies on it.</summary>
     public virtual bool Covers(Vector2 point) => (Object.Get<Place>()?.Box ?? Canvas.BoxOf(Object)).Holds(point);
@@ -34,6 +58,14 @@ public class Touchable : Component
     }
 
     internal void Drag(Vector2 point) => Dragged.Raise(point);
+
+    /// <summary>The finger goes to something else, so this is no click.</summary>
+    internal void Cancel(Vector2 point)
+    {
+        IsHeld = false;
+        Repaint();
+        Released.Raise(point);
+    }
 
     internal void Release(Vector2 point)
     {

@@ -42,6 +42,19 @@ public sealed class Picture : IAsset
         return picture;
     }
 
+    /// <summary>The same with every colour already multiplied by its alpha, so that soft edges keep no bright rim.</summary>
+    internal Picture Premultiplied()
+    {
+        Picture result = new(Width, Height);
+        for (int i = 0; i < Pixels.Length; i++)
+        {
+            Rgba from = Pixels[i];
+            result.Pixels[i] = new Rgba((byte)(from.R * from.A / 255), (byte)(from.G * from.A / 255), (byte)(from.B * from.A / 255), from.A);
+        }
+
+        return result;
+    }
+
     /// <summary>Reads what <see cref="Write"/> wrote, or throws an <see cref="InvalidDataException"/>.</summary>
     public static Picture Read(ReadOnlyMemory<byte> bytes)
     {

@@ -29,7 +29,8 @@ public sealed partial class Engine : IDisposable
         LateSteps = new StepList(this, StepKind.LateFrame, component => component.OnLateFrame());
         Routines = new RoutineSchedule(this);
         Scenes = new SceneList(this);
-        _touches = new TouchRouter(Drawables);
+        Focus = new Focus(Drawables);
+        _touches = new TouchRouter(Drawables, Focus);
         s_current = this;
     }
 
@@ -45,6 +46,9 @@ public sealed partial class Engine : IDisposable
 
     /// <summary>What the player does.</summary>
     public InputState Input { get; } = new();
+
+    /// <summary>The control that keyboard and gamepad act on.</summary>
+    public Focus Focus { get; }
 
     /// <summary>What can be seen.</summary>
     public Drawables Drawables { get; } = new();
@@ -207,6 +211,7 @@ public sealed partial class Engine : IDisposable
         RunPosted();
         Input.BeginFrame();
         _touches.Route(Input);
+        Focus.Route(Input);
         _loadings.Continue(LoadingBudget);
         while (Clock.TakeFixedStep())
         {

@@ -28,6 +28,7 @@ internal sealed class IconSet
     private int generation;
 
     public IEnumerable<string> Names => icons.Keys;
+    public bool Has(string name) => icons.ContainsKey(name);
     public bool IsSticker(string name) => icons[name].Sticker;
 
     public IconSet(Atlas atlas, IEnumerable<string> lines, Func<string, Color> colour, FontFile letterFont)

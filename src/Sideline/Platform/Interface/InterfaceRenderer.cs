@@ -33,6 +33,10 @@ internal sealed class InterfaceRenderer : ITextMeasure
         foreach (Canvas canvas in canvases)
         {
             Draw(canvas);
+            if (canvas.Marked is { IsRunning: true } marked)
+            {
+                DrawFocus(canvas, marked.Box);
+            }
         }
 
         if (_pictures.Count > canvases.Count)
@@ -146,6 +150,13 @@ internal sealed class InterfaceRenderer : ITextMeasure
                 * Matrix3x2.CreateTranslation(place.Shift)
                 * _painter.Transform;
         }
+    }
+
+    private void DrawFocus(Canvas canvas, Box box)
+    {
+        _painter.Begin(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), Raylib.GetRenderHeight() / canvas.Height);
+        PanelPainter.Draw(_painter, _sheet.Panel("focus"), box.Inset(-5, -5));
+        _painter.End();
     }
 
     private void Forget(List<Canvas> canvases)

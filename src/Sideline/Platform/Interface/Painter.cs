@@ -43,6 +43,7 @@ internal sealed unsafe class Painter
     private readonly uint vertexArray, vertexBuffer;
     private int count;
     private Vector2 screen;
+    private Box? clip;
 
     public Atlas Atlas { get; }
     public Stencils Stencils { get; }
@@ -168,10 +169,20 @@ internal sealed unsafe class Painter
     public void Clipped(Box box, Action draw)
     {
         Flush(Atlas.TextureId);
-        Raylib.BeginScissorMode((int)(box.X * Scale), (int)(box.Y * Scale), (int)(box.W * Scale), (int)(box.H * Scale));
+        var outer = clip;
+        Vector2 min = Vector2.Transform(new(box.X, box.Y), Transform), max = Vector2.Transform(new(box.Right, box.Bottom), Transform);
+        if (outer is { } limits) (min, max) = (Vector2.Max(min, new(limits.X, limits.Y)), Vector2.Min(max, new(limits.Right, limits.Bottom)));
+        Cut(new Box(min.X, min.Y, Math.Max(0, max.X - min.X), Math.Max(0, max.Y - min.Y)));
         draw();
         Flush(Atlas.TextureId);
-        Raylib.EndScissorMode();
+        Cut(outer);
+    }
+
+    private void Cut(Box? box)
+    {
+        clip = box;
+        if (box is { } b) Raylib.BeginScissorMode((int)(b.X * Scale), (int)(b.Y * Scale), (int)(b.W * Scale), (int)(b.H * Scale));
+        else Raylib.EndScissorMode();
     }
 
     /// A picture that lives outside the atlas, such as the 3D scene drawn to a texture.
@@ -181,6 +192,15 @@ internal sealed unsafe class Painter
         uint colour = tint.Pack();
         Vector2 a = new(0, flipped ? 1 : 0), b = new(1, flipped ? 0 : 1);
         AddQuad(box, a, b, colour, colour);
+        Flush(texture.Id);
+    }
+
+    /// Triangles of such a picture, each corner with its place on the picture.
+    public void Texture(Texture2D texture, ReadOnlySpan<(Vector2 Position, Vector2 Uv)> corners, Color tint)
+    {
+        Flush(Atlas.TextureId);
+        uint colour = tint.Fade(Opacity).Pack();
+        foreach (var (position, uv) in corners) Add(position, uv, colour);
         Flush(texture.Id);
     }
 

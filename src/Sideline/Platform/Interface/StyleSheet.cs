@@ -49,9 +49,12 @@ internal sealed class StyleSheet
 
     public FontFile Font(string name) => fonts[name];
 
-    /// "sun" or "sun@40" (40 % opacity).
+    public bool HasColour(string text) => colours.ContainsKey(text.Split('@')[0]) || Color.TryParse(text, null, out _);
+
+    /// "sun", "sun@40" (40 % opacity) or "#ffcb3a".
     public Color Colour(string text)
     {
+        if (Color.TryParse(text, null, out var given)) return given;
         var parts = text.Split('@');
         if (!colours.TryGetValue(parts[0], out var colour)) throw new ArgumentException($"No colour named '{parts[0]}'");
         return parts.Length == 1 ? colour : colour.Fade(Number(parts[1]) / 100);

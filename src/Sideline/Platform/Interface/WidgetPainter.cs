@@ -14,7 +14,7 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
     {
         if (widget is PictureView { Picture: { } picture } view)
         {
-            painter.Texture(TextureOf(picture), view.Box, view.Tint);
+            PicturePainter.Draw(painter, TextureOf(picture), picture, view);
             return;
         }
 
@@ -178,7 +178,7 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
             return (Texture2D)known;
         }
 
-        Texture2D texture = GpuResources.Upload(picture, mipmaps: false);
+        Texture2D texture = GpuResources.Upload(picture.Premultiplied(), mipmaps: false);
         _textures.Add(picture, texture);
         return texture;
     }

@@ -1,0 +1,188 @@
+using System.Numerics;
+
+namespace Sideline;
+
+/// <summary>Takes what the player types while it has the focus.</summary>
+public sealed class InputField : Component
+{
+    private const double RepeatTime = 0.04;
+    private const double BeforeRepeat = 0.45;
+
+    private string _text = "";
+    private int _caretAt;
+    private double _nextRepeat;
+
+    /// <summary>Shows the text.</summary>
+    public Label? Label;
+
+    /// <summary>What is seen while there is no text.</summary>
+    public SceneObject? Hint;
+
+    /// <summary>The thin line where the next letter goes, in the same object as the label.</summary>
+    public Place? Caret;
+
+    /// <summary>The most characters that it takes; 0 for any number.</summary>
+    public int Limit { get; set; }
+
+    /// <summary>Whether dots stand for the letters.</summary>
+    public bool IsSecret { get; set; }
+
+    /// <summary>Tells the new text after every change.</summary>
+    public Signal<string> Changed { get; } = new();
+
+    /// <summary>Tells the text when the player finishes it with Enter.</summary>
+    public Signal<string> Submitted { get; } = new();
+
+    /// <summary>What feels the fingers.</summary>
+    public Touchable Touch { get; private set; } = null!;
+
+    /// <summary>Whether typing goes here.</summary>
+    public bool IsEditing => IsRunning && Engine.Focus.Control == Touch;
+
+    /// <summary>What was typed.</summary>
+    public string Text
+    {
+        get => _text;
+        set
+        {
+            string kept = Shorten(value ?? "");
+            if (kept != _text)
+            {
+                _text = kept;
+                _caretAt = kept.Length;
+                Show();
+                if (IsRunning)
+                {
+                    Changed.Raise(kept);
+                }
+            }
+        }
+    }
+
+    /// <inheritdoc/>
+    protected internal override void OnCreated()
+    {
+        Touch = Get<Touchable>() ?? Object.Add<Touchable>();
+        Touch.TakesFocus = true;
+        Touch.Steered = Steer;
+        Show();
+    }
+
+    /// <inheritdoc/>
+    protected internal override void OnFrame()
+    {
+        bool isEditing = IsEditing && Touch.Interactable;
+        if (isEditing)
+        {
+            Edit(Engine.Input);
+        }
+
+        if (Caret != null)
+        {
+            Caret.Opacity = isEditing && Engine.Clock.Real % 1 < 0.6 ? 1 : 0;
+        }
+    }
+
+    private void Edit(InputState input)
+    {
+        if (input.Typed.Length > 0)
+        {
+            Insert(string.Concat(input.Typed.Where(letter => !char.IsControl(letter))));
+        }
+
+        if (IsStruck(input, Key.Backspace) && _caretAt > 0)
+        {
+            int from = Before(_caretAt);
+            Replace(_text.Remove(from, _caretAt - from), from);
+        }
+        else if (IsStruck(input, Key.Delete) && _caretAt < _text.Length)
+        {
+            Replace(_text.Remove(_caretAt, After(_caretAt) - _caretAt), _caretAt);
+        }
+        else if (input.WasPressed(Key.Home) || input.WasPressed(Key.End))
+        {
+            MoveCaret(input.WasPressed(Key.Home) ? 0 : _text.Length);
+        }
+        else if (input.WasPressed(Key.Enter))
+        {
+            Submitted.Raise(_text);
+        }
+    }
+
+    /// <summary>What is held strikes again and again.</summary>
+    private bool IsStruck(InputState input, Key key)
+    {
+        double now = Engine.Clock.Real;
+        bool isFirst = input.WasPressed(key);
+        if (!isFirst && (!input.IsDown(key) || now < _nextRepeat))
+        {
+            return false;
+        }
+
+        _nextRepeat = now + (isFirst ? BeforeRepeat : RepeatTime);
+        return true;
+    }
+
+    private void Insert(string letters)
+    {
+        int room = Limit > 0 ? Limit - _text.Length : int.MaxValue;
+        string taken = letters.Length <= room ? letters : Cut(letters, Math.Max(room, 0));
+        Replace(_text.Insert(_caretAt, taken), _caretAt + taken.Length);
+    }
+
+    private void Replace(string text, int caretAt)
+    {
+        string before = _text;
+        Text = text;
+        // A listener may have set another text, whose end is then the place to go on.
+        if (_text == text && before != text)
+        {
+            MoveCaret(caretAt);
+        }
+    }
+
+    private bool Steer(Vector2 direction)
+    {
+        if (direction.X != 0)
+        {
+            MoveCaret(direction.X < 0 ? Before(_caretAt) : After(_caretAt));
+        }
+
+        return direction.X != 0;
+    }
+
+    private void MoveCaret(int to)
+    {
+        _caretAt = to;
+        Show();
+    }
+
+    private int Before(int at) => at > 1 && char.IsLowSurrogate(_text[at - 1]) ? at - 2 : Math.Max(at - 1, 0);
+
+    private int After(int at) => at < _text.Length && char.IsHighSurrogate(_text[at]) ? Math.Min(at + 2, _text.Length) : Math.Min(at + 1, _text.Length);
+
+    private string Shorten(string text) => Limit > 0 && text.Length > Limit ? Cut(text, Limit) : text;
+
+    /// <summary>Never leaves half a character behind.</summary>
+    private static string Cut(string text, int length)
+        => text[..(length > 0 && char.IsHighSurrogate(text[length - 1]) ? length - 1 : length)];
+
+    private void Show()
+    {
+        string seen = IsSecret ? new string('•', _text.Length) : _text;
+        if (Label != null)
+        {
+            Label.Text = Markup.Plain(seen);
+        }
+
+        if (Hint != null)
+        {
+            Hint.Active = _text.Length == 0;
+        }
+
+        if (Caret != null && Label != null && IsRunning)
+        {
+            Caret.X = new Extent(0, _caretAt == 0 ? 0 : Engine.TextMeasure.Measure(Markup.Plain(seen[.._caretAt]), Label.Style).X);
+        }
+    }
+}

@@ -1,0 +1,67 @@
+namespace Sideline;
+
+/// <summary>Something that is on or off and changes with every click.</summary>
+public sealed class Toggle : Component
+{
+    private bool _isOn;
+
+    /// <summary>What is seen only while it is on.</summary>
+    public SceneObject? Mark;
+
+    /// <summary>What is seen only while it is off.</summary>
+    public SceneObject? OffMark;
+
+    /// <summary>Those of which only one is on.</summary>
+    public ToggleGroup? Group;
+
+    /// <summary>Tells the new state after every change.</summary>
+    public Signal<bool> Changed { get; } = new();
+
+    /// <summary>Whether it is on.</summary>
+    public bool IsOn
+    {
+        get => _isOn;
+        set
+        {
+            if (_isOn != value && (value || Group == null || Group.MayTurnOff(this)))
+            {
+                _isOn = value;
+                Show();
+                if (IsRunning)
+                {
+                    Group.OrNull()?.TurnOffOthers(this);
+                    Changed.Raise(value);
+                }
+            }
+        }
+    }
+
+    /// <summary>What feels the fingers.</summary>
+    public Touchable Touch { get; private set; } = null!;
+
+    /// <inheritdoc/>
+    protected internal override void OnCreated()
+    {
+        Touch = Get<Touchable>() ?? Object.Add<Touchable>();
+        Touch.TakesFocus = true;
+        Touch.Clicked.Add(() => IsOn = !IsOn);
+        Group.OrNull()?.Members.Add(this);
+        Show();
+    }
+
+    /// <inheritdoc/>
+    protected internal override void OnDestroyed() => Group.OrNull()?.Members.Remove(this);
+
+    private void Show()
+    {
+        if (Mark != null)
+        {
+            Mark.Active = _isOn;
+        }
+
+        if (OffMark != null)
+        {
+            OffMark.Active = !_isOn;
+        }
+    }
+}

@@ -1,0 +1,149 @@
+using System.Numerics;
+
+namespace Sideline;
+
+/// <summary>
+/// The control that keyboard and gamepad act on. They walk among the controls of the topmost canvas that takes focus;
+/// a frame shows where they are.
+/// </summary>
+public sealed class Focus(Drawables drawables)
+{
+    private static readonly (Key Key, PadButton Button, Vector2 Way)[] s_ways =
+    [
+        (Key.Left, PadButton.Left, -Vector2.UnitX),
+        (Key.Right, PadButton.Right, Vector2.UnitX),
+        (Key.Up, PadButton.Up, -Vector2.UnitY),
+        (Key.Down, PadButton.Down, Vector2.UnitY),
+    ];
+
+    private readonly List<Touchable> _reachable = [];
+    private Touchable? _control;
+    private Canvas? _marked;
+
+    /// <summary>What has the focus, or none.</summary>
+    public Touchable? Control => _control is { IsRunning: true, Interactable: true } ? _control : null;
+
+    /// <summary>Whether a frame shows it.</summary>
+    public bool IsShown => _marked != null;
+
+    /// <summary>Gives the focus to a control, or takes it from all.</summary>
+    /// <param name="control">What gets it.</param>
+    /// <param name="isShown">Whether a frame shows it, as players without a pointer need.</param>
+    public void Give(Touchable? control, bool isShown = false)
+    {
+        _control = control;
+        if (_marked != null)
+        {
+            _marked.Marked = null;
+        }
+
+        _marked = control is null || !isShown ? null : Canvas.Of(control.Object);
+        if (_marked != null)
+        {
+            _marked.Marked = control;
+        }
+    }
+
+    internal void Route(InputState input)
+    {
+        if (_control is not null && Control is null)
+        {
+            Give(null);
+        }
+
+        foreach ((Key key, PadButton button, Vector2 way) in s_ways)
+        {
+            if ((input.WasPressed(key) || input.WasPressed(button)) && Control?.Steered?.Invoke(way) != true)
+            {
+                Walk(way);
+            }
+        }
+
+        if (input.WasPressed(Key.Tab))
+        {
+            WalkInOrder(input.IsDown(Key.LeftShift) || input.IsDown(Key.RightShift) ? -1 : 1);
+        }
+
+        if ((input.WasPressed(Key.Enter) || input.WasPressed(PadButton.A)) && _marked != null && IsReachable(Control))
+        {
+            Control!.Click();
+        }
+    }
+
+    private void Walk(Vector2 way)
+    {
+        if (!Collect())
+        {
+            return;
+        }
+
+        if (Control is not { } from || !_reachable.Contains(from))
+        {
+            Arrive(_reachable[0]);
+            return;
+        }
+
+        Touchable? nearest = null;
+        float shortest = float.MaxValue;
+        foreach (Touchable other in _reachable)
+        {
+            Vector2 there = other.Box.Centre - from.Box.Centre;
+            float ahead = Vector2.Dot(there, way);
+            float length = ahead + (2 * (there - (way * ahead)).Length());
+            if (other != from && ahead > 1 && length < shortest)
+            {
+                (nearest, shortest) = (other, length);
+            }
+        }
+
+        Arrive(nearest ?? from);
+    }
+
+    private void WalkInOrder(int step)
+    {
+        if (Collect())
+        {
+            int at = Control is { } from ? _reachable.IndexOf(from) : -1;
+            Arrive(_reachable[at < 0 ? 0 : (at + step + _reachable.Count) % _reachable.Count]);
+        }
+    }
+
+    private void Arrive(Touchable control)
+    {
+        Give(control, isShown: true);
+        control.Object.GetInParents<ScrollView>()?.Reveal(control.Box);
+    }
+
+    private bool IsReachable(Touchable? control) => control is not null && Collect() && _reachable.Contains(control);
+
+    /// <summary>Finds what can be walked to; answers whether there is anything.</summary>
+    private bool Collect()
+    {
+        _reachable.Clear();
+        for (int i = drawables.Canvases.Count - 1; i >= 0; i--)
+        {
+            Canvas canvas = drawables.Canvases[i];
+            if (canvas.TakesFocus)
+            {
+                canvas.Object.GetAllInChildren(_reachable);
+                _reachable.RemoveAll(control => !CanGoTo(canvas, control));
+                return _reachable.Count > 0;
+            }
+        }
+
+        return false;
+    }
+
+    /// <summary>What lies below a window is out of reach; what is scrolled away is not.</summary>
+    private static bool CanGoTo(Canvas canvas, Touchable control)
+    {
+        if (!control.TakesFocus || control is not { IsRunning: true, Interactable: true })
+        {
+            return false;
+        }
+
+        Vector2 centre = control.Box.Centre;
+        ScrollView? view = control.Object.GetInParents<ScrollView>();
+        return (view != null && !view.Touch.Box.Holds(centre)) || canvas.ControlAt(centre) == control;
+    }
+}
