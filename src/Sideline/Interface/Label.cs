@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Sideline;
@@ -11,6 +12,12 @@ public sealed class Label : Widget
     private string _text = "";
     private string _style = "body";
     private string _fill = "";
+    private string _font = "";
+    private float _size;
+    private string _wholeStyle = "body";
+    private Color? _tint;
+    private Color? _outlineTint;
+    private Color? _shadowTint;
     private Anchor? _align;
     private bool _wraps;
     private (int Changes, float Width, ITextMeasure? By, Vector2 Size) _measured;
@@ -22,16 +29,61 @@ public sealed class Label : Widget
     public string Text { get => _text; set => Change(ref _text, value ?? ""); }
 
     /// <summary>An entry of the style sheet.</summary>
-    public string Style { get => _style; set => Change(ref _style, value); }
+    public string Style
+    {
+        get => _style;
+        set
+        {
+            Change(ref _style, value);
+            Restyle();
+        }
+    }
+
+    /// <summary>Another face of the style sheet than the style's.</summary>
+    public string Font
+    {
+        get => _font;
+        set
+        {
+            Change(ref _font, value);
+            Restyle();
+        }
+    }
+
+    /// <summary>Another size than the style's; 0 for that.</summary>
+    public float Size
+    {
+        get => _size;
+        set
+        {
+            Change(ref _size, value);
+            Restyle();
+        }
+    }
 
     /// <summary>Another colour than the style's: "sun", "cream@40", "cream/peach".</summary>
     public string Fill { get => _fill; set => Change(ref _fill, value); }
+
+    /// <summary>One colour in place of <see cref="Fill"/>, for those that come from tables.</summary>
+    public Color? Tint { get => _tint; set => Change(ref _tint, value); }
+
+    /// <summary>Another colour of the outline, where the style has one.</summary>
+    public Color? OutlineTint { get => _outlineTint; set => Change(ref _outlineTint, value); }
+
+    /// <summary>Another colour of the shadow, where the style has one.</summary>
+    public Color? ShadowTint { get => _shadowTint; set => Change(ref _shadowTint, value); }
 
     /// <summary>Where the words stand in their place; as the place itself when not set.</summary>
     public Anchor? Align { get => _align; set => Change(ref _align, value); }
 
     /// <summary>Whether long text breaks into lines.</summary>
     public bool Wraps { get => _wraps; set => Change(ref _wraps, value); }
+
+    /// <summary>The style with what this label changes in it, as the style sheet reads it.</summary>
+    internal string WholeStyle => _wholeStyle;
+
+    /// <summary>How wide words would be here on one line.</summary>
+    public float WidthOf(string words) => Engine.TextMeasure.Measure(words, _wholeStyle).X;
 
     internal override Vector2 ContentSize
     {
@@ -41,7 +93,7 @@ public sealed class Label : Widget
             ITextMeasure measure = Engine.TextMeasure;
             if (_measured.By != measure || _measured.Changes != Changes || _measured.Width != width)
             {
-                Vector2 size = width > 0 ? measure.Measure(_text, _style, width) : Vector2.Zero;
+                Vector2 size = width > 0 ? measure.Measure(_text, _wholeStyle, width) : Vector2.Zero;
                 _measured = (Changes, width, measure, _wraps ? size with { X = 0 } : size);
             }
 
@@ -59,4 +111,7 @@ public sealed class Label : Widget
 
         base.OnEnabled();
     }
+
+    private void Restyle()
+        => _wholeStyle = _style + (_font.Length > 0 ? $" font={_font}" : "") + (_size > 0 ? string.Create(CultureInfo.InvariantCulture, $" size={_size}") : "");
 }

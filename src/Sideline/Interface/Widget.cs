@@ -5,8 +5,25 @@ namespace Sideline;
 /// <summary>Something that is painted in its object's place. Several on one object are painted in their order.</summary>
 public abstract class Widget : Component
 {
+    private float _alpha = 1;
+    private bool _isGrey;
+
     /// <summary>The rectangle that it is painted in, in canvas units.</summary>
     public Box Box => Object.Get<Place>()?.Box ?? Canvas.BoxOf(Object);
+
+    /// <summary>How much of it alone can be seen, from 0 to 1.</summary>
+    public float Alpha
+    {
+        get => _alpha;
+        set => Finish(ref _alpha, value);
+    }
+
+    /// <summary>Whether it is shown without colours, as what rests.</summary>
+    public bool IsGrey
+    {
+        get => _isGrey;
+        set => Finish(ref _isGrey, value);
+    }
 
     /// <summary>Grows whenever it has to be painted anew.</summary>
     internal int Changes { get; private set; }
@@ -30,6 +47,16 @@ public abstract class Widget : Component
         {
             field = value;
             Repaint();
+        }
+    }
+
+    /// <summary>What was painted stays, but is shown in another way.</summary>
+    private void Finish<T>(ref T field, T value)
+    {
+        if (!EqualityComparer<T>.Default.Equals(field, value))
+        {
+            field = value;
+            Canvas.Touch(this, isLaidOut: true);
         }
     }
 

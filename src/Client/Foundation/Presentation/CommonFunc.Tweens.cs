@@ -149,6 +149,37 @@ public static partial class CommonFunc
         Tween.To(target, 0.5, tweenParams);
     }
 
+    /// <summary>Moves a slider from one share to another in large steps. The first call back gets where it goes.</summary>
+    public static IEnumerator UpdateSliderProcess(
+        float preRatio, float nextRatio, Slider slider, Action<float>? beforeCall, Action? afterCall = null)
+    {
+        beforeCall?.Invoke(nextRatio);
+        return MoveSlider(preRatio, nextRatio, slider, 0.02f, 0.01, afterCall);
+    }
+
+    /// <summary>Moves a slider from one share to another in small steps.</summary>
+    public static IEnumerator UpdateSliderProcess(
+        float preRatio, float nextRatio, Slider slider, Action? beforeCall, Action? afterCall = null)
+    {
+        beforeCall?.Invoke();
+        return MoveSlider(preRatio, nextRatio, slider, 0.005f, 0.0025, afterCall);
+    }
+
+    private static IEnumerator MoveSlider(float from, float to, Slider slider, float step, double pause, Action? afterCall)
+    {
+        slider.Value = from;
+        Wait wait = Wait.Seconds(pause);
+        int way = from > to ? -1 : 1;
+        for (float ratio = from; way * ratio <= way * to; ratio += way * step)
+        {
+            slider.Value = ratio;
+            yield return wait;
+        }
+
+        slider.Value = to;
+        afterCall?.Invoke();
+    }
+
     private static void WaitAnew(Component owner, double seconds, Action callBack)
     {
         owner.StopRoutines(nameof(OnWaitForTime));

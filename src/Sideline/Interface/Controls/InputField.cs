@@ -182,7 +182,7 @@ public sealed class InputField : Component
 
         if (Caret != null && Label != null && IsRunning)
         {
-            Caret.X = new Extent(0, _caretAt == 0 ? 0 : Engine.TextMeasure.Measure(Markup.Plain(seen[.._caretAt]), Label.Style).X);
+            Caret.X = new Extent(0, _caretAt == 0 ? 0 : Label.WidthOf(Markup.Plain(seen[.._caretAt])));
         }
     }
 }

@@ -117,7 +117,12 @@ internal sealed class InterfaceRenderer : ITextMeasure
             {
                 if (component is Widget { IsRunning: true } widget)
                 {
+                    float around = _painter.Opacity;
+                    _painter.Opacity *= widget.Alpha;
+                    _painter.Grey = widget.IsGrey;
                     _widgets.Draw(widget);
+                    _painter.Grey = false;
+                    _painter.Opacity = around;
                     hasAny = true;
                 }
             }

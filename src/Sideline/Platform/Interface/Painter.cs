@@ -57,6 +57,9 @@ internal sealed unsafe class Painter
     /// Fades whatever is drawn next.
     public float Opacity = 1;
 
+    /// Takes the colours from what is replayed next; icons with colours of their own keep those.
+    public bool Grey;
+
     public Painter(Atlas atlas)
     {
         Atlas = atlas;
@@ -123,6 +126,7 @@ internal sealed unsafe class Painter
         var drawn = vertices.AsSpan(count, made.Length);
         count += made.Length;
         made.CopyTo(drawn);
+        if (Grey) foreach (ref var vertex in drawn) vertex.Colour = ToGrey(vertex.Colour);
         if (Transform.IsIdentity && Opacity == 1) return;
         var move = Matrix3x2.CreateScale(1 / Scale) * Transform * Matrix3x2.CreateScale(Scale);
         uint strength = (uint)Math.Clamp(Opacity * 256, 0, 256);
@@ -132,6 +136,12 @@ internal sealed unsafe class Painter
             // Premultiplied: all four channels fade alike, two at a time.
             vertex.Colour = (((vertex.Colour & 0xFF00FF) * strength >> 8) & 0xFF00FF) | (((vertex.Colour >> 8) & 0xFF00FF) * strength & 0xFF00FF00);
         }
+    }
+
+    private static uint ToGrey(uint colour)
+    {
+        uint light = ((colour & 0xFF) * 77 + (colour >> 8 & 0xFF) * 150 + (colour >> 16 & 0xFF) * 29) >> 8;
+        return colour & 0xFF000000 | light * 0x010101;
     }
 
     /// What `draw` draws, kept for Replay instead of being shown.

@@ -5,7 +5,7 @@ namespace Sideline.Platform;
 
 internal sealed record TextStyle(
     FontFile Font, float Size, float Weight, Fill Fill, float OutlineWidth, Color OutlineColour,
-    Vector2 Drop, Color Glow, float Tracking, bool EvenDigits);
+    Vector2 Drop, Color Glow, float Tracking, bool EvenDigits, Color? DropColour = null);
 
 internal sealed record PanelStyle(
     Fill Fill, Color EdgeColour, float EdgeWidth, float Round, float Lean, string Cut, float CutSize, Vector2 Drop, Color DropColour,
@@ -74,10 +74,17 @@ internal sealed class StyleSheet
         return motions[name] = new Motion(Number(e["time"]), e.GetValueOrDefault("curve", "out"));
     }
 
+    /// "body", or "body size=20 font=display" with what differs.
     public TextStyle Text(string name)
     {
         if (texts.TryGetValue(name, out var style)) return style;
-        var e = Entry("text", name);
+        var words = name.Split(' ');
+        var e = Entry("text", words[0]);
+        if (words.Length > 1)
+        {
+            e = new Dictionary<string, string>(e);
+            foreach (var pair in words[1..].Select(w => w.Split('=', 2)).Where(p => p[0] != "font" || fonts.ContainsKey(p[1]))) e[pair[0]] = pair[1];
+        }
         var (outline, width) = ColourAndSize(e, "outline");
         return texts[name] = new TextStyle(
             fonts[e["font"]], Number(e["size"]), Number(e.GetValueOrDefault("weight", "0")), Fill(e["fill"]), width, outline,

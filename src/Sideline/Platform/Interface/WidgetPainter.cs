@@ -104,10 +104,19 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
 
     private void DrawLabel(Label label)
     {
-        TextStyle style = sheet.Text(label.Style);
-        if (label.Fill.Length > 0)
+        TextStyle style = sheet.Text(label.WholeStyle);
+        if (label.Tint is { } tint)
+        {
+            style = style with { Fill = tint };
+        }
+        else if (label.Fill.Length > 0)
         {
             style = style with { Fill = sheet.Fill(label.Fill) };
+        }
+
+        if (label.OutlineTint is not null || label.ShadowTint is not null)
+        {
+            style = style with { OutlineColour = label.OutlineTint ?? style.OutlineColour, DropColour = label.ShadowTint ?? style.DropColour };
         }
 
         Anchor align = label.Align ?? label.Object.Get<Place>()?.At ?? Anchor.TopLeft;

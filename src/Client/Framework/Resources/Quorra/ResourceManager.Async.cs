@@ -44,6 +44,13 @@ public sealed partial class ResourceManager
     /// <inheritdoc cref="LoadPrefab(string, Action{List{Template}}, LuaFunction, bool)"/>
     public void LoadPrefab(string bundlePath, string[]? assetNames, LuaFunction? func) => LoadPrefab(bundlePath, null, func);
 
+    /// <summary>Hands over the images in the bundle at a path.</summary>
+    public void LoadSprite(string assetPath, Action<List<Drawing>>? action) => LoadAssetAsync(assetPath, action, null, unloadBundle: false);
+
+    /// <inheritdoc cref="LoadSprite(string, Action{List{Drawing}})"/>
+    public void LoadSprite(string bundlePath, string[]? assetNames, LuaFunction? func)
+        => LoadAssetAsync<Drawing>(bundlePath, null, func, unloadBundle: false);
+
     /// <summary>Hands over the texts in the bundle at a path.</summary>
     public void LoadTextAsset(string bundlePath, string[]? assetNames, LuaFunction? func)
         => LoadAssetAsync<TextAsset>(bundlePath, null, func, unloadBundle: false);

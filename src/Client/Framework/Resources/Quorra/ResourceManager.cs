@@ -107,7 +107,7 @@ public sealed partial class ResourceManager : Manager
     /// <summary>Every asset of a type in the bundle at a path, or none when there is no such bundle.</summary>
     public List<T>? LoadAllAsset<T>(string assetPath)
         where T : class, IAsset
-        => LoadBundle(BundleOf(assetPath))?.LoadAll<T>();
+        => LoadBundle(BundleOf(Localized<T>(assetPath)))?.LoadAll<T>();
 
     /// <summary>Hands over every asset of a type in the bundle at a path before the call returns; an empty list when there is no such bundle.</summary>
     public void LoadAllAsset<T>(string assetPath, Action<List<T>>? action, LuaFunction? func, Action? finished)
@@ -141,6 +141,10 @@ public sealed partial class ResourceManager : Manager
 
         return name;
     }
+
+    /// <summary>Images with writing in them come in every language.</summary>
+    private static string Localized<T>(string assetPath)
+        => typeof(T) == typeof(Drawing) ? LocalizationImageManager.Instance.LocalizationImage(assetPath)! : assetPath;
 
     private IAsset? Load(string bundlePath, string assetName, Type type)
     {
