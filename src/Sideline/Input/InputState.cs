@@ -65,11 +65,14 @@ public sealed class InputState
     /// <summary>A gamepad's stick, from -1 to 1.</summary>
     public float Stick(PadAxis axis) => _padAxes[(int)axis];
 
+    /// <summary>Whether letters go to a text field; virtual axes and buttons rest meanwhile.</summary>
+    public bool IsTyping { get; internal set; }
+
     /// <summary>A virtual axis, from -1 to 1; 0 for a name that the map does not have.</summary>
-    public float Axis(string name) => Map.FindAxis(name)?.Read(this) ?? 0;
+    public float Axis(string name) => IsTyping ? 0 : Map.FindAxis(name)?.Read(this) ?? 0;
 
     /// <summary>Whether a virtual button is held; never for a name that the map does not have.</summary>
-    public bool Button(string name) => Map.FindButton(name)?.IsDown(this) ?? false;
+    public bool Button(string name) => !IsTyping && (Map.FindButton(name)?.IsDown(this) ?? false);
 
     /// <summary>Hands in that a key went down.</summary>
     public void Press(Key key) => _waiting.Add(new Change((int)key, true));

@@ -46,6 +46,7 @@ public sealed class Focus(Drawables drawables)
 
     internal void Route(InputState input)
     {
+        input.IsTyping = Control?.Object.Get<InputField>() is not null;
         if (_control is not null && Control is null)
         {
             Give(null);
@@ -135,7 +136,7 @@ public sealed class Focus(Drawables drawables)
     }
 
     /// <summary>What lies below a window is out of reach; what is scrolled away is not.</summary>
-    private static bool CanGoTo(Canvas canvas, Touchable control)
+    private bool CanGoTo(Canvas canvas, Touchable control)
     {
         if (!control.TakesFocus || control is not { IsRunning: true, Interactable: true })
         {
@@ -144,6 +145,6 @@ public sealed class Focus(Drawables drawables)
 
         Vector2 centre = control.Box.Centre;
         ScrollView? view = control.Object.GetInParents<ScrollView>();
-        return (view != null && !view.Touch.Box.Holds(centre)) || canvas.ControlAt(centre) == control;
+        return (view != null && !view.Touch.Box.Holds(centre)) || drawables.ControlAt(centre * canvas.PixelsPerUnit).Control == control;
     }
 }

@@ -30,7 +30,7 @@ internal sealed class TouchRouter(Drawables drawables, Focus focus)
 
     private void Begin(Touch touch)
     {
-        (Canvas? canvas, Touchable? control) = Find(touch.Position);
+        (Canvas? canvas, Touchable? control) = drawables.ControlAt(touch.Position);
         focus.Give(control is { TakesFocus: true } ? control : null);
         if (canvas is not null && control is { Interactable: true })
         {
@@ -38,20 +38,6 @@ internal sealed class TouchRouter(Drawables drawables, Focus focus)
             _held[touch.Id] = new Hold(canvas, control, point, HasMoved: false);
             control.Press(point);
         }
-    }
-
-    private (Canvas? Canvas, Touchable? Control) Find(Vector2 pixel)
-    {
-        for (int i = drawables.Canvases.Count - 1; i >= 0; i--)
-        {
-            Canvas canvas = drawables.Canvases[i];
-            if (canvas.ControlAt(canvas.ToCanvas(pixel)) is { } control)
-            {
-                return (canvas, control);
-            }
-        }
-
-        return default;
     }
 
     private void Continue(Touch touch, Hold held)
@@ -76,7 +62,7 @@ internal sealed class TouchRouter(Drawables drawables, Focus focus)
         }
 
         _held.Remove(touch.Id);
-        Touchable? below = held.HasMoved ? Find(touch.Position).Control : null;
+        Touchable? below = held.HasMoved ? drawables.ControlAt(touch.Position).Control : null;
         held.Control.Release(point);
         if (below is { IsRunning: true, Interactable: true } && below != held.Control)
         {

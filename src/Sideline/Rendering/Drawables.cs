@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Sideline;
 
 /// <summary>
@@ -41,4 +43,19 @@ public sealed class Drawables
 
     /// <summary>Lines and trails.</summary>
     public List<Ribbon> Ribbons { get; } = [];
+
+    /// <summary>The topmost control below a pixel of the screen with its canvas, or nothing.</summary>
+    internal (Canvas? Canvas, Touchable? Control) ControlAt(Vector2 pixel)
+    {
+        for (int i = Canvases.Count - 1; i >= 0; i--)
+        {
+            Canvas canvas = Canvases[i];
+            if (canvas.ControlAt(canvas.ToCanvas(pixel)) is { } control)
+            {
+                return (canvas, control);
+            }
+        }
+
+        return default;
+    }
 }

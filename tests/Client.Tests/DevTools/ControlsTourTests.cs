@@ -8,6 +8,7 @@ public sealed class ControlsTourTests
     public void A_finger_finds_its_way_through_all_controls()
     {
         using TestGame game = new();
+        game.Engine.Input.Map = InputMap.Read("axis Horizontal = A/D", "input.txt");
         Scene.Load("Assets/Game/controls.scene");
         game.Run(12);
         ControlsTour tour = Scene.Find<ControlsTour>()!;
@@ -19,6 +20,7 @@ public sealed class ControlsTourTests
         Assert.False(tour.Easy.IsOn);
         Assert.Equal(75, tour.Volume.Value);
         Assert.Equal("[sun] Ember", tour.Name.Text);
+        Assert.False(tour.RanWhileTyping);
         Assert.Equal(1, tour.Team.Value);
         Assert.False(tour.Team.IsOpen);
         Assert.Equal(0, tour.RowClicks);

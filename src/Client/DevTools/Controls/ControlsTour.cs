@@ -45,6 +45,9 @@ public sealed class ControlsTour : Component
     /// <summary>How often one of the rows was clicked.</summary>
     public int RowClicks { get; private set; }
 
+    /// <summary>Whether a key that writes a letter also moved the player.</summary>
+    public bool RanWhileTyping { get; private set; }
+
     /// <summary>Whether everything has been shown.</summary>
     public bool IsDone { get; private set; }
 
@@ -95,7 +98,10 @@ public sealed class ControlsTour : Component
         yield return Tap(Hard.Touch);
         yield return Drag(Volume.Touch.Box.Centre, new Vector2(Volume.Touch.Box.X + (Volume.Touch.Box.W * 0.75f), 400));
         yield return Tap(Name.Touch);
+        Engine.Current.Input.Press(Key.D);
         yield return Type("[sun] Ember Lynx");
+        RanWhileTyping = Input.Axis("Horizontal") != 0;
+        Engine.Current.Input.Release(Key.D);
         yield return Strike(Key.Backspace);
         yield return Tap(Team.Touch);
         yield return Tap(Team.List!.Children[2].GetInChildren<Touchable>()!);
