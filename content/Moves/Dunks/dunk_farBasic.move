@@ -19,6 +19,7 @@ carry S 0.00 0.52
 carry R 0.52 0.90
 event 0.46 jump
 event 0.90 rim_out
+effect 0.90 dunk
 event 0.90 ball_out
 event 1.30 land
 event 0.56 cancel

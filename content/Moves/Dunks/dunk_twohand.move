@@ -19,6 +19,7 @@ carry B 0.00 0.90
 event 0.50 jump
 event 0.56 cancel
 event 0.90 rim_out
+effect 0.90 dunkTwohand
 event 0.90 ball_out
 event 1.84 land
 at 0.00 hips 0 .90 0     lean 18    ball .16 1.06 .34   look 0 2.8 2.4

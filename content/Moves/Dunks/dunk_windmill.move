@@ -20,6 +20,7 @@ carry R 0.48 0.90
 event 0.46 jump
 event 0.56 cancel
 event 0.90 rim_out
+effect 0.90 dunk
 event 0.90 ball_out
 event 1.30 land
 at 0.20 rfoot .10 .10 -.32 40

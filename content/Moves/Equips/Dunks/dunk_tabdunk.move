@@ -14,6 +14,7 @@ plant R 0.98 1.60   .20 .02 8
 carry B 0.24 0.60
 event 0.24 ball_in
 event 0.60 rim_out
+effect 0.60 dunk
 event 0.60 ball_out
 event 0.98 Reset
 event 0.98 land
