@@ -56,9 +56,12 @@ public sealed class MatchRoadTests
         match.Throw(match.User, goalIn: false);
         match.PlayUntil(() => match.ShotClock > 19, 3);
 
+        Messenger.Send(Message.Channel.GAME_SERVER, new BallClearReq { charID = match.User.charID });
         match.Place(match.Opponent, 0, 8);
         match.GiveBall(match.Opponent);
         match.PlayUntil(State.BallClear, 1);
+        match.Play(0.1);
+        Assert.Equal(State.BallClear, match.State);
         match.Place(match.Opponent, 0, 3);
         match.PlayUntil(State.Playing, 1);
         Assert.Equal(match.Opponent.team, match.Manager.state.attackTeam);

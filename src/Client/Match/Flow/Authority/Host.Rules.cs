@@ -121,11 +121,20 @@ public sealed partial class Host
         if (!isFree)
         {
             ball.state.goalIn = false;
+            ForgetEarlierClears();
         }
 
         state.attackTeam = currentAttackTeam;
         state.attackRemainTime = GameTime.ATTACK_DURATION;
         TranslateToGameState(isFree ? GameBehaviour.ID.Playing : GameBehaviour.ID.BallClear);
+    }
+
+    /// <summary>A request that the end of its attack overtook must not clear the ball of the next one.</summary>
+    private static void ForgetEarlierClears()
+    {
+        while (Messenger.Receive<BallClearReq>(Message.Channel.GAME_SERVER) is not null)
+        {
+        }
     }
 
     private bool IsShotInTheAir()
