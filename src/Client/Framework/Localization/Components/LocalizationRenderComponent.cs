@@ -1,6 +1,6 @@
 using Sideline;
 
-/// <summary>Gives a picture view its picture in the player's language.</summary>
+/// <summary>Gives a picture in the world its variant in the player's language.</summary>
 public sealed class LocalizationRenderComponent : Component
 {
     /// <summary>Whether there is anything to give.</summary>
@@ -18,9 +18,9 @@ public sealed class LocalizationRenderComponent : Component
     /// <inheritdoc/>
     protected override void OnCreated()
     {
-        if (rendererType == RendererType.SpriteRender && Get<PictureView>() is { } view && AssetBundleLoader.LoadTexture(resPath) is { } picture)
+        if (rendererType == RendererType.SpriteRender && Get<Billboard>() is { } board && AssetBundleLoader.LoadTexture(resPath) is { } picture)
         {
-            view.Picture = picture;
+            board.Picture = picture;
         }
     }
 }
