@@ -69,6 +69,30 @@ internal static class Beach
         }
     };
 
+    /// <summary>A ridge of hills around the land side, lower toward the shore.</summary>
+    public static Action<ShapeBuilder> Dunes(float distance, float height, Vector3 colour) => shapes =>
+    {
+        const int Steps = 72;
+        for (int i = 0; i < Steps; i++)
+        {
+            Vector3 left = Crest(i);
+            Vector3 right = Crest(i + 1);
+            if (left.Z < WaterLine - 2 && right.Z < WaterLine - 2)
+            {
+                shapes.Colour = colour * (0.97f + (0.03f * (i % 2)));
+                shapes.Quad(left with { Y = -0.5f }, right with { Y = -0.5f }, right, left);
+            }
+        }
+
+        Vector3 Crest(int step)
+        {
+            (float sin, float cos) = MathF.SinCos(step * MathF.Tau / Steps);
+            float hills = 0.35f + (0.9f * Noise.Layered((cos * 5) + distance, sin * 5, 3));
+            float towardShore = 1 - Sdf.SmoothStep(0, WaterLine - 2, sin * distance);
+            return new Vector3(cos * distance, height * hills * towardShore, sin * distance);
+        }
+    };
+
     /// <summary>A small boat.</summary>
     public static Action<ShapeBuilder> Sail(float x, float z, Vector3 cloth) => shapes =>
     {

@@ -39,7 +39,7 @@ internal sealed class Court
         },
         ["cable"] = (court, line) => court.Cords.Add(Surroundings.Cable(Numbers(line, 1))),
 
-        ["wall"] = (court, line) => court.Mural = Mural.Read(line),
+        ["wall"] = (court, line) => court.Mural = new Mural(line),
         ["wave"] = (court, line) => court.MuralOf(line).AddWave(line),
         ["disc"] = (court, line) => court.MuralOf(line).AddDisc(line),
         ["field"] = (court, line) => court.MuralOf(line).AddField(line),
@@ -48,10 +48,11 @@ internal sealed class Court
 
         ["yard"] = (court, line) => court.Distance.Add(Skyline.Yard(Ink.Read(line, 1), Ink.Read(line, 2), Ink.Read(line, 3))),
         ["houses"] = (court, line) => court.Distance.Add(Skyline.Houses(line)),
-        ["room"] = (court, line) => court.Distance.Add(Hall.Room(Ink.Read(line, 1), Ink.Read(line, 2), Ink.Read(line, 3))),
+        ["room"] = (court, line) => court.Distance.Add(Hall.Room(Ink.Read(line, 1), Ink.Read(line, 2), Ink.Read(line, 3), Ink.Read(line, 4))),
         ["tubes"] = (court, line) => court.Distance.Add(Hall.Tubes(line.Number(1), line.Number(2), line.Number(3), Ink.Read(line, 4))),
         ["pennant"] = (court, line) => court.Distance.Add(Hall.Pennant(line.Number(1), line.Number(2), Ink.Read(line, 3), Ink.Read(line, 4))),
         ["shore"] = (court, line) => court.Distance.Add(Beach.Shore(Ink.Read(line, 1), Ink.Read(line, 2), Ink.Read(line, 3))),
+        ["dunes"] = (court, line) => court.Distance.Add(Beach.Dunes(line.Number(1), line.Number(2), Ink.Read(line, 3))),
         ["island"] = (court, line) => court.Distance.Add(Beach.Island(line.Number(1), line.Number(2), line.Number(3), Ink.Read(line, 4))),
         ["sail"] = (court, line) => court.Distance.Add(Beach.Sail(line.Number(1), line.Number(2), Ink.Read(line, 3))),
         ["cloud"] = (court, line) => court.Distance.Add(Beach.Cloud(line.Number(1), line.Number(2), line.Number(3))),

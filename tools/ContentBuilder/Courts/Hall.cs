@@ -6,22 +6,18 @@ namespace Sideline.ContentBuilder;
 internal static class Hall
 {
     private const float HalfWidth = 13;
-    private const float Front = -13;
+    private const float Front = -18.7f;
     private const float Back = 18.7f;
     private const float Eaves = 5.6f;
     private const float Ridge = 9.2f;
     private const int RoofSteps = 8;
 
     /// <summary>Walls with windows under a round roof on ribs.</summary>
-    public static Action<ShapeBuilder> Room(Vector3 wall, Vector3 roof, Vector3 window) => shapes =>
+    public static Action<ShapeBuilder> Room(Vector3 wall, Vector3 roof, Vector3 window, Vector3 floor) => shapes =>
     {
         BuildSides(shapes, wall, window);
-        shapes.Colour = wall * 0.8f;
-        shapes.Quad(new(-HalfWidth, 0, Front), new(HalfWidth, 0, Front), new(HalfWidth, Ridge, Front), new(-HalfWidth, Ridge, Front));
-        shapes.Colour = wall * 0.62f;
-        shapes.Quad(new(HalfWidth, 0, Back), new(-HalfWidth, 0, Back), new(-HalfWidth, Ridge, Back), new(HalfWidth, Ridge, Back));
         BuildRoof(shapes, roof);
-        shapes.Colour = wall * 0.45f;
+        shapes.Colour = floor;
         shapes.Quad(new(-HalfWidth, -0.02f, Back), new(HalfWidth, -0.02f, Back), new(HalfWidth, -0.02f, Front), new(-HalfWidth, -0.02f, Front));
     };
 

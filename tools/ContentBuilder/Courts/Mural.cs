@@ -23,7 +23,8 @@ internal sealed class Mural
     private readonly List<Layer> _layers = [];
     private int _waves;
 
-    private Mural(TextLine line)
+    /// <summary>Height, texture, colour of the ground, haze and light.</summary>
+    public Mural(TextLine line)
     {
         _height = line.Number(1);
         _texture = line.Choose(2, s_textures);
@@ -34,9 +35,6 @@ internal sealed class Mural
 
     /// <summary>The distance to a shape (negative inside), and what fills it.</summary>
     private readonly record struct Layer(Func<Vector2, float> Distance, Vector3 Colour);
-
-    /// <summary>Height, texture, colour of the ground, haze and light.</summary>
-    public static Mural Read(TextLine line) => new(line);
 
     /// <summary>Height of its crest, colour: everything below is filled.</summary>
     public void AddWave(TextLine line)
@@ -120,10 +118,12 @@ internal sealed class Mural
         });
     }
 
+    /// <summary>The wall, and another like it at the players' backs: some cameras look that way.</summary>
     public void Build(ShapeBuilder shapes)
     {
         shapes.Unlit = true;
         shapes.Quad(new(HalfWidth, 0, Z), new(-HalfWidth, 0, Z), new(-HalfWidth, _height, Z), new(HalfWidth, _height, Z));
+        shapes.Quad(new(-HalfWidth, 0, -Z), new(HalfWidth, 0, -Z), new(HalfWidth, _height, -Z), new(-HalfWidth, _height, -Z));
     }
 
     private static Func<Vector2, float> Rectangle(float left, float right, float bottom, float top)

@@ -27,23 +27,37 @@ internal sealed class Skyline
         foreach (float x in (ReadOnlySpan<float>)[-15, 15])
         {
             shapes.Colour = wall;
-            shapes.Quad(new(x, 0, -14), new(x, 0, 19), new(x, Top, 19), new(x, Top, -14));
-            shapes.Quad(new(x, 0, 19), new(x, 0, -14), new(x, Top, -14), new(x, Top, 19));
+            shapes.Quad(new(x, 0, -19), new(x, 0, 19), new(x, Top, 19), new(x, Top, -19));
+            shapes.Quad(new(x, 0, 19), new(x, 0, -19), new(x, Top, -19), new(x, Top, 19));
             shapes.Colour = edge;
-            shapes.Box(new(x - 0.15f, Top, -14), new(x + 0.15f, Top + 0.2f, 19));
+            shapes.Box(new(x - 0.15f, Top, -19), new(x + 0.15f, Top + 0.2f, 19));
         }
 
         shapes.Colour = wall;
         shapes.Quad(new(15, 0, 18.7f), new(-15, 0, 18.7f), new(-15, Top, 18.7f), new(15, Top, 18.7f));
+        shapes.Quad(new(-15, 0, -18.7f), new(15, 0, -18.7f), new(15, Top, -18.7f), new(-15, Top, -18.7f));
         shapes.Colour = ground;
         shapes.Quad(new(-95, -0.03f, 95), new(95, -0.03f, 95), new(95, -0.03f, -95), new(-95, -0.03f, -95));
     };
 
-    /// <summary>A row of houses: far rows are tall and pale, near rows low and dark, which is what makes the depth.</summary>
+    /// <summary>
+    /// A row of houses: far rows are tall and pale, near rows low and dark, which is what makes the depth. At a negative
+    /// distance it stands at the players' backs.
+    /// </summary>
     public static Action<ShapeBuilder> Houses(TextLine line)
     {
-        Row row = new(line.Number(1), line.Number(2), line.Number(3), Ink.Read(line, 4), line.Number(5), line.Number(6));
-        return shapes => new Skyline(shapes, (int)row.Z).BuildRow(row);
+        float distance = line.Number(1);
+        Row row = new(MathF.Abs(distance), line.Number(2), line.Number(3), Ink.Read(line, 4), line.Number(5), line.Number(6));
+        return shapes =>
+        {
+            List<Vector3> places = shapes.Mesh.Positions;
+            int first = places.Count;
+            new Skyline(shapes, (int)distance).BuildRow(row);
+            for (int i = first; distance < 0 && i < places.Count; i++)
+            {
+                places[i] *= new Vector3(-1, 1, -1);
+            }
+        };
     }
 
     /// <summary>A dome of colours that run into each other, from the lowest up.</summary>
