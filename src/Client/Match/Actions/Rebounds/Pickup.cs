@@ -159,7 +159,7 @@ public sealed partial class Pickup : CharacterBehaviour
         return !isTossed
             && flight.behaviour is not (BallBehaviour.ID.OWNED or BallBehaviour.ID.PASS or BallBehaviour.ID.MANUAL)
             && ball.Object.ActiveInScene && ball.IsLooseBall()
-            && gameManager.state.behaviour is not (GameBehaviour.ID.GoalIn or GameBehaviour.ID.Jumpball)
+            && gameManager.state.behaviour is not (GameBehaviour.ID.Opening or GameBehaviour.ID.GoalIn or GameBehaviour.ID.Jumpball)
             && state.behaviour is not (ID.Stun or ID.Stepback or ID.Falldown or ID.Fallback or ID.FalldownAir)
             && (state.behaviour == ID.VimorDash || !CharacterBehaviourEx.IsAction(state, CharacterState.ActionType.Penetration));
     }
