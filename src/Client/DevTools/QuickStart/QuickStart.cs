@@ -43,7 +43,7 @@ public sealed partial class QuickStart : Component
             ZanraLobby2Game.CharacterInfo player = Enter(skin, 0, isAI: i > 0);
             player.mentoid = (uint)mentorID;
             player.uid = (uint)account.uid;
-            player.nickName = i == 0 ? account.userName : Characters.GetTrainingMachineName(skin.playerID, i - 1);
+            player.nickName = i == 0 ? account.userName : NameOf(skin);
             List<uint>? skills = i < team.Count
                 ? [.. team[i].skills.Select(skill => (uint)GetSkillID(skill.skill, skill.level))]
                 : null;
@@ -60,7 +60,7 @@ public sealed partial class QuickStart : Component
         foreach (SkinData skin in skins)
         {
             ZanraLobby2Game.CharacterInfo player = Enter(skin, 1, isAI: true);
-            player.nickName = skin.skinName;
+            player.nickName = NameOf(skin);
             LoadProperties(player, skin.playerID, 0, null, isAI: true);
         }
 
@@ -84,6 +84,10 @@ public sealed partial class QuickStart : Component
         LobbyGameDataAddComputerAISelf(SkinsOf(awayTeam, gameMode == GameMode.train ? 0 : players));
         LobbyGameDataSave(stage);
     }
+
+    /// <summary>What a character is called in the player's language.</summary>
+    private static string NameOf(SkinData skin)
+        => Ko.LocalizationManager.GetStringByID($"playername_{skin.playerID}", Ko.LocalUserData.language) ?? skin.skinName;
 
     /// <summary>Of the lobby's data a match needs the players' ratings only.</summary>
     private static void KeepTables()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sideline;
 using Zanra;
 using State = Zanra.GameBehaviour.ID;
@@ -12,8 +13,12 @@ public sealed class MatchRoadTests
         Assert.Equal(2, Character.GetAll().Count);
         match.PlayUntil(State.Jumpball, 4);
         Assert.Equal(-1, match.Manager.state.attackTeam);
+        Assert.All(Character.GetAll(), character => Assert.Equal(CharacterBehaviour.ID.CharacterMove, character.state.behaviour));
 
+        Vector3 waiting = match.Ball.position;
         match.PlayUntil(State.Playing, 4);
+        match.Play(1.0 / 60);
+        Assert.InRange(Vector3.Distance(waiting, match.Ball.position), 0, 0.5f);
         match.Play(0.1);
         Assert.Contains("jumpball", match.Ball.state.animation);
 

@@ -94,7 +94,7 @@ public sealed partial class BallServer
     public void Jumpball(float time)
     {
         state.behaviour = BallBehaviour.ID.SHOOT;
-        state.position = new Vec3(0, 2, 8);
+        state.position = GameManager.Instance.BaseBallPositon;
         state.time = time;
         state.animation = BallAnimation.Find(BallBehaviour.Type.JUMPBALL, 1)?.name ?? "";
         state.goalIn = false;

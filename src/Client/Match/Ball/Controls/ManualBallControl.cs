@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zanra;
 
-/// <summary>The referee holds the ball until he tosses it up.</summary>
+/// <summary>The ball waits for the jump ball: in the referee's hand, or where it was put as long as nobody takes it.</summary>
 public sealed class ManualBallControl : BallBehaviour
 {
     public override ID ballBehavID => ID.MANUAL;
@@ -11,6 +11,7 @@ public sealed class ManualBallControl : BallBehaviour
 
     protected override void OnEnabled()
     {
+        Transform.Position = GetPosition(state, state.time);
         NPCController referee = gameManager.npcController;
         referee.SetUp();
         referee.StartJumpball();
