@@ -6,7 +6,7 @@ public partial class FlashEffect : Component
 {
     private const float TIME_STEP = 0.1f;
 
-    private static readonly Color s_white = new(1, 1, 1, 0.7f);
+    private static readonly Color s_white = new(1, 1, 1, 0.35f);
 
     /// <summary>How long it blinks, in seconds.</summary>
     public float duration = 0.1f;
