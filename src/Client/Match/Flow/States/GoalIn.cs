@@ -43,6 +43,7 @@ public sealed class GoalIn : GameBehaviour
             }
         }
 
+        SoundManager.Instance.OrNull()?.Gallery_Play("CrowdGoal");
         BallState shot = ball.state;
         Character? shooter = Character.GetByID(shot.charID).OrNull();
         gameManager.analyzer.AnalyzeScore(

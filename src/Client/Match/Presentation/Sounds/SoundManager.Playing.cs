@@ -1,0 +1,82 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <content>Playing effects and the crowd.</content>
+public partial class SoundManager
+{
+    /// <summary>Chooses among the variants of a key: one for the weight of the player, or the first.</summary>
+    public SoundEffect? Find(SOUND_TYPE type, string clip, Character? character = null)
+    {
+        Dictionary<string, List<SoundEffect>> sounds = type == SOUND_TYPE.ETC ? soundETCBundle : soundBundle;
+        if (!sounds.TryGetValue(clip, out List<SoundEffect>? variants) || variants.Count == 0)
+        {
+            return null;
+        }
+
+        SoundEffect.BodyType wanted = WeightOf(character);
+        int fitting = 0;
+        SoundEffect chosen = variants[0];
+        foreach (SoundEffect variant in variants)
+        {
+            // Each of those that fit has the same chance to stay.
+            if (wanted != SoundEffect.BodyType.None && variant.bodyType == wanted && Chance.Show.Range(0, ++fitting) == 0)
+            {
+                chosen = variant;
+            }
+        }
+
+        return chosen;
+    }
+
+    public void Play(string clip, bool allowedPlaywhileInPlaying)
+    {
+        if (se != null && (allowedPlaywhileInPlaying || !se.IsPlaying))
+        {
+            Find(SOUND_TYPE.EFFECT, clip)?.Play(se);
+        }
+    }
+
+    public void Play(string clip, Character character)
+    {
+        if (isSFXMuted || character == null || Find(SOUND_TYPE.EFFECT, clip, character) is not { audioClip: { } sound } effect)
+        {
+            return;
+        }
+
+        SoundSource source = character.Get<SoundSource>() ?? character.Object.Add<SoundSource>(added => added.IsPositioned = true);
+        float volume = GlobalConfigureManager.SET_ENVIRONMENT_MUSIC_VOLUME;
+        source.PlayOnce(sound, Character.IsUserCharacter(character) ? volume : volume * effect.volume);
+    }
+
+    public void Play(string clip, SoundSource? source, bool isUser)
+    {
+        if (source != null)
+        {
+            Find(SOUND_TYPE.EFFECT, clip)?.Play(source);
+        }
+    }
+
+    public void PlaySFX(string clip) => Play(clip, se, isUser: true);
+
+    public void ETC_Sound(string clip)
+    {
+        if (gallery == null || Find(SOUND_TYPE.ETC, clip) is not { } effect)
+        {
+            return;
+        }
+
+        gallery.Clip = effect.audioClip;
+        if (!isSFXMuted)
+        {
+            gallery.Volume = GlobalConfigureManager.SET_ENVIRONMENT_MUSIC_VOLUME;
+            gallery.Play();
+        }
+    }
+
+    public void Gallery_Play(string clip) => ETC_Sound(clip);
+
+    private static SoundEffect.BodyType WeightOf(Character? character)
+        => character?.table is { } row && BodyTypeTable.Find_bodyType(row.bodyShape) is { } shape
+            && Enum.TryParse(shape.weightClass, out SoundEffect.BodyType weight) ? weight : SoundEffect.BodyType.None;
+}

@@ -1,0 +1,40 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <content>One variant of a sound.</content>
+public partial class SoundManager
+{
+    public sealed class SoundEffect(SoundClip clip, float loudness, SoundEffect.BodyType weight)
+    {
+        /// <summary>Whose collisions a variant is for.</summary>
+        public enum BodyType
+        {
+            None,
+            Heavy,
+            Light,
+        }
+
+        public BodyType bodyType => weight;
+
+        public SoundClip? audioClip { get; set; } = clip;
+
+        /// <summary>The effect volume of the moment in which the clip was loaded.</summary>
+        public float volume => loudness;
+
+        /// <summary>Plays it on a source, unless effects are off or the teams still wait for the match.</summary>
+        public void Play(SoundSource source)
+        {
+            bool isWaiting = !GameModeHelper.isNotMainMode
+                && GameManager.Instance.OrNull()?.state.behaviour == GameBehaviour.ID.MatchWaiting;
+            if (SoundManager.Instance.OrNull() is not { isSFXMuted: false } || isWaiting)
+            {
+                return;
+            }
+
+            source.Clip = audioClip;
+            source.Play();
+            source.Volume = GlobalConfigureManager.SET_ENVIRONMENT_MUSIC_VOLUME;
+        }
+    }
+}
