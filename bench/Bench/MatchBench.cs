@@ -1,0 +1,69 @@
+using System.Diagnostics;
+using Sideline.Platform;
+using Zanra;
+
+namespace Sideline.Bench;
+
+/// <summary>Whole matches: as fast as the processor allows, and in a window.</summary>
+public static class MatchBench
+{
+    private const int Warmth = 1200;
+
+    /// <summary>Match frames a second without a window, and what a frame takes of memory.</summary>
+    public static void Headless(string what, QuickStart.GameMode mode, double atLeast)
+    {
+        using GameProcess game = Open(mode);
+        Play(game, Warmth);
+        const int Frames = 20_000;
+        long bytes = GC.GetAllocatedBytesForCurrentThread();
+        long start = Stopwatch.GetTimestamp();
+        Play(game, Frames);
+        double rate = Frames / Stopwatch.GetElapsedTime(start).TotalSeconds;
+        double allocated = (GC.GetAllocatedBytesForCurrentThread() - bytes) / (double)Frames;
+        Console.WriteLine($"{what}: {rate:0} frames a second (at least {atLeast:0}), {allocated:0} bytes a frame: {(rate >= atLeast ? "ok" : "TOO SLOW")}");
+    }
+
+    /// <summary>How long a frame of a match takes with everything drawn. Needs a display.</summary>
+    public static void InWindow(string what, double limit)
+    {
+        if (!Window.HasDisplay)
+        {
+            Console.WriteLine($"{what}: not measured, there is no display.");
+            return;
+        }
+
+        using GameProcess game = Open(QuickStart.GameMode._3v3);
+        using Window window = new(game.Engine, what, 1280, 720, game.InterfaceLook);
+        double[] times = new double[480];
+        for (int i = -240; i < times.Length; i++)
+        {
+            long start = Stopwatch.GetTimestamp();
+            window.Step(1.0 / 60);
+            if (i >= 0)
+            {
+                times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            }
+        }
+
+        Array.Sort(times);
+        double middle = times[times.Length / 2];
+        Console.WriteLine(
+            $"{what}: {middle:0.0} ms (99 of 100 under {times[times.Length * 99 / 100]:0.0}; limit {limit}): {(middle <= limit ? "ok" : "TOO SLOW")}");
+    }
+
+
+    private static GameProcess Open(QuickStart.GameMode mode)
+    {
+        GameProcess game = new();
+        new SceneObject("QuickStart").Add<QuickStart>(quickStart => (quickStart.gameMode, quickStart.stage) = (mode, 3));
+        return game;
+    }
+
+    private static void Play(GameProcess game, int frames)
+    {
+        for (int i = 0; i < frames; i++)
+        {
+            game.Engine.Step();
+        }
+    }
+}
