@@ -21,12 +21,8 @@ public sealed class BallRange : Component
     private BallBehaviour.Type[] _types = [];
     private string _part = "";
     private int _type;
-    private BallAnimation? _flight;
-    private Vector3 _hand;
-    private Vector3 _launch;
+    private FlightPath? _flight;
     private float _time;
-
-    private static BundleLibrary Library => (BundleLibrary)Sideline.Engine.Current.Assets!;
 
     private bool IsFree => _type == _types.Length;
 
@@ -34,9 +30,9 @@ public sealed class BallRange : Component
     {
         string[] wish = (Environment.GetEnvironmentVariable(Setting) ?? "RANGE_SHOOT").Split(' ');
         _part = wish.Length > 1 ? wish[1] : "";
-        _flights.AddRange(Library.Manifest.Assets
+        _flights.AddRange(Gallery.Library.Manifest.Assets
             .Where(path => path.Contains(Folder, StringComparison.OrdinalIgnoreCase) && path.Contains(_part, StringComparison.Ordinal))
-            .Select(path => Library.Load<BallAnimation>(path)!)
+            .Select(path => Gallery.Library.Load<BallAnimation>(path)!)
             .Where(flight => !flight.isPass));
         _types = [.. _flights.Select(flight => flight.type).Distinct().Order()];
         int asked = Array.FindIndex(_types, type => type.ToString() == wish[0]);
@@ -60,21 +56,13 @@ public sealed class BallRange : Component
         }
         else
         {
-            Follow(_flight);
+            _flight.Place(Transform, Net, _time);
         }
 
-        if (_time > (_flight?.duration ?? LongestFreeFlight) + Pause)
+        if (_time > (_flight?.Duration ?? LongestFreeFlight) + Pause)
         {
             Throw();
         }
-    }
-
-    private void Follow(BallAnimation flight)
-    {
-        float touch = flight.leavesOnParabola ? flight.GetParabolaCollisionEvent()!.time : 0;
-        Transform.Position = _time < touch ? Ballistics.Position(_hand, _launch, _time) : flight.GetShootBallPosition(_time, _hand);
-        Transform.Rotation = flight.GetShootBallRotation(_time, _hand, Basket.Rim);
-        Net.OrNull()?.Feel(Transform.Position, flight.GetNetPush(_time));
     }
 
     private void Throw()
@@ -92,12 +80,6 @@ public sealed class BallRange : Component
         }
 
         BallAnimation[] fitting = [.. _flights.Where(flight => flight.type == _types[_type])];
-        _flight = fitting[Chance.Show.Range(0, fitting.Length)];
-        _hand = _flight.startPosition;
-        if (_flight.leavesOnParabola)
-        {
-            float touch = _flight.GetParabolaCollisionEvent()!.time;
-            _launch = Ballistics.LaunchVelocity(_hand, _flight.GetPosition(touch), touch);
-        }
+        _flight = new FlightPath(fitting[Chance.Show.Range(0, fitting.Length)]);
     }
 }

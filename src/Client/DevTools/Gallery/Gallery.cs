@@ -9,7 +9,9 @@ using Sideline;
 /// </summary>
 public sealed class Gallery : Component
 {
-    private const string Setting = "GALLERY";
+    /// <summary>The setting that tells where to begin.</summary>
+    public const string Setting = "GALLERY";
+
     private const string ModelFolder = "charactermodels/";
     private const int Moments = 10;
     private const float RowHeight = 2.75f;
@@ -29,7 +31,8 @@ public sealed class Gallery : Component
     /// <summary>How far apart the figures stand.</summary>
     public float Spacing { get; set; } = 1.15f;
 
-    private static BundleLibrary Library => (BundleLibrary)Sideline.Engine.Current.Assets!;
+    /// <summary>Everything that the content build made.</summary>
+    internal static BundleLibrary Library => (BundleLibrary)Sideline.Engine.Current.Assets!;
 
     /// <inheritdoc/>
     protected override void OnStart()
