@@ -84,20 +84,23 @@ public sealed class BallTests : IDisposable
         BallAnimation flight = _match.Manager.animationContainer.ballAnims.Values.First(
             found => found.type == BallBehaviour.Type.RANGE_SHOOT && found.name.EndsWith(look) && found.InsideShootArc(place));
         Ball.SendShootRequest(
-            ID.Shoot, BallBehaviour.Type.RANGE_SHOOT, User, GameTime.local, flight.name, goalIn, GameTime.local + 2, false, false, place, 0);
+            ID.Shoot, BallBehaviour.Type.RANGE_SHOOT, User, GameTime.local, flight.name, goalIn, GameTime.local + 2, false, goalIn, place, 0);
         _match.PlayUntil(() => Ball.state.behaviour == BallBehaviour.ID.SHOOT, 1);
         _match.Bench(_match.Opponent, 7, 3);
         _match.Bench(_match.User, -7, 3);
 
         Vector3 last = Ball.position;
         float released = Ball.state.time;
+        bool isCelebrated = false;
         while (GameTime.local < released + flight.GetLooseBallTime() + 0.5f)
         {
             _match.Play(1 / 60.0);
             Assert.True(Vector3.Distance(last, Ball.position) < 0.25f, $"It leaps from {last} to {Ball.position}.");
             last = Ball.position;
+            isCelebrated |= Stage.Instance.goalInParticle!.IsPlaying;
         }
 
+        Assert.Equal(goalIn, isCelebrated);
         Assert.Equal(flight.GetPosition(GameTime.local - Ball.state.time), Ball.position);
     }
 
