@@ -6,6 +6,9 @@ namespace Zanra;
 /// <content>Which way the player faces.</content>
 public sealed partial class CharacterPosition
 {
+    /// <summary>Seconds in which a body turns into a new clip: long enough for a half turn.</summary>
+    private const float TurnInTime = 0.25f;
+
     /// <summary>The clip whose own way moves the player, or none.</summary>
     private CharacterAnimation? characterAnim;
 
@@ -26,9 +29,21 @@ public sealed partial class CharacterPosition
         ApplyFacing();
     }
 
-    /// <summary>Faces as the clip turns the body.</summary>
+    /// <summary>
+    /// Faces as the clip turns the body. Whoever begins a shot with his back to the ring turns round first, and takes the
+    /// ball along, instead of standing the other way from one frame to the next.
+    /// </summary>
     public void UpdateRotationViaAnimation(float deltaTime, float elapsedTime)
-        => UpdateRotationViaAnimation_New(deltaTime, elapsedTime);
+    {
+        if (elapsedTime < TurnInTime)
+        {
+            UpdateRotationViaAnimation_Old(deltaTime, elapsedTime);
+        }
+        else
+        {
+            UpdateRotationViaAnimation_New(deltaTime, elapsedTime);
+        }
+    }
 
     public void UpdateRotationViaAnimation_New(float deltaTime, float elapsedTime)
     {

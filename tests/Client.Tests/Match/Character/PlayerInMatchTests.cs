@@ -36,6 +36,27 @@ public sealed class PlayerInMatchTests : IDisposable
     }
 
     [Fact]
+    public void He_turns_round_to_the_basket_before_he_shoots_instead_of_standing_the_other_way_at_once()
+    {
+        const float MostPerFrame = CharacterPosition.YAW_SPEED / 60;
+        _match.Bench(_match.Opponent, 6, 3);
+        _match.User.Reset(new Vector3(0, 0, 5), 180);
+        _match.GiveBall(_match.User);
+        _match.Engine.Input.Press(HeadlessMatch.Shoot);
+        float yaw = _match.User.yaw;
+        Assert.Equal(180, MathF.Abs(yaw), 1f);
+        _match.PlayUntil(
+            () =>
+            {
+                Assert.InRange(Approach.AngleBetween(yaw, _match.User.yaw), -MostPerFrame - 0.1f, MostPerFrame + 0.1f);
+                yaw = _match.User.yaw;
+                return _match.Ball.state.behaviour == BallBehaviour.ID.SHOOT;
+            },
+            2);
+        Assert.Equal(0, yaw, 5f);
+    }
+
+    [Fact]
     public void Nobody_runs_off_the_court_or_through_the_other()
     {
         _match.Tilt(-1, -1);
