@@ -31,6 +31,9 @@ public sealed class InputMap
         return map;
     }
 
+    /// <summary>The first key that presses a named button, or none.</summary>
+    public Key? KeyOf(string button) => FindButton(button) is { Keys: [Key first, ..] } ? first : null;
+
     internal VirtualAxis? FindAxis(string name) => _axes.GetValueOrDefault(name);
 
     internal VirtualButton? FindButton(string name) => _buttons.GetValueOrDefault(name);
