@@ -16,69 +16,21 @@ internal sealed class Workshop(string folder)
                 .Select(job => (producer, job))),
         ];
         Directory.CreateDirectory(folder);
-        Production[] results = new Production[jobs.Length];
-        string[] kept = new string[jobs.Length];
-        Parallel.For(0, jobs.Length, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, i =>
+        KeptWork[] works = [.. jobs.Select(job => new KeptWork(folder, job.Job, KeyOf(job.Producer, job.Job)))];
+        Parallel.ForEach(works, work => work.DoIfNeeded());
+        foreach (string old in Directory.GetFiles(folder).Except(works.SelectMany(work => work.Files)))
         {
-            kept[i] = $"{jobs[i].Job.Name}-{KeyOf(jobs[i].Producer, jobs[i].Job)}";
-            results[i] = Load(kept[i]) ?? Make(jobs[i].Job, kept[i]);
-        });
-
-        foreach (string old in Directory.GetFiles(folder).Select(Path.GetFileName).OfType<string>().Except(kept))
-        {
-            File.Delete(Path.Combine(folder, old));
+            File.Delete(old);
         }
 
         IEnumerable<SourceFile> authored = content.Files.Where(file => !producers.Any(producer => producer.Takes(file.Path)));
-        IEnumerable<SourceFile> made = results.SelectMany(result => result.Assets).Select(AsFile);
-        return (new ContentFolder(authored.Concat(made)), [.. results.SelectMany(result => result.Mistakes)]);
-    }
-
-    private static SourceFile AsFile(BundleItem item)
-    {
-        byte[] bytes = item.Bytes.ToArray();
-        return new SourceFile(item.Path, bytes, Convert.ToHexString(SHA256.HashData(bytes))) { MadeKind = item.Kind };
+        IEnumerable<SourceFile> made = works.SelectMany(work => work.Assets);
+        return (new ContentFolder(authored.Concat(made)), [.. works.SelectMany(work => work.Mistakes)]);
     }
 
     private static string KeyOf(IProducer producer, Job job)
     {
         string all = string.Join('\n', [producer.GetType().Name, producer.Version, .. job.Inputs.Select(file => $"{file.Path} {file.Hash}")]);
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(all)), 0, 12);
-    }
-
-    private Production? Load(string name)
-    {
-        string file = Path.Combine(folder, name);
-        if (!File.Exists(file))
-        {
-            return null;
-        }
-
-        try
-        {
-            Production production = new();
-            production.Assets.AddRange(BundleFile.Unpack(file));
-            return production;
-        }
-        catch (BundleException)
-        {
-            return null;
-        }
-    }
-
-    private Production Make(Job job, string name)
-    {
-        Production production = job.Make();
-        foreach (string remark in production.Remarks)
-        {
-            Console.WriteLine(remark);
-        }
-
-        if (production.Mistakes.Count == 0)
-        {
-            SafeFile.Write(Path.Combine(folder, name), BundleFile.Pack(production.Assets), survivesPowerCut: false);
-        }
-
-        return production;
     }
 }
