@@ -65,9 +65,26 @@ public sealed class Focus(Drawables drawables)
             WalkInOrder(input.IsDown(Key.LeftShift) || input.IsDown(Key.RightShift) ? -1 : 1);
         }
 
-        if ((input.WasPressed(Key.Enter) || input.WasPressed(PadButton.A)) && _marked != null && IsReachable(Control))
+        if (input.WasPressed(Key.Enter) || input.WasPressed(PadButton.A))
+        {
+            Confirm();
+        }
+    }
+
+    /// <summary>Clicks what has the focus. Before anything has it, the only control there is, or shows where to begin.</summary>
+    private void Confirm()
+    {
+        if (_marked != null && IsReachable(Control))
         {
             Control!.Click();
+        }
+        else if (Collect() && _reachable.Count == 1)
+        {
+            _reachable[0].Click();
+        }
+        else if (_reachable.Count > 1)
+        {
+            Arrive(_reachable[0]);
         }
     }
 
