@@ -19,8 +19,22 @@ public sealed class ControlsTests : IDisposable
     public void Dispose() => _match.Dispose();
 
     [Fact]
+    public void A_button_is_off_while_the_player_cannot_do_what_it_starts()
+    {
+        _match.Play(0.1);
+        Assert.Equal(("SHOOT", "", "", ""), Captions());
+        Assert.False(UIControlButton.crossButton!.touchCollider!.Interactable);
+    }
+
+    [Fact]
     public void Buttons_say_what_they_do_in_the_present_situation()
     {
+        foreach (UIControlButton button in Scene.Find<UIGame>()!.Object.GetAllInChildren<UIControlButton>())
+        {
+            // As for somebody who can do everything.
+            button.ownBallAction = button.attackAction = button.defenceAction = CharacterBehaviour.ID.None;
+        }
+
         _match.Play(0.1);
         Assert.Equal(("SHOOT", "PASS", "DRIVE", "POST UP"), Captions());
 

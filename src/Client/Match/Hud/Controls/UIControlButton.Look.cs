@@ -7,10 +7,12 @@ public partial class UIControlButton
 {
     private const string DivingCatchText = "SKILLNAME304";
 
-
     private Drawing? _drawing;
     private string _caption = "";
     private bool _hasLook;
+
+    /// <summary>Whether there is nothing to press it for.</summary>
+    public bool IsOff => _hasLook && _drawing == disableSprite;
 
     /// <summary>Takes the look that the match, the ball and the user's team ask for.</summary>
     public void ChangeButtonSprite(bool isPressed)
@@ -45,6 +47,12 @@ public partial class UIControlButton
             return;
         }
 
+        if (!HasUse(state))
+        {
+            DisableButton();
+            return;
+        }
+
         SetActiveCollider(true);
         Show(isPressed ? buttonPressedSprite : buttonSprite, Localization.Localize(localizingKey));
         if (this.state != state)
@@ -67,6 +75,25 @@ public partial class UIControlButton
             image.OrNull()?.Drawing = _drawing;
             buttonText.OrNull()?.Text = _caption;
         }
+    }
+
+    private bool HasUse(State situation)
+    {
+        CharacterBehaviour.ID action = situation switch
+        {
+            State.OwnBall => ownBallAction,
+            State.LooseBall => looseBallAction,
+            State.Attack => attackAction,
+            State.Defence => defenceAction,
+            _ => CharacterBehaviour.ID.None,
+        };
+        Character user = Character.user!;
+        return action switch
+        {
+            CharacterBehaviour.ID.None => true,
+            CharacterBehaviour.ID.Pass => Character.GetAllByTeam(user.team).Count > 1,
+            _ => user.skill.GetZanraBehaviour(action) is not null,
+        };
     }
 
     private void ChooseControlChange(bool isPressed, GameManager match, Character user, Ball? ball)

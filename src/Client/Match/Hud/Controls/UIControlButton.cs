@@ -46,6 +46,13 @@ public partial class UIControlButton : Component
     public Drawing? defencePressedSprite;
     public string defenceText = "";
     public Drawing? disableSprite;
+
+    /// <summary>What the button starts in each situation. It is off while the user's player cannot do that at all.</summary>
+    public CharacterBehaviour.ID ownBallAction;
+    public CharacterBehaviour.ID looseBallAction;
+    public CharacterBehaviour.ID attackAction;
+    public CharacterBehaviour.ID defenceAction;
+
     public Label? buttonText;
 
     /// <summary>Shows the button pressed, whoever touches it.</summary>
