@@ -46,7 +46,7 @@ public static class MessageBench
     public static (Action Work, int Rounds) Loop()
     {
         _ = new Engine();
-        var messenger = new SceneObject("Local").Add<LocalMessenger>();
+        LocalMessenger messenger = new SceneObject("Local").Add<LocalMessenger>();
         messenger.Subscribe(1);
         CharacterState state = Shot;
         return Batches(() =>

@@ -15,7 +15,7 @@ public sealed class RecordGenerator : IIncrementalGenerator
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
         // The finished text is what the pipeline compares: a record is written again only when its table changed.
-        var records = context.SyntaxProvider.CreateSyntaxProvider(
+        IncrementalValuesProvider<(string Name, string Text)> records = context.SyntaxProvider.CreateSyntaxProvider(
             (node, _) => node is ClassDeclarationSyntax { BaseList: not null } type && type.Members.Any(IsField),
             (found, _) => Write(found.SemanticModel.GetDeclaredSymbol(found.Node)));
         context.RegisterSourceOutput(records, (output, record) =>

@@ -80,7 +80,7 @@ public sealed class MeshSimplifier
             uses[edge] = uses.GetValueOrDefault(edge) + 1;
         }
 
-        foreach (var ((a, b), count) in uses)
+        foreach (((int a, int b), int count) in uses)
         {
             if (count != 2)
             {
@@ -89,7 +89,7 @@ public sealed class MeshSimplifier
             }
         }
 
-        foreach (var (a, b) in uses.Keys)
+        foreach ((int a, int b) in uses.Keys)
         {
             Enqueue(a, b);
         }
@@ -206,7 +206,7 @@ public sealed class MeshSimplifier
 
     private void Collapse(Candidate edge)
     {
-        var (keep, remove) = (edge.Keep, edge.Remove);
+        (int keep, int remove) = (edge.Keep, edge.Remove);
         _vertices[keep] = edge.Target;
         _quadrics[keep].Add(_quadrics[remove]);
         _version[keep]++;

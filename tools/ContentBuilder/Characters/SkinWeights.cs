@@ -43,7 +43,7 @@ internal sealed class SkinWeights(HumanSkeleton skeleton, Func<Vector3, float> e
         for (int i = 0; i < weights.Length; i++)
         {
             Bone bone = part.Bones[i];
-            var (start, end) = BoneSegment(bone);
+            (Vector3 start, Vector3 end) = BoneSegment(bone);
             float distance = Sdf.SegmentDistance(p, start, end) - part.BoneRadius * 0.35f;
             distance = MathF.Max(distance, 0.006f) * Preference(part.Kind, bone);
             weights[i] = 1 / (distance * distance * distance * distance);

@@ -20,7 +20,7 @@ internal sealed class ArmSolver(HumanSkeleton skeleton)
     public Vector3 Solve(MovePose pose, bool leftArm, HandGoal goal, float fingerCurl)
     {
         Bone clavicle = leftArm ? Bone.LeftClavicle : Bone.RightClavicle;
-        var (upper, fore, hand, fingers) = (clavicle + 1, clavicle + 2, clavicle + 3, clavicle + 4);
+        (Bone upper, Bone fore, Bone hand, Bone fingers) = (clavicle + 1, clavicle + 2, clavicle + 3, clavicle + 4);
         float side = leftArm ? -1 : 1;
         Vector3 restArm = leftArm ? HumanSkeleton.Mirror(HumanSkeleton.ArmDirection) : HumanSkeleton.ArmDirection;
         Vector3 restPalm = leftArm ? HumanSkeleton.Mirror(HumanSkeleton.PalmDirection) : HumanSkeleton.PalmDirection;
@@ -37,7 +37,7 @@ internal sealed class ArmSolver(HumanSkeleton skeleton)
         Vector3 restUpper = skeleton.Offset((int)fore);
         Vector3 restFore = skeleton.Offset((int)hand);
         Vector3 elbowDirection = ElbowDirection(pose, side, wrist - shoulder);
-        var (elbow, end, hinge) = TwoBone.Place(
+        (Vector3 elbow, Vector3 end, Vector3 hinge) = TwoBone.Place(
             shoulder, wrist, restUpper.Length(), restFore.Length(), elbowDirection);
 
         Vector3 restHinge = Vector3.Cross(restUpper, Vector3.UnitZ);

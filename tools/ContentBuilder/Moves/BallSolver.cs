@@ -21,9 +21,9 @@ internal sealed class BallSolver(HumanSkeleton skeleton, Move move, RootPath roo
 
     public void Solve(MovePose pose, float time)
     {
-        var (hold, start) = FindHold(time);
-        var (grip, strength) = FindTwoHandGrip(time);
-        var (left, right) = SolveHands(pose, time, grip, strength);
+        (BallHold? hold, float start) = FindHold(time);
+        (BallGrip grip, float strength) = FindTwoHandGrip(time);
+        (Vector3 left, Vector3 right) = SolveHands(pose, time, grip, strength);
 
         pose.ControlsBall = hold is not null;
         if (hold is not { } current)
@@ -57,7 +57,7 @@ internal sealed class BallSolver(HumanSkeleton skeleton, Move move, RootPath roo
         if (!_ballCache.TryGetValue((time, grip), out Vector3 ball))
         {
             float strength = grip > BallGrip.Right ? 1 : 0;
-            var (left, right) = SolveHands(body.Solve(time), time, grip, strength);
+            (Vector3 left, Vector3 right) = SolveHands(body.Solve(time), time, grip, strength);
             ball = Choose(grip, left, right);
             _ballCache[(time, grip)] = ball;
         }
@@ -68,7 +68,7 @@ internal sealed class BallSolver(HumanSkeleton skeleton, Move move, RootPath roo
     private (BallHold? Hold, float Start) FindHold(float time)
     {
         (BallHold?, float) found = (null, 0);
-        foreach (var (hold, start) in HoldsAround())
+        foreach ((BallHold hold, float start) in HoldsAround())
         {
             if (time >= start && time <= start + hold.End - hold.Start + RoundingSlack)
             {
@@ -83,7 +83,7 @@ internal sealed class BallSolver(HumanSkeleton skeleton, Move move, RootPath roo
     private (BallGrip Grip, float Strength) FindTwoHandGrip(float time)
     {
         (BallGrip Grip, float Strength) best = (Grip: BallGrip.BothSides, Strength: 0f);
-        foreach (var (hold, start) in HoldsAround())
+        foreach ((BallHold hold, float start) in HoldsAround())
         {
             if (!hold.UsesBothHands)
             {
@@ -159,7 +159,7 @@ internal sealed class BallSolver(HumanSkeleton skeleton, Move move, RootPath roo
     {
         float side = leftHand ? -1 : 1;
         bool shoots = grip == (leftHand ? BallGrip.ShootingLeft : BallGrip.ShootingRight);
-        var (spot, fingers) = grip == BallGrip.BothSides
+        (Vector3 spot, Vector3 fingers) = grip == BallGrip.BothSides
             ? (new Vector3(0.93f, -0.18f, -0.32f), new Vector3(-0.15f, 0.35f, 0.9f))
             : shoots
                 ? (new Vector3(0.12f, -0.62f, -0.78f), new Vector3(0, 0.78f, -0.62f)) // behind and below
@@ -210,7 +210,7 @@ internal sealed class BallSolver(HumanSkeleton skeleton, Move move, RootPath roo
             return BallIn(move.BallHolds[0].Grip, move.BallHolds[0].Start);
         }
 
-        var (grip, end) = (move.BallHolds[last].Next, move.BallHolds[last].End);
+        (BallGrip grip, float end) = (move.BallHolds[last].Next, move.BallHolds[last].End);
         Vector3 start = BallIn(grip, end);
         Vector3 velocity = (start - BallIn(grip, end - Moment)) / Moment;
         if (grip is BallGrip.ShootingRight or BallGrip.ShootingLeft)

@@ -57,7 +57,7 @@ internal sealed class BodySolver
 
     private Vector3 HipJoint(float time, Bone thigh)
     {
-        var (position, rotation) = HipsAt(time);
+        (Vector3 position, Quaternion rotation) = HipsAt(time);
         return position + Vector3.Transform(_skeleton.Offset((int)thigh), rotation);
     }
 
@@ -66,7 +66,7 @@ internal sealed class BodySolver
     {
         float[] lean = Values(Channel.Lean, time, s_upright);
         float hipTurn = Values(Channel.Hips, time, s_standingHips)[3];
-        var (position, rotation) = HipsAt(time);
+        (Vector3 position, Quaternion rotation) = HipsAt(time);
         pose.Place(Bone.Hips, position);
         pose.Rotate(Bone.Hips, rotation);
 
@@ -99,7 +99,7 @@ internal sealed class BodySolver
     private void SolveLeg(MovePose pose, int side, float time)
     {
         Bone thigh = side == 0 ? Bone.LeftThigh : Bone.RightThigh;
-        var (shin, foot, toes) = (thigh + 1, thigh + 2, thigh + 3);
+        (Bone shin, Bone foot, Bone toes) = (thigh + 1, thigh + 2, thigh + 3);
         Footing footing = _feet[side].At(time);
         Vector3 hip = pose.Attach(thigh);
         Quaternion footTurn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, footing.Yaw);
@@ -110,7 +110,7 @@ internal sealed class BodySolver
             outward, Quaternion.Slerp(pose.Rotation(Bone.Hips), footTurn, 0.5f));
         Vector3 restThigh = _skeleton.Offset((int)shin);
         Vector3 restShin = _skeleton.Offset((int)foot);
-        var (knee, ankle, hinge) = TwoBone.Place(
+        (Vector3 knee, Vector3 ankle, Vector3 hinge) = TwoBone.Place(
             hip, footing.Ankle, restThigh.Length(), restShin.Length(), kneeDirection);
 
         Vector3 restHinge = _skeleton.Limbs[side].Hinge;

@@ -44,7 +44,7 @@ internal sealed class FootPath(
         if (time <= contact.End || neverLeaves)
         {
             Placement floor = Pivot(contact, time);
-            var (ankle, pitch) = RaiseHeel(floor, time);
+            (Vector3 ankle, float pitch) = RaiseHeel(floor, time);
             return new Footing(ankle, floor.Yaw, pitch, IsPlanted: true);
         }
 
@@ -115,7 +115,7 @@ internal sealed class FootPath(
 
         // Start where the raised heel left the ankle at toe-off, or the foot would snap flat.
         float carriedOver = Sdf.SmoothStep(0.45f, 0, progress);
-        var (raisedAnkle, raisedPitch) = RaiseHeel(from.Floor, from.End);
+        (Vector3 raisedAnkle, float raisedPitch) = RaiseHeel(from.Floor, from.End);
         ankle += (raisedAnkle - from.Floor.Position - Vector3.UnitY * _ankleHeight) * carriedOver;
         pitch += raisedPitch * carriedOver;
         float yaw = float.Lerp(from.Floor.Yaw, to?.Floor.Yaw ?? from.Floor.Yaw, progress);
@@ -162,7 +162,7 @@ internal sealed class FootPath(
         }
 
         float s = skeleton.Scale;
-        foreach (var (keyTime, values) in _airKeys.Keys)
+        foreach ((float keyTime, float[]? values) in _airKeys.Keys)
         {
             foreach (int round in (ReadOnlySpan<int>)(move.Loops ? [-1, 0, 1] : [0]))
             {

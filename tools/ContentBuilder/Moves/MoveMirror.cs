@@ -13,10 +13,10 @@ internal static class MoveMirror
             Fit = source.Fit,
             Hang = source.Hang,
         };
-        foreach (var (channel, track) in source.Tracks)
+        foreach ((Channel channel, KeyTrack? track) in source.Tracks)
         {
             KeyTrack flipped = new();
-            foreach (var (time, values) in track.Keys)
+            foreach ((float time, float[]? values) in track.Keys)
             {
                 flipped.Add(time, Flip(channel, values));
             }

@@ -114,7 +114,7 @@ internal static class BlockLetters
     private static float DistanceTo(Stroke[] strokes, Vector2 p)
     {
         float nearest = FarAway;
-        foreach (var (start, direction) in strokes)
+        foreach ((Vector2 start, Vector2 direction) in strokes)
         {
             float t = Math.Clamp(Vector2.Dot(p - start, direction) / direction.LengthSquared(), 0, 1);
             nearest = MathF.Min(nearest, OctagonRadius(p - start - direction * t));

@@ -35,12 +35,12 @@ internal sealed class ContourLines
     public void Update(bool[] isSeen, Vector3[] positions, Vector3[] normals, Viewpoint view)
     {
         _count = 0;
-        foreach (var edge in _edges)
+        foreach (Edge edge in _edges)
         {
             if (isSeen[edge.Triangle] != isSeen[edge.Neighbour] && _count < _vertices.Length)
             {
-                var a = positions[edge.Start];
-                var b = positions[edge.End];
+                Vector3 a = positions[edge.Start];
+                Vector3 b = positions[edge.End];
                 AddStrip(a, Outward(a, normals[edge.Start], view), b, Outward(b, normals[edge.End], view), edge);
             }
         }
@@ -52,17 +52,17 @@ internal sealed class ContourLines
         const float Thinnest = 0.0025f;
         const float Pixels = 1.7f;
         const float FlattestNormal = 0.6f; // below this the contour is an accident of coarse triangles
-        var toEye = view.Eye - position;
+        Vector3 toEye = view.Eye - position;
         float distance = toEye.Length();
         toEye /= distance;
-        var sideways = normal - toEye * Vector3.Dot(normal, toEye);
+        Vector3 sideways = normal - toEye * Vector3.Dot(normal, toEye);
         float width = MathF.Max(Thinnest, Pixels * view.PixelAtOneMetre * distance);
         return position + sideways * (width / MathF.Max(sideways.Length(), FlattestNormal));
     }
 
     private void AddStrip(Vector3 a, Vector3 outerA, Vector3 b, Vector3 outerB, Edge edge)
     {
-        var (infoA, infoB) = (_info[edge.Start], _info[edge.End]);
+        (Rgba infoA, Rgba infoB) = (_info[edge.Start], _info[edge.End]);
         _vertices[_count++] = new Vertex(a, infoA);
         _vertices[_count++] = new Vertex(outerA, infoA);
         _vertices[_count++] = new Vertex(b, infoB);
@@ -81,7 +81,7 @@ internal sealed class ContourLines
             int triangle = i / 3;
             int start = mesh.Triangles[i];
             int end = mesh.Triangles[i % 3 == 2 ? i - 2 : i + 1];
-            var (a, b) = (mesh.Positions[start], mesh.Positions[end]);
+            (Vector3 a, Vector3 b) = (mesh.Positions[start], mesh.Positions[end]);
             if (waiting.Remove((a, b), out int neighbour))
             {
                 found.Add(new Edge(start, end, triangle, neighbour));

@@ -37,13 +37,13 @@ internal sealed class FacingSplit(MeshData mesh)
         int seen = 0;
         int lit = _triangles.Length;
         int i = 0;
-        foreach (var section in _sections)
+        foreach (Section section in _sections)
         {
             int firstSeen = seen;
             for (; i < section.End; i += 3)
             {
-                var (a, b, c) = (_triangles[i], _triangles[i + 1], _triangles[i + 2]);
-                var corner = positions[a];
+                (ushort a, ushort b, ushort c) = (_triangles[i], _triangles[i + 1], _triangles[i + 2]);
+                Vector3 corner = positions[a];
                 var normal = Vector3.Cross(positions[b] - corner, positions[c] - corner);
                 bool facesCamera = Vector3.Dot(normal, eye - corner) > 0;
                 _isSeen[i / 3] = facesCamera;

@@ -106,9 +106,9 @@ internal sealed unsafe class FigureMesh : IDisposable
         var margin = new Vector3(0.05f);
         var min = new Vector3(float.MaxValue);
         var max = new Vector3(float.MinValue);
-        foreach (var position in positions)
+        foreach (Vector3 position in positions)
         {
-            var onFloor = position - (toLight * (position.Y / toLight.Y));
+            Vector3 onFloor = position - (toLight * (position.Y / toLight.Y));
             min = Vector3.Min(min, onFloor);
             max = Vector3.Max(max, onFloor);
         }

@@ -55,7 +55,7 @@ internal sealed class Floor : IDisposable
         Rlgl.EnableBackfaceCulling();
         Rlgl.EnableColorBlend();
         Raylib.EndTextureMode();
-        var texture = _litPaint.Texture;
+        Texture2D texture = _litPaint.Texture;
         Raylib.GenTextureMipmaps(ref texture);
         Raylib.SetTextureFilter(texture, TextureFilter.Bilinear);
     }

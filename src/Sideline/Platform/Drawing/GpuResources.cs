@@ -37,7 +37,7 @@ internal static unsafe class GpuResources
                 Mipmaps = 1,
                 Format = PixelFormat.UncompressedR8G8B8A8,
             };
-            var texture = LoadTextureFromImage(image);
+            Texture2D texture = LoadTextureFromImage(image);
             if (mipmaps)
             {
                 GenTextureMipmaps(ref texture);

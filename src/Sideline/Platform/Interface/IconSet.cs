@@ -3,6 +3,7 @@ using System.Numerics;
 
 namespace Sideline.Platform;
 
+/// <summary>
 /// Icons drawn from text on a 100 x 100 grid, baked at the pixel size they are shown at.
 ///
 ///   icon NAME            a coloured sticker: shading, highlight and the ink outline are added here, the same for all
@@ -11,6 +12,7 @@ namespace Sideline.Platform;
 ///     PAINT line WIDTH PATH    a stroke
 ///     PAINT text SIZE X Y ABC  letters of the headline face, centred on X Y
 ///     in PAINT ...             only where something is already painted
+/// </summary>
 internal sealed class IconSet
 {
     private const float Margin = 8;   // room for the ink outline, in grid units
@@ -20,27 +22,37 @@ internal sealed class IconSet
     private sealed record Layer(string Paint, bool Inside, float Line, VectorPath? Path, (float Size, Vector2 At, string Text) Letters);
     private sealed record Icon(bool Sticker, List<Layer> Layers);
 
-    private readonly Atlas atlas;
-    private readonly FontFile letterFont;
-    private readonly Func<string, Color> colour;
-    private readonly Dictionary<string, Icon> icons = [];
-    private readonly Dictionary<(string, int), Sprite> cache = [];
-    private int generation;
+    private readonly Atlas _atlas;
+    private readonly FontFile _letterFont;
+    private readonly Func<string, Color> _colour;
+    private readonly Dictionary<string, Icon> _icons = [];
+    private readonly Dictionary<(string, int), Sprite> _cache = [];
+    private int _generation;
 
-    public IEnumerable<string> Names => icons.Keys;
-    public bool Has(string name) => icons.ContainsKey(name);
-    public bool IsSticker(string name) => icons[name].Sticker;
+    public IEnumerable<string> Names => _icons.Keys;
+    public bool Has(string name) => _icons.ContainsKey(name);
+    public bool IsSticker(string name) => _icons[name].Sticker;
 
     public IconSet(Atlas atlas, IEnumerable<string> lines, Func<string, Color> colour, FontFile letterFont)
     {
-        (this.atlas, this.colour, this.letterFont) = (atlas, colour, letterFont);
+        (_atlas, _colour, _letterFont) = (atlas, colour, letterFont);
         List<Layer> layers = [];
         foreach (string line in lines)
         {
             var words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length == 0) continue;
-            if (words[0] is "icon" or "sign") icons[words[1]] = new Icon(words[0] == "icon", layers = []);
-            else layers.Add(ReadLayer(words));
+            if (words.Length == 0)
+            {
+                continue;
+            }
+
+            if (words[0] is "icon" or "sign")
+            {
+                _icons[words[1]] = new Icon(words[0] == "icon", layers = []);
+            }
+            else
+            {
+                layers.Add(ReadLayer(words));
+            }
         }
     }
 
@@ -49,7 +61,11 @@ internal sealed class IconSet
         int next = 0;
         float Number() => float.Parse(words[next++], CultureInfo.InvariantCulture);
         bool inside = words[0] == "in";
-        if (inside) next++;
+        if (inside)
+        {
+            next++;
+        }
+
         string paint = words[next++];
         if (words[next] == "text")
         {
@@ -62,13 +78,25 @@ internal sealed class IconSet
         return new Layer(paint, inside, line, new VectorPath(string.Join(' ', words[next..])), default);
     }
 
-    /// The sprite of an icon whose 100 x 100 grid is `pixels` wide; Origin is where the grid's corner lies.
+    /// <summary>The sprite of an icon whose 100 x 100 grid is `pixels` wide; Origin is where the grid's corner lies.</summary>
     public Sprite Get(string name, int pixels)
     {
-        if (generation != atlas.Generation) cache.Clear();
-        generation = atlas.Generation;
-        if (!icons.ContainsKey(name)) throw new ArgumentException($"No icon named '{name}'");
-        if (!cache.TryGetValue((name, pixels), out var sprite)) cache[(name, pixels)] = sprite = Bake(icons[name], pixels);
+        if (_generation != _atlas.Generation)
+        {
+            _cache.Clear();
+        }
+
+        _generation = _atlas.Generation;
+        if (!_icons.ContainsKey(name))
+        {
+            throw new ArgumentException($"No icon named '{name}'");
+        }
+
+        if (!_cache.TryGetValue((name, pixels), out Sprite sprite))
+        {
+            _cache[(name, pixels)] = sprite = Bake(_icons[name], pixels);
+        }
+
         return sprite;
     }
 
@@ -80,20 +108,37 @@ internal sealed class IconSet
         float scale = pixels * factor / 100f;
         var offset = new Vector2(margin * factor / scale);
         var picture = new Vector4[side * side];   // premultiplied
-        foreach (var layer in icon.Layers) Paint(picture, side, scale, offset, layer, icon.Sticker);
-        if (icon.Sticker) AddInk(picture, side, InkWidth * scale);
-        return atlas.Add(Shrink(picture, side, factor), new Vector2(-margin));
+        foreach (Layer layer in icon.Layers)
+        {
+            Paint(picture, side, scale, offset, layer, icon.Sticker);
+        }
+
+        if (icon.Sticker)
+        {
+            AddInk(picture, side, InkWidth * scale);
+        }
+
+        return _atlas.Add(Shrink(picture, side, factor), new Vector2(-margin));
     }
 
     private void Paint(Vector4[] picture, int side, float scale, Vector2 offset, Layer layer, bool shaded)
     {
         var mask = new Mask(side, side);
-        if (layer.Path == null) DrawLetters(mask, scale, offset, layer.Letters);
-        else if (layer.Line > 0) layer.Path.StrokeInto(mask, layer.Line, scale, offset);
-        else layer.Path.FillInto(mask, scale, offset);
+        if (layer.Path == null)
+        {
+            DrawLetters(mask, scale, offset, layer.Letters);
+        }
+        else if (layer.Line > 0)
+        {
+            layer.Path.StrokeInto(mask, layer.Line, scale, offset);
+        }
+        else
+        {
+            layer.Path.FillInto(mask, scale, offset);
+        }
 
         bool cut = layer.Paint == "cut";
-        var c = cut ? default(Color) : shaded ? colour(layer.Paint) : Color.White;   // signs are baked white and tinted when drawn
+        Color c = cut ? default(Color) : shaded ? _colour(layer.Paint) : Color.White;   // signs are baked white and tinted when drawn
         var flat = new Vector4(c.Red, c.Green, c.Blue, 1);
         var dark = Vector4.Lerp(flat, new Vector4(.20f, .06f, .36f, 1), .36f);
         var bright = Vector4.Lerp(flat, new Vector4(1, .98f, .90f, 1), .48f);
@@ -105,14 +150,28 @@ internal sealed class IconSet
             {
                 int i = y * side + x;
                 float cover = mask.Cover[i];
-                if (cover <= 0) continue;
-                if (layer.Inside) cover *= picture[i].W;
-                var tone = flat;
+                if (cover <= 0)
+                {
+                    continue;
+                }
+
+                if (layer.Inside)
+                {
+                    cover *= picture[i].W;
+                }
+
+                Vector4 tone = flat;
                 if (shade)
                 {
                     // Towards the light the shape ends soon: a bright rim. Away from it: a shadow crescent.
-                    if (mask.At(x - lightX, y - lightY) < .5f) tone = dark;
-                    else if (mask.At(x + lightX * 2 / 3, y + lightY * 2 / 3) < .5f) tone = bright;
+                    if (mask.At(x - lightX, y - lightY) < .5f)
+                    {
+                        tone = dark;
+                    }
+                    else if (mask.At(x + lightX * 2 / 3, y + lightY * 2 / 3) < .5f)
+                    {
+                        tone = bright;
+                    }
                 }
                 picture[i] = cut ? picture[i] * (1 - cover) : picture[i] * (1 - cover) + tone * cover;
             }
@@ -122,22 +181,26 @@ internal sealed class IconSet
     private void DrawLetters(Mask mask, float scale, Vector2 offset, (float Size, Vector2 At, string Text) letters)
     {
         float em = letters.Size * scale, weight = em * .035f;
-        float width = letters.Text.Sum(c => letterFont.Width(c)) * em;
+        float width = letters.Text.Sum(c => _letterFont.Width(c)) * em;
         float pen = (letters.At.X + offset.X) * scale - width / 2;
-        float baseline = (letters.At.Y + offset.Y) * scale + letterFont.CapHeight * em / 2;
+        float baseline = (letters.At.Y + offset.Y) * scale + _letterFont.CapHeight * em / 2;
         foreach (char letter in letters.Text)
         {
-            var (glyph, left, top, _) = letterFont.Draw(letter, em);
+            (Mask? glyph, int left, int top, float _) = _letterFont.Draw(letter, em);
             for (int y = 0; y < glyph.Height; y++)
             {
                 for (int x = 0; x < glyph.Width; x++)
                 {
                     int px = (int)pen + left + x, py = (int)baseline + top + y;
-                    if (px < 0 || py < 0 || px >= mask.Width || py >= mask.Height) continue;
+                    if (px < 0 || py < 0 || px >= mask.Width || py >= mask.Height)
+                    {
+                        continue;
+                    }
+
                     mask.Cover[py * mask.Width + px] = Math.Max(mask.Cover[py * mask.Width + px], glyph.Cover[y * glyph.Width + x]);
                 }
             }
-            pen += letterFont.Width(letter) * em;
+            pen += _letterFont.Width(letter) * em;
         }
         mask.Grow(weight).Cover.CopyTo(mask.Cover, 0);
     }
@@ -145,11 +208,18 @@ internal sealed class IconSet
     private void AddInk(Vector4[] picture, int side, float width)
     {
         var silhouette = new Mask(side, side);
-        for (int i = 0; i < picture.Length; i++) silhouette.Cover[i] = picture[i].W;
-        var grown = silhouette.Grow(width);
-        var c = colour("ink");
+        for (int i = 0; i < picture.Length; i++)
+        {
+            silhouette.Cover[i] = picture[i].W;
+        }
+
+        Mask grown = silhouette.Grow(width);
+        Color c = _colour("ink");
         var ink = new Vector4(c.Red, c.Green, c.Blue, 1);
-        for (int i = 0; i < picture.Length; i++) picture[i] += ink * (grown.Cover[i] * (1 - picture[i].W));
+        for (int i = 0; i < picture.Length; i++)
+        {
+            picture[i] += ink * (grown.Cover[i] * (1 - picture[i].W));
+        }
     }
 
     private static Bitmap Shrink(Vector4[] picture, int side, int factor)
@@ -159,9 +229,15 @@ internal sealed class IconSet
         {
             for (int x = 0; x < bitmap.Width; x++)
             {
-                var sum = Vector4.Zero;
+                Vector4 sum = Vector4.Zero;
                 for (int dy = 0; dy < factor; dy++)
-                    for (int dx = 0; dx < factor; dx++) sum += picture[(y * factor + dy) * side + x * factor + dx];
+                {
+                    for (int dx = 0; dx < factor; dx++)
+                    {
+                        sum += picture[(y * factor + dy) * side + x * factor + dx];
+                    }
+                }
+
                 sum = Vector4.Clamp(sum / (factor * factor), Vector4.Zero, Vector4.One) * 255 + new Vector4(.5f);
                 bitmap.Pixels[y * bitmap.Width + x] = (uint)sum.X | (uint)sum.Y << 8 | (uint)sum.Z << 16 | (uint)sum.W << 24;
             }

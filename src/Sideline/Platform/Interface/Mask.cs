@@ -1,6 +1,6 @@
 namespace Sideline.Platform;
 
-/// A picture of coverage only, 0..1 per pixel: a glyph, a vector shape, a stencil.
+/// <summary>A picture of coverage only, 0..1 per pixel: a glyph, a vector shape, a stencil.</summary>
 internal sealed class Mask(int width, int height)
 {
     public readonly int Width = width, Height = height;
@@ -8,20 +8,32 @@ internal sealed class Mask(int width, int height)
 
     public float At(int x, int y) => x < 0 || y < 0 || x >= Width || y >= Height ? 0 : Cover[y * Width + x];
 
-    /// Makes the covered area thicker by `radius` pixels with round corners: bold weights, outlines, sticker edges.
+    /// <summary>Makes the covered area thicker by `radius` pixels with round corners: bold weights, outlines, sticker edges.</summary>
     public Mask Grow(float radius)
     {
-        if (radius <= 0) return this;
+        if (radius <= 0)
+        {
+            return this;
+        }
+
         var distance = Distance();
         var result = new Mask(Width, Height);
-        for (int i = 0; i < distance.Length; i++) result.Cover[i] = Math.Clamp(radius + .5f - distance[i], 0, 1);
+        for (int i = 0; i < distance.Length; i++)
+        {
+            result.Cover[i] = Math.Clamp(radius + .5f - distance[i], 0, 1);
+        }
+
         return result;
     }
 
-    /// Averages blocks of factor x factor pixels.
+    /// <summary>Averages blocks of factor x factor pixels.</summary>
     public Mask Shrink(int factor)
     {
-        if (factor == 1) return this;
+        if (factor == 1)
+        {
+            return this;
+        }
+
         var result = new Mask(Width / factor, Height / factor);
         for (int y = 0; y < result.Height; y++)
         {
@@ -29,7 +41,13 @@ internal sealed class Mask(int width, int height)
             {
                 float sum = 0;
                 for (int dy = 0; dy < factor; dy++)
-                    for (int dx = 0; dx < factor; dx++) sum += Cover[(y * factor + dy) * Width + x * factor + dx];
+                {
+                    for (int dx = 0; dx < factor; dx++)
+                    {
+                        sum += Cover[(y * factor + dy) * Width + x * factor + dx];
+                    }
+                }
+
                 result.Cover[y * result.Width + x] = sum / (factor * factor);
             }
         }
@@ -39,11 +57,15 @@ internal sealed class Mask(int width, int height)
     public Bitmap ToBitmap()
     {
         var bitmap = new Bitmap(Width, Height);
-        for (int i = 0; i < Cover.Length; i++) bitmap.Pixels[i] = (uint)(Math.Clamp(Cover[i], 0, 1) * 255 + .5f) * 0x01010101u;
+        for (int i = 0; i < Cover.Length; i++)
+        {
+            bitmap.Pixels[i] = (uint)(Math.Clamp(Cover[i], 0, 1) * 255 + .5f) * 0x01010101u;
+        }
+
         return bitmap;
     }
 
-    /// Distance in pixels from each pixel to the covered area (0 inside): two passes of lower envelopes of parabolas.
+    /// <summary>Distance in pixels from each pixel to the covered area (0 inside): two passes of lower envelopes of parabolas.</summary>
     private float[] Distance()
     {
         const float far = 1e9f;
@@ -57,15 +79,31 @@ internal sealed class Mask(int width, int height)
         var line = new float[longest];
         var hull = new int[longest];
         var border = new float[longest + 1];
-        for (int x = 0; x < Width; x++) Envelope(field, x, Width, Height, line, hull, border);
-        for (int y = 0; y < Height; y++) Envelope(field, y * Width, 1, Width, line, hull, border);
-        for (int i = 0; i < field.Length; i++) field[i] = MathF.Sqrt(field[i]);
+        for (int x = 0; x < Width; x++)
+        {
+            Envelope(field, x, Width, Height, line, hull, border);
+        }
+
+        for (int y = 0; y < Height; y++)
+        {
+            Envelope(field, y * Width, 1, Width, line, hull, border);
+        }
+
+        for (int i = 0; i < field.Length; i++)
+        {
+            field[i] = MathF.Sqrt(field[i]);
+        }
+
         return field;
     }
 
     private static void Envelope(float[] field, int start, int step, int length, float[] line, int[] hull, float[] border)
     {
-        for (int i = 0; i < length; i++) line[i] = field[start + i * step];
+        for (int i = 0; i < length; i++)
+        {
+            line[i] = field[start + i * step];
+        }
+
         int k = 0;
         hull[0] = 0;
         border[0] = float.MinValue;
@@ -77,7 +115,11 @@ internal sealed class Mask(int width, int height)
             {
                 int r = hull[k];
                 meet = (line[q] - line[r] + (float)q * q - (float)r * r) / (2f * (q - r));
-                if (meet > border[k] || k == 0) break;
+                if (meet > border[k] || k == 0)
+                {
+                    break;
+                }
+
                 k--;
             }
             if (meet <= border[k]) { hull[k] = q; border[k + 1] = float.MaxValue; continue; }
@@ -87,7 +129,11 @@ internal sealed class Mask(int width, int height)
         }
         for (int q = 0, j = 0; q < length; q++)
         {
-            while (border[j + 1] < q) j++;
+            while (border[j + 1] < q)
+            {
+                j++;
+            }
+
             float d = q - hull[j];
             field[start + q * step] = d * d + line[hull[j]];
         }

@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Sideline.Platform;
 
-/// How a shape or a letter is filled: one colour, a smooth run from top to bottom, or two flat tones with a hard border (the toon look).
+/// <summary>How a shape or a letter is filled: one colour, a smooth run from top to bottom, or two flat tones with a hard border (the toon look).</summary>
 internal readonly record struct Fill(Color Top, Color Bottom, bool TwoTone = false)
 {
     public static implicit operator Fill(Color colour) => new(colour, colour);
@@ -12,8 +12,10 @@ internal readonly record struct Fill(Color Top, Color Bottom, bool TwoTone = fal
     public Fill Fade(float alpha) => new(Top.Fade(alpha), Bottom.Fade(alpha), TwoTone);
 }
 
+/// <summary>
 /// Collects triangles in canvas units and sends them to the screen in one draw call.
 /// Premultiplied alpha lets covering paint and added light share that call.
+/// </summary>
 internal sealed unsafe class Painter
 {
     private const string VertexShader = """
@@ -37,13 +39,13 @@ internal sealed unsafe class Painter
     }
 
     private const int Capacity = 120_000;
-    private readonly Vertex[] vertices = new Vertex[Capacity];
-    private readonly Shader shader;
-    private readonly int halfSizeLocation;
-    private readonly uint vertexArray, vertexBuffer;
-    private int count;
-    private Vector2 screen;
-    private Box? clip;
+    private readonly Vertex[] _vertices = new Vertex[Capacity];
+    private readonly Shader _shader;
+    private readonly int _halfSizeLocation;
+    private readonly uint _vertexArray, _vertexBuffer;
+    private int _count;
+    private Vector2 _screen;
+    private Box? _clip;
 
     public Atlas Atlas { get; }
     public Stencils Stencils { get; }
@@ -51,13 +53,13 @@ internal sealed unsafe class Painter
     public int DrawCalls { get; private set; }
     public int Triangles { get; private set; }
 
-    /// Moves, grows or turns whatever is drawn next: used by motion only, never for layout.
+    /// <summary>Moves, grows or turns whatever is drawn next: used by motion only, never for layout.</summary>
     public Matrix3x2 Transform = Matrix3x2.Identity;
 
-    /// Fades whatever is drawn next.
+    /// <summary>Fades whatever is drawn next.</summary>
     public float Opacity = 1;
 
-    /// Takes the colours from what is replayed next; icons with colours of their own keep those.
+    /// <summary>Takes the colours from what is replayed next; icons with colours of their own keep those.</summary>
     public bool Grey;
 
     public Painter(Atlas atlas)
@@ -65,11 +67,11 @@ internal sealed unsafe class Painter
         Atlas = atlas;
         atlas.BeforeClear = () => Flush(atlas.TextureId);
         Stencils = new Stencils(atlas);
-        shader = Raylib.LoadShaderFromMemory(VertexShader, PixelShader);
-        halfSizeLocation = Raylib.GetShaderLocation(shader, "halfSize");
-        vertexArray = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(vertexArray);
-        vertexBuffer = Rlgl.LoadVertexBuffer(null, Capacity * sizeof(Vertex), true);
+        _shader = Raylib.LoadShaderFromMemory(VertexShader, PixelShader);
+        _halfSizeLocation = Raylib.GetShaderLocation(_shader, "halfSize");
+        _vertexArray = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(_vertexArray);
+        _vertexBuffer = Rlgl.LoadVertexBuffer(null, Capacity * sizeof(Vertex), true);
         SetAttribute("vertexPosition", 2, 0x1406, false, 0);
         SetAttribute("vertexTexCoord", 2, 0x1406, false, 8);
         SetAttribute("vertexColor", 4, 0x1401, true, 16);
@@ -78,16 +80,16 @@ internal sealed unsafe class Painter
 
     private void SetAttribute(string name, int parts, int glType, bool normalized, int offset)
     {
-        uint location = (uint)Raylib.GetShaderLocationAttrib(shader, name);
+        uint location = (uint)Raylib.GetShaderLocationAttrib(_shader, name);
         Rlgl.SetVertexAttribute(location, parts, glType, normalized, sizeof(Vertex), offset);
         Rlgl.EnableVertexAttribute(location);
     }
 
     public void Begin(int pixelWidth, int pixelHeight, float scale)
     {
-        screen = new Vector2(pixelWidth, pixelHeight);
+        _screen = new Vector2(pixelWidth, pixelHeight);
         Scale = scale;
-        DrawCalls = Triangles = count = 0;
+        DrawCalls = Triangles = _count = 0;
         Transform = Matrix3x2.Identity;
         Opacity = 1;
     }
@@ -96,41 +98,60 @@ internal sealed unsafe class Painter
 
     private void Flush(uint textureId)
     {
-        if (count == 0) return;
+        if (_count == 0)
+        {
+            return;
+        }
+
         Rlgl.DrawRenderBatchActive();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
-        Rlgl.EnableShader(shader.Id);
-        var half = screen / 2;
-        Rlgl.SetUniform(halfSizeLocation, &half, (int)ShaderUniformDataType.Vec2, 1);
+        Rlgl.EnableShader(_shader.Id);
+        Vector2 half = _screen / 2;
+        Rlgl.SetUniform(_halfSizeLocation, &half, (int)ShaderUniformDataType.Vec2, 1);
         Rlgl.ActiveTextureSlot(0);
         Rlgl.EnableTexture(textureId);
-        Rlgl.EnableVertexArray(vertexArray);
-        fixed (Vertex* data = vertices) Rlgl.UpdateVertexBuffer(vertexBuffer, data, count * sizeof(Vertex), 0);
-        Rlgl.DrawVertexArray(0, count);
+        Rlgl.EnableVertexArray(_vertexArray);
+        fixed (Vertex* data = _vertices)
+        {
+            Rlgl.UpdateVertexBuffer(_vertexBuffer, data, _count * sizeof(Vertex), 0);
+        }
+
+        Rlgl.DrawVertexArray(0, _count);
         Rlgl.DisableVertexArray();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.EnableBackfaceCulling();
         DrawCalls++;
-        Triangles += count / 3;
-        count = 0;
+        Triangles += _count / 3;
+        _count = 0;
     }
 
-    /// Triangles that were made before. Layout keeps them where they are; motion moves them as they are drawn.
+    /// <summary>Triangles that were made before. Layout keeps them where they are; motion moves them as they are drawn.</summary>
     public void Replay(Recording recording)
     {
-        var made = recording.Vertices.AsSpan(0, Math.Min(recording.Vertices.Length, Capacity - count));
-        var drawn = vertices.AsSpan(count, made.Length);
-        count += made.Length;
+        Span<Vertex> made = recording.Vertices.AsSpan(0, Math.Min(recording.Vertices.Length, Capacity - _count));
+        Span<Vertex> drawn = _vertices.AsSpan(_count, made.Length);
+        _count += made.Length;
         made.CopyTo(drawn);
-        if (Grey) foreach (ref var vertex in drawn) vertex.Colour = ToGrey(vertex.Colour);
-        if (Transform.IsIdentity && Opacity == 1) return;
-        var move = Matrix3x2.CreateScale(1 / Scale) * Transform * Matrix3x2.CreateScale(Scale);
+        if (Grey)
+        {
+            foreach (ref Vertex vertex in drawn)
+            {
+                vertex.Colour = ToGrey(vertex.Colour);
+            }
+        }
+
+        if (Transform.IsIdentity && Opacity == 1)
+        {
+            return;
+        }
+
+        Matrix3x2 move = Matrix3x2.CreateScale(1 / Scale) * Transform * Matrix3x2.CreateScale(Scale);
         uint strength = (uint)Math.Clamp(Opacity * 256, 0, 256);
-        foreach (ref var vertex in drawn)
+        foreach (ref Vertex vertex in drawn)
         {
             vertex.Position = Vector2.Transform(vertex.Position, move);
             // Premultiplied: all four channels fade alike, two at a time.
@@ -144,26 +165,26 @@ internal sealed unsafe class Painter
         return colour & 0xFF000000 | light * 0x010101;
     }
 
-    /// What `draw` draws, kept for Replay instead of being shown.
+    /// <summary>What `draw` draws, kept for Replay instead of being shown.</summary>
     public Recording Record(Action draw)
     {
-        var (transform, opacity) = (Transform, Opacity);
+        (Matrix3x2 transform, float opacity) = (Transform, Opacity);
         (Transform, Opacity) = (Matrix3x2.Identity, 1);
-        int generation = Atlas.Generation, start = count;
+        int generation = Atlas.Generation, start = _count;
         draw();
         if (generation != Atlas.Generation)
         {
             // The atlas was emptied on the way, and with it went what had been drawn so far.
-            start = count;
+            start = _count;
             draw();
         }
-        var made = vertices.AsSpan(start, count - start).ToArray();
-        count = start;
+        Vertex[] made = _vertices.AsSpan(start, _count - start).ToArray();
+        _count = start;
         (Transform, Opacity) = (transform, opacity);
         return new Recording(made, Scale, Atlas.Generation);
     }
 
-    /// Triangles of one widget, in pixels. They hold until the atlas is emptied or the window gets another size.
+    /// <summary>Triangles of one widget, in pixels. They hold until the atlas is emptied or the window gets another size.</summary>
     internal sealed class Recording
     {
         internal Vertex[] Vertices { get; }
@@ -175,13 +196,17 @@ internal sealed unsafe class Painter
         public bool Fits(Painter painter) => painter.Scale == scale && painter.Atlas.Generation == generation;
     }
 
-    /// Everything drawn inside `draw` is cut to the box: for lists that scroll. Costs two extra draw calls.
+    /// <summary>Everything drawn inside `draw` is cut to the box: for lists that scroll. Costs two extra draw calls.</summary>
     public void Clipped(Box box, Action draw)
     {
         Flush(Atlas.TextureId);
-        var outer = clip;
+        Box? outer = _clip;
         Vector2 min = Vector2.Transform(new(box.X, box.Y), Transform), max = Vector2.Transform(new(box.Right, box.Bottom), Transform);
-        if (outer is { } limits) (min, max) = (Vector2.Max(min, new(limits.X, limits.Y)), Vector2.Min(max, new(limits.Right, limits.Bottom)));
+        if (outer is { } limits)
+        {
+            (min, max) = (Vector2.Max(min, new(limits.X, limits.Y)), Vector2.Min(max, new(limits.Right, limits.Bottom)));
+        }
+
         Cut(new Box(min.X, min.Y, Math.Max(0, max.X - min.X), Math.Max(0, max.Y - min.Y)));
         draw();
         Flush(Atlas.TextureId);
@@ -190,12 +215,18 @@ internal sealed unsafe class Painter
 
     private void Cut(Box? box)
     {
-        clip = box;
-        if (box is { } b) Raylib.BeginScissorMode((int)(b.X * Scale), (int)(b.Y * Scale), (int)(b.W * Scale), (int)(b.H * Scale));
-        else Raylib.EndScissorMode();
+        _clip = box;
+        if (box is { } b)
+        {
+            Raylib.BeginScissorMode((int)(b.X * Scale), (int)(b.Y * Scale), (int)(b.W * Scale), (int)(b.H * Scale));
+        }
+        else
+        {
+            Raylib.EndScissorMode();
+        }
     }
 
-    /// A picture that lives outside the atlas, such as the 3D scene drawn to a texture.
+    /// <summary>A picture that lives outside the atlas, such as the 3D scene drawn to a texture.</summary>
     public void Texture(Texture2D texture, Box box, Color tint, bool flipped = false)
     {
         Flush(Atlas.TextureId);
@@ -205,12 +236,16 @@ internal sealed unsafe class Painter
         Flush(texture.Id);
     }
 
-    /// Triangles of such a picture, each corner with its place on the picture.
+    /// <summary>Triangles of such a picture, each corner with its place on the picture.</summary>
     public void Texture(Texture2D texture, ReadOnlySpan<(Vector2 Position, Vector2 Uv)> corners, Color tint)
     {
         Flush(Atlas.TextureId);
         uint colour = tint.Fade(Opacity).Pack();
-        foreach (var (position, uv) in corners) Add(position, uv, colour);
+        foreach ((Vector2 position, Vector2 uv) in corners)
+        {
+            Add(position, uv, colour);
+        }
+
         Flush(texture.Id);
     }
 
@@ -218,8 +253,12 @@ internal sealed unsafe class Painter
 
     private void Add(Vector2 position, Vector2 uv, uint colour)
     {
-        if (count >= Capacity) return;
-        vertices[count++] = new Vertex { Position = Vector2.Transform(position, Transform) * Scale, Uv = uv, Colour = colour };
+        if (_count >= Capacity)
+        {
+            return;
+        }
+
+        _vertices[_count++] = new Vertex { Position = Vector2.Transform(position, Transform) * Scale, Uv = uv, Colour = colour };
     }
 
     private void AddQuad(Box box, Vector2 uvMin, Vector2 uvMax, uint top, uint bottom)
@@ -234,25 +273,33 @@ internal sealed unsafe class Painter
     public void Sprite(Sprite sprite, Box box, Color top, Color bottom, bool light = false) =>
         AddQuad(box, sprite.UvMin, sprite.UvMax, top.Fade(Opacity).Pack(light), bottom.Fade(Opacity).Pack(light));
 
-    /// The part of a sprite that lies inside `frame`: portraits in cards.
+    /// <summary>The part of a sprite that lies inside `frame`: portraits in cards.</summary>
     public void SpriteWithin(Sprite sprite, Box box, Box frame, Color tint)
     {
         float left = Math.Max(box.X, frame.X), right = Math.Min(box.Right, frame.Right), top = Math.Max(box.Y, frame.Y), bottom = Math.Min(box.Bottom, frame.Bottom);
-        if (right <= left || bottom <= top) return;
+        if (right <= left || bottom <= top)
+        {
+            return;
+        }
+
         Vector2 uv = sprite.UvMax - sprite.UvMin, min = new((left - box.X) / box.W, (top - box.Y) / box.H), max = new((right - box.X) / box.W, (bottom - box.Y) / box.H);
         uint colour = tint.Fade(Opacity).Pack();
         AddQuad(new Box(left, top, right - left, bottom - top), sprite.UvMin + uv * min, sprite.UvMin + uv * max, colour, colour);
     }
 
-    /// A plain rectangle with a colour in each corner (clockwise from top left).
+    /// <summary>A plain rectangle with a colour in each corner (clockwise from top left).</summary>
     public void Wash(Box box, Color a, Color b, Color c, Color d) => Quad(
         new(box.X, box.Y), new(box.Right, box.Y), new(box.Right, box.Bottom), new(box.X, box.Bottom),
         a.Fade(Opacity).Pack(), b.Fade(Opacity).Pack(), c.Fade(Opacity).Pack(), d.Fade(Opacity).Pack());
 
-    /// Only the part of the sprite between two heights (0..1): hard colour borders inside letters, bars that fill.
+    /// <summary>Only the part of the sprite between two heights (0..1): hard colour borders inside letters, bars that fill.</summary>
     public void SpriteSlice(Sprite sprite, Box box, float from, float to, Color tint)
     {
-        if (to <= from) return;
+        if (to <= from)
+        {
+            return;
+        }
+
         var part = new Box(box.X, box.Y + box.H * from, box.W, box.H * (to - from));
         float height = sprite.UvMax.Y - sprite.UvMin.Y;
         uint colour = tint.Fade(Opacity).Pack();
@@ -263,7 +310,11 @@ internal sealed unsafe class Painter
 
     public void Shape(Vector2[] outline, Fill fill, bool light = false)
     {
-        if (outline.Length < 3) return;
+        if (outline.Length < 3)
+        {
+            return;
+        }
+
         float top = outline.Min(p => p.Y), bottom = outline.Max(p => p.Y);
         if (fill.TwoTone)
         {
@@ -276,10 +327,10 @@ internal sealed unsafe class Painter
             Shape(Outline.Clip(outline, middle, up), fill.Top, light);
             return;
         }
-        var inner = Outline.Grow(outline, -.5f / Scale);
-        var outer = Outline.Grow(outline, .5f / Scale);
+        Vector2[] inner = Outline.Grow(outline, -.5f / Scale);
+        Vector2[] outer = Outline.Grow(outline, .5f / Scale);
         uint ColourAt(Vector2 p) => (fill.Flat ? fill.Top : fill.Top.Mix(fill.Bottom, Math.Clamp((p.Y - top) / (bottom - top), 0, 1))).Fade(Opacity).Pack(light);
-        var white = Atlas.WhiteUv;
+        Vector2 white = Atlas.WhiteUv;
         var colours = Array.ConvertAll(inner, ColourAt);
         for (int i = 2; i < inner.Length; i++)
         {
@@ -288,48 +339,56 @@ internal sealed unsafe class Painter
         Ring(inner, outer, colours, null);
     }
 
-    /// A line of the given width around the outline, on its outer side.
+    /// <summary>A line of the given width around the outline, on its outer side.</summary>
     public void Edge(Vector2[] outline, float width, Fill fill)
     {
-        if (width <= 0 || outline.Length < 3) return;
+        if (width <= 0 || outline.Length < 3)
+        {
+            return;
+        }
+
         float top = outline.Min(p => p.Y), bottom = outline.Max(p => p.Y), soft = .5f / Scale;
-        var from = Outline.Grow(outline, -soft);
-        var to = Outline.Grow(outline, width - soft);
+        Vector2[] from = Outline.Grow(outline, -soft);
+        Vector2[] to = Outline.Grow(outline, width - soft);
         var colours = Array.ConvertAll(to, p => fill.Top.Mix(fill.Bottom, Math.Clamp((p.Y - top) / (bottom - top), 0, 1)).Fade(Opacity).Pack());
         Ring(Outline.Grow(outline, -2 * soft), from, null, colours);
         Ring(from, to, colours, colours);
         Ring(to, Outline.Grow(outline, width + soft), colours, null);
     }
 
-    /// Soft light or soft shadow around the outline, fading out over `reach`.
+    /// <summary>Soft light or soft shadow around the outline, fading out over `reach`.</summary>
     public void Halo(Vector2[] outline, float reach, Color colour, bool light)
     {
         const int steps = 5;
-        var from = outline;
+        Vector2[] from = outline;
         uint fromColour = colour.Fade(Opacity).Pack(light);
         for (int i = 1; i <= steps; i++)
         {
             float t = (float)i / steps;
-            var to = Outline.Grow(outline, reach * t);
+            Vector2[] to = Outline.Grow(outline, reach * t);
             uint toColour = colour.Fade((1 - t) * (1 - t) * Opacity).Pack(light);
             Ring(from, to, Filled(from.Length, fromColour), Filled(to.Length, toColour));
             (from, fromColour) = (to, toColour);
         }
     }
 
-    /// Print dots inside the shape that shrink along `direction`. Shapes of the same size share one baked sprite.
+    /// <summary>Print dots inside the shape that shrink along `direction`. Shapes of the same size share one baked sprite.</summary>
     public void Dots(Vector2[] outline, Vector2 direction, float pitch, Color colour)
     {
         var corner = new Vector2(outline.Min(p => p.X), outline.Min(p => p.Y));
-        var local = Array.ConvertAll(outline, p => (p - corner) * Scale);
-        var sprite = Stencils.Dots(local, direction, pitch * Scale);
+        Vector2[] local = Array.ConvertAll(outline, p => (p - corner) * Scale);
+        Sprite sprite = Stencils.Dots(local, direction, pitch * Scale);
         Sprite(sprite, new Box(corner.X, corner.Y, sprite.Size.X / Scale, sprite.Size.Y / Scale), colour);
     }
 
-    /// The part of a disc that is still waiting, clockwise from the top: cooldowns. `rest` runs from 1 to 0.
+    /// <summary>The part of a disc that is still waiting, clockwise from the top: cooldowns. `rest` runs from 1 to 0.</summary>
     public void Sweep(Vector2 centre, float radius, float rest, Color colour)
     {
-        if (rest <= 0) return;
+        if (rest <= 0)
+        {
+            return;
+        }
+
         int steps = Math.Max(2, (int)(48 * rest));
         uint packed = colour.Fade(Opacity).Pack();
         Vector2 At(int i) => centre + radius * new Vector2(MathF.Sin((1 - rest + rest * i / steps) * MathF.Tau), -MathF.Cos((1 - rest + rest * i / steps) * MathF.Tau));
@@ -339,7 +398,7 @@ internal sealed unsafe class Painter
         }
     }
 
-    /// An arc of a ring, `from` and `to` in turns clockwise from the top: gauges around discs.
+    /// <summary>An arc of a ring, `from` and `to` in turns clockwise from the top: gauges around discs.</summary>
     public void Arc(Vector2 centre, float radius, float width, float from, float to, Color colour)
     {
         int steps = Math.Max(1, (int)(64 * (to - from)));
@@ -349,7 +408,7 @@ internal sealed unsafe class Painter
         uint[] colours = [0, solid, solid, 0];
         Vector2 At(float r, int i)
         {
-            var (sin, cos) = MathF.SinCos((from + (to - from) * i / steps) * MathF.Tau);
+            (float sin, float cos) = MathF.SinCos((from + (to - from) * i / steps) * MathF.Tau);
             return centre + r * new Vector2(sin, -cos);
         }
         for (int i = 0; i < steps; i++)
@@ -362,7 +421,7 @@ internal sealed unsafe class Painter
         }
     }
 
-    /// A strip between two outlines with the same number of points. No colours = fully transparent.
+    /// <summary>A strip between two outlines with the same number of points. No colours = fully transparent.</summary>
     private void Ring(Vector2[] a, Vector2[] b, uint[]? colourA, uint[]? colourB)
     {
         for (int i = 0; i < a.Length; i++)
@@ -374,7 +433,7 @@ internal sealed unsafe class Painter
 
     private void Quad(Vector2 a, Vector2 b, Vector2 c, Vector2 d, uint ca, uint cb, uint cc, uint cd)
     {
-        var white = Atlas.WhiteUv;
+        Vector2 white = Atlas.WhiteUv;
         Add(a, white, ca); Add(b, white, cb); Add(c, white, cc);
         Add(a, white, ca); Add(c, white, cc); Add(d, white, cd);
     }

@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Sideline.Platform;
 
-/// White textures made by formula, tinted when drawn: the paint of the mural (spray, roller) and the light of the lamps.
+/// <summary>White textures made by formula, tinted when drawn: the paint of the mural (spray, roller) and the light of the lamps.</summary>
 internal sealed class Stencils(Atlas atlas)
 {
-    private readonly Dictionary<string, Sprite> cache = [];
-    private int generation;
+    private readonly Dictionary<string, Sprite> _cache = [];
+    private int _generation;
 
     public Sprite Get(string name) => Get(name, () => name switch
     {
@@ -18,14 +18,22 @@ internal sealed class Stencils(Atlas atlas)
 
     private Sprite Get(string name, Func<Mask> make)
     {
-        if (generation != atlas.Generation) cache.Clear();
-        generation = atlas.Generation;
-        if (cache.TryGetValue(name, out var sprite)) return sprite;
+        if (_generation != atlas.Generation)
+        {
+            _cache.Clear();
+        }
+
+        _generation = atlas.Generation;
+        if (_cache.TryGetValue(name, out Sprite sprite))
+        {
+            return sprite;
+        }
+
         sprite = atlas.Add(make().ToBitmap(), Vector2.Zero);
-        return cache[name] = sprite;
+        return _cache[name] = sprite;
     }
 
-    /// Rows of dots filling a convex outline (in pixels, starting at 0,0), large where `direction` begins.
+    /// <summary>Rows of dots filling a convex outline (in pixels, starting at 0,0), large where `direction` begins.</summary>
     public Sprite Dots(Vector2[] outline, Vector2 direction, float pitch)
     {
         var extent = new Vector2(outline.Max(p => p.X), outline.Max(p => p.Y));
@@ -42,7 +50,10 @@ internal sealed class Stencils(Atlas atlas)
                     var centre = new Vector2(x, (row + .5f) * pitch);
                     float along = Vector2.Dot(centre - start, direction) / span;
                     float radius = Math.Min(pitch * .92f * (1 - along * 1.35f), Outline.Depth(outline, centre));
-                    if (radius > .12f * pitch) Drop(mask, centre.X, centre.Y, radius, 1);
+                    if (radius > .12f * pitch)
+                    {
+                        Drop(mask, centre.X, centre.Y, radius, 1);
+                    }
                 }
             }
             return mask;
@@ -51,21 +62,26 @@ internal sealed class Stencils(Atlas atlas)
 
     private static float Length(float x, float y) => MathF.Sqrt(x * x + y * y);
 
-    /// x and y run from -1 to 1.
+    /// <summary>x and y run from -1 to 1.</summary>
     private static Mask Bake(int width, int height, Func<float, float, float> cover)
     {
         var mask = new Mask(width, height);
         for (int y = 0; y < height; y++)
+        {
             for (int x = 0; x < width; x++)
+            {
                 mask.Cover[y * width + x] = cover((x + .5f) / width * 2 - 1, (y + .5f) / height * 2 - 1);
+            }
+        }
+
         return mask;
     }
 
-    /// A cloud of paint: dense in the middle, single drops outside.
+    /// <summary>A cloud of paint: dense in the middle, single drops outside.</summary>
     private static Mask Spray()
     {
         var random = new Random(7);
-        var mask = Bake(384, 384, (x, y) => MathF.Pow(Math.Clamp(1.08f - Length(x, y) * 1.25f, 0, 1), 1.6f));
+        Mask mask = Bake(384, 384, (x, y) => MathF.Pow(Math.Clamp(1.08f - Length(x, y) * 1.25f, 0, 1), 1.6f));
         for (int i = 0; i < 900; i++)
         {
             float angle = random.NextSingle() * MathF.Tau, distance = 60 + MathF.Pow(random.NextSingle(), 1.3f) * 125;
@@ -75,7 +91,7 @@ internal sealed class Stencils(Atlas atlas)
         return mask;
     }
 
-    /// One stroke of a paint roller: solid body, torn ends, a few dry streaks.
+    /// <summary>One stroke of a paint roller: solid body, torn ends, a few dry streaks.</summary>
     private static Mask Roller()
     {
         const int width = 768, height = 160;
@@ -87,9 +103,15 @@ internal sealed class Stencils(Atlas atlas)
         {
             float edge = Math.Clamp(Math.Min(y - 3, height - 4 - y) / 2f, 0, 1);
             for (int x = 0; x < width; x++)
+            {
                 mask.Cover[y * width + x] = edge * Math.Clamp((x - left[y]) / 3, 0, 1) * Math.Clamp((width - right[y] - x) / 3, 0, 1);
+            }
         }
-        for (int i = 0; i < 120; i++) Drop(mask, random.Next(width), random.Next(2) == 0 ? random.Next(6) : height - random.Next(6), 1 + random.NextSingle() * 2, .9f);
+        for (int i = 0; i < 120; i++)
+        {
+            Drop(mask, random.Next(width), random.Next(2) == 0 ? random.Next(6) : height - random.Next(6), 1 + random.NextSingle() * 2, .9f);
+        }
+
         return mask;
     }
 
@@ -99,7 +121,11 @@ internal sealed class Stencils(Atlas atlas)
         float value = min;
         for (int i = 0; i < length; i++)
         {
-            if (i % 5 == 0) value = min + (max - min) * MathF.Pow(random.NextSingle(), 2);
+            if (i % 5 == 0)
+            {
+                value = min + (max - min) * MathF.Pow(random.NextSingle(), 2);
+            }
+
             result[i] = value + random.NextSingle() * 3;
         }
         return result;
@@ -111,7 +137,11 @@ internal sealed class Stencils(Atlas atlas)
         {
             for (int x = (int)(cx - radius - 1); x <= cx + radius + 1; x++)
             {
-                if (x < 0 || y < 0 || x >= mask.Width || y >= mask.Height) continue;
+                if (x < 0 || y < 0 || x >= mask.Width || y >= mask.Height)
+                {
+                    continue;
+                }
+
                 float cover = Math.Clamp(radius + .5f - Length(x - cx, y - cy), 0, 1) * strength;
                 ref float pixel = ref mask.Cover[y * mask.Width + x];
                 pixel = Math.Min(1, pixel + cover * (1 - pixel));

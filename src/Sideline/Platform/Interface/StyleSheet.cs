@@ -13,7 +13,7 @@ internal sealed record PanelStyle(
 
 internal sealed record Motion(float Time, string Curve)
 {
-    /// Progress 0..1 of a movement that started `seconds` ago; "back" overshoots, "out" slows down, "in" speeds up.
+    /// <summary>Progress 0..1 of a movement that started `seconds` ago; "back" overshoots, "out" slows down, "in" speeds up.</summary>
     public float At(float seconds)
     {
         float t = Math.Clamp(seconds / Time, 0, 1), u = 1 - t;
@@ -21,46 +21,62 @@ internal sealed record Motion(float Time, string Curve)
     }
 }
 
-/// The look of the game as data. One entry per line: `KIND NAME key=value ...`; `from=OTHER` starts from another entry.
+/// <summary>The look of the game as data. One entry per line: `KIND NAME key=value ...`; `from=OTHER` starts from another entry.</summary>
 internal sealed class StyleSheet
 {
-    private readonly Dictionary<string, Color> colours = [];
-    private readonly Dictionary<string, FontFile> fonts = [];
-    private readonly Dictionary<string, Dictionary<string, string>> entries = [];
-    private readonly Dictionary<string, TextStyle> texts = [];
-    private readonly Dictionary<string, PanelStyle> panels = [];
-    private readonly Dictionary<string, Motion> motions = [];
+    private readonly Dictionary<string, Color> _colours = [];
+    private readonly Dictionary<string, FontFile> _fonts = [];
+    private readonly Dictionary<string, Dictionary<string, string>> _entries = [];
+    private readonly Dictionary<string, TextStyle> _texts = [];
+    private readonly Dictionary<string, PanelStyle> _panels = [];
+    private readonly Dictionary<string, Motion> _motions = [];
 
     public StyleSheet(IEnumerable<string> lines)
     {
         foreach (string line in lines)
         {
             var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length == 0 || words[0] == "#") continue;
+            if (words.Length == 0 || words[0] == "#")
+            {
+                continue;
+            }
+
             string kind = words[0], name = words[1];
-            if (kind == "colour") { colours[name] = Color.Parse(words[2]); continue; }
-            if (kind == "font") { fonts[name] = new FontFile(words[2], words.Length > 3 ? int.Parse(words[3]) : 0); continue; }
+            if (kind == "colour") { _colours[name] = Color.Parse(words[2]); continue; }
+            if (kind == "font") { _fonts[name] = new FontFile(words[2], words.Length > 3 ? int.Parse(words[3]) : 0); continue; }
             var own = words[2..].Select(w => w.Split('=', 2)).ToDictionary(p => p[0], p => p[1]);
-            var merged = own.TryGetValue("from", out var parent) ? new Dictionary<string, string>(entries[$"{kind} {parent}"]) : [];
-            foreach (var (key, value) in own) merged[key] = value;
-            entries[$"{kind} {name}"] = merged;
+            Dictionary<string, string> merged = own.TryGetValue("from", out var parent) ? new Dictionary<string, string>(_entries[$"{kind} {parent}"]) : [];
+            foreach ((string? key, string? value) in own)
+            {
+                merged[key] = value;
+            }
+
+            _entries[$"{kind} {name}"] = merged;
         }
     }
 
-    public FontFile Font(string name) => fonts[name];
+    public FontFile Font(string name) => _fonts[name];
 
-    public bool HasColour(string text) => colours.ContainsKey(text.Split('@')[0]) || Color.TryParse(text, null, out _);
+    public bool HasColour(string text) => _colours.ContainsKey(text.Split('@')[0]) || Color.TryParse(text, null, out _);
 
-    /// "sun", "sun@40" (40 % opacity) or "#ffcb3a".
+    /// <summary>"sun", "sun@40" (40 % opacity) or "#ffcb3a".</summary>
     public Color Colour(string text)
     {
-        if (Color.TryParse(text, null, out var given)) return given;
+        if (Color.TryParse(text, null, out Color given))
+        {
+            return given;
+        }
+
         var parts = text.Split('@');
-        if (!colours.TryGetValue(parts[0], out var colour)) throw new ArgumentException($"No colour named '{parts[0]}'");
+        if (!_colours.TryGetValue(parts[0], out Color colour))
+        {
+            throw new ArgumentException($"No colour named '{parts[0]}'");
+        }
+
         return parts.Length == 1 ? colour : colour.Fade(Number(parts[1]) / 100);
     }
 
-    /// "a" flat, "a>b" runs from top to bottom, "a/b" two flat tones.
+    /// <summary>"a" flat, "a&gt;b" runs from top to bottom, "a/b" two flat tones.</summary>
     public Fill Fill(string text)
     {
         int mark = text.IndexOfAny(['>', '/']);
@@ -69,51 +85,70 @@ internal sealed class StyleSheet
 
     public Motion Motion(string name)
     {
-        if (motions.TryGetValue(name, out var motion)) return motion;
-        var e = Entry("motion", name);
-        return motions[name] = new Motion(Number(e["time"]), e.GetValueOrDefault("curve", "out"));
+        if (_motions.TryGetValue(name, out Motion? motion))
+        {
+            return motion;
+        }
+
+        Dictionary<string, string> e = Entry("motion", name);
+        return _motions[name] = new Motion(Number(e["time"]), e.GetValueOrDefault("curve", "out"));
     }
 
-    /// "body", or "body size=20 font=display" with what differs.
+    /// <summary>"body", or "body size=20 font=display" with what differs.</summary>
     public TextStyle Text(string name)
     {
-        if (texts.TryGetValue(name, out var style)) return style;
+        if (_texts.TryGetValue(name, out TextStyle? style))
+        {
+            return style;
+        }
+
         var words = name.Split(' ');
-        var e = Entry("text", words[0]);
+        Dictionary<string, string> e = Entry("text", words[0]);
         if (words.Length > 1)
         {
             e = new Dictionary<string, string>(e);
-            foreach (var pair in words[1..].Select(w => w.Split('=', 2)).Where(p => p[0] != "font" || fonts.ContainsKey(p[1]))) e[pair[0]] = pair[1];
+            foreach (var pair in words[1..].Select(w => w.Split('=', 2)).Where(p => p[0] != "font" || _fonts.ContainsKey(p[1])))
+            {
+                e[pair[0]] = pair[1];
+            }
         }
-        var (outline, width) = ColourAndSize(e, "outline");
-        return texts[name] = new TextStyle(
-            fonts[e["font"]], Number(e["size"]), Number(e.GetValueOrDefault("weight", "0")), Fill(e["fill"]), width, outline,
+        (Color outline, float width) = ColourAndSize(e, "outline");
+        return _texts[name] = new TextStyle(
+            _fonts[e["font"]], Number(e["size"]), Number(e.GetValueOrDefault("weight", "0")), Fill(e["fill"]), width, outline,
             Pair(e.GetValueOrDefault("drop", "0,0")), e.TryGetValue("glow", out var glow) ? Colour(glow) : default(Color),
             Number(e.GetValueOrDefault("track", "0")), e.ContainsKey("even"));
     }
 
     public PanelStyle Panel(string name)
     {
-        if (panels.TryGetValue(name, out var style)) return style;
-        var e = Entry("panel", name);
-        var (edge, edgeWidth) = ColourAndSize(e, "edge");
-        var (glow, reach) = ColourAndSize(e, "glow");
-        var (dots, pitch) = ColourAndSize(e, "dots");
-        var (rim, rimWidth) = ColourAndSize(e, "rim");
-        var (tab, tabWidth) = ColourAndSize(e, "tab");
+        if (_panels.TryGetValue(name, out PanelStyle? style))
+        {
+            return style;
+        }
+
+        Dictionary<string, string> e = Entry("panel", name);
+        (Color edge, float edgeWidth) = ColourAndSize(e, "edge");
+        (Color glow, float reach) = ColourAndSize(e, "glow");
+        (Color dots, float pitch) = ColourAndSize(e, "dots");
+        (Color rim, float rimWidth) = ColourAndSize(e, "rim");
+        (Color tab, float tabWidth) = ColourAndSize(e, "tab");
         var cut = e.GetValueOrDefault("cut", "none:0").Split(':');
-        return panels[name] = new PanelStyle(
+        return _panels[name] = new PanelStyle(
             Fill(e.GetValueOrDefault("fill", "none")), edge, edgeWidth, Number(e.GetValueOrDefault("round", "0")), Number(e.GetValueOrDefault("lean", "0")),
             cut[0], Number(cut[1]), Pair(e.GetValueOrDefault("drop", "0,0")), Colour(e.GetValueOrDefault("shadow", "shadow")),
             glow, reach, dots, pitch, rim, rimWidth, tab, tabWidth, e.ContainsKey("disc"));
     }
 
     private Dictionary<string, string> Entry(string kind, string name) =>
-        entries.TryGetValue($"{kind} {name}", out var entry) ? entry : throw new ArgumentException($"The style sheet has no {kind} '{name}'");
+        _entries.TryGetValue($"{kind} {name}", out Dictionary<string, string>? entry) ? entry : throw new ArgumentException($"The style sheet has no {kind} '{name}'");
 
     private (Color, float) ColourAndSize(Dictionary<string, string> entry, string key)
     {
-        if (!entry.TryGetValue(key, out var text) || text == "none") return (default(Color), 0);
+        if (!entry.TryGetValue(key, out var text) || text == "none")
+        {
+            return (default(Color), 0);
+        }
+
         var parts = text.Split(':');
         return (Colour(parts[0]), Number(parts[1]));
     }

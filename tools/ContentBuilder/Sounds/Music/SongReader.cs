@@ -65,7 +65,7 @@ internal static class SongReader
     private static Track ReadTrack(string[] parts)
     {
         Step settings = Step.Read(parts[0]);
-        var role = Enum.Parse<Role>(settings.Values[1], ignoreCase: true);
+        Role role = Enum.Parse<Role>(settings.Values[1], ignoreCase: true);
         List<Step> effects = parts.Skip(1).Select(Step.Read).ToList();
         return new Track(settings.Values[0], role, settings.Values[2], settings, effects);
     }
