@@ -2,14 +2,25 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>A player's steps, breath and voice. He is silent yet.</summary>
+/// <summary>What is heard of a player where he is: steps, contacts, catches. He has no voice yet.</summary>
 public partial class CharacterSound : Component
 {
+    private SoundSource? _source;
+
+    private SoundSource Source => _source.OrNull()
+        ?? (_source = Get<SoundSource>() ?? Object.Add<SoundSource>(added => added.IsPositioned = true));
+
     public bool Initialize() => true;
 
-    public void StopAll()
+    /// <summary>Plays an effect over whatever is heard of him; the user's own player is heard in full.</summary>
+    public void PlaySFX(SoundClip clip, float volume)
     {
+        float loudness = GlobalConfigureManager.SET_ENVIRONMENT_MUSIC_VOLUME;
+        bool isUser = Character.IsUserCharacter(Get<Character>());
+        Source.PlayOnce(clip, isUser ? loudness : loudness * volume);
     }
+
+    public void StopAll() => _source.OrNull()?.Stop();
 
     public void OnCharacterStateChanged(CharacterState state)
     {

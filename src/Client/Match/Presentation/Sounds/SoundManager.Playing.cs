@@ -39,14 +39,10 @@ public partial class SoundManager
 
     public void Play(string clip, Character character)
     {
-        if (isSFXMuted || character == null || Find(SOUND_TYPE.EFFECT, clip, character) is not { audioClip: { } sound } effect)
+        if (!isSFXMuted && character != null && Find(SOUND_TYPE.EFFECT, clip, character) is { audioClip: { } sound } effect)
         {
-            return;
+            character.sound.OrNull()?.PlaySFX(sound, effect.volume);
         }
-
-        SoundSource source = character.Get<SoundSource>() ?? character.Object.Add<SoundSource>(added => added.IsPositioned = true);
-        float volume = GlobalConfigureManager.SET_ENVIRONMENT_MUSIC_VOLUME;
-        source.PlayOnce(sound, Character.IsUserCharacter(character) ? volume : volume * effect.volume);
     }
 
     public void Play(string clip, SoundSource? source, bool isUser)
