@@ -44,11 +44,11 @@ public sealed class HeadlessMatch : IDisposable
 
     public Engine Engine => _game.Engine;
 
-    public GameManager Manager => GameManager.Instance;
+    public GameManager Manager => GameManager.Current;
 
     public GameBehaviour.ID State => Manager.state.behaviour;
 
-    public Ball Ball => Ball.Instance;
+    public Ball Ball => Ball.Current;
 
     /// <summary>The player with the keyboard.</summary>
     public Character User => Character.user!;

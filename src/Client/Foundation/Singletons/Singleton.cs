@@ -1,8 +1,8 @@
 using Sideline;
 
 /// <summary>
-/// A manager that a scene holds. Whoever needs it reads <see cref="Instance"/>; it is looked for, never created,
-/// so it is absent where no scene holds one.
+/// A manager that a scene holds. It is looked for, never created: code that can do without it reads
+/// <see cref="Instance"/>, code that cannot reads <see cref="Current"/>.
 /// </summary>
 /// <typeparam name="T">The manager's own class.</typeparam>
 public abstract class Singleton<T> : Component
@@ -11,8 +11,8 @@ public abstract class Singleton<T> : Component
     private static T? _instance;
     private static bool applicationIsQuitting;
 
-    /// <summary>The living instance, or <c>null</c>: compare with <c>==</c> where there may be none.</summary>
-    public static T Instance
+    /// <summary>The living instance, or <c>null</c> where no scene holds one.</summary>
+    public static T? Instance
     {
         get
         {
@@ -27,9 +27,13 @@ public abstract class Singleton<T> : Component
                 _instance = SceneSearch.Find<T>();
             }
 
-            return _instance!;
+            return _instance;
         }
     }
+
+    /// <summary>The living instance, for code that runs only in scenes that hold one.</summary>
+    /// <exception cref="InvalidOperationException">No scene holds one.</exception>
+    public static T Current => Instance ?? throw new InvalidOperationException($"The scene has no {typeof(T).Name}.");
 
     /// <summary>Any instance that ends makes the next access look again. An override calls this.</summary>
     protected override void OnDestroyed()

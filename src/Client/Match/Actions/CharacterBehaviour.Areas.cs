@@ -51,7 +51,7 @@ public abstract partial class CharacterBehaviour
 
     private bool IsOnRightSideOfLine(AreaPresetStruct area, Vector3 place)
     {
-        Stage stage = Stage.Instance;
+        Stage stage = Stage.Current;
         float distance = stage.CalcDistanceFromThreePointLine(place, out bool isInside, out _);
         return isInside == area.insideThreePointLine
             ? area.distanceThreePointLine == 0 || distance <= area.distanceThreePointLine

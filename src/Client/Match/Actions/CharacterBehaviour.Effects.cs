@@ -31,9 +31,9 @@ public abstract partial class CharacterBehaviour
             yield break;
         }
 
-        CharacterManager.Instance.UpdateMaterial(character, eventMaterial, true);
+        CharacterManager.Current.UpdateMaterial(character, eventMaterial, true);
         yield return Wait.Seconds(seconds);
-        CharacterManager.Instance.OrNull()?.UpdateMaterial(character, eventMaterial, false);
+        CharacterManager.Instance?.UpdateMaterial(character, eventMaterial, false);
     }
 
     /// <summary>A routine, yet to be run, that plays an effect after some seconds.</summary>

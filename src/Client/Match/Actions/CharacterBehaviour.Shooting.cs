@@ -103,7 +103,7 @@ public abstract partial class CharacterBehaviour
         StopShootSmoother();
         bool isJumpshot = CharacterBehaviourEx.GetActionType(state.behaviour)
             is CharacterState.ActionType.Jumpshot or CharacterState.ActionType.Postupshot;
-        Define tuning = Define.Instance;
+        Define? tuning = Define.Instance;
         if (tuning != null && ball.GetShootBallState() is null && isJumpshot
             && AnimEvent(state.motionstate, "ball_out") is { } release)
         {

@@ -95,11 +95,11 @@ public abstract partial class CharacterBehaviour : Component, IExtensible, INoti
     /// <summary>The record of the clip that the character's state names.</summary>
     public CharacterAnimation? currentAnimation => CharacterAnimation.Find(table.bodyShape, state.charanim);
 
-    public Ball ball => Ball.Instance;
+    public Ball ball => Ball.Current;
 
-    public Transform rim => Stage.Instance.rim;
+    public Transform rim => Stage.Current.rim;
 
-    public GameManager gameManager => GameManager.Instance;
+    public GameManager gameManager => GameManager.Current;
 
     public float distanceBetweenCharacterAndRim => VectorEx.DistanceYZero(position, rim.Position);
 

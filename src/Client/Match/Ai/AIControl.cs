@@ -19,7 +19,7 @@ public partial class AIControl : Component
     private Character _self = null!;
     private float _heldSince;
 
-    private static GameState State => GameManager.Instance.state;
+    private static GameState State => GameManager.Current.state;
 
     /// <summary>The place in his team, which is also that of the opponent whom he guards.</summary>
     private int Number => Character.GetAllByTeam(_self.team).IndexOf(_self);
@@ -33,22 +33,22 @@ public partial class AIControl : Component
             return;
         }
 
-        if (!GameManager.Instance.isDuringGame)
+        if (!GameManager.Current.isDuringGame)
         {
             Rest();
             return;
         }
 
-        if (Ball.Instance.IsOwner(_self.charID))
+        if (Ball.Current.IsOwner(_self.charID))
         {
             Attack();
             return;
         }
 
         Rest();
-        if (Ball.Instance.IsLooseBall() && IsNearestToBall())
+        if (Ball.Current.IsLooseBall() && IsNearestToBall())
         {
-            Go(Ball.Instance.position);
+            Go(Ball.Current.position);
         }
         else if (_self.IsAttackTeam())
         {
@@ -72,7 +72,7 @@ public partial class AIControl : Component
         {
             // Straight away from the basket is the shortest way out.
             _heldSince = GameTime.local;
-            _self.input.move = -Stage.Instance.ToRim(_self.position);
+            _self.input.move = -Stage.Current.ToRim(_self.position);
             return;
         }
 
@@ -99,7 +99,7 @@ public partial class AIControl : Component
         if (opponents.Count > 0)
         {
             Vector3 guarded = opponents[Number % opponents.Count].position;
-            Go(guarded + (VectorEx.Normalize(Stage.Instance.ToRim(guarded)) * KeptDistance));
+            Go(guarded + (VectorEx.Normalize(Stage.Current.ToRim(guarded)) * KeptDistance));
         }
     }
 
@@ -127,7 +127,7 @@ public partial class AIControl : Component
 
     private bool IsNearestToBall()
     {
-        Vector3 ball = Ball.Instance.position;
+        Vector3 ball = Ball.Current.position;
         float own = VectorEx.DistanceYZero(_self.position, ball);
         foreach (Character mate in Character.GetAllByTeam(_self.team))
         {

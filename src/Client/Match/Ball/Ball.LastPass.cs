@@ -21,7 +21,7 @@ public sealed partial class Ball
     public void SetLastPass(Character? character)
     {
         lastPassStruct.lastCharacterToPass = character;
-        lastPassStruct.turn = GameManager.Instance.state.turn;
+        lastPassStruct.turn = GameManager.Current.state.turn;
     }
 
     /// <summary>Opens or closes the time that the receiver holds the ball.</summary>
@@ -43,7 +43,7 @@ public sealed partial class Ball
 
     /// <summary>Whoever earns an assist if the ball scores now.</summary>
     public Character? GetLastCharacterToPass()
-        => lastPassStruct.turn == GameManager.Instance.state.turn
+        => lastPassStruct.turn == GameManager.Current.state.turn
             && lastPassStruct.endTime - lastPassStruct.startTime <= Define.ASSIST_EFFECT_DURATION
                 ? lastPassStruct.lastCharacterToPass
                 : null;

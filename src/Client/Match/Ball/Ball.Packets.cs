@@ -71,7 +71,7 @@ public sealed partial class Ball
 
         if (pkt is { behaviour: BallBehaviour.ID.PHYSICS, charBehaviour: CharacterBehaviour.ID.Intercept })
         {
-            CharacterManager.Instance.m_fStartInterCeptTime = GameTime.local;
+            CharacterManager.Current.m_fStartInterCeptTime = GameTime.local;
         }
 
         if (pkt is { behaviour: BallBehaviour.ID.SHOOT, type: BallBehaviour.Type.JUMPBALL })
@@ -108,7 +108,7 @@ public sealed partial class Ball
             return;
         }
 
-        rageShot.IsActivated = Stage.Instance.DistanceToRim(shooter.Transform.Position) < Define.SHOOT_RESTRICTED_DIST_TORIM;
+        rageShot.IsActivated = Stage.Current.DistanceToRim(shooter.Transform.Position) < Define.SHOOT_RESTRICTED_DIST_TORIM;
         TakeRage(buff);
     }
 
@@ -134,16 +134,16 @@ public sealed partial class Ball
 
     private static void ClearScoreboardChange()
     {
-        if (!GameManager.Instance.m_bMyObserverMode)
+        if (!GameManager.Current.m_bMyObserverMode)
         {
             if (Character.user is { } user)
             {
                 user.m_scoreboardChange = false;
             }
         }
-        else if (CharacterManager.Instance.m_uMainObserverID != 0)
+        else if (CharacterManager.Current.m_uMainObserverID != 0)
         {
-            CharacterManager.Instance.m_bMainObserverScoreboardChange = false;
+            CharacterManager.Current.m_bMainObserverScoreboardChange = false;
         }
     }
 
@@ -156,7 +156,7 @@ public sealed partial class Ball
             return;
         }
 
-        CharacterManager.Instance.m_fLastShootReceiveTime = GameTime.local;
+        CharacterManager.Current.m_fLastShootReceiveTime = GameTime.local;
         if (Character.GetByID(pkt.charID) is not { } shooter || !CheckShootBehavior(pkt.charBehaviour))
         {
             return;
@@ -203,7 +203,7 @@ public sealed partial class Ball
 
         if (pkt.charBehaviour == CharacterBehaviour.ID.StealAndCatch)
         {
-            foreach (Character character in CharacterManager.Instance.GetAll())
+            foreach (Character character in CharacterManager.Current.GetAll())
             {
                 character.m_bOwner = false;
             }

@@ -107,7 +107,7 @@ public sealed partial class Ball
         receiver.m_fNicePassDuration = state.nicepassTime;
         receiver.effect.Stop(Marker);
         receiver.effect.Play(Marker)?.GetInChildren<UISliderAnimation>()?.Play(receiver.m_fNicePassDuration);
-        GameManager.Instance.npcController.mcu.PlaySound("NicePass", MCU.Voice.Type.Null);
+        GameManager.Current.npcController.mcu.PlaySound("NicePass", MCU.Voice.Type.Null);
     }
 
     /// <summary>Shows over a shooter that he is marked or wide open, when his animation says so.</summary>
@@ -145,13 +145,13 @@ public sealed partial class Ball
 
     private void OnRimHit()
     {
-        GameManager match = GameManager.Instance;
+        GameManager match = GameManager.Current;
         if (match.isSlowMotionEnabled)
         {
             ShootBallControl.EndSlowMotion();
         }
 
-        Sound.Play("rimhit", Stage.Instance.rimAudioSource);
+        Sound.Play("rimhit", Stage.Current.rimAudioSource);
         if (state.goalIn)
         {
             return;
@@ -164,16 +164,16 @@ public sealed partial class Ball
 
     private void OnGoal()
     {
-        if (GameManager.Instance.m_bMyObserverMode)
+        if (GameManager.Current.m_bMyObserverMode)
         {
-            CharacterManager.Instance.m_bMainObserverScoreboardChange = true;
+            CharacterManager.Current.m_bMainObserverScoreboardChange = true;
         }
         else if (Character.user is { } user)
         {
             user.m_scoreboardChange = true;
         }
 
-        Sound.Play(SwishSound(), Stage.Instance.netAudioSource);
+        Sound.Play(SwishSound(), Stage.Current.netAudioSource);
         if (GameModeHelper.singlePlay && lastOwner is { } shooter)
         {
             SettleStreaks(shooter.stat);
@@ -219,7 +219,7 @@ public sealed partial class Ball
         {
             Sound.Play("bound_dribble", audioSource);
         }
-        else if (Viewer.Watched is { } watched || !GameManager.Instance.m_bMyObserverMode)
+        else if (Viewer.Watched is { } watched || !GameManager.Current.m_bMyObserverMode)
         {
             string clip = clipNames[Chance.Show.Range(0, clipNames.Length)];
             Sound.Play(clip, audioSource, owner is { } dribbler && Viewer.Watches(dribbler));

@@ -16,7 +16,7 @@ public sealed partial class Ball
     /// <summary>Tells the authority where the ball is on this client.</summary>
     public void ProcessBallPosPacket(BallPos? ballPos)
     {
-        _whereabouts.turn = GameManager.Instance.state.turn;
+        _whereabouts.turn = GameManager.Current.state.turn;
         _whereabouts.BallPosX = position.X;
         _whereabouts.BallPosZ = position.Z;
         Messenger.Send(Message.Channel.CHARACTER_CLIENT(state.charID), _whereabouts);
@@ -27,7 +27,7 @@ public sealed partial class Ball
     {
         if (s2cSyncBallPos == null)
         {
-            s2cSyncBallPos = new SceneObject(nameof(s2cSyncBallPos), CharacterManager.Instance.OrNull()?.Object) { Active = false };
+            s2cSyncBallPos = new SceneObject(nameof(s2cSyncBallPos), CharacterManager.Instance?.Object) { Active = false };
             s2cSyncBallPos.Transform.LocalScale = new Vector3(MarkerSize);
             ShapeBuilder shape = new() { Colour = new Vector3(1, 0.5f, 0) };
             shape.Ball(Vector3.Zero, 0.5f);

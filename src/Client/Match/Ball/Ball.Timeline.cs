@@ -88,21 +88,21 @@ public sealed partial class Ball
             newOwner.FlashEffect(OwnerFlash);
         }
 
-        CharacterManager.Instance.OnBallStateChanged(ballState);
-        CameraManager.Instance.OrNull()?.OnBallStateChanged(ballState);
-        UIInMatchIndicator.Instance.OrNull()?.OnBallStateChanged(ballState);
+        CharacterManager.Current.OnBallStateChanged(ballState);
+        CameraManager.Instance?.OnBallStateChanged(ballState);
+        UIInMatchIndicator.Instance?.OnBallStateChanged(ballState);
         ballEffectController.OrNull()?.OnBallStateChanged(ballState);
-        GameManager.Instance.Get<CheerLeaderManager>()?.OnBallStateChanged(ballState);
+        GameManager.Current.Get<CheerLeaderManager>()?.OnBallStateChanged(ballState);
         m_ballTrail.OrNull()?.OnBallStateChanged(ballState);
     }
 
     /// <summary>Has the host of a single-play match put the ball somewhere, free.</summary>
     public static void Reset(Vector3 pos)
     {
-        GameManager match = GameManager.Instance;
+        GameManager? match = GameManager.Instance;
         if (match != null && match.Object.ActiveInScene)
         {
-            Instance.Object.MoveUnder(match.Object, keepPlace: true);
+            Current.Object.MoveUnder(match.Object, keepPlace: true);
         }
 
         HostController.Instance!.host!.ResetBallPosition(pos, GameTime.local);
@@ -149,16 +149,16 @@ public sealed partial class Ball
     {
         FlashEffect();
         newOwner.FlashEffect(OwnerFlash);
-        CameraManager.Instance.OrNull()?.autoCam.OrNull()?.SetTarget(newOwner.Transform);
+        CameraManager.Instance?.autoCam.OrNull()?.SetTarget(newOwner.Transform);
     }
 
     private void TellEverybody(BallState applied)
     {
-        GameManager match = GameManager.Instance;
-        CharacterManager.Instance.OnBallStateChanged(applied);
-        CameraManager.Instance.OrNull()?.OnBallStateChanged(applied);
-        ReplayManager.Instance.OrNull()?.OnBallStateChanged(applied);
-        UIInMatchIndicator.Instance.OrNull()?.OnBallStateChanged(applied);
+        GameManager match = GameManager.Current;
+        CharacterManager.Current.OnBallStateChanged(applied);
+        CameraManager.Instance?.OnBallStateChanged(applied);
+        ReplayManager.Instance?.OnBallStateChanged(applied);
+        UIInMatchIndicator.Instance?.OnBallStateChanged(applied);
         countingMachine.OnBallStateChanged(applied);
         ballEffectController.OrNull()?.OnBallStateChanged(applied);
         match.analyzer.OnBallStateChanged(applied);

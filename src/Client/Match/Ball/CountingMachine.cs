@@ -17,7 +17,7 @@ public sealed class CountingMachine : Component
     /// <summary>What a fake costs his shot's chance, as a share of it.</summary>
     public float fakePenalty => _fakePenalty;
 
-    private static Ball ball => Ball.Instance;
+    private static Ball ball => Ball.Current;
 
     public void OnBallStateChanged(BallState ballState)
     {

@@ -82,7 +82,7 @@ public sealed partial class Character
             _user = null;
         }
 
-        CharacterManager.Instance.OrNull()?.SetAIControl(charID, !toUser);
+        CharacterManager.Instance?.SetAIControl(charID, !toUser);
         Messenger.Subscribe(Message.Channel.CHARACTER_SERVER(charID));
     }
 

@@ -16,9 +16,9 @@ public sealed partial class Character
     /// <summary>Shows how far his skills reach.</summary>
     public SkillIndicator? skillIndicator { get; set; }
 
-    internal static CheerLeaderManager? Cheerleaders => GameManager.Instance.OrNull()?.cheerLeaderManager.OrNull();
+    internal static CheerLeaderManager? Cheerleaders => GameManager.Instance?.cheerLeaderManager.OrNull();
 
-    private static UIGame? Hud => GameManager.Instance.OrNull()?.ui.OrNull();
+    private static UIGame? Hud => GameManager.Instance?.ui.OrNull();
 
     /// <summary>Puts the mark under his feet, and beside it the sign of a screen, which waits for its use.</summary>
     public bool InstantiateCharacterMark()

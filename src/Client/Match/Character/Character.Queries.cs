@@ -20,11 +20,11 @@ public sealed partial class Character
         }
     }
 
-    private static CharacterManager? Manager => CharacterManager.Instance.OrNull();
+    private static CharacterManager? Manager => CharacterManager.Instance;
 
-    private static GameState? GameState => GameManager.Instance.OrNull()?.state;
+    private static GameState? GameState => GameManager.Instance?.state;
 
-    private static bool IsObserving => GameManager.Instance.OrNull()?.m_bMyObserverMode == true;
+    private static bool IsObserving => GameManager.Instance?.m_bMyObserverMode == true;
 
     private static int AttackTeam => GameState?.attackTeam ?? -1;
 
@@ -94,7 +94,7 @@ public sealed partial class Character
 
     /// <summary>The attacker who has the ball.</summary>
     public static Character? GetAttacker()
-        => Ball.Instance.OrNull()?.owner.OrNull() is { } owner && owner.team == AttackTeam ? owner : null;
+        => Ball.Instance?.owner.OrNull() is { } owner && owner.team == AttackTeam ? owner : null;
 
     public static bool IsUserCharacter(Character? character) => character != null && character!.charID == userCharID;
 
@@ -103,7 +103,7 @@ public sealed partial class Character
     /// <summary>He stands outside the three-point line.</summary>
     public bool IsThreePoint() => CheckTreePointLine(position.YZero());
 
-    public bool CheckTreePointLine(Vector3 point) => !Stage.Instance.IsInsideThreePointLine(point);
+    public bool CheckTreePointLine(Vector3 point) => !Stage.Current.IsInsideThreePointLine(point);
 
     /// <summary>He may push others away: he boxes out or posts up.</summary>
     public bool CanPush() => state.behaviour is CharacterBehaviour.ID.Boxout or CharacterBehaviour.ID.Postup;

@@ -77,8 +77,8 @@ public sealed partial class Character
     private void CountMissedShot(BallState ballState)
     {
         bool wasShot = CharacterBehaviourEx.IsShootAction(state.behaviour)
-            || Ball.Instance.OrNull()?.prevState is { } previous && previous.IsShootBall();
-        if (GameManager.Instance.state.behaviour != GameBehaviour.ID.Playing
+            || Ball.Instance?.prevState is { } previous && previous.IsShootBall();
+        if (GameManager.Current.state.behaviour != GameBehaviour.ID.Playing
             || !wasShot
             || ballState.behaviour == BallBehaviour.ID.SHOOT
             || CharacterBehaviourEx.IsAction(ballState.charBehaviour, CharacterState.ActionType.Block))

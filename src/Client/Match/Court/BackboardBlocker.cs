@@ -13,7 +13,7 @@ public sealed class BackboardBlocker : Component, ITriggerListener
 
     void ITriggerListener.OnTriggerEntered(Collider other)
     {
-        Ball ball = Ball.Instance;
+        Ball? ball = Ball.Instance;
         if (GameModeHelper.isTutorial || ball == null || other.Object != ball.Object || ball.state.behaviour != BallBehaviour.ID.SHOOT)
         {
             return;

@@ -89,7 +89,7 @@ public sealed partial class Stage
     {
         float x = center.X + Chance.Play.Range(-radious, radious);
         float z = center.Z + Chance.Play.Range(-radious, radious);
-        return Instance.ZBoundStage(null, new Vector3(x, center.Y, z), boundInside3PointLine, boundOutside3PointLine);
+        return Current.ZBoundStage(null, new Vector3(x, center.Y, z), boundInside3PointLine, boundOutside3PointLine);
     }
 
     private Vector3 OnCourt(Vector3 pos)

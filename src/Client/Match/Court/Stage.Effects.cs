@@ -31,7 +31,7 @@ public sealed partial class Stage
         }
 
         if (!particleDictionary.TryGetValue(effectName, out ParticleSystem? effect)
-            && GameManager.Instance.effect?.Get(effectName) is { } original)
+            && GameManager.Current.effect?.Get(effectName) is { } original)
         {
             effect = Adopt(original.Copy(rim.Object));
             if (effect != null)
@@ -49,7 +49,7 @@ public sealed partial class Stage
     /// <summary>Shows the scorer's special move, his rage, or a three-pointer.</summary>
     public void PlayGoalInEffect()
     {
-        Ball ball = Ball.Instance;
+        Ball ball = Ball.Current;
         CharacterBehaviour.ID action = ball.state.charBehaviour;
         if (ball.lastOwner is { } scorer && scorer.skill.IsVimorSkill(action))
         {

@@ -39,13 +39,13 @@ public sealed partial class Stage
     {
         if (GameModeHelper.isBasicTraining)
         {
-            BasicTrainingManager.Instance.OrNull()?.currentTrainingBehaviour.OrNull()?.OnAnimEvent(evt);
+            BasicTrainingManager.Instance?.currentTrainingBehaviour.OrNull()?.OnAnimEvent(evt);
         }
 
         switch (evt)
         {
             case BallAnimation.Event.BackboardCollision when backboardParticle != null:
-                backboardParticle.Transform.Position = Ball.Instance.position;
+                backboardParticle.Transform.Position = Ball.Current.position;
                 Replay(backboardParticle);
                 break;
             case BallAnimation.Event.RimCollision:
@@ -83,7 +83,7 @@ public sealed partial class Stage
 
     public bool IsDunkSuccess()
     {
-        Ball ball = Ball.Instance;
+        Ball ball = Ball.Current;
         if (!ball.state.goalIn)
         {
             return false;
@@ -135,7 +135,7 @@ public sealed partial class Stage
 
         StopRoutines();
         Run(StrechingNet());
-        if (Ball.Instance.lastOwner is { } scorer)
+        if (Ball.Current.lastOwner is { } scorer)
         {
             OnGoalIn(scorer.state);
         }
@@ -145,12 +145,12 @@ public sealed partial class Stage
     {
         bool isSuccess = IsDunkSuccess();
         Sound.Play(isSuccess ? "dunk" : "dunk_fail", true);
-        Play(isVimorDunk && Ball.Instance.lastOwner is { } dunker
+        Play(isVimorDunk && Ball.Current.lastOwner is { } dunker
             ? goalInDictionary.GetValueOrDefault(dunker.state.behaviour)
             : dunkParticle);
         if (!isSuccess)
         {
-            GameManager.Instance.npcController.mcu.PlaySound("FallDown", MCU.Voice.Type.DunkFail);
+            GameManager.Current.npcController.mcu.PlaySound("FallDown", MCU.Voice.Type.DunkFail);
         }
     }
 }

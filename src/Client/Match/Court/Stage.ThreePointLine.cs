@@ -9,7 +9,7 @@ public sealed partial class Stage
     /// <summary>Whether nothing of a region lies between a place and the rim: the place is in the region, or right below the rim.</summary>
     public static bool IsInside(Collider collider, Vector3 point)
     {
-        Stage court = Instance;
+        Stage court = Current;
         if (!court.MeetsOnWayToRim(collider, point, out Vector3 hit))
         {
             return true;

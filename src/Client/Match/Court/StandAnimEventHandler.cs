@@ -25,7 +25,7 @@ public sealed class StandAnimEventHandler : Component
     {
         if (name.Length > 0)
         {
-            SoundManager.Instance.OrNull()?.PlaySFX(name);
+            SoundManager.Instance?.PlaySFX(name);
         }
     }
 

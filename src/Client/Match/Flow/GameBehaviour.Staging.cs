@@ -19,7 +19,7 @@ public abstract partial class GameBehaviour
 
     /// <summary>The player whose side the notices take: the user's, or the one whom he observes.</summary>
     protected Character? watched => gameManager.m_bMyObserverMode
-        ? Character.GetByID(CharacterManager.Instance.m_uObserverTargetID).OrNull()
+        ? Character.GetByID(CharacterManager.Current.m_uObserverTargetID).OrNull()
         : Character.user.OrNull();
 
     protected static void EnableControls()
@@ -34,5 +34,5 @@ public abstract partial class GameBehaviour
 
     /// <summary>Shows on the floor how far the ball has to be taken out.</summary>
     protected static void ShowBallClearMarker(bool visible)
-        => Stage.Instance.OrNull()?.Find(BallClearMarker)?.Active = visible;
+        => Stage.Instance?.Find(BallClearMarker)?.Active = visible;
 }

@@ -17,11 +17,11 @@ public abstract partial class GameBehaviour : Component, IExtensible, INotifyPro
     /// <summary>The state that this stages.</summary>
     public abstract ID gameBehavID { get; }
 
-    protected GameManager gameManager => GameManager.Instance;
+    protected GameManager gameManager => GameManager.Current;
 
     protected GameState state => gameManager.state;
 
-    protected Ball ball => Ball.Instance;
+    protected Ball ball => Ball.Current;
 
     /// <inheritdoc/>
     public virtual ExtensionStore? GetExtensionObject(bool createIfMissing)

@@ -18,7 +18,7 @@ public sealed partial class GameManager
     /// <summary>Leaves the match.</summary>
     public static void ForceMainMenu()
     {
-        Instance.onQuitGame = true;
+        Current.onQuitGame = true;
         Messenger.Send(
             Message.Channel.PHYSICAL_SERVER,
             new LogOut { clientId = Message.Channel.peerID, reason = LeftByUser });

@@ -68,7 +68,7 @@ public sealed partial class GameManager
         IsPlayhighlightRunning = false;
         m_nConnectState = ConnectionState.Loading;
         ZanraProfiler.BeginDiagnosticsCodeTime();
-        if (SoundManager.Instance.OrNull() is { } sounds)
+        if (SoundManager.Instance is { } sounds)
         {
             sounds.UnloadETCSounds();
             yield return sounds.InitializeETC();
@@ -95,10 +95,10 @@ public sealed partial class GameManager
 
         yield return SetStage();
         SendLoadingCompletePacket(30);
-        Ball.Instance.Object.Active = true;
+        Ball.Current.Object.Active = true;
         yield return animationContainer.Initialization(ZanraLobby2Game.Instance);
         yield return cinematic.Initialize();
-        CameraManager.Instance.Initialize();
+        CameraManager.Current.Initialize();
         MatchSettings.Instance.Init();
         SendLoadingCompletePacket(55);
         foreach (GameBehaviour behaviour in gameBehaviours)
@@ -182,7 +182,7 @@ public sealed partial class GameManager
     private static bool SetReplay()
     {
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
-        ReplayManager replays = ReplayManager.Instance;
+        ReplayManager replays = ReplayManager.Current;
         if (!match.replay)
         {
             GameTime.now = 0f;
@@ -242,15 +242,15 @@ public sealed partial class GameManager
 
         m_bRecieveCharacterInfo = true;
         characterInfos = infos.charInfos;
-        CharacterManager.Instance.Initialize(infos);
-        if (SoundManager.Instance.OrNull() is { } sounds)
+        CharacterManager.Current.Initialize(infos);
+        if (SoundManager.Instance is { } sounds)
         {
             yield return sounds.Initialize();
             yield return sounds.CharacterInitialize();
         }
 
         yield return npcController.mcu.Initialize();
-        Ball.Instance.ballEffectController.OrNull()?.Initialize();
+        Ball.Current.ballEffectController.OrNull()?.Initialize();
         if (m_bMyObserverMode)
         {
             ui.InitializeObserver();

@@ -127,16 +127,16 @@ public sealed partial class GameManager
         state = gamestate;
         GameTime.local = gamestate.time;
         UpdateCurrentBehaviour(gamestate.behaviour);
-        CameraManager.Instance.OnGameStateChanged(gamestate);
-        CharacterManager.Instance.OnGameStateChanged(gamestate);
+        CameraManager.Current.OnGameStateChanged(gamestate);
+        CharacterManager.Current.OnGameStateChanged(gamestate);
     }
 
     /// <summary>As the goal counts, the ball goes on to the state that waits.</summary>
     public void UpdateBallState()
     {
-        if (state.behaviour == GameBehaviour.ID.GoalIn && Ball.Instance.nextState is { } next)
+        if (state.behaviour == GameBehaviour.ID.GoalIn && Ball.Current.nextState is { } next)
         {
-            Ball.Instance.ManualUpdate(next);
+            Ball.Current.ManualUpdate(next);
         }
     }
 
@@ -186,25 +186,25 @@ public sealed partial class GameManager
         SlowDown(gameState);
         UpdateCurrentBehaviour(gameState.behaviour);
         npcController.OnGameStateChanged(gameState);
-        CameraManager.Instance.OnGameStateChanged(gameState);
+        CameraManager.Current.OnGameStateChanged(gameState);
         if (isNew)
         {
             UpdateBallState();
             stateChangedDelegate?.Invoke(gameState);
-            CharacterManager.Instance.OnGameStateChanged(gameState);
+            CharacterManager.Current.OnGameStateChanged(gameState);
         }
 
         if (GameModeHelper.singlePlay && !GameModeHelper.isNotMainMode)
         {
-            CharacterManager.Instance.RefreshMentorBehavs(false);
+            CharacterManager.Current.RefreshMentorBehavs(false);
         }
 
-        ReplayManager.Instance.OnGameStateChanged(gameState);
+        ReplayManager.Current.OnGameStateChanged(gameState);
         analyzer.OnGameStateChanged(gameState);
         cheerLeaderManager?.OnGameStateChanged(gameState);
         if (isNew)
         {
-            AIManager.Instance.OrNull()?.OnGameStateChanged(gameState);
+            AIManager.Instance?.OnGameStateChanged(gameState);
         }
     }
 

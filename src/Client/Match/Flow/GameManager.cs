@@ -99,8 +99,8 @@ public sealed partial class GameManager : Singleton<GameManager>
         isVimorZoneEnabled = GlobalConfigureManager.SHOW_BURST_SKILL_AREA;
         Time.Scale = 1f;
         gameBehaviours = [.. Object.GetAllInChildren<GameBehaviour>(inactiveToo: true)];
-        CharacterManager.Instance.OrNull()?.Object.Active = false;
-        Ball.Instance.OrNull()?.Object.Active = false;
+        CharacterManager.Instance?.Object.Active = false;
+        Ball.Instance?.Object.Active = false;
         isExtraGame = false;
         state.behaviour = GameBehaviour.ID.MatchWaiting;
         foreach (GameBehaviour behaviour in gameBehaviours)
@@ -118,7 +118,7 @@ public sealed partial class GameManager : Singleton<GameManager>
         LoadAnimationClipIDs();
         packetHandler.Initialize();
         Initialize();
-        SoundManager.Instance.OrNull()?.Uninitialize();
+        SoundManager.Instance?.Uninitialize();
         _ = InputManager.Instance;
     }
 

@@ -22,9 +22,9 @@ public static class GameTime
     /// <summary>The match server's clock, as estimated at the last ping reply.</summary>
     public static float serverTime;
 
-    public static float matchRemain => GameManager.Instance.state.matchRemainTime;
+    public static float matchRemain => GameManager.Current.state.matchRemainTime;
 
-    public static float attackRemain => GameManager.Instance.state.attackRemainTime;
+    public static float attackRemain => GameManager.Current.state.attackRemainTime;
 
     public static float localDiff => now - local;
 

@@ -79,7 +79,7 @@ public sealed class GameTimeSynchronizer
     /// <summary>Judges the network by the latest latencies, without the worst when there are enough of them.</summary>
     public void HandleBadNetUser(float latency)
     {
-        GameManager manager = GameManager.Instance;
+        GameManager manager = GameManager.Current;
         if (manager.m_bMyObserverMode || !enabledBadNetDisplay || manager.manual || GameModeHelper.singlePlay)
         {
             return;
@@ -120,7 +120,7 @@ public sealed class GameTimeSynchronizer
 
     public void SetVisibleBadNetDisplayUI(bool visible)
     {
-        UIGame ui = GameManager.Instance.ui;
+        UIGame ui = GameManager.Current.ui;
         PopUpDetails? details = visible
             ? new(Localization.Localize("NETWORK_DELAY_TITLE"), Localization.Localize("NETWORK_DELAY_DESC"))
             : null;

@@ -20,7 +20,7 @@ public partial class CommonUIController
     public bool Initialize()
     {
         UIPresentCondition? statistics = presentCondition.OrNull()?.ui.OrNull();
-        if (GameModeHelper.isNotMainMode || GameModeHelper.isStoryMode || GameManager.Instance.m_bMyObserverMode)
+        if (GameModeHelper.isNotMainMode || GameModeHelper.isStoryMode || GameManager.Current.m_bMyObserverMode)
         {
             statistics?.Object.Active = false;
             combinedButton.OrNull()?.Active = false;

@@ -45,7 +45,7 @@ public partial class PlayUIController
     /// <summary>Switches stick and buttons on or off.</summary>
     public void SetControlEnable(bool value)
     {
-        UIJoystick.Instance.OrNull()?.SetJoysticActive(value);
+        UIJoystick.Instance?.SetJoysticActive(value);
         pauseControlUpdate = !value;
         UIControlButton.circleButton.OrNull()?.SetActiveCollider(value);
         UIControlButton.controlChangeButton.OrNull()?.SetActiveCollider(value);

@@ -85,7 +85,7 @@ public partial class UIGame
 
     public void SetDelayedCinematicUI(bool active)
     {
-        UIInMatchIndicator.Instance.OrNull()?.SetShowIndicator(!active);
+        UIInMatchIndicator.Instance?.SetShowIndicator(!active);
         SetupTeamUI(active);
     }
 
@@ -94,7 +94,7 @@ public partial class UIGame
     {
         if (!active)
         {
-            CharacterManager.Instance.OrNull()?.UpdateTeamUI();
+            CharacterManager.Instance?.UpdateTeamUI();
             return;
         }
 
@@ -119,7 +119,7 @@ public partial class UIGame
         SetControlUI(true);
         Show(plays.antenna, false);
         Show(plays.buttonRoot, false);
-        Show(UIJoystick.Instance.OrNull()?.Object, false);
+        Show(UIJoystick.Instance?.Object, false);
         Show(plays.chatView.OrNull()?.Object, true);
         Show(plays.controls.OrNull()?.Object, false);
         Show(plays.emoticon.OrNull()?.Object, false);

@@ -8,7 +8,7 @@ public partial class UIGame
     /// <summary>Leaves the match. Over the network the server hears of it first.</summary>
     public static void OnQuitGame()
     {
-        GameManager match = GameManager.Instance;
+        GameManager match = GameManager.Current;
         match.onQuitGame = true;
         PublicMatchData.Watch_Mode = false;
         if (MessengerManager.Instance.OrNull()?.IsNet == true && !match.m_bMyObserverMode)
@@ -17,7 +17,7 @@ public partial class UIGame
             return;
         }
 
-        SoundManager.Instance.OrNull()?.Uninitialize();
+        SoundManager.Instance?.Uninitialize();
         UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanralobby/scene/gametempgomain", "gameTempGoMain");
     }
 
@@ -30,8 +30,8 @@ public partial class UIGame
             return;
         }
 
-        GameManager.Instance.onQuitGame = true;
-        SoundManager.Instance.OrNull()?.Uninitialize();
+        GameManager.Current.onQuitGame = true;
+        SoundManager.Instance?.Uninitialize();
         UISceneMgr.instance.LoadSceneAsync("gameMain", SceneLoading.LoadingType.FadeInOut);
     }
 }

@@ -50,7 +50,7 @@ public partial class UIGame : Component
     /// <summary>The options panel, or none.</summary>
     public UIInMatchOptions? option => _option;
 
-    private static bool IsObserving => GameManager.Instance.OrNull()?.m_bMyObserverMode == true;
+    private static bool IsObserving => GameManager.Instance?.m_bMyObserverMode == true;
 
     /// <summary>What can be prepared before anybody knows who plays.</summary>
     public bool Initialize()

@@ -17,7 +17,7 @@ public sealed partial class CharacterInput
 
     /// <summary>The move points away from the rim, give or take. Standing still counts, too.</summary>
     public bool IsMoveInputBackwardToRim(float value)
-        => VectorEx.Angle2(_move, (character.position - Stage.Instance.rim.Position).YZero()) <= value;
+        => VectorEx.Angle2(_move, (character.position - Stage.Current.rim.Position).YZero()) <= value;
 
     /// <summary>How far the move is turned from a direction, positive to the right.</summary>
     public float GetRelativeMoveInputAngle(Vector3 relativeTo) => VectorEx.SignedAngle2(relativeTo, _move, Vector3.UnitY);

@@ -41,7 +41,7 @@ public sealed partial class CharacterInput
     {
         if (value)
         {
-            CharacterManager.Instance.ChangeUserControlPlayerAuto();
+            CharacterManager.Current.ChangeUserControlPlayerAuto();
         }
     }
 

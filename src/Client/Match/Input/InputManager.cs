@@ -10,7 +10,7 @@ public sealed partial class InputManager : Component
     private readonly Stack<IBackButtonEventHandler> _backButtonEventHandlers = [];
 
     /// <summary>The one of this match, made when somebody first needs it.</summary>
-    public static InputManager Instance => _instance.OrNull() ?? GameManager.Instance.Object.Add<InputManager>();
+    public static InputManager Instance => _instance.OrNull() ?? GameManager.Current.Object.Add<InputManager>();
 
     public int BackButtonHandlerCount => _backButtonEventHandlers.Count;
 

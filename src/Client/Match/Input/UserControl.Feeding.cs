@@ -34,7 +34,7 @@ public sealed partial class UserControl
         user.m_vInput = value;
         if (IsPlayback)
         {
-            UIJoystick.Instance.SetThumbPositionByModifiedValue(value);
+            UIJoystick.Current.SetThumbPositionByModifiedValue(value);
         }
 
         user.currentBehaviour?.OnMoveInputChanged(Input.move);

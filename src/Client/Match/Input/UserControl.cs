@@ -43,7 +43,7 @@ public sealed partial class UserControl : Component
 
     private CharacterInput Input => user.input;
 
-    private static bool IsPopUpActive => GameManager.Instance.ui.OrNull()?.popUp.OrNull()?.isPopUpActive == true;
+    private static bool IsPopUpActive => GameManager.Current.ui.OrNull()?.popUp.OrNull()?.isPopUpActive == true;
 
     /// <summary>
     /// Takes the held buttons over at once, when the user changes to this player: what he holds already counts as held, and
@@ -93,7 +93,7 @@ public sealed partial class UserControl : Component
         ReadButtons();
         Collect();
         ShowControlInputsIfDiff(cur);
-        UpdateMoveInput(UIJoystick.Instance.GetMoveAmount());
+        UpdateMoveInput(UIJoystick.Current.GetMoveAmount());
         UpdateTriangleInput(cur[(int)Button.Triangle]);
         UpdateCircleInput(cur[(int)Button.Circle]);
         UpdateCrossInput(cur[(int)Button.Cross]);
@@ -132,14 +132,14 @@ public sealed partial class UserControl : Component
             return;
         }
 
-        if (GameManager.Instance.state.behaviour == GameBehaviour.ID.MatchResult)
+        if (GameManager.Current.state.behaviour == GameBehaviour.ID.MatchResult)
         {
             aiDataCollector.Save();
             aiDataCollector = null;
         }
         else
         {
-            aiDataCollector.Collect(user, cur, UIJoystick.Instance.GetMoveAmount());
+            aiDataCollector.Collect(user, cur, UIJoystick.Current.GetMoveAmount());
         }
     }
 }

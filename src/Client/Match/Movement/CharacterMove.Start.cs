@@ -54,7 +54,7 @@ public sealed partial class CharacterMove
         if (IsAttackReady && gameManager.m_bReset)
         {
             label = "StartMove - reset";
-            if (Stage.Instance.OrNull() is { } stage)
+            if (Stage.Instance is { } stage)
             {
                 state.targetPosition = stage.ZBoundStage(
                     character, target, positioner.IsInsideThreePointLine, positioner.IsOutsideThreePointLine);

@@ -37,7 +37,7 @@ public sealed partial class CharacterPosition
     {
         bool isDuel = ZanraLobby2Game.Instance.gameMode
             is ZanraLobby2Game.GameMode.MULTI_1ON1 or ZanraLobby2Game.GameMode.SINGLE_1ON1;
-        if (isDuel && GameManager.Instance.state.behaviour == GameBehaviour.ID.BallClear)
+        if (isDuel && GameManager.Current.state.behaviour == GameBehaviour.ID.BallClear)
         {
             StartMove();
             return;

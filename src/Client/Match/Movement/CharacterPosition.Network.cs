@@ -87,7 +87,7 @@ public sealed partial class CharacterPosition
     /// <summary>A player who posts up may get neither under the rim nor too far away from it.</summary>
     public bool CheckPostupDist(Vector3 _targetPos)
     {
-        if (!character.server || State.behaviour != ID.Postup || Stage.Instance.OrNull() is not { } stage)
+        if (!character.server || State.behaviour != ID.Postup || Stage.Instance is not { } stage)
         {
             return false;
         }
@@ -337,7 +337,7 @@ public sealed partial class CharacterPosition
             return false;
         }
 
-        if (GameManager.Instance.state.behaviour != GameBehaviour.ID.Jumpball)
+        if (GameManager.Current.state.behaviour != GameBehaviour.ID.Jumpball)
         {
             character.CharacterStop(character.m_vDest);
         }

@@ -18,7 +18,7 @@ public sealed partial class CharacterPosition
             character.SendFallDownPacket(new Send_FallDown
             {
                 behaviour = ID.Falldown,
-                turn = GameManager.Instance.state.turn,
+                turn = GameManager.Current.state.turn,
                 boxoutcharID = BoxOutCharacter.charID,
                 falldowncharID = FallDownCharacter.charID,
                 yaw = FallDownCharacter.state.yaw,
@@ -80,7 +80,7 @@ public sealed partial class CharacterPosition
         pusher.SendMoveStepBackPacket(new MoveStepBack
         {
             behaviour = ID.Stepback,
-            turn = GameManager.Instance.state.turn,
+            turn = GameManager.Current.state.turn,
             postupcharID = pusher.charID,
             stepbackcharID = pushed.charID,
             targetPosX = target.X,
@@ -95,7 +95,7 @@ public sealed partial class CharacterPosition
     /// <summary>Messages name a clip by its number; one without a number can't be sent.</summary>
     private static bool TryFindClip(string name, out uint id)
     {
-        id = GameManager.Instance.GetAnimationDataByString(name).m_uClipID;
+        id = GameManager.Current.GetAnimationDataByString(name).m_uClipID;
         return id != 0;
     }
 }

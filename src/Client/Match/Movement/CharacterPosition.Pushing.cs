@@ -53,7 +53,7 @@ public sealed partial class CharacterPosition
     private static void TellDriveinLesson()
     {
         if (GameModeHelper.isBasicTraining
-            && BasicTrainingManager.Instance.OrNull()?.currentTrainingBehaviour is { charBehavID: CharacterBehaviour.ID.Drivein })
+            && BasicTrainingManager.Instance?.currentTrainingBehaviour is { charBehavID: CharacterBehaviour.ID.Drivein })
         {
             BasicTrainingManager.Invoke(BasicTrainingBehaviour.BasicTrainingEvents.OnFailed);
         }

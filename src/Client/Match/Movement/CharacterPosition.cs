@@ -64,7 +64,7 @@ public sealed partial class CharacterPosition : Component
     /// <summary>The first of those whom he touches.</summary>
     public Character? closestChar => closedChars.Count > 0 ? closedChars[0] : null;
 
-    private static Ball ball => Ball.Instance;
+    private static Ball ball => Ball.Current;
 
     private CharacterState State => character.state;
 
@@ -150,7 +150,7 @@ public sealed partial class CharacterPosition : Component
     private Vector3 Bound(Vector3 point) => Bound(point, IsInsideThreePointLine, IsOutsideThreePointLine);
 
     private Vector3 Bound(Vector3 point, bool keepInside, bool keepOutside)
-        => Stage.Instance.OrNull()?.ZBoundStage(character, point, keepInside, keepOutside) ?? point;
+        => Stage.Instance?.ZBoundStage(character, point, keepInside, keepOutside) ?? point;
 
     /// <summary>Puts the player where his state is from now on.</summary>
     private void Place(Vector3 point)

@@ -34,13 +34,13 @@ public partial class CinematicController : Component
             return;
         }
 
-        GameManager.Instance.GetBehaviour<Jumpball>()?.PositionCharacters();
+        GameManager.Current.GetBehaviour<Jumpball>()?.PositionCharacters();
         foreach (Character character in Character.GetAll())
         {
             character.input.DisableForSeconds(openingDuration, false, false, false, false, false, false);
         }
 
-        CameraManager.Instance.OrNull()?.ResetCameraPosition();
+        CameraManager.Instance?.ResetCameraPosition();
     }
 
     /// <summary>Plays what was prepared.</summary>

@@ -48,7 +48,7 @@ public sealed partial class CharacterSkill
             return false;
         }
 
-        GameBehaviour.ID match = GameManager.Instance.state.behaviour;
+        GameBehaviour.ID match = GameManager.Current.state.behaviour;
         if (match == GameBehaviour.ID.BallClear && CharacterBehaviourEx.IsShootAction(id))
         {
             return false;

@@ -66,7 +66,7 @@ public sealed partial class CharacterSkill : Component
         };
         if (GameModeHelper.singlePlay)
         {
-            CharacterManager.Instance.HandlePendingBehaviourPacket(character.charID, character.server, packet);
+            CharacterManager.Current.HandlePendingBehaviourPacket(character.charID, character.server, packet);
         }
         else
         {
@@ -83,7 +83,7 @@ public sealed partial class CharacterSkill : Component
         }
 
         character.m_OldBehaviorID = state.behaviour;
-        if (Ball.Instance.OrNull() is { } ball)
+        if (Ball.Instance is { } ball)
         {
             ball.ballEffectController.OrNull()?.OnCharacterStateChanged(character, state);
             ball.m_ballTrail.OrNull()?.OnCharacterStateChanged(state.behaviour);
@@ -98,7 +98,7 @@ public sealed partial class CharacterSkill : Component
         if (!ReplayManager.isHighlightMode
             && animEventHandler is { } handler
             && handler.IsCamViewTarget(character)
-            && GameManager.Instance.state.behaviour != GameBehaviour.ID.AttackReady
+            && GameManager.Current.state.behaviour != GameBehaviour.ID.AttackReady
             && !string.IsNullOrEmpty(state.charanim))
         {
             handler.PendingCameraEvents(CharacterAnimation.Find(character.table!.bodyShape, state.charanim));

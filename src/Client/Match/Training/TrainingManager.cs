@@ -23,7 +23,7 @@ public partial class TrainingManager : Singleton<TrainingManager>
     /// <summary>Demonstrations succeed.</summary>
     public static bool forceSkillAutoPlaySuccess
         => GameModeHelper.isTraining
-            && Instance.OrNull() is { } manager
+            && Instance is { } manager
             && manager.trainingState != TrainingState.SkillPlay
             && manager.GetRecorderMode() != Recorder.Mode.Record;
 

@@ -74,7 +74,8 @@ internal sealed class IconSet
             return new Layer(paint, inside, 0, null, (size, new Vector2(Number(), Number()), words[next]));
         }
         float line = 0;
-        if (words[next] == "line") { next++; line = Number(); }
+        if (words[next] == "line")
+        { next++; line = Number(); }
         return new Layer(paint, inside, line, new VectorPath(string.Join(' ', words[next..])), default);
     }
 

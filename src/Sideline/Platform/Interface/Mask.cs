@@ -122,7 +122,8 @@ internal sealed class Mask(int width, int height)
 
                 k--;
             }
-            if (meet <= border[k]) { hull[k] = q; border[k + 1] = float.MaxValue; continue; }
+            if (meet <= border[k])
+            { hull[k] = q; border[k + 1] = float.MaxValue; continue; }
             hull[++k] = q;
             border[k] = meet;
             border[k + 1] = float.MaxValue;

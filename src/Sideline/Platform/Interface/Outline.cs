@@ -21,7 +21,8 @@ internal static class Outline
         var result = new List<Vector2>();
         for (int i = 0; i < shape.Length; i++)
         {
-            if (i != corner) { result.Add(shape[i]); continue; }
+            if (i != corner)
+            { result.Add(shape[i]); continue; }
             Vector2 before = shape[(i + shape.Length - 1) % shape.Length];
             Vector2 after = shape[(i + 1) % shape.Length];
             result.Add(shape[i] + Vector2.Normalize(before - shape[i]) * size);

@@ -264,8 +264,12 @@ internal sealed unsafe class Painter
     private void AddQuad(Box box, Vector2 uvMin, Vector2 uvMax, uint top, uint bottom)
     {
         Vector2 a = new(box.X, box.Y), b = new(box.Right, box.Y), c = new(box.Right, box.Bottom), d = new(box.X, box.Bottom);
-        Add(a, uvMin, top); Add(b, new(uvMax.X, uvMin.Y), top); Add(c, uvMax, bottom);
-        Add(a, uvMin, top); Add(c, uvMax, bottom); Add(d, new(uvMin.X, uvMax.Y), bottom);
+        Add(a, uvMin, top);
+        Add(b, new(uvMax.X, uvMin.Y), top);
+        Add(c, uvMax, bottom);
+        Add(a, uvMin, top);
+        Add(c, uvMax, bottom);
+        Add(d, new(uvMin.X, uvMax.Y), bottom);
     }
 
     public void Sprite(Sprite sprite, Box box, Color tint, bool light = false) => Sprite(sprite, box, tint, tint, light);
@@ -334,7 +338,9 @@ internal sealed unsafe class Painter
         var colours = Array.ConvertAll(inner, ColourAt);
         for (int i = 2; i < inner.Length; i++)
         {
-            Add(inner[0], white, colours[0]); Add(inner[i - 1], white, colours[i - 1]); Add(inner[i], white, colours[i]);
+            Add(inner[0], white, colours[0]);
+            Add(inner[i - 1], white, colours[i - 1]);
+            Add(inner[i], white, colours[i]);
         }
         Ring(inner, outer, colours, null);
     }
@@ -394,7 +400,9 @@ internal sealed unsafe class Painter
         Vector2 At(int i) => centre + radius * new Vector2(MathF.Sin((1 - rest + rest * i / steps) * MathF.Tau), -MathF.Cos((1 - rest + rest * i / steps) * MathF.Tau));
         for (int i = 0; i < steps; i++)
         {
-            Add(centre, Atlas.WhiteUv, packed); Add(At(i), Atlas.WhiteUv, packed); Add(At(i + 1), Atlas.WhiteUv, packed);
+            Add(centre, Atlas.WhiteUv, packed);
+            Add(At(i), Atlas.WhiteUv, packed);
+            Add(At(i + 1), Atlas.WhiteUv, packed);
         }
     }
 
@@ -434,8 +442,12 @@ internal sealed unsafe class Painter
     private void Quad(Vector2 a, Vector2 b, Vector2 c, Vector2 d, uint ca, uint cb, uint cc, uint cd)
     {
         Vector2 white = Atlas.WhiteUv;
-        Add(a, white, ca); Add(b, white, cb); Add(c, white, cc);
-        Add(a, white, ca); Add(c, white, cc); Add(d, white, cd);
+        Add(a, white, ca);
+        Add(b, white, cb);
+        Add(c, white, cc);
+        Add(a, white, ca);
+        Add(c, white, cc);
+        Add(d, white, cd);
     }
 
     private static uint[] Filled(int length, uint value)

@@ -42,8 +42,10 @@ internal sealed class StyleSheet
             }
 
             string kind = words[0], name = words[1];
-            if (kind == "colour") { _colours[name] = Color.Parse(words[2]); continue; }
-            if (kind == "font") { _fonts[name] = new FontFile(words[2], words.Length > 3 ? int.Parse(words[3]) : 0); continue; }
+            if (kind == "colour")
+            { _colours[name] = Color.Parse(words[2]); continue; }
+            if (kind == "font")
+            { _fonts[name] = new FontFile(words[2], words.Length > 3 ? int.Parse(words[3]) : 0); continue; }
             var own = words[2..].Select(w => w.Split('=', 2)).ToDictionary(p => p[0], p => p[1]);
             Dictionary<string, string> merged = own.TryGetValue("from", out var parent) ? new Dictionary<string, string>(_entries[$"{kind} {parent}"]) : [];
             foreach ((string? key, string? value) in own)

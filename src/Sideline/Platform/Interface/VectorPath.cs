@@ -41,13 +41,29 @@ internal sealed class VectorPath
 
             switch (command)
             {
-                case 'M': Finish(false); points.Add(Point()); command = 'L'; break;
-                case 'L': points.Add(Point()); break;
-                case 'H': points.Add(new Vector2(Number(), points[^1].Y)); break;
-                case 'V': points.Add(new Vector2(points[^1].X, Number())); break;
-                case 'Q': Curve(points, points[^1], Point(), null, Point()); break;
-                case 'C': Curve(points, points[^1], Point(), Point(), Point()); break;
-                case 'Z': Finish(true); break;
+                case 'M':
+                    Finish(false);
+                    points.Add(Point());
+                    command = 'L';
+                    break;
+                case 'L':
+                    points.Add(Point());
+                    break;
+                case 'H':
+                    points.Add(new Vector2(Number(), points[^1].Y));
+                    break;
+                case 'V':
+                    points.Add(new Vector2(points[^1].X, Number()));
+                    break;
+                case 'Q':
+                    Curve(points, points[^1], Point(), null, Point());
+                    break;
+                case 'C':
+                    Curve(points, points[^1], Point(), Point(), Point());
+                    break;
+                case 'Z':
+                    Finish(true);
+                    break;
                 case 'O':
                     Finish(false);
                     Vector2 centre = Point();
@@ -76,7 +92,8 @@ internal sealed class VectorPath
                     }
                     Finish(true);
                     break;
-                default: throw new FormatException($"Unknown path command '{command}' in: {text}");
+                default:
+                    throw new FormatException($"Unknown path command '{command}' in: {text}");
             }
         }
         Finish(false);

@@ -39,11 +39,11 @@ public sealed class ActionDoorTests : IDisposable
     public void Nobody_shoots_before_the_ball_is_cleared()
     {
         _gym.Learn(_player, ID.Shoot);
-        GameManager.Instance.state.behaviour = GameBehaviour.ID.BallClear;
+        GameManager.Current.state.behaviour = GameBehaviour.ID.BallClear;
         Assert.False(Skill.CanZanraBehaviour(ID.Shoot));
         Assert.Equal(0, Skill.GetInvokePercent(ID.Shoot));
 
-        GameManager.Instance.state.behaviour = GameBehaviour.ID.Playing;
+        GameManager.Current.state.behaviour = GameBehaviour.ID.Playing;
         Assert.True(Skill.CanZanraBehaviour(ID.Shoot));
     }
 

@@ -8,7 +8,7 @@ public sealed class AnimationTests : IDisposable
 {
     private readonly Players _players = new();
 
-    private AnimationContainer Animations => GameManager.Instance.animationContainer;
+    private AnimationContainer Animations => GameManager.Current.animationContainer;
 
     [Fact]
     public void A_match_finds_the_clips_of_its_players_and_lends_the_common_ones()

@@ -32,12 +32,12 @@ internal sealed class Gym : IDisposable
 
     public Engine Engine => _players.Engine;
 
-    public Ball Ball => Ball.Instance;
+    public Ball Ball => Ball.Current;
 
     /// <summary>Adds a player who is so good at everything.</summary>
     public Character Add(int team, Vector3 place, float rating = 60, CharacterType type = CharacterType.USER_ORIGINAL)
     {
-        uint id = (uint)CharacterManager.Instance.allCharacters.Count + 1;
+        uint id = (uint)CharacterManager.Current.allCharacters.Count + 1;
         Character character = _players.Add(id, type, team, place);
         character.nickName = $"player {id}";
         character.modelIndex = CharacterTable.GetAt(0)!.id;
@@ -80,7 +80,7 @@ internal sealed class Gym : IDisposable
     /// <summary>Lets a player's body move as in the real content.</summary>
     private static void GiveBody(Character character)
     {
-        GameManager.Instance.animationContainer.ResetCharacterAnimationWithNewBodyShapes(["MD"]);
+        GameManager.Current.animationContainer.ResetCharacterAnimationWithNewBodyShapes(["MD"]);
         Animator body = character.animator.animator;
         body.Skeleton = AssetBundleLoader.LoadAsset<Skeleton>("assets/zanrashare/res/charactermodels/md/md.skeleton");
         body.Controller = Character.LoadController(character, "MD");

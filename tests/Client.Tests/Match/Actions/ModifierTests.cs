@@ -84,8 +84,8 @@ public sealed class ModifierTests : IDisposable
     [InlineData(11, 0, false)]
     public void Mentors_help_in_their_hour(int condition, int value, bool holds)
     {
-        GameManager.Instance.state.matchRemainTime = 200;
-        GameManager.Instance.state.scores.AddRange([5, 3]);
+        GameManager.Current.state.matchRemainTime = 200;
+        GameManager.Current.state.scores.AddRange([5, 3]);
         MentorBase mentor = _player.Object.Add<MentorBase>();
         mentor.SetData(0, _player);
 

@@ -97,11 +97,11 @@ public sealed class ShotChanceTests : IDisposable
     {
         _gym.Add(0, new Vector3(3, 0, 3));
         Character ai = _gym.Add(1, new Vector3(0, 0, 10), type: CharacterType.AI_ORIGINAL);
-        GameManager.Instance.state.scores.AddRange([2, 0]);
+        GameManager.Current.state.scores.AddRange([2, 0]);
         ai.stat.minScoreUserBeyondAI = 3;
         Assert.Equal(0, Percent(ai));
 
-        GameManager.Instance.state.scores[0] = 3;
+        GameManager.Current.state.scores[0] = 3;
         Assert.True(Percent(ai) >= 5);
     }
 

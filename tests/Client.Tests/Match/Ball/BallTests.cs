@@ -97,7 +97,7 @@ public sealed class BallTests : IDisposable
             _match.Play(1 / 60.0);
             Assert.True(Vector3.Distance(last, Ball.position) < 0.25f, $"It leaps from {last} to {Ball.position}.");
             last = Ball.position;
-            isCelebrated |= Stage.Instance.goalInParticle!.IsPlaying;
+            isCelebrated |= Stage.Current.goalInParticle!.IsPlaying;
         }
 
         Assert.Equal(goalIn, isCelebrated);

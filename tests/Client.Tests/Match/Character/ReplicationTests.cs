@@ -12,10 +12,10 @@ public sealed class ReplicationTests : IDisposable
         LocalMessenger loop = transport.Add<LocalMessenger>();
         new SceneObject("Transports").Add<MessengerManager>(manager => manager.localMessenger = loop).mode
             = MessengerManager.Mode.LOCAL;
-        GameManager.Instance.state = new GameState { behaviour = GameBehaviour.ID.Playing, turn = 3 };
-        GameManager.Instance.AnimDataList.Clear();
-        GameManager.Instance.AnimDataList[0] = new AnimationData(null, 0);
-        GameManager.Instance.AnimDataList[7] = new AnimationData("Move", 7);
+        GameManager.Current.state = new GameState { behaviour = GameBehaviour.ID.Playing, turn = 3 };
+        GameManager.Current.AnimDataList.Clear();
+        GameManager.Current.AnimDataList[0] = new AnimationData(null, 0);
+        GameManager.Current.AnimDataList[7] = new AnimationData("Move", 7);
     }
 
     public void Dispose() => _players.Dispose();

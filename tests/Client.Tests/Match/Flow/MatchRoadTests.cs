@@ -43,7 +43,7 @@ public sealed class MatchRoadTests
         match.PlayUntil(State.AttackReady, 3.5);
         match.Play(0.5);
         Assert.True(match.Ball.IsOwner(match.Opponent.charID));
-        Assert.False(Stage.Instance.IsInsideThreePointLine(match.Opponent.position));
+        Assert.False(Stage.Current.IsInsideThreePointLine(match.Opponent.position));
         match.PlayUntil(State.Playing, 3);
         match.Play(0.1);
         Assert.Equal((match.Opponent.team, points), (match.Manager.state.attackTeam, match.Score.Own));

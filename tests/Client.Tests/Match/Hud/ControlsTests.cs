@@ -69,7 +69,7 @@ public sealed class ControlsTests : IDisposable
     [InlineData(180, 0, 1.8f, 0)]
     public void The_stick_tilts_with_the_finger(float right, float down, float x, float y)
     {
-        UIJoystick stick = UIJoystick.Instance;
+        UIJoystick stick = UIJoystick.Current;
         _match.Engine.Input.TouchDown(1, s_stick + new Vector2(right, down));
         _match.Play(0.1);
 
@@ -87,7 +87,7 @@ public sealed class ControlsTests : IDisposable
     public void The_floating_stick_comes_to_the_finger_once()
     {
         _match.User.m_joystick = true;
-        UIJoystick stick = UIJoystick.Instance;
+        UIJoystick stick = UIJoystick.Current;
         _match.Engine.Input.TouchDown(1, s_stick + new Vector2(90, 0));
         _match.Play(0.1);
         Assert.Equal(90, stick.m_obj.Get<Place>()!.Shift.X, 0.1f);

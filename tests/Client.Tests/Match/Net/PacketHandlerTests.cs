@@ -14,8 +14,8 @@ public sealed class PacketHandlerTests : IDisposable
 
     public PacketHandlerTests()
     {
-        GameManager.Instance.IsReady2Play = true;
-        GameManager.Instance.state.turn = 5;
+        GameManager.Current.IsReady2Play = true;
+        GameManager.Current.state.turn = 5;
         _user = Add(1, CharacterType.USER_ORIGINAL, Vector3.Zero);
         _other = Add(7, CharacterType.USER_REMOTE, new Vector3(0, 0, 3));
     }
@@ -25,13 +25,13 @@ public sealed class PacketHandlerTests : IDisposable
     [Fact]
     public void Until_the_server_says_so_only_what_leads_to_play_is_heard()
     {
-        GameManager.Instance.IsReady2Play = false;
+        GameManager.Current.IsReady2Play = false;
         _server.Say(0, new OptimalHost { peerId = 8 });
         _server.Say(0, new HeartBeat { index = 7 });
         _server.Say(0, new C2SReady2Play { data = 3 });
         _players.Run(1 / 60.0);
         Assert.NotEqual(8u, hostID);
-        Assert.False(GameManager.Instance.IsReady2Play);
+        Assert.False(GameManager.Current.IsReady2Play);
         (uint channel, Message answer) = Assert.Single(_server.Heard);
         var echo = (HeartBeat)answer;
         Assert.Equal((PHYSICAL_SERVER, 7u, GameTime.local), (channel, echo.index, echo.Time));
@@ -66,17 +66,17 @@ public sealed class PacketHandlerTests : IDisposable
         _players.Manager.Remove(7);
         foreach (int index in new[] { 2, 1, 0 })
         {
-            Assert.Empty(GameManager.Instance.characterInfos);
+            Assert.Empty(GameManager.Current.characterInfos);
             CharacterInfo observer = new() { nickName = $"{index}", connectlevel = CharacterConnectLevel.OBSERVER };
-            GameManager.Instance.packetHandler.ProcessGamePacketInternal(new()
+            GameManager.Current.packetHandler.ProcessGamePacketInternal(new()
             {
                 messageID = PacketID.CHARACTERINFOS,
                 message = new CharacterInfos { index = index, charInfos = { observer } },
             });
         }
 
-        Assert.Equal(["2", "1", "0"], GameManager.Instance.characterInfos.Select(info => info.nickName));
-        GameManager.Instance.StopRoutines();
+        Assert.Equal(["2", "1", "0"], GameManager.Current.characterInfos.Select(info => info.nickName));
+        GameManager.Current.StopRoutines();
     }
 
     [Fact]
@@ -140,7 +140,12 @@ public sealed class PacketHandlerTests : IDisposable
     {
         _server.Say(CHARACTER_CLIENT(1), new MoveStepBack
         {
-            behaviour = ID.Keep, turn = 5, postupcharID = 1, stepbackcharID = 7, targetPosZ = 3.7f, yaw = 180,
+            behaviour = ID.Keep,
+            turn = 5,
+            postupcharID = 1,
+            stepbackcharID = 7,
+            targetPosZ = 3.7f,
+            yaw = 180,
         });
         _players.Run(1 / 60.0);
         CharacterState queued = Assert.Single(_other.receivedStates);
@@ -156,9 +161,9 @@ public sealed class PacketHandlerTests : IDisposable
     [InlineData(ID.Postup, 0.8f, 0.8f, 210)]
     public void A_push_is_told_with_where_it_ends(ID push, float distance, float end, float yaw)
     {
-        GameManager.Instance.AnimDataList.Clear();
-        GameManager.Instance.AnimDataList.Add(0, new(null, 0));
-        GameManager.Instance.AnimDataList.Add(9, new("stepback", 9));
+        GameManager.Current.AnimDataList.Clear();
+        GameManager.Current.AnimDataList.Add(0, new(null, 0));
+        GameManager.Current.AnimDataList.Add(9, new("stepback", 9));
         _user.state.behaviour = push;
         _user.state.yaw = 30;
         _other.Transform.Position = new Vector3(0, 0, distance);
@@ -232,11 +237,11 @@ public sealed class PacketHandlerTests : IDisposable
         _players.Run(1 / 60.0);
         Assert.Equal(new Vector3(3, 0, -2), _other.position);
 
-        CharacterManager.Instance.SyncServerPos = false;
+        CharacterManager.Current.SyncServerPos = false;
         _server.Say(0, new S2CSyncCharPos { ballPos = new Vec3() });
         _players.Run(1 / 60.0);
         Assert.Empty(_server.Heard);
-        CharacterManager.Instance.SyncServerPos = true;
+        CharacterManager.Current.SyncServerPos = true;
         Assert.Equal(1u, ((C2SSyncCharPosNext)Assert.Single(_server.Heard).Message).serialNum);
         _server.Say(0, new S2CSyncCharPos { serverCharPos = { new() { CharID = 1, x = 4, yaw = float.NaN } } });
         _players.Run(1 / 60.0);
@@ -261,8 +266,8 @@ public sealed class PacketHandlerTests : IDisposable
         Assert.Equal([(7u, true)], ready);
         Assert.Equal(4u, _other.packetindex);
         Assert.True(_user.m_serverDrivein_coolTime);
-        Assert.Equal(7u, GameManager.Instance.analyzer.mvpCharID);
-        Assert.True(GameManager.Instance.freezing);
+        Assert.Equal(7u, GameManager.Current.analyzer.mvpCharID);
+        Assert.True(GameManager.Current.freezing);
     }
 
     [Theory]
@@ -270,7 +275,7 @@ public sealed class PacketHandlerTests : IDisposable
     [InlineData(":b", ":", false, null)]
     [InlineData("\n  left = right\nc=d", "=", true, "left")]
     public void A_recommendation_has_two_sides(string text, string separator, bool front, string? expected) =>
-        Assert.Equal(expected, GameManager.Instance.packetHandler.RecommendParse(text, separator, front));
+        Assert.Equal(expected, GameManager.Current.packetHandler.RecommendParse(text, separator, front));
 
     /// <summary>Somebody to whom things happen and who does nothing by himself.</summary>
     private Character Add(uint id, CharacterType type, Vector3 place)

@@ -5,7 +5,7 @@ using Zanra;
 /// <summary>What the match's cameras show of it.</summary>
 public sealed class CameraTests
 {
-    private static Camera View => CameraManager.Instance.current!;
+    private static Camera View => CameraManager.Current.current!;
 
     [Fact]
     public void PlayerAndHoopStayInThePictureWhereverHePlays()
@@ -48,7 +48,7 @@ public sealed class CameraTests
     public void HighlightsOfAKindNeverRepeatTheirCamerasAndReplaysKeepThem()
     {
         using HeadlessMatch match = new();
-        CameraManager cameras = CameraManager.Instance;
+        CameraManager cameras = CameraManager.Current;
         int last = -1;
         for (int i = 0; i < 12; i++)
         {
@@ -72,8 +72,8 @@ public sealed class CameraTests
         for (int row = 0; row < HighlightCameraTable.NumRows(); row++)
         {
             HighlightCameraTable.Row pair = HighlightCameraTable.GetAt(row)!;
-            Assert.NotNull(CameraManager.Instance.GetHighlightCameraComponent(pair.FirstCamera));
-            Assert.NotNull(CameraManager.Instance.GetHighlightCameraComponent(pair.SecondCamera));
+            Assert.NotNull(CameraManager.Current.GetHighlightCameraComponent(pair.FirstCamera));
+            Assert.NotNull(CameraManager.Current.GetHighlightCameraComponent(pair.SecondCamera));
         }
     }
 
@@ -86,7 +86,7 @@ public sealed class CameraTests
         clip.charState.time = 11;
         clip.cameraIndex = 0;
 
-        CameraManager.Instance.StartHighlightCamera(clip);
+        CameraManager.Current.StartHighlightCamera(clip);
         Assert.Equal("Sideline_Low", View.Object.Name);
         match.Play(0.9);
         Assert.Equal("Sideline_Low", View.Object.Name);
@@ -99,7 +99,7 @@ public sealed class CameraTests
     {
         using HeadlessMatch match = new();
         match.PlayUntil(GameBehaviour.ID.Playing, 10);
-        CameraManager cameras = CameraManager.Instance;
+        CameraManager cameras = CameraManager.Current;
         Camera follow = cameras.defaultCamera!;
 
         cameras.StartChangeCamera(true, null, match.User.Transform, 0.5f);

@@ -10,7 +10,7 @@ public abstract class Singleton<T> : global::Singleton<T>
     private static readonly Lock _lock = new();
 
     /// <inheritdoc cref="global::Singleton{T}.Instance"/>
-    public static new T Instance
+    public static new T? Instance
     {
         get
         {

@@ -50,7 +50,7 @@ public sealed class AnimEventHandler : Component
     {
         if (evt is "dunk" or "dunkTwohand" && IsCamViewTarget(character))
         {
-            CameraManager.Instance.ShakeCamera();
+            CameraManager.Current.ShakeCamera();
         }
 
         character.effect.Play(evt);
@@ -70,7 +70,7 @@ public sealed class AnimEventHandler : Component
     /// <summary>A sound of the ball, heard where the ball is.</summary>
     public void OnBallAnimSound(string clip)
     {
-        Ball ball = Ball.Instance;
+        Ball ball = Ball.Current;
         if (ball.IsOwner(character.charID))
         {
             Sound.Play(clip, ball.audioSource);
@@ -83,7 +83,7 @@ public sealed class AnimEventHandler : Component
     }
 
     public bool IsCamViewTarget(Character _character)
-        => CameraManager.Instance.OrNull()?.ViewTarget is { } target && target == _character;
+        => CameraManager.Instance?.ViewTarget is { } target && target == _character;
 
     /// <summary>Plans the camera events of a clip that begins now.</summary>
     public void PendingCameraEvents(CharacterAnimation? currentAnimation)
@@ -126,8 +126,8 @@ public sealed class AnimEventHandler : Component
 
     private static void ZoomOutUnlessGoal(CameraMovement camera)
     {
-        bool isGoal = !GameModeHelper.isNotMainMode && Ball.Instance.state.goalIn
-            && GameManager.Instance.state.behaviour == GameBehaviour.ID.GoalIn;
+        bool isGoal = !GameModeHelper.isNotMainMode && Ball.Current.state.goalIn
+            && GameManager.Current.state.behaviour == GameBehaviour.ID.GoalIn;
         if (!isGoal)
         {
             camera.StartZoomOut();
@@ -139,13 +139,13 @@ public sealed class AnimEventHandler : Component
     {
         if (GameModeHelper.isTeamControl)
         {
-            CharacterManager.Instance.LockControlChange(isLocked);
+            CharacterManager.Current.LockControlChange(isLocked);
         }
     }
 
     private void ZoomInOnThreePointer(CameraMovement camera)
     {
-        if (!Stage.Instance.IsInsideThreePointLine(character.position))
+        if (!Stage.Current.IsInsideThreePointLine(character.position))
         {
             camera.StartZoomIn();
         }

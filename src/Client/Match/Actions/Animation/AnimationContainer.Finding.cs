@@ -148,8 +148,8 @@ public sealed partial class AnimationContainer
     /// <summary>The first cell around the rim that a place lies in, nearest ring first in each sector.</summary>
     private static Stage.GroupStruct? FindCell(Vector3 position)
     {
-        Vector3 rim = Stage.Instance.rim.Position.YZero();
-        Stage.GroupStruct[,] cells = Stage.Instance.groupItems;
+        Vector3 rim = Stage.Current.rim.Position.YZero();
+        Stage.GroupStruct[,] cells = Stage.Current.groupItems;
         for (int group = 1; group < cells.GetLength(0); group++)
         {
             for (int index = 0; index < cells.GetLength(1); index++)

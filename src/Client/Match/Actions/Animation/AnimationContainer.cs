@@ -142,7 +142,7 @@ public sealed partial class AnimationContainer : Component
     {
         if (Stage.Instance != null && animation.clip is { } clip)
         {
-            Stage.Instance.InitializeRim(clip.Name);
+            Stage.Current.InitializeRim(clip.Name);
         }
     }
 

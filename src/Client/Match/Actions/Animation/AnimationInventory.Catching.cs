@@ -15,7 +15,7 @@ public sealed partial class AnimationInventory
         Vector3 root = catching.rootPosition * scale;
         Vector3 hand = root + catching.ballPosition;
         Vector3 point = VectorEx.WorldToLocalPoint(character.position, yaw, target);
-        point = Stage.Instance.ZBoundStageInBall(character, point, false, false);
+        point = Stage.Current.ZBoundStageInBall(character, point, false, false);
         float distance = DistanceToSegment(point, root, hand);
         if (DebugUI.isOn)
         {
@@ -99,7 +99,7 @@ public sealed partial class AnimationInventory
     private void ShowCatch(Vector3 point, Vector3 hand, float yaw, float distance, float handRange)
     {
         Vector3 ballPlace = VectorEx.LocalToWorldPoint(character.position, yaw, point);
-        Vector3 handPlace = Stage.Instance.ZBoundStageInBall(
+        Vector3 handPlace = Stage.Current.ZBoundStageInBall(
             character, VectorEx.LocalToWorldPoint(character.position, yaw, hand), false, false);
         DebugUI.Sphere("catchBallPos", ballPlace, 0.1f, new Color(0.73f, 0.33f, 0.83f));
         DebugUI.Text("catchBallDistance", distance, false);

@@ -23,7 +23,7 @@ public sealed partial class AnimationInventory
         categoryItems = [];
         _animationNameToCategoryMap.Clear();
 
-        if (GameModeHelper.isTraining && GameManager.Instance.trainingManager is { IsDestroyed: false } training)
+        if (GameModeHelper.isTraining && GameManager.Current.trainingManager is { IsDestroyed: false } training)
         {
             List<Row> trained = SkillVimorStyleTable.FindAll_id(training.currentBehaviour);
             foreach (Row row in trained)

@@ -85,7 +85,7 @@ public sealed partial class AnimationInventory
     {
         Event key = KeyEvent();
         Vector3 hand = VectorEx.LocalToWorldPoint(Floor, data.yaw, key.ballPositionAnimSpaceWithScale(data.scale));
-        Stage stage = Stage.Instance;
+        Stage stage = Stage.Current;
         Vector3 travel = Vector3.Abs(VectorEx.LocalToWorldVector(data.yaw, key.rootPosition));
         return hand + new Vector3(
             hand.X < stage.minX ? travel.X : hand.X > stage.maxX ? -travel.X : 0,

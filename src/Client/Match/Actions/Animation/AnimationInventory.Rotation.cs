@@ -56,6 +56,6 @@ public sealed partial class AnimationInventory
     }
 
     private static bool IsHeldByTraining()
-        => GameModeHelper.isTraining && GameManager.Instance.trainingManager is { IsDestroyed: false } training
+        => GameModeHelper.isTraining && GameManager.Current.trainingManager is { IsDestroyed: false } training
             && training.trainingState != TrainingManager.TrainingState.SkillPlay;
 }

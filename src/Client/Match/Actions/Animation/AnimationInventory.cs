@@ -158,6 +158,6 @@ public sealed partial class AnimationInventory
 
     /// <summary>Skill training demonstrates the first animation and lets the player try all of them.</summary>
     private static bool IsShownByTraining()
-        => GameModeHelper.isTraining && GameManager.Instance.trainingManager is { IsDestroyed: false } training
+        => GameModeHelper.isTraining && GameManager.Current.trainingManager is { IsDestroyed: false } training
             && training.trainingState is not (TrainingManager.TrainingState.SkillPlay or TrainingManager.TrainingState.Free);
 }

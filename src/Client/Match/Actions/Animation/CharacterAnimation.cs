@@ -70,7 +70,7 @@ public sealed partial class CharacterAnimation : IAsset
 
     /// <summary>The record of a clip for a body shape, or for everybody, or none.</summary>
     public static CharacterAnimation? Find(string bodyShape, string name)
-        => GameManager.Instance.OrNull()?.animationContainer.FindCharAnim(bodyShape, name);
+        => GameManager.Instance?.animationContainer.FindCharAnim(bodyShape, name);
 
     /// <summary>Where records stored without their clip would find it: nowhere.</summary>
     public static AnimationClip? FindAnimationClipFromFBX(string name) => null;

@@ -42,7 +42,7 @@ public sealed partial class CharacterAnimator
         _velocityRealZ = real.Z;
         animator.SetFloat("velocityReal.z", _velocityRealZ, Damping, deltaTime);
         ShowNearest(action, deltaTime);
-        if (Ball.Instance.OrNull() is { } ball && !ball.IsOwner(character.charID))
+        if (Ball.Instance is { } ball && !ball.IsOwner(character.charID))
         {
             ShowBallAndTarget(ball.position);
         }

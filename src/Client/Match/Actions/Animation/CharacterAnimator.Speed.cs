@@ -38,7 +38,7 @@ public sealed partial class CharacterAnimator
         }
 
         float speed = animator.Speed * scale;
-        Define tuning = Define.Instance;
+        Define? tuning = Define.Instance;
         if (tuning != null && tuning.SHOOT_SMOOTHER_INPTERP_USE)
         {
             double end = Time.Real + tuning.SHOOT_SMOOTHER_INPTERP_DUR;

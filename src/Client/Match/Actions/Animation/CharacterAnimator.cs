@@ -103,7 +103,7 @@ public sealed partial class CharacterAnimator : Component
         character.m_fStartAniTime = 0;
         if (GameModeHelper.isBasicTraining)
         {
-            GameManager.Instance.basicTrainingManager.OrNull()?.currentTrainingBehaviour.OrNull()?.OnAnimEnd(curAnimStateName);
+            GameManager.Current.basicTrainingManager.OrNull()?.currentTrainingBehaviour.OrNull()?.OnAnimEnd(curAnimStateName);
         }
 
         character.OnAnimEnd(curAnimStateName);
@@ -180,7 +180,7 @@ public sealed partial class CharacterAnimator : Component
         {
             character.m_bShotMove = false;
             character.m_fBallOutTime = release.time;
-            Ball ball = Ball.Instance;
+            Ball ball = Ball.Current;
             if (ball.nextState is { } shot)
             {
                 shot.time = release.time + GameTime.local;

@@ -24,9 +24,9 @@ public abstract class FSMCollider
         OnCharacterPushed = 3,
     }
 
-    public Ball ball => Ball.Instance;
+    public Ball ball => Ball.Current;
 
-    public Sideline.Transform rim => Stage.Instance.rim;
+    public Sideline.Transform rim => Stage.Current.rim;
 
     public virtual bool Initialize(CharacterBehaviour behaviour, Type type, Character character)
     {

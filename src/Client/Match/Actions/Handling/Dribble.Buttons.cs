@@ -106,7 +106,7 @@ public sealed partial class Dribble
     /// <summary>What a demonstration of the skill training needs to begin with, or none.</summary>
     private ID ReplayedShot()
     {
-        TrainingManager? training = GameModeHelper.isTraining ? TrainingManager.Instance.OrNull() : null;
+        TrainingManager? training = GameModeHelper.isTraining ? TrainingManager.Instance : null;
         if (training is null || training.GetRecorderMode() != Recorder.Mode.Play)
         {
             return ID.None;

@@ -9,8 +9,8 @@ public sealed partial class Dribble
     /// <returns>Whether it is gone.</returns>
     public static bool ReactFromSteal(Character character)
     {
-        BallState ball = Ball.Instance.state;
-        if (Ball.Instance.IsOwner(character.charID))
+        BallState ball = Ball.Current.state;
+        if (Ball.Current.IsOwner(character.charID))
         {
             return false;
         }

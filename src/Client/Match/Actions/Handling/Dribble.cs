@@ -96,7 +96,7 @@ public sealed partial class Dribble : CharacterBehaviour
         state.packetindex = character.packetindex;
         state.targetPosition = positioner.GetPredictedPosition(position.YZero(), velocity, velocity, 1f);
         if (gameManager.state.behaviour == GameBehaviour.ID.AttackReady && gameManager.m_bReset
-            && Stage.Instance.OrNull() is { } court)
+            && Stage.Instance is { } court)
         {
             state.targetPosition = court.ZBoundStage(
                 character, state.targetPosition, positioner.IsInsideThreePointLine, positioner.IsOutsideThreePointLine);

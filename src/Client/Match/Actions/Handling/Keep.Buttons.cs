@@ -65,7 +65,7 @@ public sealed partial class Keep
 
     private bool TryAlleyoopPass()
         => rectangleInput && character.input.isMoving
-            && VectorEx.SignedAngle(Stage.Instance.ToRim(position), moveInput) is not 0 and >= -45 and <= 45
+            && VectorEx.SignedAngle(Stage.Current.ToRim(position), moveInput) is not 0 and >= -45 and <= 45
             && Try(ID.AlleyoopPass);
 
     private bool TurnsAround() => Try(ID.TurnaroundJump) || Dribble.ReactFromSteal(character);

@@ -27,7 +27,7 @@ public partial class Pass
             return false;
         }
 
-        TrainingManager? training = GameModeHelper.isTraining ? TrainingManager.Instance.OrNull() : null;
+        TrainingManager? training = GameModeHelper.isTraining ? TrainingManager.Instance : null;
         if (training is { currentBehaviour: (int)ID.InterceptCatch })
         {
             IntercepterBehavID = ID.InterceptCatch;
@@ -63,7 +63,7 @@ public partial class Pass
             return false;
         }
 
-        TrainingManager? training = GameModeHelper.isTraining ? TrainingManager.Instance.OrNull() : null;
+        TrainingManager? training = GameModeHelper.isTraining ? TrainingManager.Instance : null;
         bool succeeds = training is { currentBehaviour: (int)ID.InterceptResistPass }
             || RandomEx.Percent(character.GetApplySpecificStat(Mentor.InterceptResistPassAbs, 0) * 100);
         if (succeeds && training is { trainingState: TrainingManager.TrainingState.SkillPlay })

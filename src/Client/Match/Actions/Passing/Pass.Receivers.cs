@@ -44,8 +44,8 @@ public partial class Pass
 
     private static Character? TrainedReceiver()
         => GameModeHelper.isTraining
-            && TrainingManager.Instance.OrNull()?.currentBehaviour == (int)ID.VimorPass
-            && Ball.Instance.owner is { } owner && owner == Character.user
+            && TrainingManager.Instance?.currentBehaviour == (int)ID.VimorPass
+            && Ball.Current.owner is { } owner && owner == Character.user
                 ? TrainingAIController.FindAICharacterByDefaultTeam(0)
                 : null;
 

@@ -197,7 +197,7 @@ public partial class Pass
     {
         if (GameModeHelper.isTeamControl && isUsers && server && !isFoundIntercepter)
         {
-            CharacterManager.Instance.ChangeUserControlPlayerManual(charID, receiver.charID);
+            CharacterManager.Current.ChangeUserControlPlayerManual(charID, receiver.charID);
         }
     }
 }

@@ -44,7 +44,7 @@ public sealed partial class Pickup : CharacterBehaviour
         Vector3 ballVelocity,
         float capsuleRadius)
     {
-        if (GameModeHelper.isTraining && TrainingManager.Instance.OrNull()?.GetRecorderMode() == Recorder.Mode.Play)
+        if (GameModeHelper.isTraining && TrainingManager.Instance?.GetRecorderMode() == Recorder.Mode.Play)
         {
             return true;
         }
@@ -92,7 +92,7 @@ public sealed partial class Pickup : CharacterBehaviour
         }
 
         state.position = here;
-        state.ServerLastestTime = GameTime.local - CharacterManager.Instance.m_fLastShootReceiveTime;
+        state.ServerLastestTime = GameTime.local - CharacterManager.Current.m_fLastShootReceiveTime;
         state.success = true;
         state.charanim = "";
         bool isSetUp = gameManager.state.behaviour == GameBehaviour.ID.AttackReady;
@@ -167,7 +167,7 @@ public sealed partial class Pickup : CharacterBehaviour
     /// <summary>Whoever has just lost the ball does not have it back at once.</summary>
     private static bool IsBallSettled()
     {
-        CharacterManager match = CharacterManager.Instance;
+        CharacterManager match = CharacterManager.Current;
         return (GameModeHelper.isNotMainMode || HasPassed(match.m_fStartPhysicBallTime, Define.PHYSICBALL_PICKUP_DELAY_TIME))
             && HasPassed(match.m_fStartStealTime, Define.STEAL_PICKUP_DELAY_TIME)
             && HasPassed(match.m_fStartInterCeptTime, Define.INTERCEPT_PICKUP_DELAY_TIME)

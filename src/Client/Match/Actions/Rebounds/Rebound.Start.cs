@@ -53,7 +53,7 @@ public partial class Rebound
         character.CharacterStopNow();
         state.targetPosition = GetMoveStopPosition();
         animationInventory!.SetStateCategory();
-        state.ServerLastestTime = GameTime.local - CharacterManager.Instance.m_fLastShootReceiveTime;
+        state.ServerLastestTime = GameTime.local - CharacterManager.Current.m_fLastShootReceiveTime;
         character.m_fRealBallInTime = GameTime.local + animationInventory.ballInTime;
         NotifyStateChanged(false);
         animationInventory.Reset();
@@ -70,7 +70,7 @@ public partial class Rebound
         AnnounceFailure(position, yaw, time);
         character.m_bIsRebound = false;
         character.CharacterStopNow();
-        state.ServerLastestTime = GameTime.local - CharacterManager.Instance.m_fLastShootReceiveTime;
+        state.ServerLastestTime = GameTime.local - CharacterManager.Current.m_fLastShootReceiveTime;
         NotifyStateChanged(false);
     }
 
@@ -125,7 +125,7 @@ public partial class Rebound
 
     private bool CountsForGauge()
         => gameManager.m_bMyObserverMode
-            ? CharacterManager.Instance.m_uObserverTargetID == charID
+            ? CharacterManager.Current.m_uObserverTargetID == charID
             : character == Character.user || character.IsSelfDeepLearningAI;
 
     private void Announce()

@@ -157,7 +157,7 @@ public partial class Rebound : CharacterBehaviour
     private Mode ChooseFollowUp()
     {
         int trained = GameModeHelper.singlePlay && GameModeHelper.isTraining
-            ? TrainingManager.Instance.OrNull()?.currentBehaviour ?? 0
+            ? TrainingManager.Instance?.currentBehaviour ?? 0
             : 0;
         if (trained != (int)ID.TipIn && skill.CanZanraBehaviour(ID.TabDunk))
         {

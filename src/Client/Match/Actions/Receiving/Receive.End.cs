@@ -72,7 +72,7 @@ public sealed partial class Receive
     {
         if (character.m_bReceiveFail && IsOverhead(m_StrReceiveAnim))
         {
-            CharacterManager.Instance.m_fStartReceiveFailTime = GameTime.local;
+            CharacterManager.Current.m_fStartReceiveFailTime = GameTime.local;
             if (Try(ID.CharacterMove))
             {
                 return;

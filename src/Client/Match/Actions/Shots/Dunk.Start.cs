@@ -59,7 +59,7 @@ public partial class Dunk
         inventory.Reset();
 
         Character? feels = gameManager.m_bMyObserverMode
-            ? Character.GetByID(CharacterManager.Instance.m_uObserverTargetID)
+            ? Character.GetByID(CharacterManager.Current.m_uObserverTargetID)
             : Character.user;
         dunkSuccessEffect = feelsGood && character == feels;
     }

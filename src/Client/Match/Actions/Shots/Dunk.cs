@@ -119,7 +119,7 @@ public partial class Dunk : CharacterBehaviour
     public bool CanDunk(ref Type type)
     {
         float distance = distanceBetweenCharacterAndRim;
-        if (moveInput.LengthSquared() < 0.1f || Stage.Instance.IsInsideBottomZone(distance)
+        if (moveInput.LengthSquared() < 0.1f || Stage.Current.IsInsideBottomZone(distance)
             || !IsInFrontOfRim(Define.CAN_DUNK_TORIM_ANGLE))
         {
             return false;
@@ -245,7 +245,7 @@ public partial class Dunk : CharacterBehaviour
 
     private static bool IsTaught()
     {
-        GameManager match = GameManager.Instance;
+        GameManager match = GameManager.Current;
         return (GameModeHelper.isTutorial && match.tutorialManager.OrNull()?.current?.charBehavID == ID.Dunk)
             || (GameModeHelper.isTraining && match.trainingManager.OrNull()?.trainingState
                 is TrainingManager.TrainingState.Description or TrainingManager.TrainingState.AutoUse);

@@ -106,7 +106,7 @@ public partial class Layup
 
     private void Announce(float percent)
     {
-        BeginStateAtRest(position.YZero(), VectorEx.Yaw(Stage.Instance.ToRim(position)));
+        BeginStateAtRest(position.YZero(), VectorEx.Yaw(Stage.Current.ToRim(position)));
         state.rootAnimScale = GetRootAnimScale();
         ShowInventoryItem();
         state.shootpercent = percent;

@@ -93,7 +93,7 @@ public partial class Layup : CharacterBehaviour
             && mayAttack
             && ownsBall
             && moveInput != default
-            && distance <= Define.LAYUP_DIST_MAX && !Stage.Instance.IsInsideBottomZone(distance)
+            && distance <= Define.LAYUP_DIST_MAX && !Stage.Current.IsInsideBottomZone(distance)
             && IsInFrontOfRim(Define.CAN_LAYUP_TORIM_ANGLE);
     }
 

@@ -23,7 +23,7 @@ public partial class Shoot
 
         mode = Mode.FakeShoot;
         if (GameModeHelper.isBasicTraining
-            && BasicTrainingManager.Instance.OrNull()?.currentTrainingBehaviour is { } lesson && lesson.charBehavID == charBehavID)
+            && BasicTrainingManager.Instance?.currentTrainingBehaviour is { } lesson && lesson.charBehavID == charBehavID)
         {
             lesson.ShowDialogue(lesson.failedKey);
             BasicTrainingManager.Invoke(BasicTrainingBehaviour.BasicTrainingEvents.OnFailed);

@@ -165,12 +165,12 @@ public partial class Shoot : CharacterBehaviour
     public BallBehaviour.Type FindType()
     {
         float distance = distanceBetweenCharacterAndRim;
-        if (!Stage.Instance.IsInsideNearZone(distance))
+        if (!Stage.Current.IsInsideNearZone(distance))
         {
             return BallBehaviour.Type.RANGE_SHOOT;
         }
 
-        Bottomshot = Stage.Instance.IsInsideBottomZone(distance);
+        Bottomshot = Stage.Current.IsInsideBottomZone(distance);
         return BallBehaviour.Type.NEAR_SHOT;
     }
 
@@ -189,7 +189,7 @@ public partial class Shoot : CharacterBehaviour
     {
         if (!server || skill.GetZanraBehaviour(ID.FocusThreepointShot) == null || !IsInRange()
             || moveInput.LengthSquared() < 0.1f
-            || VectorEx.Angle2(moveInput, Stage.Instance.ToRim(position)) > Define.ANGLE)
+            || VectorEx.Angle2(moveInput, Stage.Current.ToRim(position)) > Define.ANGLE)
         {
             return false;
         }

@@ -147,7 +147,7 @@ public sealed partial class BallServer
     {
         CharacterBehaviour.ID action = request.charBehaviour;
         bool isPractice = GameModeHelper.isTraining || GameModeHelper.isBasicTraining;
-        bool isOver = GameManager.Instance.state.behaviour is GameBehaviour.ID.GoalIn or GameBehaviour.ID.MatchResult;
+        bool isOver = GameManager.Current.state.behaviour is GameBehaviour.ID.GoalIn or GameBehaviour.ID.MatchResult;
         bool isScoring = state is { behaviour: BallBehaviour.ID.SHOOT, goalIn: true } && !IsBlockingCatch(action) && !isPractice;
         bool isHeld = state.behaviour == BallBehaviour.ID.OWNED && state.time <= request.time && !TakesFromOwner(action);
         bool hasNoPass = action == CharacterBehaviour.ID.Receive && state.behaviour != BallBehaviour.ID.PASS;

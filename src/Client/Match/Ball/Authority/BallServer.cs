@@ -30,7 +30,7 @@ public sealed partial class BallServer
         current.OnEnter();
     }
 
-    private static Ball ball => Ball.Instance;
+    private static Ball ball => Ball.Current;
 
     public void Start() => Messenger.Subscribe(Message.Channel.BALL_SERVER);
 
@@ -94,7 +94,7 @@ public sealed partial class BallServer
     public void Jumpball(float time)
     {
         state.behaviour = BallBehaviour.ID.SHOOT;
-        state.position = GameManager.Instance.BaseBallPositon;
+        state.position = GameManager.Current.BaseBallPositon;
         state.time = time;
         state.animation = BallAnimation.Find(BallBehaviour.Type.JUMPBALL, 1)?.name ?? "";
         state.goalIn = false;
@@ -117,7 +117,7 @@ public sealed partial class BallServer
         if (!ball.Object.ActiveInScene && !GameModeHelper.isNotMainMode)
         {
             ball.curControl.Enabled = false;
-            ball.Object.MoveUnder(GameManager.Instance.Object, keepPlace: true);
+            ball.Object.MoveUnder(GameManager.Current.Object, keepPlace: true);
         }
     }
 

@@ -25,13 +25,13 @@ public abstract partial class BallBehaviour : Component, IExtensible, INotifyPro
     /// <summary>Which of the five this is.</summary>
     public abstract ID ballBehavID { get; }
 
-    protected static Ball ball => Ball.Instance;
+    protected static Ball ball => Ball.Current;
 
     protected static BallState state => ball.state;
 
-    protected static GameManager gameManager => GameManager.Instance;
+    protected static GameManager gameManager => GameManager.Current;
 
-    protected static Transform rim => Stage.Instance.rim;
+    protected static Transform rim => Stage.Current.rim;
 
     protected Animator? animation => Get<Animator>();
 

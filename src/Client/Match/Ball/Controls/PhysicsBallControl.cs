@@ -14,7 +14,7 @@ public sealed class PhysicsBallControl : BallBehaviour, IContactListener
     public override ID ballBehavID => ID.PHYSICS;
 
     /// <summary>Notes when the ball became free or ceased to be: for a moment nobody may pick it up.</summary>
-    public void Initialize(bool value) => CharacterManager.Instance.m_fStartPhysicBallTime = GameTime.local;
+    public void Initialize(bool value) => CharacterManager.Current.m_fStartPhysicBallTime = GameTime.local;
 
     /// <summary>Keeps the ball within the court's walls.</summary>
     public override void ManualUpdate(float deltaTime)
@@ -26,7 +26,7 @@ public sealed class PhysicsBallControl : BallBehaviour, IContactListener
             Transform.Position = bounded;
         }
 
-        if (Stage.Instance.basketballNet is { IsDestroyed: false } net && Stage.Instance.netFunnel is { } funnel)
+        if (Stage.Current.basketballNet is { IsDestroyed: false } net && Stage.Current.netFunnel is { } funnel)
         {
             net.Feel(bounded, funnel.ForceOn(bounded));
         }
@@ -59,7 +59,7 @@ public sealed class PhysicsBallControl : BallBehaviour, IContactListener
         if (Enabled && !ball.isCollidedWithTheGround && contact.Collider.Object.Tag == GroundTag)
         {
             ball.isCollidedWithTheGround = true;
-            UIInMatchIndicator.Instance.OrNull()?.HideVimorManualChipoutballPosition();
+            UIInMatchIndicator.Instance?.HideVimorManualChipoutballPosition();
         }
     }
 
@@ -71,7 +71,7 @@ public sealed class PhysicsBallControl : BallBehaviour, IContactListener
     {
         bool fliesThrough = state.charBehaviour == CharacterBehaviour.ID.VimorManualChipout;
         rigidbody.Drag = fliesThrough ? 0 : _defaultBallDrag;
-        Stage.Instance.SetActiveColliders(!fliesThrough);
+        Stage.Current.SetActiveColliders(!fliesThrough);
         ball.isCollidedWithTheGround = false;
         ball.SetLastPass(null);
         Initialize(true);
@@ -90,7 +90,7 @@ public sealed class PhysicsBallControl : BallBehaviour, IContactListener
     {
         if (Stage.Instance != null && GameManager.Instance is { onQuitGame: false })
         {
-            Stage.Instance.SetActiveColliders(false);
+            Stage.Current.SetActiveColliders(false);
         }
 
         rigidbody.Drag = _defaultBallDrag;
@@ -102,7 +102,7 @@ public sealed class PhysicsBallControl : BallBehaviour, IContactListener
     }
 
     private static Vector3 OnCourt(Vector3 position)
-        => Stage.Instance.ZBoundStageInBall(Character.GetByID(state.charID), position, false, false);
+        => Stage.Current.ZBoundStageInBall(Character.GetByID(state.charID), position, false, false);
 
     private void PlaceBall()
     {
@@ -135,7 +135,7 @@ public sealed class PhysicsBallControl : BallBehaviour, IContactListener
         {
             Sound.Play("crash", receiver);
             receiver.effect.Play("uiState_shock");
-            CharacterManager.Instance.m_fStartReceiveFailTime = GameTime.local;
+            CharacterManager.Current.m_fStartReceiveFailTime = GameTime.local;
             receiver.skill.ProcessZanraTransition(CharacterBehaviour.ID.CharacterMove, false);
         }
 

@@ -33,7 +33,7 @@ public sealed partial class ShootBallControl
         if (ball.wideopen_shoot)
         {
             int ourTeam = gameManager.m_bMyObserverMode
-                ? CharacterManager.Instance.m_nObserverTargetTeam
+                ? CharacterManager.Current.m_nObserverTargetTeam
                 : Character.user?.team ?? -1;
             announcer.PlaySound(character.team == ourTeam ? "wideopen" : "wideopenEnemy", MCU.Voice.Type.Null);
             return;

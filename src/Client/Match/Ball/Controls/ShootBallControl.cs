@@ -132,7 +132,7 @@ public sealed partial class ShootBallControl : BallBehaviour
             StartSkillName();
         }
 
-        CharacterManager.Instance.m_fLastShootingTime = GameTime.local;
+        CharacterManager.Current.m_fLastShootingTime = GameTime.local;
         if (!GameModeHelper.isNotMainMode && !ReplayManager.isReplayingMode && IsBuzzerBeater())
         {
             StartSlowMotion();
@@ -228,7 +228,7 @@ public sealed partial class ShootBallControl : BallBehaviour
     private static void FillGauge(Character shooter)
     {
         bool counts = gameManager.m_bMyObserverMode
-            ? shooter.charID == CharacterManager.Instance.m_uObserverTargetID
+            ? shooter.charID == CharacterManager.Current.m_uObserverTargetID
             : shooter == Character.user || shooter.IsSelfDeepLearningAI;
         if (counts)
         {
@@ -240,7 +240,7 @@ public sealed partial class ShootBallControl : BallBehaviour
     {
         Transform.Position = GetPosition(state, state.time + elapsed);
         Transform.Rotation = anim!.GetShootBallRotation(elapsed, state.position ?? anim.startPosition, rim.Position);
-        Stage.Instance.basketballNet.OrNull()?.Feel(Transform.Position, anim.GetNetPush(elapsed));
+        Stage.Current.basketballNet.OrNull()?.Feel(Transform.Position, anim.GetNetPush(elapsed));
     }
 
     private void TellEvent(string name)
@@ -248,7 +248,7 @@ public sealed partial class ShootBallControl : BallBehaviour
         Object.Send(onAnimEvent, name);
         if (Stage.Instance != null)
         {
-            Stage.Instance.Object.Send(onAnimEvent, name);
+            Stage.Current.Object.Send(onAnimEvent, name);
         }
     }
 }

@@ -9,7 +9,7 @@ internal static class TrainingEvents
         {
             BasicTrainingManager.Invoke(lesson);
         }
-        else if (GameManager.Instance.tutorialManager != null)
+        else if (GameManager.Current.tutorialManager != null)
         {
             TutorialManager.Invoke(step);
         }

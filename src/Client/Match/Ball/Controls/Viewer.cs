@@ -3,13 +3,13 @@ namespace Zanra;
 /// <summary>Whose eyes this client sees the match with: the user's own player, or for an observer the one he has chosen.</summary>
 internal static class Viewer
 {
-    public static Character? Watched => GameManager.Instance.m_bMyObserverMode
-        ? Character.GetByID(CharacterManager.Instance.m_uObserverTargetID)
+    public static Character? Watched => GameManager.Current.m_bMyObserverMode
+        ? Character.GetByID(CharacterManager.Current.m_uObserverTargetID)
         : Character.user;
 
     public static bool Watches(Character character) => Watched is { } watched && watched == character;
 
     /// <summary>An observer may have a player of his own, too.</summary>
     public static bool IsUserOrObserved(Character? character)
-        => character != null && (character == Character.user || character.charID == CharacterManager.Instance.m_uObserverTargetID);
+        => character != null && (character == Character.user || character.charID == CharacterManager.Current.m_uObserverTargetID);
 }

@@ -11,7 +11,7 @@ public sealed partial class BallState
     /// <summary>The record in force, or while a character holds the ball the one that comes next, if any.</summary>
     public static BallState? GetBallState()
     {
-        Ball ball = Ball.Instance;
+        Ball ball = Ball.Current;
         return ball.state.behaviour == BallBehaviour.ID.OWNED ? ball.nextState : ball.state;
     }
 

@@ -6,7 +6,7 @@ namespace Zanra;
 /// <content>Choosing a flight.</content>
 public sealed partial class BallAnimation
 {
-    private static AnimationContainer? Loaded => GameManager.Instance.OrNull()?.animationContainer;
+    private static AnimationContainer? Loaded => GameManager.Instance?.animationContainer;
 
     /// <summary>The flight of a name, if it is loaded.</summary>
     public static BallAnimation? Find(string? name) => Loaded?.FindBallAnim(name ?? "");

@@ -50,7 +50,7 @@ public sealed partial class Character
     {
         if (GameModeHelper.isNotMainMode
             && CharacterAnimationLoadTable.Find_skill_id(skillID) is { } first
-            && Stage.Instance.OrNull() is { } stage)
+            && Stage.Instance is { } stage)
         {
             stage.InitializeRim(first.animation_name);
         }
@@ -99,7 +99,7 @@ public sealed partial class Character
         => AssetBundleLoader.LoadAsset<AnimationClip>(
             $"{AnimationPath}{bodyShape}/{bodyShape}@{clipName.Replace("mForward_", "")}.FBX");
 
-    private static AnimationContainer? Animations => GameManager.Instance.OrNull()?.animationContainer.OrNull();
+    private static AnimationContainer? Animations => GameManager.Instance?.animationContainer.OrNull();
 
     private static string BundleOf(string bodyShape, string kind) => $"{AnimationPath}{bodyShape}/Data/{kind}";
 

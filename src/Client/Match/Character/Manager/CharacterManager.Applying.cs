@@ -60,7 +60,7 @@ public sealed partial class CharacterManager
         character.futurestate = characterState;
         character.m_vDest = spot;
         BeginLeg(character);
-        if (Ball.Instance.OrNull() is { nextState: { } next } ball)
+        if (Ball.Instance is { nextState: { } next } ball)
         {
             next.time = GameTime.local + BallDelayForReservedShot;
             ball.InsertBallState(next);
@@ -143,7 +143,7 @@ public sealed partial class CharacterManager
             return null;
         }
 
-        Stage stage = Stage.Instance;
+        Stage stage = Stage.Current;
         bool isTwoPointShot = stage.IsInsideThreePointLine(spot) && stage.IsInsideThreePointLine(character.position);
         return isTwoPointShot ? null : (Vector3)spot;
     }
@@ -218,7 +218,7 @@ public sealed partial class CharacterManager
     private static bool IsMoveOverBusyAction(Character character, CharacterState record)
         => record.behaviour == ID.CharacterMove
             && character.state.behaviour is ID.Dribble or ID.Receive or ID.Shoot
-            && GameManager.Instance.state.behaviour
+            && GameManager.Current.state.behaviour
                 is not (GameBehaviour.ID.AttackReady or GameBehaviour.ID.ExtraTimeAttack or GameBehaviour.ID.Jumpball);
 
     /// <summary>The authority has put the user's player somewhere else since the record was made.</summary>
@@ -252,7 +252,7 @@ public sealed partial class CharacterManager
 
     private void Apply(Character character, CharacterState record)
     {
-        if (record.behaviour == ID.CharacterMove && Ball.Instance.OrNull()?.IsOwner(character.charID) == true)
+        if (record.behaviour == ID.CharacterMove && Ball.Instance?.IsOwner(character.charID) == true)
         {
             return;
         }
@@ -291,7 +291,7 @@ public sealed partial class CharacterManager
     /// <summary>After a reconnection the first move says where the player really is.</summary>
     private static void ReconResetDest(CharacterState characterState, Character character)
     {
-        if (!GameManager.Instance.IsGameReconnected
+        if (!GameManager.Current.IsGameReconnected
             || character.m_bReconDestSet
             || characterState is not { behaviour: ID.CharacterMove, position: { } place })
         {

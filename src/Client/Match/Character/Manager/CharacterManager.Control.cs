@@ -10,7 +10,7 @@ public sealed partial class CharacterManager
     {
         Character? target = Get(cmd.charID);
         Character? userCharacter = Get(Character.userCharID);
-        if (userCharacter is null && GameManager.Instance.m_bMyObserverMode)
+        if (userCharacter is null && GameManager.Current.m_bMyObserverMode)
         {
             userCharacter = Get(m_uObserverTargetID);
         }
@@ -44,7 +44,7 @@ public sealed partial class CharacterManager
     /// <summary>Shows on a team-mate's panel whether the AI plays him.</summary>
     public void SetAIControl(uint charID, bool enable)
     {
-        int? team = GameManager.Instance.m_bMyObserverMode ? m_nObserverTargetTeam : Character.user?.team;
+        int? team = GameManager.Current.m_bMyObserverMode ? m_nObserverTargetTeam : Character.user?.team;
         if (Get(charID) is { } character && character.team == team)
         {
             GetUICharacter(charID)?.SetAIControl(enable);
@@ -57,7 +57,7 @@ public sealed partial class CharacterManager
     /// <summary>The panel that shows a player, or none.</summary>
     public UICharacter? GetUICharacter(uint charID)
     {
-        if (GameManager.Instance.OrNull()?.ui.OrNull()?.uiCharacterOriginal.OrNull()?.Object.Parent is not { } panels)
+        if (GameManager.Instance?.ui.OrNull()?.uiCharacterOriginal.OrNull()?.Object.Parent is not { } panels)
         {
             return null;
         }
@@ -139,7 +139,7 @@ public sealed partial class CharacterManager
         Wire(character);
     }
 
-    private void TellOfTakeOver() => GameManager.Instance.ui.OrNull()?.popUp.OrNull()?.PopUp(
+    private void TellOfTakeOver() => GameManager.Current.ui.OrNull()?.popUp.OrNull()?.PopUp(
         PopUpController.PopUpType.type1,
         true,
         new PopUpDetails(Localization.Localize(titleLocalizingKey), Localization.Localize(contentLocalizingKey)),

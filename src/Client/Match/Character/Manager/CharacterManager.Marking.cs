@@ -20,7 +20,7 @@ public sealed partial class CharacterManager
 
     /// <summary>The user's team attacks; while watching, that of the player whom he follows.</summary>
     public bool UserIsAttackTeam()
-        => (GameManager.Instance.m_bMyObserverMode ? Get(m_uObserverTargetID) : Character.user)?.IsAttackTeam() == true;
+        => (GameManager.Current.m_bMyObserverMode ? Get(m_uObserverTargetID) : Character.user)?.IsAttackTeam() == true;
 
     /// <summary>A point lies in one of the sectors that open from a shooter toward the rim.</summary>
     public bool IsInShootMarkRange(Vector3 shooterPos, Vector3 targetPos, float arcYaw, float markRangeReduce)
@@ -66,7 +66,7 @@ public sealed partial class CharacterManager
         return false;
     }
 
-    private static float YawToRim(Character shooter) => VectorEx.Yaw(Stage.Instance.ToRim(shooter.position));
+    private static float YawToRim(Character shooter) => VectorEx.Yaw(Stage.Current.ToRim(shooter.position));
 
     private bool Marks(Character opponent, Character shooter, float yaw)
     {

@@ -25,7 +25,7 @@ public sealed partial class CharacterManager
 
     public void SetObserverTarget(uint charID)
     {
-        if (charID == 0 || !GameManager.Instance.m_bMyObserverMode)
+        if (charID == 0 || !GameManager.Current.m_bMyObserverMode)
         {
             return;
         }
@@ -36,7 +36,7 @@ public sealed partial class CharacterManager
             m_StrObserverTargetName = target.nickName;
             m_nObserverTargetTeam = target.team;
             m_nObserverTargetOpponentTeam = target.opponentTeam;
-            CameraManager.Instance.OrNull()?.SetViewTarget(target);
+            CameraManager.Instance?.SetViewTarget(target);
         }
     }
 

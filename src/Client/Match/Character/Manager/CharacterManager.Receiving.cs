@@ -14,12 +14,12 @@ public sealed partial class CharacterManager
     /// <param name="characterState">The record, which becomes the player's own.</param>
     public void HandleCharacterState(uint charID, bool isServer, CharacterState characterState)
     {
-        if (characterState.turn != GameManager.Instance.state.turn)
+        if (characterState.turn != GameManager.Current.state.turn)
         {
             return;
         }
 
-        GameManager.Instance.m_fLastPacketReceiveTime = GameTime.local;
+        GameManager.Current.m_fLastPacketReceiveTime = GameTime.local;
         if (Character.GetByID(charID) is not { } character)
         {
             TypeDebug.err(TypeDebug.LogType.PacketReceive, "Unknown Character : ", charID);

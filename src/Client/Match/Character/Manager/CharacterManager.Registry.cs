@@ -24,7 +24,7 @@ public sealed partial class CharacterManager
 
     public List<int> teams => [.. teamMembers.Keys];
 
-    public Transform? rim => Stage.Instance.OrNull()?.rim;
+    public Transform? rim => Stage.Instance?.rim;
 
     public void Add(uint charID, Character c)
     {
@@ -67,7 +67,7 @@ public sealed partial class CharacterManager
     /// <summary>Takes a player into the match or out of it.</summary>
     public static void ActiveCharacter(bool value, Character c)
     {
-        CharacterManager manager = Instance;
+        CharacterManager manager = Current;
         bool isRegistered = manager.allCharacters.Contains(c);
         if (value && !isRegistered)
         {
@@ -89,8 +89,8 @@ public sealed partial class CharacterManager
     public static void ChangeCharacterTeam(Character c, int team)
     {
         c.team = team;
-        GameManager.Instance.state.attackTeam = team;
-        CharacterManager manager = Instance;
+        GameManager.Current.state.attackTeam = team;
+        CharacterManager manager = Current;
         foreach (List<Character> members in manager.teamMembers.Values)
         {
             if (members.Remove(c))

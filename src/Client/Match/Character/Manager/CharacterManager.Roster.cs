@@ -24,11 +24,11 @@ public sealed partial class CharacterManager
             else if (IsOwnAccount(info))
             {
                 m_uMyObserverUID = info.charID;
-                GameManager.Instance.m_bMyObserverMode = true;
+                GameManager.Current.m_bMyObserverMode = true;
             }
         }
 
-        GameManager.Instance.animationContainer.OrNull()?.ClearAnimationData(true);
+        GameManager.Current.animationContainer.OrNull()?.ClearAnimationData(true);
         foreach (Character character in allCharacters)
         {
             character.InitializeSkillIndicator();
@@ -42,12 +42,12 @@ public sealed partial class CharacterManager
             character.cardEffectController.OrNull()?.Initialize();
         }
 
-        if (!GameManager.Instance.m_bMyObserverMode)
+        if (!GameManager.Current.m_bMyObserverMode)
         {
             TellSidesApart();
         }
 
-        UIGame? hud = GameManager.Instance.ui.OrNull();
+        UIGame? hud = GameManager.Current.ui.OrNull();
         if (!GameModeHelper.isNotMainMode)
         {
             hud?.commons.bulletinBoard.OrNull()?.Initialize();
@@ -57,7 +57,7 @@ public sealed partial class CharacterManager
         SetAICharacteristic();
         AssigneHeightIndex();
         isComplete = true;
-        if (GameManager.Instance.m_bMyObserverMode && m_uObserverTargetID != 0)
+        if (GameManager.Current.m_bMyObserverMode && m_uObserverTargetID != 0)
         {
             SetObserverTarget(m_uObserverTargetID);
         }
@@ -85,7 +85,7 @@ public sealed partial class CharacterManager
             return false;
         }
 
-        if (info.type == CharacterType.USER_REMOTE && GameManager.Instance.m_bMyObserverMode && (int)info.uid == PublicMatchData.watch_uid)
+        if (info.type == CharacterType.USER_REMOTE && GameManager.Current.m_bMyObserverMode && (int)info.uid == PublicMatchData.watch_uid)
         {
             Watch(info);
         }
@@ -120,8 +120,8 @@ public sealed partial class CharacterManager
             position = new Vec3(),
             aiprob = new AIProb(),
         };
-        Instance.Create(info);
-        Character? character = Instance.Get(info.charID);
+        Current.Create(info);
+        Character? character = Current.Get(info.charID);
         character?.InitializeCharacterBehaviours(false);
         return character;
     }

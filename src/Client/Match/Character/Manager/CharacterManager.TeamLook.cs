@@ -8,7 +8,7 @@ public sealed partial class CharacterManager
     /// <summary>Gives a player his team's finish; opponents may be grey, if the user wants to tell them apart at once.</summary>
     public void ApplyDefaultTeamShader(Character character)
     {
-        if (ReplayManager.isHighlightMode || GameManager.Instance.m_bMyObserverMode)
+        if (ReplayManager.isHighlightMode || GameManager.Current.m_bMyObserverMode)
         {
             return;
         }

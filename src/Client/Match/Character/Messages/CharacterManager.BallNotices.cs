@@ -11,7 +11,7 @@ public sealed partial class CharacterManager
     {
         CheckStealReaction(ownballpkt.charID);
         if (Character.GetByID(ownballpkt.charID) is { server: true } owner
-            && (GameManager.Instance.m_bIsReconnection || owner.state.behaviour == ID.CharacterMove))
+            && (GameManager.Current.m_bIsReconnection || owner.state.behaviour == ID.CharacterMove))
         {
             owner.m_bDribbleSet = true;
             owner.skill.ProcessZanraTransition(ID.Dribble, false);
@@ -45,7 +45,7 @@ public sealed partial class CharacterManager
     {
         if (Character.GetByID(charId) is { } character && character != Followed)
         {
-            int? team = GameManager.Instance.m_bMyObserverMode ? m_nObserverTargetTeam : Character.user?.team;
+            int? team = GameManager.Current.m_bMyObserverMode ? m_nObserverTargetTeam : Character.user?.team;
             character.uiObject.OrNull()?.vimorAlarm.OrNull()?.Active = value && character.team == team;
         }
     }

@@ -91,7 +91,7 @@ public sealed partial class CharacterManager
     /// Messages about a match that this client decides itself, or about an earlier possession, are worthless.
     /// </summary>
     private static bool IsOfThisTurn(uint turn) =>
-        turn == GameManager.Instance.state.turn && !GameModeHelper.singlePlay;
+        turn == GameManager.Current.state.turn && !GameModeHelper.singlePlay;
 
     private bool MayNotStop(PacketID id, Character character) =>
         CheckSkip(id, character, null, isReserved: false) || character.CheckRebound();

@@ -4,7 +4,7 @@ namespace Zanra;
 public sealed partial class CharacterManager
 {
     /// <summary>The user's player; while watching, the one whom he follows.</summary>
-    private Character? Followed => GameManager.Instance.m_bMyObserverMode ? Get(m_uObserverTargetID) : Character.user;
+    private Character? Followed => GameManager.Current.m_bMyObserverMode ? Get(m_uObserverTargetID) : Character.user;
 
     public void HandleMarkCheck(uint charID, bool isServer, Mark_Check markpkt)
     {
@@ -57,7 +57,7 @@ public sealed partial class CharacterManager
     {
         marker.mark.MarkTargetList.Clear();
         marker.mark.MarkTargetList.Add(target);
-        if (!GameManager.Instance.m_bMyObserverMode)
+        if (!GameManager.Current.m_bMyObserverMode)
         {
             target.mark.SetActiveCircularSector(true);
             marker.stat.m_bOnServerMarkCheck = false;

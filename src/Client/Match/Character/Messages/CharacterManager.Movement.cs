@@ -14,7 +14,7 @@ public sealed partial class CharacterManager
             return;
         }
 
-        string clip = GameManager.Instance.GetAnimationDataByID(_movePacket.motionstateid).m_StrClipName ?? "";
+        string clip = GameManager.Current.GetAnimationDataByID(_movePacket.motionstateid).m_StrClipName ?? "";
         if (clip == "keep"
             || character.currentBehaviour?.CheckSkipMovePacket(ref _movePacket) == true
             || CheckSkip(PacketID.MOVEPACKET, character, null, isReserved: false))
@@ -83,7 +83,7 @@ public sealed partial class CharacterManager
 
         state.turn = DefencePkt.turn;
         state.yaw = DefencePkt.yaw;
-        state.motionstate = GameManager.Instance.GetAnimationDataByID(DefencePkt.motionstateid).m_StrClipName ?? "";
+        state.motionstate = GameManager.Current.GetAnimationDataByID(DefencePkt.motionstateid).m_StrClipName ?? "";
         state.time = GameTime.local;
         state.behaviour = DefencePkt.behaviour;
         if (guards)
@@ -144,7 +144,7 @@ public sealed partial class CharacterManager
                 or ID.Pass or ID.Stun
             || ShootTypeBehavior(character);
         if (!mustEnd
-            || GameManager.Instance.state.behaviour is GameBehaviour.ID.AttackReady or GameBehaviour.ID.ExtraTimeAttack
+            || GameManager.Current.state.behaviour is GameBehaviour.ID.AttackReady or GameBehaviour.ID.ExtraTimeAttack
                 or GameBehaviour.ID.Jumpball
             || character.FindClip(state.motionstate)?.clip is not { } clip)
         {
@@ -167,7 +167,7 @@ public sealed partial class CharacterManager
     /// <summary>Whoever holds the ball dribbles on instead of running without it.</summary>
     private static void BeginUnlessOwner(Character character)
     {
-        if (character.state.behaviour != ID.CharacterMove || Ball.Instance.OrNull()?.IsOwner(character.charID) != true)
+        if (character.state.behaviour != ID.CharacterMove || Ball.Instance?.IsOwner(character.charID) != true)
         {
             Begin(character);
         }
@@ -181,7 +181,7 @@ public sealed partial class CharacterManager
             character.m_bEndofStepBack = true;
         }
 
-        if (!GameManager.Instance.m_bMyObserverMode
+        if (!GameManager.Current.m_bMyObserverMode
             && Get(Character.userCharID) is { } user
             && user.m_uScreenStepBackTargetID == character.charID)
         {

@@ -154,7 +154,7 @@ public sealed partial class Character
             m_vLastSendTarget = position;
             Messenger.Send(ClientChannel, new StopPacket
             {
-                turn = GameManager.Instance.state.turn,
+                turn = GameManager.Current.state.turn,
                 StopPosX = position.X,
                 StopPosZ = position.Z,
                 behaviour = state.behaviour,
@@ -180,9 +180,9 @@ public sealed partial class Character
 
     public void SendCollisionPacket(Collision collision)
     {
-        if (server && !GameManager.Instance.freezing)
+        if (server && !GameManager.Current.freezing)
         {
-            collision.turn = GameManager.Instance.state.turn;
+            collision.turn = GameManager.Current.state.turn;
             collision.packetindex = packetindex;
             Messenger.Send(ClientChannel, collision);
         }
@@ -217,7 +217,7 @@ public sealed partial class Character
         return isRepeated ? ID.None : id;
     }
 
-    private static uint ClipID(string? motionstate) => GameManager.Instance.GetAnimationDataByString(motionstate ?? "").m_uClipID;
+    private static uint ClipID(string? motionstate) => GameManager.Current.GetAnimationDataByString(motionstate ?? "").m_uClipID;
 
     private bool IsRapidSendDue => GameTime.local - m_fRapidSendMoveTime >= MIN_SYNC_INTERVAL;
 

@@ -75,7 +75,7 @@ public sealed partial class Character
     /// <summary>Reminds the authority of who holds the ball, in case it thinks otherwise.</summary>
     private void CheckAction()
     {
-        GameManager game = GameManager.Instance;
+        GameManager? game = GameManager.Instance;
         if (game == null)
         {
             return;
@@ -107,7 +107,7 @@ public sealed partial class Character
         }
     }
 
-    private bool OwnsBall => Ball.Instance.OrNull()?.IsOwner(charID) == true;
+    private bool OwnsBall => Ball.Instance?.IsOwner(charID) == true;
 
     private void SendOwnBallNoti() => Messenger.Send(Message.Channel.CHARACTER_CLIENT(charID), new OwnballNotice());
 }

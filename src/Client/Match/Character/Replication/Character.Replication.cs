@@ -115,22 +115,22 @@ public sealed partial class Character
 
     private void TellMatch(CharacterState state)
     {
-        GameManager.Instance.OrNull()?.npcController.OrNull()?.OnCharacterStateChanged(state, this);
+        GameManager.Instance?.npcController.OrNull()?.OnCharacterStateChanged(state, this);
         Cheerleaders?.OnCharacterStateChanged(state, this);
         ShowCallForBall(state);
         bool isUser = this == user;
         if (isUser && GameModeHelper.isTraining)
         {
-            TrainingManager.Instance.OrNull()?.OnCharacterStateChanged(state.behaviour);
+            TrainingManager.Instance?.OnCharacterStateChanged(state.behaviour);
         }
 
         if (isUser && !IsObserving && !ReplayManager.isHighlightMode)
         {
-            CameraManager.Instance.OrNull()?.OnCharacterStateChanged(state);
+            CameraManager.Instance?.OnCharacterStateChanged(state);
         }
 
-        ReplayManager.Instance.OrNull()?.OnCharacterStateChanged(this);
-        AIManager.Instance.OrNull()?.OnCharacterStateChanged(this, lastBehav);
+        ReplayManager.Instance?.OnCharacterStateChanged(this);
+        AIManager.Instance?.OnCharacterStateChanged(this, lastBehav);
     }
 
     private void ShowCallForBall(CharacterState state)

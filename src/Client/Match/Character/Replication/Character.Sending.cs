@@ -110,7 +110,7 @@ public sealed partial class Character
             state.position = position;
             state.targetPosition = position;
         }
-        else if (GameState?.behaviour == GameBehaviour.ID.AttackReady && GameManager.Instance.m_bReset && Stage.Instance is { } stage && stage != null)
+        else if (GameState?.behaviour == GameBehaviour.ID.AttackReady && GameManager.Current.m_bReset && Stage.Instance is { } stage && stage != null)
         {
             m_vDest = stage.ZBoundStage(this, target, positioner.IsInsideThreePointLine, positioner.IsOutsideThreePointLine);
             state.targetPosition = m_vDest;
@@ -119,16 +119,16 @@ public sealed partial class Character
 
     /// <summary>He posts up right under the rim, where there is nowhere left to push to.</summary>
     public bool CheckPostupDist()
-        => state.behaviour == ID.Postup && VectorEx.DistanceYZero(position, Stage.Instance.rim.Position) <= POSTUP_DIST;
+        => state.behaviour == ID.Postup && VectorEx.DistanceYZero(position, Stage.Current.rim.Position) <= POSTUP_DIST;
 
-    private bool MaySend => server && !GameManager.Instance.freezing && !isFreeze && IsValidGameState();
+    private bool MaySend => server && !GameManager.Current.freezing && !isFreeze && IsValidGameState();
 
     private static Vector3 VelocityOf(Vec3? velocity) => velocity is null ? Vector3.Zero : velocity;
 
     private void Stamp(CharacterState record)
     {
         record.timeStamp = GameTime.serverTime;
-        record.turn = GameManager.Instance.state.turn;
+        record.turn = GameManager.Current.state.turn;
         record.packetindex = packetindex;
     }
 

@@ -16,8 +16,12 @@ public sealed partial class Host
         float seconds = Math.Max(0, request.value1);
         switch (request.type)
         {
-            case OptionType.GameRemainTime: state.matchRemainTime = seconds; break;
-            case OptionType.GameAttackTime: state.attackRemainTime = seconds; break;
+            case OptionType.GameRemainTime:
+                state.matchRemainTime = seconds;
+                break;
+            case OptionType.GameAttackTime:
+                state.attackRemainTime = seconds;
+                break;
         }
     }
 }

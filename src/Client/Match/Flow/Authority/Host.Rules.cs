@@ -20,7 +20,7 @@ public sealed partial class Host
         float delta = time - state.time;
         state.time = time;
         ball?.Update(time);
-        if (!GameManager.Instance.isDuringGame)
+        if (!GameManager.Current.isDuringGame)
         {
             return;
         }

@@ -87,7 +87,7 @@ public sealed partial class Host(bool isLocalGame)
         else
         {
             TranslateToGameState(GameBehaviour.ID.Opening);
-            yield return Wait.Seconds(GameManager.Instance.cinematic.openingDuration);
+            yield return Wait.Seconds(GameManager.Current.cinematic.openingDuration);
         }
 
         while (state.matchRemainTime > 0f)
@@ -133,19 +133,19 @@ public sealed partial class Host(bool isLocalGame)
 
     public void ResetScore()
     {
-        GameManager manager = GameManager.Instance;
+        GameManager manager = GameManager.Current;
         manager.analyzer.ResetScore();
         state.scores[0] = 0;
         state.scores[1] = 0;
         state.attackTeam = manager.m_bMyObserverMode
-            ? CharacterManager.Instance.m_nMainObserverTeam
+            ? CharacterManager.Current.m_nMainObserverTeam
             : Character.user.OrNull()?.team ?? 0;
     }
 
     public void ResetBallPosition(Vec3 position, float time, Vec3 velocity) => ball.Reset(position, time, velocity);
 
     /// <summary>Puts the ball where it lies between two plays.</summary>
-    public void ResetBallPosition(float time) => ResetBallPosition(GameManager.Instance.BaseBallPositon, time);
+    public void ResetBallPosition(float time) => ResetBallPosition(GameManager.Current.BaseBallPositon, time);
 
     public void ResetBallPosition(Vector3 pos) => ResetBallPosition(pos, state.time);
 
@@ -212,7 +212,7 @@ public sealed partial class Host(bool isLocalGame)
 
     private IEnumerator TranslateToJumpBallAndPlaying()
     {
-        GameManager manager = GameManager.Instance;
+        GameManager manager = GameManager.Current;
         ball.Reset(manager.BaseBallPositon, state.time, BallBehaviour.ID.MANUAL);
         state.attackTeam = -1;
         state.turn++;
@@ -257,7 +257,7 @@ public sealed partial class Host(bool isLocalGame)
 
     private static void ChattingMessenger()
     {
-        ChatHandler chat = GameManager.Instance.chatHandler;
+        ChatHandler chat = GameManager.Current.chatHandler;
         if (Messenger.Receive<Chat>(Message.Channel.GAME_SERVER) is { } line)
         {
             chat.Add(line, default);

@@ -86,7 +86,7 @@ public sealed partial class SingleplayServer : Component
             yield break;
         }
 
-        while (!GameManager.Instance.isLoaded)
+        while (!GameManager.Current.isLoaded)
         {
             yield return null;
         }

@@ -29,7 +29,7 @@ public sealed class AttackReady : GameBehaviour
         notifies?.Show("AttackReady", 3f);
         watched?.positioner.OrNull()?.SetTarget();
         ShowBallClearMarker(true);
-        SoundManager.Instance.OrNull()?.ETC_Sound("TurnoverNormal");
+        SoundManager.Instance?.ETC_Sound("TurnoverNormal");
         gameManager.ui.commons.presentCondition.OrNull()?.ui.OrNull()?.SetPanelActive(true);
         SendUserCharacterType();
         yield break;
@@ -145,7 +145,7 @@ public sealed class AttackReady : GameBehaviour
     /// <summary>Ends whatever a player was doing.</summary>
     private void Calm(Character character)
     {
-        CharacterManager.Instance.ApplyDefaultTeamShader(character);
+        CharacterManager.Current.ApplyDefaultTeamShader(character);
         character.effect.OrNull()?.Stop();
         character.input.SetControlEnable(true, false, false, false, true, true);
         character.isFreeze = false;
@@ -165,7 +165,7 @@ public sealed class AttackReady : GameBehaviour
                 && Character.user.OrNull() is { } user
                 && user.team == character.team)
             {
-                CharacterManager.Instance.ChangeUserControlPlayerManual(user.charID, character.charID);
+                CharacterManager.Current.ChangeUserControlPlayerManual(user.charID, character.charID);
             }
         }
 
@@ -187,7 +187,7 @@ public sealed class AttackReady : GameBehaviour
 
     private void Ready(Character character, int index)
     {
-        CharacterManager.Instance.ChangePositionIndex(character, index);
+        CharacterManager.Current.ChangePositionIndex(character, index);
         character.input.SetControlEnable(true, false, false, false, true, true);
         character.state.turn = state.turn;
     }

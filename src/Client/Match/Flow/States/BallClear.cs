@@ -54,7 +54,7 @@ public sealed class BallClear : GameBehaviour
             notifies?.Show(Side(attacks), false);
         }
 
-        if (ball == null)
+        if (Ball.Instance is null)
         {
             yield break;
         }
@@ -104,6 +104,6 @@ public sealed class BallClear : GameBehaviour
 
     private bool IsCleared()
         => ball.owner.OrNull() is { server: true } owner
-            && !Stage.Instance.IsInsideThreePointLine(owner.position)
+            && !Stage.Current.IsInsideThreePointLine(owner.position)
             && CheckStealAndCatch();
 }

@@ -43,7 +43,7 @@ public sealed class GoalIn : GameBehaviour
             }
         }
 
-        SoundManager.Instance.OrNull()?.Gallery_Play("CrowdGoal");
+        SoundManager.Instance?.Gallery_Play("CrowdGoal");
         BallState shot = ball.state;
         Character? shooter = Character.GetByID(shot.charID).OrNull();
         gameManager.analyzer.AnalyzeScore(
@@ -57,7 +57,7 @@ public sealed class GoalIn : GameBehaviour
         if (shooter != null)
         {
             ReplayManager.HighlightSectionType highlight = HighlightOf(scoreState) ?? HighlightOf(shot);
-            ReplayManager.Instance.AddHighlightMomentData(highlight, shooter.state, shot, delayedTime);
+            ReplayManager.Current.AddHighlightMomentData(highlight, shooter.state, shot, delayedTime);
         }
 
         if (scoreState == GameAnalyzer.ScoreState.BuzzerBeater)
@@ -81,7 +81,7 @@ public sealed class GoalIn : GameBehaviour
         }
 
         int receivingTeam = gameManager.m_bMyObserverMode
-            ? CharacterManager.Instance.m_nObserverTargetTeam
+            ? CharacterManager.Current.m_nObserverTargetTeam
             : Character.user.OrNull()?.team ?? scorer.team;
         if (scorer.team == receivingTeam)
         {

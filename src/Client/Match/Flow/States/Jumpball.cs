@@ -47,7 +47,7 @@ public sealed class Jumpball : GameBehaviour
             gameManager.ui.screenTransition.Begin(UIScreenTransition.Mode.FadeIn, 0.5f);
         }
 
-        CameraManager.Instance.SetDefaultCamera();
+        CameraManager.Current.SetDefaultCamera();
         notifies?.Show("Jumpball", true);
         gameManager.ui.SetLoadingUI(false);
         characterList = [.. Character.GetAll()];
@@ -70,7 +70,7 @@ public sealed class Jumpball : GameBehaviour
 
         if (GameModeHelper.isTeamControl)
         {
-            CharacterManager.Instance.UpdateControlChangeIndicator();
+            CharacterManager.Current.UpdateControlChangeIndicator();
         }
 
         foreach (Character opponent in Character.GetAllByTeam(user.opponentTeam))
@@ -110,17 +110,17 @@ public sealed class Jumpball : GameBehaviour
     {
         if (Character.user.OrNull() is { } user && team is [{ charType: CharacterType.AI_ORIGINAL } first, ..])
         {
-            CharacterManager.Instance.ChangeUserControlPlayerManual(user.charID, first.charID);
+            CharacterManager.Current.ChangeUserControlPlayerManual(user.charID, first.charID);
         }
 
-        UIJoystick.Instance.OrNull()?.OnUserChanged(Character.userCharID, Character.userCharID);
+        UIJoystick.Instance?.OnUserChanged(Character.userCharID, Character.userCharID);
     }
 
     private static void Place(List<Character> team, List<Vector4> places)
     {
         for (int i = 0; i < Math.Min(MostPlaces, team.Count); i++)
         {
-            CharacterManager.Instance.ChangePositionIndex(team[i], i);
+            CharacterManager.Current.ChangePositionIndex(team[i], i);
             if (i < places.Count)
             {
                 team[i].Reset(places[i].AsVector3(), places[i].W);

@@ -44,7 +44,7 @@ public sealed class MatchEndResult : GameBehaviour
         gameManager.analyzer.FeedResultsToZanraLobby(ZanraLobby2Game.Instance);
         if (!gameManager.IsGameReconnectedFromBegin)
         {
-            yield return ReplayManager.Instance.ProcessHighlight();
+            yield return ReplayManager.Current.ProcessHighlight();
         }
 
         Run(Exit());
@@ -52,7 +52,7 @@ public sealed class MatchEndResult : GameBehaviour
 
     public void ResultCharacterSound(bool hasUserTeamWon)
     {
-        if (SoundManager.Instance.OrNull() is not { } sounds)
+        if (SoundManager.Instance is not { } sounds)
         {
             return;
         }
@@ -106,8 +106,8 @@ public sealed class MatchEndResult : GameBehaviour
         Time.Scale = 1f;
         yield return gameManager.ui.screenTransition.Begin(
             UIScreenTransition.Mode.StaticImage, 1f, "result_scrTrans");
-        CameraManager.Instance.Object.Active = false;
-        SoundManager.Instance.OrNull()?.Uninitialize();
+        CameraManager.Current.Object.Active = false;
+        SoundManager.Instance?.Uninitialize();
         UISceneMgr.instance.LoadSceneAsync("gameResult", SceneLoading.LoadingType.FadeInOut);
     }
 }

@@ -9,7 +9,7 @@ public sealed class MatchWaiting : GameBehaviour
 
     protected override void OnDisabled()
     {
-        if (GameManager.Instance.OrNull()?.state.behaviour == ID.Opening)
+        if (GameManager.Instance?.state.behaviour == ID.Opening)
         {
             EnableControls();
         }

@@ -19,7 +19,7 @@ public sealed class Opening : GameBehaviour
         gameManager.cinematic.SetupConfigurationForCinematic(true);
         gameManager.cinematic.Play();
         Sound.PlayBGM();
-        SoundManager.Instance.OrNull()?.Gallery_Play("CrowdEntrance");
+        SoundManager.Instance?.Gallery_Play("CrowdEntrance");
     }
 
     protected override void OnDisabled()

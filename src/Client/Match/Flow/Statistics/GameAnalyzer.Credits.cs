@@ -18,9 +18,9 @@ public sealed partial class GameAnalyzer
     private uint recordedTurn;
 
     /// <summary>The record of whoever the ball is with.</summary>
-    public ZanraLobby2Game.PlayerResult? latestBallHandledPlayerResult => ResultOf(Ball.Instance.state.charID);
+    public ZanraLobby2Game.PlayerResult? latestBallHandledPlayerResult => ResultOf(Ball.Current.state.charID);
 
-    private static GameManager Manager => GameManager.Instance;
+    private static GameManager Manager => GameManager.Current;
 
     private static UIPlayHelper? Advice => Manager.ui.plays.playHelper.OrNull();
 
@@ -35,7 +35,7 @@ public sealed partial class GameAnalyzer
         }
 
         recordedTurn = state.turn;
-        BallState shot = Ball.Instance.state;
+        BallState shot = Ball.Current.state;
         Character shooter = Character.GetByID(shot.charID)!;
         CreditGoal(result, shot.threePoint);
         if (shot.threePoint)
@@ -44,7 +44,7 @@ public sealed partial class GameAnalyzer
         }
 
         shooter.currentBehaviour?.Ceremony();
-        RefreshFor(shooter, IsObserving ? CharacterManager.Instance.m_uMainObserverID : Character.userCharID);
+        RefreshFor(shooter, IsObserving ? CharacterManager.Current.m_uMainObserverID : Character.userCharID);
         Announce(PointType.Score);
         if (!shot.marked)
         {
@@ -133,9 +133,9 @@ public sealed partial class GameAnalyzer
         {
             Character.user.OrNull()?.m_scoreboardChange = true;
         }
-        else if (CharacterManager.Instance.m_uMainObserverID != 0)
+        else if (CharacterManager.Current.m_uMainObserverID != 0)
         {
-            CharacterManager.Instance.m_bMainObserverScoreboardChange = true;
+            CharacterManager.Current.m_bMainObserverScoreboardChange = true;
         }
     }
 
@@ -157,7 +157,7 @@ public sealed partial class GameAnalyzer
     {
         if (character != null)
         {
-            ReplayManager.Instance.AddHighlightMomentData(type, character.state, ballState, 0f);
+            ReplayManager.Current.AddHighlightMomentData(type, character.state, ballState, 0f);
         }
     }
 
@@ -165,10 +165,10 @@ public sealed partial class GameAnalyzer
     {
         if (GameModeHelper.singlePlay)
         {
-            return Ball.Instance.GetLastCharacterToPass();
+            return Ball.Current.GetLastCharacterToPass();
         }
 
-        BallState shot = Ball.Instance.state;
+        BallState shot = Ball.Current.state;
         return shot.passReceiver == shot.charID ? null : Character.GetByID(shot.passReceiver);
     }
 
@@ -192,7 +192,7 @@ public sealed partial class GameAnalyzer
     {
         result.block += Counted;
         Announce(PointType.Block);
-        BallState? shot = Ball.Instance.prevState;
+        BallState? shot = Ball.Current.prevState;
         if (character != null)
         {
             bool isUsersShot = shot?.charID == Character.userCharID;
@@ -242,7 +242,7 @@ public sealed partial class GameAnalyzer
         {
             RefreshFor(character, Character.userCharID);
             uiLeadingPlayer.OrNull()?.Stop();
-            ReplayManager.Instance.RemoveLastHighlightMomentData(HighlightType.Rebound, ballState.charID);
+            ReplayManager.Current.RemoveLastHighlightMomentData(HighlightType.Rebound, ballState.charID);
         }
 
         if (ballState.threePoint)
@@ -279,7 +279,7 @@ public sealed partial class GameAnalyzer
                 Advice?.Show(character.charID, UIPlayHelper.Category.Rebound, AdviceOnSuccess);
             }
 
-            if (Ball.Instance.prevState?.IsJumpball() != true)
+            if (Ball.Current.prevState?.IsJumpball() != true)
             {
                 Remember(HighlightType.Rebound, character, ballState);
             }

@@ -29,15 +29,15 @@ public sealed partial class GameAnalyzer
 
     /// <summary>The team of the user, or of the player whom he mainly observes.</summary>
     private static int OurTeam => IsObserving
-        ? CharacterManager.Instance.m_nMainObserverTeam
+        ? CharacterManager.Current.m_nMainObserverTeam
         : Character.user.OrNull()?.team ?? 0;
 
-    private static bool IsObserving => GameManager.Instance.m_bMyObserverMode;
+    private static bool IsObserving => GameManager.Current.m_bMyObserverMode;
 
     /// <summary>Begins the statistics of a match.</summary>
     public bool Initialize(List<Character>? characters)
     {
-        uiLeadingPlayer = GameManager.Instance.ui.plays.leadingPlayer;
+        uiLeadingPlayer = GameManager.Current.ui.plays.leadingPlayer;
         isfirstDunk = true;
         return SetDefaultLeadPlayer()
             && SetDefaultScore()
@@ -48,7 +48,7 @@ public sealed partial class GameAnalyzer
     public bool SetDefaultScore()
     {
         ResetScore();
-        List<int> scores = GameManager.Instance.state.scores;
+        List<int> scores = GameManager.Current.state.scores;
         for (int team = 0; team < scores.Count; team++)
         {
             scores[team] = 0;
@@ -83,7 +83,7 @@ public sealed partial class GameAnalyzer
         scoreState = ScoreState.None;
         scoreDiff = 0;
         myTeamScoreDiff = 0;
-        BallState shot = Ball.Instance.state;
+        BallState shot = Ball.Current.state;
         if (Character.GetByID(shot.charID).OrNull() is not { } shooter || (Character.user == null && !IsObserving))
         {
             return false;
@@ -121,7 +121,7 @@ public sealed partial class GameAnalyzer
     public int LeadTeam()
     {
         int our = OurTeam;
-        (int ourScore, int otherScore) = ScoresOf(GameManager.Instance.state);
+        (int ourScore, int otherScore) = ScoresOf(GameManager.Current.state);
         return ourScore > otherScore ? our : Character.OpponentTeam(our);
     }
 
@@ -164,7 +164,7 @@ public sealed partial class GameAnalyzer
     {
         if (GameModeHelper.isStoryMode)
         {
-            GameManager.Instance.ui.plays.storyQuest.OrNull()?.UpdateDisplayAll();
+            GameManager.Current.ui.plays.storyQuest.OrNull()?.UpdateDisplayAll();
         }
     }
 }

@@ -11,13 +11,13 @@ public partial class UIControlButton
     /// <returns>Whether the button stays enabled although its cooldown runs.</returns>
     public bool UpdateConsumptionText()
     {
-        if (consumptionText == null || GameManager.Instance.m_bMyObserverMode)
+        if (consumptionText == null || GameManager.Current.m_bMyObserverMode)
         {
             return false;
         }
 
         Character user = Character.user!;
-        if (id == ID.RECTANGLE && Ball.Instance.OrNull() is { state.behaviour: BallBehaviour.ID.OWNED } ball && ball.IsOwner(user.charID))
+        if (id == ID.RECTANGLE && Ball.Instance is { state.behaviour: BallBehaviour.ID.OWNED } ball && ball.IsOwner(user.charID))
         {
             if (!user.helper.GetEnabledManagedBehaviour(MentorBehaviour.ID.DriveinStack))
             {

@@ -17,9 +17,9 @@ public partial class UIControlButton
     /// <summary>Takes the look that the match, the ball and the user's team ask for.</summary>
     public void ChangeButtonSprite(bool isPressed)
     {
-        GameManager match = GameManager.Instance;
+        GameManager match = GameManager.Current;
         Character user = Character.user!;
-        Ball? ball = Ball.Instance.OrNull();
+        Ball? ball = Ball.Instance;
         if (id == ID.CONTROLCHANGE)
         {
             ChooseControlChange(isPressed, match, user, ball);

@@ -87,7 +87,7 @@ public partial class UIControlButton : Component
     public bool IsPressed()
     {
         if (Character.user is { isAI: true } user
-            && GameTime.local - CharacterManager.Instance.OrNull()?.lastTimeCloseSwitchAIPopup > HandBackDelay)
+            && GameTime.local - CharacterManager.Instance?.lastTimeCloseSwitchAIPopup > HandBackDelay)
         {
             HandBack(user);
         }
@@ -134,7 +134,7 @@ public partial class UIControlButton : Component
     /// <summary>Writes what holds the button into the stick's word for debugging.</summary>
     public void InjectDebugFlag()
     {
-        if (id == ID.CONTROLCHANGE || UIJoystick.Instance.OrNull() is not { } joystick)
+        if (id == ID.CONTROLCHANGE || UIJoystick.Instance is not { } joystick)
         {
             return;
         }
@@ -171,7 +171,7 @@ public partial class UIControlButton : Component
 
     protected override void OnFrame()
     {
-        UIGame? ui = GameManager.Instance.OrNull()?.ui.OrNull();
+        UIGame? ui = GameManager.Instance?.ui.OrNull();
         if (Character.user == null || ui is null || ui.popUp.OrNull()?.isPopUpActive == true || ui.plays.pauseControlUpdate)
         {
             return;
@@ -192,7 +192,7 @@ public partial class UIControlButton : Component
         user.Object.Name = $"User_{user.charID}";
         user.Get<UserControl>().OrNull()?.Enabled = true;
         user.Get<AIControl>().OrNull()?.Enabled = false;
-        CharacterManager.Instance.OrNull()?.SetAIControl(user.charID, false);
+        CharacterManager.Instance?.SetAIControl(user.charID, false);
         Messenger.Send(Message.Channel.GAME_SERVER, new ChangeCharacterType { charID = user.charID, type = CharacterType.USER_ORIGINAL });
     }
 

@@ -47,8 +47,8 @@ public partial class UINametagPlay : Component
 
     public void SetTextColor()
     {
-        int? viewers = GameManager.Instance.m_bMyObserverMode
-            ? CharacterManager.Instance.m_nObserverTargetTeam
+        int? viewers = GameManager.Current.m_bMyObserverMode
+            ? CharacterManager.Current.m_nObserverTargetTeam
             : Character.user?.team;
         nameText.Fill = character?.team == viewers ? home : away;
     }

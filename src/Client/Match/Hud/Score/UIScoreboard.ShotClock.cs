@@ -40,7 +40,7 @@ public partial class UIScoreboard
     {
         GameState gameState = Match!.state;
         bool isRunning = gameState.behaviour is GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear or GameBehaviour.ID.ExtraTimeAttack
-            && Ball.Instance.OrNull() is { prevState: { } previous } ball
+            && Ball.Instance is { prevState: { } previous } ball
             && ball.state.behaviour != BallBehaviour.ID.MANUAL
             && previous.behaviour != BallBehaviour.ID.MANUAL;
         if (!isRunning)

@@ -34,7 +34,7 @@ public partial class UITeamScore : Component
 
     public bool Initialize(uint teamFlag, bool isUser)
     {
-        bool isObserving = GameManager.Instance.OrNull()?.m_bMyObserverMode == true;
+        bool isObserving = GameManager.Instance?.m_bMyObserverMode == true;
         if (!isObserving)
         {
             team.Text = Localization.Localize(teamFlag == 0 ? "ko_gameRegularSeason_SlotHome" : "ko_gameRegularSeason_SlotAway");

@@ -42,14 +42,14 @@ public sealed class ChatHandler
         if (Character.GetByID(emoticon.charId) is { } character
             && !(GlobalConfigureManager.BLOCK_CHAT_EMO && character.team != Character.user?.team))
         {
-            GameManager.Instance.ui.plays.emoticon.OrNull()?.SetEmoticon(
+            GameManager.Current.ui.plays.emoticon.OrNull()?.SetEmoticon(
                 character, emoticon.messageKey ?? "", isPass: false);
         }
     }
 
     /// <summary>Lights or puts out the alarm over a team-mate's head.</summary>
     public void Add(VimorReady vimorReady) =>
-        CharacterManager.Instance.OrNull()?.SetVimorAlarmActive(vimorReady.onOff, vimorReady.charId);
+        CharacterManager.Instance?.SetVimorAlarmActive(vimorReady.onOff, vimorReady.charId);
 
     public void Send(Chat? chat) => SendToAuthority(chat);
 

@@ -10,7 +10,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is CharacterState state)
         {
-            CharacterManager.Instance.HandleCharacterState(CharacterOf(packet, out bool isServer), isServer, state);
+            CharacterManager.Current.HandleCharacterState(CharacterOf(packet, out bool isServer), isServer, state);
         }
     }
 
@@ -18,7 +18,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is BallState state)
         {
-            Ball.Instance.ProcessPacket(state);
+            Ball.Current.ProcessPacket(state);
         }
     }
 
@@ -68,7 +68,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is CharacterState state)
         {
-            CharacterManager.Instance.HandleCharacterstateBak(CharacterOf(packet, out bool isServer), isServer, state);
+            CharacterManager.Current.HandleCharacterstateBak(CharacterOf(packet, out bool isServer), isServer, state);
         }
     }
 
@@ -77,8 +77,8 @@ public sealed partial class PacketHandler
         if (packet.message is CharacterState state)
         {
             uint charID = CharacterOf(packet, out bool isServer);
-            CharacterManager.Instance.HandleActionFail(charID, isServer, state);
-            GameManager.Instance.ui.plays.skillName.OrNull()?.Stop(charID, state.behaviour);
+            CharacterManager.Current.HandleActionFail(charID, isServer, state);
+            GameManager.Current.ui.plays.skillName.OrNull()?.Stop(charID, state.behaviour);
         }
     }
 
@@ -86,7 +86,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is SettingPacketIndex setting)
         {
-            CharacterManager.Instance.HandleSettingPackIndex(CharacterOf(packet, out bool isServer), isServer, setting);
+            CharacterManager.Current.HandleSettingPackIndex(CharacterOf(packet, out bool isServer), isServer, setting);
         }
     }
 
@@ -94,7 +94,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is Collision collision)
         {
-            CharacterManager.Instance.HandleCollision(CharacterOf(packet, out _), collision);
+            CharacterManager.Current.HandleCollision(CharacterOf(packet, out _), collision);
         }
     }
 
@@ -102,7 +102,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is Stop stop)
         {
-            CharacterManager.Instance.HandleStop(CharacterOf(packet, out _), stop);
+            CharacterManager.Current.HandleStop(CharacterOf(packet, out _), stop);
         }
     }
 
@@ -115,18 +115,18 @@ public sealed partial class PacketHandler
     {
         if (packet.message is MovePacket move)
         {
-            CharacterManager.Instance.HandleMovePacket(CharacterOf(packet, out bool isServer), isServer, move);
+            CharacterManager.Current.HandleMovePacket(CharacterOf(packet, out bool isServer), isServer, move);
         }
     }
 
     /// <summary>The question where the ball is comes without a message.</summary>
-    public void ProcessBallPos(Packet packet) => Ball.Instance.ProcessBallPosPacket(packet.message as BallPos);
+    public void ProcessBallPos(Packet packet) => Ball.Current.ProcessBallPosPacket(packet.message as BallPos);
 
     public void ProcessDefence(Packet packet)
     {
         if (packet.message is DefencePacket defence)
         {
-            CharacterManager.Instance.HandleDefencePacket(CharacterOf(packet, out bool isServer), isServer, defence);
+            CharacterManager.Current.HandleDefencePacket(CharacterOf(packet, out bool isServer), isServer, defence);
         }
     }
 
@@ -134,7 +134,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is MoveStepBack stepBack)
         {
-            CharacterManager.Instance.HandleMoveStepBACK(CharacterOf(packet, out bool isServer), isServer, stepBack);
+            CharacterManager.Current.HandleMoveStepBACK(CharacterOf(packet, out bool isServer), isServer, stepBack);
         }
     }
 
@@ -142,7 +142,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is Send_FallDown fallDown)
         {
-            CharacterManager.Instance.HandleFallDown(CharacterOf(packet, out bool isServer), isServer, fallDown);
+            CharacterManager.Current.HandleFallDown(CharacterOf(packet, out bool isServer), isServer, fallDown);
         }
     }
 
@@ -151,7 +151,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is PendingActionPacket pending)
         {
-            CharacterManager.Instance.HandlePendingBehaviourPacket(
+            CharacterManager.Current.HandlePendingBehaviourPacket(
                 CharacterOf(packet, out bool isServer), isServer, pending);
         }
     }
@@ -160,7 +160,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is Mark_Check check)
         {
-            CharacterManager.Instance.HandleMarkCheck(CharacterOf(packet, out bool isServer), isServer, check);
+            CharacterManager.Current.HandleMarkCheck(CharacterOf(packet, out bool isServer), isServer, check);
         }
     }
 
@@ -168,7 +168,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is OwnballNotice notice)
         {
-            CharacterManager.Instance.HandleOwnballNotice(notice);
+            CharacterManager.Current.HandleOwnballNotice(notice);
         }
     }
 
@@ -176,8 +176,8 @@ public sealed partial class PacketHandler
     {
         if (packet.message is S2CSyncCharPos positions)
         {
-            CharacterManager.Instance.HandleS2CSyncCharPos(positions);
-            Ball.Instance.OrNull()?.HandleS2CSyncCharPos(positions);
+            CharacterManager.Current.HandleS2CSyncCharPos(positions);
+            Ball.Instance?.HandleS2CSyncCharPos(positions);
         }
     }
 
@@ -185,7 +185,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is S2CSetCharacterPos positions)
         {
-            CharacterManager.Instance.HandleS2CSetCharacterPos(positions);
+            CharacterManager.Current.HandleS2CSetCharacterPos(positions);
         }
     }
 
@@ -193,7 +193,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is Debug_PositionPacket position)
         {
-            CharacterManager.Instance.HandleDebug_Position(position);
+            CharacterManager.Current.HandleDebug_Position(position);
         }
     }
 
@@ -201,7 +201,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is DebugCalculog line)
         {
-            CharacterManager.Instance.HandleCalCulLog(CharacterOf(packet, out _), line);
+            CharacterManager.Current.HandleCalCulLog(CharacterOf(packet, out _), line);
         }
     }
 }

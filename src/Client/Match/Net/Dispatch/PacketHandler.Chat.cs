@@ -9,7 +9,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is Chat chat)
         {
-            GameManager.Instance.chatHandler.Add(chat, UIChatView.Type.Default);
+            GameManager.Current.chatHandler.Add(chat, UIChatView.Type.Default);
         }
     }
 
@@ -17,7 +17,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is Emoticon emoticon)
         {
-            GameManager.Instance.chatHandler.Add(emoticon);
+            GameManager.Current.chatHandler.Add(emoticon);
         }
     }
 
@@ -29,7 +29,7 @@ public sealed partial class PacketHandler
             return;
         }
 
-        GameManager.Instance.chatHandler.Add(ready);
+        GameManager.Current.chatHandler.Add(ready);
         if (Character.GetByID(ready.charId) is { } character && Character.user is { } user && character != user)
         {
             user.vimorReadyDelegate?.Invoke(character, ready.onOff);

@@ -27,7 +27,7 @@ public sealed partial class PacketHandler
 
         if (part.index == 0)
         {
-            GameManager.Instance.HandleCharacterInfos(m_characterInfos);
+            GameManager.Current.HandleCharacterInfos(m_characterInfos);
         }
     }
 
@@ -35,28 +35,28 @@ public sealed partial class PacketHandler
     {
         if (packet.message is LoadingStates states)
         {
-            GameManager.Instance.HandleGameLoadState(states);
+            GameManager.Current.HandleGameLoadState(states);
         }
     }
 
-    public void ProcessReady2Play(Packet packet) => GameManager.Instance.OnUserReady2Play();
+    public void ProcessReady2Play(Packet packet) => GameManager.Current.OnUserReady2Play();
 
-    public void ProcessRejoinDone(Packet packet) => GameManager.Instance.OnUserRejoinDone();
+    public void ProcessRejoinDone(Packet packet) => GameManager.Current.OnUserRejoinDone();
 
-    public void ProcessClientIsLoadingOnPlaying(Packet packet) => GameManager.Instance.OnClientIsLoadingOnPlaying();
+    public void ProcessClientIsLoadingOnPlaying(Packet packet) => GameManager.Current.OnClientIsLoadingOnPlaying();
 
     public void ProcessObserverLoad(Packet packet)
     {
         if (packet.message is ObCtrl { ctrlflag: ObCtrl.CtrlFlagType.ObGameStarted })
         {
-            GameManager.Instance.ObserverLoad();
+            GameManager.Current.ObserverLoad();
         }
     }
 
     /// <summary>Tells the players that observers have picked one of them to watch.</summary>
     public void ProcessObserverRecommend(Packet packet)
     {
-        if (GameManager.Instance.m_bMyObserverMode
+        if (GameManager.Current.m_bMyObserverMode
             || packet.message is not ObExposeNotice notice
             || Character.GetByTempID(notice.charID) is not { } picked)
         {
@@ -70,7 +70,7 @@ public sealed partial class PacketHandler
             Define.OBSERCER_LIST_PICK_ENEMYTEAM;
         if (key != "")
         {
-            GameManager.Instance.chatHandler.Add(Chat.SetValues(picked.charID, key), UIChatView.Type.Observer);
+            GameManager.Current.chatHandler.Add(Chat.SetValues(picked.charID, key), UIChatView.Type.Observer);
         }
     }
 
@@ -102,9 +102,15 @@ public sealed partial class PacketHandler
     {
         switch ((packet.message as C2SReady2Play)?.data)
         {
-            case 0: ProcessReady2Play(packet); break;
-            case 1: ProcessRejoinDone(packet); break;
-            case 2: ProcessClientIsLoadingOnPlaying(packet); break;
+            case 0:
+                ProcessReady2Play(packet);
+                break;
+            case 1:
+                ProcessRejoinDone(packet);
+                break;
+            case 2:
+                ProcessClientIsLoadingOnPlaying(packet);
+                break;
         }
     }
 }

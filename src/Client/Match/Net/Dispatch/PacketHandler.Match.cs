@@ -10,7 +10,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is GameState state)
         {
-            GameManager.Instance.HandleGameState(state);
+            GameManager.Current.HandleGameState(state);
         }
     }
 
@@ -29,14 +29,14 @@ public sealed partial class PacketHandler
             }
         }
 
-        GameManager.Instance.m_bReset = true;
+        GameManager.Current.m_bReset = true;
     }
 
     public void ProcessChangeCharacterType(Packet packet)
     {
         if (packet.message is ChangeCharacterType change)
         {
-            CharacterManager.Instance.UpdateCharacterType(change);
+            CharacterManager.Current.UpdateCharacterType(change);
         }
     }
 
@@ -44,8 +44,8 @@ public sealed partial class PacketHandler
     {
         if (packet.message is FreezeUser freeze)
         {
-            GameManager.Instance.HandleFreezeUser(freeze.freezing);
-            CharacterManager.Instance.HandleFreezeUser(freeze.freezing);
+            GameManager.Current.HandleFreezeUser(freeze.freezing);
+            CharacterManager.Current.HandleFreezeUser(freeze.freezing);
         }
     }
 
@@ -114,7 +114,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is ScoreboardPacket scoreboard)
         {
-            GameManager.Instance.analyzer.UpdatePlayerResult(scoreboard);
+            GameManager.Current.analyzer.UpdatePlayerResult(scoreboard);
         }
     }
 
@@ -122,7 +122,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is MvpPacket mvp)
         {
-            GameManager.Instance.analyzer.mvpCharID = mvp.charID;
+            GameManager.Current.analyzer.mvpCharID = mvp.charID;
         }
     }
 

@@ -103,7 +103,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is Mento_ChangeStat change)
         {
-            CharacterManager.Instance.HandleChangeStat(CharacterOf(packet, out bool isServer), isServer, change);
+            CharacterManager.Current.HandleChangeStat(CharacterOf(packet, out bool isServer), isServer, change);
         }
     }
 
@@ -111,7 +111,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is Debug_MentoPacket change)
         {
-            CharacterManager.Instance.HandleChangeHelper(CharacterOf(packet, out bool isServer), isServer, change);
+            CharacterManager.Current.HandleChangeHelper(CharacterOf(packet, out bool isServer), isServer, change);
         }
     }
 
@@ -119,7 +119,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is DriveinCoolTimePacket coolTime)
         {
-            CharacterManager.Instance.DriveinCoolTime(coolTime);
+            CharacterManager.Current.DriveinCoolTime(coolTime);
         }
     }
 }

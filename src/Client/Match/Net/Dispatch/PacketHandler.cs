@@ -34,67 +34,175 @@ public sealed partial class PacketHandler : Component
 
     public void ProcessGamePacketInternal(Packet packet)
     {
-        if (!GameManager.Instance.IsReady2Play && !LeadsToPlay(packet.messageID))
+        if (!GameManager.Current.IsReady2Play && !LeadsToPlay(packet.messageID))
         {
             return;
         }
 
         switch (packet.messageID)
         {
-            case PacketID.SUBSCRIBECHANNEL: ProcessSubscribeChannel(packet); break;
-            case PacketID.LOGOUT: ProcessLogOut(packet); break;
-            case PacketID.CHAT: ProcessChat(packet); break;
-            case PacketID.OPTIMALHOST: ProcessOptimalHost(packet); break;
-            case PacketID.CHARACTERSTATEREQ: ProcessCharacterStateReq(packet); break;
-            case PacketID.FREEZEUSER: ProcessFreezeUser(packet); break;
-            case PacketID.RECOVERYCHARACTERSTATE: ProcessRecoveryCharacterState(packet); break;
-            case PacketID.EMOTICON: ProcessEmoticon(packet); break;
-            case PacketID.VIMORREADY: ProcessVimorReady(packet); break;
-            case PacketID.PING: GameManager.Instance.gameTimeSynchronizer.ProcessPing(packet); break;
-            case PacketID.CHARACTERSTATE: ProcessCharacterState(packet); break;
-            case PacketID.BALLSTATE: ProcessBallState(packet); break;
-            case PacketID.GAMESTATE: ProcessGameState(packet); break;
-            case PacketID.LOADINGSTATES: ProcessLoadingState(packet); break;
-            case PacketID.CHARACTERINFOS: ProcessCharacterInfos(packet); break;
-            case PacketID.GAMERESETCMD: ProcessGameResetCmd(packet); break;
-            case PacketID.CHANGECHARACTERTYPE: ProcessChangeCharacterType(packet); break;
-            case PacketID.HEARTBEAT: ProcessHeartBeat(packet); break;
-            case PacketID.MATCHRESULTS: ProcessMatchResults(packet); break;
-            case PacketID.CHARACTERSTATEBAK: ProcessCharacterstateBak(packet); break;
-            case PacketID.ACTIONFAIL: ProcessActionFail(packet); break;
-            case PacketID.SETTINGPACKETINDEX: ProcessSettingPackIndex(packet); break;
-            case PacketID.COLLISION: ProcessCollision(packet); break;
-            case PacketID.STOP: ProcessStop(packet); break;
-            case PacketID.DEBUG_CALCU_LOG: ProcessCalCulLog(packet); break;
-            case PacketID.SKYCALLBACK: ProcessSkyServerCallBack(packet); break;
-            case PacketID.MOVEPACKET: ProcessMove(packet); break;
-            case PacketID.BALLPOS: ProcessBallPos(packet); break;
-            case PacketID.DEFENCEPACKET: ProcessDefence(packet); break;
-            case PacketID.MOVESTEPBACK: ProcessMoveStepBack(packet); break;
-            case PacketID.PENDINGACTIONPACKET: ProcessPendingCharBehavPacket(packet); break;
-            case PacketID.VIMORGAGEPACKET: ProcessVimorGagePacket(packet); break;
-            case PacketID.DEBUG_POSITIONPACKET: ProcessDebugPostion(packet); break;
-            case PacketID.DRIVEINCOOLTIMEPACKET: ProcessDriveInCoolTime(packet); break;
-            case PacketID.S2CSYNCCHARPOS: ProcessSyncCharPos(packet); break;
-            case PacketID.SEND_FALLDOWN: ProcessSendFallDown(packet); break;
-            case PacketID.MARK_CHECK: ProcessMarkCheck(packet); break;
-            case PacketID.MENTO_CHANGESTAT: ProcessChangeStat(packet); break;
-            case PacketID.DEBUG_MENTOPACKET: ProcessChangeHelper(packet); break;
-            case PacketID.C2SREADY2PLAY: ProcessReadiness(packet); break;
-            case PacketID.S2CSETCHARACTERPOS: ProcessS2CSetCharacterPos(packet); break;
-            case PacketID.SCOREBOARDPACKET: ProcessScoreboardPacket(packet); break;
-            case PacketID.MVPPACKET: ProcessMVPPacket(packet); break;
-            case PacketID.MENTOR_ENABLEPACKET: ProcessMentorEnablePacket(packet); break;
-            case PacketID.DEBUG_VIMORGAGEPACKET: ProcessDebugVimorGagePacket(packet); break;
-            case PacketID.ACTIONFAIL_PENDINGACTIONPACKET: ProcessPendingCharBehavPacket(packet); break;
-            case PacketID.OBCTRL: ProcessObserverLoad(packet); break;
-            case PacketID.OBEXPOSENOTICE: ProcessObserverRecommend(packet); break;
-            case PacketID.OWNBALLNOTICE: ProcessOwnBallNotice(packet); break;
-            case PacketID.COOLDOWNNOTICE: ProcessCooldownNoticePacket(packet); break;
-            case PacketID.BUFFNOTICE: ProcessBuffNotice(packet); break;
-            case PacketID.MENTORBEHAVNOTICE: ProcessMentorBehvaiour(packet); break;
-            case PacketID.COOLDOWNSTARTNOTICE: ProcessCooldownStartNotice(packet); break;
-            case PacketID.CARDEFFECT_ENABLE: ProcessCardEffectEnable(packet); break;
+            case PacketID.SUBSCRIBECHANNEL:
+                ProcessSubscribeChannel(packet);
+                break;
+            case PacketID.LOGOUT:
+                ProcessLogOut(packet);
+                break;
+            case PacketID.CHAT:
+                ProcessChat(packet);
+                break;
+            case PacketID.OPTIMALHOST:
+                ProcessOptimalHost(packet);
+                break;
+            case PacketID.CHARACTERSTATEREQ:
+                ProcessCharacterStateReq(packet);
+                break;
+            case PacketID.FREEZEUSER:
+                ProcessFreezeUser(packet);
+                break;
+            case PacketID.RECOVERYCHARACTERSTATE:
+                ProcessRecoveryCharacterState(packet);
+                break;
+            case PacketID.EMOTICON:
+                ProcessEmoticon(packet);
+                break;
+            case PacketID.VIMORREADY:
+                ProcessVimorReady(packet);
+                break;
+            case PacketID.PING:
+                GameManager.Current.gameTimeSynchronizer.ProcessPing(packet);
+                break;
+            case PacketID.CHARACTERSTATE:
+                ProcessCharacterState(packet);
+                break;
+            case PacketID.BALLSTATE:
+                ProcessBallState(packet);
+                break;
+            case PacketID.GAMESTATE:
+                ProcessGameState(packet);
+                break;
+            case PacketID.LOADINGSTATES:
+                ProcessLoadingState(packet);
+                break;
+            case PacketID.CHARACTERINFOS:
+                ProcessCharacterInfos(packet);
+                break;
+            case PacketID.GAMERESETCMD:
+                ProcessGameResetCmd(packet);
+                break;
+            case PacketID.CHANGECHARACTERTYPE:
+                ProcessChangeCharacterType(packet);
+                break;
+            case PacketID.HEARTBEAT:
+                ProcessHeartBeat(packet);
+                break;
+            case PacketID.MATCHRESULTS:
+                ProcessMatchResults(packet);
+                break;
+            case PacketID.CHARACTERSTATEBAK:
+                ProcessCharacterstateBak(packet);
+                break;
+            case PacketID.ACTIONFAIL:
+                ProcessActionFail(packet);
+                break;
+            case PacketID.SETTINGPACKETINDEX:
+                ProcessSettingPackIndex(packet);
+                break;
+            case PacketID.COLLISION:
+                ProcessCollision(packet);
+                break;
+            case PacketID.STOP:
+                ProcessStop(packet);
+                break;
+            case PacketID.DEBUG_CALCU_LOG:
+                ProcessCalCulLog(packet);
+                break;
+            case PacketID.SKYCALLBACK:
+                ProcessSkyServerCallBack(packet);
+                break;
+            case PacketID.MOVEPACKET:
+                ProcessMove(packet);
+                break;
+            case PacketID.BALLPOS:
+                ProcessBallPos(packet);
+                break;
+            case PacketID.DEFENCEPACKET:
+                ProcessDefence(packet);
+                break;
+            case PacketID.MOVESTEPBACK:
+                ProcessMoveStepBack(packet);
+                break;
+            case PacketID.PENDINGACTIONPACKET:
+                ProcessPendingCharBehavPacket(packet);
+                break;
+            case PacketID.VIMORGAGEPACKET:
+                ProcessVimorGagePacket(packet);
+                break;
+            case PacketID.DEBUG_POSITIONPACKET:
+                ProcessDebugPostion(packet);
+                break;
+            case PacketID.DRIVEINCOOLTIMEPACKET:
+                ProcessDriveInCoolTime(packet);
+                break;
+            case PacketID.S2CSYNCCHARPOS:
+                ProcessSyncCharPos(packet);
+                break;
+            case PacketID.SEND_FALLDOWN:
+                ProcessSendFallDown(packet);
+                break;
+            case PacketID.MARK_CHECK:
+                ProcessMarkCheck(packet);
+                break;
+            case PacketID.MENTO_CHANGESTAT:
+                ProcessChangeStat(packet);
+                break;
+            case PacketID.DEBUG_MENTOPACKET:
+                ProcessChangeHelper(packet);
+                break;
+            case PacketID.C2SREADY2PLAY:
+                ProcessReadiness(packet);
+                break;
+            case PacketID.S2CSETCHARACTERPOS:
+                ProcessS2CSetCharacterPos(packet);
+                break;
+            case PacketID.SCOREBOARDPACKET:
+                ProcessScoreboardPacket(packet);
+                break;
+            case PacketID.MVPPACKET:
+                ProcessMVPPacket(packet);
+                break;
+            case PacketID.MENTOR_ENABLEPACKET:
+                ProcessMentorEnablePacket(packet);
+                break;
+            case PacketID.DEBUG_VIMORGAGEPACKET:
+                ProcessDebugVimorGagePacket(packet);
+                break;
+            case PacketID.ACTIONFAIL_PENDINGACTIONPACKET:
+                ProcessPendingCharBehavPacket(packet);
+                break;
+            case PacketID.OBCTRL:
+                ProcessObserverLoad(packet);
+                break;
+            case PacketID.OBEXPOSENOTICE:
+                ProcessObserverRecommend(packet);
+                break;
+            case PacketID.OWNBALLNOTICE:
+                ProcessOwnBallNotice(packet);
+                break;
+            case PacketID.COOLDOWNNOTICE:
+                ProcessCooldownNoticePacket(packet);
+                break;
+            case PacketID.BUFFNOTICE:
+                ProcessBuffNotice(packet);
+                break;
+            case PacketID.MENTORBEHAVNOTICE:
+                ProcessMentorBehvaiour(packet);
+                break;
+            case PacketID.COOLDOWNSTARTNOTICE:
+                ProcessCooldownStartNotice(packet);
+                break;
+            case PacketID.CARDEFFECT_ENABLE:
+                ProcessCardEffectEnable(packet);
+                break;
         }
     }
 

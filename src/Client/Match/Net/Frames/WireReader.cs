@@ -87,12 +87,24 @@ public ref struct WireReader(ReadOnlySpan<byte> bytes)
     {
         switch (key & 7)
         {
-            case 0: ReadVarint(); break;
-            case 1: Take(sizeof(double)); break;
-            case 2: Take(ReadVarint()); break;
-            case 3 when depth < DeepestGroup: SkipGroup(key, depth); break;
-            case 5: Take(sizeof(float)); break;
-            default: Fail(); break;
+            case 0:
+                ReadVarint();
+                break;
+            case 1:
+                Take(sizeof(double));
+                break;
+            case 2:
+                Take(ReadVarint());
+                break;
+            case 3 when depth < DeepestGroup:
+                SkipGroup(key, depth);
+                break;
+            case 5:
+                Take(sizeof(float));
+                break;
+            default:
+                Fail();
+                break;
         }
     }
 

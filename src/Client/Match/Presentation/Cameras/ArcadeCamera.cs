@@ -90,7 +90,7 @@ public partial class ArcadeCamera : Component
     /// <summary>Jumps to where the camera would come to rest.</summary>
     public void ResetCameraPosition()
     {
-        if (Use && CameraManager.Instance.OrNull()?.ViewTarget != null)
+        if (Use && CameraManager.Instance?.ViewTarget != null)
         {
             Pivot.LocalPosition = CentredPosition(reset: true);
         }
@@ -102,7 +102,7 @@ public partial class ArcadeCamera : Component
         if (characterState.behaviour is CharacterBehaviour.ID.None or CharacterBehaviour.ID.Keep
                 or CharacterBehaviour.ID.CharacterMove or CharacterBehaviour.ID.Dribble
             && ArcadeTargetInfo.cameraMovement.OrNull() is { IsDefault: false } movement
-            && GameManager.Instance.state.behaviour != GameBehaviour.ID.GoalIn)
+            && GameManager.Current.state.behaviour != GameBehaviour.ID.GoalIn)
         {
             movement.hasFocus = false;
         }
@@ -118,7 +118,7 @@ public partial class ArcadeCamera : Component
     {
         if (disableUpdate
             || prevState is null
-            || CameraManager.Instance.OrNull()?.ViewTarget is not { } target
+            || CameraManager.Instance?.ViewTarget is not { } target
             || target == null
             || Stage.Instance == null)
         {
@@ -178,7 +178,7 @@ public partial class ArcadeCamera : Component
 
     private void RiseWithShot()
     {
-        Ball ball = Ball.Instance;
+        Ball? ball = Ball.Instance;
         if (ball == null || ball.state.behaviour != BallBehaviour.ID.SHOOT || ball.IsRimHit())
         {
             return;

@@ -44,7 +44,7 @@ public partial class ArcadeTargetInfo
         m_ArcadeCamera = arcadeCamera;
     }
 
-    private static Vector3 Watched => CameraManager.Instance.ViewTarget!.position;
+    private static Vector3 Watched => CameraManager.Current.ViewTarget!.position;
 
     private Vector3 Pivot => transform.Object.Parent!.Transform.LocalPosition;
 
@@ -80,7 +80,7 @@ public partial class ArcadeTargetInfo
             targets.Add(Flat(user2D));
         }
 
-        rim2D = Flat(InPicture(Stage.Instance.rim.Position));
+        rim2D = Flat(InPicture(Stage.Current.rim.Position));
         targets.Add(rim2D);
         if (Ball.Instance is { IsDestroyed: false } ball)
         {

@@ -39,7 +39,7 @@ public partial class CameraManager
         highlightLastCamRowIndex = pair.Index;
         ShowHighlightCamera(pair.FirstCamera);
 
-        float lead = ReplayManager.Instance.OrNull()?.highlightConfig?.startOffset_secondCamTrans ?? 0;
+        float lead = ReplayManager.Instance?.highlightConfig?.startOffset_secondCamTrans ?? 0;
         DelayedTransSecondHighlightCamera(MathF.Max(0, section.charState.time - section.startTime - lead));
     }
 

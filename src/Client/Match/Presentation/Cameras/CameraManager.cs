@@ -39,8 +39,8 @@ public partial class CameraManager : Singleton<CameraManager>
         effectCamera.OrNull()?.Object.Active = true;
         skyboxCamera.OrNull()?.Object.Active = true;
         RegisterHighlightCameras();
-        if (GameManager.Instance.OrNull()?.m_bMyObserverMode == true
-            && Character.GetByID(CharacterManager.Instance.m_uObserverTargetID) is { } observed)
+        if (GameManager.Instance?.m_bMyObserverMode == true
+            && Character.GetByID(CharacterManager.Current.m_uObserverTargetID) is { } observed)
         {
             SetViewTarget(observed);
         }

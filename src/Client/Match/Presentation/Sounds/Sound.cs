@@ -6,14 +6,14 @@ namespace Zanra;
 public static class Sound
 {
     public static void Play(string clip, bool allowedPlaywhileInPlaying)
-        => SoundManager.Instance.OrNull()?.Play(clip, allowedPlaywhileInPlaying);
+        => SoundManager.Instance?.Play(clip, allowedPlaywhileInPlaying);
 
-    public static void Play(string clip, Character character) => SoundManager.Instance.OrNull()?.Play(clip, character);
+    public static void Play(string clip, Character character) => SoundManager.Instance?.Play(clip, character);
 
     public static void Play(string clip, SoundSource? source) => Play(clip, source, isUser: true);
 
     public static void Play(string clip, SoundSource? source, bool isUser)
-        => SoundManager.Instance.OrNull()?.Play(clip, source, isUser);
+        => SoundManager.Instance?.Play(clip, source, isUser);
 
-    public static void PlayBGM() => SoundManager.Instance.OrNull()?.PlayBGM();
+    public static void PlayBGM() => SoundManager.Instance?.PlayBGM();
 }

@@ -26,8 +26,8 @@ public partial class SoundManager
         public void Play(SoundSource source)
         {
             bool isWaiting = !GameModeHelper.isNotMainMode
-                && GameManager.Instance.OrNull()?.state.behaviour == GameBehaviour.ID.MatchWaiting;
-            if (SoundManager.Instance.OrNull() is not { isSFXMuted: false } || isWaiting)
+                && GameManager.Instance?.state.behaviour == GameBehaviour.ID.MatchWaiting;
+            if (SoundManager.Instance is not { isSFXMuted: false } || isWaiting)
             {
                 return;
             }

@@ -141,7 +141,7 @@ public sealed partial class CooldownTime
             }
         }
 
-        if (GameModeHelper.isTraining && TrainingManager.Instance.OrNull() is { } training
+        if (GameModeHelper.isTraining && TrainingManager.Instance is { } training
             && training.trainingState == TrainingManager.TrainingState.SkillPlay
             && training.currentBehaviour == (int)ID.DriveinConnect)
         {

@@ -55,12 +55,12 @@ public sealed partial class CooldownTime : Component
         }
 
         character.stateChangedDelegate += OnCharacterStateChanged;
-        if (Ball.Instance.OrNull() is { } ball)
+        if (Ball.Instance is { } ball)
         {
             ball.stateChangedDelegate += OnBallStateChanged;
         }
 
-        if (GameManager.Instance.OrNull() is { } match)
+        if (GameManager.Instance is { } match)
         {
             match.stateChangedDelegate += OnGameStateChanged;
         }
@@ -126,12 +126,12 @@ public sealed partial class CooldownTime : Component
             owner.stateChangedDelegate -= OnCharacterStateChanged;
         }
 
-        if (Ball.Instance.OrNull() is { } ball)
+        if (Ball.Instance is { } ball)
         {
             ball.stateChangedDelegate -= OnBallStateChanged;
         }
 
-        if (GameManager.Instance.OrNull() is { } match)
+        if (GameManager.Instance is { } match)
         {
             match.stateChangedDelegate -= OnGameStateChanged;
         }

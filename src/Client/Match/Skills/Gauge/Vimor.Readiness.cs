@@ -22,7 +22,7 @@ public partial class Vimor
         Character character = Get<Character>()!;
         vimorReady.charId = character.charID;
         vimorReady.onOff = value;
-        GameManager.Instance.chatHandler.Send(vimorReady);
+        GameManager.Current.chatHandler.Send(vimorReady);
         Character.user.OrNull()?.vimorReadyDelegate?.Invoke(character, value);
     }
 

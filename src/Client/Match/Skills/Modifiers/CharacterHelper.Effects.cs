@@ -21,7 +21,7 @@ public sealed partial class CharacterHelper
     /// <summary>Shows that a mentor helps the character's shot, if one does.</summary>
     public void PlayMentorFX()
     {
-        BallState shot = Ball.Instance.state;
+        BallState shot = Ball.Current.state;
         if (mentorList.Count == 0 || shot.charID != character!.charID)
         {
             return;
@@ -49,14 +49,14 @@ public sealed partial class CharacterHelper
         => CharacterBehaviourEx.GetActionType(shot.charBehaviour) is ActionType.Dunk or ActionType.Layup
             ? (ID.DunknLayupPrb, ID.DunknLayupAbs)
             : shot.threePoint ? (ID.ThreepointShotPrb, ID.ThreepointShotAbs)
-            : Stage.Instance.IsInsideNearZone(character!.position) ? (ID.NearShotPrb, ID.NearShotAbs)
+            : Stage.Current.IsInsideNearZone(character!.position) ? (ID.NearShotPrb, ID.NearShotAbs)
             : (ID.MiddleShotPrb, ID.MiddleShotAbs);
 
     private IEnumerator ShowMentor()
     {
-        SoundManager.Instance.OrNull()?.Play("mentor", character!);
+        SoundManager.Instance?.Play("mentor", character!);
         character!.effect.Play(MentorEffect);
-        Material? finish = CharacterManager.Instance.mentorActiveMat;
+        Material? finish = CharacterManager.Current.mentorActiveMat;
         SetOverlay(finish, true);
         yield return Wait.Seconds(Define.MENTOR_FX_DURING);
         character!.effect.Stop(MentorEffect);
@@ -67,7 +67,7 @@ public sealed partial class CharacterHelper
     {
         if (finish is not null)
         {
-            CharacterManager.Instance.OrNull()?.UpdateMaterial(character!, finish, isOn);
+            CharacterManager.Instance?.UpdateMaterial(character!, finish, isOn);
         }
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class CharacterHelper
     public List<uint> synergyList { get; private set; } = [];
 
     private bool IsNearRim
-        => Stage.Instance.DistanceToRim(character!.position) < Define.SHOOT_RESTRICTED_DIST_TORIM;
+        => Stage.Current.DistanceToRim(character!.position) < Define.SHOOT_RESTRICTED_DIST_TORIM;
 
     public bool CreateSynergy(List<uint> ids)
     {
@@ -61,7 +61,7 @@ public sealed partial class CharacterHelper
             case GameBehaviour.ID.BallClear or GameBehaviour.ID.AttackReady:
                 Set(SynergyStack.StealFailedCount, Define.SYNERGY_SURPRISE_STACK_DEFAULT_VALUE);
                 break;
-            case GameBehaviour.ID.GoalIn when Ball.Instance.OrNull()?.state.charID == character!.charID:
+            case GameBehaviour.ID.GoalIn when Ball.Instance?.state.charID == character!.charID:
                 Set(SynergyStack.ShootFailedCount, Define.SYNERGY_STACK_DEFAULT_VALUE);
                 Set(SynergyStack.ShootMarkedCount, Define.SYNERGY_STACK_DEFAULT_VALUE);
                 break;
@@ -96,7 +96,7 @@ public sealed partial class CharacterHelper
             case BallBehaviour.ID.SHOOT when isOwn && !state.goalIn && IsNearRim:
                 Raise(SynergyStack.ShootFailedCount, Define.SYNERGY_PRACTICE_AIM_STACK_MAX);
                 break;
-            case BallBehaviour.ID.SHOOT when !isOwn && state.goalIn && state.marked && Ball.Instance.marker == character && IsNearRim:
+            case BallBehaviour.ID.SHOOT when !isOwn && state.goalIn && state.marked && Ball.Current.marker == character && IsNearRim:
                 Raise(SynergyStack.MarkFailedCount, Define.SYNERGY_OBSESS_STACK_MAX);
                 break;
             case BallBehaviour.ID.OWNED when isOwn && Define.SYNERGY_GIFT_TO_RECEIVER:
@@ -132,12 +132,12 @@ public sealed partial class CharacterHelper
     private void Listen()
     {
         character!.stateChangedDelegate += OnSynergyCharacterStateChanged;
-        if (GameManager.Instance.OrNull() is { } match)
+        if (GameManager.Instance is { } match)
         {
             match.stateChangedDelegate += OnSynergyGameStateChanged;
         }
 
-        if (Ball.Instance.OrNull() is { } ball)
+        if (Ball.Instance is { } ball)
         {
             ball.stateChangedDelegate += OnSynergyBallStateChanged;
         }
@@ -175,7 +175,7 @@ public sealed partial class CharacterHelper
         {
             Set(SynergyStack.StealFailedCount, Define.SYNERGY_SURPRISE_STACK_DEFAULT_VALUE);
         }
-        else if (kind == ActionType.Block && !isOwn && Ball.Instance.prevState is { } shot
+        else if (kind == ActionType.Block && !isOwn && Ball.Current.prevState is { } shot
             && shot.behaviour is BallBehaviour.ID.OWNED or BallBehaviour.ID.SHOOT
             && shot.charID == character!.charID && IsNearRim)
         {

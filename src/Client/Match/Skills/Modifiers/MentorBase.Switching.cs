@@ -74,7 +74,7 @@ public sealed partial class MentorBase
     /// <summary>Whether one condition of a mentor holds; one that nobody knows never does.</summary>
     public bool CanBehaviour(int condition, int value)
     {
-        GameManager match = GameManager.Instance;
+        GameManager match = GameManager.Current;
         List<int> scores = match.state.scores;
         int lead = scores.Count == 0 ? 0 : scores[character!.team] - scores[character.opponentTeam];
         return condition switch
@@ -102,7 +102,7 @@ public sealed partial class MentorBase
 
     private void ShowMentor(bool isActive, bool enableUI)
     {
-        if (character.OrNull() is not { } owner || GameManager.Instance.OrNull() is not { } match || match.ui.OrNull() is not { } hud)
+        if (character.OrNull() is not { } owner || GameManager.Instance is not { } match || match.ui.OrNull() is not { } hud)
         {
             return;
         }

@@ -64,7 +64,7 @@ public sealed partial class CharacterStatistic
     /// <summary>Toward the rim means a dunk, sideways a layup, away from it a jump shot.</summary>
     public ID DetermineDunkOrLayupByUserControl(bool ignoreLog)
     {
-        float angle = VectorEx.Angle2(Stage.Instance.ToRim(character.position), character.input.move.YZero());
+        float angle = VectorEx.Angle2(Stage.Current.ToRim(character.position), character.input.move.YZero());
         return angle >= AwayAngle ? ID.Shoot
             : angle <= TowardAngle == Define.RIMDIR_DUNK_AND_SIDEDIR_LAYUP ? ID.Dunk
             : ID.Layup;
@@ -74,7 +74,7 @@ public sealed partial class CharacterStatistic
     public bool ExistClosedObstructions()
     {
         List<Character> ahead = GetMarkingCharacters(
-            character.position, Stage.Instance.rim.Position, global.obstructionAngle, global.obstructionRadius);
+            character.position, Stage.Current.rim.Position, global.obstructionAngle, global.obstructionRadius);
         foreach (Character opponent in ahead)
         {
             if (opponent.state.behaviour is ID.CharacterMove or ID.Defstance or ID.Stepback or ID.PostUpStepBack)
@@ -86,7 +86,7 @@ public sealed partial class CharacterStatistic
         return false;
     }
 
-    private float DistanceToRim => Stage.Instance.DistanceToRim(character.position);
+    private float DistanceToRim => Stage.Current.DistanceToRim(character.position);
 
     /// <summary>From far away only power forwards dunk; others throw a floater, or shoot if they have none.</summary>
     private ID DetermineDunk()

@@ -23,7 +23,7 @@ public sealed partial class CharacterStatistic
             : angle < 0 ? -character.yaw
             : character.yaw;
         tempMarkingCharacters.Clear();
-        foreach (Character opponent in CharacterManager.Instance.GetAllByTeam(character.opponentTeam))
+        foreach (Character opponent in CharacterManager.Current.GetAllByTeam(character.opponentTeam))
         {
             if (VectorEx.PointInArc(characterPosition, radius, angle, yaw, opponent.position))
             {
@@ -42,7 +42,7 @@ public sealed partial class CharacterStatistic
     /// <summary>Asks the authority whether the user marks an attacker; or, about the user himself, who marks him.</summary>
     public void SendMarkCheck(uint attackerID)
     {
-        if (GameManager.Instance.m_bMyObserverMode)
+        if (GameManager.Current.m_bMyObserverMode)
         {
             return;
         }

@@ -25,7 +25,7 @@ public sealed partial class CharacterStatistic
     public float ApplyShootPenalties(float percent, ID id, Vector3 shootPosition, bool isThreePoint, bool ignoreLog)
     {
         using IgnorePercentLog scope = new(ignoreLog);
-        Ball ball = Ball.Instance;
+        Ball ball = Ball.Current;
         bool countsMarks = SkillProbTable.Find_ZanraMessage((int)id) is { markApplyRate: > 0 };
         float mark = countsMarks ? GetMarkedPercent(shootPosition, true, id, true) : 0;
         bool isMarked = mark != 0;
@@ -72,7 +72,7 @@ public sealed partial class CharacterStatistic
             return 0;
         }
 
-        CharacterManager.Instance.GetShootMarkmans(character, tempShootMarkmans);
+        CharacterManager.Current.GetShootMarkmans(character, tempShootMarkmans);
         Character? marker = null;
         float weight = 0;
         foreach (Character markman in tempShootMarkmans)
@@ -86,7 +86,7 @@ public sealed partial class CharacterStatistic
             }
         }
 
-        Ball ball = Ball.Instance;
+        Ball ball = Ball.Current;
         ball.marker = marker;
         if (GameModeHelper.singlePlay && weight != 0 && MarkPassive(marker!) is { } skill)
         {
@@ -115,7 +115,7 @@ public sealed partial class CharacterStatistic
     /// <summary>What the way to the rim takes from a shot, as a share of its chance.</summary>
     private float RangePenalty(ActionType kind, Vector3 place, bool isThreePoint)
     {
-        Stage stage = Stage.Instance;
+        Stage stage = Stage.Current;
         if (kind is ActionType.Dunk or ActionType.Layup || stage.IsInsideNearZone(place))
         {
             return 0;

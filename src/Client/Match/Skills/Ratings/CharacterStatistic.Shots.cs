@@ -35,7 +35,7 @@ public sealed partial class CharacterStatistic
         }
 
         Vector3 place = ballOutPosition.YZero();
-        bool isThreePoint = !Stage.Instance.IsInsideThreePointLine(place);
+        bool isThreePoint = !Stage.Current.IsInsideThreePointLine(place);
         ActionType kind = CharacterBehaviourEx.GetActionType(id);
         BeginStreaks(kind, isThreePoint);
 
@@ -61,7 +61,7 @@ public sealed partial class CharacterStatistic
             Explain(Effect.NicePass, (nice - penalised) * 100);
         }
 
-        if (Stage.Instance.DistanceToRim(place) >= Define.SHOOT_RESTRICTED_DIST_TORIM)
+        if (Stage.Current.DistanceToRim(place) >= Define.SHOOT_RESTRICTED_DIST_TORIM)
         {
             full = Define.SHOOT_PERCENT_RATIO_MIN;
         }
@@ -96,12 +96,12 @@ public sealed partial class CharacterStatistic
         if (HasHuman(character.opponentTeam))
         {
             percent = statuesEffect.ModifiedByStatuesEffect(0);
-            List<int> scores = GameManager.Instance.state.scores;
+            List<int> scores = GameManager.Current.state.scores;
             int lead = scores[character.opponentTeam] - scores[character.team];
             return minScoreUserBeyondAI >= 0 && lead < minScoreUserBeyondAI;
         }
 
-        bool isSetUp = goalInAfterNicePass && (Ball.Instance.state.nicePass || character.state.shootmarked);
+        bool isSetUp = goalInAfterNicePass && (Ball.Current.state.nicePass || character.state.shootmarked);
         percent = statuesEffect.ModifiedByStatuesEffect(isSetUp ? 100 : MathF.Max(0, aiGoalInProbability));
         return isSetUp || aiGoalInProbability > 0;
     }
@@ -109,7 +109,7 @@ public sealed partial class CharacterStatistic
     /// <summary>A share after the last pass, if that was a nice one.</summary>
     public float ApplyNicePassPercent(float percent, bool showLog, bool ignoreLog)
     {
-        BallState ball = Ball.Instance.state;
+        BallState ball = Ball.Current.state;
         if (ball.nicePass && Character.GetByID(ball.charID) != null)
         {
             percent = (percent * (1 + ball.nicepassPercent)) + passRow.nicepass_defShootProb;
@@ -135,21 +135,21 @@ public sealed partial class CharacterStatistic
 
     /// <summary>The rating that counts where a place is.</summary>
     public float GetFieldShootPercent(Vector3 position)
-        => !Stage.Instance.IsInsideThreePointLine(position) ? data.threepoint
-            : Stage.Instance.IsInsideNearZone(position) ? data.near
+        => !Stage.Current.IsInsideThreePointLine(position) ? data.threepoint
+            : Stage.Current.IsInsideNearZone(position) ? data.near
             : data.middle;
 
     private static float Modify(Character character, Modifier id) => character.GetApplySpecificStat(id, 0);
 
     private static void SetWideopen(bool isWideopen)
     {
-        Ball.Instance.state.wideopen = isWideopen;
-        Ball.Instance.wideopen_shoot = isWideopen;
+        Ball.Current.state.wideopen = isWideopen;
+        Ball.Current.wideopen_shoot = isWideopen;
     }
 
     private static bool HasHuman(int team)
     {
-        foreach (Character each in CharacterManager.Instance.GetAllByTeam(team))
+        foreach (Character each in CharacterManager.Current.GetAllByTeam(team))
         {
             if (!each.isAI)
             {
@@ -179,7 +179,7 @@ public sealed partial class CharacterStatistic
                 Define.SYNERGY_PRACTICE_AIM_LAY_UP_SCALE_FACTOR),
             _ when isThreePoint => (data.threepoint, StatSetTable.threepoint!, Modifier.ThreepointShotPrb,
                 Modifier.ThreepointShotAbs, Define.SYNERGY_PRACTICE_THREE_POINT_SHOOT_SCALE_FACTOR),
-            _ when Stage.Instance.IsInsideNearZone(place) => (data.near, StatSetTable.near!, Modifier.NearShotPrb,
+            _ when Stage.Current.IsInsideNearZone(place) => (data.near, StatSetTable.near!, Modifier.NearShotPrb,
                 Modifier.NearShotAbs, Define.SYNERGY_PRACTICE_MIDDLE_SHOOT_SCALE_FACTOR),
             _ => (data.middle, StatSetTable.middle!, Modifier.MiddleShotPrb, Modifier.MiddleShotAbs,
                 Define.SYNERGY_PRACTICE_MIDDLE_SHOOT_SCALE_FACTOR),
@@ -228,8 +228,8 @@ public sealed partial class CharacterStatistic
 
     private bool IsAnybodyAhead(float distance, float angle)
     {
-        float yaw = VectorEx.Yaw(Stage.Instance.ToRim(character.position));
-        foreach (Character opponent in CharacterManager.Instance.GetAllByTeam(character.opponentTeam))
+        float yaw = VectorEx.Yaw(Stage.Current.ToRim(character.position));
+        foreach (Character opponent in CharacterManager.Current.GetAllByTeam(character.opponentTeam))
         {
             if (VectorEx.PointInArc(character.position, distance, angle, yaw, opponent.position))
             {

@@ -5,7 +5,7 @@ public sealed class DunkResultCounter : ResultCounter
 {
     public override float ApplyPercent(CharacterStatistic stat, float percent, bool ignoreLog)
     {
-        GameAnalyzer analyzer = GameManager.Instance.analyzer;
+        GameAnalyzer analyzer = GameManager.Current.analyzer;
         if (analyzer.isfirstDunk)
         {
             analyzer.isfirstDunk = false;
