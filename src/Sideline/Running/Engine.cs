@@ -16,6 +16,7 @@ public sealed partial class Engine : IDisposable
     private readonly List<Destroyable> _doomed = [];
     private readonly Stack<List<Component>> _spareLists = new();
     private readonly LoadingQueue _loadings = new();
+    private readonly HashSet<string> _reported = [];
     private readonly TouchRouter _touches;
     private Exception? _unhandled;
     private bool _stepping;
@@ -185,6 +186,15 @@ public sealed partial class Engine : IDisposable
         else
         {
             _unhandled ??= problem.Error;
+        }
+    }
+
+    /// <summary>Reports a problem only the first time, for what would otherwise repeat every frame.</summary>
+    public void ReportOnce(string text)
+    {
+        if (_reported.Add(text))
+        {
+            Report(new Problem(text));
         }
     }
 

@@ -5,16 +5,8 @@ namespace Sideline.ContentBuilder;
 /// <summary>Holds values against what their column's rules ask for, other files included.</summary>
 internal sealed class TableRules(ContentFolder content)
 {
-    private static readonly string[] s_texts =
-    [
-        "Assets/ZanraShare/Res/Tables/LocalizedList.csv",
-        "Assets/ZanraGame/Res/Tables/StringTable_Ingame.csv",
-        "Assets/ZanraShare/Res/Tables/LocalizedString.csv",
-    ];
-
     private readonly Dictionary<Type, HashSet<string>> _keys = [];
     private readonly HashSet<string> _includes = new(StringComparer.OrdinalIgnoreCase);
-    private HashSet<string>? _textKeys;
 
     /// <summary>The files that had a say: when one changes, the table is checked again.</summary>
     public IReadOnlyCollection<string> Includes => _includes;
@@ -28,7 +20,7 @@ internal sealed class TableRules(ContentFolder content)
         RowOfAttribute row when IsNamed(value) && !KeysOf(row.Table).Contains(value) => $"{row.Table.Name} has no row \"{value}\".",
         AssetAttribute asset when value.Length > 0 && !HasAsset(string.Format(asset.Path, value)) =>
             $"There is no {string.Format(asset.Path, value)}.",
-        TextKeyAttribute when value.Length > 0 && !TextKeys().Contains(value) => $"There is no text \"{value}\" in any language.",
+        TextKeyAttribute when value.Length > 0 => ProblemOfText(value),
         _ => null,
     };
 
@@ -45,23 +37,10 @@ internal sealed class TableRules(ContentFolder content)
         return content.Has(path);
     }
 
-    private HashSet<string> TextKeys()
+    private string? ProblemOfText(string key)
     {
-        if (_textKeys is null)
-        {
-            _textKeys = [];
-            foreach (string path in s_texts)
-            {
-                _includes.Add(path);
-                CsvReader texts = new(content.ReadText(path) ?? "");
-                while (texts.Read())
-                {
-                    _textKeys.Add(texts.Count > 0 ? texts[0].ToString() : "");
-                }
-            }
-        }
-
-        return _textKeys;
+        _includes.UnionWith(content.Texts.Files);
+        return content.Texts.ProblemOf(key);
     }
 
     private HashSet<string> KeysOf(Type type)

@@ -28,9 +28,9 @@ public sealed partial class Ball
     public FlashEffect? flashEffect;
 
     /// <summary>Counts its owner's shot fakes.</summary>
-    public CountingMachine countingMachine = null!;
+    [SetByCode] public CountingMachine countingMachine = null!;
 
-    public PredictPath predictPath = null!;
+    [SetByCode] public PredictPath predictPath = null!;
 
     private const float BallFlash = 1f;
     private const float OwnerFlash = 0.3f;

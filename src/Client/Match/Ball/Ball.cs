@@ -13,7 +13,7 @@ public sealed partial class Ball : Singleton<Ball>
     public readonly Dictionary<BallBehaviour.ID, BallBehaviour> controls = [];
 
     /// <summary>The one that moves it now.</summary>
-    public BallBehaviour curControl = null!;
+    [SetByCode] public BallBehaviour curControl = null!;
 
     /// <summary>Whether the ball belongs to nobody.</summary>
     public bool looseball = true;

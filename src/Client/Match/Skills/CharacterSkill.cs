@@ -12,7 +12,7 @@ public sealed partial class CharacterSkill : Component
     /// <summary>Seconds into a drive at which its burst of speed shows.</summary>
     private const float DriveinEffectDelay = 0.15f;
 
-    public Character character = null!;
+    [SetByCode] public Character character = null!;
     public Routine? recoveryCoroutine;
 
     /// <summary>Told first of every action that starts here.</summary>

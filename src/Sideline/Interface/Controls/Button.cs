@@ -9,18 +9,22 @@ public sealed class Button : Widget
     private string _icon = "";
 
     /// <summary>The face, as an entry of the style sheet.</summary>
+    [Names(NameKind.PanelStyle)]
     public string Style { get => _style; set => Change(ref _style, value); }
 
     /// <summary>The caption's style.</summary>
+    [Names(NameKind.TextStyle)]
     public string TextStyle { get => _textStyle; set => Change(ref _textStyle, value); }
 
     /// <summary>The caption.</summary>
     public string Text { get => _text; set => Change(ref _text, value ?? ""); }
 
     /// <summary>The key of the caption in the game's own tables.</summary>
+    [Names(NameKind.TextKey)]
     public string Key { get; set; } = "";
 
     /// <summary>The icon before it.</summary>
+    [Names(NameKind.Icon)]
     public string Icon { get => _icon; set => Change(ref _icon, value); }
 
     /// <summary>What happens when it is clicked.</summary>

@@ -26,6 +26,7 @@ public sealed class Bar : Widget
     }
 
     /// <summary>The colour of the full part.</summary>
+    [Names(NameKind.Fill)]
     public string Fill { get => _fill; set => Change(ref _fill, value); }
 
     /// <summary>One colour in place of <see cref="Fill"/>, for those that change with the value.</summary>

@@ -11,6 +11,7 @@ public sealed class Gauge : Widget
     public float Value { get => _value; set => Change(ref _value, value); }
 
     /// <summary>The colour of the full part.</summary>
+    [Names(NameKind.Colour)]
     public string Tint { get => _tint; set => Change(ref _tint, value); }
 
     /// <summary>How broad the ring is.</summary>

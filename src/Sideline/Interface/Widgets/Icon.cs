@@ -10,9 +10,11 @@ public sealed class Icon : Widget
     private float _size = 32;
 
     /// <summary>Which one.</summary>
+    [Names(NameKind.Icon)]
     public string Id { get => _id; set => Change(ref _id, value); }
 
     /// <summary>The colour of signs; stickers keep their own and take only its opacity.</summary>
+    [Names(NameKind.Colour)]
     public string Tint { get => _tint; set => Change(ref _tint, value); }
 
     /// <summary>Its width and height.</summary>

@@ -23,12 +23,14 @@ public sealed class Label : Widget
     private (int Changes, float Width, ITextMeasure? By, Vector2 Size) _measured;
 
     /// <summary>The key of its words in the game's own tables, for words that the layout gives.</summary>
+    [Names(NameKind.TextKey)]
     public string Key { get; set; } = "";
 
     /// <summary>The words.</summary>
     public string Text { get => _text; set => Change(ref _text, value ?? ""); }
 
     /// <summary>An entry of the style sheet.</summary>
+    [Names(NameKind.TextStyle)]
     public string Style
     {
         get => _style;
@@ -40,6 +42,7 @@ public sealed class Label : Widget
     }
 
     /// <summary>Another face of the style sheet than the style's.</summary>
+    [Names(NameKind.Font)]
     public string Font
     {
         get => _font;
@@ -62,6 +65,7 @@ public sealed class Label : Widget
     }
 
     /// <summary>Another colour than the style's: "sun", "cream@40", "cream/peach".</summary>
+    [Names(NameKind.Fill)]
     public string Fill { get => _fill; set => Change(ref _fill, value); }
 
     /// <summary>One colour in place of <see cref="Fill"/>, for those that come from tables.</summary>

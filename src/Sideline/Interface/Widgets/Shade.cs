@@ -7,6 +7,7 @@ public sealed class Shade : Widget
     private Anchor _from = new(0, 0);
 
     /// <summary>The colour where it is strongest.</summary>
+    [Names(NameKind.Colour)]
     public string Tint { get => _tint; set => Change(ref _tint, value); }
 
     /// <summary>The side that it fades away from; the middle for the same everywhere.</summary>

@@ -31,7 +31,7 @@ internal sealed class IconSet
 
     public IEnumerable<string> Names => _icons.Keys;
     public bool Has(string name) => _icons.ContainsKey(name);
-    public bool IsSticker(string name) => _icons[name].Sticker;
+    public bool IsSticker(string name) => Find(name).Sticker;
 
     public IconSet(Atlas atlas, IEnumerable<string> lines, Func<string, Color> colour, FontFile letterFont)
     {
@@ -88,17 +88,24 @@ internal sealed class IconSet
         }
 
         _generation = _atlas.Generation;
-        if (!_icons.ContainsKey(name))
-        {
-            throw new ArgumentException($"No icon named '{name}'");
-        }
-
         if (!_cache.TryGetValue((name, pixels), out Sprite sprite))
         {
-            _cache[(name, pixels)] = sprite = Bake(_icons[name], pixels);
+            _cache[(name, pixels)] = sprite = Bake(Find(name), pixels);
         }
 
         return sprite;
+    }
+
+    /// <summary>The icon of a name. An unknown name is reported and shown as a question mark.</summary>
+    private Icon Find(string name)
+    {
+        if (_icons.TryGetValue(name, out Icon? icon))
+        {
+            return icon;
+        }
+
+        Engine.Current.ReportOnce($"There is no icon \"{name}\".");
+        return new Icon(Sticker: false, [ReadLayer(["#ffffff", "text", "90", "50", "50", "?"])]);
     }
 
     private Sprite Bake(Icon icon, int pixels)

@@ -8,13 +8,22 @@ internal sealed class Stencils(Atlas atlas)
     private readonly Dictionary<string, Sprite> _cache = [];
     private int _generation;
 
+    /// <summary>The stencils that templates and drawings may name.</summary>
+    public static IReadOnlyList<string> Names { get; } = ["glow", "spray", "roller"];
+
     public Sprite Get(string name) => Get(name, () => name switch
     {
         "glow" => Bake(128, 128, (x, y) => MathF.Pow(Math.Max(0, 1 - Length(x, y)), 2)),
         "spray" => Spray(),
         "roller" => Roller(),
-        _ => throw new ArgumentException($"No stencil named '{name}'"),
+        _ => Unknown(name),
     });
+
+    private static Mask Unknown(string name)
+    {
+        Engine.Current.ReportOnce($"There is no stencil \"{name}\".");
+        return Bake(8, 8, (_, _) => 1);
+    }
 
     private Sprite Get(string name, Func<Mask> make)
     {

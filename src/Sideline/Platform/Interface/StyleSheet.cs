@@ -21,7 +21,10 @@ internal sealed record Motion(float Time, string Curve)
     }
 }
 
-/// <summary>The look of the game as data. One entry per line: `KIND NAME key=value ...`; `from=OTHER` starts from another entry.</summary>
+/// <summary>
+/// The look of the game as data. One entry per line: `KIND NAME key=value ...`; `from=OTHER` starts from another entry.
+/// Code and scripts can ask for a name that it lacks: that is reported once, and something plain is painted instead.
+/// </summary>
 internal sealed class StyleSheet
 {
     private readonly Dictionary<string, Color> _colours = [];
@@ -47,7 +50,7 @@ internal sealed class StyleSheet
             if (kind == "font")
             { _fonts[name] = new FontFile(words[2], words.Length > 3 ? int.Parse(words[3]) : 0); continue; }
             var own = words[2..].Select(w => w.Split('=', 2)).ToDictionary(p => p[0], p => p[1]);
-            Dictionary<string, string> merged = own.TryGetValue("from", out var parent) ? new Dictionary<string, string>(_entries[$"{kind} {parent}"]) : [];
+            Dictionary<string, string> merged = own.TryGetValue("from", out var parent) ? new Dictionary<string, string>(Entry(kind, parent)) : [];
             foreach ((string? key, string? value) in own)
             {
                 merged[key] = value;
@@ -57,25 +60,29 @@ internal sealed class StyleSheet
         }
     }
 
-    public FontFile Font(string name) => _fonts[name];
+    public FontFile Font(string name)
+    {
+        if (_fonts.TryGetValue(name, out FontFile? font))
+        {
+            return font;
+        }
 
-    public bool HasColour(string text) => _colours.ContainsKey(text.Split('@')[0]) || Color.TryParse(text, null, out _);
+        ReportUnknown("font", name);
+        return _fonts.Values.First();
+    }
+
+    public bool HasColour(string text) => FindColour(text) is not null;
 
     /// <summary>"sun", "sun@40" (40 % opacity) or "#ffcb3a".</summary>
     public Color Colour(string text)
     {
-        if (Color.TryParse(text, null, out Color given))
+        if (FindColour(text) is { } colour)
         {
-            return given;
+            return colour;
         }
 
-        var parts = text.Split('@');
-        if (!_colours.TryGetValue(parts[0], out Color colour))
-        {
-            throw new ArgumentException($"No colour named '{parts[0]}'");
-        }
-
-        return parts.Length == 1 ? colour : colour.Fade(Number(parts[1]) / 100);
+        ReportUnknown("colour", text);
+        return Color.White;
     }
 
     /// <summary>"a" flat, "a&gt;b" runs from top to bottom, "a/b" two flat tones.</summary>
@@ -116,7 +123,7 @@ internal sealed class StyleSheet
         }
         (Color outline, float width) = ColourAndSize(e, "outline");
         return _texts[name] = new TextStyle(
-            _fonts[e["font"]], Number(e["size"]), Number(e.GetValueOrDefault("weight", "0")), Fill(e["fill"]), width, outline,
+            Font(e["font"]), Number(e["size"]), Number(e.GetValueOrDefault("weight", "0")), Fill(e["fill"]), width, outline,
             Pair(e.GetValueOrDefault("drop", "0,0")), e.TryGetValue("glow", out var glow) ? Colour(glow) : default(Color),
             Number(e.GetValueOrDefault("track", "0")), e.ContainsKey("even"));
     }
@@ -141,8 +148,39 @@ internal sealed class StyleSheet
             glow, reach, dots, pitch, rim, rimWidth, tab, tabWidth, e.ContainsKey("disc"));
     }
 
-    private Dictionary<string, string> Entry(string kind, string name) =>
-        _entries.TryGetValue($"{kind} {name}", out Dictionary<string, string>? entry) ? entry : throw new ArgumentException($"The style sheet has no {kind} '{name}'");
+    private static void ReportUnknown(string kind, string name)
+        => Engine.Current.ReportOnce($"The style sheet has no {kind} \"{name}\".");
+
+    private Color? FindColour(string text)
+    {
+        if (Color.TryParse(text, null, out Color given))
+        {
+            return given;
+        }
+
+        string[] parts = text.Split('@', 2);
+        float percent = 100;
+        return _colours.TryGetValue(parts[0], out Color colour)
+            && (parts.Length == 1 || float.TryParse(parts[1], CultureInfo.InvariantCulture, out percent))
+            ? colour.Fade(percent / 100)
+            : null;
+    }
+
+    private Dictionary<string, string> Entry(string kind, string name)
+    {
+        if (_entries.TryGetValue($"{kind} {name}", out Dictionary<string, string>? entry))
+        {
+            return entry;
+        }
+
+        ReportUnknown(kind, name);
+        return kind switch
+        {
+            "text" => new() { ["font"] = _fonts.Keys.First(), ["size"] = "20", ["fill"] = "#ffffff" },
+            "panel" => new() { ["fill"] = "#606060", ["shadow"] = "#000000" },
+            _ => new() { ["time"] = "0.2" },
+        };
+    }
 
     private (Color, float) ColourAndSize(Dictionary<string, string> entry, string key)
     {

@@ -17,6 +17,7 @@ public sealed partial class LocalizationProperty
         public string fontStyle = "";
 
         /// <summary>The key of the words.</summary>
+        [Names(NameKind.TextKey)]
         public string key = "";
 
         /// <summary>Whether the words were set; later changes of them stay.</summary>

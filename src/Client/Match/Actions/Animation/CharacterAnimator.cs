@@ -17,13 +17,13 @@ public sealed partial class CharacterAnimator : Component
     /// <summary>The share of its length over which a quick move fades in.</summary>
     private const float QuickMoveFade = 0.25f;
 
-    public Animator animator = null!;
+    [SetByCode] public Animator animator = null!;
 
     /// <summary>The animation that was applied last.</summary>
     public string curAnimStateName = "";
 
-    public Character character = null!;
-    public CharacterPosition positioner = null!;
+    [SetByCode] public Character character = null!;
+    [SetByCode] public CharacterPosition positioner = null!;
 
     /// <summary>The last place that the eyes were turned to.</summary>
     public Vector3 target;

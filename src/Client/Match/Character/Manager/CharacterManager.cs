@@ -15,8 +15,8 @@ public sealed partial class CharacterManager : Singleton<CharacterManager>
     public Template? characterMarkPrefab;
     public Template? screen_Prefab;
     public UIObjectController? uiObjController;
-    public string titleLocalizingKey = "제목 로컬라이징 키를 입력하세요.";
-    public string contentLocalizingKey = "내용 로컬라이징 키를 입력하세요.";
+    [Names(NameKind.TextKey)] public string titleLocalizingKey = "제목 로컬라이징 키를 입력하세요.";
+    [Names(NameKind.TextKey)] public string contentLocalizingKey = "내용 로컬라이징 키를 입력하세요.";
 
     public readonly Color markOncolor = Color.Parse("#7cff00");
     public readonly Color markOffcolor = Color.Parse("#ff0005");

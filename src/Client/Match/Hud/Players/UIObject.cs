@@ -7,7 +7,7 @@ namespace Zanra;
 public partial class UIObject : Component
 {
     public Character? character;
-    public Transform transform = null!;
+    [SetByCode] public Transform transform = null!;
 
     /// <summary>Says that his special move is ready.</summary>
     public SceneObject? vimorAlarm;

@@ -1,0 +1,29 @@
+namespace Sideline;
+
+/// <summary>What a text in a template can be the name of.</summary>
+public enum NameKind
+{
+    /// <summary>One colour: "sun", "sun@40" or "#ffcb3a".</summary>
+    Colour,
+
+    /// <summary>One colour, or two as in "sun/amber" and "dusk&gt;night".</summary>
+    Fill,
+
+    /// <summary>A "font" entry of the style sheet.</summary>
+    Font,
+
+    /// <summary>A "text" entry of the style sheet.</summary>
+    TextStyle,
+
+    /// <summary>A "panel" entry of the style sheet.</summary>
+    PanelStyle,
+
+    /// <summary>An icon or sign of the icon set.</summary>
+    Icon,
+
+    /// <summary>A painted mark, such as "roller".</summary>
+    Stencil,
+
+    /// <summary>A row of the game's text tables.</summary>
+    TextKey,
+}
