@@ -12,8 +12,8 @@ internal sealed class KeptWork(string folder, Job job, string key)
     private readonly Lock _lock = new();
     private Dictionary<string, byte[]>? _contents;
 
-    /// <summary>The files that hold it.</summary>
-    public IEnumerable<string> Files => [_file, ListFile];
+    /// <summary>Whose result this is.</summary>
+    public Job Job => job;
 
     /// <summary>What the job made.</summary>
     public IReadOnlyList<SourceFile> Assets { get; private set; } = [];
@@ -23,16 +23,50 @@ internal sealed class KeptWork(string folder, Job job, string key)
 
     private string ListFile => _file + ".list";
 
-    public void DoIfNeeded()
+    /// <summary>Takes the result from the folder. False when no build has made it yet.</summary>
+    public bool TryTakeKept()
     {
-        if (!File.Exists(_file) || !File.Exists(ListFile))
+        FileInfo list = new(ListFile);
+        if (!list.Exists || !File.Exists(_file))
         {
-            Do();
+            return false;
         }
 
-        if (Mistakes.Count == 0)
+        // The date says when a result was last used, to the day.
+        if (list.LastWriteTimeUtc < DateTime.UtcNow.AddDays(-1))
         {
-            Assets = [.. File.ReadLines(ListFile).Select(line => line.Split(Separator)).Select(parts => AsFile(parts[0], parts[1]))];
+            File.SetLastWriteTimeUtc(_file, DateTime.UtcNow);
+            File.SetLastWriteTimeUtc(ListFile, DateTime.UtcNow);
+        }
+
+        Assets = [.. File.ReadLines(ListFile).Select(line => line.Split(Separator)).Select(parts => AsFile(parts[0], parts[1]))];
+        return true;
+    }
+
+    /// <summary>Does the job, or waits for another build that is doing it just now.</summary>
+    public void Make()
+    {
+        using Mutex turn = new($"made-{job.Name}-{key}", new NamedWaitHandleOptions { CurrentSessionOnly = false });
+        try
+        {
+            turn.WaitOne();
+        }
+        catch (AbandonedMutexException)
+        {
+            // The other build was ended, and the job is ours.
+        }
+
+        try
+        {
+            if (!TryTakeKept())
+            {
+                Do();
+                TryTakeKept();
+            }
+        }
+        finally
+        {
+            turn.ReleaseMutex();
         }
     }
 

@@ -1,26 +1,32 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
 
 namespace Sideline.ContentBuilder;
 
-/// <summary>Runs the producers' jobs and keeps their results in a folder, so that a job runs once for the same inputs.</summary>
-internal sealed class Workshop(string folder)
+/// <summary>
+/// Runs the producers' jobs and keeps their results in a folder, so that a job runs once for the same inputs. Any number
+/// of checkouts may use one folder at the same time: a result is named after all that decided it, and never changes.
+/// </summary>
+internal sealed class Workshop(string folder, Action<int, int, Job>? progress)
 {
+    private static readonly TimeSpan s_keptUnused = TimeSpan.FromDays(7);
+
     /// <summary>Replaces the producers' files by what they made.</summary>
     public (ContentFolder Content, IReadOnlyList<Mistake> Mistakes) Run(ContentFolder content, IReadOnlyList<IProducer> producers)
     {
-        (IProducer Producer, Job Job)[] jobs =
+        KeptWork[] works =
         [
             .. producers.SelectMany(producer => producer
                 .Plan([.. content.Files.Where(file => producer.Takes(file.Path))])
-                .Select(job => (producer, job))),
+                .Select(job => new KeptWork(folder, job, KeyOf(producer, job)))),
         ];
         Directory.CreateDirectory(folder);
-        KeptWork[] works = [.. jobs.Select(job => new KeptWork(folder, job.Job, KeyOf(job.Producer, job.Job)))];
-        Parallel.ForEach(works, work => work.DoIfNeeded());
-        foreach (string old in Directory.GetFiles(folder).Except(works.SelectMany(work => work.Files)))
+        KeptWork[] missing = [.. works.Where(work => !work.TryTakeKept())];
+        if (missing.Length > 0)
         {
-            File.Delete(old);
+            Make(missing);
+            ThrowOutUnused();
         }
 
         IEnumerable<SourceFile> authored = content.Files.Where(file => !producers.Any(producer => producer.Takes(file.Path)));
@@ -32,5 +38,31 @@ internal sealed class Workshop(string folder)
     {
         string all = string.Join('\n', [producer.GetType().Name, producer.Version, .. job.Inputs.Select(file => $"{file.Path} {file.Hash}")]);
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(all)), 0, 12);
+    }
+
+    private void Make(KeptWork[] works)
+    {
+        int done = 0;
+        Lock counting = new();
+        ParallelOptions cores = new() { MaxDegreeOfParallelism = Environment.ProcessorCount };
+
+        // One at a time: jobs take from milliseconds to half a minute.
+        Parallel.ForEach(Partitioner.Create(works, EnumerablePartitionerOptions.NoBuffering), cores, work =>
+        {
+            work.Make();
+            lock (counting)
+            {
+                progress?.Invoke(++done, works.Length, work.Job);
+            }
+        });
+    }
+
+    private void ThrowOutUnused()
+    {
+        DateTime limit = DateTime.UtcNow - s_keptUnused;
+        foreach (FileInfo file in new DirectoryInfo(folder).EnumerateFiles().Where(file => file.LastWriteTimeUtc < limit))
+        {
+            file.Delete();
+        }
     }
 }

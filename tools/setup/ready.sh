@@ -1,5 +1,6 @@
 # Sourced by ./play and ./test: makes sure that this machine has what the game needs, or says in one line what is missing.
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
+mkdir -p build/logs
 
 if ! command -v dotnet >/dev/null || ! dotnet --list-sdks | grep -q '^10\.'; then
   echo "This game is built with the .NET 10 SDK: install it first (https://dotnet.microsoft.com/download)." >&2
@@ -17,12 +18,14 @@ if [ ${#missing[@]} -gt 0 ] && command -v apt-get >/dev/null; then
   as_root=()
   [ "$(id -u)" = 0 ] || as_root=(sudo)
   if ! { "${as_root[@]}" apt-get update -qq &&
-         DEBIAN_FRONTEND=noninteractive "${as_root[@]}" apt-get install -y -qq "${missing[@]}"; } >/tmp/setup-packages.log 2>&1; then
-    echo "Could not install ${missing[*]}: see /tmp/setup-packages.log. Going on without." >&2
+         DEBIAN_FRONTEND=noninteractive "${as_root[@]}" apt-get install -y -qq "${missing[@]}"; } >build/logs/packages.log 2>&1; then
+    echo "Could not install ${missing[*]}: see build/logs/packages.log. Going on without." >&2
   fi
 fi
 
-# build_content CONFIGURATION: packs what changed under content/ into build/bundles
+# build_content CONFIGURATION: packs what changed under content/ into build/bundles. What takes long to make (moves,
+# flights, sounds) is kept in a folder that all checkouts of this user share; GAME_MADE names another.
 build_content() {
-  dotnet "tools/ContentBuilder/bin/$1/net10.0/ContentBuilder.dll" content build/bundles
+  dotnet "tools/ContentBuilder/bin/$1/net10.0/ContentBuilder.dll" content build/bundles \
+    "${GAME_MADE:-${XDG_CACHE_HOME:-$HOME/.cache}/sideline/made}"
 }

@@ -37,7 +37,7 @@ internal sealed class Repertoire
     private static IEnumerable<SourceFile> ReadFolder(string name)
     {
         DirectoryInfo? folder = new(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder!.FullName, "content", "bundles.txt")))
+        while (!File.Exists(Path.Combine(folder!.FullName, "Game.slnx")))
         {
             folder = folder.Parent;
         }
