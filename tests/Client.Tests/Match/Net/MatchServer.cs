@@ -1,6 +1,7 @@
 using Sideline;
 using Zanra;
 using Zanra.Network;
+using ID = Zanra.CharacterBehaviour.ID;
 
 /// <summary>
 /// The other end of the line in a network match: what it says arrives here, and it hears what this client sends.
@@ -11,6 +12,28 @@ internal sealed class MatchServer : Component, IMessenger
 
     /// <summary>What this client has sent and where, oldest first.</summary>
     public List<(uint Channel, Message Message)> Heard { get; } = [];
+
+    /// <summary>The actions that show nothing until their record has come back from the server.</summary>
+    public HashSet<ID> SendsBack { get; } =
+    [
+        ID.Floater, ID.SkyHookShot, ID.DriveinFakeJumpShot, ID.Spinmove, ID.BackRollTurn, ID.TurnAroundIn,
+        ID.StealAndCatch, ID.DefenseSteal, ID.VimorDashSteal,
+    ];
+
+    /// <summary>Takes a match that began in single play over: from now on this client decides nothing.</summary>
+    public static MatchServer TakeOver(GameMode mode)
+    {
+        HostController local = HostController.Instance!;
+        local.StopRoutines();
+        local.host = null;
+        MatchServer server = new SceneObject("Server").Add<MatchServer>();
+        MessengerManager line = MessengerManager.Instance!;
+        line.current!.ReadAll(server._said);
+        line.tcpMessenger = server;
+        line.mode = MessengerManager.Mode.TCP;
+        GameModeHelper.SetGameMode(mode);
+        return server;
+    }
 
     /// <summary>Puts a server at the end of this client's line.</summary>
     public static MatchServer Connect()
@@ -30,7 +53,15 @@ internal sealed class MatchServer : Component, IMessenger
 
     public void Send<T>(uint channel, T message)
         where T : Message, new()
-        => Heard.Add((channel, message));
+    {
+        Heard.Add((channel, WireForm.Copy(message)));
+        if (message is CharacterState record && Message.Channel.IS_CLIENT(channel)
+            && SendsBack.Contains(record.behaviour) && IsNew(channel, record))
+        {
+            uint charID = Message.Channel.CHARACTER_CLIENT_TO_CHARID(channel);
+            Say(Message.Channel.CHARACTER_SERVER(charID), WireForm.Copy(record));
+        }
+    }
 
     public T? Receive<T>(uint channel)
         where T : Message
@@ -57,4 +88,10 @@ internal sealed class MatchServer : Component, IMessenger
     public void EndConnection()
     {
     }
+
+    /// <summary>A client may tell of one start twice in a frame; a second answer would begin the action again.</summary>
+    private bool IsNew(uint channel, CharacterState record)
+        => !_said.Exists(packet => packet.message is CharacterState waiting && waiting.behaviour == record.behaviour
+            && Message.Channel.CHARACTER_SERVER_TO_CHARID((uint)packet.channel)
+                == Message.Channel.CHARACTER_CLIENT_TO_CHARID(channel));
 }
