@@ -141,7 +141,9 @@ public sealed partial class Rehearsal : IDisposable
         Match.GiveBall(this[_row.Holder]);
         Match.Play(0.1);
         PlaceAll();
-        this[_row.Holder].skill.ProcessZanraTransition(CharacterBehaviour.ID.Keep, true);
+        CharacterSkill holder = this[_row.Holder].skill;
+        holder.ProcessZanraTransition(CharacterBehaviour.ID.Keep, true);
+        holder.GetZanraBehaviour<Dribble>()!.dribbled = false;
 
         // Long enough for the ball to be his without having just been caught.
         Match.Play(Define.RECEIVE_BUFF_DURATION + 0.1);
@@ -181,8 +183,6 @@ public sealed partial class Rehearsal : IDisposable
     private void Step()
     {
         Dictionary<Who, Vector3> before = _players.ToDictionary(each => each.Key, each => each.Value.position);
-        Match.Engine.Step(FrameTime);
-        ReleaseButtons();
         if (_server is null)
         {
             _rulings.Overhear();
@@ -192,6 +192,8 @@ public sealed partial class Rehearsal : IDisposable
             _rulings.Repeat(_server);
         }
 
+        Match.Engine.Step(FrameTime);
+        ReleaseButtons();
         NoteBall();
         WatchClip();
         Assert.True(_errors.Count == 0, string.Join('\n', _errors));

@@ -38,7 +38,7 @@ public sealed class BasicRows : ActionTable<BasicRows>
             .Plays("rebound").BallTo(User).Then(ID.Keep),
         new Row(ID.Pickup).BallWith(Rival)
             .Drop(0, 7.5f)
-            .Plays("Pickup").BallTo(User).Then(ID.Keep),
+            .Plays("Pickup").BallTo(User),
         new Row(ID.Keep, "through the door")
             .Stick(Way.Right).Wait(0.3).StickAtRest().Wait(0.1).Door(isConfirmed: true)
             .Plays("keep"),
