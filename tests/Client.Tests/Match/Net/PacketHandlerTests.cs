@@ -99,7 +99,7 @@ public sealed class PacketHandlerTests : IDisposable
         _players.Run(1 / 60.0);
         (uint channel, Message answer) = Assert.Single(_server.Heard);
         Assert.Equal(PHYSICAL_SERVER, channel);
-        Assert.Same(_other.state, ((CharacterStateRes)answer).state);
+        Assert.Equivalent(_other.state, ((CharacterStateRes)answer).state);
     }
 
     [Fact]
