@@ -8,7 +8,7 @@ public sealed class TestGame : IDisposable
 {
     public TestGame()
     {
-        Engine = new Engine();
+        Engine = GameProcess.StartEngine();
         AppFacade.Instance.StartUp();
     }
 

@@ -8,7 +8,7 @@ namespace HookWeaver;
 /// </summary>
 internal sealed class HookLibrary
 {
-    private const string Game = "Client";
+    public const string Game = "Client";
 
     private readonly ModuleDefinition _module;
     private readonly TypeReference _calls;

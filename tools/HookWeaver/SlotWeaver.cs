@@ -18,8 +18,8 @@ internal sealed class SlotWeaver(ModuleDefinition module)
 {
     private const string Match = "Zanra";
 
-    // What runs beside the main thread, or for every byte, is out of the scripts' reach.
-    private const string Sockets = "Zanra.Network";
+    // Out of the scripts' reach: what runs beside the main thread or for every byte, and what patches the scripts.
+    private static readonly string[] s_beyondReach = ["Zanra.Network", "Zanra.Engine"];
 
     private readonly HookLibrary _library = new(module);
     private readonly MethodReference _nullable = NullableConstructor(module);
@@ -35,18 +35,23 @@ internal sealed class SlotWeaver(ModuleDefinition module)
 
     private static bool IsPatchable(TypeDefinition type)
         => type.IsClass && !type.IsValueType && !type.HasGenericParameters && type.BaseType?.Name != "MulticastDelegate"
-            && !Has(type, "CompilerGeneratedAttribute") && !Has(type, "UnpatchableAttribute")
-            && (IsOfTheMatch(type) || Has(type, "PatchableAttribute"));
+            && !type.Has("CompilerGeneratedAttribute") && !type.Has("UnpatchableAttribute")
+            && (IsOfTheMatch(type) || IsMarked(type));
 
     private static bool IsOfTheMatch(TypeDefinition type)
-        => !type.IsNested && type.Namespace != Sockets
-            && (type.Namespace == Match || type.Namespace.StartsWith(Match + ".", StringComparison.Ordinal));
+        => !type.IsNested && IsIn(type, Match) && !s_beyondReach.Any(space => IsIn(type, space));
 
-    private static bool Has(ICustomAttributeProvider provider, string attribute)
-        => provider.HasCustomAttributes && provider.CustomAttributes.Any(found => found.AttributeType.Name == attribute);
+    private static bool IsIn(TypeDefinition type, string space)
+        => type.Namespace == space || type.Namespace.StartsWith(space + ".", StringComparison.Ordinal);
+
+    private static bool IsMarked(TypeDefinition type)
+        => type.Has("PatchableAttribute")
+            || (type.BaseType is { } parent
+                && (parent.Scope == type.Module || parent.Scope.Name == HookLibrary.Game)
+                && IsMarked(parent.Resolve()));
 
     private static bool IsOrdinary(MethodDefinition method)
-        => method.HasBody && !method.IsSpecialName && !method.IsConstructor && !Has(method, "CompilerGeneratedAttribute")
+        => method.HasBody && !method.IsSpecialName && !method.IsConstructor && !method.Has("CompilerGeneratedAttribute")
             && method.Name.IndexOfAny(['<', '.']) < 0;
 
     private static MethodReference NullableConstructor(ModuleDefinition module)
@@ -62,20 +67,19 @@ internal sealed class SlotWeaver(ModuleDefinition module)
 
     private void Weave(TypeDefinition type)
     {
-        Dictionary<string, int> overloads = [];
-        foreach (MethodDefinition method in type.Methods.Where(IsOrdinary).ToList())
+        IEnumerable<MethodDefinition[]> families = type.Methods.Where(IsOrdinary)
+            .GroupBy(method => method.Name, (_, family) => family.ToArray());
+        foreach ((MethodDefinition method, int number) in families.SelectMany(Overloads.Number).ToList())
         {
-            int earlier = overloads.GetValueOrDefault(method.Name);
-            overloads[method.Name] = earlier + 1;
             if (method.ReturnType.IsByReference || method.Parameters.Any(parameter => parameter.ParameterType.IsStackOnly()))
             {
                 continue; // A script could not hold what this takes or gives.
             }
 
-            string name = earlier == 0 ? method.Name : $"{method.Name}_{earlier}";
+            string name = number == 0 ? method.Name : $"{method.Name}_{number}";
             SlotPair slots = new(AddSlot(type, "m_Hook_" + name), AddSlot(type, "m_Fix_" + name));
             Prologue prologue = new(module, _library, slots);
-            if (method.CustomAttributes.FirstOrDefault(found => found.AttributeType.Name == "IteratorStateMachineAttribute") is { } routine)
+            if (method.Find("IteratorStateMachineAttribute") is { } routine)
             {
                 prologue.WeaveRoutine(method, ((TypeReference)routine.ConstructorArguments[0].Value).Resolve());
             }

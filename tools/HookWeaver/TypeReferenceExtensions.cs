@@ -21,7 +21,7 @@ internal static class TypeReferenceExtensions
     public static bool IsStackOnly(this TypeReference type) => type.Target() switch
     {
         { IsPointer: true } or { Namespace: "System", Name: "Span`1" or "ReadOnlySpan`1" } => true,
-        TypeDefinition own => own.CustomAttributes.Any(found => found.AttributeType.Name == "IsByRefLikeAttribute"),
+        TypeDefinition own => own.Has("IsByRefLikeAttribute"),
         _ => false,
     };
 }

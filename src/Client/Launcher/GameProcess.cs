@@ -11,7 +11,7 @@ public sealed class GameProcess : IDisposable
     /// </summary>
     public GameProcess(ulong seed = 1, string? dataFolder = null)
     {
-        Engine = new Engine();
+        Engine = StartEngine();
         if (dataFolder is not null)
         {
             Engine.DataFolder = dataFolder;
@@ -45,6 +45,22 @@ public sealed class GameProcess : IDisposable
 
     /// <summary>Problems that were reported so far, for whoever wants none.</summary>
     public List<Problem> Problems { get; } = [];
+
+    /// <summary>An engine for a new game, in which nothing is left of the games that this process ran before.</summary>
+    public static Engine StartEngine()
+    {
+        ResetStatics();
+        return new Engine();
+    }
+
+    /// <summary>Puts every static field of the game and of the engine back to how the process began.</summary>
+    public static void ResetStatics()
+    {
+        StaticState.Reset();
+        Sideline.Log.ForgetWarnings();
+        Calendar.Source = TimeProvider.System;
+        Network.Reset();
+    }
 
     /// <summary>Plays so many seconds of headless frames.</summary>
     public void Play(double seconds)

@@ -34,4 +34,13 @@ public static class Log
 
         Warning(text);
     }
+
+    /// <summary>Lets <see cref="WarnOnce"/> say everything again, for a new game in the same process.</summary>
+    public static void ForgetWarnings()
+    {
+        lock (s_lock)
+        {
+            s_said.Clear();
+        }
+    }
 }

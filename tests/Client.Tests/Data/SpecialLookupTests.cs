@@ -4,13 +4,7 @@ public sealed class SpecialLookupTests : IDisposable
 {
     private readonly TestGame _game = new();
 
-    public void Dispose()
-    {
-        SkillCommonTable.Reload();
-        CardEffectsTable.Reload();
-        CharacterTable.Reload();
-        _game.Dispose();
-    }
+    public void Dispose() => _game.Dispose();
 
     [Fact]
     public void Only_levels_one_to_five_soften_marking()
@@ -43,18 +37,11 @@ public sealed class SpecialLookupTests : IDisposable
     public void Ranges_of_passes_share_their_ends_only_with_the_first_match()
     {
         PassSelectTable.Load("rangeMin,rangeMax,name,type\n2,3,a,PASS_CHEST\n3,4,b,PASS_CHEST\n3,4,c,PASS_BOUND\n9,10,d,wrong\n");
-        try
-        {
-            Assert.Equal("a", PassSelectTable.Find_range(2, BallBehaviour.Type.PASS_CHEST)!.name);
-            Assert.Empty(PassSelectTable.FindAll_range(2, BallBehaviour.Type.PASS_CHEST));
-            Assert.Equal(["a"], PassSelectTable.FindAll_range(3, BallBehaviour.Type.PASS_CHEST).Select(row => row.name));
-            Assert.Empty(PassSelectTable.FindAll_range(float.NaN, BallBehaviour.Type.PASS_CHEST));
-            Assert.Throws<ArgumentException>(() => PassSelectTable.FindAll_range(9.5f, BallBehaviour.Type.PASS_CHEST));
-        }
-        finally
-        {
-            PassSelectTable.Reload();
-        }
+        Assert.Equal("a", PassSelectTable.Find_range(2, BallBehaviour.Type.PASS_CHEST)!.name);
+        Assert.Empty(PassSelectTable.FindAll_range(2, BallBehaviour.Type.PASS_CHEST));
+        Assert.Equal(["a"], PassSelectTable.FindAll_range(3, BallBehaviour.Type.PASS_CHEST).Select(row => row.name));
+        Assert.Empty(PassSelectTable.FindAll_range(float.NaN, BallBehaviour.Type.PASS_CHEST));
+        Assert.Throws<ArgumentException>(() => PassSelectTable.FindAll_range(9.5f, BallBehaviour.Type.PASS_CHEST));
     }
 
     [Fact]

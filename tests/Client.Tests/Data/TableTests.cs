@@ -68,24 +68,16 @@ public class TableTests
     public void A_vertical_table_is_one_row_of_second_cells()
     {
         string text = string.Concat(Enumerable.Range(0, 95).Select(i => (i == 1 ? "any" : "#") + $",{i},x\n"));
-        try
-        {
-            GlobalTable.Load(text + "more\n");
-            Assert.Equal("0", GlobalTable.GetAt(0)!.key);
-            Assert.Equal(94, GlobalTable.GetAt(0)!.turnaround_in_angle);
-            Assert.Null(GlobalTable.GetAt(1));
+        GlobalTable.Load(text + "more\n");
+        Assert.Equal("0", GlobalTable.GetAt(0)!.key);
+        Assert.Equal(94, GlobalTable.GetAt(0)!.turnaround_in_angle);
+        Assert.Null(GlobalTable.GetAt(1));
 
-            GlobalTable.Load(text.Replace("any", "#any"));
-            Assert.Equal(0, GlobalTable.NumRows());
+        GlobalTable.Load(text.Replace("any", "#any"));
+        Assert.Equal(0, GlobalTable.NumRows());
 
-            Assert.Throws<TableException>(() => GlobalTable.Load(text[..text.LastIndexOf("#,94", StringComparison.Ordinal)]));
-            Assert.False(GlobalTable.IsLoaded());
-        }
-        finally
-        {
-            using TestGame game = new();
-            GlobalTable.Reload();
-        }
+        Assert.Throws<TableException>(() => GlobalTable.Load(text[..text.LastIndexOf("#,94", StringComparison.Ordinal)]));
+        Assert.False(GlobalTable.IsLoaded());
     }
 
     [Fact]
@@ -94,20 +86,13 @@ public class TableTests
         using TestGame game = new();
         char[] text = TableReader.TextAt(SkillCommonTable.PATH).ToCharArray();
         Chance chance = new(5);
-        try
+        for (int i = 0; i < 500; i++)
         {
-            for (int i = 0; i < 500; i++)
-            {
-                char[] damaged = [.. text];
-                damaged[chance.Range(0, damaged.Length)] = "\",\n\r#-\0x"[chance.Range(0, 8)];
-                Exception? error = Record.Exception(() => SkillCommonTable.Load(new string(damaged, 0, chance.Range(0, 4) == 0 ? i * 20 : damaged.Length)));
-                Assert.True(error is null or TableException, $"{error}");
-                Assert.Equal(error is null, SkillCommonTable.IsLoaded());
-            }
-        }
-        finally
-        {
-            SkillCommonTable.Reload();
+            char[] damaged = [.. text];
+            damaged[chance.Range(0, damaged.Length)] = "\",\n\r#-\0x"[chance.Range(0, 8)];
+            Exception? error = Record.Exception(() => SkillCommonTable.Load(new string(damaged, 0, chance.Range(0, 4) == 0 ? i * 20 : damaged.Length)));
+            Assert.True(error is null or TableException, $"{error}");
+            Assert.Equal(error is null, SkillCommonTable.IsLoaded());
         }
     }
 }

@@ -14,7 +14,6 @@ public class FacadeTests
             Assert.NotNull(first.AssetBundleManifest);
         }
 
-        Assert.Null(AppFacade.Instance.GetManager<ResourceManager>(ManagerName.Resource));
         using TestGame second = new();
         Assert.False(ResourceManager.Instance.IsDestroyed);
         Assert.NotSame(first, ResourceManager.Instance);

@@ -9,7 +9,8 @@ public sealed class PackedGame : IDisposable
 
     public PackedGame()
     {
-        Engine = new Engine { ContentFolder = _folder };
+        Engine = GameProcess.StartEngine();
+        Engine.ContentFolder = _folder;
         Log.Written += Hear;
     }
 

@@ -31,10 +31,6 @@ public sealed class UpdateTests : IDisposable, IView
 
     public void Dispose()
     {
-        Facade.Controller.Remove(this, [NotiConst.CheckVersionStart, NotiConst.UpdateMessage, NotiConst.UpdateLoadException]);
-        AppConst.UpdateMode = false;
-        AppConst.WebUrl = "";
-        Network.Reset();
         _server.Dispose();
         _game.Dispose();
     }

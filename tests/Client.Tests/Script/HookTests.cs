@@ -37,6 +37,23 @@ public sealed class HookTests : IDisposable
     }
 
     [Fact]
+    public void A_derived_class_has_slots_of_its_own_and_a_pinned_overload_keeps_its_number()
+    {
+        PatchedHeir heir = new();
+        typeof(PatchedHeir).GetField("m_Hook_Name_1")?.SetValue(null, new Script(_ => ["hooked"]));
+        Assert.Equal(("hooked", "heir 2"), (heir.Name(), heir.Name(2)));
+        Assert.Null(typeof(Zanra.Engine.PatchMgr).GetField("m_Hook_GenPatchedDict"));
+    }
+
+    [Fact]
+    public void A_new_game_begins_with_empty_slots()
+    {
+        Zanra.Layup.m_Hook_GetShootPercent = new Script(_ => [0.75]);
+        using TestGame game = new();
+        Assert.Null(Zanra.Layup.m_Hook_GetShootPercent);
+    }
+
+    [Fact]
     public void A_routine_asks_at_its_first_step()
     {
         IEnumerator routine = _patched.Count(3);

@@ -2,7 +2,7 @@ using System.Collections;
 
 /// <summary>One method of every form that hot-fix slots meet.</summary>
 [Patchable]
-public sealed class Patched
+public class Patched
 {
     public int Bonus;
 

@@ -29,13 +29,11 @@ public sealed class AppFacade : Facade
     /// <summary>Starts the client's services, once for each life of the object that carries them.</summary>
     public void StartUp()
     {
-        if (isInit && IsAlive)
+        if (isInit)
         {
             return;
         }
 
-        IsQuitting = false;
-        InitFramework();
         SendMessageCommand(NotiConst.StartUp);
         RemoveCommand(NotiConst.StartUp);
         isInit = true;

@@ -27,14 +27,10 @@ public abstract class Facade
         }
     }
 
-    /// <summary>Whether the managers' object lives; with it ended everything that was registered.</summary>
-    protected static bool IsAlive => s_home != null;
-
     /// <summary>Adds a manager as a component, unless the name is taken.</summary>
     public T AddManager<T>(string name)
         where T : Component, new()
     {
-        ForgetDead();
         if (s_managers.TryGetValue(name, out object? known))
         {
             return (known as T)!;
@@ -49,7 +45,6 @@ public abstract class Facade
     /// <summary>Adds a manager that is a plain object, unless the name is taken.</summary>
     public void AddManager(string name, object manager)
     {
-        ForgetDead();
         s_managers.TryAdd(name, manager);
     }
 
@@ -57,7 +52,6 @@ public abstract class Facade
     public T? GetManager<T>(string name)
         where T : class
     {
-        ForgetDead();
         return s_managers.TryGetValue(name, out object? manager) ? manager as T : null;
     }
 
@@ -99,13 +93,4 @@ public abstract class Facade
 
     /// <summary>Tells whoever registered for a message, before the call returns. Nobody having to is fine.</summary>
     public void SendMessageCommand(string name, object? body = null) => Controller.Dispatch(new FacadeMessage(name, body));
-
-    private static void ForgetDead()
-    {
-        if (s_home is { IsDestroyed: true })
-        {
-            s_home = null;
-            s_managers.Clear();
-        }
-    }
 }

@@ -14,23 +14,20 @@ public sealed class LocalizationImageManager
     private readonly List<KeyValuePair<string, string>> localizationImageDict = [];
     private readonly string localizationBasePath = "Assets/ZanraShare/Localization/";
 
-    private ResourceManager? _source;
-
     private LocalizationImageManager()
     {
     }
 
-    /// <summary>The one instance, which has read its table out of the present resources.</summary>
+    /// <summary>The one instance, which has read its table.</summary>
     public static LocalizationImageManager Instance
     {
         get
         {
             lock (lockObj)
             {
-                instance ??= new LocalizationImageManager();
-                if (!ReferenceEquals(instance._source, ResourceManager.Instance))
+                if (instance is null)
                 {
-                    instance._source = ResourceManager.Instance;
+                    instance = new LocalizationImageManager();
                     instance.LoadData();
                 }
 

@@ -12,9 +12,9 @@ public sealed partial class ZanraLobby2Game
     private const string FileName = "ZanraLobby2Game.xml";
     private const int SimpleCourt = 999;
 
+    [KeptBetweenGames]
     private static readonly XmlSerializer s_serializer = new(typeof(ZanraLobby2Game));
     private static ZanraLobby2Game? s_instance;
-    private static Engine? s_engine;
 
     public string ip = "";
     public uint port;
@@ -47,19 +47,7 @@ public sealed partial class ZanraLobby2Game
     private GameMode _gameMode = GameMode.NONE;
 
     /// <summary>The record of this process, read from its file on first use.</summary>
-    public static ZanraLobby2Game Instance
-    {
-        get
-        {
-            if (s_instance is null || s_engine != Engine.Current)
-            {
-                s_engine = Engine.Current;
-                s_instance = Load();
-            }
-
-            return s_instance;
-        }
-    }
+    public static ZanraLobby2Game Instance => s_instance ??= Load();
 
     public GameMode gameMode
     {

@@ -8,8 +8,6 @@ public sealed partial class CharacterSkill
     /// <summary>The actions that every character has. The first one of a game brings them along.</summary>
     public static List<int> defaultSkills = [];
 
-    private static Sideline.Engine? s_game;
-
     private readonly List<SkillVimorStyleTable.Row> _equippedVimorStyleRows = [];
     private List<SkillInfo> _equippedSkills = [];
     private List<VimorStyle> _equippedVimorSytles = [];
@@ -37,9 +35,8 @@ public sealed partial class CharacterSkill
     /// <summary>Gives the character all its actions; without a roster record only those that everybody has.</summary>
     public bool Initialize(CharacterInfo? info)
     {
-        if (s_game != Sideline.Engine.Current)
+        if (defaultSkills.Count == 0)
         {
-            s_game = Sideline.Engine.Current;
             defaultSkills = TemplateActions();
         }
 

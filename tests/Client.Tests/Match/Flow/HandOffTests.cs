@@ -7,7 +7,7 @@ public sealed class HandOffTests
     public void The_record_arrives_as_it_was_saved_and_a_damaged_one_is_replaced()
     {
         string folder = Directory.CreateTempSubdirectory("hand-off").FullName;
-        using (Engine lobby = new() { DataFolder = folder })
+        using (Start(folder))
         {
             ZanraLobby2Game match = ZanraLobby2Game.Instance;
             match.gameMode = ZanraLobby2Game.GameMode.SINGLE_2ON2;
@@ -22,7 +22,7 @@ public sealed class HandOffTests
             match.Save();
         }
 
-        using (Engine court = new() { DataFolder = folder })
+        using (Start(folder))
         {
             ZanraLobby2Game match = ZanraLobby2Game.Instance;
             Assert.Equal((ZanraLobby2Game.GameMode.SINGLE_2ON2, 6), (match.gameMode, match.stage));
@@ -32,9 +32,16 @@ public sealed class HandOffTests
         }
 
         File.WriteAllText(Path.Combine(folder, "ZanraLobby2Game.xml"), "<ZanraLobby2Game><stage>se");
-        using (Engine court = new() { DataFolder = folder })
+        using (Start(folder))
         {
             Assert.Equal(ZanraLobby2Game.GameMode.NONE, ZanraLobby2Game.Instance.gameMode);
         }
+    }
+
+    private static Engine Start(string folder)
+    {
+        Engine engine = GameProcess.StartEngine();
+        engine.DataFolder = folder;
+        return engine;
     }
 }

@@ -17,18 +17,10 @@ public sealed class NetworkClockTests : IDisposable
         GameModeHelper.SetGameMode(GameMode.MULTI_1ON1);
         GameTimeSynchronizer clock = _match.Manager.gameTimeSynchronizer;
         clock.EnableBadNetDisplayUI();
-        int before = Define.BAD_NET_JUDGEMENT_PING_COUNT;
-        try
+        Define.BAD_NET_JUDGEMENT_PING_COUNT = judgedTogether;
+        foreach (float latency in latencies)
         {
-            Define.BAD_NET_JUDGEMENT_PING_COUNT = judgedTogether;
-            foreach (float latency in latencies)
-            {
-                clock.HandleBadNetUser(latency);
-            }
-        }
-        finally
-        {
-            Define.BAD_NET_JUDGEMENT_PING_COUNT = before;
+            clock.HandleBadNetUser(latency);
         }
 
         Assert.Equal(isTold, clock.isBadNetUIDisplaying);

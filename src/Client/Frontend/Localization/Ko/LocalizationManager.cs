@@ -15,7 +15,6 @@ public sealed partial class LocalizationManager
 
     private readonly Dictionary<string, string> m_currentLanguageTable = new(StringComparer.Ordinal);
     private Language m_currentLanguage;
-    private ResourceManager? _source;
 
     /// <summary>The one instance.</summary>
     public static LocalizationManager Instance => s_instance;
@@ -29,7 +28,6 @@ public sealed partial class LocalizationManager
     /// <summary>Reads the texts of the current language.</summary>
     public static void BuildLanguageTableData()
     {
-        s_instance._source = AppFacade.Instance.GetManager<ResourceManager>(ManagerName.Resource);
         s_instance.m_currentLanguage = LocalUserData.language;
         s_instance.m_currentLanguageTable.Clear();
         s_instance.Build();
@@ -79,11 +77,10 @@ public sealed partial class LocalizationManager
         ? text[ReturnMark.Length..].Replace("\\r", "\n", StringComparison.Ordinal)
         : text;
 
-    /// <summary>Reads the texts again when they are in another language or came with other content.</summary>
+    /// <summary>Reads the texts when there are none yet or they are in another language.</summary>
     private static void Follow(Language language)
     {
-        if (language != s_instance.m_currentLanguage
-            || !ReferenceEquals(s_instance._source, AppFacade.Instance.GetManager<ResourceManager>(ManagerName.Resource)))
+        if (language != s_instance.m_currentLanguage || s_instance.m_currentLanguageTable.Count == 0)
         {
             BuildLanguageTableData();
         }
