@@ -1,7 +1,12 @@
-/// <summary>Passes replies that no screen waits for to the scripts.</summary>
+/// <summary>Passes on the replies that no callback waits for: to the views by the function's name, and to the scripts.</summary>
 public sealed class SocketCommand : ControllerCommand
 {
-    /// <inheritdoc/>
     public override void Execute(FacadeMessage message)
-        => Log.WarnOnce("The back end's replies don't reach the scripts yet.");
+    {
+        if (message.Body is KeyValuePair<HqFuncSocket.FuncNetTag, HqSocket.HqSocketMsg> reply)
+        {
+            AppFacade.Instance.SendMessageCommand(reply.Key.ToString(), reply.Value.receiveText);
+            Quorra.Util.CallMethod("Game", "SocketGetMessage", (int)reply.Key, reply.Value.receiveText);
+        }
+    }
 }

@@ -112,6 +112,7 @@ public sealed partial class Engine : IDisposable
             throw new InvalidOperationException("A step cannot run inside another step.");
         }
 
+        KeepToWallClock(seconds);
         Engine? outer = s_current;
         s_current = this;
         _stepping = true;

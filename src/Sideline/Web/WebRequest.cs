@@ -36,6 +36,7 @@ public sealed class WebRequest : IDisposable
         _patience = TimeSpan.FromSeconds(patience);
         _progressed = progressed;
         Done = Task.Run(() => Run(message, file));
+        Engine.Await(Done);
     }
 
     private WebRequest(string address)

@@ -1,21 +1,165 @@
-/// <summary>Asks the back end. There is no connection yet: requests are noted once and get no answer.</summary>
-public sealed partial class HttpModule
+using System.Collections;
+using System.Text;
+using Ko;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Sideline;
+
+/// <summary>
+/// The one way for screens and scripts to ask the back end, with a builder for each of its functions. In spite of the
+/// name, most requests go over the function socket. A request reads "Function?key=value&amp;key=value"; it may hold a
+/// password, so none is ever logged.
+/// </summary>
+public sealed partial class HttpModule : Component
 {
-    /// <summary>The one instance.</summary>
-    public static HttpModule instance { get; } = new();
+    // Figures for the scripts' own requests. The module's waits stand where they are used.
+    public const float TIMEOUT = 30;
+    public const int MAX_RETRY = 2;
+    public const float SOCKET_TIME_OUT_SECOND = 5;
+    public const int INIT_TAG_KEY = 2000;
+    public const int MAX_TAG_KEY = 10000;
+    public const float RETRY_WAIT_SECONDS = 2;
+    public const float DELAY_MILI_SECONDS = 1;
+    public const int MIN_INTERVAL_MILI_SECONDS = 0;
 
-    /// <summary>Asks over the function socket.</summary>
-    public void SocketGet(string request, bool isRetry, Action? before, Action<string>? reply, Action? after, Action? error, string json)
-        => Note(request);
+    /// <summary>Stands in a query for an object or array, which a query cannot carry.</summary>
+    private const string NestedValue = "nested";
 
-    /// <summary>Asks a web server, and needs no answer.</summary>
-    public void GetNoError(
-        string request, Sideline.SceneObject? receiver, string success, string fail, Action? before, Action<string>? reply, Action? after, Action? error)
-        => Note(request);
+    private static readonly Wait s_nextLook = Wait.Seconds(0.2);
 
-    /// <summary>Reports the last operation of the interface.</summary>
-    public void LastOperation(Action? before = null, Action<string>? reply = null, Action? after = null, Action? error = null)
-        => Note(nameof(LastOperation));
+    private static HttpModule? instance_;
 
-    private static void Note(string request) => Log.WarnOnce($"There is no back end yet: \"{request.Split('?')[0]}\" gets no answer.");
+    /// <summary>The module of the current scene: what still waits when the scene goes is never sent.</summary>
+    public static HttpModule instance => instance_ = instance_.OrNull()
+        ?? Scene.Find<HttpModule>()
+        ?? new SceneObject(nameof(HttpModule)).Add<HttpModule>();
+
+    private static UsersDataManager Account => UsersDataManager.instance;
+
+    private static UserData User => Account.playUserData ?? new UserData();
+
+    /// <summary>The session of the account that is logged in; empty before the login.</summary>
+    private static string Sid => Account.playUserData?.sid ?? "";
+
+    private static string LanguagePair => $"&language={(int)LocalUserData.language}";
+
+    private static bool IsSocketConnected => HqFuncSocket.IsCreate && HqFuncSocket.instance.IsConnected();
+
+    /// <summary>Appends a pair for each member of a JSON object. Texts are not escaped.</summary>
+    /// <exception cref="JsonReaderException">The text is no JSON.</exception>
+    public static void ConvertQueryParam(string query, StringBuilder builder)
+    {
+        JToken parsed = JsonUtil.Parse(query);
+        if (parsed is not JObject members)
+        {
+            Log.Error($"The values of a request must be a JSON object, and are of the kind {parsed.Type}.");
+            return;
+        }
+
+        foreach ((string name, JToken? member) in members)
+        {
+            string value = member is JValue plain ? JsonUtil.TextOf(plain.Value ?? "") : NestedValue;
+            builder.Append($"&{name}={value}");
+        }
+    }
+
+    /// <summary>Sends a request over the function socket, now or as soon as the lobby is connected.</summary>
+    public void SocketGet(
+        string param,
+        bool ifretry,
+        HqSocket.CallBeforFun? callBefore = null,
+        HqSocket.CallBackData? callBack = null,
+        HqSocket.CallAfterFun? callAfter = null,
+        HqSocket.CallBackError? err = null,
+        string? jsonParams = "")
+    {
+        if (Split(param) is not (string path, string query))
+        {
+            return;
+        }
+
+        if (IsSocketConnected)
+        {
+            Send();
+        }
+        else
+        {
+            Run(SendWhen(static () => MatchManager.isActived && IsSocketConnected, Send));
+        }
+
+        void Send() => HqFuncSocket.instance.FuncSendMsg(
+            path, query, ifretry, callBefore, callBack, callAfter, err, jsonParams);
+    }
+
+    /// <summary>Sends a message of the match channel. Outside the lobby only the notice of a result goes out.</summary>
+    public void MatchSocketGet(string param, bool resultNotice = false)
+    {
+        if (Split(param) is not (string path, string query) || !(MatchManager.isActived || resultNotice))
+        {
+            return;
+        }
+
+        if (HqFuncSocket.IsCreate)
+        {
+            Send();
+        }
+        else
+        {
+            Run(SendWhen(static () => HqFuncSocket.IsCreate, Send));
+        }
+
+        void Send() => HqFuncSocket.instance.MatchSendMsg(path, query);
+    }
+
+    /// <summary>Asks for any function, with the session and the members of a JSON object as its values.</summary>
+    public void CommonAccess(
+        string funcPath,
+        string query,
+        HqSocket.CallBeforFun? callBefore = null,
+        HqSocket.CallBackData? callBack = null,
+        HqSocket.CallAfterFun? callAfter = null,
+        HqSocket.CallBackError? err = null,
+        string? jsonParams = "")
+        => SocketGet(RequestOf(funcPath, query), true, callBefore, callBack, callAfter, err, jsonParams);
+
+    /// <summary>The same as <see cref="CommonAccess"/> on the match channel.</summary>
+    public void MatchCommonAccess(string funcPath, string query) => MatchSocketGet(RequestOf(funcPath, query));
+
+    /// <summary>Asks for any function, with the members of an object as its values. The scripts get the reply.</summary>
+    public void SendMsg(string funcPath, object? arg) => CommonAccess(funcPath, JsonConvert.SerializeObject(arg));
+
+    private static string Escaped(string? text) => UrlEscape.Of(text);
+
+    /// <summary>Escapes a name, which may hold neither a quotation mark nor a backslash.</summary>
+    private static string EscapedName(string? text) => UrlEscape.Of(CommonFunc.FixInputString(text ?? ""));
+
+    private static string RequestOf(string function, string members)
+    {
+        StringBuilder request = new($"{function}?sid={Sid}");
+        ConvertQueryParam(members, request);
+        return request.ToString();
+    }
+
+    private static (string Path, string Query)? Split(string request)
+        => (request + LanguagePair).Split('?') is [string function, string query, ..] ? ($"/{function}", query) : null;
+
+    private static IEnumerator SendWhen(Func<bool> isReady, Action send)
+    {
+        do
+        {
+            yield return s_nextLook;
+        }
+        while (!isReady());
+
+        send();
+    }
+
+    /// <summary>Sends a request that is repeated when its reply is late.</summary>
+    private void Ask(
+        string request,
+        HqSocket.CallBeforFun? before,
+        HqSocket.CallBackData? data,
+        HqSocket.CallAfterFun? after,
+        HqSocket.CallBackError? error)
+        => SocketGet(request, true, before, data, after, error);
 }

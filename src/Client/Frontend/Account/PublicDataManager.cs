@@ -1,7 +1,7 @@
 using Sideline;
 
 /// <summary>The texts and tables of the lobby, kept in memory by the lower-cased names of their files.</summary>
-public static partial class PublicDataManager
+public sealed partial class PublicDataManager
 {
     public static readonly Dictionary<string, TextAsset?> LocalTextData = [];
     public static readonly Dictionary<string, TextAsset?> LocalTableData = [];

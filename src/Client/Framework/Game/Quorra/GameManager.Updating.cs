@@ -121,10 +121,10 @@ public sealed partial class GameManager
                 ContinueUpdate();
                 break;
             case Reach.None:
-                KoPOPWindowUI.ShowOk("当前网络不可用，请检查网络！", Object, nameof(Quit));
+                KoPOPWindowUI.instance.ShowOk("当前网络不可用，请检查网络！", Object, nameof(Quit));
                 break;
             default:
-                KoPOPWindowUI.ShowOkCancel(
+                KoPOPWindowUI.instance.ShowOkCancel(
                     $"系统检测到您未使用wifi网络，本次下载约{size}MB资源,是否继续?(取消后自动退出游戏)", Object, nameof(ContinueUpdate), nameof(Quit));
                 break;
         }

@@ -1,0 +1,7 @@
+using Sideline;
+
+public static class ChatUIMgr
+{
+    /// <summary>The emoji that are shown in chat texts, the newest first.</summary>
+    public static readonly LinkedList<PictureView> emojiList = new();
+}

@@ -1,0 +1,120 @@
+using Sideline;
+
+/// <content>What becomes of a reply or push: its callbacks get it, unless the back end reports an error.</content>
+public partial class HqSocket
+{
+    /// <summary>The back end threw the user out while he was in a match. He is told at the next refusal.</summary>
+    private bool beKicked;
+    private string beKickReason = "";
+    private string beKickLoadScene = "";
+
+    public void HandleSocketMsg(HqSocketMsg? msg)
+    {
+        if (msg is null || string.IsNullOrEmpty(msg.receiveText))
+        {
+            return;
+        }
+
+        if (msg.key == (uint)HqFuncSocket.MatchStatusKey.CommonS2CFuncs)
+        {
+            DispatchMessage(msg.receiveText, msg);
+            return;
+        }
+
+        HqErrorResult error = HqErrorMsg.GetError(msg.receiveText);
+        switch ((ReplyCode)error.err_type)
+        {
+            case ReplyCode.Success:
+                DispatchMessage(msg.receiveText, msg);
+                break;
+            case ReplyCode.SessionOver when beKicked:
+                KoPOPWindowUI.instance.ShowOk(beKickReason, Object, beKickLoadScene);
+                break;
+            case ReplyCode.SessionOver:
+            case ReplyCode.Kicked when MatchManager.isActived:
+                HqFuncSocket.instance.CloseAndDestory();
+                KoPOPWindowUI.instance.ShowOk(error.reason, Object, error.ok_load);
+                break;
+            case ReplyCode.Kicked:
+                (beKicked, beKickReason, beKickLoadScene) = (true, error.reason, error.ok_load);
+                break;
+            case ReplyCode.Choice:
+                KoPOPWindowUI.instance.ShowOkCancel(error.reason, Object, error.ok_load, error.cancel_load);
+                break;
+            case ReplyCode.Refused:
+                Refuse(msg, error.reason);
+                break;
+            case ReplyCode.LoginQueue:
+                LoadingUI.Instance?.Hide();
+                HqChatSocket.CloseIfOpen();
+                KoPOPWINMgr.ShowPOPWin(new KoGameQueueContext());
+                break;
+            case ReplyCode.Toast:
+                KoGameMainUIStart.Instance.OrNull()?.EffectPool.OrNull()
+                    ?.OnClickShowFloatingEffect(error.reason, 0.5f, 1);
+                break;
+            default:
+                KoPOPWindowUI.instance.ShowOk(error.reason, Object, "");
+                break;
+        }
+    }
+
+    /// <summary>Runs a record's callbacks. Without a data callback the scripts get the text.</summary>
+    public void DispatchMessage(string text, HqSocketMsg msg)
+    {
+        if (msg.successCallBackBeforeFunc is { Target: not null } before)
+        {
+            before();
+        }
+
+        if (msg.successCallBack is { } callBack)
+        {
+            callBack(text);
+        }
+        else
+        {
+            AppFacade.Instance.SendMessageCommand(NotiConst.DispatchLuaMessage, KeyValuePair.Create(msg.tag, msg));
+        }
+
+        msg.successCallBackAfterFunc?.Invoke();
+    }
+
+    private static void Refuse(HqSocketMsg msg, string reason)
+    {
+        if (msg.callBackErr is { Target: not null } refused)
+        {
+            refused(reason);
+        }
+
+        AppFacade.Instance.SendMessageCommand(NotiConst.Message_Error, reason);
+    }
+
+    /// <summary>A request that waits for its reply, or the handlers of a push.</summary>
+    public sealed class HqSocketMsg
+    {
+        /// <summary>The key of the frame that is waited for.</summary>
+        public uint key;
+
+        /// <summary>The request is sent again when its reply is late.</summary>
+        public bool ifretry;
+        public uint retryCount;
+        public string path = "";
+        public string query = "";
+        public string sendText = "";
+        public string receiveText = "";
+
+        /// <summary>When it was last sent, in real seconds since the start.</summary>
+        public float sendDt;
+
+        /// <summary>The function that was asked for, by which the scripts know the reply; 0 for a push.</summary>
+        public HqFuncSocket.FuncNetTag tag;
+
+        /// <summary>Skipped if it is a static method.</summary>
+        public CallBeforFun? successCallBackBeforeFunc;
+        public CallBackData? successCallBack;
+        public CallAfterFun? successCallBackAfterFunc;
+
+        /// <summary>Gets the reason of a refusal; skipped if it is a static method.</summary>
+        public CallBackError? callBackErr;
+    }
+}
