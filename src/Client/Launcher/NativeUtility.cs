@@ -8,5 +8,6 @@ public partial class NativeUtility : Component
     /// <summary>Vibrates the device for a moment, the longer the higher the intensity.</summary>
     public virtual void Vibrate(int intensity)
     {
+        // A desktop computer has no motor.
     }
 }

@@ -3,7 +3,8 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Shows values, places and sectors over the running match. The overlay doesn't exist yet, so it is never on.</summary>
+/// <summary>Shows values, places and sectors over the running match.</summary>
+[StandIn("There is no overlay of values, places and sectors, so it is never on.")]
 public static partial class DebugUI
 {
     public static bool isOn => false;

@@ -27,6 +27,7 @@ public abstract class SingletonMono<T> : Component
     /// <summary>The service's tear-down, which it calls itself.</summary>
     protected virtual void OnDispose()
     {
+        // Most services have nothing to tear down.
     }
 
     private static void CreateSingleton()

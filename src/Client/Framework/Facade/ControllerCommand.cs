@@ -4,5 +4,6 @@ public class ControllerCommand
     /// <summary>Does the work.</summary>
     public virtual void Execute(FacadeMessage message)
     {
+        // Each command brings its own work.
     }
 }

@@ -4,5 +4,6 @@ public abstract class View : Base, IView
     /// <inheritdoc/>
     public virtual void OnMessage(FacadeMessage message)
     {
+        // A view hears only the messages that its class takes up.
     }
 }

@@ -82,6 +82,7 @@ public sealed class AssetBundleManager : Component
     /// <summary>Writes nothing.</summary>
     public void OlnyTypeLog(string message)
     {
+        // Scripts call this for lines that players are not to see.
     }
 
     /// <inheritdoc/>

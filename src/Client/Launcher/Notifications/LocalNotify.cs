@@ -4,10 +4,12 @@ public static partial class LocalNotify
     /// <summary>Removes those that are shown.</summary>
     public static void ClearAllNotifications()
     {
+        // A desktop computer shows none.
     }
 
     /// <summary>Cancels those that are still to come.</summary>
     public static void CancelAllNotifications()
     {
+        // A desktop computer schedules none.
     }
 }

@@ -1,4 +1,5 @@
 /// <summary>Reminders that the device shows while the game is closed. A desktop computer has none.</summary>
+[StandIn("The list of reminders is neither read nor offered to scripts.")]
 public static partial class LocalPushManager
 {
     /// <summary>Whether the list of reminders was read.</summary>

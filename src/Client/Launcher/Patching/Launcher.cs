@@ -1,6 +1,7 @@
 namespace Zanra.Engine;
 
 /// <summary>How far the start of the game is, for the screen that shows it.</summary>
+[StandIn("There is no launch screen, and nothing loads the launcher from its bundle.")]
 public sealed partial class Launcher
 {
     /// <summary>The one launcher.</summary>

@@ -3,6 +3,7 @@ using Sideline;
 namespace Zanra.Engine;
 
 /// <summary>Knows which files a patch has replaced.</summary>
+[StandIn("No version is checked and no patch is downloaded.")]
 public sealed partial class PatchMgr
 {
     private readonly Dictionary<string, bool> m_PatchedDict = new(StringComparer.Ordinal);

@@ -3,6 +3,7 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>Messages that stop the player for a moment.</summary>
+[StandIn("Pop-up messages are only written to the log.")]
 public partial class PopUpController : Component
 {
     public bool Initialize() => true;

@@ -2,7 +2,8 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Tells that a card works.</summary>
+/// <summary>Tells the player that one of his cards takes effect.</summary>
+[StandIn("Nothing tells the player that a card works.")]
 public partial class UICardEffect : Component
 {
     public void Initialize()

@@ -3,6 +3,7 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>What somebody sees who only watches.</summary>
+[StandIn("Somebody who watches has no controls or panels of his own.")]
 public partial class UIObserver : Component
 {
     public bool Initialize() => true;

@@ -2,7 +2,8 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Every player's points.</summary>
+/// <summary>Lists every player's points for somebody who watches.</summary>
+[StandIn("The players' points and mentors are not listed.")]
 public partial class UIObserverPopupScore : Component
 {
     public void OnScoreChanged()

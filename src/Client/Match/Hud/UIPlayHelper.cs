@@ -2,7 +2,8 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Advice for the player, in a bubble. There is none yet.</summary>
+/// <summary>Advice for the player, in a bubble.</summary>
+[StandIn("The player gets no advice.")]
 public partial class UIPlayHelper : Component
 {
     public enum Category

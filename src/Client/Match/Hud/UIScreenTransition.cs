@@ -3,7 +3,8 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Covers the screen between two views. Nothing is drawn yet; it takes its time all the same.</summary>
+/// <summary>Covers the screen between two views.</summary>
+[StandIn("A transition takes its time, but nothing covers the screen.")]
 public partial class UIScreenTransition : Component
 {
     public bool Initialize() => true;

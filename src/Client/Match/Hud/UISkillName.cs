@@ -3,6 +3,7 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>Names the special move that is being played.</summary>
+[StandIn("Special moves are not named on the screen.")]
 public partial class UISkillName : Component
 {
     public void Show(CharacterBehaviour.ID id, CharacterState state, Character character)

@@ -3,6 +3,7 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>The tasks of a story match.</summary>
+[StandIn("The tasks of a story match are neither counted nor shown.")]
 public partial class UIStoryQuest : Component
 {
     public enum QuestType

@@ -1,4 +1,5 @@
 namespace Zanra;
 
 /// <summary>What a sequence of buttons amounts to.</summary>
+[StandIn("Sequences of buttons are not analysed.")]
 public partial class ZanraAction;

@@ -3,7 +3,8 @@ using Sideline;
 
 namespace Zanra;
 
-/// <content>What a contact does to the players. Nobody stumbles or falls yet.</content>
+/// <content>What a contact does to the players.</content>
+[StandIn("Contacts between players have no consequences: nobody is held up, stumbles, falls or marks.")]
 public sealed partial class CharacterPosition
 {
     private const string Unbuilt = "Contacts between players have no consequences yet: nobody stumbles, falls or steps back.";

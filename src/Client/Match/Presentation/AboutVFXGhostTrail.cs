@@ -2,6 +2,7 @@ using Sideline;
 using Zanra;
 
 /// <summary>The fading copies that a special move leaves behind.</summary>
+[StandIn("Special moves leave no fading copies: only their colours are chosen.")]
 public partial class AboutVFXGhostTrail : Component
 {
     public bool openGhostTrail;

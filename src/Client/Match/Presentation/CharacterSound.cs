@@ -2,7 +2,7 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>What is heard of a player where he is: steps, contacts, catches. He has no voice yet.</summary>
+/// <summary>What is heard of a player where he is: steps, contacts, catches.</summary>
 public partial class CharacterSound : Component
 {
     private SoundSource? _source;
@@ -22,6 +22,7 @@ public partial class CharacterSound : Component
 
     public void StopAll() => _source.OrNull()?.Stop();
 
+    [StandIn("Players have no voices.")]
     public void OnCharacterStateChanged(CharacterState state)
     {
     }

@@ -2,7 +2,8 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>The cheerleaders beside the court. They have not arrived yet.</summary>
+/// <summary>The cheerleaders beside the court.</summary>
+[StandIn("There are no cheerleaders.")]
 public partial class CheerLeaderManager : Component
 {
     public void OnGameStateChanged(GameState state)

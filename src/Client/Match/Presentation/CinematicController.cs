@@ -3,10 +3,8 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>
-/// The filmed openings and endings. There are none yet: the game's own camera shows the court for a moment, while the
-/// teams stand ready for the jump ball.
-/// </summary>
+/// <summary>The filmed openings and endings of a match.</summary>
+[StandIn("No opening or ending is filmed: the game's camera shows the teams ready for the jump ball.")]
 public partial class CinematicController : Component
 {
     /// <summary>The length of the opening, in seconds.</summary>

@@ -2,7 +2,8 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Effects that are shown and hidden by name. There are none yet: every request is taken, nothing is shown.</summary>
+/// <summary>Effects that are shown and hidden by name.</summary>
+[StandIn("Every request for an effect is taken, and nothing is shown.")]
 public abstract partial class EffectSystem : Component
 {
     public virtual SceneObject? Play(string name) => null;

@@ -1,7 +1,8 @@
 using Sideline;
 using Zanra;
 
-/// <summary>The trail behind the ball. There is none yet.</summary>
+/// <summary>The trail behind the ball.</summary>
+[StandIn("The ball leaves no trail.")]
 public partial class InGameBallTrail : Component
 {
     public void InitializeTrailEffects()

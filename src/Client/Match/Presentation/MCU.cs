@@ -3,7 +3,8 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>The announcer's voice. He keeps silent yet.</summary>
+/// <summary>The announcer and his voice; the name stands for master of ceremonies.</summary>
+[StandIn("The announcer keeps silent.")]
 public partial class MCU : Component
 {
     /// <summary>His body.</summary>

@@ -2,7 +2,8 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>The people of the court: the referee and the announcer. Nobody stands there yet.</summary>
+/// <summary>The people of the court who do not play: the referee and the announcer.</summary>
+[StandIn("Neither referee nor announcer stands on the court.")]
 public partial class NPCController : Component
 {
     /// <summary>The announcer.</summary>

@@ -3,7 +3,8 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Records the match and shows it again. Nothing is recorded yet, so there is no highlight to show either.</summary>
+/// <summary>Records the match and shows it again.</summary>
+[StandIn("Nothing is recorded, so there are no highlights and no replays.")]
 public partial class ReplayManager : Singleton<ReplayManager>
 {
     /// <summary>What the match does with recorded states. It is one for the whole process.</summary>

@@ -3,6 +3,7 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>One lesson of the basic training.</summary>
+[StandIn("The basic training has no lessons.")]
 public partial class BasicTrainingBehaviour : Component
 {
     /// <summary>The action that it teaches.</summary>

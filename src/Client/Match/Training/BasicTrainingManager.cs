@@ -4,6 +4,7 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>Leads through the lessons of the basic training.</summary>
+[StandIn("The basic training cannot be played.")]
 public partial class BasicTrainingManager : Singleton<BasicTrainingManager>
 {
     /// <summary>The running lesson.</summary>

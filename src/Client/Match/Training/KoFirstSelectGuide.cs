@@ -1,10 +1,9 @@
-/// <summary>The rewards of the first choice of a character. Nothing reads them yet.</summary>
+/// <summary>The rewards of the first choice of a character.</summary>
+[StandIn("The rewards of the first choice of a character are not read.")]
 public static partial class KoFirstSelectGuide
 {
-    /// <summary>Reads them.</summary>
     public static void LoadGuideRewardData() => Log.WarnOnce("KoFirstSelectGuide reads nothing yet.");
 
-    /// <summary>Forgets them.</summary>
     public static void ClearAll()
     {
     }

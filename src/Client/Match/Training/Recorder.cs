@@ -1,6 +1,7 @@
 namespace Zanra;
 
 /// <summary>Records a player's input and plays it again.</summary>
+[StandIn("Input is neither recorded nor played again.")]
 public partial class Recorder
 {
     public Mode mode;

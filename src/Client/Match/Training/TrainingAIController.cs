@@ -2,7 +2,8 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Plays the opponents and team-mates of a training. There are none yet.</summary>
+/// <summary>Plays the opponents and team-mates of a training.</summary>
+[StandIn("A training has no opponents or team-mates.")]
 public partial class TrainingAIController : Component
 {
     public static Character? FindAICharacterByDefaultTeam(int team) => null;

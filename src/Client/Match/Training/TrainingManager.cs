@@ -3,6 +3,7 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>Lets the player try skills and watch them.</summary>
+[StandIn("The skill training cannot be played.")]
 public partial class TrainingManager : Singleton<TrainingManager>
 {
     /// <summary>The skill being trained, 0 when none is chosen.</summary>

@@ -3,6 +3,7 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>One step of the tutorial.</summary>
+[StandIn("The tutorial has no steps.")]
 public partial class TutorialBehaviour : Component
 {
     /// <summary>The action that it teaches.</summary>

@@ -4,6 +4,7 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>Leads through the tutorial.</summary>
+[StandIn("The tutorial cannot be played.")]
 public partial class TutorialManager : Singleton<TutorialManager>
 {
     /// <summary>The step that is being taught.</summary>

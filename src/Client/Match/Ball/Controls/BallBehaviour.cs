@@ -56,11 +56,13 @@ public abstract partial class BallBehaviour : Component, IExtensible, INotifyPro
     /// <summary>Has the receivers of a special pass gain something on their gauge.</summary>
     public virtual void InitializeVimor(CharacterBehaviour.ID characterBehaviourID, float value)
     {
+        // Only the control of an owned ball has receivers to reward.
     }
 
     /// <summary>Moves the ball on.</summary>
     public virtual void ManualUpdate(float deltaTime)
     {
+        // A control that leaves the ball to physics or to its owner has nothing to move.
     }
 
     public virtual void Vibrate(int intensity) => NativeUtility.instance.OrNull()?.Vibrate(intensity);

@@ -17,6 +17,7 @@ public sealed partial class CharacterManager
         ApplyShader(character, isOpponent && GlobalConfigureManager.SET_OPPONENT_GRAY ? grayScale : defaultShader);
     }
 
-    /// <summary>Marks whom the user plays and whom he would play next. Team control cannot be played yet.</summary>
+    /// <summary>Marks whom the user plays and whom he would play next.</summary>
+    [StandIn("Team control has no marks.")]
     public void UpdateControlChangeIndicator() => Log.WarnOnce("Team control has no marks yet.");
 }

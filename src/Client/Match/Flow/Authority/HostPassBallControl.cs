@@ -14,5 +14,6 @@ public sealed class HostPassBallControl(BallServer ballServer, Host gameServer)
 
     public override void UpdateState(float time)
     {
+        // The flight is recorded, so the authority has nothing to work out on the way.
     }
 }

@@ -3,6 +3,7 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>The lines that players have said.</summary>
+[StandIn("What players say is not shown.")]
 public partial class UIChatView : Component
 {
     /// <summary>Who a line comes from.</summary>

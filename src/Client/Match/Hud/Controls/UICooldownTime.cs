@@ -2,7 +2,8 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>How long skills still rest.</summary>
+/// <summary>Shows how long the user's skills still rest.</summary>
+[StandIn("Nothing shows how long skills still rest.")]
 public partial class UICooldownTime : Component
 {
     public void AddCooldownTimeElements(Character character)

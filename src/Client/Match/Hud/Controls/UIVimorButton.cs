@@ -3,6 +3,7 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>The special-move button on the screen, with its gauge.</summary>
+[StandIn("The special-move button and its gauge are not shown.")]
 public partial class UIVimorButton : Component
 {
     public static bool isPressed;

@@ -3,6 +3,7 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>The sign on the floor under a player, with the sector in which he is marked.</summary>
+[StandIn("The floor mark is a plain ring: it follows no state, assigns no marks and shows no sector.")]
 public partial class UICharacterMark : Component
 {
     public readonly List<uint> markCharacterIDList = [];

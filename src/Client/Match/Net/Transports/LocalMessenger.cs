@@ -87,10 +87,12 @@ public sealed class LocalMessenger : Component, IMessenger
 
     public void SetOnJoinFail(Action? callback)
     {
+        // Joining the host in this process cannot fail.
     }
 
     public void EndConnection()
     {
+        // The local loop has no connection to end.
     }
 
     protected override void OnEnabled()

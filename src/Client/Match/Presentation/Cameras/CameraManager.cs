@@ -65,10 +65,12 @@ public partial class CameraManager : Singleton<CameraManager>
 
     public void OnBallStateChanged(BallState state)
     {
+        // No camera needs the ball's states: this is a place for scripts.
     }
 
     public void OnBallNextStateChanged(BallState state)
     {
+        // No camera needs the ball's states: this is a place for scripts.
     }
 
     public void OnCharacterStateChanged(CharacterState characterState)

@@ -1,6 +1,7 @@
 using Sideline;
 
-/// <summary>Short movements of the follow camera: zooms, a close-up in slow motion, fades. It rests yet.</summary>
+/// <summary>Short movements of the follow camera: zooms, a close-up in slow motion, fades.</summary>
+[StandIn("The follow camera never zooms, fades or goes into slow motion.")]
 public partial class CameraMovement : Component
 {
     /// <summary>The follow camera holds its distance, and only moves sideways.</summary>

@@ -57,7 +57,8 @@ public partial class SoundManager : Singleton<SoundManager>
         yield return null;
     }
 
-    /// <summary>The players have no voices yet.</summary>
+    /// <summary>Loads the voices of the players of this match.</summary>
+    [StandIn("Players have no voices to load.")]
     public IEnumerator CharacterInitialize()
     {
         yield break;
@@ -91,7 +92,8 @@ public partial class SoundManager : Singleton<SoundManager>
         }
     }
 
-    /// <summary>What a player says when something happens to him: he has no voice yet.</summary>
+    /// <summary>What a player says when something happens to him.</summary>
+    [StandIn("Players have no voices.")]
     public void CharacterStateSound(string state, Character character, bool bResult)
     {
     }

@@ -2,7 +2,8 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Starts and ends a character's buffs. There are none yet.</summary>
+/// <summary>Starts and ends a character's buffs.</summary>
+[StandIn("No buff is ever started or ended.")]
 public partial class Buff : Component
 {
     public Action<CharacterBuff.ID>? onApplied;

@@ -2,7 +2,8 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>What a character's cards do for him. Nothing yet.</summary>
+/// <summary>What a character's cards do for him.</summary>
+[StandIn("Cards have no effect.")]
 public partial class CardEffectController : Component
 {
     public void Initialize(Character character, List<CardEffect> effects)

@@ -1,6 +1,7 @@
 namespace Zanra;
 
-/// <summary>A change of a character's abilities for a while. There are none yet.</summary>
+/// <summary>A change of a character's abilities for a while.</summary>
+[StandIn("There are no buffs to make.")]
 public partial class CharacterBuff
 {
     public enum ID

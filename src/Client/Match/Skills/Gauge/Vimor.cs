@@ -2,7 +2,8 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>The gauge that pays for a character's special moves. There are no special moves yet, so it pays nothing.</summary>
+/// <summary>The gauge that pays for a character's special moves, which the code calls Vimor moves.</summary>
+[StandIn("The special-move gauge neither fills nor pays, and takes nothing from the match server.")]
 public partial class Vimor : Component
 {
     /// <summary>The special move that the button would start.</summary>

@@ -62,6 +62,7 @@ public sealed partial class CharacterHelper : Component
 
     public void OnCharStateChanged(CharacterState state)
     {
+        // Modifiers ask for the state when they need it: this is a place for scripts.
     }
 
     /// <summary>A source has something new to change.</summary>

@@ -43,6 +43,7 @@ public sealed partial class CharacterStatistic
     /// <summary>The ratings as they count now.</summary>
     public Dynamic_StatData data => dynamic_data ??= new Dynamic_StatData(character);
 
+    /// <summary>Always false: shot requests carry it, but nothing decides by it.</summary>
     public bool shootMarked => false;
 
     /// <summary>By how many points the user's team must lead before this AI may score; -1 for always.</summary>
