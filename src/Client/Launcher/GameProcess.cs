@@ -26,7 +26,7 @@ public sealed class GameProcess : IDisposable
 
         AppFacade.Instance.StartUp();
         Engine.Words = Localization.Localize;
-        Bundles = Engine.Assets as BundleLibrary ?? throw new DirectoryNotFoundException(
+        Bundles = Engine.Assets as BundleLibrary ?? throw new IOException(Failure ??
             $"The game's content is not built: run ./play, or name its folder in {BundleFolderSetting}.");
         if (Bundles.Load<TextAsset>("Assets/Game/input.txt") is { } map)
         {
@@ -45,6 +45,11 @@ public sealed class GameProcess : IDisposable
 
     /// <summary>Problems that were reported so far, for whoever wants none.</summary>
     public List<Problem> Problems { get; } = [];
+
+    /// <summary>
+    /// The sentence that names a file which the game cannot do without and cannot read, or none. The engine quits then.
+    /// </summary>
+    public string? Failure { get; private set; }
 
     /// <summary>An engine for a new game, in which nothing is left of the games that this process ran before.</summary>
     public static Engine StartEngine()
@@ -80,6 +85,21 @@ public sealed class GameProcess : IDisposable
     private void Report(Problem problem)
     {
         Problems.Add(problem);
-        Log.Error(problem.Error is null ? problem.Text : $"{problem.Text}\n{problem.Error}");
+        if (problem.Error is BundleException broken && !HoldsOnlySounds(broken.File))
+        {
+            Failure ??= broken.Message;
+            Engine.Quit();
+        }
+
+        // Whatever goes wrong after a failure follows from it, and would only hide it.
+        if (Failure is null)
+        {
+            Log.Error(problem.Error is null or BundleException ? problem.Text : $"{problem.Text}\n{problem.Error}");
+        }
     }
+
+    /// <summary>Sound is the one thing that the game can go on without.</summary>
+    private bool HoldsOnlySounds(string bundleFile) => Engine.Assets is BundleLibrary library
+        && library.Manifest.Bundles.Any(bundle => bundleFile.EndsWith(bundle.Name, StringComparison.Ordinal)
+            && bundle.Assets.All(asset => Path.GetExtension(asset) is ".wav" or ".ogg"));
 }

@@ -18,6 +18,8 @@ public sealed class Options
           --help                        this text
         """;
 
+    private const int MostSeconds = 1_000_000;
+
     /// <summary>The scene to open.</summary>
     public string Scene { get; private set; } = "QuickStart";
 
@@ -42,6 +44,9 @@ public sealed class Options
     /// <summary>The pictures to take, and when.</summary>
     public List<(string File, double Second)> Pictures { get; } = [];
 
+    /// <summary>Whether nobody plays: the run is silent, keeps nothing, and fails on any problem.</summary>
+    public bool IsTrial => HeadlessSeconds is not null || Pictures.Count > 0;
+
     /// <summary>Whether only the help is wanted.</summary>
     public bool WantsHelp { get; private set; }
 
@@ -53,6 +58,11 @@ public sealed class Options
         while (words.TryDequeue(out string? word))
         {
             options.Take(word, words);
+        }
+
+        if (options.HeadlessSeconds is not null && options.Pictures.Count > 0)
+        {
+            throw new FormatException("--headless draws nothing, so it cannot go with --picture: leave one out.");
         }
 
         return options;
@@ -72,7 +82,12 @@ public sealed class Options
                 Scene = Next(option, words);
                 break;
             case "--language":
-                Language = Enum.TryParse(Next(option, words), ignoreCase: true, out Language language) ? language : throw Wrong(option, "eng or chn");
+                Language = Next(option, words).ToLowerInvariant() switch
+                {
+                    "eng" => Ko.Language.ENG,
+                    "chn" => Ko.Language.CHN,
+                    _ => throw Wrong(option, "eng or chn"),
+                };
                 break;
             case "--seed":
                 Seed = ulong.TryParse(Next(option, words), out ulong seed) ? seed : throw Wrong(option, "a whole number");
@@ -85,7 +100,9 @@ public sealed class Options
                 break;
             case "--picture":
                 string[] parts = Next(option, words).Split('@');
-                Pictures.Add(parts.Length == 2 ? (parts[0], Seconds(option, parts[1])) : throw Wrong(option, "FILE.png@SECONDS"));
+                Pictures.Add(parts is [{ Length: > 0 } file, string second]
+                    ? (file, Seconds(option, second))
+                    : throw Wrong(option, "FILE.png@SECONDS"));
                 break;
             default:
                 throw new FormatException($"There is no option \"{option}\". ./play --help lists them.");
@@ -96,9 +113,10 @@ public sealed class Options
         => words.TryDequeue(out string? word) ? word : throw Wrong(option, "a value");
 
     private static double Seconds(string option, string word)
-        => double.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out double seconds) && seconds >= 0
+        => double.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out double seconds)
+            && seconds is >= 0 and <= MostSeconds
             ? seconds
-            : throw Wrong(option, "a number of seconds");
+            : throw Wrong(option, $"a number of seconds from 0 to {MostSeconds}");
 
     private static FormatException Wrong(string option, string needed) => new($"{option} needs {needed}.");
 

@@ -32,7 +32,17 @@ public sealed partial class Engine
         set
         {
             CloseStorage();
-            _dataFolder = Directory.CreateDirectory(value).FullName;
+            try
+            {
+                _dataFolder = Directory.CreateDirectory(value).FullName;
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                string reason = File.Exists(value)
+                    ? "is a file: move it away, or name another folder in SIDELINE_HOME."
+                    : $"cannot be made: {error.Message}";
+                throw new IOException($"The data folder \"{value}\" {reason}", error);
+            }
         }
     }
 

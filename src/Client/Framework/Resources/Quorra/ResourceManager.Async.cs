@@ -179,8 +179,7 @@ public sealed partial class ResourceManager
 
         if (request.Error is { } error)
         {
-            Log.Warning(error.Message);
-            entry.bundle = TryShippedCopy(bundleName) ? TryOpen(bundleName) : null;
+            entry.bundle = Recover(bundleName, error);
         }
         else
         {

@@ -161,7 +161,7 @@ public sealed partial class ResourceManager : Manager
     {
         BundleRef entry = new();
         bundleCache[bundleName] = entry;
-        entry.bundle = TryOpen(bundleName) ?? (TryShippedCopy(bundleName) ? TryOpen(bundleName) : null);
+        entry.bundle = TryOpen(bundleName);
         return entry;
     }
 
@@ -173,9 +173,25 @@ public sealed partial class ResourceManager : Manager
         }
         catch (BundleException error)
         {
-            Log.Warning(error.Message);
+            return Recover(bundleName, error);
+        }
+    }
+
+    /// <summary>
+    /// Answers the shipped copy of a bundle whose patched one cannot be opened. A bundle of the game that has no good
+    /// copy is a problem; asking for one that the game never had is only worth a warning.
+    /// </summary>
+    private Bundle? Recover(string bundleName, Exception error)
+    {
+        bool hasOtherCopy = TryShippedCopy(bundleName);
+        if (!hasOtherCopy && _library?.Manifest.Has(bundleName) == true)
+        {
+            Sideline.Engine.Current.Report(new Problem(error.Message, error));
             return null;
         }
+
+        Log.Warning(error.Message);
+        return hasOtherCopy ? TryOpen(bundleName) : null;
     }
 
     /// <summary>Gives up a patched copy that cannot be opened. Answers whether there was one.</summary>
@@ -187,17 +203,22 @@ public sealed partial class ResourceManager : Manager
         m_BaseDownloadingURL = Folders.Content;
         _brokenPatches.Clear();
         string patched = Path.Combine(PatchMgr.Inst.PatchPath, PatchedManifest);
-        return (File.Exists(patched) ? TryOpenLibrary(patched) : null)
-            ?? TryOpenLibrary(Path.Combine(m_BaseDownloadingURL, Manifest.FileName));
+        return (File.Exists(patched) ? TryOpenLibrary(patched, isLastCopy: false) : null)
+            ?? TryOpenLibrary(Path.Combine(m_BaseDownloadingURL, Manifest.FileName), isLastCopy: true);
     }
 
-    private BundleLibrary? TryOpenLibrary(string manifestFile)
+    private BundleLibrary? TryOpenLibrary(string manifestFile, bool isLastCopy)
     {
         try
         {
             BundleLibrary library = new(s_catalog.Value, FileOf, manifestFile);
             Sideline.Engine.Current.Assets = library;
             return library;
+        }
+        catch (BundleException error) when (isLastCopy && File.Exists(manifestFile))
+        {
+            Sideline.Engine.Current.Report(new Problem(error.Message, error));
+            return null;
         }
         catch (BundleException error)
         {

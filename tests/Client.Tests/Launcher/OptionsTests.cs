@@ -1,0 +1,21 @@
+public sealed class OptionsTests
+{
+    [Theory]
+    [InlineData("--language 99", "--language needs eng or chn.")]
+    [InlineData("--language 1", "--language needs eng or chn.")]
+    [InlineData("--language eng,chn", "--language needs eng or chn.")]
+    [InlineData("--headless Infinity", "--headless needs a number of seconds")]
+    [InlineData("--headless NaN", "--headless needs a number of seconds")]
+    [InlineData("--headless 1e12", "--headless needs a number of seconds")]
+    [InlineData("--picture a.png@-1", "--picture needs a number of seconds")]
+    [InlineData("--picture @1", "--picture needs FILE.png@SECONDS.")]
+    [InlineData("--picture a.png@1 --headless 2", "--headless draws nothing")]
+    [InlineData("--size 10x10", "--size needs a size")]
+    [InlineData("--seed", "--seed needs a value.")]
+    public void A_command_line_that_makes_no_sense_is_refused_with_a_sentence(string line, string sentence)
+        => Assert.StartsWith(sentence, Assert.Throws<FormatException>(() => Options.Read(line.Split(' '))).Message);
+
+    [Fact]
+    public void A_language_is_named_in_any_letter_case()
+        => Assert.Equal(Ko.Language.CHN, Options.Read(["--language", "Chn"]).Language);
+}
