@@ -26,7 +26,7 @@ public sealed class AnimationClip : IAsset
     /// <summary>Seconds from start to end at normal speed.</summary>
     public required float Length { get; init; }
 
-    /// <summary>Whether it begins again at its end.</summary>
+    /// <summary>Whether the clip begins again at its end.</summary>
     public required bool Loops { get; init; }
 
     /// <summary>Frames a second.</summary>
@@ -35,7 +35,7 @@ public sealed class AnimationClip : IAsset
     /// <summary>The whole way from start to end, which is what a loop adds every round.</summary>
     public required Placement Travel { get; init; }
 
-    /// <summary>What it sends on its way, in the order of time.</summary>
+    /// <summary>The events that the clip sends on its way, in the order of time.</summary>
     public required ClipEvent[] Events { get; init; }
 
     /// <summary>When which foot stands on the floor.</summary>

@@ -103,7 +103,7 @@ public sealed partial class Animator : IPoser
         return RootMotion ? held : held with { Place = _motions.Root().ToWorld(held.Place) };
     }
 
-    /// <summary>Follows the prop without working out any bone: a dribbled ball is asked for in every frame.</summary>
+    /// <summary>Follows the prop without working out any bone: a bouncing prop is asked for in every frame.</summary>
     private sealed class PropObject : IPoser
     {
         private readonly Animator _animator;

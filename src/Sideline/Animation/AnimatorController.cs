@@ -31,7 +31,7 @@ public class AnimatorController : IAsset
         _findClip = findClip;
     }
 
-    /// <summary>What it is called.</summary>
+    /// <summary>The controller's name.</summary>
     public string Name { get; }
 
     /// <summary>The names of the clips that its states play, each once.</summary>

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Sideline;
 
 /// <summary>
-/// The part of a pose that tells where the prop is. It can be worked out alone, because a dribbled ball is asked for in
+/// The part of a pose that tells where the prop is. It can be worked out alone, because a bouncing prop is asked for in
 /// every frame and a whole pose costs ten times as much.
 /// </summary>
 /// <param name="Hips">Where the hips are, which carry trunk and arms.</param>
@@ -24,10 +24,12 @@ internal readonly record struct HeldProp(Vector3 Hips, Vector3 Place, float Cont
             Vector3.Lerp(Hips, other.Hips, amount), Vector3.Lerp(Place, other.Place, share), mine + theirs);
     }
 
-    /// <summary>The same trunk and arms on other hips.</summary>
+    /// <summary>The prop's place with the trunk and arms unchanged and the hips moved.</summary>
     public HeldProp CarriedBy(Vector3 hips) => new(hips, Place + (hips - Hips) * Follows, Control);
 
-    /// <summary>The same after the body leans from the hips; a bouncing ball must still meet the floor.</summary>
+    /// <summary>
+    /// The prop's place after the body leans from the hips; a bouncing prop must still meet the floor.
+    /// </summary>
     public HeldProp Lean(Quaternion lean)
         => this with { Place = Vector3.Lerp(Place, Hips + Vector3.Transform(Place - Hips, lean), Follows) };
 }

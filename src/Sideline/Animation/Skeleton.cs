@@ -29,7 +29,7 @@ public class Skeleton(Vector3[] joints, int[] parents, Limb[] limbs, int neck, i
     /// <summary>Where the joints are in the rest pose.</summary>
     public Vector3[] Joints { get; } = joints;
 
-    /// <summary>Parents come before their children; the first bone (hips) has parent -1.</summary>
+    /// <summary>Each bone's parent, which comes before its children; the first bone (hips) has -1.</summary>
     public int[] Parents { get; } = parents;
 
     /// <summary>Legs, then arms; left before right.</summary>

@@ -10,7 +10,7 @@ public sealed record StatePlan(string Name, string Clip)
     /// </summary>
     public string[][]? Rows { get; init; }
 
-    /// <summary>An event that must fall together in all clips, such as the ball leaving the hand in a dribble.</summary>
+    /// <summary>An event that must fall together in all clips, such as a prop leaving the hand.</summary>
     public string? Beat { get; init; }
 
     /// <summary>

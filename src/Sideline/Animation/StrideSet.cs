@@ -12,7 +12,8 @@ internal sealed class StrideSet
     private readonly float _standingBeat;
 
     /// <summary>
-    /// Brings the clips together. The beat is an event that must fall together in standing and walking, such as the ball leaving the hand in a dribble.
+    /// Brings the clips together. The beat is an event that must fall together in standing and walking, such as
+    /// a prop leaving the hand.
     /// Without one the standing clip runs on its own.
     /// </summary>
     public StrideSet(string name, AnimationClip standing, string? beatEvent, AnimationClip? over, Stride[][] rows)

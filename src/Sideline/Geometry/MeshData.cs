@@ -8,7 +8,7 @@ public sealed class MeshData : IAsset
     /// <summary>What a bundle calls meshes that do not bend.</summary>
     public const string AssetKind = "mesh";
 
-    /// <summary>The corners.</summary>
+    /// <summary>Where the mesh's vertices are.</summary>
     public List<Vector3> Positions { get; } = [];
 
     /// <summary>The way the surface faces at each corner.</summary>

@@ -8,7 +8,7 @@ namespace Sideline;
 /// </summary>
 public static class Sdf
 {
-    /// <summary>A ball.</summary>
+    /// <summary>The signed distance of a point from a sphere.</summary>
     public static float Sphere(Vector3 p, Vector3 centre, float radius) => (p - centre).Length() - radius;
 
     /// <summary>A ball stretched along the axes; exact on its surface, nearly so around it.</summary>

@@ -5,7 +5,7 @@ namespace Sideline;
 /// <summary>Builds static scenery from quads, boxes, tubes and rings in the current colour.</summary>
 public sealed class ShapeBuilder
 {
-    /// <summary>What was built so far.</summary>
+    /// <summary>The mesh that was built so far.</summary>
     public MeshData Mesh { get; } = new();
 
     /// <summary>The colour of what is built next.</summary>
@@ -66,7 +66,7 @@ public sealed class ShapeBuilder
         }
     }
 
-    /// <summary>A horizontal ring, such as a basketball rim.</summary>
+    /// <summary>A horizontal ring.</summary>
     public void Ring(Vector3 centre, float radius, float thickness, int segments = 28, int sides = 8)
     {
         int first = Mesh.Positions.Count;

@@ -5,16 +5,16 @@ namespace Sideline;
 /// <summary>Bare vertices and triangles, as they pass from one meshing step to the next.</summary>
 public sealed class TriangleSoup(List<Vector3> vertices, List<int> triangles)
 {
-    /// <summary>The corners.</summary>
+    /// <summary>Where the triangles' vertices are.</summary>
     public List<Vector3> Vertices { get; private set; } = vertices;
 
     /// <summary>Three corners a triangle.</summary>
     public List<int> Triangles { get; private set; } = triangles;
 
-    /// <summary>The same surface again, to be changed on its own.</summary>
+    /// <summary>A copy of the surface, to be changed on its own.</summary>
     public TriangleSoup Copy() => new([.. Vertices], [.. Triangles]);
 
-    /// <summary>Removes triangles whose three corners are all hidden, for instance skin under a jersey.</summary>
+    /// <summary>Removes triangles whose three corners are all hidden, for instance skin under a shirt.</summary>
     public void RemoveHidden(Func<Vector3, bool> isHidden)
     {
         bool[] hidden = new bool[Vertices.Count];

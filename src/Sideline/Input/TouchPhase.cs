@@ -3,12 +3,12 @@ namespace Sideline;
 /// <summary>What a finger does in a frame.</summary>
 public enum TouchPhase
 {
-    /// <summary>It came down.</summary>
+    /// <summary>The finger came down.</summary>
     Began,
 
-    /// <summary>It rests or moves.</summary>
+    /// <summary>The finger rests or moves.</summary>
     Held,
 
-    /// <summary>It left the screen; the next frame no longer knows it.</summary>
+    /// <summary>The finger left the screen; the next frame no longer knows it.</summary>
     Ended,
 }

@@ -9,10 +9,10 @@ public sealed class Acts : Component
 
     private readonly List<(Act Act, float Age)> _playing = [];
 
-    /// <summary>What it can play.</summary>
+    /// <summary>The acts that can be played on this object.</summary>
     public List<Act> List { get; set; } = [];
 
-    /// <summary>The one that it plays whenever it is shown, or nothing.</summary>
+    /// <summary>The name of the act that plays whenever the object is shown, or nothing.</summary>
     public string Opening { get; set; } = "";
 
     /// <summary>A motion that goes away again has gone.</summary>

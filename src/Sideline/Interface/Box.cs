@@ -15,13 +15,13 @@ public readonly record struct Box(float X, float Y, float W, float H)
     /// <summary>The lower side.</summary>
     public float Bottom => Y + H;
 
-    /// <summary>The middle.</summary>
+    /// <summary>The middle of the box.</summary>
     public Vector2 Centre => new(X + (W / 2), Y + (H / 2));
 
-    /// <summary>The same without a border.</summary>
+    /// <summary>The box without a border of these widths at its sides.</summary>
     public Box Inset(float dx, float dy) => new(X + dx, Y + dy, W - (2 * dx), H - (2 * dy));
 
-    /// <summary>The same somewhere else.</summary>
+    /// <summary>The box moved by some units.</summary>
     public Box Move(float dx, float dy) => new(X + dx, Y + dy, W, H);
 
     /// <summary>Whether a point lies inside.</summary>

@@ -5,7 +5,7 @@ namespace Sideline;
 /// <summary>The root of a piece of interface. All below it is measured in its units, however large the window is.</summary>
 public sealed class Canvas : Component
 {
-    /// <summary>How many units high it is; smaller numbers make everything larger.</summary>
+    /// <summary>How many units high the canvas is; smaller numbers make everything larger.</summary>
     public float Height { get; set; } = 720;
 
     /// <summary>Canvases of a higher order are painted above others.</summary>

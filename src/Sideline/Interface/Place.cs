@@ -50,7 +50,7 @@ public sealed class Place : Component
     /// <summary>The border that children keep free.</summary>
     public float Pad { get => _pad; set => Change(ref _pad, value); }
 
-    /// <summary>How much of it and everything below can be seen, from 0 to 1.</summary>
+    /// <summary>How much of the object and everything below it can be seen, from 0 to 1.</summary>
     public float Opacity { get => _opacity; set => Move(ref _opacity, value); }
 
     /// <summary>Moves what is seen without moving what is laid out: for motion.</summary>
@@ -62,7 +62,7 @@ public sealed class Place : Component
     /// <summary>Turns what is seen about its middle, in degrees clockwise.</summary>
     public float Turn { get => _turn; set => Move(ref _turn, value); }
 
-    /// <summary>Whether children are cut at its border.</summary>
+    /// <summary>Whether children are cut at the place's border.</summary>
     public bool Clips { get => _clips; set => Change(ref _clips, value); }
 
     /// <summary>
@@ -71,7 +71,7 @@ public sealed class Place : Component
     /// </summary>
     public bool Live { get; set; }
 
-    /// <summary>The rectangle that layout gave it, in canvas units.</summary>
+    /// <summary>The rectangle that layout gave the object, in canvas units.</summary>
     public Box Box { get; internal set; }
 
     /// <inheritdoc/>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Sideline;
 
-/// <summary>A box.</summary>
+/// <summary>A collider in the shape of a box.</summary>
 public sealed class BoxCollider : Collider
 {
     /// <summary>The middle in the object's space.</summary>

@@ -16,7 +16,7 @@ public sealed class CapsuleCollider : Collider
         }
     }
 
-    /// <summary>The direction along which it lies, in the object's space.</summary>
+    /// <summary>The direction along which the capsule lies, in the object's space.</summary>
     public Vector3 Axis
     {
         get;

@@ -25,10 +25,12 @@ public sealed class RigidBody : Component
     /// <inheritdoc cref="BallSimulator.RollingLoss"/>
     public float RollingLoss { get; set; } = 0.85f;
 
-    /// <summary>What it bounces off.</summary>
+    /// <summary>The layers that the body bounces off.</summary>
     public LayerMask BouncesOff { get; set; } = LayerMask.All;
 
-    /// <summary>Whether it stays where it is put. A body that begins or ceases to fly stands still at first.</summary>
+    /// <summary>
+    /// Whether the body stays where it is put. One that begins or ceases to fly stands still at first.
+    /// </summary>
     public bool IsKinematic
     {
         get;
@@ -43,7 +45,7 @@ public sealed class RigidBody : Component
     /// <summary>Metres a second.</summary>
     public Vector3 Velocity { get; set; }
 
-    /// <summary>How fast it turns about each axis, in radians a second.</summary>
+    /// <summary>How fast the body turns about each axis, in radians a second.</summary>
     public Vector3 Spin { get; set; }
 
     /// <summary>Changes the speed at once, the less the heavier the body is.</summary>

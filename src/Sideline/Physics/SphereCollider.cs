@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Sideline;
 
-/// <summary>A ball.</summary>
+/// <summary>A collider in the shape of a sphere.</summary>
 public sealed class SphereCollider : Collider
 {
     /// <summary>The middle in the object's space.</summary>

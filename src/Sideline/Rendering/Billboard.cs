@@ -14,10 +14,10 @@ public sealed class Billboard : Component
     /// <summary>Multiplies the picture's colours; alpha makes it see-through.</summary>
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>Whether it always faces the camera.</summary>
+    /// <summary>Whether the billboard always faces the camera.</summary>
     public bool FacesCamera { get; set; } = true;
 
-    /// <summary>Whether it shines on what is behind instead of covering it.</summary>
+    /// <summary>Whether the billboard shines on what is behind instead of covering it.</summary>
     public bool IsLight { get; set; }
 
     /// <inheritdoc/>

@@ -22,7 +22,7 @@ public sealed class Camera : Component
     /// <summary>Which camera goes before the others.</summary>
     public int Order { get; set; }
 
-    /// <summary>The layers of which it does not see figures, pictures, ribbons and particles.</summary>
+    /// <summary>The layers whose figures, pictures, ribbons and particles the camera does not show.</summary>
     public List<Layer> Hides { get; set; } = [];
 
     /// <summary>The camera whose picture is shown, or none.</summary>
@@ -48,7 +48,7 @@ public sealed class Camera : Component
     public Matrix4x4 Projection => Matrix4x4.CreatePerspectiveFieldOfView(
         FieldOfView * MathF.PI / 180, Screen.Width / Screen.Height, Near, Far);
 
-    /// <summary>Whether it shows what belongs to an object's layer.</summary>
+    /// <summary>Whether the camera shows what belongs to an object's layer.</summary>
     public bool Sees(Component thing) => Hides.Count == 0 || !Hides.Contains(thing.Object.Layer);
 
     /// <summary>

@@ -9,22 +9,22 @@ public sealed class Figure : Component
 
     private Animator? _animator;
 
-    /// <summary>Its shape.</summary>
+    /// <summary>The figure's shape.</summary>
     public FigureModel? Model { get; set; }
 
-    /// <summary>What it wears.</summary>
+    /// <summary>The colours and prints that the figure wears.</summary>
     public FigureLook? Look { get; set; }
 
     /// <summary>How dark the soft spots under it are, from 0 to 1.</summary>
     public float ShadowStrength { get; set; } = 0.6f;
 
-    /// <summary>Whether lines are drawn round it. They would bury what is as thin as a cord.</summary>
+    /// <summary>Whether lines are drawn round the figure. They would bury what is as thin as a cord.</summary>
     public bool HasOutline { get; set; } = true;
 
     /// <summary>A colour laid over the whole figure, as strong as its alpha: a flash, a ghost, a highlight.</summary>
     public Color Tint { get; set; }
 
-    /// <summary>What bends it; found on its object, above or below it when not set.</summary>
+    /// <summary>The animator that bends the figure; found on its object, above or below it when not set.</summary>
     public Animator? Animator
     {
         get => _animator.OrNull() ?? (_animator = Object.GetInParents<Animator>() ?? Object.GetInChildren<Animator>());

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Sideline;
 
-/// <summary>What one player wears on a shared model: colours and prints.</summary>
+/// <summary>What one figure wears on a shared model: colours and prints.</summary>
 public sealed class FigureLook : IAsset
 {
     /// <summary>What a bundle calls such looks.</summary>
@@ -23,7 +23,7 @@ public sealed class FigureLook : IAsset
     /// <summary>Covered stretch of the right arm, shoulder = 0 and wrist = 1; the default covers nothing.</summary>
     public Vector2 Sleeve { get; init; } = new(2, 3);
 
-    /// <summary>Face, number and names; none for a ball.</summary>
+    /// <summary>Face, number and names; none for a prop.</summary>
     public Picture? Decals { get; init; }
 
     /// <summary>The kind of part that a vertex belongs to.</summary>

@@ -14,7 +14,7 @@ public sealed class FigureModel(MeshData mesh, MeshData farMesh, int boneCount) 
     /// <summary>The mesh for small pictures and far cameras.</summary>
     public MeshData FarMesh { get; } = farMesh;
 
-    /// <summary>How many bones bend them.</summary>
+    /// <summary>How many bones bend the model's meshes.</summary>
     public int BoneCount { get; } = boneCount;
 
     /// <summary>Reads what <see cref="Write"/> wrote, or throws an <see cref="InvalidDataException"/>.</summary>

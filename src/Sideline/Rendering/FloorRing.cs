@@ -3,7 +3,7 @@ namespace Sideline;
 /// <summary>A ring on the floor around its object, which says whose player stands there.</summary>
 public sealed class FloorRing : Component
 {
-    /// <summary>Its colour; alpha makes it see-through.</summary>
+    /// <summary>The ring's colour; alpha makes it see-through.</summary>
     public Color Color { get; set; } = Color.White;
 
     /// <summary>The outer radius in metres.</summary>

@@ -5,7 +5,7 @@ namespace Sideline;
 /// <summary>A lamp that is seen shining, with a beam down to the floor when it has a place to point at.</summary>
 public sealed class Glow : Component
 {
-    /// <summary>Its colour; alpha is its strength.</summary>
+    /// <summary>The glow's colour; alpha is its strength.</summary>
     public Color Color { get; set; } = Color.White;
 
     /// <summary>The width of the shine in metres.</summary>

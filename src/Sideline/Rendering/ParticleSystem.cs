@@ -12,10 +12,10 @@ public sealed class ParticleSystem : Component
     /// <summary>Seconds that one burst takes.</summary>
     public float Duration { get; set; } = 1;
 
-    /// <summary>Whether it begins again at its end.</summary>
+    /// <summary>Whether a burst begins again at its end.</summary>
     public bool Loops { get; set; }
 
-    /// <summary>Whether it plays by itself each time it is enabled.</summary>
+    /// <summary>Whether a burst plays by itself each time the component is enabled.</summary>
     public bool PlaysWhenEnabled { get; set; }
 
     /// <summary>How many leave at once when it begins.</summary>
@@ -24,16 +24,16 @@ public sealed class ParticleSystem : Component
     /// <summary>How many leave every second while it plays.</summary>
     public float Rate { get; set; }
 
-    /// <summary>Seconds that one lives.</summary>
+    /// <summary>Seconds that one particle lives.</summary>
     public float Life { get; set; } = 0.6f;
 
     /// <summary>Metres a second at the beginning.</summary>
     public float Speed { get; set; } = 3;
 
-    /// <summary>How far it spreads, in degrees from its direction; 180 is every way.</summary>
+    /// <summary>How far particles spread, in degrees from their direction; 180 is every way.</summary>
     public float Spread { get; set; } = 180;
 
-    /// <summary>What pulls all of them, in metres a second each second.</summary>
+    /// <summary>The pull on every particle, in metres a second each second.</summary>
     public Vector3 Pull { get; set; } = new(0, -6, 0);
 
     /// <summary>Width in metres at the beginning.</summary>
@@ -64,7 +64,7 @@ public sealed class ParticleSystem : Component
         Emit(Burst);
     }
 
-    /// <summary>Ends it; what is in the air lives on.</summary>
+    /// <summary>Ends the burst; particles in the air live on.</summary>
     public void Stop() => _end = 0;
 
     /// <inheritdoc/>

@@ -42,7 +42,7 @@ public sealed class Picture : IAsset
         return picture;
     }
 
-    /// <summary>The same with every colour already multiplied by its alpha, so that soft edges keep no bright rim.</summary>
+    /// <summary>The picture with every colour multiplied by its alpha, so that soft edges keep no bright rim.</summary>
     internal Picture Premultiplied()
     {
         Picture result = new(Width, Height);

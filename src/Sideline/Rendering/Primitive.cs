@@ -3,10 +3,10 @@ namespace Sideline;
 /// <summary>A simple see-through body, for showing places and ranges while something is being made.</summary>
 public sealed class Primitive : Component
 {
-    /// <summary>Its shape; the object's scale makes it larger.</summary>
+    /// <summary>The body's shape; the object's scale makes it larger.</summary>
     public PrimitiveType Type { get; set; }
 
-    /// <summary>Its colour.</summary>
+    /// <summary>The body's colour.</summary>
     public Color Color { get; set; } = Color.White;
 
     /// <inheritdoc/>

@@ -3,10 +3,10 @@ namespace Sideline;
 /// <summary>How something that stands still is drawn. Cheap ways first: every pixel counts.</summary>
 public enum SceneryStyle
 {
-    /// <summary>Its light is part of its colours.</summary>
+    /// <summary>The scenery's light is part of its colours.</summary>
     Painted,
 
-    /// <summary>Live shadows fall on it.</summary>
+    /// <summary>Live shadows fall on the scenery.</summary>
     Lit,
 
     /// <summary>A see-through mesh whose picture has the wires in its alpha.</summary>

@@ -12,7 +12,7 @@ public sealed class Trail : Ribbon
     /// <summary>How long a place stays part of it.</summary>
     public float Seconds { get; set; } = 0.4f;
 
-    /// <summary>Whether it grows; when it does not, it fades away.</summary>
+    /// <summary>Whether the trail grows; when it does not, it fades away.</summary>
     public bool IsGrowing { get; set; } = true;
 
     /// <summary>Forgets the way so far, for an object that is put elsewhere.</summary>

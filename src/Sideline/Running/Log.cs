@@ -18,7 +18,7 @@ public static class Log
     /// <summary>Something is odd, and the program went on with a default.</summary>
     public static void Warning(string text) => Written?.Invoke(LogLevel.Warning, text);
 
-    /// <summary>Something failed.</summary>
+    /// <summary>Writes a line about something that failed.</summary>
     public static void Error(string text) => Written?.Invoke(LogLevel.Error, text);
 
     /// <summary>A warning that is given only the first time, for what would otherwise repeat every frame.</summary>

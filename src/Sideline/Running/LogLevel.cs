@@ -3,12 +3,12 @@ namespace Sideline;
 /// <summary>How serious a line of the log is.</summary>
 public enum LogLevel
 {
-    /// <summary>Worth knowing.</summary>
+    /// <summary>Something is worth knowing.</summary>
     Info,
 
     /// <summary>Odd, but handled.</summary>
     Warning,
 
-    /// <summary>Failed.</summary>
+    /// <summary>Something failed.</summary>
     Error,
 }

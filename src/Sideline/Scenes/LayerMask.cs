@@ -2,10 +2,12 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Sideline;
 
-/// <summary>Any number of layers: what a camera draws or a ray can hit. Written as "Floor, Basket", "All" or "None".</summary>
+/// <summary>
+/// Any number of layers: what a camera draws or a ray can hit. Written as "Floor, Walls", "All" or "None".
+/// </summary>
 public readonly record struct LayerMask(uint Bits) : IParsable<LayerMask>
 {
-    /// <summary>Every layer.</summary>
+    /// <summary>The mask of every layer.</summary>
     public static LayerMask All { get; } = new(uint.MaxValue);
 
     /// <summary>The mask of one layer.</summary>

@@ -46,7 +46,7 @@ public sealed class SoundClip : IAsset, IDisposable
         return packed;
     }
 
-    /// <summary>Lets go of what playing it took; the next time it is prepared again.</summary>
+    /// <summary>Frees what playing the clip took; the next time it is prepared again.</summary>
     public void Release()
     {
         Prepared?.Dispose();

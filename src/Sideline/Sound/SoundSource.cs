@@ -42,10 +42,10 @@ public sealed class SoundSource : Component
     /// <summary>Speed and pitch; 1 is normal.</summary>
     public float Pitch { get; set; } = 1;
 
-    /// <summary>Whether nothing of it is heard; everything goes on silently.</summary>
+    /// <summary>Whether nothing of the source is heard; its sounds go on silently.</summary>
     public bool IsMuted { get; set; }
 
-    /// <summary>Whether it plays by itself each time it is enabled.</summary>
+    /// <summary>Whether the source plays by itself each time it is enabled.</summary>
     public bool PlaysWhenEnabled { get; set; }
 
     /// <summary>Whether distance and direction count.</summary>
@@ -89,7 +89,7 @@ public sealed class SoundSource : Component
         }
     }
 
-    /// <summary>Stands still until it is played again.</summary>
+    /// <summary>Holds the source still until it is played again.</summary>
     public void Pause()
     {
         if (_voice is not null)
@@ -98,7 +98,7 @@ public sealed class SoundSource : Component
         }
     }
 
-    /// <summary>Ends everything that it plays.</summary>
+    /// <summary>Ends everything that the source plays.</summary>
     public void Stop()
     {
         StopMain();

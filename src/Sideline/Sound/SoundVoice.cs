@@ -14,7 +14,7 @@ public sealed class SoundVoice
     /// <summary>What is played.</summary>
     public SoundClip Clip { get; }
 
-    /// <summary>Whether it begins again at its end.</summary>
+    /// <summary>Whether the sound begins again at its end.</summary>
     public bool Loops { get; internal set; }
 
     /// <summary>Loudness from 0 to 1, after everything that muffles it.</summary>
@@ -26,7 +26,7 @@ public sealed class SoundVoice
     /// <summary>Speed and pitch; 1 is normal.</summary>
     public float Pitch { get; internal set; } = 1;
 
-    /// <summary>Whether it stands still.</summary>
+    /// <summary>Whether the sound stands still.</summary>
     public bool IsPaused { get; internal set; }
 
     /// <summary>Seconds of the clip that were played.</summary>
@@ -35,11 +35,11 @@ public sealed class SoundVoice
     /// <summary>Room for what the output needs to remember.</summary>
     public object? Handle { get; set; }
 
-    /// <summary>Whether it has ended, by itself or by a stop.</summary>
+    /// <summary>Whether the sound has ended, by itself or by a stop.</summary>
     public bool IsOver { get; internal set; }
 
     internal SoundSource Source { get; }
 
-    /// <summary>Its own share of the source's loudness.</summary>
+    /// <summary>The sound's own share of its source's loudness.</summary>
     internal float Level { get; }
 }

@@ -3,13 +3,13 @@ namespace Sideline;
 /// <summary>What a tween does when it runs more than once. The numbers are known to scripts.</summary>
 public enum LoopType
 {
-    /// <summary>It jumps back and begins again.</summary>
+    /// <summary>The tween jumps back and begins again.</summary>
     Restart = 0,
 
-    /// <summary>It runs back the way it came, its ease reversed too.</summary>
+    /// <summary>The tween runs back the way it came, its ease reversed too.</summary>
     Yoyo = 1,
 
-    /// <summary>It runs back with the same ease as on the way there.</summary>
+    /// <summary>The tween runs back with the same ease as on the way there.</summary>
     YoyoInverse = 2,
 
     /// <summary>Each run goes on from where the last one ended.</summary>

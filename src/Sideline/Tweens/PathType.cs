@@ -6,6 +6,6 @@ public enum PathType
     /// <summary>By straight lines.</summary>
     Linear = 0,
 
-    /// <summary>By one smooth curve.</summary>
+    /// <summary>The points are joined by one smooth curve.</summary>
     Curved = 1,
 }

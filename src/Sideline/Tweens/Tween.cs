@@ -33,7 +33,7 @@ public class Tween
     /// <summary>The running engine's tweens, to act on many at once.</summary>
     public static TweenList All => Engine.Current.Tweens;
 
-    /// <summary>The name by which it is found, or none.</summary>
+    /// <summary>The name by which the tween is found, or none.</summary>
     public string? Id { get; }
 
     /// <summary>Seconds that one run takes.</summary>
@@ -42,19 +42,19 @@ public class Tween
     /// <summary>Seconds before the first run.</summary>
     public double Delay { get; }
 
-    /// <summary>How often it runs; -1 for ever.</summary>
+    /// <summary>How often the tween runs; -1 for ever.</summary>
     public int Loops { get; }
 
-    /// <summary>Seconds since it began, without the delay.</summary>
+    /// <summary>Seconds since the tween began, without the delay.</summary>
     public double Elapsed => Math.Max(0, _time);
 
-    /// <summary>False while it is paused, complete or killed.</summary>
+    /// <summary>False while the tween is paused, complete or killed.</summary>
     public bool IsPlaying { get; private set; }
 
-    /// <summary>True once it has reached its end.</summary>
+    /// <summary>True once the tween has reached its end.</summary>
     public bool IsComplete { get; private set; }
 
-    /// <summary>True once it is forgotten; nothing can bring it back.</summary>
+    /// <summary>True once the tween is forgotten; nothing can bring it back.</summary>
     public bool IsKilled { get; private set; }
 
     internal TweenSettings Settings { get; }
@@ -86,7 +86,7 @@ public class Tween
         }
     }
 
-    /// <summary>Stands still.</summary>
+    /// <summary>Holds the tween still until it is played again.</summary>
     public void Pause()
     {
         if (IsPlaying)
@@ -116,14 +116,14 @@ public class Tween
         IsPlaying = false;
     }
 
-    /// <summary>Begins again.</summary>
+    /// <summary>Plays the tween again from its beginning.</summary>
     public void Restart(bool skipDelay = false)
     {
         Rewind(skipDelay);
         Play();
     }
 
-    /// <summary>Turns around.</summary>
+    /// <summary>Turns the tween's direction around.</summary>
     public void Reverse()
     {
         _isBackward = !_isBackward;
@@ -147,7 +147,7 @@ public class Tween
         }
     }
 
-    /// <summary>Forgets it where it is.</summary>
+    /// <summary>Ends the tween for good, and leaves its target where it is.</summary>
     public void Kill()
     {
         IsKilled = true;

@@ -5,7 +5,7 @@ public sealed class TweenSequence : Tween
 {
     private readonly List<(double Start, Tween Tween)> _parts = [];
 
-    /// <summary>Begins empty.</summary>
+    /// <summary>Makes a sequence without tweens.</summary>
     public TweenSequence(TweenSettings? settings = null)
         : base(Engine.Current, null, 0, Prepared(settings), [])
     {

@@ -6,46 +6,46 @@ public sealed class TweenSettings
     /// <summary>The properties to move. Of several entries for one property the last one counts.</summary>
     public List<TweenTarget> Targets { get; } = [];
 
-    /// <summary>Seconds before it begins.</summary>
+    /// <summary>Seconds before the tween begins.</summary>
     public double Delay { get; set; }
 
-    /// <summary>How it gathers and loses speed.</summary>
+    /// <summary>How the tween gathers and loses speed.</summary>
     public EaseType Ease { get; set; }
 
     /// <summary>An ease of one's own, from 0 to 1; it goes before <see cref="Ease"/>.</summary>
     public Curve? Curve { get; set; }
 
-    /// <summary>How often it runs; -1 for ever.</summary>
+    /// <summary>How often the tween runs; -1 for ever.</summary>
     public int Loops { get; set; } = 1;
 
-    /// <summary>What it does when it runs more than once.</summary>
+    /// <summary>How the tween goes on when it runs more than once.</summary>
     public LoopType Loop { get; set; }
 
-    /// <summary>The name by which it can be found.</summary>
+    /// <summary>The name by which the tween can be found.</summary>
     public string? Id { get; set; }
 
-    /// <summary>Whether it is forgotten once it is complete; otherwise it can be played again.</summary>
+    /// <summary>Whether the tween is forgotten once it is complete; otherwise it can be played again.</summary>
     public bool EndsWhenComplete { get; set; } = true;
 
-    /// <summary>Whether it waits to be played.</summary>
+    /// <summary>Whether the tween waits to be played.</summary>
     public bool StartsPaused { get; set; }
 
-    /// <summary>Whether it ignores slow motion and pauses of the game.</summary>
+    /// <summary>Whether the tween ignores slow motion and pauses of the game.</summary>
     public bool InRealTime { get; set; }
 
-    /// <summary>Called when it begins, after its delay.</summary>
+    /// <summary>Called when the tween begins, after its delay.</summary>
     public Action? Started { get; set; }
 
-    /// <summary>Called when it is paused.</summary>
+    /// <summary>Called when the tween is paused.</summary>
     public Action? Paused { get; set; }
 
-    /// <summary>Called when it is played, also after a pause.</summary>
+    /// <summary>Called when the tween is played, also after a pause.</summary>
     public Action? Played { get; set; }
 
     /// <summary>Called after each step.</summary>
     public Action? Updated { get; set; }
 
-    /// <summary>Called at its end, but not when it is killed.</summary>
+    /// <summary>Called at the tween's end, but not when it is killed.</summary>
     public Action? Completed { get; set; }
 
     /// <summary>Adds a property to move.</summary>

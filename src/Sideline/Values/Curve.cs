@@ -9,10 +9,10 @@ public sealed class Curve
     /// <summary>The keys in the order of their times.</summary>
     public List<CurveKey> Keys = [];
 
-    /// <summary>What it is before its first key.</summary>
+    /// <summary>How the curve goes on before its first key.</summary>
     public CurveEnd Before;
 
-    /// <summary>What it is after its last key.</summary>
+    /// <summary>How the curve goes on after its last key.</summary>
     public CurveEnd After;
 
     /// <summary>Begins with these keys, given in the order of their times.</summary>
@@ -26,7 +26,7 @@ public sealed class Curve
     {
     }
 
-    /// <summary>How many keys it has.</summary>
+    /// <summary>How many keys the curve has.</summary>
     public int Count => Keys.Count;
 
     /// <summary>The time of the last key; 0 without any.</summary>

@@ -3,12 +3,12 @@ namespace Sideline;
 /// <summary>What a curve does beyond its keys.</summary>
 public enum CurveEnd
 {
-    /// <summary>It keeps the value of the last key.</summary>
+    /// <summary>The curve keeps the value of its nearest key.</summary>
     Hold,
 
-    /// <summary>It begins again.</summary>
+    /// <summary>The curve begins again.</summary>
     Repeat,
 
-    /// <summary>It runs back and forth.</summary>
+    /// <summary>The curve runs back and forth.</summary>
     Mirror,
 }

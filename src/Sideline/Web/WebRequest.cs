@@ -95,7 +95,7 @@ public sealed class WebRequest : IDisposable
     public static WebRequest Download(string address, string file, Action<long, long>? progressed = null, double patience = 30)
         => Begin(HttpMethod.Get, address, null, patience, file, progressed);
 
-    /// <summary>Gives up.</summary>
+    /// <summary>Gives the request up.</summary>
     public void Cancel() => _end.Cancel();
 
     /// <summary>Lets the answer go, or gives up waiting for it.</summary>

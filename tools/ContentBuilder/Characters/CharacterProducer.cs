@@ -40,8 +40,11 @@ internal sealed class CharacterProducer : IProducer
     private static void BuildBall(Production production)
     {
         MeshData mesh = BallMesh.Build();
+        FigureLook look = new();
+        look.Palette[0] = Ball.Leather;
+        look.Palette[1] = Ball.Seam;
         production.Assets.Add(new BundleItem($"{BallPath}.figure", FigureModel.AssetKind, new FigureModel(mesh, mesh, 1).Write()));
-        production.Assets.Add(new BundleItem($"{BallPath}.look", FigureLook.AssetKind, new FigureLook().Write()));
+        production.Assets.Add(new BundleItem($"{BallPath}.look", FigureLook.AssetKind, look.Write()));
     }
 
     private static void Build(Production production, SourceFile file, Dictionary<string, SourceFile> shapes, SourceFile[] teamFiles)

@@ -27,7 +27,7 @@ public sealed partial class Ball
     public InGameBallTrail? m_ballTrail;
     public FlashEffect? flashEffect;
 
-    /// <summary>Counts its owner's shot fakes.</summary>
+    /// <summary>Counts the shot fakes of the ball's owner.</summary>
     [SetByCode] public CountingMachine countingMachine = null!;
 
     [SetByCode] public PredictPath predictPath = null!;

@@ -12,7 +12,7 @@ public sealed partial class Ball : Singleton<Ball>
     /// <summary>The ways in which the ball can move, by the behaviour that they serve.</summary>
     public readonly Dictionary<BallBehaviour.ID, BallBehaviour> controls = [];
 
-    /// <summary>The one that moves it now.</summary>
+    /// <summary>The control that moves the ball now.</summary>
     [SetByCode] public BallBehaviour curControl = null!;
 
     /// <summary>Whether the ball belongs to nobody.</summary>

@@ -14,6 +14,6 @@ public static class BallMeasures
     /// <summary>How much the air carries a spinning ball aside.</summary>
     public const float Lift = 0.001f;
 
-    /// <summary>Speed that it loses each second as it rolls.</summary>
+    /// <summary>The speed that a rolling ball loses each second, in metres a second.</summary>
     public const float RollingLoss = 1.3f;
 }

@@ -14,7 +14,7 @@ public sealed class CountingMachine : Component
 
     public uint count => _count;
 
-    /// <summary>What a fake costs his shot's chance, as a share of it.</summary>
+    /// <summary>What a fake costs the shooter's chance, as a share of that chance.</summary>
     public float fakePenalty => _fakePenalty;
 
     private static Ball ball => Ball.Current;

@@ -21,7 +21,7 @@ public sealed partial class Character
     private CharacterTable.Row? _table;
     private CharSetTable.Row? _charSet;
 
-    /// <summary>What his player wants him to do; created on first use.</summary>
+    /// <summary>What the user or the AI wants the character to do; created on first use.</summary>
     public CharacterInput input
     {
         get

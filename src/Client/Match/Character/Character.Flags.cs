@@ -10,7 +10,7 @@ public sealed partial class Character
     public bool m_bRightHand = true;
     public bool m_bDribbleSet;
 
-    /// <summary>He calls for the ball.</summary>
+    /// <summary>Whether the player calls for the ball.</summary>
     public bool giveMeTheBall_Pass;
 
     public bool m_bOwner;
@@ -40,7 +40,7 @@ public sealed partial class Character
     public uint m_uScreenTargetID = Define.DEFAULT_SCREEN_TARGET_UID;
     public uint m_uScreenStepBackTargetID = Define.DEFAULT_SCREEN_TARGET_UID;
 
-    /// <summary>Whom he marks.</summary>
+    /// <summary>The opponent whom the player marks in single play.</summary>
     public Character? markCharacter_single;
 
     public bool m_jumpballstart;

@@ -10,17 +10,17 @@ public sealed partial class Character
 
     private UICharacterMark? _mark;
 
-    /// <summary>The mark under his feet.</summary>
+    /// <summary>The sign on the floor under the player's feet; not the opponent whom he marks.</summary>
     public UICharacterMark mark => _mark!;
 
-    /// <summary>Shows how far his skills reach.</summary>
+    /// <summary>Shows how far the player's skills reach.</summary>
     public SkillIndicator? skillIndicator { get; set; }
 
     internal static CheerLeaderManager? Cheerleaders => GameManager.Instance?.cheerLeaderManager.OrNull();
 
     private static UIGame? Hud => GameManager.Instance?.ui.OrNull();
 
-    /// <summary>Puts the mark under his feet, and beside it the sign of a screen, which waits for its use.</summary>
+    /// <summary>Puts the mark under the player's feet, and beside it the sign of a screen, hidden until used.</summary>
     public bool InstantiateCharacterMark()
     {
         if (Manager?.screen_Prefab is { } screen)

@@ -46,11 +46,13 @@ public sealed partial class Character
 
     public bool isAI => charType is CharacterType.AI_ORIGINAL or CharacterType.AI_REMOTE or CharacterType.AI_TRAINING;
 
-    /// <summary>This client simulates the player; otherwise he replays what others send.</summary>
+    /// <summary>
+    /// Whether this client simulates the player, who otherwise replays what others send. No server is meant.
+    /// </summary>
     public bool server
         => !_manual && charType is CharacterType.USER_ORIGINAL or CharacterType.AI_ORIGINAL or CharacterType.AI_TRAINING;
 
-    /// <summary>A learned policy plays him on this client.</summary>
+    /// <summary>Whether a learned policy plays the character on this client.</summary>
     public bool IsSelfDeepLearningAI
         => charType == CharacterType.AI_ORIGINAL && deepLearningAIController is { IsDestroyed: false, Enabled: true };
 

@@ -34,10 +34,10 @@ public sealed partial class Character
     /// <summary>A contact holds the player where he is.</summary>
     public bool m_bZMoveCollide;
 
-    /// <summary>He touches somebody in this frame.</summary>
+    /// <summary>Whether the player touches somebody in this frame.</summary>
     public bool m_bOnCollide;
 
-    /// <summary>He slides around somebody.</summary>
+    /// <summary>Whether the player slides around somebody.</summary>
     public bool m_bOnColMove;
 
     public bool m_bOnBoundary;

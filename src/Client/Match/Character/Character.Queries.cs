@@ -100,12 +100,12 @@ public sealed partial class Character
 
     public bool IsAttackTeam() => team == AttackTeam;
 
-    /// <summary>He stands outside the three-point line.</summary>
+    /// <summary>Whether the player stands outside the three-point line.</summary>
     public bool IsThreePoint() => CheckTreePointLine(position.YZero());
 
     public bool CheckTreePointLine(Vector3 point) => !Stage.Current.IsInsideThreePointLine(point);
 
-    /// <summary>He may push others away: he boxes out or posts up.</summary>
+    /// <summary>Whether the player may push others away: he boxes out or posts up.</summary>
     public bool CanPush() => state.behaviour is CharacterBehaviour.ID.Boxout or CharacterBehaviour.ID.Postup;
 
     /// <summary>A value after the player's modifiers for it; a replay shows what was, whatever has changed since.</summary>

@@ -3,10 +3,10 @@ namespace Zanra;
 /// <content>When things began and ended, on the match clock unless said otherwise: the actions' delays count from here.</content>
 public sealed partial class Character
 {
-    /// <summary>When he got the ball, in real time; 0 without it.</summary>
+    /// <summary>When the player got the ball, in real seconds; 0 without it.</summary>
     public float ballOwnedStartTime;
 
-    /// <summary>When he came to a stand, in real time; 0 while he moves.</summary>
+    /// <summary>When the player came to a stand, in real seconds; 0 while he moves.</summary>
     public float moveStopStartTime;
 
     public float m_fStartAniTime;
@@ -48,10 +48,10 @@ public sealed partial class Character
     public float m_shootCancelTime;
     public int nReboundTime;
 
-    /// <summary>Real seconds since he got the ball, 0 without it.</summary>
+    /// <summary>Real seconds since the player got the ball; 0 without it.</summary>
     public float timeSinceBallOwned => Since(ballOwnedStartTime);
 
-    /// <summary>Real seconds since he came to a stand, 0 while he moves.</summary>
+    /// <summary>Real seconds since the player came to a stand; 0 while he moves.</summary>
     public float timeSinceMoveStop => Since(moveStopStartTime);
 
     private static float RealTime => (float)Sideline.Time.Real;

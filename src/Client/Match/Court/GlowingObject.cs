@@ -5,20 +5,20 @@ namespace Zanra;
 /// <summary>Makes a lit part of the floor fade out and in.</summary>
 public sealed class GlowingObject : Component
 {
-    /// <summary>Seconds of one fading.</summary>
+    /// <summary>Seconds that the glow takes to fade out, or in.</summary>
     public float duration = 1;
 
     public Color mainColor = new(182 / 255f, 1, 73 / 255f);
     public Color transparentColor;
     public float elapsedTime;
 
-    /// <summary>It is coming back.</summary>
+    /// <summary>Whether the glow is fading in again rather than out.</summary>
     public bool isTurn;
     public bool isPlay;
 
     private FloorRing? _ring;
 
-    /// <summary>Shows or hides it; it begins anew.</summary>
+    /// <summary>Shows or hides the glow, and begins its fading anew.</summary>
     public void Active(bool value)
     {
         elapsedTime = 0;

@@ -11,7 +11,7 @@ public sealed partial class Stage
 
     public ParticleSystem? dunkParticle;
 
-    /// <summary>For three-pointers.</summary>
+    /// <summary>The effect of a three-pointer that goes in; despite the name, of no other basket.</summary>
     public ParticleSystem? goalInParticle;
     public ParticleSystem? rimParticle;
     public ParticleSystem? backboardParticle;
@@ -19,7 +19,7 @@ public sealed partial class Stage
     /// <summary>The effects of special moves that score.</summary>
     public Dictionary<CharacterBehaviour.ID, ParticleSystem> goalInDictionary = [];
 
-    /// <summary>The same by the names of their files.</summary>
+    /// <summary>The effects of scoring special moves by the names of their files.</summary>
     public Dictionary<string, ParticleSystem> particleDictionary = [];
 
     /// <summary>Prepares the effect of a special move that scores.</summary>

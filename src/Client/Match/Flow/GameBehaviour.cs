@@ -14,7 +14,7 @@ public abstract partial class GameBehaviour : Component, IExtensible, INotifyPro
 
     public event PropertyChangedEventHandler? PropertyChanged;
 
-    /// <summary>The state that this stages.</summary>
+    /// <summary>The game state that this behaviour stages.</summary>
     public abstract ID gameBehavID { get; }
 
     protected GameManager gameManager => GameManager.Current;

@@ -11,6 +11,7 @@ public static class GameModeHelper
             || isNotMainMode
             || ZanraLobby2Game.Instance.replay;
 
+    /// <summary>Whether this is the tutorial or a training rather than a match.</summary>
     public static bool isNotMainMode => isTutorial || isTraining || isBasicTraining;
 
     public static bool isTutorial => currentMode == GameMode.TUTORIAL;

@@ -13,7 +13,6 @@ namespace Zanra;
 /// </remarks>
 public sealed partial class CharacterInput : Component
 {
-    /// <summary>The player.</summary>
     public Character character = null!;
 
     private Vector3 _move;

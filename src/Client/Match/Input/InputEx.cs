@@ -12,7 +12,9 @@ public static partial class InputEx
         return IsTouched(area, ref position);
     }
 
-    /// <summary>The same, and where: a point of the control's canvas, left as it is when there is none.</summary>
+    /// <summary>
+    /// Whether a finger is on a control, and where on its canvas; without one the position stays as it is.
+    /// </summary>
     public static bool IsTouched(Touchable? area, ref Vector2 position) => Find(area, ref position, onlyNew: false);
 
     /// <summary>Asks only for fingers that came down in this frame.</summary>

@@ -9,7 +9,7 @@ public sealed partial class CharacterMove
     /// <summary>Lights the shoot buttons up, or lets them rest.</summary>
     public static Action<bool>? OnButtonHighlight;
 
-    /// <summary>How long he has been calling for the ball, in seconds.</summary>
+    /// <summary>How long the player has been calling for the ball, in seconds.</summary>
     public float giveMeTheBallElapsed;
 
     private static readonly ID[] s_specialMoves =

@@ -66,7 +66,7 @@ public sealed partial class CharacterMove
         NotifyStateChanged(false);
     }
 
-    /// <summary>The same without waiting and without a message; scripts may call it.</summary>
+    /// <summary>Begins a move without waiting and without a message; scripts may call it.</summary>
     public void StartCharacterMove(bool isNotify)
     {
         BeginMove();

@@ -10,7 +10,7 @@ public sealed partial class CharacterMove : CharacterBehaviour
     /// <summary>How long a call for the ball lasts, in seconds.</summary>
     public const float GIVEMETHEBALL_DURATION = 1f;
 
-    /// <summary>How long he is silent after a call, in seconds.</summary>
+    /// <summary>How long a player is silent after a call for the ball, in seconds.</summary>
     public const float PASS_REQ_DURATION = 3f;
 
     /// <summary>How close an opponent must be to be minded, in metres.</summary>

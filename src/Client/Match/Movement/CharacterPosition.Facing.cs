@@ -55,7 +55,7 @@ public sealed partial class CharacterPosition
         ApplyFacing();
     }
 
-    /// <summary>The same at the pace of a body that turns by itself.</summary>
+    /// <summary>Turns the player with his animation, at the pace of a body that turns by itself.</summary>
     public void UpdateRotationViaAnimation_Old(float deltaTime, float elapsedTime)
     {
         TurnToward(State.yaw + ClipYaw(elapsedTime), deltaTime);

@@ -32,7 +32,7 @@ public sealed partial class CharacterPosition
         ApplyFacing();
     }
 
-    /// <summary>Walks to where the recording has him, at his own pace.</summary>
+    /// <summary>Walks the player to where the recording has him, at his own pace.</summary>
     public void UpdateByVelocityForReplay(float deltaTime)
     {
         CharacterState state = State;

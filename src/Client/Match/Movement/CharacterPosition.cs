@@ -33,10 +33,10 @@ public sealed partial class CharacterPosition : Component
     /// <summary>Told when a player runs into another: the other's action, the player, the other.</summary>
     public static Action<CharacterBehaviour.ID, Character, Character>? OnCollision;
 
-    /// <summary>Where the court lets him go: only inside the three-point line.</summary>
+    /// <summary>Whether the player may only go inside the three-point line.</summary>
     public bool IsInsideThreePointLine;
 
-    /// <summary>Where the court lets him go: only outside the three-point line.</summary>
+    /// <summary>Whether the player may only go outside the three-point line.</summary>
     public bool IsOutsideThreePointLine;
 
     /// <summary>The facing that the player was last given, in degrees.</summary>
@@ -45,10 +45,10 @@ public sealed partial class CharacterPosition : Component
     /// <summary>Degrees per second of the last turn.</summary>
     public float yawVelocity;
 
-    /// <summary>Whom he touched in the frame before.</summary>
+    /// <summary>The characters whom the player touched in the frame before ("closed" means close).</summary>
     public List<Character> beforeClosedChars = [];
 
-    /// <summary>Whom he touches in this frame.</summary>
+    /// <summary>The characters whom the player touches in this frame ("closed" means close).</summary>
     public List<Character> closedChars = [];
 
     /// <summary>The measured velocity.</summary>
@@ -61,7 +61,7 @@ public sealed partial class CharacterPosition : Component
     private Vector3 prePosition;
     private Vector3 prevPosition;
 
-    /// <summary>The first of those whom he touches.</summary>
+    /// <summary>The first of the characters whom the player touches.</summary>
     public Character? closestChar => closedChars.Count > 0 ? closedChars[0] : null;
 
     private static Ball ball => Ball.Current;

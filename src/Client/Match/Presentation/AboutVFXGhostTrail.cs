@@ -12,7 +12,7 @@ public partial class AboutVFXGhostTrail : Component
 
     public Color InnerColor;
 
-    /// <summary>How strongly they glow.</summary>
+    /// <summary>How strongly the copies glow.</summary>
     public float AllPower = 1f;
 
     /// <summary>Takes the colours of a special move; other actions keep what there is.</summary>

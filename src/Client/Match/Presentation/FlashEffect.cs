@@ -8,7 +8,7 @@ public partial class FlashEffect : Component
 
     private static readonly Color s_white = new(1, 1, 1, 0.35f);
 
-    /// <summary>How long it blinks, in seconds.</summary>
+    /// <summary>How long the figure blinks, in seconds.</summary>
     public float duration = 0.1f;
 
     private Routine? _flash;

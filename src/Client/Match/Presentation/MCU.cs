@@ -7,7 +7,7 @@ namespace Zanra;
 [StandIn("The announcer keeps silent.")]
 public partial class MCU : Component
 {
-    /// <summary>His body.</summary>
+    /// <summary>The announcer's body.</summary>
     public SceneObject? model;
 
     /// <summary>A line is being spoken.</summary>

@@ -12,13 +12,13 @@ public partial class ReplayManager
             public float startTime;
             public float endTime;
 
-            /// <summary>Whom it is about.</summary>
+            /// <summary>The ID of the player whom the clip shows.</summary>
             public uint charID;
 
-            /// <summary>The action that it is about.</summary>
+            /// <summary>The action that the clip shows.</summary>
             public CharacterState charState = null!;
 
-            /// <summary>Which pair of cameras films it; -1 until it is first shown.</summary>
+            /// <summary>Which pair of cameras films the clip; -1 until it is first shown.</summary>
             public int cameraIndex = -1;
         }
     }

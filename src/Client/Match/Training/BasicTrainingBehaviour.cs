@@ -6,7 +6,7 @@ namespace Zanra;
 [StandIn("The basic training has no lessons.")]
 public partial class BasicTrainingBehaviour : Component
 {
-    /// <summary>The action that it teaches.</summary>
+    /// <summary>The action that the lesson teaches.</summary>
     public CharacterBehaviour.ID charBehavID;
 
     public string failedKey = "";

@@ -21,7 +21,7 @@ public partial class TrainingManager : Singleton<TrainingManager>
         SkillPlay = 3,
     }
 
-    /// <summary>Demonstrations succeed.</summary>
+    /// <summary>Whether a demonstration is running, whose skills always succeed.</summary>
     public static bool forceSkillAutoPlaySuccess
         => GameModeHelper.isTraining
             && Instance is { } manager

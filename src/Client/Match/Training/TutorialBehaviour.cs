@@ -6,7 +6,7 @@ namespace Zanra;
 [StandIn("The tutorial has no steps.")]
 public partial class TutorialBehaviour : Component
 {
-    /// <summary>The action that it teaches.</summary>
+    /// <summary>The action that the step teaches.</summary>
     public CharacterBehaviour.ID charBehavID;
 
     public enum TutorialEvent

@@ -23,20 +23,20 @@ public sealed class Button : Widget
     [Names(NameKind.TextKey)]
     public string Key { get; set; } = "";
 
-    /// <summary>The icon before it.</summary>
+    /// <summary>The name of the icon before the caption, or nothing.</summary>
     [Names(NameKind.Icon)]
     public string Icon { get => _icon; set => Change(ref _icon, value); }
 
-    /// <summary>What happens when it is clicked.</summary>
+    /// <summary>Raised when the button is clicked.</summary>
     public Signal Clicked { get; } = new();
 
-    /// <summary>Whether it can be clicked.</summary>
+    /// <summary>Whether the button can be clicked.</summary>
     public bool Interactable { get; set; } = true;
 
     /// <summary>What feels the fingers.</summary>
     public Touchable Touch { get; private set; } = null!;
 
-    /// <summary>Clicks it.</summary>
+    /// <summary>Clicks the button, unless it is switched off.</summary>
     public void Click()
     {
         if (Interactable && IsRunning)

@@ -9,13 +9,13 @@ public sealed class DropDown : Component
     /// <summary>Shows the chosen answer.</summary>
     public Label? Caption;
 
-    /// <summary>What opens. Its children are laid out by its own place.</summary>
+    /// <summary>The list that opens. Its children are laid out by its own place.</summary>
     public SceneObject? List;
 
     /// <summary>The row, with a label and something to touch, that is copied for each answer. It lies in the list.</summary>
     public SceneObject? Row;
 
-    /// <summary>The answers.</summary>
+    /// <summary>The answers to choose from.</summary>
     public List<string> Options = [];
 
     /// <summary>Tells the number of the new answer.</summary>

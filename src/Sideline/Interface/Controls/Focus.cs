@@ -23,7 +23,7 @@ public sealed class Focus(Drawables drawables)
     /// <summary>What has the focus, or none.</summary>
     public Touchable? Control => _control is { IsRunning: true, Interactable: true } ? _control : null;
 
-    /// <summary>Whether a frame shows it.</summary>
+    /// <summary>Whether a frame is drawn around the control that has the focus.</summary>
     public bool IsShown => _marked != null;
 
     /// <summary>Gives the focus to a control, or takes it from all.</summary>

@@ -21,7 +21,7 @@ public sealed class InputField : Component
     /// <summary>The thin line where the next letter goes, in the same object as the label.</summary>
     public Place? Caret;
 
-    /// <summary>The most characters that it takes; 0 for any number.</summary>
+    /// <summary>The most characters that the field takes; 0 for any number.</summary>
     public int Limit { get; set; }
 
     /// <summary>Whether dots stand for the letters.</summary>

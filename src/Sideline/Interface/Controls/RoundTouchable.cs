@@ -5,7 +5,9 @@ namespace Sideline;
 /// <summary>Feels fingers in a circle around the middle of its object's place.</summary>
 public sealed class RoundTouchable : Touchable
 {
-    /// <summary>How far it reaches; 0 for as far as the place.</summary>
+    /// <summary>
+    /// How far from its middle the control feels fingers, in canvas units; 0 for as far as its place.
+    /// </summary>
     public float Radius { get; set; }
 
     /// <summary>Moves the circle away from the middle.</summary>

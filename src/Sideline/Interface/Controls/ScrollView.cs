@@ -16,13 +16,15 @@ public sealed class ScrollView : Component
     private Vector2 _last;
     private double _lastTime;
 
-    /// <summary>What moves. It is measured from the top left, and everything in it can be reached.</summary>
+    /// <summary>
+    /// The place that scrolls. It is measured from the top left, and everything in it can be reached.
+    /// </summary>
     public Place? Content;
 
-    /// <summary>Whether it moves sideways.</summary>
+    /// <summary>Whether the content scrolls sideways.</summary>
     public bool Across { get; set; }
 
-    /// <summary>Whether it moves up and down.</summary>
+    /// <summary>Whether the content scrolls up and down.</summary>
     public bool Down { get; set; } = true;
 
     /// <summary>What is left of the speed after a second of gliding.</summary>

@@ -23,7 +23,7 @@ public sealed class Slider : Component
     /// <summary>The value at the right side.</summary>
     public float Max { get => _max; set => Set(ref _max, value); }
 
-    /// <summary>Whether it stops at whole numbers only.</summary>
+    /// <summary>Whether the slider stops at whole numbers only.</summary>
     public bool Whole { get; set; }
 
     /// <summary>Tells the new value after every change.</summary>
@@ -48,7 +48,7 @@ public sealed class Slider : Component
         }
     }
 
-    /// <summary>How far it is from the left side, from 0 to 1.</summary>
+    /// <summary>How far the knob is from the left side, from 0 to 1.</summary>
     public float Share => _max > _min ? Math.Clamp((_value - _min) / (_max - _min), 0, 1) : 0;
 
     /// <summary>What feels the fingers.</summary>

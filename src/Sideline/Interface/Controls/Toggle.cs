@@ -5,19 +5,19 @@ public sealed class Toggle : Component
 {
     private bool _isOn;
 
-    /// <summary>What is seen only while it is on.</summary>
+    /// <summary>What is seen only while the toggle is on.</summary>
     public SceneObject? Mark;
 
-    /// <summary>What is seen only while it is off.</summary>
+    /// <summary>What is seen only while the toggle is off.</summary>
     public SceneObject? OffMark;
 
-    /// <summary>Those of which only one is on.</summary>
+    /// <summary>The group of toggles of which only one is on.</summary>
     public ToggleGroup? Group;
 
     /// <summary>Tells the new state after every change.</summary>
     public Signal<bool> Changed { get; } = new();
 
-    /// <summary>Whether it is on.</summary>
+    /// <summary>Whether the toggle is on.</summary>
     public bool IsOn
     {
         get => _isOn;

@@ -20,25 +20,25 @@ public class Touchable : Component
     /// <summary>A finger that dragged another control was lifted here.</summary>
     public Signal<Touchable> Dropped { get; } = new();
 
-    /// <summary>Whether moving fingers are its own, even those that came down on something inside it.</summary>
+    /// <summary>Whether the control takes moving fingers, even those that came down on something inside it.</summary>
     public bool TakesDrags { get; set; }
 
     /// <summary>Whether keyboard and gamepad can go to it.</summary>
     public bool TakesFocus { get; set; }
 
-    /// <summary>Whether it answers; one that does not still hides what is below it.</summary>
+    /// <summary>Whether the control answers; one that does not still hides what is below it.</summary>
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Whether a finger holds it.</summary>
+    /// <summary>Whether a finger holds the control.</summary>
     public bool IsHeld { get; private set; }
 
-    /// <summary>The rectangle that it is in, in canvas units.</summary>
+    /// <summary>The control's rectangle, in canvas units.</summary>
     public Box Box => Object.Get<Place>()?.Box ?? Canvas.BoxOf(Object);
 
     /// <summary>Gets the directions that keyboard and gamepad give while it has the focus; answers whether it used one.</summary>
     internal Func<Vector2, bool>? Steered { get; set; }
 
-    /// <summary>Clicks it without a finger.</summary>
+    /// <summary>Clicks the control without a finger.</summary>
     public void Click()
     {
         if (IsRunning && Interactable)

@@ -14,7 +14,7 @@ public sealed class Bar : Widget
     private int _parts;
     private float _lean = 0.2f;
 
-    /// <summary>How full it is, from 0 to 1.</summary>
+    /// <summary>How full the bar is, from 0 to 1.</summary>
     public float Value
     {
         get => _value;
@@ -43,7 +43,7 @@ public sealed class Bar : Widget
     /// <summary>Into how many parts lines divide it.</summary>
     public int Parts { get => _parts; set => Change(ref _parts, value); }
 
-    /// <summary>How far it leans, as a share of its height.</summary>
+    /// <summary>How far the bar leans, as a share of its height.</summary>
     public float Lean { get => _lean; set => Change(ref _lean, value); }
 
     private static bool IsNear(Color? a, Color? b) => a is { } one && b is { } other

@@ -11,7 +11,7 @@ public sealed class Drawing : IAsset
     /// <summary>The file's name without its ending.</summary>
     public string Name { get; private init; } = "";
 
-    /// <summary>The painted mark at its back, or nothing.</summary>
+    /// <summary>The painted mark at the drawing's back, or nothing.</summary>
     public string Stencil { get; private set; } = "";
 
     /// <summary>The colour of the mark and of an icon that has none of its own.</summary>
@@ -20,7 +20,7 @@ public sealed class Drawing : IAsset
     /// <summary>The face, as an entry of the style sheet, or nothing.</summary>
     public string Panel { get; private set; } = "";
 
-    /// <summary>The icon in its middle, or nothing.</summary>
+    /// <summary>The icon in the drawing's middle, or nothing.</summary>
     public string Icon { get; private set; } = "";
 
     /// <summary>How large the icon is, as a part of the height.</summary>
@@ -32,7 +32,7 @@ public sealed class Drawing : IAsset
     /// <summary>The style of the words.</summary>
     public string TextStyle { get; private set; } = "title";
 
-    /// <summary>Whether a finger holds it down.</summary>
+    /// <summary>Whether the drawing is shown as held down by a finger.</summary>
     public bool IsPressed { get; private set; }
 
     /// <summary>Reads "panel=disc icon=pass:0.7 text=title:KEY stencil=roller tint=rose pressed", each part when it is needed.</summary>

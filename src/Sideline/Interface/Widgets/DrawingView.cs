@@ -7,10 +7,10 @@ public sealed class DrawingView : Widget
     private Drawing? _override;
     private Color _tint = Color.White;
 
-    /// <summary>What it shows as a rule.</summary>
+    /// <summary>The drawing that is shown as a rule.</summary>
     public Drawing? Drawing { get => _drawing; set => Change(ref _drawing, value); }
 
-    /// <summary>What it shows instead for the moment.</summary>
+    /// <summary>A drawing that is shown for the moment instead of the usual one.</summary>
     public Drawing? Override { get => _override; set => Change(ref _override, value); }
 
     /// <summary>Multiplies the colours of its face.</summary>

@@ -7,7 +7,7 @@ public sealed class Gauge : Widget
     private string _tint = "sun";
     private float _width = 7;
 
-    /// <summary>How full it is, from 0 to 1.</summary>
+    /// <summary>How full the ring is, from 0 to 1.</summary>
     public float Value { get => _value; set => Change(ref _value, value); }
 
     /// <summary>The colour of the full part.</summary>

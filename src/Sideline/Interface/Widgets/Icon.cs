@@ -9,7 +9,7 @@ public sealed class Icon : Widget
     private string _tint = "cream";
     private float _size = 32;
 
-    /// <summary>Which one.</summary>
+    /// <summary>The icon's name in the icon set.</summary>
     [Names(NameKind.Icon)]
     public string Id { get => _id; set => Change(ref _id, value); }
 
@@ -17,7 +17,7 @@ public sealed class Icon : Widget
     [Names(NameKind.Colour)]
     public string Tint { get => _tint; set => Change(ref _tint, value); }
 
-    /// <summary>Its width and height.</summary>
+    /// <summary>The icon's width and height, in canvas units.</summary>
     public float Size { get => _size; set => Change(ref _size, value); }
 
     internal override Vector2 ContentSize => new(_size);

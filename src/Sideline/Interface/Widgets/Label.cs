@@ -22,11 +22,11 @@ public sealed class Label : Widget
     private bool _wraps;
     private (int Changes, float Width, ITextMeasure? By, Vector2 Size) _measured;
 
-    /// <summary>The key of its words in the game's own tables, for words that the layout gives.</summary>
+    /// <summary>The key of the label's words in the game's text tables, for words that the layout gives.</summary>
     [Names(NameKind.TextKey)]
     public string Key { get; set; } = "";
 
-    /// <summary>The words.</summary>
+    /// <summary>The words that the label shows.</summary>
     public string Text { get => _text; set => Change(ref _text, value ?? ""); }
 
     /// <summary>An entry of the style sheet.</summary>

@@ -12,15 +12,15 @@ public sealed class PictureView : Widget
     /// <summary>What is shown.</summary>
     public Picture? Picture { get => _picture; set => Change(ref _picture, value); }
 
-    /// <summary>Multiplies its colours; alpha makes it see-through.</summary>
+    /// <summary>Multiplies the picture's colours; alpha makes it see-through.</summary>
     public Color Tint { get => _tint; set => Change(ref _tint, value); }
 
     /// <summary>How many of the picture's pixels at each side keep their size, as units, while the rest stretches.</summary>
     public float Border { get => _border; set => Change(ref _border, value); }
 
-    /// <summary>How much of it is shown, from 0 to 1. A picture with a border is shown whole.</summary>
+    /// <summary>How much of the picture is shown, from 0 to 1. A picture with a border is shown whole.</summary>
     public float Amount { get => _amount; set => Change(ref _amount, value); }
 
-    /// <summary>Where it grows to as more is shown.</summary>
+    /// <summary>Where the picture grows to as more is shown.</summary>
     public FillWay Way { get => _way; set => Change(ref _way, value); }
 }

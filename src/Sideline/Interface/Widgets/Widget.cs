@@ -8,30 +8,30 @@ public abstract class Widget : Component
     private float _alpha = 1;
     private bool _isGrey;
 
-    /// <summary>The rectangle that it is painted in, in canvas units.</summary>
+    /// <summary>The rectangle that the widget is painted in, in canvas units.</summary>
     public Box Box => Object.Get<Place>()?.Box ?? Canvas.BoxOf(Object);
 
-    /// <summary>How much of it alone can be seen, from 0 to 1.</summary>
+    /// <summary>How much of this widget alone can be seen, from 0 to 1.</summary>
     public float Alpha
     {
         get => _alpha;
         set => Finish(ref _alpha, value);
     }
 
-    /// <summary>Whether it is shown without colours, as what rests.</summary>
+    /// <summary>Whether the widget is shown without colours, as what rests.</summary>
     public bool IsGrey
     {
         get => _isGrey;
         set => Finish(ref _isGrey, value);
     }
 
-    /// <summary>Grows whenever it has to be painted anew.</summary>
+    /// <summary>Grows whenever the widget has to be painted anew.</summary>
     internal int Changes { get; private set; }
 
-    /// <summary>What the renderer keeps of it between frames.</summary>
+    /// <summary>What the renderer keeps of the widget between frames.</summary>
     internal object? Painting { get; set; }
 
-    /// <summary>The room that its content needs; 0 for whatever there is.</summary>
+    /// <summary>The room that the widget's content needs, in canvas units; 0 for whatever there is.</summary>
     internal virtual Vector2 ContentSize => Vector2.Zero;
 
     /// <inheritdoc/>
@@ -60,7 +60,7 @@ public abstract class Widget : Component
         }
     }
 
-    /// <summary>Has it painted anew.</summary>
+    /// <summary>Has the widget painted anew.</summary>
     internal void Repaint()
     {
         Changes++;

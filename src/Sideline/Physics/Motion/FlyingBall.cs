@@ -5,15 +5,15 @@ namespace Sideline;
 /// <summary>Where a ball is and how it moves.</summary>
 public struct FlyingBall
 {
-    /// <summary>Its middle.</summary>
+    /// <summary>Where the ball's middle is.</summary>
     public Vector3 Position;
 
     /// <summary>Metres a second.</summary>
     public Vector3 Velocity;
 
-    /// <summary>How fast it turns about each axis, in radians a second.</summary>
+    /// <summary>How fast the ball turns about each axis, in radians a second.</summary>
     public Vector3 Spin;
 
-    /// <summary>How it is turned.</summary>
+    /// <summary>How the ball is turned.</summary>
     public Quaternion Rotation;
 }

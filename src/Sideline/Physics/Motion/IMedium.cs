@@ -8,6 +8,6 @@ public interface IMedium
     /// <summary>Whether a ball at this place could feel it.</summary>
     bool Reaches(Vector3 position);
 
-    /// <summary>What it does to the ball's speed, in metres a second each second. It may also brake the spin.</summary>
+    /// <summary>The medium's push on the ball, in metres a second each second. It may also brake the spin.</summary>
     Vector3 Act(ref FlyingBall ball, float seconds);
 }

@@ -8,7 +8,7 @@ namespace Sideline;
 /// </summary>
 public abstract class Solid
 {
-    /// <summary>How it answers what strikes it.</summary>
+    /// <summary>How the solid answers what strikes it.</summary>
     public Surface Surface { get; init; }
 
     /// <summary>The component that this is the shape of, if any.</summary>

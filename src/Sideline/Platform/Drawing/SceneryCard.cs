@@ -45,7 +45,7 @@ internal sealed class SceneryCard : IDisposable
         _sheet = GpuResources.Upload(shapes.Mesh);
     }
 
-    /// <summary>How far back it stands.</summary>
+    /// <summary>How far back the card stands.</summary>
     internal float Depth => _min.Z;
 
     public void Dispose()

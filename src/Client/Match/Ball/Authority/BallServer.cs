@@ -111,7 +111,7 @@ public sealed partial class BallServer
         state.velocity = velocity;
     }
 
-    /// <summary>A hand that was hidden took the ball along.</summary>
+    /// <summary>Takes the ball out of the hand of a hidden character, with whom it has vanished.</summary>
     private static void BringBackHiddenBall()
     {
         if (!ball.Object.ActiveInScene && !GameModeHelper.isNotMainMode)

@@ -6,19 +6,19 @@ public abstract partial class BallBehaviour
     /// <summary>What moves the ball.</summary>
     public enum ID
     {
-        /// <summary>The referee holds it before the jump ball.</summary>
+        /// <summary>The referee holds the ball before the jump ball.</summary>
         MANUAL = 0,
 
-        /// <summary>It is free and flies by itself.</summary>
+        /// <summary>The ball is free and flies by itself.</summary>
         PHYSICS = 1,
 
-        /// <summary>It follows a recorded flight: a shot, a dunk, a chip-out, the jump ball's toss.</summary>
+        /// <summary>The ball follows a recorded flight: a shot, a dunk, a chip-out, the jump ball's toss.</summary>
         SHOOT = 2,
 
-        /// <summary>A character holds it.</summary>
+        /// <summary>A character holds the ball.</summary>
         OWNED = 3,
 
-        /// <summary>It is on its way from a passer to a receiver.</summary>
+        /// <summary>The ball is on its way from a passer to a receiver.</summary>
         PASS = 4,
 
         /// <summary>Nothing: such a state is ignored.</summary>

@@ -9,7 +9,7 @@ public sealed class CharacterBallControl : BallBehaviour
     /// <summary>Seconds that the ball takes into the hand from where it is caught.</summary>
     private const float TimeIntoHand = 0.1f;
 
-    /// <summary>From farther away it isn't caught but put there.</summary>
+    /// <summary>A ball farther from the hand than this, in metres, is not caught but put there.</summary>
     private const float LongestCatch = 1.5f;
 
     private Vector3 _gap;

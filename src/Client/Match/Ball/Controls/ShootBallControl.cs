@@ -29,7 +29,7 @@ public sealed partial class ShootBallControl : BallBehaviour
     /// <summary>The ball flies on a parabola until <see cref="fBall_time"/>.</summary>
     public bool bParabola;
 
-    /// <summary>With which speed it sets off on it.</summary>
+    /// <summary>With vy and vz, the velocity at which the ball sets off on its parabola, in metres a second.</summary>
     public float vx;
     public float vy;
     public float vz;

@@ -11,7 +11,7 @@ public sealed partial class BallState : Message
     /// <summary>The match time from which this holds.</summary>
     [Required(2)] public partial float time { get; set; }
 
-    /// <summary>Where the ball is then.</summary>
+    /// <summary>Where the ball is at the record's time.</summary>
     [Optional(3)] public partial Vec3? position { get; set; }
 
     /// <summary>The owner, shooter or passer, or who last touched a free ball.</summary>
@@ -43,7 +43,7 @@ public sealed partial class BallState : Message
     /// <summary>What the acting character's animator played.</summary>
     [Optional(26)] public partial string charanim { get; set; }
 
-    /// <summary>Seconds after its arrival at which a network match applies this.</summary>
+    /// <summary>Seconds from the record's arrival until a network match applies it.</summary>
     [Optional(27)] public partial float reservedtime { get; set; }
 
     [Optional(28)] public partial uint passiveSkillId { get; set; }

@@ -6,7 +6,9 @@ namespace Zanra;
 /// <content>What is laid over the body: the finish of his side, flashes, ghosts.</content>
 public sealed partial class Character
 {
-    /// <summary>The finish that he wears whenever nothing else is laid over him.</summary>
+    /// <summary>
+    /// The finish (a material, despite the name) that the player wears while nothing else is laid over him.
+    /// </summary>
     public Material? shader;
 
     public global::FlashEffect? flashEffect;

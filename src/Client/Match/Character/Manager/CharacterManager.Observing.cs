@@ -8,14 +8,14 @@ public sealed partial class CharacterManager
     /// <summary>The user's own number as a spectator.</summary>
     public uint m_uMyObserverUID;
 
-    /// <summary>Whom he came to watch.</summary>
+    /// <summary>The ID of the player whom the observer came to watch.</summary>
     public uint m_uMainObserverID;
 
     public string? m_StrMainObserverName;
     public int m_nMainObserverTeam;
     public int m_nMainObserverOpponentTeam;
 
-    /// <summary>Whom he follows now.</summary>
+    /// <summary>The ID of the player whom the observer follows now.</summary>
     public uint m_uObserverTargetID;
 
     public string? m_StrObserverTargetName;

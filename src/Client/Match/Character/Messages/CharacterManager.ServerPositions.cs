@@ -71,7 +71,7 @@ public sealed partial class CharacterManager
     public void HandleCalCulLog(uint charId, DebugCalculog ServerLog) =>
         UIStatisticInfo.Text("[ServerLog]", ServerLog.Calculog ?? "");
 
-    /// <summary>Nothing shows these points.</summary>
+    /// <summary>Takes the server's debugging positions, which this client has no use for.</summary>
     public void HandleDebug_Position(Debug_PositionPacket debug_positionpacket)
     {
     }

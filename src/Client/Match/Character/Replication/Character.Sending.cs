@@ -117,7 +117,7 @@ public sealed partial class Character
         }
     }
 
-    /// <summary>He posts up right under the rim, where there is nowhere left to push to.</summary>
+    /// <summary>Whether the player posts up right under the rim, where there is nowhere left to push to.</summary>
     public bool CheckPostupDist()
         => state.behaviour == ID.Postup && VectorEx.DistanceYZero(position, Stage.Current.rim.Position) <= POSTUP_DIST;
 

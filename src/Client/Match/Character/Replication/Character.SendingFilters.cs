@@ -18,7 +18,7 @@ public sealed partial class Character
         or ID.JumpShotFakePass or ID.BaseballPass or ID.DriveinPass or ID.KillerPass or ID.NonstopPass
         or ID.OverDribbleAndPass or ID.DunkFakePass or ID.CoupleLiftDunkPass or ID.PostupPass;
 
-    /// <summary>He only raises his hands against somebody close by.</summary>
+    /// <summary>Whether the defender only raises his hands against somebody close by.</summary>
     public bool DefenceCheck() => state.motionstate == "defensive_check_stand";
 
     /// <summary>No step-back is in progress.</summary>

@@ -149,7 +149,7 @@ public sealed class GoalIn : GameBehaviour
         _ => null,
     };
 
-    /// <summary>Otherwise it is remembered for the kind of shot.</summary>
+    /// <summary>The highlight that a basket is remembered as when only its kind of shot counts.</summary>
     private static ReplayManager.HighlightSectionType HighlightOf(BallState shot)
     {
         CharacterState.ActionType type = shot.charBehaviour == CharacterBehaviour.ID.TipIn

@@ -13,10 +13,10 @@ public partial class UIControlButton : Component
     public static UIControlButton? triangleButton;
     public static UIControlButton? controlChangeButton;
 
-    /// <summary>Which of them this is.</summary>
+    /// <summary>Which of the control buttons this is.</summary>
     public ID id;
 
-    /// <summary>What it was last good for.</summary>
+    /// <summary>What the button was last good for.</summary>
     public State state;
 
     public Touchable? touchCollider;
@@ -83,7 +83,7 @@ public partial class UIControlButton : Component
         _ => JoypadManager.L2,
     };
 
-    /// <summary>Whether it is held. A user whom the AI has replaced takes his player back by asking.</summary>
+    /// <summary>Whether the button is held. A user whom the AI has replaced takes his player back by asking.</summary>
     public bool IsPressed()
     {
         if (Character.user is { isAI: true } user

@@ -9,7 +9,7 @@ public partial class UIObject : Component
     public Character? character;
     [SetByCode] public Transform transform = null!;
 
-    /// <summary>Says that his special move is ready.</summary>
+    /// <summary>The sign that the player's special move is ready.</summary>
     public SceneObject? vimorAlarm;
 
     protected override void OnCreated()

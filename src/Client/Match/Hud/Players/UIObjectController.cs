@@ -5,7 +5,7 @@ namespace Zanra;
 /// <summary>Makes what lies on the floor below the players.</summary>
 public partial class UIObjectController : Component
 {
-    /// <summary>What it is made from.</summary>
+    /// <summary>The original that each player's floor object is copied from.</summary>
     public SceneObject? uiObject;
 
     public UIObject? Initialize(Character character)

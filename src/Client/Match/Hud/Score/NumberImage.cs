@@ -8,7 +8,7 @@ public partial class NumberImage : Component
     /// <summary>One for each digit, the ones first.</summary>
     public List<DrawingView> images = [];
 
-    /// <summary>The digits.</summary>
+    /// <summary>The drawings of the digits 0 to 9.</summary>
     public List<Drawing> sprites = [];
 
     public int number;

@@ -15,7 +15,7 @@ public partial class UIScoreText : Component
     /// <summary>The pictures of the situations by their names.</summary>
     public readonly Dictionary<string, Drawing> scoreSpriteBundle = [];
 
-    /// <summary>The digits.</summary>
+    /// <summary>The drawings of the digits 0 to 9.</summary>
     public Drawing[] numberSprites = [];
 
     private const int HighestDifference = 99;

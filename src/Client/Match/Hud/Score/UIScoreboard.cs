@@ -161,7 +161,7 @@ public partial class UIScoreboard : Component
         /// <summary>0 the home team, 1 the away team.</summary>
         public int index;
 
-        /// <summary>What its panel is made from.</summary>
+        /// <summary>The path of the template that the team's panel is made from.</summary>
         public string? filePath;
 
         public UITeamScore? teamScore;

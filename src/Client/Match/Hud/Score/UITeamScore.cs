@@ -9,7 +9,7 @@ public partial class UITeamScore : Component
 {
     public int score;
 
-    /// <summary>The tens.</summary>
+    /// <summary>The tens of the team's score.</summary>
     public Label uiScore = null!;
 
     /// <summary>The ones, which stand alone below ten.</summary>

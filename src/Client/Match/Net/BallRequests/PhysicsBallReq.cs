@@ -3,7 +3,7 @@ namespace Zanra;
 /// <summary>The ball is set loose: knocked away, dropped, deflected, blocked or tipped.</summary>
 public sealed partial class PhysicsBallReq : Message
 {
-    /// <summary>Who sets it loose; 0 for a part of the court.</summary>
+    /// <summary>The ID of the character who sets the ball loose; 0 for a part of the court.</summary>
     [Required(1)] public partial uint charID { get; set; }
 
     [Required(2)] public partial CharacterBehaviour.ID charBehaviour { get; set; }

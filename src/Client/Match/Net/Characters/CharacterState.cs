@@ -39,7 +39,7 @@ public sealed partial class CharacterState : Message
     /// <summary>The velocity that the character accelerates toward.</summary>
     [Optional(34)] public partial Vec3? targetVelocity { get; set; }
 
-    /// <summary>The way it faces, and by which its animation's movement is turned.</summary>
+    /// <summary>The way the character faces, in degrees; its animation's movement is turned by as much.</summary>
     [Optional(35)] public partial float yaw { get; set; }
 
     /// <summary>The character to face instead.</summary>
@@ -65,7 +65,7 @@ public sealed partial class CharacterState : Message
     /// <summary>The character that this one guards, or the receiver of its pass.</summary>
     [Optional(51)] public partial uint markTarget { get; set; }
 
-    /// <summary>Others push it, and it moves with contact checks.</summary>
+    /// <summary>Whether others push the character, who then moves with contact checks.</summary>
     [Optional(52)] public partial bool collision { get; set; }
 
     [Optional(53)] public partial bool cancel { get; set; }
@@ -73,7 +73,7 @@ public sealed partial class CharacterState : Message
     /// <summary>The outcome, where the acting side decides it.</summary>
     [Optional(60)] public partial bool success { get; set; }
 
-    /// <summary>It moves on its own rather than by input.</summary>
+    /// <summary>Whether the character moves on its own rather than by input.</summary>
     [Optional(70)] public partial bool autoMove { get; set; }
 
     /// <summary>The special-move style whose animations the action uses; 0 for the usual ones.</summary>
@@ -90,7 +90,7 @@ public sealed partial class CharacterState : Message
 
     [Optional(84)] public partial Vec3? ballVelocity { get; set; }
 
-    /// <summary>When that happens.</summary>
+    /// <summary>The match time at which the action lets the ball go or takes it.</summary>
     [Optional(85)] public partial float balltime { get; set; }
 
     [Optional(86)] public partial uint receiver { get; set; }
@@ -103,7 +103,9 @@ public sealed partial class CharacterState : Message
     /// <summary>The recorded flight that the ball follows.</summary>
     [Optional(89)] public partial string ballanimation { get; set; }
 
-    /// <summary>Of a pass: it is a long one. Of a shot: it is taken from beyond the three-point line.</summary>
+    /// <summary>
+    /// Of a pass, whether it is a long one; of a shot, despite the name, whether it is a three-pointer.
+    /// </summary>
     [Optional(90)] public partial bool isLongPass { get; set; }
 
     /// <summary>Where on the court the ball leaves; decides between two and three points.</summary>

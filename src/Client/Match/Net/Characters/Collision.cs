@@ -9,12 +9,12 @@ public sealed partial class Collision : Message
     [Required(2)] public partial uint turn { get; set; }
     [Required(3)] public partial uint packetindex { get; set; }
 
-    /// <summary>Where it stops.</summary>
+    /// <summary>Where the colliding character stops, despite the name.</summary>
     [Required(4)] public partial Vec3? ServerStartPos { get; set; }
 
     [Required(5)] public partial Vec3? ClientDirectionVector { get; set; }
 
-    /// <summary>The character it ran into.</summary>
+    /// <summary>The ID of the character who was run into.</summary>
     [Required(6)] public partial uint targetuid { get; set; }
 
     [Optional(7)] public partial Vec3? ServerPos { get; set; }

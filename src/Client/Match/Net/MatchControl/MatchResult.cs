@@ -7,10 +7,10 @@ public sealed partial class MatchResult : Message
     [Required(2)] public partial uint charID { get; set; }
     [Required(3)] public partial uint model { get; set; }
 
-    /// <summary>Two-point goals.</summary>
+    /// <summary>How many two-point baskets the player made.</summary>
     [Required(4)] public partial uint doublepoint { get; set; }
 
-    /// <summary>Three-point goals.</summary>
+    /// <summary>How many three-point baskets the player made.</summary>
     [Required(5)] public partial uint threepoints { get; set; }
 
     [Required(6)] public partial uint rebound { get; set; }

@@ -10,7 +10,7 @@ public sealed partial class DefencePacket : Message
     [Required(6)] public partial float yaw { get; set; }
     [Required(7)] public partial uint motionstateid { get; set; }
 
-    /// <summary>The attacker it guards.</summary>
+    /// <summary>The ID of the attacker whom the defender guards.</summary>
     [Required(8)] public partial uint targetUID { get; set; }
 
     [Required(9)] public partial float VelocityX { get; set; }

@@ -25,7 +25,7 @@ public sealed partial class Vec3 : Message
 
     public static implicit operator Vector3(Vec3 vector) => new(vector.x, vector.y, vector.z);
 
-    /// <summary>The same place on the ground.</summary>
+    /// <summary>The place on the ground below this one.</summary>
     public Vec3 YZero() => new(x, 0, z);
 
     public bool IsZero() => x == 0 && y == 0 && z == 0;

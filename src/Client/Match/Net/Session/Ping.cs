@@ -7,6 +7,6 @@ public sealed partial class Ping : Message
     [Required(2)] public partial uint index { get; set; }
     [Optional(3)] public partial float serverTime { get; set; }
 
-    /// <summary>One way, in seconds.</summary>
+    /// <summary>How long a message takes one way, in seconds.</summary>
     [Optional(4)] public partial float latency { get; set; }
 }

@@ -5,6 +5,6 @@ public sealed partial class SkyCallBack : Message
 {
     [Required(1)] public partial bool skycallback { get; set; }
 
-    /// <summary>The last one that a connecting transport took.</summary>
+    /// <summary>The last callback that a connecting transport took.</summary>
     public static SkyCallBack? last { get; set; }
 }

@@ -41,7 +41,7 @@ public partial class ArcadeCamera : Component
     /// <summary>Rests the middle of the picture on a place of the court, drawn toward the player.</summary>
     public bool Use;
 
-    /// <summary>That place.</summary>
+    /// <summary>The place of the court that the middle of the picture rests on.</summary>
     public Vector3 Look_CenterPos = new(0, 0.12f, 8.15f);
 
     /// <summary>How far the middle of the picture is drawn toward the player, in percent.</summary>

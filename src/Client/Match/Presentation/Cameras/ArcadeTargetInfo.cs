@@ -120,7 +120,9 @@ public partial class ArcadeTargetInfo
     /// <summary>How far from the middle of the picture a place is, in parts of the picture.</summary>
     public Vector3 CalcUser2D(Vector3 userPosition) => InPicture(userPosition);
 
-    /// <summary>The same of the ground below the ball, or of its owner.</summary>
+    /// <summary>
+    /// How far from the picture's middle the ground below the ball or its owner is, in parts of the picture.
+    /// </summary>
     public Vector3 CalcBall2D(Ball ball)
         => InPicture((ball.owner == null ? ball.position : ball.owner.position).YZero());
 

@@ -22,7 +22,9 @@ public partial class SoundManager
         /// <summary>The effect volume of the moment in which the clip was loaded.</summary>
         public float volume => loudness;
 
-        /// <summary>Plays it on a source, unless effects are off or the teams still wait for the match.</summary>
+        /// <summary>
+        /// Plays the effect on a source, unless effects are off or the teams still wait for the match.
+        /// </summary>
         public void Play(SoundSource source)
         {
             bool isWaiting = !GameModeHelper.isNotMainMode

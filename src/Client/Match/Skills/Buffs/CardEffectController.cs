@@ -10,7 +10,7 @@ public partial class CardEffectController : Component
     {
     }
 
-    /// <summary>Once everybody is there.</summary>
+    /// <summary>Finishes the setup once all characters of the match exist.</summary>
     public void Initialize()
     {
     }

@@ -6,13 +6,13 @@ public sealed partial class CooldownTime
     /// <summary>A cooldown as the table describes it.</summary>
     public sealed class CooldownTimeStruct(CooldownTimeTable.Row row)
     {
-        /// <summary>Seconds before anything changes them.</summary>
+        /// <summary>The cooldown's length in seconds, before any modifier.</summary>
         public readonly float cooldownTime = row.cooldownTime;
 
         /// <summary>The modifiers that lengthen or shorten it.</summary>
         public readonly MentorBehaviour.ID[] mentorBehaviourList = Read<MentorBehaviour.ID>(row.mentorBehaviourID);
 
-        /// <summary>The actions that wait.</summary>
+        /// <summary>The actions that the cooldown keeps waiting.</summary>
         public readonly CharacterBehaviour.ID[] characterBehaviourList = Read<CharacterBehaviour.ID>(row.characterBehaviourID);
 
         /// <summary>The actions, states of the ball and states of the match that end it.</summary>
@@ -31,7 +31,7 @@ public sealed partial class CooldownTime
         /// <summary>What a character can spend to do the action all the same; 0 for nothing.</summary>
         public readonly MentorBehaviour.ID ignoreMentorBehaviourID = (MentorBehaviour.ID)row.ignoreMentorBehaviourID;
 
-        /// <summary>How much of it one action costs.</summary>
+        /// <summary>How much of <see cref="ignoreMentorBehaviourID"/> one action costs.</summary>
         public readonly float consumeRequireValue = row.consumeStackCount;
 
         /// <summary>The cooldown that spending starts; 0 for none.</summary>
@@ -53,7 +53,7 @@ public sealed partial class CooldownTime
     public readonly struct CooldownTaskStruct(
         int index, CharacterBehaviour.ID characterBehaviourID, float startTime, float cooldownTime)
     {
-        /// <summary>The cooldown that it waits for.</summary>
+        /// <summary>The index of the cooldown that the task waits for.</summary>
         public readonly int index = index;
 
         public readonly CharacterBehaviour.ID characterBehaviourID = characterBehaviourID;

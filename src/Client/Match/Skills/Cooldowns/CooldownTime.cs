@@ -37,7 +37,7 @@ public sealed partial class CooldownTime : Component
     /// <summary>Told of an action that was wanted and has to wait.</summary>
     public event Action<CharacterBehaviour.ID>? onWaitingCooldown;
 
-    /// <summary>This client decides when cooldowns end.</summary>
+    /// <summary>Whether this client decides when cooldowns end.</summary>
     public bool isSinglePlayer => GameModeHelper.singlePlay;
 
     private static float Now => (float)Time.Real;

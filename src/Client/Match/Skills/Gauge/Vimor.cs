@@ -42,7 +42,7 @@ public partial class Vimor : Component
     {
         public CharacterBehaviour.ID charBehavID;
 
-        /// <summary>What one use costs.</summary>
+        /// <summary>How much of the gauge one use of the move costs.</summary>
         public float consumption;
     }
 }

@@ -30,7 +30,7 @@ public sealed class VimorStyleEffect
 
     /// <summary>What one style adds.</summary>
     /// <param name="style">The style as it is equipped.</param>
-    /// <param name="row">What the table says of it.</param>
+    /// <param name="row">The style's row of the table of effects.</param>
     public readonly struct Element(VimorStyle style, SkillVimorStyleEffectsTable.Row row)
     {
         public readonly uint grade = style.grade;

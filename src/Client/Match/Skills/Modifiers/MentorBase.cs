@@ -111,7 +111,9 @@ public sealed partial class MentorBase : Component
         return percent == 0 || (percent > 0 && RandomEx.Percent(percent)) ? sum + inValue : inValue;
     }
 
-    /// <summary>The sum whatever its chance, which is that of the first modifier that is on; -1 without one.</summary>
+    /// <summary>
+    /// The modifiers' sum without a roll. The chance is that of the first one that is on; -1 without one.
+    /// </summary>
     public float GetValueSumInternal(ID behavID, float inValue, out int outPercent)
     {
         outPercent = -1;

@@ -10,22 +10,22 @@ public sealed partial class MentorBehaviour : Component
 
     public ID id { get; private set; }
 
-    /// <summary>What it adds now.</summary>
+    /// <summary>What the modifier adds now.</summary>
     public float currentValue { get; private set; }
 
-    /// <summary>What it was made to add.</summary>
+    /// <summary>What the modifier was made to add.</summary>
     public float defaultValue { get; private set; }
 
-    /// <summary>The chance in percent that it counts; 0 for always.</summary>
+    /// <summary>The chance in percent that the modifier counts; 0 for always.</summary>
     public int percent { get; private set; }
 
-    /// <summary>Seconds until it switches itself off; 0 for never.</summary>
+    /// <summary>Seconds until the modifier switches itself off; 0 for never.</summary>
     public float duration { get; private set; }
 
-    /// <summary>When it was switched on, in real time; 0 while it is off.</summary>
+    /// <summary>When the modifier was switched on, in real seconds; 0 while it is off.</summary>
     public double startTime { get; private set; }
 
-    /// <summary>Real seconds until it ends; -1 when nothing but somebody else ends it.</summary>
+    /// <summary>Real seconds until the modifier ends; -1 when it does not end by itself.</summary>
     public float remainTime
         => !Enabled ? 0
             : duration <= 0 ? -1
@@ -43,7 +43,7 @@ public sealed partial class MentorBehaviour : Component
         this.duration = duration;
     }
 
-    /// <summary>Switches it on, for its duration if it has one, or off.</summary>
+    /// <summary>Switches the modifier on, for its duration if it has one, or off.</summary>
     public void SetEnable(bool bEnable)
     {
         if (DebugUI.isOn)

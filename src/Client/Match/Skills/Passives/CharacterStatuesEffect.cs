@@ -12,7 +12,7 @@ public sealed class CharacterStatuesEffect : Component
     /// <summary>By how many percent points the last shot's chance was changed.</summary>
     public float effectiveProbability;
 
-    /// <summary>What changed it.</summary>
+    /// <summary>The effect that changed the last shot's chance.</summary>
     public Effect currentEffected;
 
     private readonly Dictionary<PassiveBehaviour.ID, PassiveBehaviour> passives = [];

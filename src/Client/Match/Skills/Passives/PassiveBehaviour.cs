@@ -13,7 +13,7 @@ public abstract class PassiveBehaviour
 
     public abstract ID passiveID { get; }
 
-    /// <summary>What the table says of it.</summary>
+    /// <summary>The passive skill's row of its table.</summary>
     public SkillPassiveTable.Row data => _data!;
 
     public float duration => data.duration;

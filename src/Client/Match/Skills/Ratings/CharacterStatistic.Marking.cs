@@ -9,7 +9,7 @@ public sealed partial class CharacterStatistic
     /// <summary>The authority has been asked who marks whom and hasn't answered.</summary>
     public bool m_bOnServerMarkCheck;
 
-    /// <summary>When it was asked last, on the match clock.</summary>
+    /// <summary>When the authority was last asked who marks whom, on the match clock.</summary>
     public float m_fLastSendTime;
 
     private readonly List<Character> tempMarkingCharacters = [];
