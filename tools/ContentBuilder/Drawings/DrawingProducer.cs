@@ -15,7 +15,10 @@ internal sealed class DrawingProducer : IProducer
     public string Version { get; } = OwnCode.StateOf("Drawings", "Text", "Interface");
 
     /// <inheritdoc/>
-    public bool Takes(string path) => path.StartsWith(Home, StringComparison.Ordinal);
+    public bool Takes(string path) => IsList(path);
+
+    /// <summary>Whether a file is a list of drawings.</summary>
+    public static bool IsList(string path) => path.StartsWith(Home, StringComparison.Ordinal);
 
     /// <inheritdoc/>
     public IEnumerable<Job> Plan(IReadOnlyList<SourceFile> files)

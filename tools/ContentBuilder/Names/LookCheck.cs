@@ -1,57 +1,57 @@
-using System.Text;
-
 namespace Sideline.ContentBuilder;
 
 /// <summary>Checks the names that style sheets, icon sets and drawings use. Templates have their own importer.</summary>
 internal static class LookCheck
 {
-    /// <summary>An imported asset with what is wrong with its names; assets of other kinds pass as they are.</summary>
-    public static ImportedAsset Apply(ImportedAsset asset, SourceFile file, ContentFolder content)
+    /// <summary>What is wrong, at its place in the authored files and not in what was made of them.</summary>
+    /// <param name="authored">The content as it is written.</param>
+    /// <param name="content">The content with what the producers made, which defines the names.</param>
+    public static IEnumerable<Mistake> Run(ContentFolder authored, ContentFolder content)
     {
-        IEnumerable<Use> uses = asset.Kind == Drawing.AssetKind ? UsesOfDrawing(file)
-            : LookNames.IsLook(file.Path) ? UsesOfSheet(file)
-            : [];
         NameCheck names = new(content);
-        List<Mistake> mistakes = [.. asset.Mistakes];
-        foreach (Use use in uses)
+        foreach (string path in authored.Paths.Where(path => LookNames.IsLook(path) || DrawingProducer.IsList(path)))
         {
-            if (use.Name.Length > 0 && names.ProblemOf(use.Kind, use.Name) is { } problem)
+            string[] lines = (authored.ReadText(path) ?? "").Split('\n');
+            for (int i = 0; i < lines.Length; i++)
             {
-                mistakes.Add(new Mistake(file.Path, use.Line, 1, problem));
+                foreach (Use use in UsesOfLine(path, LookNames.WordsOf(lines[i])))
+                {
+                    if (use.Name.Length > 0 && names.ProblemOf(use.Kind, use.Name) is { } problem)
+                    {
+                        yield return new Mistake(path, i + 1, 1, problem);
+                    }
+                }
             }
         }
-
-        return asset with { Mistakes = mistakes, Includes = [.. asset.Includes, .. names.Includes] };
     }
 
-    private static Use[] UsesOfDrawing(SourceFile file)
-    {
-        Drawing drawing = Drawing.Read(file.Path, Encoding.UTF8.GetString(file.Bytes));
-        return
-        [
-            new(NameKind.Stencil, drawing.Stencil),
-            new(NameKind.Colour, drawing.Tint),
-            new(NameKind.PanelStyle, drawing.Panel),
-            new(NameKind.Icon, drawing.Icon),
-            new(NameKind.TextStyle, drawing.TextStyle),
-            // A number is its own text in every language.
-            new(NameKind.TextKey, drawing.Key.All(char.IsAsciiDigit) ? "" : drawing.Key),
-        ];
-    }
+    private static IEnumerable<Use> UsesOfLine(string path, string[] words)
+        => words is [] or [['#', ..], ..] ? []
+        : LookNames.IsLook(path) ? UsesOfEntry(words)
+        : words.Skip(1).SelectMany(word => UsesOfDrawingPart(word.Split('=', ':')));
 
-    private static IEnumerable<Use> UsesOfSheet(SourceFile file) => Encoding.UTF8.GetString(file.Bytes).Split('\n')
-        .SelectMany((line, index) => UsesOfLine(LookNames.WordsOf(line)).Select(use => use with { Line = index + 1 }));
-
-    private static IEnumerable<Use> UsesOfLine(string[] words)
+    private static Use[] UsesOfDrawingPart(string[] part) => part switch
     {
-        if (words is [] or [['#', ..], ..] or ["motion", ..])
+        ["stencil", string name] => [new(NameKind.Stencil, name)],
+        ["tint", string name] => [new(NameKind.Colour, name)],
+        ["panel", string name] => [new(NameKind.PanelStyle, name)],
+        ["icon", string name, ..] => [new(NameKind.Icon, name)],
+        // A number is its own text in every language.
+        ["text", string style, string key]
+            => [new(NameKind.TextStyle, style), new(NameKind.TextKey, key.All(char.IsAsciiDigit) ? "" : key)],
+        _ => [],
+    };
+
+    private static IEnumerable<Use> UsesOfEntry(string[] words)
+    {
+        if (words[0] == "motion")
         {
             return [];
         }
 
-        if (LookNames.KindOf(words[0]) is { } kind)
+        if (LookNames.KindOf(words[0]) is not null)
         {
-            return words.Skip(2).Select(word => UseOfSetting(kind, word.Split('=', 2))).OfType<Use>();
+            return words.Skip(2).Select(word => UseOfSetting(word.Split('=', 2))).OfType<Use>();
         }
 
         // Any other line is a layer of an icon, which begins with its paint.
@@ -59,9 +59,8 @@ internal static class LookCheck
         return paint == "cut" ? [] : [new Use(NameKind.Colour, paint)];
     }
 
-    private static Use? UseOfSetting(NameKind entry, string[] setting) => setting switch
+    private static Use? UseOfSetting(string[] setting) => setting switch
     {
-        ["from", string name] => new Use(entry, name),
         ["font", string name] => new Use(NameKind.Font, name),
         ["fill", string name] => new Use(NameKind.Fill, name),
         ["outline" or "edge" or "glow" or "dots" or "rim" or "tab" or "shadow", string value]
@@ -69,5 +68,5 @@ internal static class LookCheck
         _ => null,
     };
 
-    private sealed record Use(NameKind Kind, string Name, int Line = 1);
+    private sealed record Use(NameKind Kind, string Name);
 }
