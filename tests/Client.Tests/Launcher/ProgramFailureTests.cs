@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text;
 using Sideline;
 
 /// <summary>What the program itself says, and ends with, when something is broken.</summary>
@@ -33,6 +34,29 @@ public sealed class ProgramFailureTests : IDisposable
     }
 
     [Fact]
+    public void A_painter_that_meets_an_unknown_name_says_so_once_and_paints_on()
+    {
+        const string Sheet = "Interface/style.txt";
+        using (GameProcess game = new())
+        {
+            string styles = game.Bundles.Load<TextAsset>(Sheet)!.Text;
+            string fonts = string.Join('\n', styles.Split('\n').Where(line => line.StartsWith("font ")));
+            BundleItem poor = new(Sheet, AssetKinds.Text, Encoding.UTF8.GetBytes(fonts));
+            Replace(game.Bundles.Manifest.BundleOf(Sheet)!, _ => BundleFile.Pack([poor]));
+        }
+
+        (int code, string[] said) = Run(
+            ["xvfb-run", "-a", "dotnet"],
+            "--scene controls --size 320x180 --picture a.png@0.1 --picture b.png@0.2",
+            ("GAME_BUNDLES", _folder));
+
+        Assert.Single(said, "The style sheet has no panel \"sheet\".");
+        Assert.Single(said, "The style sheet has no text \"label\".");
+        Assert.True(File.Exists(Path.Combine(_folder, "b.png")));
+        Assert.Equal(1, code);
+    }
+
+    [Fact]
     public void A_trial_without_problems_passes() => Assert.Equal(0, Run("--scene controls --headless 1").Code);
 
     [Fact]
@@ -59,10 +83,15 @@ public sealed class ProgramFailureTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     private (int Code, string[] Said) Run(string line, params (string Name, string Value)[] settings)
+        => Run(["dotnet"], line, settings);
+
+    private (int Code, string[] Said) Run(string[] starter, string line, params (string Name, string Value)[] settings)
     {
-        ProcessStartInfo start = new("dotnet", [typeof(GameProcess).Assembly.Location, .. line.Split(' ')])
+        string program = typeof(GameProcess).Assembly.Location;
+        ProcessStartInfo start = new(starter[0], [.. starter[1..], program, .. line.Split(' ')])
         {
             RedirectStandardError = true,
+            RedirectStandardOutput = true,
             WorkingDirectory = _folder,
             Environment = { ["DISPLAY"] = "" },
         };
@@ -73,17 +102,22 @@ public sealed class ProgramFailureTests : IDisposable
 
         using Process game = Process.Start(start)!;
         Task<string> said = game.StandardError.ReadToEndAsync();
+        Task<string> printed = game.StandardOutput.ReadToEndAsync();
         if (!game.WaitForExit(TimeSpan.FromMinutes(3)))
         {
-            game.Kill();
+            game.Kill(entireProcessTree: true);
             Assert.Fail("The game did not end.");
         }
 
-        return (game.ExitCode, said.Result.Split('\n', StringSplitOptions.RemoveEmptyEntries));
+        // Some versions of xvfb-run turn errors into output.
+        string all = starter[0] == "dotnet" ? said.Result : said.Result + printed.Result;
+        return (game.ExitCode, all.Split('\n', StringSplitOptions.RemoveEmptyEntries));
     }
 
-    /// <summary>Fills the folder with links to the built bundles, and one copy with a bit turned.</summary>
-    private void Damage(string damaged)
+    private void Damage(string file) => Replace(file, bytes => [.. bytes[..^1], (byte)~bytes[^1]]);
+
+    /// <summary>Fills the folder with links to the built bundles, and a changed copy of one.</summary>
+    private void Replace(string file, Func<byte[], byte[]> change)
     {
         using Engine engine = new();
         Manifest manifest = Manifest.Open(Path.Combine(engine.ContentFolder, Manifest.FileName));
@@ -91,14 +125,13 @@ public sealed class ProgramFailureTests : IDisposable
         {
             string link = Path.Combine(_folder, name);
             Directory.CreateDirectory(Path.GetDirectoryName(link)!);
-            if (name != damaged)
+            if (name != file)
             {
                 File.CreateSymbolicLink(link, Path.Combine(engine.ContentFolder, name));
             }
         }
 
-        byte[] bytes = File.ReadAllBytes(Path.Combine(engine.ContentFolder, damaged));
-        bytes[^1] ^= 1;
-        File.WriteAllBytes(Path.Combine(_folder, damaged), bytes);
+        byte[] bytes = File.ReadAllBytes(Path.Combine(engine.ContentFolder, file));
+        File.WriteAllBytes(Path.Combine(_folder, file), change(bytes));
     }
 }

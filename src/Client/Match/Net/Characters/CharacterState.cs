@@ -90,7 +90,7 @@ public sealed partial class CharacterState : Message
 
     [Optional(84)] public partial Vec3? ballVelocity { get; set; }
 
-    /// <summary>The match time at which the action lets the ball go or takes it.</summary>
+    /// <summary>The match time at which the ball leaves the hand.</summary>
     [Optional(85)] public partial float balltime { get; set; }
 
     [Optional(86)] public partial uint receiver { get; set; }
