@@ -14,7 +14,7 @@ public static class FailureNotice
     private const int LineHeight = 30;
 
     /// <summary>
-    /// Shows a sentence until a key is pressed or the window is closed; returns at once where there is no display.
+    /// Shows a sentence until Escape is pressed or the window is closed; returns at once where there is no display.
     /// No other window may be open.
     /// </summary>
     public static void Show(string title, string sentence)
@@ -28,9 +28,11 @@ public static class FailureNotice
             return;
         }
 
+        // Not any key: the player may still be pressing those of the game.
+        Raylib.SetExitKey(KeyboardKey.Escape);
         Raylib.SetTargetFPS(20);
         List<string> lines = Break(sentence);
-        while (!Raylib.WindowShouldClose() && Raylib.GetKeyPressed() == 0)
+        while (!Raylib.WindowShouldClose())
         {
             Raylib.BeginDrawing();
             Raylib.ClearBackground(new Raylib_cs.Color(24, 24, 32));
@@ -40,7 +42,7 @@ public static class FailureNotice
             }
 
             int below = Margin + ((lines.Count + 1) * LineHeight);
-            Raylib.DrawText("Press a key to close.", Margin, below, LetterSize, Raylib_cs.Color.Gray);
+            Raylib.DrawText("Press Escape to close.", Margin, below, LetterSize, Raylib_cs.Color.Gray);
             Raylib.EndDrawing();
         }
 
