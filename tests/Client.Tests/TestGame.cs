@@ -9,6 +9,7 @@ public sealed class TestGame : IDisposable
     public TestGame()
     {
         Engine = GameProcess.StartEngine();
+        BundleMemory.Folder = Engine.ContentFolder;
         AppFacade.Instance.StartUp();
     }
 

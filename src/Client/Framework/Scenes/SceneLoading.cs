@@ -166,6 +166,11 @@ public partial class SceneLoading : View
 
     private void Apply()
     {
+        if (!Enum.IsDefined(loadingType))
+        {
+            return;
+        }
+
         HideAll();
         switch (loadingType)
         {

@@ -7,24 +7,31 @@ public sealed class Schedule : Component
     private const string UpdateFuncName = "Update";
     private const string UpdateFuncFullName = $"{ScheduleName}.{UpdateFuncName}";
 
-    private static Schedule? s_current;
+    /// <summary>The schedule has been made; it is never made again.</summary>
+    private static bool everInsertChunk;
 
-    /// <summary>Begins, once for each engine.</summary>
+    /// <summary>The schedule has been destroyed: the game is ending, and the scripts get no further turn.</summary>
+    private static bool onQuit;
+
+    /// <summary>Makes the schedule, once in a game.</summary>
     public static void InsertScheduleChunk()
     {
-        if (s_current is null || s_current.IsDestroyed)
+        if (!everInsertChunk)
         {
-            s_current = new SceneObject(ScheduleName).Add<Schedule>();
-            s_current.Object.Persist();
+            everInsertChunk = true;
+            new SceneObject(ScheduleName).Add<Schedule>().Object.Persist();
         }
     }
 
     /// <inheritdoc/>
     protected override void OnFrame()
     {
-        if (LuaScriptMgr.Instance is { IsOpen: true } scripts)
+        if (!onQuit && LuaScriptMgr.Instance is { IsOpen: true } scripts)
         {
             scripts.CallLuaFunction(UpdateFuncFullName);
         }
     }
+
+    /// <inheritdoc/>
+    protected override void OnDestroyed() => onQuit = true;
 }

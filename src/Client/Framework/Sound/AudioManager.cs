@@ -60,6 +60,9 @@ public sealed partial class AudioManager : SingletonMono<AudioManager>
         _characterAudio.OrNull()?.Destroy();
         _characterAudio = null;
         OnDispose();
+
+        // The lobby's music is large, and the match that follows should not have to collect it while it is played.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
         inited = false;
     }
 
@@ -74,7 +77,7 @@ public sealed partial class AudioManager : SingletonMono<AudioManager>
             return clip;
         }
 
-        return isPath || name.Length == 0 ? null : Load(PathOf(name[..^1] + "1"));
+        return name.Length == 0 ? null : Load(isPath ? name : PathOf(name[..^1] + "1"));
     }
 
     /// <summary>Destroys an object once a clip would have been played.</summary>

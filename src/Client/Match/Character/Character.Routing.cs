@@ -19,6 +19,7 @@ public sealed partial class Character
 
         if (currentBehaviour is { } behaviour)
         {
+            Ball.Instance?.m_ballTrail.OrNull()?.OnCharacterAnimEvent(evt, behaviour.charBehavID);
             behaviour.OnAnimEvent(evt);
         }
 

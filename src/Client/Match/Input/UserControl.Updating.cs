@@ -25,7 +25,7 @@ public sealed partial class UserControl
     public Vector3 GetModifiedMoveFromInput(Vector2 amount)
     {
         amount.X = Arrow(Key.Left, Key.Right) ?? amount.X;
-        amount.Y = Arrow(Key.Down, Key.Up) ?? amount.Y;
+        amount.Y = -Arrow(Key.Up, Key.Down) ?? amount.Y;
         Vector3 forward = Vector3.UnitZ;
         Vector3 right = Vector3.UnitX;
         if (Camera.Main is { IsDestroyed: false } camera)

@@ -46,6 +46,12 @@ public partial class TrainingManager : Singleton<TrainingManager>
     {
     }
 
+    /// <summary>The user's player has gone from one state to another.</summary>
+    [StandIn("the skill training does not follow what the user does")]
+    public void OnCharacterStateChanged(CharacterState previous, CharacterState current)
+    {
+    }
+
     public void Success(float delay)
     {
     }

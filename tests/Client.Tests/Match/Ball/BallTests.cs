@@ -104,6 +104,18 @@ public sealed class BallTests : IDisposable
         Assert.Equal(flight.GetPosition(GameTime.local - Ball.state.time), Ball.position);
     }
 
+    [Fact]
+    public void A_training_gets_back_the_ball_that_a_hidden_player_held()
+    {
+        Begin();
+        GameModeHelper.SetGameMode(GameMode.TRAINING);
+        Ball ball = Ball;
+        Sideline.SceneObject hidden = new("Hidden") { Active = false };
+        ball.Object.MoveUnder(hidden, keepPlace: true);
+        _match.Host.ResetBallPosition(Vector3.UnitY);
+        Assert.True(ball.Object.ActiveInScene);
+    }
+
     private void Begin()
     {
         _match.Begin(_match.User);

@@ -56,6 +56,32 @@ public sealed class PlayerInMatchTests : IDisposable
         Assert.Equal(0, yaw, 5f);
     }
 
+    [Theory]
+    [InlineData(1, "dribble_relax_rhand")]
+    [InlineData(-1, "dribble_relax_lhand")]
+    public void He_dribbles_with_the_hand_that_is_farther_from_the_rim(float across, string clip)
+    {
+        _match.Bench(_match.Opponent, 7, 13);
+        _match.Place(_match.User, -3 * across, 6);
+        _match.GiveBall(_match.User);
+        _match.Tilt(across, 0);
+        _match.Play(1.2);
+        Assert.Equal(clip, _match.User.state.motionstate);
+        Assert.True(_match.Ball.position.Z < _match.User.position.Z, "The ball is on the side of the rim.");
+    }
+
+    [Fact]
+    public void A_key_takes_him_back_from_every_mind_of_the_computer()
+    {
+        Character user = _match.User;
+        user.charType = CharacterType.AI_ORIGINAL;
+        user.HandOver(toUser: false, toAI: true);
+        _match.Hold(HeadlessMatch.Shoot, 0.1);
+        Assert.Equal((CharacterType.USER_ORIGINAL, true), (user.charType, user.userControl.Enabled));
+        Assert.False(user.aiControl.Enabled);
+        Assert.NotEqual(true, user.aiBehaviourControl.OrNull()?.Enabled);
+    }
+
     [Fact]
     public void Nobody_runs_off_the_court_or_through_the_other()
     {

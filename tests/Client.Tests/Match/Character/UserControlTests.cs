@@ -40,6 +40,18 @@ public sealed class UserControlTests : IDisposable
     }
 
     [Theory]
+    [InlineData(Key.Up, Key.Down, 0, -1)]
+    [InlineData(Key.Left, Key.Right, 1, 0)]
+    [InlineData(Key.Up, Key.Up, 0, 1)]
+    public void Of_two_arrows_against_each_other_down_and_right_win(Key one, Key other, float x, float z)
+    {
+        _players.Engine.Input.Press(one);
+        _players.Engine.Input.Press(other);
+        _players.Run(0.1);
+        Assert.True(Vector3.Distance(new Vector3(x, 0, z), _user.input.move) < 0.01f, $"He runs {_user.input.move}.");
+    }
+
+    [Theory]
     [InlineData("J100 50 J100", "shoot,shoot,double shoot")]
     [InlineData("J100 160 J100", "shoot,shoot")]
     [InlineData("I50 50 J50", "post-up,shoot,post-up shoot")]

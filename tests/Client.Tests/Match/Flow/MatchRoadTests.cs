@@ -51,6 +51,59 @@ public sealed class MatchRoadTests
         Assert.Equal(((uint)points, 1u), (result.score, result.pointstry + result.threepointstry));
     }
 
+    [Theory]
+    [InlineData(true, 2)]
+    [InlineData(false, 0)]
+    public void A_shot_in_the_air_when_time_runs_out_counts_if_it_falls(bool goalIn, int points)
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        match.Bench(match.Opponent, 7, 3);
+        match.Place(match.User, 0, 6);
+        match.Host.state.scores[match.Opponent.team] = 1;
+        match.Throw(match.User, goalIn);
+        match.Host.state.matchRemainTime = 0.2f;
+        match.PlayUntil(State.MatchResult, 8);
+        Assert.Equal((points, 1), match.Score);
+    }
+
+    [Fact]
+    public void The_attackers_take_turns_at_starting_with_the_ball()
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3);
+        Character.GetAll().ForEach(character => match.Bench(character, character.position.X, character.position.Z));
+        match.Begin(match.User);
+        List<int> starters = [];
+        for (int attack = 0; attack < 7; attack++)
+        {
+            match.Host.state.attackRemainTime = 0;
+            match.PlayUntil(State.AttackReady, 4);
+            match.PlayUntil(State.Playing, 4);
+            starters.Add(match.Ball.owner!.heightIndex);
+        }
+
+        // The teams alternate, and each counts its own attacks.
+        Assert.Equal([0, 0, 2, 2, 1, 1, 0], starters);
+    }
+
+    [Theory]
+    [InlineData(CharacterBehaviour.ID.Shoot, 3)]
+    [InlineData(CharacterBehaviour.ID.Layup, 4)]
+    [InlineData(CharacterBehaviour.ID.Dunk, 4)]
+    public void The_pause_after_a_basket_is_longer_when_it_was_made_at_the_rim(CharacterBehaviour.ID shot, float seconds)
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        match.Bench(match.Opponent, 7, 3);
+        match.Place(match.User, 0, 6);
+        match.Throw(match.User, goalIn: true);
+        match.Host.ball.state.charBehaviour = shot;
+        match.PlayUntil(State.GoalIn, 3);
+        double scored = match.Engine.Clock.Real;
+        match.PlayUntil(State.AttackReady, 5);
+        Assert.Equal(seconds, match.Engine.Clock.Real - scored, 0.1);
+    }
+
     [Fact]
     public void A_miss_gives_a_new_shot_clock_and_its_rebounder_clears_the_ball()
     {

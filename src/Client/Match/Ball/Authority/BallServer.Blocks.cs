@@ -70,7 +70,10 @@ public sealed partial class BallServer
         }
 
         state.cancelTime = 0;
-        KnockLoose(granted);
+        state.charBehaviour = granted.charBehaviour;
+
+        // The record keeps the type that the last block to arrive gave it.
+        KnockLoose(granted.charID, granted.time, granted.position, granted.velocity, state.type);
         return true;
     }
 

@@ -114,7 +114,7 @@ public sealed partial class BallServer
     /// <summary>Takes the ball out of the hand of a hidden character, with whom it has vanished.</summary>
     private static void BringBackHiddenBall()
     {
-        if (!ball.Object.ActiveInScene && !GameModeHelper.isNotMainMode)
+        if (!ball.Object.ActiveInScene && GameModeHelper.isNotMainMode)
         {
             ball.curControl.Enabled = false;
             ball.Object.MoveUnder(GameManager.Current.Object, keepPlace: true);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using System.Text;
 using Sideline;
 
@@ -117,7 +118,11 @@ public sealed class FlightFormat : IAssetReader
     }
 
     private static BinaryReader ReaderOf(ReadOnlyMemory<byte> bytes)
-        => new(new MemoryStream(bytes.ToArray(), writable: false), Encoding.UTF8);
+    {
+        // Thousands of flights are read for their first few bytes: copying each would be most of the work.
+        ArraySegment<byte> part = MemoryMarshal.TryGetArray(bytes, out ArraySegment<byte> own) ? own : bytes.ToArray();
+        return new(new MemoryStream(part.Array!, part.Offset, part.Count, writable: false), Encoding.UTF8);
+    }
 
     private static void WriteCurve(BinaryWriter writer, Vector3CurveNew curve, float unit)
     {

@@ -121,7 +121,7 @@ public sealed partial class Character
         bool isUser = this == user;
         if (isUser && GameModeHelper.isTraining)
         {
-            TrainingManager.Instance?.OnCharacterStateChanged(state.behaviour);
+            TrainingManager.Instance?.OnCharacterStateChanged(prevState, state);
         }
 
         if (isUser && !IsObserving && !ReplayManager.isHighlightMode)
@@ -130,6 +130,7 @@ public sealed partial class Character
         }
 
         ReplayManager.Instance?.OnCharacterStateChanged(this);
+        UIInMatchIndicator.Instance?.OnCharacterStateChanged(this);
         AIManager.Instance?.OnCharacterStateChanged(this, lastBehav);
     }
 

@@ -39,7 +39,7 @@ public sealed partial class Host
         TranslateToBallClearOrPlaying(GetCurrentAttackTeam());
         if (state.attackRemainTime <= 0f && !IsShotInTheAir() && !IsAboutToScore())
         {
-            TranslateToGameState(GameBehaviour.ID.ShotclockViolation);
+            Enter(GameBehaviour.ID.ShotclockViolation);
         }
 
         if (state.time - lastSyncTime > LongestSilence)
@@ -69,7 +69,7 @@ public sealed partial class Host
         else if (shot.goalIn)
         {
             state.scores[state.attackTeam == 0 ? 0 : 1] += shot.threePoint ? 3 : 2;
-            TranslateToGameState(GameBehaviour.ID.GoalIn);
+            Enter(GameBehaviour.ID.GoalIn);
         }
         else if (!isResetAttackTimeByRimhit && state.attackRemainTime != GameTime.ATTACK_DURATION)
         {
@@ -126,7 +126,7 @@ public sealed partial class Host
 
         state.attackTeam = currentAttackTeam;
         state.attackRemainTime = GameTime.ATTACK_DURATION;
-        TranslateToGameState(isFree ? GameBehaviour.ID.Playing : GameBehaviour.ID.BallClear);
+        Enter(isFree ? GameBehaviour.ID.Playing : GameBehaviour.ID.BallClear);
     }
 
     /// <summary>A request that the end of its attack overtook must not clear the ball of the next one.</summary>
@@ -148,13 +148,10 @@ public sealed partial class Host
     private bool IsAboutToScore() => ball.state.goalIn && ball.state.behaviour != BallBehaviour.ID.PHYSICS;
 
     /// <summary>The shot in the air will score, and there may be no time left when it does.</summary>
-    private bool IsBuzzerBitter()
-    {
-        BallState shot = ball.state;
-        return state.matchRemainTime <= BuzzerBeaterTime
-            && state.behaviour != GameBehaviour.ID.ExtraTimeAttack
+    private bool IsBuzzerBitter(GameState current, BallState shot)
+        => current.matchRemainTime <= BuzzerBeaterTime
+            && current.behaviour != GameBehaviour.ID.ExtraTimeAttack
             && shot.behaviour == BallBehaviour.ID.SHOOT
-            && shot.time < state.time
+            && shot.time < current.time
             && shot.goalIn;
-    }
 }

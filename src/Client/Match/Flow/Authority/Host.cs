@@ -8,6 +8,7 @@ namespace Zanra;
 /// The match's authority when it runs on this client alone. It leads the match through its states, and what it decides
 /// reaches the rest of the client only as game states, exactly as a match server's decisions would.
 /// </summary>
+/// <remarks>Several steps are handed what they could read from the fields: a script that replaces one gets it so.</remarks>
 public sealed partial class Host(bool isLocalGame)
 {
     private const float DEFAULT_ATTACK_READY_DELAY = 3f;
@@ -82,22 +83,22 @@ public sealed partial class Host(bool isLocalGame)
 
         if (isInTutorial)
         {
-            yield return TranslateToJumpBallAndPlaying();
+            yield return TranslateToJumpBallAndPlaying(state, ball, lastSyncTime);
         }
         else
         {
-            TranslateToGameState(GameBehaviour.ID.Opening);
+            Enter(GameBehaviour.ID.Opening);
             yield return Wait.Seconds(GameManager.Current.cinematic.openingDuration);
         }
 
         while (state.matchRemainTime > 0f)
         {
             bool isBuzzerBeater = false;
-            while (state.matchRemainTime > 0f || TranslateToExtraTimeAttack(isBuzzerBeater))
+            while (state.matchRemainTime > 0f || TranslateToExtraTimeAttack(state, lastSyncTime, isBuzzerBeater, mode))
             {
                 ChattingMessenger();
-                isBuzzerBeater = IsBuzzerBitter();
-                yield return HandleTranslationsToPlaying();
+                isBuzzerBeater = IsBuzzerBitter(state, ball.state);
+                yield return HandleTranslationsToPlaying(state, ball, lastSyncTime);
             }
 
             // The shot in the air still counts.
@@ -106,12 +107,12 @@ public sealed partial class Host(bool isLocalGame)
                 yield return Wait.Seconds(ReadyDuration);
             }
 
-            TranslateToExtraTimeAttack(false);
+            TranslateToExtraTimeAttack(state, lastSyncTime, false, mode);
         }
 
         if (!isInTutorial)
         {
-            TranslateToGameState(GameBehaviour.ID.MatchResult);
+            Enter(GameBehaviour.ID.MatchResult);
         }
     }
 
@@ -151,20 +152,24 @@ public sealed partial class Host(bool isLocalGame)
 
     public void ResetBallPosition(Vector3 pos, float time) => ball.Reset(pos, time, BallBehaviour.ID.PHYSICS);
 
-    /// <summary>A replay's own states drive the match: then nobody is told anything.</summary>
-    private void SyncGameState()
+    private void SyncGameState() => SyncGameState(state, ref lastSyncTime);
+
+    /// <summary>Tells everybody a state, except in a replay, whose own states drive the match.</summary>
+    private void SyncGameState(GameState current, ref float lastSyncTime)
     {
         if (!ZanraLobby2Game.Instance.replay)
         {
-            Messenger.Send(Message.Channel.ALL_GAME_CLIENTS, state);
-            lastSyncTime = state.time;
+            Messenger.Send(Message.Channel.ALL_GAME_CLIENTS, current);
+            lastSyncTime = current.time;
         }
     }
 
-    private void TranslateToGameState(GameBehaviour.ID id)
+    private void Enter(GameBehaviour.ID id) => TranslateToGameState(id, state, lastSyncTime);
+
+    private void TranslateToGameState(GameBehaviour.ID id, GameState current, float lastSyncTime)
     {
-        state.behaviour = id;
-        SyncGameState();
+        current.behaviour = id;
+        SyncGameState(current, ref this.lastSyncTime);
     }
 
     private float FirstDuration()
@@ -182,76 +187,77 @@ public sealed partial class Host(bool isLocalGame)
     private void PassAttack() => state.attackTeam = state.attackTeam == 0 ? 1 : 0;
 
     /// <summary>What leads back to play from a state that lasts a while; otherwise nothing, which takes a frame.</summary>
-    private IEnumerator? HandleTranslationsToPlaying()
+    private IEnumerator? HandleTranslationsToPlaying(GameState current, BallServer ball, float lastSyncTime)
     {
-        switch (state.behaviour)
+        switch (current.behaviour)
         {
             case GameBehaviour.ID.BallClear:
                 if (Messenger.Receive<BallClearReq>(Message.Channel.GAME_SERVER) is not null)
                 {
-                    TranslateToGameState(GameBehaviour.ID.Playing);
+                    TranslateToGameState(GameBehaviour.ID.Playing, current, lastSyncTime);
                 }
 
                 return null;
             case GameBehaviour.ID.GoalIn or GameBehaviour.ID.ShotclockViolation:
-                return TranslateToAttackReadyAndPlaying();
+                return TranslateToAttackReadyAndPlaying(current, ball, lastSyncTime);
             case GameBehaviour.ID.Opening:
-                return TranslateToJumpBallAndPlaying();
+                return TranslateToJumpBallAndPlaying(current, ball, lastSyncTime);
             case GameBehaviour.ID.ExtraTimeAttack:
-                return BeginExtraTime();
+                return BeginExtraTime(current, ball, lastSyncTime);
             default:
                 return null;
         }
     }
 
-    private IEnumerator BeginExtraTime()
+    private IEnumerator BeginExtraTime(GameState current, BallServer ball, float lastSyncTime)
     {
         yield return Wait.Seconds(ReadyDuration);
-        yield return TranslateToJumpBallAndPlaying();
+        yield return TranslateToJumpBallAndPlaying(current, ball, lastSyncTime);
     }
 
-    private IEnumerator TranslateToJumpBallAndPlaying()
+    private IEnumerator TranslateToJumpBallAndPlaying(GameState current, BallServer ball, float lastSyncTime)
     {
         GameManager manager = GameManager.Current;
-        ball.Reset(manager.BaseBallPositon, state.time, BallBehaviour.ID.MANUAL);
-        state.attackTeam = -1;
-        state.turn++;
-        TranslateToGameState(GameBehaviour.ID.Jumpball);
+        ball.Reset(manager.BaseBallPositon, current.time, BallBehaviour.ID.MANUAL);
+        current.attackTeam = -1;
+        current.turn++;
+        TranslateToGameState(GameBehaviour.ID.Jumpball, current, lastSyncTime);
         yield return Wait.Seconds(ReadyDuration);
         manager.npcController.mcu.PlaySound("Jumpball", MCU.Voice.Type.Null);
-        ball.Jumpball(state.time);
-        TranslateToGameState(GameBehaviour.ID.Playing);
+        ball.Jumpball(current.time);
+        TranslateToGameState(GameBehaviour.ID.Playing, current, lastSyncTime);
     }
 
-    private IEnumerator TranslateToAttackReadyAndPlaying()
+    private IEnumerator TranslateToAttackReadyAndPlaying(GameState current, BallServer ball, float lastSyncTime)
     {
         bool isCelebrated = CharacterBehaviourEx.GetActionType(ball.state.charBehaviour)
             is CharacterState.ActionType.Dunk or CharacterState.ActionType.Layup;
         yield return Wait.Seconds(isCelebrated ? DUNK_ATTACK_READY_DELAY : DEFAULT_ATTACK_READY_DELAY);
-        state.turn++;
+        current.turn++;
         PassAttack();
-        state.attackRemainTime = GameTime.ATTACK_DURATION;
-        TranslateToGameState(GameBehaviour.ID.AttackReady);
+        current.attackRemainTime = GameTime.ATTACK_DURATION;
+        TranslateToGameState(GameBehaviour.ID.AttackReady, current, lastSyncTime);
         ball.state.goalIn = false;
         yield return Wait.Seconds(ReadyDuration);
-        TranslateToGameState(GameBehaviour.ID.Playing);
+        TranslateToGameState(GameBehaviour.ID.Playing, current, lastSyncTime);
     }
 
     /// <summary>Grants another minute while nobody leads.</summary>
-    private bool TranslateToExtraTimeAttack(bool isBuzzerBitter)
+    private bool TranslateToExtraTimeAttack(
+        GameState current, float lastSyncTime, bool isBuzzerBitter, GameMode prevGameMode)
     {
-        if (isInTutorial
+        if (prevGameMode == GameMode.TUTORIAL
             || isBuzzerBitter
-            || state.scores[0] != state.scores[1]
-            || state.behaviour == GameBehaviour.ID.ExtraTimeAttack)
+            || current.scores[0] != current.scores[1]
+            || current.behaviour == GameBehaviour.ID.ExtraTimeAttack)
         {
             return false;
         }
 
         GameTime.matchDuration = GameTime.EXTRA_MATCH_DURATION;
-        state.matchRemainTime = GameTime.EXTRA_MATCH_DURATION;
-        state.attackRemainTime = GameTime.ATTACK_DURATION;
-        TranslateToGameState(GameBehaviour.ID.ExtraTimeAttack);
+        current.matchRemainTime = GameTime.EXTRA_MATCH_DURATION;
+        current.attackRemainTime = GameTime.ATTACK_DURATION;
+        TranslateToGameState(GameBehaviour.ID.ExtraTimeAttack, current, lastSyncTime);
         return true;
     }
 

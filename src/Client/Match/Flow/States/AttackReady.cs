@@ -38,13 +38,18 @@ public sealed class AttackReady : GameBehaviour
     /// <summary>Orders both teams, lets the next attacker start and puts everybody in his place.</summary>
     public void ResetCharacters()
     {
+        List<MatchSetting> settings = MatchSettings.Instance.listMatchSetting;
+        if (settings.Count == 0)
+        {
+            return;
+        }
+
         List<Character> attackers = [.. Character.GetAllByAttackTeam()];
         List<Character> defenders = [.. Character.GetAllByDefenceTeam()];
         attackers.Sort(compare);
         defenders.Sort(compare);
         PositionRotate(attackers, defenders, attackers.Count);
         int mode = (int)ZanraLobby2Game.Instance.gameMode;
-        List<MatchSetting> settings = MatchSettings.Instance.listMatchSetting;
         MatchSetting? places = GameModeHelper.singlePlay && mode >= 0 && mode < settings.Count ? settings[mode] : null;
         for (int i = 0; i < Math.Min(MostPlaces, attackers.Count); i++)
         {

@@ -190,8 +190,7 @@ public partial class UIControlButton : Component
     {
         user.charType = CharacterType.USER_ORIGINAL;
         user.Object.Name = $"User_{user.charID}";
-        user.Get<UserControl>().OrNull()?.Enabled = true;
-        user.Get<AIControl>().OrNull()?.Enabled = false;
+        user.HandOver(toUser: true, toAI: false);
         CharacterManager.Instance?.SetAIControl(user.charID, false);
         Messenger.Send(Message.Channel.GAME_SERVER, new ChangeCharacterType { charID = user.charID, type = CharacterType.USER_ORIGINAL });
     }

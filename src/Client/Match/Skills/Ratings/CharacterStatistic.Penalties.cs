@@ -48,7 +48,7 @@ public sealed partial class CharacterStatistic
             mark += MathF.Max(0, marked * Modify(character, Modifier.Synergy_OverCome));
         }
 
-        if (isMarked && ball.marker is { IsDestroyed: false } marker)
+        if (mark != 0 && ball.marker is { IsDestroyed: false } marker)
         {
             int beaten = marker.helper.GetSynergyStack(Modifier.Synergy_Obsess, CharacterHelper.SynergyStack.MarkFailedCount);
             mark += beaten == 0 ? 0 : MathF.Min(0, beaten * Modify(marker, Modifier.Synergy_Obsess));

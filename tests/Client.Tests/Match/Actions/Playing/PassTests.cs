@@ -57,6 +57,18 @@ public sealed class PassTests : IDisposable
         Assert.False(pass.CanBehaviour());
     }
 
+    [Theory]
+    [InlineData(0.5f, 5, 40)]
+    [InlineData(1.5f, 0, 0)]
+    public void An_opponent_in_the_way_gets_a_hand_on_a_few_passes_in_a_hundred(float aside, int least, int most)
+    {
+        Character mate = LineUp(5);
+        _match.Place(_match.Opponent, -1, 6 + aside);
+        Pass pass = User.skill.GetZanraBehaviour<Pass>()!;
+        int intercepted = Enumerable.Range(0, 2000).Count(each => pass.CheckInterCept(mate, out _));
+        Assert.InRange(intercepted / 20f, least * 0.7f, most);
+    }
+
     public void Dispose() => _match.Dispose();
 
     /// <summary>Puts a team-mate beside the user, who has the ball, and everybody else far away.</summary>
