@@ -3,8 +3,11 @@ namespace Sideline.ContentBuilder;
 /// <summary>Makes assets that have no file of their own: clips out of moves, sounds out of patches, flights out of a recipe.</summary>
 public interface IProducer
 {
-    /// <summary>Anything that changes when the same files would give something else: as a rule <see cref="OwnCode.StateOf"/>.</summary>
-    string Version { get; }
+    /// <summary>
+    /// What decides the results besides the files and the code that the producer calls (<see cref="ReachedCode"/>): as a
+    /// rule nothing, else what it finds by reflection or the version of a tool that it runs.
+    /// </summary>
+    string Version => "";
 
     /// <summary>Whether an authored file is this producer's: such files are not packed themselves.</summary>
     bool Takes(string path);

@@ -15,12 +15,7 @@ internal sealed class Workshop(string folder, Action<int, int, Job>? progress)
     /// <summary>Replaces the producers' files by what they made.</summary>
     public (ContentFolder Content, IReadOnlyList<Mistake> Mistakes) Run(ContentFolder content, IReadOnlyList<IProducer> producers)
     {
-        KeptWork[] works =
-        [
-            .. producers.SelectMany(producer => producer
-                .Plan([.. content.Files.Where(file => producer.Takes(file.Path))])
-                .Select(job => new KeptWork(folder, job, KeyOf(producer, job)))),
-        ];
+        KeptWork[] works = [.. producers.SelectMany(producer => Plan(producer, content))];
         Directory.CreateDirectory(folder);
         KeptWork[] missing = [.. works.Where(work => !work.TryTakeKept())];
         if (missing.Length > 0)
@@ -34,10 +29,17 @@ internal sealed class Workshop(string folder, Action<int, int, Job>? progress)
         return (new ContentFolder(authored.Concat(made)), [.. works.SelectMany(work => work.Mistakes)]);
     }
 
-    private static string KeyOf(IProducer producer, Job job)
+    private static string KeyOf(string code, Job job)
     {
-        string all = string.Join('\n', [producer.GetType().Name, producer.Version, .. job.Inputs.Select(file => $"{file.Path} {file.Hash}")]);
+        string all = string.Join('\n', [code, .. job.Inputs.Select(file => $"{file.Path} {file.Hash}")]);
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(all)), 0, 12);
+    }
+
+    private IEnumerable<KeptWork> Plan(IProducer producer, ContentFolder content)
+    {
+        string code = $"{ReachedCode.StateOf(producer.GetType())} {producer.Version}";
+        return producer.Plan([.. content.Files.Where(file => producer.Takes(file.Path))])
+            .Select(job => new KeptWork(folder, job, KeyOf(code, job)));
     }
 
     private void Make(KeptWork[] works)

@@ -15,9 +15,6 @@ internal sealed class CharacterProducer : IProducer
     private static readonly Vector3 s_laces = Ink.Hex(0xfdfaf2);
 
     /// <inheritdoc/>
-    public string Version { get; } = OwnCode.StateOf("Characters", "Painting", "Text", "Animation", "Geometry", "Rendering");
-
-    /// <inheritdoc/>
     public bool Takes(string path) => path.StartsWith("Looks/", StringComparison.Ordinal) || path.StartsWith("Bodies/", StringComparison.Ordinal);
 
     /// <inheritdoc/>

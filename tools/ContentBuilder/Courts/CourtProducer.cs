@@ -10,9 +10,6 @@ internal sealed class CourtProducer : IProducer
     private const string Shared = "Assets/ZanraGame/Res/Courts/";
 
     /// <inheritdoc/>
-    public string Version { get; } = OwnCode.StateOf("Courts", "Painting", "Text", "Moves", "Characters", "Animation", "Geometry", "Rendering");
-
-    /// <inheritdoc/>
     public bool Takes(string path) => path.StartsWith(Home, StringComparison.Ordinal);
 
     /// <inheritdoc/>

@@ -12,9 +12,6 @@ internal sealed class DrawingProducer : IProducer
     private const string Pressable = "pressable";
 
     /// <inheritdoc/>
-    public string Version { get; } = OwnCode.StateOf("Drawings", "Text", "Interface");
-
-    /// <inheritdoc/>
     public bool Takes(string path) => IsList(path);
 
     /// <summary>Whether a file is a list of drawings.</summary>

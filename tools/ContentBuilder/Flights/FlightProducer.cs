@@ -13,9 +13,6 @@ internal sealed class FlightProducer : IProducer
     private const string Target = "Assets/ZanraGame/Res/BallAnimations/";
 
     /// <inheritdoc/>
-    public string Version { get; } = OwnCode.StateOf("Flights", "Physics", "Ball");
-
-    /// <inheritdoc/>
     public bool Takes(string path) => path.StartsWith(Folder, StringComparison.Ordinal);
 
     /// <inheritdoc/>

@@ -13,9 +13,6 @@ internal sealed class JoiningProducer : IProducer
     private const string Icons = "Interface/Icons/";
 
     /// <inheritdoc/>
-    public string Version { get; } = OwnCode.StateOf("Joining", "Text");
-
-    /// <inheritdoc/>
     public bool Takes(string path) => IsIn(path, Texts) || IsIn(path, Styles) || IsIn(path, Icons);
 
     /// <inheritdoc/>

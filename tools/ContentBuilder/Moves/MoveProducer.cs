@@ -14,9 +14,6 @@ internal sealed class MoveProducer : IProducer
     private const string StrideRoom = "/Strides/";
 
     /// <inheritdoc/>
-    public string Version { get; } = OwnCode.StateOf("Moves", "Characters", "Text", "Animation", "Geometry");
-
-    /// <inheritdoc/>
     public bool Takes(string path) => path.StartsWith("Moves/", StringComparison.Ordinal) || path.StartsWith("Bodies/", StringComparison.Ordinal);
 
     /// <inheritdoc/>

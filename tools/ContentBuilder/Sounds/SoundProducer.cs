@@ -26,9 +26,6 @@ internal sealed class SoundProducer : IProducer
     };
 
     /// <inheritdoc/>
-    public string Version { get; } = OwnCode.StateOf("Sounds", "Text");
-
-    /// <inheritdoc/>
     public bool Takes(string path) => path.StartsWith(Home, StringComparison.Ordinal);
 
     /// <inheritdoc/>

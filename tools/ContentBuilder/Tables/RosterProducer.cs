@@ -24,9 +24,6 @@ public sealed class RosterProducer : IProducer
     ];
 
     /// <inheritdoc/>
-    public string Version { get; } = OwnCode.StateOf("Tables", "Text");
-
-    /// <inheritdoc/>
     public bool Takes(string path) => path.StartsWith(Room, StringComparison.Ordinal);
 
     /// <inheritdoc/>

@@ -1,0 +1,162 @@
+using System.Reflection;
+using System.Reflection.Emit;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Sideline.ContentBuilder;
+
+/// <summary>
+/// All compiled code of ours that a class can come to run, in short. Results are kept under it: they are made again when
+/// a method changes that had a hand in them, and not for a comment or for the rest of the game. What is only called by
+/// reflection is not seen.
+/// </summary>
+internal sealed class ReachedCode
+{
+    private const BindingFlags Own = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance
+        | BindingFlags.Static | BindingFlags.DeclaredOnly;
+
+    private static readonly Dictionary<short, OperandType> s_operands = typeof(OpCodes).GetFields()
+        .Select(field => field.GetValue(null)).OfType<OpCode>().ToDictionary(code => code.Value, code => code.OperandType);
+
+    private readonly HashSet<Assembly> _ours;
+    private readonly HashSet<(Module, int)> _seen = [];
+    private readonly Queue<MethodBase> _unread = [];
+    private readonly StringBuilder _text = new();
+
+    private ReachedCode(Type root)
+    {
+        _ours = [root.Assembly, typeof(Engine).Assembly, typeof(GameProcess).Assembly];
+        foreach (ConstructorInfo constructor in root.GetConstructors(Own))
+        {
+            Meet(constructor);
+        }
+
+        while (_unread.TryDequeue(out MethodBase? method))
+        {
+            Read(method);
+        }
+    }
+
+    /// <summary>The hash of what an object of a class runs when it is made and asked through its interfaces.</summary>
+    public static string StateOf(Type root) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(TextOf(root))));
+
+    /// <summary>The text behind <see cref="StateOf"/>: a line for each method.</summary>
+    public static string TextOf(Type root) => new ReachedCode(root)._text.ToString();
+
+    // What the build weaves into the game does nothing here, and leads to all of the scripts.
+    private static bool IsWoven(MemberInfo member)
+        => member.DeclaringType == typeof(HookCall) || member.Name == "<ResetStatics>"
+            || member.DeclaringType?.Name == "StaticState";
+
+    private static int SizeOf(OperandType operand, byte[] code, int at) => operand switch
+    {
+        OperandType.InlineNone => 0,
+        OperandType.ShortInlineBrTarget or OperandType.ShortInlineI or OperandType.ShortInlineVar => 1,
+        OperandType.InlineVar => 2,
+        OperandType.InlineI8 or OperandType.InlineR => 8,
+        OperandType.InlineSwitch => 4 + (4 * BitConverter.ToInt32(code, at)),
+        _ => 4,
+    };
+
+    private void Read(MethodBase method)
+    {
+        _text.Append($"\n{method.DeclaringType} {method}:");
+        MethodBody? body = method.GetMethodBody();
+        _text.AppendJoin(' ', body?.ExceptionHandlingClauses ?? []);
+        byte[] code = body?.GetILAsByteArray() ?? [];
+        Type[]? ofType = method.DeclaringType?.GetGenericArguments();
+        Type[]? ofMethod = method.IsGenericMethod ? method.GetGenericArguments() : null;
+        for (int at = 0; at < code.Length;)
+        {
+            short operation = code[at++] is var first && first == 0xFE ? (short)((first << 8) | code[at++]) : first;
+            OperandType operand = s_operands[operation];
+            int size = SizeOf(operand, code, at);
+            _text.Append($" {operation:x}");
+
+            // The numbers that stand for names change with every edit anywhere in an assembly.
+            switch (operand)
+            {
+                case OperandType.InlineString:
+                    _text.Append($"\"{method.Module.ResolveString(BitConverter.ToInt32(code, at))}\"");
+                    break;
+                case OperandType.InlineField or OperandType.InlineMethod or OperandType.InlineType or OperandType.InlineTok:
+                    Meet(method.Module.ResolveMember(BitConverter.ToInt32(code, at), ofType, ofMethod));
+                    break;
+                default:
+                    _text.Append(':').Append(Convert.ToHexString(code, at, size));
+                    break;
+            }
+
+            at += size;
+        }
+    }
+
+    private void Meet(MemberInfo? member)
+    {
+        if (member is null || IsWoven(member))
+        {
+            return;
+        }
+
+        _text.Append($"({member.DeclaringType} {member})");
+        MeetType(member as Type ?? member.DeclaringType);
+        if (member is FieldInfo { IsStatic: true })
+        {
+            Queue(member.DeclaringType?.TypeInitializer);
+        }
+        else if (member is MethodBase method)
+        {
+            Queue(method);
+            if (method is ConstructorInfo { IsStatic: false, DeclaringType: { } made })
+            {
+                QueueVirtuals(made);
+            }
+            else if (method.IsGenericMethod)
+            {
+                Array.ForEach(method.GetGenericArguments(), MeetType);
+            }
+        }
+    }
+
+    // A value needs no constructor to exist, and may be written out as it lies in memory or by the names of its members.
+    private void MeetType(Type? type)
+    {
+        if (type is null || type.IsGenericParameter)
+        {
+            return;
+        }
+
+        MeetType(type.GetElementType());
+        Array.ForEach(type.GenericTypeArguments, MeetType);
+        if (type.IsValueType && IsNew(type))
+        {
+            foreach (FieldInfo field in type.GetFields(Own).Where(field => !field.IsStatic || type.IsEnum))
+            {
+                _text.Append($"({field} {(field.IsLiteral ? field.GetRawConstantValue() : null)})");
+                MeetType(field.FieldType);
+            }
+
+            QueueVirtuals(type);
+        }
+    }
+
+    private void QueueVirtuals(Type type)
+    {
+        if (_ours.Contains(type.Assembly))
+        {
+            Array.ForEach([.. type.GetMethods(Own).Where(method => method.IsVirtual).OrderBy(method => method.MetadataToken)], Queue);
+        }
+    }
+
+    private void Queue(MethodBase? method)
+    {
+        if (method is not null && IsNew(method) && method.Module.ResolveMethod(method.MetadataToken) is { } written)
+        {
+            _unread.Enqueue(written);
+        }
+    }
+
+    private bool IsNew(MemberInfo member)
+        => _ours.Contains(member.Module.Assembly) && member.DeclaringType?.IsArray != true
+            && _seen.Add((member.Module, member.MetadataToken));
+}
