@@ -5,11 +5,12 @@ using Sideline.Platform;
 const string Title = "Street Court";
 GameProcess? game = null;
 bool hasPlayer = false;
+LogLevel printed = LogLevel.Error;
 
 // Whatever is said after a failure follows from it, and would only hide the one sentence that helps.
 Log.Written += (level, text) =>
 {
-    if (game?.Failure is null)
+    if (level >= printed && game?.Failure is null)
     {
         (level == LogLevel.Info ? Console.Out : Console.Error).WriteLine(text);
     }
@@ -25,6 +26,8 @@ try
     }
 
     hasPlayer = !options.IsTrial;
+    printed = options.Printed;
+    Log.Info($"The seed is {options.Seed}.");
     using (game = new GameProcess(options.Seed, options.IsTrial ? null : Folders.OfPlayer()))
     {
         LocalUserData.language = options.Language ?? LocalUserData.language;

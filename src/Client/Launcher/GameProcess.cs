@@ -18,6 +18,7 @@ public sealed class GameProcess : IDisposable
         }
 
         Engine.PlayChance.Seed(seed);
+        Engine.ShowChance.Seed(seed + 1);
         Engine.ProblemFound += Report;
         if (Environment.GetEnvironmentVariable(BundleFolderSetting) is { Length: > 0 } named)
         {

@@ -18,4 +18,12 @@ public sealed class OptionsTests
     [Fact]
     public void A_language_is_named_in_any_letter_case()
         => Assert.Equal(Ko.Language.CHN, Options.Read(["--language", "Chn"]).Language);
+
+    [Fact]
+    public void A_player_gets_a_fresh_seed_and_a_trial_always_the_same()
+    {
+        Assert.NotEqual(Options.Read([]).Seed, Options.Read([]).Seed);
+        Assert.Equal(1ul, Options.Read(["--headless", "1"]).Seed);
+        Assert.Equal(7ul, Options.Read(["--seed", "7"]).Seed);
+    }
 }
