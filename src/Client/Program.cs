@@ -30,6 +30,7 @@ try
     Log.Info($"The seed is {options.Seed}.");
     using (game = new GameProcess(options.Seed, options.IsTrial ? null : Folders.OfPlayer()))
     {
+        GameProcess.ChosenLanguage = options.Language;
         LocalUserData.language = options.Language ?? LocalUserData.language;
         if (FindScene(game, options.Scene) is not { } scene)
         {

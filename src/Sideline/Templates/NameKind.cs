@@ -26,4 +26,7 @@ public enum NameKind
 
     /// <summary>A row of the game's text tables.</summary>
     TextKey,
+
+    /// <summary>A module of the game's scripts, such as "Screens/Title".</summary>
+    Script,
 }

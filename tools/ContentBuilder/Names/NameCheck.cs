@@ -19,6 +19,7 @@ internal sealed class NameCheck(ContentFolder content) : INameCheck
         NameKind.PanelStyle => ProblemOfEntry(kind, "panel style", name),
         NameKind.Icon => ProblemOfEntry(kind, "icon", name),
         NameKind.Stencil => Stencils.Names.Contains(name) ? null : Unknown("stencil", name, Stencils.Names),
+        NameKind.Script => ProblemOfScript(name),
         _ => ProblemOfText(name),
     };
 
@@ -47,6 +48,12 @@ internal sealed class NameCheck(ContentFolder content) : INameCheck
 
         Includes.Add(file);
         return null;
+    }
+
+    private string? ProblemOfScript(string module)
+    {
+        Includes.Add(LuaTarget.AssetOf(module));
+        return content.Has(LuaTarget.AssetOf(module)) ? null : $"There is no script \"{module}\".";
     }
 
     private string? ProblemOfText(string key)

@@ -1,0 +1,46 @@
+-- Functions that the program calls and whose screens are not built yet. Each says so once and answers nothing.
+-- A module that defines one wins; take its line out of here then.
+local Log = import "Log"
+
+local function standIn(module, ...)
+  _G[module] = _G[module] or {}
+  for _, name in ipairs { ... } do
+    _G[module][name] = _G[module][name] or function()
+      Log.WarnOnce(module .. "." .. name .. " is not built yet.")
+    end
+  end
+end
+
+-- The title.
+standIn("ServerData", "currentServer", "Clear")
+
+-- Finding a match.
+standIn("LuaMatchManager", "OnStart1v1", "OnStartSingle3v3", "OnStart2v2", "OnStart3v3", "OnStartRegionalLeague")
+standIn("LuaMatchManager", "OnStartCloneMode", "OnStartStrongest_1v1", "OnStartRank")
+standIn("LuaMatchManager", "StartMatch", "ContinueMatch", "OnSuccessWaitMatch", "OnSuccessCancelMatch", "OnSuccessTeamRank")
+standIn("LuaMatchManager", "OnSuccessSixMatchingReady", "OnSuccessReplyInvite", "IfInvitePanelShow")
+standIn("CommonUlities", "ShowInviteWinAgreeAndRefuse")
+
+-- Results and the ladder.
+standIn("GameResultDataLoader", "StartLoader")
+standIn("GameResultCtrl", "OnReturnMain")
+standIn("GameQualifyCtrl", "GetRankGameUserInfo")
+
+-- Skills, ranks and rewards.
+standIn("SkillHandleCtrl", "GetPlayerSkillGroupById", "GetPlayerSkillQualityById", "GetPlayerSkillTypeById", "GetVimorSkillDataById")
+standIn("SkillHandleCtrl", "GetPlayerSkillDataById", "GetPlayerSkillDataByGroupIDAndQuality", "PlayerSuitableSkillTable")
+standIn("GameQualifyCtrl", "ChangeLargeRankIcon", "ChangeLittleRankIcon")
+standIn("ZanraLuaFuncUtil", "GetRewards")
+standIn("CommonUlities", "ShowUIPopWinOK")
+standIn("GameChatData", "SendMessage_Connect_Room")
+
+-- The story.
+standIn("StoryGlobal", "LoadAndOpen", "OnReceiveStoryResult")
+
+-- Shop, bag and profile.
+standIn("ShopGlobal", "LoadAndOpen", "GetReward")
+standIn("InventoryGlobal", "LoadAndOpen")
+standIn("HandleDataCommonCtrl", "GetCrestInfo", "GetCrestDataFromConfigById")
+standIn("UserHeadFrameCtrl", "GetUserHeadFrame")
+standIn("GameHttpMgr", "GetAccountInfo")
+standIn("CommonUlities", "ShowShareWin")

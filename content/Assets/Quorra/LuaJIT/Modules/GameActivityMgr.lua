@@ -1,0 +1,23 @@
+-- Activities are things that the lobby offers for a time. The only one is ranked play, whose season never ends.
+GameActivityMgr = {}
+
+-- With no offer to show, the lobby's main screen has no red dot for one.
+GameActivityCtrl = { CheckIfAllNotShow = true, ifProfitLoginAll = false, ifFirstPay = false, ifReceivedFirstReward = false }
+
+local rankedPlay = 16
+local opensAt = { [rankedPlay] = "00:00" }
+
+function GameActivityMgr.CheckActivityGoing(activity)
+  return opensAt[activity] ~= nil
+end
+
+GameActivityMgr.CheckActivityOpen = GameActivityMgr.CheckActivityGoing
+
+function GameActivityMgr.GetActivityStart(activity)
+  return opensAt[activity] or ""
+end
+
+-- 1 while it runs.
+function GameActivityMgr.CheckActivityStatus(activity)
+  return opensAt[activity] and 1 or 0
+end
