@@ -9,7 +9,7 @@ public abstract partial class CharacterBehaviour
     /// <summary>Whether the action may start now; the character's skill component asks after its own checks.</summary>
     public abstract bool CanBehaviour();
 
-    /// <summary>Plays the action where this client decides everything.</summary>
+    /// <summary>Plays the action where this client decides everything, and has it resolved.</summary>
     public abstract void ProcessSingleBehaviour();
 
     /// <summary>Plays the action where a match server decides.</summary>
@@ -18,6 +18,11 @@ public abstract partial class CharacterBehaviour
     /// <summary>Prepares the action for its character; also called again when the character is equipped anew.</summary>
     public virtual bool Initialize()
     {
+        if (clips.Items.Length > 0)
+        {
+            SetAnimationInventory();
+        }
+
         areaPresetStruct = new AreaPresetStruct(charBehavID);
         _fsmCollider = FSMColliderFactory.Create(this, character);
         return true;
@@ -48,22 +53,6 @@ public abstract partial class CharacterBehaviour
         if (!CeremonyOnAnimEnd())
         {
             DefaultAnimEnd(animState);
-        }
-    }
-
-    /// <summary>Fills the inventory with the action's animations.</summary>
-    public virtual void SetAnimationInventory(bool reset = false)
-    {
-        PrepareInventory(AnimationInventory.StyleType.Default);
-        animationInventory!.AddItemToInventory(charBehavID.ToString(), "chipout");
-    }
-
-    public void ResetSetAnimationInventory()
-    {
-        if (animationInventory is not null)
-        {
-            animationInventory.Clear();
-            SetAnimationInventory(true);
         }
     }
 
@@ -112,7 +101,7 @@ public abstract partial class CharacterBehaviour
             camera.StartFadeOut();
         }
 
-        return !animator.loop && skill.ProcessZanraTransition(ball.IsOwner(charID) ? ID.Keep : ID.CharacterMove);
+        return !animator.loop && KeepOrRunOn();
     }
 
     /// <summary>A goal of this character counts: it celebrates now, or when the scoring animation has ended.</summary>
@@ -141,20 +130,5 @@ public abstract partial class CharacterBehaviour
 
         OnAnimEnd(name);
         return true;
-    }
-
-    /// <summary>Begins the inventory, or begins it anew with the rotation moved on.</summary>
-    protected void PrepareInventory(AnimationInventory.StyleType styleType, params string[] categories)
-    {
-        if (animationInventory is null)
-        {
-            animationInventory = new AnimationInventory();
-        }
-        else
-        {
-            animationInventory.Reset();
-        }
-
-        animationInventory.Initialize(character, charBehavID, styleType, categories);
     }
 }

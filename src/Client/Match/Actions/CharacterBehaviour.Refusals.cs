@@ -27,7 +27,7 @@ public abstract partial class CharacterBehaviour
                     character.CharacterStop(Transform.Position);
                 }
 
-                ReturnToMoving(character);
+                DribbleOrRunOn();
                 break;
             case ID.Pickup:
                 character.CharacterStopNow();
@@ -39,10 +39,8 @@ public abstract partial class CharacterBehaviour
                 skill.ProcessZanraTransition(ID.Dribble);
                 break;
             case ID.Pass:
-                ReturnToMoving(Character.GetByID(charID));
-                break;
             case ID.Shoot when state.actionfailtype == ActionFailType.Pass_NotOwned:
-                ReturnToMoving(Character.GetByID(charID));
+                DribbleOrRunOn();
                 break;
             case ID.Shoot:
                 TakeShotBack();
@@ -77,15 +75,7 @@ public abstract partial class CharacterBehaviour
     private void PauseAndReturnToMoving()
     {
         DisableInputForSeconds(RefusalPause);
-        ReturnToMoving(character);
-    }
-
-    private void ReturnToMoving(Character? character)
-    {
-        if (character != null)
-        {
-            character.skill.ProcessZanraTransition(ball.IsOwner(character.charID) ? ID.Dribble : ID.CharacterMove);
-        }
+        DribbleOrRunOn();
     }
 
     private void TakeShotBack()

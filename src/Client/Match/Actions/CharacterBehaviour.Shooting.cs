@@ -88,14 +88,14 @@ public abstract partial class CharacterBehaviour
             charBehavID,
             type,
             charID,
-            ballOutAt,
-            flight.name,
-            goalIn,
-            ballOutAt + flight.GetLooseBallTime(),
-            stat.shootMarked,
-            isThreePoint,
-            ballOutPosition,
-            cancelTime);
+            time: ballOutAt,
+            animation: flight.name,
+            goalIn: goalIn,
+            loseballTime: ballOutAt + flight.GetLooseBallTime(),
+            shootMarked: stat.shootMarked,
+            threePoint: isThreePoint,
+            position: ballOutPosition,
+            cancelTime: cancelTime);
 
     /// <summary>Slows a jump shot's animation around the release of the ball, so that the player can read it.</summary>
     public void StartShootSmoother()
@@ -105,7 +105,7 @@ public abstract partial class CharacterBehaviour
             is CharacterState.ActionType.Jumpshot or CharacterState.ActionType.Postupshot;
         Define? tuning = Define.Instance;
         if (tuning != null && ball.GetShootBallState() is null && isJumpshot
-            && AnimEvent(state.motionstate, "ball_out") is { } release)
+            && AnimEvent(state.motionstate, AnimEvents.BallOut) is { } release)
         {
             SetAnimSpeed(
                 tuning.SHOOT_SMOOTHER_SPEED,
@@ -123,15 +123,4 @@ public abstract partial class CharacterBehaviour
         => search.name is not null ? BallAnimation.Find(search.name)
             : search.goalDictionary.Count == 0 ? BallAnimation.Find(type, (int)stat.level, search.position, goalIn, probability)
             : BallAnimation.Find(search.goalDictionary[goalIn]);
-
-    /// <summary>Skill training counts a styled shot that will go in.</summary>
-    protected void ReportStyleShot(bool goalIn, BallAnimation flight)
-    {
-        TrainingManager? training = GameModeHelper.isTraining ? gameManager.trainingManager : null;
-        if (training != null && training.trainingState == TrainingManager.TrainingState.SkillPlay
-            && state.vimorStyle != 0 && goalIn && flight.FindEvent("GoalIn") is { } scored)
-        {
-            training.VimorStyleSuccess(state.vimorStyle, (animationInventory?.ballOutTime ?? 0) + scored.time);
-        }
-    }
 }

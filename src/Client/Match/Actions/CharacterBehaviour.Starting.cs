@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zanra;
 
-/// <content>Steps that many actions share when they begin, or hand over to another one.</content>
+/// <content>What many actions ask before they begin, or hand over to another one.</content>
 public abstract partial class CharacterBehaviour
 {
     protected bool ownsBall => ball.IsOwner(charID);
@@ -15,6 +15,33 @@ public abstract partial class CharacterBehaviour
     /// <summary>Who plays in a team only shoots while his team attacks.</summary>
     protected bool mayAttack
         => character.charType is CharacterType.USER_ORIGINAL or CharacterType.AI_TRAINING || character.IsAttackTeam();
+
+    /// <summary>The way from the character to the rim, in degrees.</summary>
+    protected float yawToRim => VectorEx.Yaw(Stage.Current.ToRim(position));
+
+    /// <summary>How far the stick points to the right of the way to the rim, from -180 to 180 degrees.</summary>
+    protected float stickAngle => VectorEx.SignedAngle(Stage.Current.ToRim(position), moveInput);
+
+    protected StickSector stickSector => character.input.isMoving ? SectorOf(stickAngle) : StickSector.None;
+
+    /// <summary>The character gives way backward, and has not played that to its end or has not arrived.</summary>
+    protected bool isSteppingBack
+        => state.behaviour == ID.Stepback
+            && (character.IsClipPlaying(state.motionstate, character.m_fStartAniTime)
+                || Vector3.Distance(position, character.m_vDest) > 0.01f);
+
+    /// <summary>The character's means to make defenders stumble.</summary>
+    protected AnkleBreaker? ankleBreaker => skill.GetZanraBehaviour<AnkleBreaker>();
+
+    /// <summary>The sector of a stick that points so many degrees to the right of the way to the rim.</summary>
+    public static StickSector SectorOf(float angle) => angle switch
+    {
+        (> 0 and < 45) or (>= -45 and < 0) => StickSector.TowardRim,
+        >= 45 and < 135 => StickSector.Right,
+        > -135 and < -45 => StickSector.Left,
+        (>= 135 and <= 180) or (> -180 and < -135) => StickSector.AwayFromRim,
+        _ => StickSector.None,
+    };
 
     /// <summary>Asks for another action and answers whether it started.</summary>
     protected bool Try(ID id) => skill.ProcessZanraTransition(id);
@@ -40,63 +67,17 @@ public abstract partial class CharacterBehaviour
     protected bool IsBeforeBallOut(float startTime)
         => startTime > 0 && character.m_fBallOutTime > 0 && GameTime.local - startTime < character.m_fBallOutTime;
 
-    /// <summary>Writes into the state that this action begins now, at a place and facing a way.</summary>
-    protected void BeginState(Vector3 place, float yaw)
+    /// <summary>The stretch by which a clip that begins in the air begins at the character's present height.</summary>
+    protected Vector3 HeightRatio(string clip)
     {
-        state.behaviour = charBehavID;
-        state.turn = gameManager.state.turn;
-        state.time = GameTime.local;
-        state.position = place;
-        state.yaw = yaw;
-        state.rootAnimScale = null;
-        state.lookTarget = 0;
-        state.vimorStyle = 0;
+        float start = CharacterAnimation.Find(table.bodyShape, clip)?.GetRootPosition(0).Y ?? 0;
+        return new Vector3(1, start > 0 ? position.Y / start : 1, 1);
     }
-
-    /// <summary>As <see cref="BeginState"/>, for an action that its animation moves.</summary>
-    protected void BeginStateAtRest(Vector3 place, float yaw)
-    {
-        BeginState(place, yaw);
-        state.velocity = Vector3.Zero;
-        state.targetVelocity = Vector3.Zero;
-    }
-
-    /// <summary>Writes into the state that the inventory's present animation plays.</summary>
-    protected void ShowInventoryItem()
-    {
-        AnimationInventory inventory = animationInventory!;
-        state.vimorStyle = inventory.vimorStyle;
-        state.motionstate = inventory.name;
-        state.charanim = inventory.name;
-    }
-
-    /// <summary>Notes for everybody who waits for it when the ball of the shot that begins now leaves the hands.</summary>
-    protected void NoteBallOut(float secondsFromNow)
-    {
-        character.m_fBallOutTime = secondsFromNow;
-        character.m_fRealBallOutTime = GameTime.local + secondsFromNow;
-        character.m_fStartShootingTime = GameTime.local;
-    }
-
-    /// <summary>Lets a character that is played elsewhere run on with the ball until its next state arrives.</summary>
-    protected void RunOnWithBall(string clip)
-    {
-        state.behaviour = ID.Dribble;
-        state.time = GameTime.local;
-        state.lookTarget = 0;
-        state.markTarget = 0;
-        state.charanim = "";
-        state.motionstate = clip;
-        character.SetCharacterState(state);
-    }
-
-    /// <summary>Sends the state as it is to everybody, whatever the character's own sending would leave out.</summary>
-    protected void SendState() => Messenger.Send(Message.Channel.CHARACTER_CLIENT(charID), state);
 
     /// <summary>Takes a shot back that the ball's authority has or is about to get.</summary>
     protected void CancelShot()
     {
-        if (GameModeHelper.singlePlay)
+        if (GameModeHelper.decides)
         {
             StopSendShootReqeust();
         }

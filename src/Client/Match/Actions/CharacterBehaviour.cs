@@ -10,6 +10,7 @@ namespace Zanra;
 /// one component for each of its actions on its <c>fsm</c> object. Exactly one of them is current: only that one is
 /// enabled, and it is told of input, contacts, animation events and the match.
 /// </summary>
+[StepOrder(MatchStep.Actions)]
 public abstract partial class CharacterBehaviour : Component, IExtensible, INotifyPropertyChanged
 {
     /// <summary>A goal celebration waits for the end of this action's animation.</summary>
@@ -29,9 +30,6 @@ public abstract partial class CharacterBehaviour : Component, IExtensible, INoti
 
     /// <summary>Have the root-motion scale computed again at every change of state, also for characters simulated here.</summary>
     public bool recalculateScale;
-
-    /// <summary>The animations that the action chooses from.</summary>
-    public AnimationInventory? animationInventory;
 
     /// <summary>Told the next action when the character leaves this one.</summary>
     public OnExitDelegate? onExitDelegate;

@@ -43,7 +43,7 @@ public sealed partial class Ball
         rageShot.Reset();
         if (pkt.behaviour == BallBehaviour.ID.SHOOT)
         {
-            if (GameModeHelper.singlePlay)
+            if (GameModeHelper.decides)
             {
                 CheckRage(pkt);
             }

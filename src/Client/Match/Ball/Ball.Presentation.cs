@@ -174,7 +174,7 @@ public sealed partial class Ball
         }
 
         Sound.Play(SwishSound(), Stage.Current.netAudioSource);
-        if (GameModeHelper.singlePlay && lastOwner is { } shooter)
+        if (GameModeHelper.decides && lastOwner is { } shooter)
         {
             SettleStreaks(shooter.stat);
         }

@@ -3,8 +3,7 @@ using System.Numerics;
 namespace Zanra;
 
 /// <content>
-/// What characters ask of the ball's authority. In a network match the authority decides by the characters' own states
-/// and needs to be asked for passes alone.
+/// What characters ask of the ball's authority. In a network match only the server asks, for its copies of the players.
 /// </content>
 public sealed partial class Ball
 {
@@ -17,7 +16,7 @@ public sealed partial class Ball
     /// <summary>A character takes the ball.</summary>
     public void SendOwnBallRequest(uint charID, float time, CharacterBehaviour.ID behaviourID)
     {
-        if (!GameModeHelper.singlePlay)
+        if (!GameModeHelper.decides)
         {
             return;
         }
@@ -42,7 +41,7 @@ public sealed partial class Ball
         Vector3 position,
         float cancelTime)
     {
-        if (!GameModeHelper.singlePlay)
+        if (!GameModeHelper.decides)
         {
             return;
         }
@@ -76,7 +75,7 @@ public sealed partial class Ball
         Vector3 velocity,
         BallBehaviour.Type ballBehaviourType)
     {
-        if (!GameModeHelper.singlePlay)
+        if (!GameModeHelper.decides)
         {
             return;
         }

@@ -110,7 +110,7 @@ public sealed partial class Character
     /// <summary>Ages the buffs where nobody else does: elsewhere the authority ends them.</summary>
     public void UpdateCharacterBuff()
     {
-        if (!GameModeHelper.singlePlay)
+        if (!GameModeHelper.decides)
         {
             return;
         }

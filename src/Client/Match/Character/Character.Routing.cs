@@ -8,11 +8,11 @@ public sealed partial class Character
 {
     public void OnCancelation() => currentBehaviour?.OnCancelation();
 
-    public void OnAnimEnd(string animState) => currentBehaviour?.OnAnimEnd(animState);
+    public void OnAnimEnd(string animState) => currentBehaviour?.EndClip(animState);
 
     public void OnAnimEvent(string evt)
     {
-        if (evt == "land")
+        if (evt == AnimEvents.Land)
         {
             StopMove();
         }
@@ -23,7 +23,7 @@ public sealed partial class Character
             behaviour.OnAnimEvent(evt);
         }
 
-        if (GameModeHelper.singlePlay)
+        if (GameModeHelper.decides)
         {
             // An event may end a buff or bring another.
             for (int i = 0; i < _activeBuffs.Count; i++)

@@ -194,7 +194,7 @@ public sealed partial class GameManager
             CharacterManager.Current.OnGameStateChanged(gameState);
         }
 
-        if (GameModeHelper.singlePlay && !GameModeHelper.isNotMainMode)
+        if (GameModeHelper.decides && !GameModeHelper.isNotMainMode)
         {
             CharacterManager.Current.RefreshMentorBehavs(false);
         }

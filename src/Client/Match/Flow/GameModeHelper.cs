@@ -11,6 +11,15 @@ public static class GameModeHelper
             || isNotMainMode
             || ZanraLobby2Game.Instance.replay;
 
+    /// <summary>This process is a match server: it plays a network match without a user, and is its authority.</summary>
+    public static bool isMatchServer { get; set; }
+
+    /// <summary>
+    /// Outcomes are rolled, counted and asked of the ball here. Movement, animation and sending ask
+    /// <see cref="singlePlay"/> instead: in those a match server is like a client.
+    /// </summary>
+    public static bool decides => isMatchServer || singlePlay;
+
     /// <summary>Whether this is the tutorial or a training rather than a match.</summary>
     public static bool isNotMainMode => isTutorial || isTraining || isBasicTraining;
 

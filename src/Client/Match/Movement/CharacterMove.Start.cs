@@ -160,12 +160,7 @@ public sealed partial class CharacterMove
             return true;
         }
 
-        if (behaviour is ID.Intercept or ID.InterceptCatch or ID.Stepback && IsPlaying(clip))
-        {
-            return true;
-        }
-
-        if (behaviour == ID.Stepback && Vector3.Distance(position, character.m_vDest) > 0.01f)
+        if (isSteppingBack || (behaviour is ID.Intercept or ID.InterceptCatch && IsPlaying(clip)))
         {
             return true;
         }

@@ -4,7 +4,6 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>Standing and running without the ball: what every player does whenever he does nothing else.</summary>
-[StepOrder(MatchStep.Actions)]
 public sealed partial class CharacterMove : CharacterBehaviour
 {
     /// <summary>How long a call for the ball lasts, in seconds.</summary>
@@ -17,6 +16,8 @@ public sealed partial class CharacterMove : CharacterBehaviour
     public const float RADIUS = 3f;
 
     public override ID charBehavID => ID.CharacterMove;
+
+    protected override bool outlastsClip => true;
 
     public override bool Initialize()
     {

@@ -16,9 +16,14 @@ public sealed partial class CharacterSkill
             return null;
         }
 
+        if (ActionCatalog.Game.Faults is [string fault, ..])
+        {
+            throw new InvalidOperationException(fault);
+        }
+
         Character.LoadEquipAnims(
             character, character.GetAnimatorController(), character.table?.bodyShape ?? "", (int)id, (int)level);
-        if (ActionClasses<CharacterBehaviour>.Find(id.ToString()) is not { } type)
+        if (ActionCatalog.Game.Find(id) is not { } type)
         {
             return null;
         }

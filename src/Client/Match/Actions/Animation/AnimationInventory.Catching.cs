@@ -11,7 +11,7 @@ public sealed partial class AnimationInventory
     public bool CanCatchTheBall(
         Vector3 target, float currentTime, float yaw, Vector3 scale, float handRange, CharacterBehaviour.ID id)
     {
-        Event catching = Required(current?.ballIn, "ball_in");
+        Event catching = Required(current?.ballIn, AnimEvents.BallIn);
         Vector3 root = catching.rootPosition * scale;
         Vector3 hand = root + catching.ballPosition;
         Vector3 point = VectorEx.WorldToLocalPoint(character.position, yaw, target);

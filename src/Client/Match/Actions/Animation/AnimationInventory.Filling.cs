@@ -100,13 +100,13 @@ public sealed partial class AnimationInventory
             isLeft = isLeft,
             vimorStyle = vimorStyle,
             name = animName,
-            cancel = animation.FindEvent("cancel"),
-            ballIn = animation.FindEvent("ball_in"),
-            ballOut = animation.FindEvent("ball_out"),
-            rimOut = animation.FindEvent("rim_out"),
-            secondblock = animation.FindEvent("second_block"),
-            jump = animation.FindEvent("jump"),
-            penetration = animation.FindEvent("penetration"),
+            cancel = animation.FindEvent(AnimEvents.Cancel),
+            ballIn = animation.FindEvent(AnimEvents.BallIn),
+            ballOut = animation.FindEvent(AnimEvents.BallOut),
+            rimOut = animation.FindEvent(AnimEvents.RimOut),
+            secondblock = animation.FindEvent(AnimEvents.SecondBlock),
+            jump = animation.FindEvent(AnimEvents.Jump),
+            penetration = animation.FindEvent(AnimEvents.Penetration),
         };
         itemList.list.Add(item);
         (isLeft ? itemList.leftList : itemList.nonLeftList).Add(item);

@@ -62,7 +62,7 @@ public sealed partial class AnimationInventory
     /// <summary>Turns so that the place where the ball leaves the hand lies toward the target.</summary>
     public float CalcLayupYaw(Vector3 targetPosition)
     {
-        Event release = Required(current?.ballOut, "ball_out");
+        Event release = Required(current?.ballOut, AnimEvents.BallOut);
         return data.yaw = VectorEx.Yaw(targetPosition - character.position) - VectorEx.Yaw(release.ballPositionAnimSpace);
     }
 
@@ -70,7 +70,7 @@ public sealed partial class AnimationInventory
 
     public Vector3 GetRootPositionInWorld() => RootInWorld(SelectJumpEvent() ?? KeyEvent());
 
-    public Vector3 GetRootJumpPositionInWorld() => RootInWorld(Required(SelectJumpEvent(), "jump"));
+    public Vector3 GetRootJumpPositionInWorld() => RootInWorld(Required(SelectJumpEvent(), AnimEvents.Jump));
 
     public Vector3 GetRootPositionInWorld(Vector3 targetPosition)
     {
@@ -81,12 +81,14 @@ public sealed partial class AnimationInventory
     public Vector3 GetHandPositionInLocal() => KeyEvent().ballPositionAnimSpaceWithScale(data.scale);
 
     /// <summary>The ball in the hand at the key moment. A motion that would leave the court begins further inside.</summary>
-    public Vector3 GetHandPositionInWorld()
+    public Vector3 GetHandPositionInWorld() => HandInWorld(KeyEvent(), Floor, data.yaw, data.scale);
+
+    /// <summary>As <see cref="GetHandPositionInWorld()"/>, for any clip that is placed, turned and stretched.</summary>
+    public static Vector3 HandInWorld(Event key, Vector3 floor, float yaw, Vector3 scale)
     {
-        Event key = KeyEvent();
-        Vector3 hand = VectorEx.LocalToWorldPoint(Floor, data.yaw, key.ballPositionAnimSpaceWithScale(data.scale));
+        Vector3 hand = VectorEx.LocalToWorldPoint(floor, yaw, key.ballPositionAnimSpaceWithScale(scale));
         Stage stage = Stage.Current;
-        Vector3 travel = Vector3.Abs(VectorEx.LocalToWorldVector(data.yaw, key.rootPosition));
+        Vector3 travel = Vector3.Abs(VectorEx.LocalToWorldVector(yaw, key.rootPosition));
         return hand + new Vector3(
             hand.X < stage.minX ? travel.X : hand.X > stage.maxX ? -travel.X : 0,
             0,
@@ -139,7 +141,7 @@ public sealed partial class AnimationInventory
     public Vector3 PenetrationScaleValue(
         Vector3 targetHandPosition, Vector3 scaleRange, ScaleOption scaleOption, bool constraint)
     {
-        Event key = Required(SelectPenetrationEvent(), "penetration");
+        Event key = Required(SelectPenetrationEvent(), AnimEvents.Penetration);
         float yaw = CalcYaw(targetHandPosition);
         return Reach(targetHandPosition, yaw, key, key.rootPosition, scaleRange, scaleOption, constraint);
     }

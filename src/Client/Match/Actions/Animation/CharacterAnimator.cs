@@ -176,7 +176,7 @@ public sealed partial class CharacterAnimator : Component
             return false;
         }
 
-        if (!character.server && character.m_bShotMove && animation.FindEvent("ball_out") is { } release)
+        if (!character.server && character.m_bShotMove && animation.FindEvent(AnimEvents.BallOut) is { } release)
         {
             character.m_bShotMove = false;
             character.m_fBallOutTime = release.time;

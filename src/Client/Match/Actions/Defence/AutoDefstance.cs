@@ -1,8 +1,13 @@
 namespace Zanra;
 
-/// <summary>A character guards an opponent by himself. He cannot yet.</summary>
-public abstract partial class AutoDefstance : CharacterBehaviour
+/// <summary>A defender guards an opponent by himself.</summary>
+[StandIn("Nobody guards by himself.")]
+public partial class AutoDefstance : StandInAction
 {
+    public override ID charBehavID => ID.AutoDefstance;
+
     /// <summary>Begins to guard an opponent, or goes on with it.</summary>
-    public abstract void StartAutoDefstance(uint targetCharID);
+    public void StartAutoDefstance(uint targetCharID)
+    {
+    }
 }

@@ -1,4 +1,8 @@
 namespace Zanra;
 
-/// <summary>A defender catches a pass. He cannot yet.</summary>
-public abstract partial class InterceptCatch : Intercept;
+/// <summary>A defender catches a pass.</summary>
+[StandIn("Nobody catches an opponent's pass.")]
+public partial class InterceptCatch : Intercept
+{
+    public override ID charBehavID => ID.InterceptCatch;
+}

@@ -42,11 +42,11 @@ public sealed partial class Dribble
             return true;
         }
 
-        ID move = VectorEx.SignedAngle((rimPosition - character.position).YZero(), input.move) switch
+        ID move = SectorOf(VectorEx.SignedAngle((rimPosition - character.position).YZero(), input.move)) switch
         {
-            (>= 45 and < 135) or (> -135 and < -45) => ID.Drivein,
-            (>= 135 and <= 180) or (> -180 and < -135) => ID.CrossoverBack,
-            (> 0 and < 45) or (>= -45 and < 0) => ID.AlleyoopPass,
+            StickSector.Left or StickSector.Right => ID.Drivein,
+            StickSector.AwayFromRim => ID.CrossoverBack,
+            StickSector.TowardRim => ID.AlleyoopPass,
             _ => ID.None,
         };
         return move != ID.None && skill.ProcessZanraTransition(move);
@@ -106,7 +106,6 @@ public sealed partial class Dribble
     /// <summary>What a demonstration of the skill training needs to begin with, or none.</summary>
     private ID ReplayedShot()
     {
-        TrainingManager? training = GameModeHelper.isTraining ? TrainingManager.Instance : null;
         if (training is null || training.GetRecorderMode() != Recorder.Mode.Play)
         {
             return ID.None;

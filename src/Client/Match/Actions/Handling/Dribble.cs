@@ -7,10 +7,14 @@ namespace Zanra;
 /// Running with the ball. It begins anew with every change of the stick, keeps the ball in the hand that is farther from
 /// the rim, and turns the buttons into the next action.
 /// </summary>
-[StepOrder(MatchStep.Actions)]
 public sealed partial class Dribble : CharacterBehaviour
 {
     private const string CoupleRunClip = "couple_run";
+
+    private static readonly ActionClips s_clips = new()
+    {
+        ByName = [RightHandClip, LeftHandClip, ToLeftClip, ToRightClip, CoupleRunClip],
+    };
 
     public Cheat cheat;
 
@@ -30,6 +34,10 @@ public sealed partial class Dribble : CharacterBehaviour
     }
 
     public override ID charBehavID => ID.Dribble;
+
+    public override ActionClips clips => s_clips;
+
+    protected override bool outlastsClip => true;
 
     public override string? animatorStateName
         => character.IsBuffActive(CharacterBuff.ID.CoupleRun) ? CoupleRunClip : null;

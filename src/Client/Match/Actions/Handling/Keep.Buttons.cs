@@ -64,9 +64,7 @@ public sealed partial class Keep
     private bool CanStillDribble() => mode != Mode.Pivot && dribble is { dribbled: false };
 
     private bool TryAlleyoopPass()
-        => rectangleInput && character.input.isMoving
-            && VectorEx.SignedAngle(Stage.Current.ToRim(position), moveInput) is not 0 and >= -45 and <= 45
-            && Try(ID.AlleyoopPass);
+        => rectangleInput && character.input.isMoving && stickAngle is not 0 and >= -45 and <= 45 && Try(ID.AlleyoopPass);
 
     private bool TurnsAround() => Try(ID.TurnaroundJump) || Dribble.ReactFromSteal(character);
 
@@ -116,7 +114,7 @@ public sealed partial class Keep
         }
         else if (IsDuel() && gameManager.state.behaviour == GameBehaviour.ID.BallClear)
         {
-            Try(ownsBall ? ID.Dribble : ID.CharacterMove);
+            DribbleOrRunOn();
         }
         else
         {

@@ -8,9 +8,13 @@ namespace Zanra;
 /// Standing with the ball in both hands: where every action of a ball holder ends, and where his buttons begin the next.
 /// Who has used up his dribble can only turn on one foot from here.
 /// </summary>
-[StepOrder(MatchStep.Actions)]
 public sealed partial class Keep : CharacterBehaviour
 {
+    private static readonly ActionClips s_clips = new()
+    {
+        ByName = ["keep", "keep_high", "pivot_clockwise", "pivot_cclockwise"],
+    };
+
     /// <summary>The pivot's event has been handled during this stay.</summary>
     public bool firststart;
 
@@ -44,6 +48,10 @@ public sealed partial class Keep : CharacterBehaviour
     }
 
     public override ID charBehavID => ID.Keep;
+
+    public override ActionClips clips => s_clips;
+
+    protected override bool outlastsClip => true;
 
     public override bool Initialize()
     {

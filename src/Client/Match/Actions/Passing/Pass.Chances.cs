@@ -28,7 +28,7 @@ public partial class Pass
         float chance = character.GetApplySpecificStat(Mentor.NicePassAbs, 0)
             + ((1 + character.GetApplySpecificStat(Mentor.NicePassPrb, 0))
                 * ((passRow?.min ?? 0) + (skill * (passRow?.growthPerOne ?? 0) * 0.01f)));
-        return !GameModeHelper.singlePlay || RandomEx.Percent(100 * chance);
+        return !GameModeHelper.decides || RandomEx.Percent(100 * chance);
     }
 
     /// <summary>What a nice pass gives the receiver.</summary>

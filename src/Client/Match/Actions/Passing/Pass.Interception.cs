@@ -10,25 +10,17 @@ public partial class Pass
     /// <summary>Who stands closer to the passer than this has no time to reach.</summary>
     private const float ShortestWay = 2;
 
-    private const float InterceptRadius = 1;
-
     /// <summary>Looks for the opponent closest to the ball's way and decides whether he gets it.</summary>
     public virtual bool CheckInterCept(Character receiver, out bool interceptResistPassActivated)
     {
-        interceptResistPassActivated = CanUseInterceptResistPass(receiver);
-        if (interceptResistPassActivated)
-        {
-            skill.cooldownTime.OrNull()?.Activate(Define.INTERCEPT_RESIST_PASS_COOLDOWNTIME_INDEX);
-            return false;
-        }
-
-        if (!FindIntercepter(receiver) || Character.GetByID(InterCepterID) is not { } intercepter)
+        interceptResistPassActivated = ResistsInterception(receiver);
+        if (interceptResistPassActivated || !FindIntercepter(receiver)
+            || Character.GetByID(InterCepterID) is not { } intercepter)
         {
             return false;
         }
 
-        TrainingManager? training = GameModeHelper.isTraining ? TrainingManager.Instance : null;
-        if (training is { currentBehaviour: (int)ID.InterceptCatch })
+        if (trainedAction == ID.InterceptCatch)
         {
             IntercepterBehavID = ID.InterceptCatch;
             return true;
@@ -55,7 +47,7 @@ public partial class Pass
     public bool CanUseInterceptResistPass(Character receiver)
     {
         float distance = VectorEx.DistanceYZero(position, receiver.position);
-        if (!GameModeHelper.singlePlay
+        if (!GameModeHelper.decides
             || distance <= Define.INTERCEPT_RESIST_PASS_MIN || distance >= Define.DISTANCE_LONGPASS
             || skill.GetZanraBehaviour(ID.InterceptResistPass) == null
             || skill.cooldownTime.OrNull()?.IsWaitingCooldown(ID.InterceptResistPass, out _, false) == true)
@@ -63,12 +55,11 @@ public partial class Pass
             return false;
         }
 
-        TrainingManager? training = GameModeHelper.isTraining ? TrainingManager.Instance : null;
-        bool succeeds = training is { currentBehaviour: (int)ID.InterceptResistPass }
+        bool succeeds = trainedAction == ID.InterceptResistPass
             || RandomEx.Percent(character.GetApplySpecificStat(Mentor.InterceptResistPassAbs, 0) * 100);
-        if (succeeds && training is { trainingState: TrainingManager.TrainingState.SkillPlay })
+        if (succeeds)
         {
-            training.OnCharacterStateChanged(ID.InterceptResistPass);
+            ReportSkill(ID.InterceptResistPass);
         }
 
         return succeeds;
@@ -85,6 +76,18 @@ public partial class Pass
         float length = way.LengthSquared();
         float share = length > 0 ? Vector3.Dot(point - start, way) / length : 0;
         return share is < 0 or > 1 ? 0 : Vector3.Distance(start + (way * share), point);
+    }
+
+    /// <summary>Rolls the passer's gift, which has to cool down when it has worked.</summary>
+    private bool ResistsInterception(Character receiver)
+    {
+        bool resists = CanUseInterceptResistPass(receiver);
+        if (resists)
+        {
+            skill.cooldownTime.OrNull()?.Activate(Define.INTERCEPT_RESIST_PASS_COOLDOWNTIME_INDEX);
+        }
+
+        return resists;
     }
 
     private bool FindIntercepter(Character receiver)
@@ -119,7 +122,7 @@ public partial class Pass
                 continue;
             }
 
-            float reach = InterceptRadius + opponent.GetApplySpecificStat(Mentor.PP_RangeIntercept, 0);
+            float reach = Intercept.interceptRadius + opponent.GetApplySpecificStat(Mentor.PP_RangeIntercept, 0);
             if (Vector3.Distance(from, place) > ShortestWay && distance > 0 && distance <= reach)
             {
                 isFound |= Take(opponent, ID.Intercept, distance, ref nearest);

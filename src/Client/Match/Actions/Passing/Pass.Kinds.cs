@@ -81,7 +81,7 @@ public partial class Pass
         bool isLongPass = isLongDistance(distance);
         string charAnim = SelectPassAnimation(type, receiverAngle, level, ref isTurn, character, isLongPass);
         float lookYaw = isTurn ? VectorEx.Yaw((receiver.position - position).YZero()) : state.yaw;
-        CharacterAnimation.Event release = AnimEvent(charAnim, "ball_out")
+        CharacterAnimation.Event release = AnimEvent(charAnim, AnimEvents.BallOut)
             ?? throw new InvalidOperationException($"The pass \"{charAnim}\" of {table.bodyShape} has no event ball_out.");
         character.m_fBallOutTime = release.time;
         UIStatisticInfo.Text("passDistance", distance.ToString(CultureInfo.InvariantCulture));

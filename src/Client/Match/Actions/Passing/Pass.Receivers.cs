@@ -33,7 +33,7 @@ public partial class Pass
     {
         string bodyShape = sender.table!.bodyShape;
         CharacterAnimation? throwing = CharacterAnimation.Find(bodyShape, charAnim) ?? CharacterAnimation.Find(bodyShape, "pass_chest");
-        if (throwing?.FindEvent("ball_out") is not { } release)
+        if (throwing?.FindEvent(AnimEvents.BallOut) is not { } release)
         {
             return receiver.position;
         }
@@ -42,9 +42,41 @@ public partial class Pass
         return VectorEx.LocalToWorldPoint(sender.position.YZero(), yaw, release.ballPositionAnimSpace);
     }
 
+    /// <summary>Where the passer aims: along the stick, or the way he faces while it rests.</summary>
+    protected static Vector3 AimOf(Character passer) => passer.input.isMoving ? passer.input.move : passer.Transform.Forward;
+
+    /// <summary>The team-mate within so many metres who stands closest to the passer's aim. Whoever calls goes first.</summary>
+    protected Character? FindReceiverByAngle(Character passer, float reach)
+        => FindReceiverBy(
+            passer, reach, limit: 360, mate => VectorEx.Angle2(AimOf(passer), (mate.position - passer.position).YZero()));
+
+    /// <summary>The team-mate within so many metres with the least score below a limit. Whoever calls goes first.</summary>
+    protected Character? FindReceiverBy(Character passer, float reach, float limit, Func<Character, float> scoreOf)
+    {
+        Character? best = null;
+        float least = limit;
+        foreach (Character mate in Character.GetAllByTeam(passer.team))
+        {
+            bool bestCalls = best is { state.giveMeTheBall: true };
+            if (mate == passer || !IsReceiverInGoodCondition(mate) || (bestCalls && !mate.state.giveMeTheBall)
+                || VectorEx.DistanceYZero(mate.position, passer.position) > reach)
+            {
+                continue;
+            }
+
+            float score = scoreOf(mate);
+            if (score < least || (best is not null && !bestCalls && mate.state.giveMeTheBall))
+            {
+                best = mate;
+                least = score;
+            }
+        }
+
+        return best;
+    }
+
     private static Character? TrainedReceiver()
-        => GameModeHelper.isTraining
-            && TrainingManager.Instance?.currentBehaviour == (int)ID.VimorPass
+        => trainedAction == ID.VimorPass
             && Ball.Current.owner is { } owner && owner == Character.user
                 ? TrainingAIController.FindAICharacterByDefaultTeam(0)
                 : null;

@@ -48,10 +48,9 @@ public partial class Pass
             return;
         }
 
-        PassData pass = Prepare(receiver!);
-        Announce(pass, receiver!);
-        state.motionstate = pass.charAnim;
-        state.charanim = pass.charAnim;
+        PassData pass = Prepare(receiver);
+        BeginPass(pass, receiver);
+        ShowClip(pass.charAnim);
         state.rootAnimScale = characterStateRootAnimScale;
         state.targetPosition = GetMoveStopPosition();
         if (!m_bIsMovePass)
@@ -60,33 +59,8 @@ public partial class Pass
             state.targetVelocity = Vector3.Zero;
         }
 
-        bool isNice = NameIntercepterOrPraise(receiver!);
-        float percent = 0;
-        float duration = 0;
-        if (isNice)
-        {
-            SendNicePass(out isNice, out percent, out duration);
-        }
-
-        if (state.isLongPass && pass.type == PassType.OVERHEAD && InterCepterID == 0)
-        {
-            receiver!.m_bReceiveFail = !(CheckLongPassSuccess(receiver) || GameModeHelper.isTraining);
-        }
-
-        CalculateLooseBallVelocity(receiver!, true);
-        ball.SendPassBallRequest(
-            charID,
-            receiver!.charID,
-            pass.startPos,
-            pass.startTime,
-            pass.ballAnim,
-            pass.type,
-            state.isLongPass,
-            ID.Pass,
-            isNice,
-            percent,
-            duration,
-            interceptResistPassActivated);
+        NameIntercepter();
+        Resolve(state);
         NotifyStateChanged(false);
         HandControlOver(receiver, character.charType == CharacterType.USER_ORIGINAL);
         ReduceLongPassSynergyStack();
@@ -102,18 +76,16 @@ public partial class Pass
 
         Vector3 before = state.position.OrZero();
         state.shootmarked = false;
-        PassData pass = Prepare(receiver!);
-        Announce(pass, receiver!);
-        character.m_nReceiverID = receiver!.charID;
-        state.receiver = receiver.charID;
+        PassData pass = Prepare(receiver);
+        BeginPass(pass, receiver);
+        character.m_nReceiverID = receiver.charID;
         state.markTarget = receiver.charID;
-        state.ballanimation = pass.ballAnim;
-        state.ballPos = pass.startPos;
         state.balltime = pass.startTime;
         state.shootfutureposition = before;
         state.velocity = Vector3.Zero;
         state.targetVelocity = Vector3.Zero;
-        NameIntercepterOrPraise(receiver);
+        NameIntercepter();
+        Praise(state, receiver);
         CalculateLooseBallVelocity(receiver, false);
         state.motionstate = pass.charAnim;
         if (m_bIsMovePass)
@@ -149,32 +121,34 @@ public partial class Pass
         return GetPassData(receiver);
     }
 
-    private void Announce(PassData pass, Character receiver)
+    /// <summary>Writes into the state that the pass begins, and all that <see cref="Resolve"/> reads but the clip.</summary>
+    protected void BeginPass(PassData pass, Character receiver)
     {
         BeginState(characterStatePosition, pass.lookYaw);
         state.lookTarget = pass.isTurn ? receiver.charID : 0;
+        state.receiver = receiver.charID;
+        state.ballanimation = pass.ballAnim;
+        state.ballPos = pass.startPos;
         state.passType = pass.type;
         state.isLongPass = pass.isLongPass;
         m_bIsMovePass &= pass.type != PassType.OVERHEAD;
     }
 
-    /// <summary>Names the opponent who gets a hand on the pass; otherwise answers whether it is a nice one.</summary>
-    private bool NameIntercepterOrPraise(Character receiver)
+    /// <summary>Writes into the state which opponent gets a hand on the pass, if any.</summary>
+    protected void NameIntercepter()
     {
         if (isFoundIntercepter)
         {
             state.intercepter = InterCepterID;
             state.ColideTarget = (uint)IntercepterBehavID;
-            return false;
         }
-
-        ForgetIntercepter();
-        bool isNice = !state.isLongPass && CheckNicePass(receiver);
-        state.shootmarked |= isNice;
-        return isNice;
+        else if (!state.isLongPass)
+        {
+            ForgetIntercepter();
+        }
     }
 
-    private void ForgetIntercepter()
+    protected void ForgetIntercepter()
     {
         InterCepterID = 0;
         state.intercepter = 0;
@@ -193,7 +167,7 @@ public partial class Pass
     }
 
     /// <summary>Who plays a whole team goes on with the receiver.</summary>
-    private void HandControlOver(Character receiver, bool isUsers)
+    protected void HandControlOver(Character receiver, bool isUsers)
     {
         if (GameModeHelper.isTeamControl && isUsers && server && !isFoundIntercepter)
         {

@@ -7,11 +7,25 @@ namespace Zanra;
 /// The ball holder's pass, and what all passes share: who receives, which kind of pass it is, how the passer throws and
 /// how the ball flies, whether an opponent gets a hand on it, and whether it is a nice one.
 /// </summary>
-[StepOrder(MatchStep.Actions)]
 public partial class Pass : CharacterBehaviour
 {
     public const float NICE_PASS_MIN_DIST = 3;
     public const float NICE_PASS_MAX_DIST = 8;
+
+    private static readonly ActionClips s_clips = new()
+    {
+        Events = [AnimEvents.BallOut],
+        ByName =
+        [
+            "pass_chest", "pass_left", "pass_right", "pass_back", "pass_back_left", "pass_back_right",
+            "pass_short", "pass_short_left", "pass_short_right",
+            "pass_nolook_chest", "pass_nolook_chest_left", "pass_nolook_chest_right",
+            "pass_arm_back", "pass_arm_back_left", "pass_arm_back_right",
+            "passrun_chest", "passrun_chest_left", "passrun_chest_right",
+            "passrun_back", "passrun_back_left", "passrun_back_right",
+            "pass_overhead",
+        ],
+    };
 
     /// <summary>It is thrown on the run.</summary>
     public bool m_bIsMovePass;
@@ -43,6 +57,8 @@ public partial class Pass : CharacterBehaviour
 
     public override ID charBehavID => ID.Pass;
 
+    public override ActionClips clips => s_clips;
+
     public StatSetTable.Row? passRow => StatSetTable.pass;
 
     public StatSetTable.Row? stealRow => StatSetTable.steal;
@@ -59,7 +75,7 @@ public partial class Pass : CharacterBehaviour
     public override bool Initialize()
     {
         longPassSynergyActivated = false;
-        return true;
+        return base.Initialize();
     }
 
     public override bool CanBehaviour()

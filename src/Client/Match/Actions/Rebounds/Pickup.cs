@@ -7,7 +7,6 @@ namespace Zanra;
 /// Taking a loose ball off the floor. Nobody has to press a button for it: whoever runs free tries all the time, and steps
 /// toward where the ball is going to be.
 /// </summary>
-[StepOrder(MatchStep.Actions)]
 public sealed partial class Pickup : CharacterBehaviour
 {
     private const string Clip = "Pickup";
@@ -26,6 +25,11 @@ public sealed partial class Pickup : CharacterBehaviour
 
     private const float SingleBallInTime = 0.21f;
 
+    private static readonly ActionClips s_clips = new()
+    {
+        ByName = [Clip],
+    };
+
     /// <summary>Seconds from the start until he has the ball.</summary>
     public float BALL_IN_TIME = 0.05f;
 
@@ -33,6 +37,10 @@ public sealed partial class Pickup : CharacterBehaviour
     public float lastTime;
 
     public override ID charBehavID => ID.Pickup;
+
+    public override ActionClips clips => s_clips;
+
+    protected override bool outlastsClip => true;
 
     /// <summary>Whether a ball lies between the body and the hand.</summary>
     public static bool Determine(
@@ -44,7 +52,7 @@ public sealed partial class Pickup : CharacterBehaviour
         Vector3 ballVelocity,
         float capsuleRadius)
     {
-        if (GameModeHelper.isTraining && TrainingManager.Instance?.GetRecorderMode() == Recorder.Mode.Play)
+        if (training?.GetRecorderMode() == Recorder.Mode.Play)
         {
             return true;
         }
@@ -71,8 +79,12 @@ public sealed partial class Pickup : CharacterBehaviour
         ReachForBall();
         state.charanim = Clip;
         NotifyStateChanged(false);
-        ball.SendOwnBallRequest(charID, GameTime.local + BALL_IN_TIME, ID.Pickup);
+        Resolve(state);
     }
+
+    /// <summary>The step toward the ball was laid out for <see cref="BALL_IN_TIME"/>, so that counts and not the clip.</summary>
+    public override void Resolve(CharacterState record)
+        => ball.SendOwnBallRequest(charID, GameTime.local + BALL_IN_TIME, ID.Pickup);
 
     public override void ProcessMultiBehaviour()
     {

@@ -12,7 +12,7 @@ public partial class Rebound
 
     public virtual void SelectAnimation()
     {
-        Vector3 target = AnimEvent("rebound", "ball_in") is { } catching
+        Vector3 target = AnimEvent("rebound", AnimEvents.BallIn) is { } catching
             ? ball.PredictPosition(GameTime.local + catching.time, isPhysics)
             : ball.position;
         if (VectorEx.DistanceYZero(position, target) <= Define.REBOUND_ANIM_DISTANCE)
@@ -34,7 +34,7 @@ public partial class Rebound
 
     public override Vec3? GetRootAnimScale()
     {
-        AnimationInventory inventory = animationInventory!;
+        AnimationInventory inventory = animationInventory;
         bool isReplica = !GameModeHelper.singlePlay && !server;
         if (isReplica && Enum.TryParse(state.category, out Type received))
         {
@@ -66,7 +66,7 @@ public partial class Rebound
 
     public Vec3 GetFailedRootAnimScale()
     {
-        Vector3 target = ball.PredictPosition(state.time + animationInventory!.ballInTime, isPhysics);
+        Vector3 target = ball.PredictPosition(state.time + animationInventory.ballInTime, isPhysics);
         Vector3 scale = animationInventory.CalcScaleValue(target, s_failedRange, ScaleOption.YZ, true);
         return scale with { Y = MathF.Max(scale.Y, SCALE_FAILED_MIN_VALUE) };
     }

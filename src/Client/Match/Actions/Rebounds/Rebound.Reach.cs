@@ -23,10 +23,10 @@ public partial class Rebound
         switch (ball.state.behaviour)
         {
             case BallBehaviour.ID.SHOOT when !ball.state.goalIn:
-                target = ball.PredictPosition(GameTime.local + animationInventory!.ballInTime, false);
+                target = ball.PredictPosition(GameTime.local + animationInventory.ballInTime, false);
                 break;
             case BallBehaviour.ID.PHYSICS when charBehavID == ID.Rebound:
-                target = ball.predictPath.GetPosition(animationInventory!.ballInTime);
+                target = ball.predictPath.GetPosition(animationInventory.ballInTime);
                 break;
             default:
                 return false;
@@ -44,7 +44,7 @@ public partial class Rebound
 
         if (charBehavID == ID.Rebound)
         {
-            Advise(AdviceOutOfReach);
+            Advise(UIPlayHelper.Category.Rebound, AdviceOutOfReach);
         }
 
         return false;
@@ -86,7 +86,7 @@ public partial class Rebound
     public bool ReboundTimeCheck()
     {
         if (ReplayManager.isReplayingMode || ball.isCollidedWithTheGround
-            || AnimEvent(ReboundAnim ?? "", "ball_in") is not { } catching)
+            || AnimEvent(ReboundAnim ?? "", AnimEvents.BallIn) is not { } catching)
         {
             return false;
         }
@@ -110,7 +110,7 @@ public partial class Rebound
             return false;
         }
 
-        ReboundAnim = animationInventory!.name;
+        ReboundAnim = animationInventory.name;
         Vector3 target = ball.PredictPosition(behaviourStartTime + animationInventory.ballInTime, isPhysics);
         distance = VectorEx.DistanceYZero(position, target);
         animationInventory.CalcScaleValue(target, new Vector3(SCALE_VALUE), AnimationInventory.ScaleOption.YZ, true);
@@ -172,7 +172,4 @@ public partial class Rebound
 
         return null;
     }
-
-    private void Advise(int condition)
-        => gameManager.ui.plays.playHelper.OrNull()?.Show(charID, UIPlayHelper.Category.Rebound, condition);
 }

@@ -3,7 +3,7 @@ using Sideline;
 
 namespace Zanra;
 
-/// <content>The jump itself. Where this client decides, it asks for the ball; a match server takes the state for that.</content>
+/// <content>The jump itself, and the claim to the ball.</content>
 public partial class Rebound
 {
     private const int AdviceTooEarly = 300;
@@ -12,6 +12,15 @@ public partial class Rebound
 
     public override void ProcessMultiBehaviour() => StartMultiRebound();
 
+    /// <summary>Enters the claim of a jump that reaches the ball. The ball's authority chooses among the claims.</summary>
+    public override void Resolve(CharacterState record)
+    {
+        if (record.success)
+        {
+            ball.SendOwnBallRequest(charID, TimeOf(record, AnimEvents.BallIn), charBehavID);
+        }
+    }
+
     public void StartSingleRebound()
     {
         bool isReachable = Prepare();
@@ -19,21 +28,24 @@ public partial class Rebound
         {
             if (isReachable)
             {
-                StartFailSingleRebound(animStartPosition, animationInventory!.yaw, animStartTime);
+                StartFailSingleRebound(animStartPosition, animationInventory.yaw, animStartTime);
             }
             else
             {
-                StartFailSingleRebound(position.YZero(), animationInventory!.CalcYaw(ball.position.YZero()), GameTime.local);
+                StartFailSingleRebound(position.YZero(), animationInventory.CalcYaw(ball.position.YZero()), GameTime.local);
             }
 
             return;
         }
 
-        ball.SendOwnBallRequest(charID, animStartTime + animationInventory!.ballInTime, charBehavID);
+        BeginJump();
+        Resolve(state);
         Announce();
-        NotifyStateChanged(false);
         animationInventory.Reset();
-        ReportToTraining();
+
+        // Skill training counts every rebound as the powerful one.
+        ReportSkill(ID.PowerRebound);
+        ReportStyle(animationInventory.ballInTime);
     }
 
     public void StartMultiRebound()
@@ -43,16 +55,16 @@ public partial class Rebound
         {
             StartFailMultiRebound(
                 isReachable ? animStartPosition : position.YZero(),
-                animationInventory!.CalcYaw(ball.position.YZero()),
+                animationInventory.CalcYaw(ball.position.YZero()),
                 isReachable ? animStartTime : GameTime.local);
             return;
         }
 
-        Announce();
+        BeginJump();
         character.m_bIsRebound = true;
         character.CharacterStopNow();
         state.targetPosition = GetMoveStopPosition();
-        animationInventory!.SetStateCategory();
+        animationInventory.SetStateCategory();
         state.ServerLastestTime = GameTime.local - CharacterManager.Current.m_fLastShootReceiveTime;
         character.m_fRealBallInTime = GameTime.local + animationInventory.ballInTime;
         NotifyStateChanged(false);
@@ -61,13 +73,13 @@ public partial class Rebound
 
     public void StartFailSingleRebound(Vector3 position, float yaw, float time)
     {
-        AnnounceFailure(position, yaw, time);
+        BeginFailure(position, yaw, time);
         NotifyStateChanged(false);
     }
 
     public void StartFailMultiRebound(Vector3 position, float yaw, float time)
     {
-        AnnounceFailure(position, yaw, time);
+        BeginFailure(position, yaw, time);
         character.m_bIsRebound = false;
         character.CharacterStopNow();
         state.ServerLastestTime = GameTime.local - CharacterManager.Current.m_fLastShootReceiveTime;
@@ -79,7 +91,7 @@ public partial class Rebound
         if (DebugUI.isOn)
         {
             Vector3 here = position.YZero();
-            Vector3 predicted = ball.PredictPosition(GameTime.local + animationInventory!.ballInTime, false);
+            Vector3 predicted = ball.PredictPosition(GameTime.local + animationInventory.ballInTime, false);
             DebugUI.Text(
                 "Rebound",
                 $"Ball : {ball.position} Character : {here} Distance : {Vector3.Distance(ball.position, here)} Predicted Ball : {predicted}",
@@ -91,7 +103,7 @@ public partial class Rebound
     private bool Prepare()
     {
         SelectAnimation();
-        animationInventory!.SetCategory(type.ToString());
+        animationInventory.SetCategory(type.ToString());
         if (!ReplayManager.isReplayingMode)
         {
             ReboundAnim = animationInventory.name;
@@ -111,7 +123,7 @@ public partial class Rebound
         if (success && !ReboundTimeCheck())
         {
             success = false;
-            Advise(AdviceTooEarly);
+            Advise(UIPlayHelper.Category.Rebound, AdviceTooEarly);
         }
 
         if (success && CountsForGauge()
@@ -128,43 +140,26 @@ public partial class Rebound
             ? CharacterManager.Current.m_uObserverTargetID == charID
             : character == Character.user || character.IsSelfDeepLearningAI;
 
-    private void Announce()
+    private void BeginJump()
     {
         BeginStateAtRest(
-            animStartPosition, type == Type.normal ? animationInventory!.CalcYaw(ball.position) : character.yaw);
+            animStartPosition, type == Type.normal ? animationInventory.CalcYaw(ball.position) : character.yaw);
         state.time = animStartTime;
         state.success = true;
         state.rootAnimScale = GetRootAnimScale();
         state.collision = false;
         ShowInventoryItem();
-        state.targetPosition = GetMoveStopPosition();
     }
 
-    private void AnnounceFailure(Vector3 place, float yaw, float time)
+    private void BeginFailure(Vector3 place, float yaw, float time)
     {
         type = Type.fail;
-        animationInventory!.SetCategory(nameof(Type.fail));
-        BeginStateAtRest(place, yaw);
+        animationInventory.SetCategory(nameof(Type.fail));
+        BeginClip(place, yaw, animationInventory.name);
         state.time = time;
         state.success = false;
-        state.motionstate = animationInventory.name;
-        state.charanim = animationInventory.name;
         state.rootAnimScale = GetFailedRootAnimScale();
         state.targetPosition = GetMoveStopPosition();
         UIStatisticInfo.Text("ballPos", $"Rebound Ball Position : {ball.position}");
-    }
-
-    /// <summary>Skill training counts every rebound as the powerful one.</summary>
-    private void ReportToTraining()
-    {
-        TrainingManager? training = GameModeHelper.isTraining ? gameManager.trainingManager : null;
-        if (training != null && training.trainingState == TrainingManager.TrainingState.SkillPlay)
-        {
-            training.OnCharacterStateChanged(ID.PowerRebound);
-            if (state.vimorStyle != 0)
-            {
-                training.VimorStyleSuccess(state.vimorStyle, animationInventory!.ballInTime);
-            }
-        }
     }
 }

@@ -7,7 +7,6 @@ namespace Zanra;
 /// The jump for a ball that comes off the rim or out of a block. Whoever reaches the point where the ball will be, not
 /// before it has left the rim, claims it; whoever doesn't jumps all the same, beside it.
 /// </summary>
-[StepOrder(MatchStep.Actions)]
 public partial class Rebound : CharacterBehaviour
 {
     public const float SCALE_MIN_VALUE = 1.3f;
@@ -16,6 +15,21 @@ public partial class Rebound : CharacterBehaviour
     public const float SCALE_FAILED_MIN_VALUE = 1.2f;
     public const float SCALE_FAILED_VALUE = 1.3f;
     public const string REBOUND_PASS_EVENT = "reboundPass";
+
+    private static readonly ActionClips s_clips = new()
+    {
+        Events = [AnimEvents.BallIn],
+        Items =
+        [
+            new("rebound", nameof(Type.normal)),
+            new("rebound_low", nameof(Type.low)),
+            new("rebound_front", nameof(Type.front)),
+            new("rebound_left", nameof(Type.left)),
+            new("rebound_right", nameof(Type.right)),
+            new("rebound_back", nameof(Type.back)),
+            new("rebound_fail", nameof(Type.fail)),
+        ],
+    };
 
     /// <summary>The animation whose catch is timed.</summary>
     public string? ReboundAnim;
@@ -64,31 +78,16 @@ public partial class Rebound : CharacterBehaviour
 
     public override ID charBehavID => ID.Rebound;
 
+    public override ActionClips clips => s_clips;
+
     private bool isPhysics => ball.state.behaviour == BallBehaviour.ID.PHYSICS;
 
     public override bool Initialize()
     {
-        SetAnimationInventory();
-        animationInventory!.SetCategory(nameof(Type.normal));
+        base.Initialize();
+        animationInventory.SetCategory(nameof(Type.normal));
         reboundGamePositionRow = ReboundGamePositionTable.GetAt((int)character.gamePosition);
         return true;
-    }
-
-    public override void SetAnimationInventory(bool reset = false)
-    {
-        if (animationInventory is not null && !reset)
-        {
-            return;
-        }
-
-        PrepareInventory(AnimationInventory.StyleType.Default, charBehavID.ToString().ToLowerInvariant());
-        animationInventory!.AddItemToInventory(nameof(Type.normal), "rebound");
-        animationInventory.AddItemToInventory(nameof(Type.low), "rebound_low");
-        animationInventory.AddItemToInventory(nameof(Type.front), "rebound_front");
-        animationInventory.AddItemToInventory(nameof(Type.left), "rebound_left");
-        animationInventory.AddItemToInventory(nameof(Type.right), "rebound_right");
-        animationInventory.AddItemToInventory(nameof(Type.back), "rebound_back");
-        animationInventory.AddItemToInventory(nameof(Type.fail), "rebound_fail");
     }
 
     public override bool CanBehaviour()
@@ -131,7 +130,7 @@ public partial class Rebound : CharacterBehaviour
         {
             Try(ID.ReboundPass);
         }
-        else if (evt == "cancel" && mode != Mode.None)
+        else if (evt == AnimEvents.Cancel && mode != Mode.None)
         {
             ID followUp = mode == Mode.TabDunk ? ID.TabDunk : ID.TipIn;
             if (skill.GetZanraBehaviour(followUp) != null)
@@ -156,14 +155,11 @@ public partial class Rebound : CharacterBehaviour
 
     private Mode ChooseFollowUp()
     {
-        int trained = GameModeHelper.singlePlay && GameModeHelper.isTraining
-            ? TrainingManager.Instance?.currentBehaviour ?? 0
-            : 0;
-        if (trained != (int)ID.TipIn && skill.CanZanraBehaviour(ID.TabDunk))
+        if (trainedAction != ID.TipIn && skill.CanZanraBehaviour(ID.TabDunk))
         {
             return Mode.TabDunk;
         }
 
-        return trained != (int)ID.TabDunk && skill.CanZanraBehaviour(ID.TipIn) ? Mode.TipinShoot : mode;
+        return trainedAction != ID.TabDunk && skill.CanZanraBehaviour(ID.TipIn) ? Mode.TipinShoot : mode;
     }
 }

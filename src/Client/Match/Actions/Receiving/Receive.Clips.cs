@@ -35,7 +35,7 @@ public sealed partial class Receive
     /// <summary>The clip that the character's special-move styles put in the place of another.</summary>
     public string SelectHoopStyleAnimation(string clip)
     {
-        if (animationInventory?.GetCategoryByAnimationName(clip) is not { } category)
+        if (animationInventory.GetCategoryByAnimationName(clip) is not { } category)
         {
             return clip;
         }
@@ -46,21 +46,21 @@ public sealed partial class Receive
     /// <summary>The next catch of this kind plays the next clip.</summary>
     public void ProcessAnimationCategory(string clip)
     {
-        if (animationInventory?.GetCategoryByAnimationName(clip) is { } category)
+        if (animationInventory.GetCategoryByAnimationName(clip) is { } category)
         {
             animationInventory.Reset(category);
         }
     }
 
     public CharacterAnimation.Event? GetBallInEvent()
-        => AnimEvent(GetReceiveAnimation(ball.state.passType, ball.state.isLongPass), "ball_in");
+        => AnimEvent(GetReceiveAnimation(ball.state.passType, ball.state.isLongPass), AnimEvents.BallIn);
 
     /// <summary>Where the hands take the ball.</summary>
     public Vector3 GetBallInPosition(PassType passType, bool longPass)
     {
         if (GameModeHelper.singlePlay)
         {
-            return AnimEvent(GetReceiveAnimation(passType, longPass), "ball_in") is { } catching
+            return AnimEvent(GetReceiveAnimation(passType, longPass), AnimEvents.BallIn) is { } catching
                 ? VectorEx.LocalToWorldPoint(state.position.OrZero(), state.yaw, catching.ballPosition)
                 : character.rHand.Position;
         }
@@ -75,7 +75,7 @@ public sealed partial class Receive
     /// <summary>Where the ball slips out of the hands.</summary>
     public Vector3 GetPhysicBallInPosition()
     {
-        selectedEvent ??= AnimEvent(state.motionstate, "ball_in");
+        selectedEvent ??= AnimEvent(state.motionstate, AnimEvents.BallIn);
         return selectedEvent is null
             ? character.rHand.Position
             : VectorEx.LocalToWorldPoint(Transform.Position, state.yaw, selectedEvent.ballPosition);

@@ -16,7 +16,7 @@ public sealed partial class Receive
         BallState pass = ball.state;
         m_StrReceiveAnim = SelectHoopStyleAnimation(GetReceiveAnimation(pass.passType, pass.isLongPass));
         float flight = BallAnimation.Find(pass.animation)?.duration ?? 0;
-        m_fReceiveAnimStartTime = pass.time + flight - AnimEventTime(m_StrReceiveAnim, "ball_in");
+        m_fReceiveAnimStartTime = pass.time + flight - AnimEventTime(m_StrReceiveAnim, AnimEvents.BallIn);
         m_fRealBallInTime = GameTime.local + flight;
         character.receivedStates.Clear();
 
@@ -37,7 +37,7 @@ public sealed partial class Receive
             state.targetPosition = GetMoveStopPosition();
         }
 
-        state.vimorStyle = animationInventory!.vimorStyle;
+        state.vimorStyle = animationInventory.vimorStyle;
         state.giveMeTheBall = false;
         character.RapidSendMovePacket(m_bIsMoveReceive ? "MoveReceive" : "NormalReceive");
         NotifyStateChanged(false);
@@ -59,7 +59,7 @@ public sealed partial class Receive
     {
         fBallYaw = GetBallAngle();
         BeginStep(position, m_bIsMoveReceive ? state.yaw : YawToBall(), m_StrReceiveAnim);
-        state.vimorStyle = animationInventory!.vimorStyle;
+        state.vimorStyle = animationInventory.vimorStyle;
         state.collision &= !IsOverhead(m_StrReceiveAnim);
         if (m_bIsMoveReceive)
         {

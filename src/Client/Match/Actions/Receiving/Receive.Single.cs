@@ -21,7 +21,7 @@ public sealed partial class Receive
             Stand();
         }
 
-        ReportStyle();
+        ReportStyle(GetAnimLength(state.charanim));
         NotifyStateChanged(false);
     }
 
@@ -34,19 +34,9 @@ public sealed partial class Receive
         }
 
         BallState pass = ball.state;
-        string clip = SelectHoopStyleAnimation(GetReceiveAnimation(pass.passType, pass.IsLongPass()));
-        float ballIn = AnimEventTime(clip, "ball_in");
-        float arrival = pass.time + (BallAnimation.Find(pass.animation)?.duration ?? 0);
-        float start = arrival - ballIn;
-        if (character.m_bReceiveFail)
-        {
-            ball.SendPhysicsBallRequest(
-                charID, arrival + ballIn, ID.Receive, GetBallInPosition(pass.passType, pass.isLongPass), state.ballVelocity.OrZero());
-        }
-        else
-        {
-            ball.SendOwnBallRequest(charID, arrival, ID.Keep);
-        }
+        string clip = CatchClipFor(pass);
+        float start = ArrivalOf(pass) - AnimEventTime(clip, AnimEvents.BallIn);
+        Resolve(state);
 
         yield return WaitForGameTime(start);
         if (state.behaviour != ID.Receive || (ball.state.behaviour != BallBehaviour.ID.PASS && Try(ID.CharacterMove)))
@@ -57,7 +47,7 @@ public sealed partial class Receive
         mode = Mode.ReceiveEnd;
         BeginStep(position.YZero(), m_bIsMoveReceive ? state.yaw : YawToBall(), clip);
         state.time = start;
-        state.vimorStyle = animationInventory!.vimorStyle;
+        state.vimorStyle = animationInventory.vimorStyle;
         state.collision &= !IsOverhead(clip);
         if (!m_bIsMoveReceive)
         {
@@ -65,10 +55,36 @@ public sealed partial class Receive
         }
 
         ProcessAnimationCategory(clip);
-        ReportStyle();
+        ReportStyle(GetAnimLength(state.charanim));
         NotifyStateChanged(false);
         StartWaitForNonstopPass();
     }
+
+    /// <summary>
+    /// Asks for the pass that is on its way, or lets it slip. A match server calls this when it has granted the pass: the
+    /// catcher's own record would come too late.
+    /// </summary>
+    public override void Resolve(CharacterState record)
+    {
+        BallState pass = ball.state;
+        if (!character.m_bReceiveFail)
+        {
+            ball.SendOwnBallRequest(charID, ArrivalOf(pass), ID.Keep);
+            return;
+        }
+
+        ball.SendPhysicsBallRequest(
+            charID,
+            time: ArrivalOf(pass) + AnimEventTime(CatchClipFor(pass), AnimEvents.BallIn),
+            ID.Receive,
+            position: GetBallInPosition(pass.passType, pass.isLongPass),
+            velocity: record.ballVelocity.OrZero());
+    }
+
+    private static float ArrivalOf(BallState pass) => pass.time + (BallAnimation.Find(pass.animation)?.duration ?? 0);
+
+    private string CatchClipFor(BallState pass)
+        => SelectHoopStyleAnimation(GetReceiveAnimation(pass.passType, pass.IsLongPass()));
 
     private void BeginCatch()
     {
@@ -78,14 +94,5 @@ public sealed partial class Receive
         isJumping = false;
         startTime = GameTime.local;
         mode = Mode.Waiting;
-    }
-
-    private void ReportStyle()
-    {
-        TrainingManager? training = GameModeHelper.isTraining ? gameManager.trainingManager : null;
-        if (training != null && training.trainingState == TrainingManager.TrainingState.SkillPlay && state.vimorStyle != 0)
-        {
-            training.VimorStyleSuccess(state.vimorStyle, GetAnimLength(state.charanim));
-        }
     }
 }

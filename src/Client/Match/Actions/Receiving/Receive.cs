@@ -9,7 +9,6 @@ namespace Zanra;
 /// Catching a pass: from the moment it is on its way until the ball is in the hands and the next action has taken over.
 /// The catch is timed so that hands and ball meet. Buttons pressed meanwhile begin what follows.
 /// </summary>
-[StepOrder(MatchStep.Actions)]
 public sealed partial class Receive : CharacterBehaviour
 {
     public const float SHORT_RECEIVE_DIST = 3;
@@ -20,6 +19,17 @@ public sealed partial class Receive : CharacterBehaviour
 
     /// <summary>From this speed on the ball is caught on the run.</summary>
     private const float RunningSpeed = 1;
+
+    private static readonly ActionClips s_clips = new()
+    {
+        Events = [AnimEvents.BallIn],
+        Items = [new(OverheadClip, Define.OverheadReceiveCategory)],
+        ByName =
+        [
+            "receive_chest", "receive_fast", "receive_high", "receiverun_fast", "receiverun_chest", "receiverun_back",
+            "receiverun_left", "receiverun_right",
+        ],
+    };
 
     public Mode mode = Mode.Waiting;
 
@@ -75,25 +85,19 @@ public sealed partial class Receive : CharacterBehaviour
 
     public override ID charBehavID => ID.Receive;
 
+    public override ActionClips clips => s_clips;
+
+    protected override bool outlastsClip => true;
+
     public override bool Initialize()
     {
-        SetAnimationInventory();
         hasNonstopPass = skill.GetZanraBehaviour(ID.NonstopPass) != null;
         if (hasNonstopPass)
         {
-            nonstopPassBallOutTime = AnimEventTime("pass_nonstop_center", "ball_out");
+            nonstopPassBallOutTime = AnimEventTime("pass_nonstop_center", AnimEvents.BallOut);
         }
 
         return base.Initialize();
-    }
-
-    public override void SetAnimationInventory(bool reset = false)
-    {
-        if (animationInventory is null || reset)
-        {
-            PrepareInventory(AnimationInventory.StyleType.Default);
-            animationInventory!.AddItemToInventory(Define.OverheadReceiveCategory, OverheadClip);
-        }
     }
 
     public override bool CanBehaviour()
@@ -129,7 +133,7 @@ public sealed partial class Receive : CharacterBehaviour
         {
             isJumping = true;
         }
-        else if (evt == "land")
+        else if (evt == AnimEvents.Land)
         {
             isJumping = false;
             isLand = true;
@@ -170,8 +174,7 @@ public sealed partial class Receive : CharacterBehaviour
     private void BeginStep(Vector3 place, float yaw, string clip)
     {
         BeginState(place, yaw);
-        state.motionstate = clip;
-        state.charanim = clip;
+        ShowClip(clip);
         state.forceAnimPlay = false;
     }
 

@@ -22,12 +22,7 @@ public partial class Shoot
         }
 
         mode = Mode.FakeShoot;
-        if (GameModeHelper.isBasicTraining
-            && BasicTrainingManager.Instance?.currentTrainingBehaviour is { } lesson && lesson.charBehavID == charBehavID)
-        {
-            lesson.ShowDialogue(lesson.failedKey);
-            BasicTrainingManager.Invoke(BasicTrainingBehaviour.BasicTrainingEvents.OnFailed);
-        }
+        FailOwnLesson();
     }
 
     public override void OnCrossInputChanged(bool _passInput)
@@ -48,7 +43,7 @@ public partial class Shoot
 
     public override void OnAnimEvent(string evt)
     {
-        if (!server || evt != "cancel" || !isJumpShot)
+        if (!server || evt != AnimEvents.Cancel || !isJumpShot)
         {
             return;
         }
@@ -102,12 +97,12 @@ public partial class Shoot
         }
         else if (now > m_fShootFakeTime && Try(ID.Keep) && ++shootFakeCount == FAKE_COUNT)
         {
-            gameManager.ui.plays.playHelper.OrNull()?.Show(charID, UIPlayHelper.Category.ShootCanCel, 100);
+            Advise(UIPlayHelper.Category.ShootCanCel, 100);
         }
     }
 
     private bool CanTurnInto(ID id)
         => server && isJumpShot && mode is Mode.Shoot or Mode.FakeShoot
             && skill.GetZanraBehaviour(id) != null && skill.CanZanraBehaviour(id)
-            && CurAnimEvent("cancel") is { } cancel && GameTime.local < state.time + cancel.time;
+            && CurAnimEvent(AnimEvents.Cancel) is { } cancel && GameTime.local < state.time + cancel.time;
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zanra;
 
 /// <content>The beginning of a jump shot: which one, and telling everybody.</content>
@@ -13,7 +11,7 @@ public partial class Shoot
         }
 
         mode = Mode.Shoot;
-        AnimationInventory inventory = animationInventory!;
+        AnimationInventory inventory = animationInventory;
         if (isJumpShot && Bottomshot)
         {
             inventory.SetCategory(BottomCategory);
@@ -27,56 +25,53 @@ public partial class Shoot
         }
 
         yaw = inventory.CalcYaw(rim.Position);
-        Vector3 handPosition = inventory.GetHandPositionInWorld();
         float now = GameTime.local;
         m_fShootFakeTime = now + inventory.cancelTime;
         m_fSwitchingTime = m_fShootFakeTime + SHOOT_CANCEL_TIME;
         cancelTime = now + SHOOT_CANCEL_TIME;
         m_fCancaleBroadTime = cancelTime;
 
-        Announce(handPosition);
+        BeginClip(position, yaw);
+        state.isLongPass = isThreePoint;
+        AnnounceShot(inventory.GetHandPositionInWorld(), inventory.GetRootPositionInWorld());
         if (GameModeHelper.singlePlay)
         {
-            RequestShot(handPosition);
+            AllowForTurning();
+            Resolve(state);
         }
 
         inventory.Reset();
     }
 
+    /// <summary>Unlike other deferred shots, this one stays open to a fake for a moment, and tells the ball until when.</summary>
+    public override void Resolve(CharacterState record)
+    {
+        ShootRequest request = new(
+            FindType(),
+            ballOutTime: SecondsTo(record, AnimEvents.BallOut),
+            isThreePoint: character.IsThreePoint(),
+            ballOutPosition: PointOf(record, ShotPoint.Hand),
+            cancelTime: GameTime.local + SHOOT_CANCEL_TIME + SecondsToTurn(record.yaw));
+        SendShootRequest(shouldWait: true, request, new BallAnimationSearch(PointOf(record, ShotPoint.Feet)));
+    }
+
     /// <summary>Chooses the animations by the distance, and lets a more special shot go first.</summary>
     private bool GivesWay()
     {
-        animationInventory!.SetCategory(TypeToStringLower(FindType()));
+        animationInventory.SetCategory(TypeToStringLower(FindType()));
         return TryFirst(s_specialShots);
     }
 
-    private void Announce(Vector3 handPosition)
-    {
-        AnimationInventory inventory = animationInventory!;
-        BeginStateAtRest(position, yaw);
-        ShowInventoryItem();
-        state.isLongPass = isThreePoint;
-        state.shootmarked = stat.shootMarked;
-        state.ballPos = handPosition;
-        character.CharacterStopNow();
-        NoteBallOut(inventory.ballOutTime);
-        state.targetPosition = GetMoveStopPosition();
-        state.shootfutureposition = inventory.GetRootPositionInWorld();
-        inventory.SetStateCategory();
-        SendState();
-        NotifyStateChanged(false);
-    }
+    /// <summary>Seconds until the shooter faces a way.</summary>
+    private float SecondsToTurn(float toYaw) => VectorEx.Angle2(Transform.Forward, VectorEx.FromYaw(toYaw)) / TurnSpeed;
 
-    /// <summary>Hands the shot to the ball. Whoever has to turn to the rim first can fake for longer.</summary>
-    private void RequestShot(Vector3 handPosition)
+    /// <summary>Whoever has to turn to the rim first can fake for longer.</summary>
+    private void AllowForTurning()
     {
-        float turning = VectorEx.Angle2(Transform.Forward, VectorEx.FromYaw(yaw)) / TurnSpeed;
+        float turning = SecondsToTurn(yaw);
         shotTime = state.time + turning;
         cancelTime += turning;
         m_fCancaleBroadTime += turning;
         m_fShootFakeTime += turning;
-
-        ShootRequest request = new(FindType(), animationInventory!.ballOutTime, isThreePoint, handPosition, cancelTime);
-        SendShootRequest(true, request, new BallAnimationSearch(position));
     }
 }

@@ -6,7 +6,6 @@ namespace Zanra;
 /// The jump shot, the ball holder's shot from anywhere. Where a more special shot is possible it gives way to that one.
 /// Until its animation's "cancel" event, input can turn it into a fake, a pass or a double clutch.
 /// </summary>
-[StepOrder(MatchStep.Actions)]
 public partial class Shoot : CharacterBehaviour
 {
     /// <summary>Seconds from the start until a fake takes the shot back.</summary>
@@ -22,6 +21,18 @@ public partial class Shoot : CharacterBehaviour
     private const string NearCategory = "near_shot";
     private const string BottomCategory = "bottom_shot";
     private const string FarCategory = "far_jumpshot";
+
+    private static readonly ActionClips s_clips = new()
+    {
+        Events = [AnimEvents.BallOut],
+        Items =
+        [
+            new("jumpshot", RangeCategory) { Events = [AnimEvents.Cancel] },
+            new("jumpshot_near", NearCategory) { Events = [AnimEvents.Cancel] },
+            new("bottom_shot", BottomCategory),
+            new("jumpshot", FarCategory),
+        ],
+    };
 
     /// <summary>What a press of the shoot button may mean instead, the most special first.</summary>
     private static readonly ID[] s_specialShots =
@@ -92,6 +103,8 @@ public partial class Shoot : CharacterBehaviour
 
     public override ID charBehavID => ID.Shoot;
 
+    public override ActionClips clips => s_clips;
+
     public virtual string anim => "jumpshot";
 
     public virtual bool forceToSuccess
@@ -102,12 +115,6 @@ public partial class Shoot : CharacterBehaviour
 
     /// <summary>The ordinary jump shot rather than one that derives from it.</summary>
     private bool isJumpShot => charBehavID == ID.Shoot;
-
-    public override bool Initialize()
-    {
-        SetAnimationInventory();
-        return base.Initialize();
-    }
 
     public override bool CanBehaviour()
     {
@@ -138,24 +145,10 @@ public partial class Shoot : CharacterBehaviour
         _ => forceToSuccess ? 100 : base.CalculateProbability(),
     };
 
-    public override void SetAnimationInventory(bool reset = false)
-    {
-        if (animationInventory is not null && !reset)
-        {
-            return;
-        }
-
-        PrepareInventory(AnimationInventory.StyleType.Default, RangeCategory, NearCategory, FarCategory);
-        animationInventory!.AddItemToInventory(RangeCategory, "jumpshot");
-        animationInventory.AddItemToInventory(NearCategory, "jumpshot_near");
-        animationInventory.AddItemToInventory(BottomCategory, "bottom_shot");
-        animationInventory.AddItemToInventory(FarCategory, "jumpshot");
-    }
-
     public override void OnAnimEnd(string animState)
     {
         Bottomshot = false;
-        if (!(server && animState == animationInventory!.name && CeremonyOnAnimEnd()))
+        if (!(server && animState == animationInventory.name && CeremonyOnAnimEnd()))
         {
             Try(ID.CharacterMove);
         }

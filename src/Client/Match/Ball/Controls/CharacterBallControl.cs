@@ -61,7 +61,7 @@ public sealed class CharacterBallControl : BallBehaviour
 
         receiver.effect.Play("fx_vimor_receive_ME009");
         receiver.skill.vimor.OrNull()?.Restore(gain, false, true);
-        if (GameModeHelper.singlePlay)
+        if (GameModeHelper.decides)
         {
             StunOpponents(receiver);
         }

@@ -11,7 +11,7 @@ public sealed partial class ShootBallControl
     /// <summary>Whether the ball left the hand in time, arrives when time is up, and would turn the match.</summary>
     public bool IsBuzzerBeater()
     {
-        if (!GameModeHelper.singlePlay)
+        if (!GameModeHelper.decides)
         {
             return state.isLongPass;
         }
@@ -20,7 +20,7 @@ public sealed partial class ShootBallControl
         if (gameManager.tutorialManager != null
             || Shooter is not { } shooter
             || CharacterAnimation.Find(shooter.table!.bodyShape, shooter.state.charanim) is not { } throwing
-            || (throwing.FindEvent("ball_out")?.time ?? 0) + shooter.state.time >= remaining + GameTime.local)
+            || (throwing.FindEvent(AnimEvents.BallOut)?.time ?? 0) + shooter.state.time >= remaining + GameTime.local)
         {
             return false;
         }

@@ -195,7 +195,7 @@ public sealed partial class ShootBallControl : BallBehaviour
             bParabola = false;
         }
 
-        if (GameModeHelper.singlePlay && state.nicePass)
+        if (GameModeHelper.decides && state.nicePass)
         {
             state.nicePass = false;
             state.nicepassPercent = 0;

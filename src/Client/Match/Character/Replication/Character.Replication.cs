@@ -29,7 +29,7 @@ public sealed partial class Character
         }
 
         StretchRootMotion(state, action);
-        if (!server && state.behaviour == ID.Rebound && AnimEvent(state.motionstate, "ball_in") is { } ballIn)
+        if (!server && state.behaviour == ID.Rebound && AnimEvent(state.motionstate, AnimEvents.BallIn) is { } ballIn)
         {
             m_fBallInTime = ballIn.time;
             m_fRealBallInTime = GameTime.local + ballIn.time;

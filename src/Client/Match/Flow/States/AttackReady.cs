@@ -50,12 +50,12 @@ public sealed class AttackReady : GameBehaviour
         defenders.Sort(compare);
         PositionRotate(attackers, defenders, attackers.Count);
         int mode = (int)ZanraLobby2Game.Instance.gameMode;
-        MatchSetting? places = GameModeHelper.singlePlay && mode >= 0 && mode < settings.Count ? settings[mode] : null;
+        MatchSetting? places = GameModeHelper.decides && mode >= 0 && mode < settings.Count ? settings[mode] : null;
         for (int i = 0; i < Math.Min(MostPlaces, attackers.Count); i++)
         {
             Character attacker = attackers[i];
             attacker.positioner.IsOutsideThreePointLine = true;
-            if (i == 0 && GameModeHelper.singlePlay)
+            if (i == 0 && GameModeHelper.decides)
             {
                 GiveBall(attacker, PlaceOf(places?.listPosition_Resume_Offence, 0));
             }

@@ -30,7 +30,7 @@ public sealed class Jumpball : GameBehaviour
 
         int mode = (int)ZanraLobby2Game.Instance.gameMode;
         List<MatchSetting> settings = MatchSettings.Instance.listMatchSetting;
-        if (GameModeHelper.singlePlay && mode >= 0 && mode < settings.Count)
+        if (GameModeHelper.decides && mode >= 0 && mode < settings.Count)
         {
             Place(team0, settings[mode].listPosition_JumpBall_Team1);
             Place(team1, settings[mode].listPosition_JumpBall_Team2);

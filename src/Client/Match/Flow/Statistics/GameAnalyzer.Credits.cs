@@ -65,7 +65,7 @@ public sealed partial class GameAnalyzer
         }
 
         ZanraLobby2Game.PlayerResult? result = GetCharacterResult(assistant);
-        if (GameModeHelper.singlePlay && result is not null)
+        if (GameModeHelper.decides && result is not null)
         {
             result.assist++;
         }
@@ -140,7 +140,7 @@ public sealed partial class GameAnalyzer
     }
 
     /// <summary>1 where this client counts, 0 where the match server does.</summary>
-    private static uint Counted => GameModeHelper.singlePlay ? 1u : 0u;
+    private static uint Counted => GameModeHelper.decides ? 1u : 0u;
 
     private static bool IsAction(BallState ballState, ActionType type)
         => CharacterBehaviourEx.IsAction(ballState.charBehaviour, type);
@@ -163,7 +163,7 @@ public sealed partial class GameAnalyzer
 
     private static Character? FindAssistant()
     {
-        if (GameModeHelper.singlePlay)
+        if (GameModeHelper.decides)
         {
             return Ball.Current.GetLastCharacterToPass();
         }

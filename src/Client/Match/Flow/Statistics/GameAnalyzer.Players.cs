@@ -139,7 +139,7 @@ public sealed partial class GameAnalyzer
     }
 
     public uint GetHighlightPlayer()
-        => GameModeHelper.singlePlay ? SelectHighlightPlayer() : m_mapPlayerResult.Count == 0 ? 0 : mvpCharID;
+        => GameModeHelper.decides ? SelectHighlightPlayer() : m_mapPlayerResult.Count == 0 ? 0 : mvpCharID;
 
     /// <summary>Leaves the statistics where the result screens look for them; in the story the user's come first.</summary>
     public bool FeedResultsToZanraLobby(ZanraLobby2Game record)

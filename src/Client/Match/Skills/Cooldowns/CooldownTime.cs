@@ -37,8 +37,8 @@ public sealed partial class CooldownTime : Component
     /// <summary>Told of an action that was wanted and has to wait.</summary>
     public event Action<CharacterBehaviour.ID>? onWaitingCooldown;
 
-    /// <summary>Whether this client decides when cooldowns end.</summary>
-    public bool isSinglePlayer => GameModeHelper.singlePlay;
+    /// <summary>Whether cooldowns run out here: in single play, and also on a match server.</summary>
+    public bool isSinglePlayer => GameModeHelper.decides;
 
     private static float Now => (float)Time.Real;
 

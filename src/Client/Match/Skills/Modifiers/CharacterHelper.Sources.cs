@@ -14,7 +14,7 @@ public sealed partial class CharacterHelper
     /// <summary>Takes over what the roster says, and where this client decides everything what the lobby says.</summary>
     public bool Initialize(CharacterInfo info)
     {
-        if (GameModeHelper.singlePlay && Character.GetLobby2GameCharInfo(info.nickName) is { } player)
+        if (GameModeHelper.decides && Character.GetLobby2GameCharInfo(info.nickName) is { } player)
         {
             Complete(info, player);
         }

@@ -109,7 +109,7 @@ public sealed partial class CharacterHelper
     /// <summary>Good passers are rewarded now and then.</summary>
     public bool InvokeSynergyGift(Character character)
     {
-        if (!GameModeHelper.singlePlay || character.helper.synergy?.ContainsMentorBehaviour(ID.Synergy_Gift) != true)
+        if (!GameModeHelper.decides || character.helper.synergy?.ContainsMentorBehaviour(ID.Synergy_Gift) != true)
         {
             return false;
         }

@@ -29,7 +29,7 @@ public sealed partial class CharacterStatistic
         bool countsMarks = SkillProbTable.Find_ZanraMessage((int)id) is { markApplyRate: > 0 };
         float mark = countsMarks ? GetMarkedPercent(shootPosition, true, id, true) : 0;
         bool isMarked = mark != 0;
-        if (GameModeHelper.singlePlay)
+        if (GameModeHelper.decides)
         {
             ball.state.marked = isMarked;
             ball.nomark_shoot = !isMarked;
@@ -88,7 +88,7 @@ public sealed partial class CharacterStatistic
 
         Ball ball = Ball.Current;
         ball.marker = marker;
-        if (GameModeHelper.singlePlay && weight != 0 && MarkPassive(marker!) is { } skill)
+        if (GameModeHelper.decides && weight != 0 && MarkPassive(marker!) is { } skill)
         {
             ball.passiveSkillId = (uint)skill.id;
         }

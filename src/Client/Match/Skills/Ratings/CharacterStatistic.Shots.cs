@@ -123,7 +123,7 @@ public sealed partial class CharacterStatistic
     {
         using IgnorePercentLog scope = new(ignoreLog);
         bool isWideopen = !IsAnybodyAhead(global.wideopenDistance, global.wideopenAngle);
-        if (GameModeHelper.singlePlay)
+        if (GameModeHelper.decides)
         {
             SetWideopen(isWideopen);
         }

@@ -42,5 +42,5 @@ public sealed class Dynamic_StatData(Character character)
     private ZanraLobby2Game.StatData Base => character.stat.basedata;
 
     public float ApplySpecificStat(ID id, float value)
-        => character != null && GameModeHelper.singlePlay ? character.GetApplySpecificStat(id, value) : value;
+        => character != null && GameModeHelper.decides ? character.GetApplySpecificStat(id, value) : value;
 }

@@ -1,5 +1,4 @@
 using Sideline;
-using Category = Zanra.Layup.Type;
 
 namespace Zanra;
 
@@ -7,9 +6,21 @@ namespace Zanra;
 /// Laying the ball up on the run from close by. Whether it goes in is decided at the start. Until the "cancel" event of
 /// its animation it can become a pass or a double clutch.
 /// </summary>
-[StepOrder(MatchStep.Actions)]
 public partial class Layup : CharacterBehaviour
 {
+    private static readonly ActionClips s_clips = new()
+    {
+        Style = AnimationInventory.StyleType.rhandAndlHand,
+        Events = [AnimEvents.Cancel, AnimEvents.BallOut],
+        Items =
+        [
+            new("layupshot_big", nameof(Type.layupshotbig)),
+            new("layupshot_big_near", nameof(Type.layupshot_big_near)),
+            new("layupshot", nameof(Type.layupshotsmall)),
+            new("layupshot_near", nameof(Type.layupshot_near)),
+        ],
+    };
+
     public string[] StrLayUpType =
     [
         nameof(Type.layupshotbig), nameof(Type.layupshot_big_near), nameof(Type.layupshotsmall), nameof(Type.layupshot_near),
@@ -61,29 +72,11 @@ public partial class Layup : CharacterBehaviour
 
     public override ID charBehavID => ID.Layup;
 
+    public override ActionClips clips => s_clips;
+
     private bool isNear => Define.IsInNearLayupDist(distanceBetweenCharacterAndRim);
 
     private bool isBigMan => character.gamePosition is Character.GamePosition.C or Character.GamePosition.PF;
-
-    public override bool Initialize()
-    {
-        SetAnimationInventory();
-        return true;
-    }
-
-    public override void SetAnimationInventory(bool reset = false)
-    {
-        if (animationInventory is not null && !reset)
-        {
-            return;
-        }
-
-        PrepareInventory(AnimationInventory.StyleType.rhandAndlHand, StrLayUpType);
-        animationInventory!.AddItemToInventory(nameof(Category.layupshotbig), "layupshot_big");
-        animationInventory.AddItemToInventory(nameof(Category.layupshot_big_near), "layupshot_big_near");
-        animationInventory.AddItemToInventory(nameof(Category.layupshotsmall), "layupshot");
-        animationInventory.AddItemToInventory(nameof(Category.layupshot_near), "layupshot_near");
-    }
 
     public override bool CanBehaviour()
     {
@@ -119,7 +112,7 @@ public partial class Layup : CharacterBehaviour
 
     public override void OnAnimEvent(string evt)
     {
-        if (!server || evt != "cancel")
+        if (!server || evt != AnimEvents.Cancel)
         {
             return;
         }
@@ -156,7 +149,7 @@ public partial class Layup : CharacterBehaviour
         {
             state.collision = true;
             mode = Mode.None;
-            animationInventory?.Reset();
+            animationInventory.Reset();
         }
     }
 

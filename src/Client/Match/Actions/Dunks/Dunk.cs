@@ -7,11 +7,21 @@ namespace Zanra;
 /// The dunk of a ball holder who runs at the rim, from one of three distances. Until the "cancel" event of its animation
 /// it can become a layup or a pass.
 /// </summary>
-[StepOrder(MatchStep.Actions)]
 public partial class Dunk : CharacterBehaviour
 {
     /// <summary>Seconds after the dunk's end in which its goal is still celebrated.</summary>
     public const float MAX_DELAY = 0.05f;
+
+    private static readonly ActionClips s_clips = new()
+    {
+        Events = [AnimEvents.Cancel, AnimEvents.BallOut],
+        Items =
+        [
+            new("dunk_twohand", nameof(Type.Neardunk)),
+            new("dunk_windmill", nameof(Type.Middunk)),
+            new("dunk_farBasic", nameof(Type.Fardunk)),
+        ],
+    };
 
     public bool isAnimationClipFixed;
 
@@ -58,32 +68,15 @@ public partial class Dunk : CharacterBehaviour
 
     public override ID charBehavID => ID.Dunk;
 
-    public override bool Initialize()
-    {
-        SetAnimationInventory();
-        return base.Initialize();
-    }
+    public override ActionClips clips => s_clips;
 
     public override void SetAnimationInventory(bool reset = false)
     {
-        if (animationInventory is not null && !reset)
+        if (reset || !hasInventory)
         {
-            return;
+            FillInventory(
+                isAnimationClipFixed ? new() { Items = [new(fixedAnimation.animationClipName, fixedAnimation.type)] } : clips);
         }
-
-        string near = TypeToStringLower(Type.Neardunk);
-        string middle = TypeToStringLower(Type.Middunk);
-        string far = TypeToStringLower(Type.Fardunk);
-        PrepareInventory(AnimationInventory.StyleType.Default, near, middle, far);
-        if (isAnimationClipFixed)
-        {
-            animationInventory!.AddItemToInventory(fixedAnimation.type, fixedAnimation.animationClipName);
-            return;
-        }
-
-        animationInventory!.AddItemToInventory(near, "dunk_twohand");
-        animationInventory.AddItemToInventory(middle, "dunk_windmill");
-        animationInventory.AddItemToInventory(far, "dunk_farBasic");
     }
 
     /// <summary>Lets the character dunk in one way only, from its distance, once the inventory is filled again.</summary>
@@ -91,7 +84,7 @@ public partial class Dunk : CharacterBehaviour
     {
         isAnimationClipFixed = true;
         fixedAnimation = new FixedAnimation { type = type, animationClipName = animationClipName };
-        animationInventory!.SetCategory(type);
+        animationInventory.SetCategory(type);
     }
 
     public override bool CanBehaviour()
@@ -106,7 +99,7 @@ public partial class Dunk : CharacterBehaviour
             return false;
         }
 
-        animationInventory!.SetCategory(TypeToStringLower(currentType));
+        animationInventory.SetCategory(TypeToStringLower(currentType));
         if (server)
         {
             character.m_fEndDunkTime = 0;
@@ -128,7 +121,7 @@ public partial class Dunk : CharacterBehaviour
         type = distance <= Define.RANGE_NEAR_DUNK ? Type.Neardunk
             : distance <= Define.RANGE_MIDDLE_DUNK ? Type.Middunk
             : Type.Fardunk;
-        return distance <= Define.RANGE_FAR_DUNK && animationInventory!.Contains(TypeToStringLower(type));
+        return distance <= Define.RANGE_FAR_DUNK && animationInventory.Contains(TypeToStringLower(type));
     }
 
     /// <summary>How readily the character dunks from here, in percent.</summary>
@@ -156,7 +149,7 @@ public partial class Dunk : CharacterBehaviour
     public override float GetTime() => GameTime.local;
 
     public override Vec3? GetRootAnimScale()
-        => animationInventory!.CalcScaleValue(rim.Position, new Vector3(2), AnimationInventory.ScaleOption.YZ, true);
+        => animationInventory.CalcScaleValue(rim.Position, new Vector3(2), AnimationInventory.ScaleOption.YZ, true);
 
     public override void OnCircleInputChanged(bool _shootInput) => readyDunkLayup |= TakeFake(_shootInput);
 
@@ -169,12 +162,12 @@ public partial class Dunk : CharacterBehaviour
             return;
         }
 
-        if (evt == "cancel")
+        if (evt == AnimEvents.Cancel)
         {
             passDunkFake = true;
             _ = (readyDunkLayup && HandOver(ID.DunkFakeLayup)) || (readyDunkPass && HandOver(ID.DunkFakePass));
         }
-        else if (evt == "ball_out" && dunkSuccessEffect)
+        else if (evt == AnimEvents.BallOut && dunkSuccessEffect)
         {
             NativeUtility.instance.OrNull()?.Vibrate(2);
         }
@@ -247,8 +240,7 @@ public partial class Dunk : CharacterBehaviour
     {
         GameManager match = GameManager.Current;
         return (GameModeHelper.isTutorial && match.tutorialManager.OrNull()?.current?.charBehavID == ID.Dunk)
-            || (GameModeHelper.isTraining && match.trainingManager.OrNull()?.trainingState
-                is TrainingManager.TrainingState.Description or TrainingManager.TrainingState.AutoUse);
+            || training?.trainingState is TrainingManager.TrainingState.Description or TrainingManager.TrainingState.AutoUse;
     }
 
     /// <summary>The first press counts, and only before the "cancel" event.</summary>

@@ -1,0 +1,63 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <content>The one way by which actions tell the HUD, the announcer and the trainings what they do.</content>
+public abstract partial class CharacterBehaviour
+{
+    /// <summary>The skill training, or none in every other mode.</summary>
+    protected static TrainingManager? training => GameModeHelper.isTraining ? TrainingManager.Instance : null;
+
+    /// <summary>The action that the skill training teaches, or none.</summary>
+    protected static ID trainedAction => (ID)(training?.currentBehaviour ?? 0);
+
+    /// <summary>The lesson of the basic training if it is about this action, or none.</summary>
+    protected BasicTrainingBehaviour? ownLesson
+        => GameModeHelper.isBasicTraining && BasicTrainingManager.Instance?.currentTrainingBehaviour is { } lesson
+            && lesson.charBehavID == charBehavID
+                ? lesson
+                : null;
+
+    /// <summary>The skill training while the player tries for himself, or none.</summary>
+    private static TrainingManager? practice
+        => training is { trainingState: TrainingManager.TrainingState.SkillPlay } manager ? manager : null;
+
+    /// <summary>Has the skill training count that a skill has been used.</summary>
+    protected static void ReportSkill(ID id) => practice?.OnCharacterStateChanged(id);
+
+    /// <summary>Has the skill training count the style that the state plays, if any, after so many seconds.</summary>
+    protected void ReportStyle(float delay)
+    {
+        if (state.vimorStyle != 0)
+        {
+            practice?.VimorStyleSuccess(state.vimorStyle, delay);
+        }
+    }
+
+    /// <summary>Has the skill training count a styled shot when it goes in.</summary>
+    protected void ReportStyleShot(bool goalIn, BallAnimation flight)
+    {
+        if (goalIn && flight.FindEvent(BallAnimation.Event.GoalIn) is { } scored)
+        {
+            ReportStyle(SecondsTo(state, AnimEvents.BallOut) + scored.time);
+        }
+    }
+
+    /// <summary>Fails the lesson of the basic training if it is about this action.</summary>
+    protected void FailOwnLesson()
+    {
+        if (ownLesson is { } lesson)
+        {
+            lesson.ShowDialogue(lesson.failedKey);
+            BasicTrainingManager.Invoke(BasicTrainingBehaviour.BasicTrainingEvents.OnFailed);
+        }
+    }
+
+    /// <summary>Shows the player a hint on why his move failed.</summary>
+    protected void Advise(UIPlayHelper.Category category, int condition)
+        => gameManager.ui.plays.playHelper.OrNull()?.Show(charID, category, condition);
+
+    /// <summary>Has the announcer say his line for this action, or the one under another key.</summary>
+    protected void CallOut(MCU.Voice.Type voice = MCU.Voice.Type.Null, string? key = null)
+        => gameManager.npcController.mcu.OrNull()?.PlaySound(key ?? charBehavID.ToString(), voice);
+}

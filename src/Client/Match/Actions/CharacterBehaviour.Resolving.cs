@@ -1,0 +1,100 @@
+using System.Numerics;
+using Sideline;
+
+namespace Zanra;
+
+/// <content>Deciding what comes of an action, from its record alone.</content>
+public abstract partial class CharacterBehaviour
+{
+    /// <summary>How the action's shot is decided, if it is one that is rolled shortly before the release.</summary>
+    protected virtual DeferredShot? deferredShot => null;
+
+    /// <summary>
+    /// Rolls what comes of the action and asks the ball's authority for it. The single-play start calls this with its own
+    /// state. A match server calls it once for each record that arrives, on its copy of the player, after it has put that
+    /// copy where the record says. No start has run there: read the record, the players and the ball, and nothing that a
+    /// start leaves in the action or its inventory. Times count from now; the record's own mean nothing there.
+    /// </summary>
+    public virtual void Resolve(CharacterState record)
+    {
+        if (deferredShot is { } shot)
+        {
+            RequestDeferredShot(record, shot);
+        }
+    }
+
+    /// <summary>An event of the clip that a record plays, or none.</summary>
+    protected CharacterAnimation.Event? EventOf(CharacterState record, string evtName)
+        => AnimEvent(string.IsNullOrEmpty(record.motionstate) ? record.charanim : record.motionstate, evtName);
+
+    /// <summary>Seconds from the start of a record's clip to an event, 0 without one.</summary>
+    protected float SecondsTo(CharacterState record, string evtName) => EventOf(record, evtName)?.time ?? 0;
+
+    /// <summary>When an event comes, on the match clock, if the record's clip begins now.</summary>
+    protected float TimeOf(CharacterState record, string evtName) => GameTime.local + SecondsTo(record, evtName);
+
+    /// <summary>Where the ball is at an event of a record's clip, as the record places, turns and stretches it.</summary>
+    protected Vector3 BallAt(CharacterState record, string evtName)
+        => VectorEx.LocalToWorldPoint(
+            FloorOf(record),
+            record.yaw,
+            EventOf(record, evtName)?.ballPositionAnimSpaceWithScale(ScaleOf(record)) ?? Vector3.Zero);
+
+    /// <summary>Where the player is at an event of a record's clip, as the record places, turns and stretches it.</summary>
+    protected Vector3 RootAt(CharacterState record, string evtName)
+        => GetWorldPosWithScale(
+            FloorOf(record), EventOf(record, evtName)?.rootPosition ?? Vector3.Zero, record.yaw, ScaleOf(record));
+
+    /// <summary>A place of the shot that a record plays.</summary>
+    protected Vector3 PointOf(CharacterState record, ShotPoint point) => point switch
+    {
+        ShotPoint.Hand when EventOf(record, AnimEvents.BallOut) is { } release
+            => AnimationInventory.HandInWorld(release, FloorOf(record), record.yaw, ScaleOf(record)),
+        ShotPoint.Jump => RootAt(record, EventOf(record, AnimEvents.Jump) is null ? AnimEvents.BallOut : AnimEvents.Jump),
+        _ => FloorOf(record),
+    };
+
+    /// <summary>The nearest place within the area that the character may move in, whatever the three-point line says.</summary>
+    protected Vector3 OnCourt(Vector3 place) => Stage.Current.ZBoundStage(character, place, false, false);
+
+    /// <summary>The chance of the action's shot in percent, with the two modifiers that are meant for this very shot.</summary>
+    protected float ShootPercentWith(MentorBehaviour.ID prb, MentorBehaviour.ID abs)
+        => stat.GetShootPercent(
+            charBehavID, character.GetApplySpecificStat(prb, 0), character.GetApplySpecificStat(abs, 0));
+
+    /// <summary>Hands a record's shot to the ball, to be rolled shortly before the release.</summary>
+    protected void RequestDeferredShot(CharacterState record, DeferredShot shot)
+    {
+        ShootRequest request = new(
+            shot.Flight,
+            ballOutTime: SecondsTo(record, AnimEvents.BallOut),
+            isThreePoint: shot.ThreePointFrom is { } from && !Stage.Current.IsInsideThreePointLine(Point(from).YZero()),
+            ballOutPosition: Point(shot.Release),
+            cancelTime: shot.HasCancelTime ? SecondsTo(record, AnimEvents.Cancel) : 0);
+        SendShootRequest(shouldWait: true, request, new BallAnimationSearch(Point(shot.Search)));
+
+        Vector3 Point(ShotPoint point)
+            => shot.StaysOnCourt && point != ShotPoint.Feet ? OnCourt(PointOf(record, point)) : PointOf(record, point);
+    }
+
+    /// <summary>Hands a record's dunk to the ball at once, and answers its flight; none if the ball stays.</summary>
+    /// <param name="record">The dunk.</param>
+    /// <param name="goalIn">It has been rolled to go in.</param>
+    /// <param name="percent">The chance that it had.</param>
+    protected BallAnimation? RequestDunk(CharacterState record, bool goalIn, float percent)
+    {
+        Vector3 target = rim.Position;
+        if (BallAnimation.Find(BallBehaviour.Type.DUNK, (int)stat.level, target, goalIn, percent) is not { } flight)
+        {
+            Log.Error($"There is no flight for a dunk that {(goalIn ? "scores" : "misses")}: the ball stays.");
+            return null;
+        }
+
+        SendDecidedShot(BallBehaviour.Type.DUNK, flight, flight.goalIn, TimeOf(record, AnimEvents.BallOut), target);
+        return flight;
+    }
+
+    private static Vector3 FloorOf(CharacterState record) => record.position.OrZero().YZero();
+
+    private static Vector3 ScaleOf(CharacterState record) => record.rootAnimScale ?? Vector3.One;
+}
