@@ -52,7 +52,7 @@ public sealed partial class Ball
         }
 
         OnAffected(pkt.marked, pkt.wideopen, pkt.charID);
-        if (!GameModeHelper.singlePlay)
+        if (!GameModeHelper.decides)
         {
             TakeShotFacts(pkt);
         }

@@ -45,6 +45,7 @@ public partial class Pass
             nicePassPercent: percent,
             nicePassDuration: duration,
             interceptResistPassActivated: interceptResistPassActivated);
+        ReduceLongPassSynergyStack();
     }
 
     /// <summary>Answers whether a record's pass is a nice one, and marks the record if so.</summary>

@@ -63,7 +63,6 @@ public partial class Pass
         Resolve(state);
         NotifyStateChanged(false);
         HandControlOver(receiver, character.charType == CharacterType.USER_ORIGINAL);
-        ReduceLongPassSynergyStack();
     }
 
     /// <summary>Throws where a match server decides: the state says everything.</summary>

@@ -5,4 +5,9 @@ namespace Zanra;
 public partial class Steal : StandInAction
 {
     public override ID charBehavID => ID.Steal;
+
+    /// <summary>Begins the steal, without asking whether it may start.</summary>
+    public void StartSteal()
+    {
+    }
 }
