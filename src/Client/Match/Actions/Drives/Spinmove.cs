@@ -4,16 +4,9 @@ namespace Zanra;
 [StandIn("Nobody spins.")]
 public partial class Spinmove : StandInAction
 {
-    public enum SpinDirection
-    {
-        None = 0,
-        Left = 1,
-        Right = 2,
-    }
-
     public override ID charBehavID => ID.Spinmove;
 
-    public void StartSpinmove(SpinDirection direction)
+    public void StartSpinmove(UserControl.SpinDirection direction)
     {
     }
 }

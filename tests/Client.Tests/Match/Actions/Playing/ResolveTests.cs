@@ -46,7 +46,7 @@ public sealed class ResolveTests : IDisposable
         BallState flight = _match.Ball.state;
         Assert.Equal((BallBehaviour.Type.FADEAWAY, isThreePoint), (flight.type, flight.threePoint));
         Assert.Equal(release, flight.time, 1 / 60f);
-        Assert.True(Vector3.Distance(flight.position.OrZero(), new Vector3(0, 2.5f, z)) < 1);
+        Assert.True(Vector3.Distance(_match.Ball.ShootReq.position.OrZero(), new Vector3(0, 2.5f, z)) < 1);
     }
 
     [Fact]
