@@ -4,7 +4,9 @@ using StyleType = Zanra.AnimationInventory.StyleType;
 
 namespace Sideline.ContentBuilder;
 
-/// <summary>Holds the written moves against what the game's actions declare that they play. It makes no asset.</summary>
+/// <summary>
+/// Holds the written moves against what the game's actions declare that they play. It makes no asset.
+/// </summary>
 internal sealed class ActionCheck(IReadOnlyDictionary<ID, ActionClips> actions, IReadOnlyList<string> faults) : IProducer
 {
     private const string Folder = "Moves/";

@@ -108,7 +108,9 @@ public abstract partial class CharacterBehaviour
         character.SendCharacterStateImmediately(state);
     }
 
-    /// <summary>Notes for everybody who waits for it when the ball of the shot that begins now leaves the hands.</summary>
+    /// <summary>
+    /// Notes for everybody who waits for it when the ball of the shot that begins now leaves the hands.
+    /// </summary>
     protected void NoteBallOut(float secondsFromNow)
     {
         character.m_fBallOutTime = secondsFromNow;

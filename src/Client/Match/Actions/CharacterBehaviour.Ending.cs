@@ -9,10 +9,14 @@ public abstract partial class CharacterBehaviour
     /// <summary>Seconds that an action may wait after its clip, for a late ball say, before it is ended.</summary>
     private const float EndGrace = 0.1f;
 
-    /// <summary>The action goes on by right after a clip that doesn't loop: it is a stance, or waits for something.</summary>
+    /// <summary>
+    /// The action goes on by right after a clip that doesn't loop: it is a stance, or waits for something.
+    /// </summary>
     protected virtual bool outlastsClip => false;
 
-    /// <summary>Tells the action that its clip has ended. If nothing comes of that, he holds the ball or runs on.</summary>
+    /// <summary>
+    /// Tells the action that its clip has ended. If nothing comes of that, he holds the ball or runs on.
+    /// </summary>
     internal void EndClip(string animState)
     {
         float began = state.time;
@@ -23,7 +27,9 @@ public abstract partial class CharacterBehaviour
         }
     }
 
-    /// <summary>Who has the ball holds it, anybody else runs on. Use it wherever a ball holder could end up running free.</summary>
+    /// <summary>
+    /// Who has the ball holds it, anybody else runs on. Use it wherever a ball holder could end up running free.
+    /// </summary>
     protected bool KeepOrRunOn() => Try(ownsBall ? ID.Keep : ID.CharacterMove);
 
     /// <summary>Who has the ball dribbles on, anybody else runs on.</summary>

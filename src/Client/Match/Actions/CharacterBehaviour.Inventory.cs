@@ -7,10 +7,14 @@ public abstract partial class CharacterBehaviour
 {
     private AnimationInventory? _animationInventory;
 
-    /// <summary>What the action plays. An override answers a static record: it is read without a character, too.</summary>
+    /// <summary>
+    /// What the action plays. An override answers a static record: it is read without a character, too.
+    /// </summary>
     public virtual ActionClips clips => ActionClips.None;
 
-    /// <summary>The animations that the action chooses from; empty for an action that plays its clips by name.</summary>
+    /// <summary>
+    /// The animations that the action chooses from; empty for an action that plays its clips by name.
+    /// </summary>
     public AnimationInventory animationInventory
         => _animationInventory ??= new AnimationInventory { character = character };
 

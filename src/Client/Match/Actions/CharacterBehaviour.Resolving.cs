@@ -33,14 +33,18 @@ public abstract partial class CharacterBehaviour
     /// <summary>When an event comes, on the match clock, if the record's clip begins now.</summary>
     protected float TimeOf(CharacterState record, string evtName) => GameTime.local + SecondsTo(record, evtName);
 
-    /// <summary>Where the ball is at an event of a record's clip, as the record places, turns and stretches it.</summary>
+    /// <summary>
+    /// Where the ball is at an event of a record's clip, as the record places, turns and stretches it.
+    /// </summary>
     protected Vector3 BallAt(CharacterState record, string evtName)
         => VectorEx.LocalToWorldPoint(
             FloorOf(record),
             record.yaw,
             EventOf(record, evtName)?.ballPositionAnimSpaceWithScale(ScaleOf(record)) ?? Vector3.Zero);
 
-    /// <summary>Where the player is at an event of a record's clip, as the record places, turns and stretches it.</summary>
+    /// <summary>
+    /// Where the player is at an event of a record's clip, as the record places, turns and stretches it.
+    /// </summary>
     protected Vector3 RootAt(CharacterState record, string evtName)
         => GetWorldPosWithScale(
             FloorOf(record), EventOf(record, evtName)?.rootPosition ?? Vector3.Zero, record.yaw, ScaleOf(record));
@@ -54,10 +58,14 @@ public abstract partial class CharacterBehaviour
         _ => FloorOf(record),
     };
 
-    /// <summary>The nearest place within the area that the character may move in, whatever the three-point line says.</summary>
+    /// <summary>
+    /// The nearest place within the area that the character may move in, whatever the three-point line says.
+    /// </summary>
     protected Vector3 OnCourt(Vector3 place) => Stage.Current.ZBoundStage(character, place, false, false);
 
-    /// <summary>The chance of the action's shot in percent, with the two modifiers that are meant for this very shot.</summary>
+    /// <summary>
+    /// The chance of the action's shot in percent, with the two modifiers that are meant for this very shot.
+    /// </summary>
     protected float ShootPercentWith(MentorBehaviour.ID prb, MentorBehaviour.ID abs)
         => stat.GetShootPercent(
             charBehavID, character.GetApplySpecificStat(prb, 0), character.GetApplySpecificStat(abs, 0));

@@ -11,7 +11,9 @@ public static class GameModeHelper
             || isNotMainMode
             || ZanraLobby2Game.Instance.replay;
 
-    /// <summary>This process is a match server: it plays a network match without a user, and is its authority.</summary>
+    /// <summary>
+    /// This process is a match server: it plays a network match without a user, and is its authority.
+    /// </summary>
     public static bool isMatchServer { get; set; }
 
     /// <summary>

@@ -8,7 +8,9 @@ public sealed record ActionClip(string Name, string? Category = null)
     /// <summary>The events that this clip must have besides those that all of the action's clips have.</summary>
     public string[] Events { get; init; } = [];
 
-    /// <summary>From the skill level <see cref="Define.SKILL_LEVEL"/> on, the clip ending in "_lv2" takes its place.</summary>
+    /// <summary>
+    /// From the skill level <see cref="Define.SKILL_LEVEL"/> on, the clip ending in "_lv2" takes its place.
+    /// </summary>
     public bool HasLevel2 { get; init; }
 
     /// <summary>Which players have the clip in their inventory; without a test, all.</summary>

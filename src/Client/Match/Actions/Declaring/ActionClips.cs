@@ -14,7 +14,9 @@ public sealed record ActionClips
     /// <summary>The events that every one of the clips must have.</summary>
     public string[] Events { get; init; } = [];
 
-    /// <summary>What goes into the inventory, in this order. The category of the last item is then the one in use.</summary>
+    /// <summary>
+    /// What goes into the inventory, in this order. The category of the last item is then the one in use.
+    /// </summary>
     public ActionClip[] Items { get; init; } = [];
 
     /// <summary>What the action plays by its full name, past the inventory.</summary>

@@ -9,6 +9,8 @@ public enum ShotPoint
     /// <summary>Where the ball leaves his hand.</summary>
     Hand,
 
-    /// <summary>Where he leaves the floor; in a clip without a jump, where he is when the ball leaves his hand.</summary>
+    /// <summary>
+    /// Where he leaves the floor; in a clip without a jump, where he is when the ball leaves his hand.
+    /// </summary>
     Jump,
 }

@@ -1,6 +1,8 @@
 namespace Zanra;
 
-/// <content>What comes of a pass. Receiver, flight and interceptor are the passer's choice; the rest is rolled here.</content>
+/// <content>
+/// What comes of a pass. Receiver, flight and interceptor are the passer's choice; the rest is rolled here.
+/// </content>
 public partial class Pass
 {
     /// <summary>The action that the ball's authority is told of. Most passes go as the plain one.</summary>
@@ -56,7 +58,9 @@ public partial class Pass
         return isNice;
     }
 
-    /// <summary>A passer who is played elsewhere has named the interceptor, but could not roll his gift against him.</summary>
+    /// <summary>
+    /// A passer who is played elsewhere has named the interceptor, but could not roll his gift against him.
+    /// </summary>
     private void AdoptIntercepter(CharacterState record, Character receiver)
     {
         interceptResistPassActivated = ResistsInterception(receiver);

@@ -120,7 +120,9 @@ public partial class Pass
         return GetPassData(receiver);
     }
 
-    /// <summary>Writes into the state that the pass begins, and all that <see cref="Resolve"/> reads but the clip.</summary>
+    /// <summary>
+    /// Writes into the state that the pass begins, and all that <see cref="Resolve"/> reads but the clip.
+    /// </summary>
     protected void BeginPass(PassData pass, Character receiver)
     {
         BeginState(characterStatePosition, pass.lookYaw);

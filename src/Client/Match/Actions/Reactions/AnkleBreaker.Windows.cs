@@ -4,7 +4,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <content>The ball handler's side: the windows of his move in which defenders between him and the rim fall for it.</content>
+/// <content>
+/// The ball handler's side: the windows of his move in which defenders between him and the rim fall for it.
+/// </content>
 public sealed partial class AnkleBreaker
 {
     /// <summary>A defender steps aside while he moves between these degrees off his way to the rim.</summary>
@@ -19,7 +21,9 @@ public sealed partial class AnkleBreaker
     public float freezingRadius = 2;
     public float freezingAngle = 120;
 
-    /// <summary>The defenders who stood in the sector when the last window was opened, and haven't fallen for it yet.</summary>
+    /// <summary>
+    /// The defenders who stood in the sector when the last window was opened, and haven't fallen for it yet.
+    /// </summary>
     public List<Character> ankleBreakerCharacterList = [];
 
     public Routine? breakAnklesRoutine;
@@ -54,7 +58,9 @@ public sealed partial class AnkleBreaker
         }
     }
 
-    /// <summary>As <see cref="BreakAnkles"/>, for a defender who stands still. The first victim always closes it.</summary>
+    /// <summary>
+    /// As <see cref="BreakAnkles"/>, for a defender who stands still. The first victim always closes it.
+    /// </summary>
     public void Freeze(float startTime, float endTime, bool isReversed, bool selectClosest)
     {
         if (HasEffect() && (startTime != 0 || endTime != 0) && GatherVictims(ankleBreakAngle))

@@ -82,7 +82,9 @@ public sealed partial class Pickup : CharacterBehaviour
         Resolve(state);
     }
 
-    /// <summary>The step toward the ball was laid out for <see cref="BALL_IN_TIME"/>, so that counts and not the clip.</summary>
+    /// <summary>
+    /// The step toward the ball was laid out for <see cref="BALL_IN_TIME"/>, so that counts and not the clip.
+    /// </summary>
     public override void Resolve(CharacterState record)
         => ball.SendOwnBallRequest(charID, GameTime.local + BALL_IN_TIME, ID.Pickup);
 

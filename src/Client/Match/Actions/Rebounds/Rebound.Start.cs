@@ -12,7 +12,9 @@ public partial class Rebound
 
     public override void ProcessMultiBehaviour() => StartMultiRebound();
 
-    /// <summary>Enters the claim of a jump that reaches the ball. The ball's authority chooses among the claims.</summary>
+    /// <summary>
+    /// Enters the claim of a jump that reaches the ball. The ball's authority chooses among the claims.
+    /// </summary>
     public override void Resolve(CharacterState record)
     {
         if (record.success)

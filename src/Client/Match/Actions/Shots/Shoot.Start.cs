@@ -43,7 +43,9 @@ public partial class Shoot
         inventory.Reset();
     }
 
-    /// <summary>Unlike other deferred shots, this one stays open to a fake for a moment, and tells the ball until when.</summary>
+    /// <summary>
+    /// Unlike other deferred shots, this one stays open to a fake for a moment, and tells the ball until when.
+    /// </summary>
     public override void Resolve(CharacterState record)
     {
         ShootRequest request = new(

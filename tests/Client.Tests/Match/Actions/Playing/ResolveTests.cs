@@ -2,7 +2,9 @@ using System.Numerics;
 using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
 
-/// <summary>What a match server does with a record: no start has run, and the sender's times and chances mean nothing.</summary>
+/// <summary>
+/// What a match server does with a record: no start has run, and the sender's times and chances mean nothing.
+/// </summary>
 public sealed class ResolveTests : IDisposable
 {
     private readonly HeadlessMatch _match = new(mode: QuickStart.GameMode._3v3);

@@ -2,7 +2,9 @@ using System.Numerics;
 using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
 
-/// <summary>What all moves share: their end, their effect on a defender's ankles, and the force of a knocked ball.</summary>
+/// <summary>
+/// What all moves share: their end, their effect on a defender's ankles, and the force of a knocked ball.
+/// </summary>
 public sealed class SharedStepsTests : IDisposable
 {
     private readonly HeadlessMatch _match = new();
