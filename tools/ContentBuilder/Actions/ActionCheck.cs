@@ -7,19 +7,20 @@ namespace Sideline.ContentBuilder;
 /// <summary>
 /// Holds the written moves against what the game's actions declare that they play. It makes no asset.
 /// </summary>
-internal sealed class ActionCheck(IReadOnlyDictionary<ID, ActionClips> actions, IReadOnlyList<string> faults) : IProducer
+internal sealed class ActionCheck(IReadOnlyDictionary<ID, ActionClips> actions, IReadOnlyList<string> faults)
+    : IProducer
 {
     private const string Folder = "Moves/";
 
     /// <inheritdoc/>
-    public string Version { get; } = $"{OwnCode.StateOf("Actions", "Moves")} {typeof(ActionClips).Module.ModuleVersionId}";
+    public string Version { get; } = typeof(ActionClips).Module.ModuleVersionId.ToString();
 
     /// <inheritdoc/>
     public bool Takes(string path) => path.StartsWith(Folder, StringComparison.Ordinal);
 
     /// <inheritdoc/>
     public IEnumerable<Job> Plan(IReadOnlyList<SourceFile> files) =>
-        [new Job("actions", [.. files], () => Production.Try(production => production.Mistakes.AddRange(Check(files))))];
+        [new Job("actions", [.. files], () => Production.Try(made => made.Mistakes.AddRange(Check(files))))];
 
     /// <summary>The clips that a declared one stands for: each side that it has, at each level.</summary>
     private static IEnumerable<string> FormsOf(ActionClip clip, StyleType style, MoveFolder moves)
@@ -66,7 +67,8 @@ internal sealed class ActionCheck(IReadOnlyDictionary<ID, ActionClips> actions, 
             else if (!strides.Contains(name))
             {
                 string hint = Spelling.Suggest(name, moves.Files.Keys);
-                mistakes.Add(new Mistake(Folder, 1, 1, $"The action {action} plays \"{name}\", which is no move.{hint}"));
+                mistakes.Add(
+                    new Mistake(Folder, 1, 1, $"The action {action} plays \"{name}\", which is no move.{hint}"));
             }
         }
 

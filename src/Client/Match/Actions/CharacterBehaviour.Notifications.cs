@@ -10,7 +10,9 @@ public abstract partial class CharacterBehaviour
 {
     /// <summary>The chance, in percent, that the shot of this action goes in.</summary>
     public virtual float CalculateProbability()
-        => deferredShot?.Modifiers is { } pair ? ShootPercentWith(pair.Prb, pair.Abs) : stat.GetShootPercent(charBehavID, 0, 0);
+        => deferredShot?.Modifiers is { } pair
+            ? ShootPercentWith(pair.Prb, pair.Abs)
+            : stat.GetShootPercent(charBehavID, 0, 0);
 
     /// <summary>Whether this character collides with another one in that one's present action.</summary>
     public virtual bool CheckColliderState(Character collider)

@@ -54,7 +54,8 @@ public abstract partial class CharacterBehaviour
     {
         ShotPoint.Hand when EventOf(record, AnimEvents.BallOut) is { } release
             => AnimationInventory.HandInWorld(release, FloorOf(record), record.yaw, ScaleOf(record)),
-        ShotPoint.Jump => RootAt(record, EventOf(record, AnimEvents.Jump) is null ? AnimEvents.BallOut : AnimEvents.Jump),
+        ShotPoint.Jump
+            => RootAt(record, EventOf(record, AnimEvents.Jump) is null ? AnimEvents.BallOut : AnimEvents.Jump),
         _ => FloorOf(record),
     };
 

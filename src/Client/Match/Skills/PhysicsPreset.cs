@@ -55,7 +55,8 @@ public sealed class PhysicsPreset : Singleton<PhysicsPreset>
         }
 
         if (!typeBinderDictionary.ContainsKey(characterBehaviourID)
-            && PhysicsPresetBinderTable.FindAll_CharacterBehaviour(characterBehaviourID.ToString()) is { Count: > 0 } rows)
+            && PhysicsPresetBinderTable.FindAll_CharacterBehaviour(characterBehaviourID.ToString())
+                is { Count: > 0 } rows)
         {
             typeBinderDictionary[characterBehaviourID] =
             [
@@ -90,7 +91,8 @@ public sealed class PhysicsPreset : Singleton<PhysicsPreset>
             Chance.Play.Range(box.minX, box.maxX),
             Chance.Play.Range(box.minY, box.maxY),
             Chance.Play.Range(box.minZ, box.maxZ));
-        return (box.isWorldSpace ? drawn : VectorEx.Normalize(VectorEx.LocalToWorldVector(yaw, drawn))) * box.multiplier;
+        return (box.isWorldSpace ? drawn : VectorEx.Normalize(VectorEx.LocalToWorldVector(yaw, drawn)))
+            * box.multiplier;
     }
 
     private static TypeBinder FindBinder(TypeBinder[] binders, int type)

@@ -75,7 +75,9 @@ public partial class Dunk : CharacterBehaviour
         if (reset || !hasInventory)
         {
             FillInventory(
-                isAnimationClipFixed ? new() { Items = [new(fixedAnimation.animationClipName, fixedAnimation.type)] } : clips);
+                isAnimationClipFixed
+                    ? new() { Items = [new(fixedAnimation.animationClipName, fixedAnimation.type)] }
+                    : clips);
         }
     }
 
@@ -240,7 +242,8 @@ public partial class Dunk : CharacterBehaviour
     {
         GameManager match = GameManager.Current;
         return (GameModeHelper.isTutorial && match.tutorialManager.OrNull()?.current?.charBehavID == ID.Dunk)
-            || training?.trainingState is TrainingManager.TrainingState.Description or TrainingManager.TrainingState.AutoUse;
+            || training?.trainingState
+                is TrainingManager.TrainingState.Description or TrainingManager.TrainingState.AutoUse;
     }
 
     /// <summary>The first press counts, and only before the "cancel" event.</summary>

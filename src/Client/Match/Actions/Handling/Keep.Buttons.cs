@@ -64,7 +64,8 @@ public sealed partial class Keep
     private bool CanStillDribble() => mode != Mode.Pivot && dribble is { dribbled: false };
 
     private bool TryAlleyoopPass()
-        => rectangleInput && character.input.isMoving && stickAngle is not 0 and >= -45 and <= 45 && Try(ID.AlleyoopPass);
+        => rectangleInput && character.input.isMoving && stickAngle is not 0 and >= -45 and <= 45
+            && Try(ID.AlleyoopPass);
 
     private bool TurnsAround() => Try(ID.TurnaroundJump) || Dribble.ReactFromSteal(character);
 

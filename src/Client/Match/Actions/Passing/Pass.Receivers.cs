@@ -43,14 +43,16 @@ public partial class Pass
     }
 
     /// <summary>Where the passer aims: along the stick, or the way he faces while it rests.</summary>
-    protected static Vector3 AimOf(Character passer) => passer.input.isMoving ? passer.input.move : passer.Transform.Forward;
+    protected static Vector3 AimOf(Character passer)
+        => passer.input.isMoving ? passer.input.move : passer.Transform.Forward;
 
     /// <summary>
     /// The team-mate within so many metres who stands closest to the passer's aim. Whoever calls goes first.
     /// </summary>
     protected Character? FindReceiverByAngle(Character passer, float reach)
         => FindReceiverBy(
-            passer, reach, limit: 360, mate => VectorEx.Angle2(AimOf(passer), (mate.position - passer.position).YZero()));
+            passer, reach, limit: 360, mate
+                => VectorEx.Angle2(AimOf(passer), (mate.position - passer.position).YZero()));
 
     /// <summary>
     /// The team-mate within so many metres with the least score below a limit. Whoever calls goes first.

@@ -94,7 +94,8 @@ public sealed partial class AnkleBreaker
         }
 
         SetSector(SectorRadius(), ankleBreakAngle);
-        foreach (Character defender in FindInSector(startlingRadius, startlingAngle, static id => id == ID.AutoDefstance))
+        foreach (Character defender
+            in FindInSector(startlingRadius, startlingAngle, static id => id == ID.AutoDefstance))
         {
             React(defender, Type.Startled, GoesLeft(isReversed));
         }
@@ -110,7 +111,8 @@ public sealed partial class AnkleBreaker
         ankleBreakerCharacterList.Clear();
     }
 
-    private static bool CanFall(ID id) => id is ID.CharacterMove or ID.Steal or ID.Defstance or ID.AutoDefstance or ID.MoveSteal;
+    private static bool CanFall(ID id)
+        => id is ID.CharacterMove or ID.Steal or ID.Defstance or ID.AutoDefstance or ID.MoveSteal;
 
     /// <summary>What a victim does in a window of a kind; none while he doesn't fall for it.</summary>
     private static Type? ReactionOf(Character victim, Type window, bool isLeft)
@@ -132,7 +134,9 @@ public sealed partial class AnkleBreaker
         }
 
         float angle = VectorEx.SignedAngle(Stage.Current.ToRim(victim.position), VectorEx.Normalize(velocity));
-        return velocity != Vector3.Zero && (isLeft ? angle : -angle) is > MIN_ANGLE and < MAX_ANGLE ? Type.AnkleBreak : null;
+        return velocity != Vector3.Zero && (isLeft ? angle : -angle) is > MIN_ANGLE and < MAX_ANGLE
+            ? Type.AnkleBreak
+            : null;
     }
 
     private bool HasEffect()

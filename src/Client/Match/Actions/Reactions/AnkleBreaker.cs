@@ -55,5 +55,6 @@ public sealed partial class AnkleBreaker : CharacterBehaviour
         animationInventory.Reset();
     }
 
-    private bool IsImmuneToAnkleBreak() => character.helper.IsMentorBehaviourEnabled(MentorBehaviour.ID.ImmuneAnkleBreak);
+    private bool IsImmuneToAnkleBreak()
+        => character.helper.IsMentorBehaviourEnabled(MentorBehaviour.ID.ImmuneAnkleBreak);
 }

@@ -34,7 +34,8 @@ public partial class Rebound
             }
             else
             {
-                StartFailSingleRebound(position.YZero(), animationInventory.CalcYaw(ball.position.YZero()), GameTime.local);
+                StartFailSingleRebound(
+                    position.YZero(), animationInventory.CalcYaw(ball.position.YZero()), GameTime.local);
             }
 
             return;

@@ -76,7 +76,8 @@ public sealed class SharedStepsTests : IDisposable
         presets.Initialize(ID.Steal);
         Assert.NotNull(presets.SelectPreset(ID.Steal, presets.typeBinderDictionary[ID.Steal][0].type));
 
-        presets.typeBinderDictionary[ID.Keep] = [new(0, [new(0, 0), new(1, 5)]), new(1, [new(0, 0)]), new(2, [new(999, 1)])];
+        presets.typeBinderDictionary[ID.Keep]
+            = [new(0, [new(0, 0), new(1, 5)]), new(1, [new(0, 0)]), new(2, [new(999, 1)])];
         Assert.NotNull(presets.SelectPreset(ID.Keep, 0, out int index));
         Assert.Equal(1, index);
         Assert.Null(presets.SelectPreset(ID.Keep, 1));
