@@ -61,7 +61,8 @@ public sealed class JoiningTests : IDisposable
     }
 
     private string Built(string path)
-        => System.Text.Encoding.UTF8.GetString(BundleFile.Unpack(_bundles.At(path.ToLowerInvariant())).Single().Bytes.ToArray());
+        => System.Text.Encoding.UTF8.GetString(
+            BundleFile.Unpack(_bundles.At(path.ToLowerInvariant())).Single().Bytes.ToArray());
 
     private BuildReport Build(Folder bundles, List<string>? jobs = null)
     {

@@ -1,11 +1,13 @@
 namespace Sideline.ContentBuilder;
 
-/// <summary>Makes assets that have no file of their own: clips out of moves, sounds out of patches, flights out of a recipe.</summary>
+/// <summary>
+/// Makes assets that have no file of their own: clips out of moves, sounds out of patches, flights out of a recipe.
+/// </summary>
 public interface IProducer
 {
     /// <summary>
-    /// What decides the results besides the files and the code that the producer calls (<see cref="ReachedCode"/>): as a
-    /// rule nothing, else what it finds by reflection or the version of a tool that it runs.
+    /// What decides the results besides the files and the code that the producer calls (<see cref="ReachedCode"/>): as
+    /// a rule nothing, else what it finds by reflection or the version of a tool that it runs.
     /// </summary>
     string Version => "";
 

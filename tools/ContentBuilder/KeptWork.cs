@@ -39,7 +39,8 @@ internal sealed class KeptWork(string folder, Job job, string key)
             File.SetLastWriteTimeUtc(ListFile, DateTime.UtcNow);
         }
 
-        Assets = [.. File.ReadLines(ListFile).Select(line => line.Split(Separator)).Select(parts => AsFile(parts[0], parts[1]))];
+        Assets =
+            [.. File.ReadLines(ListFile).Select(line => line.Split(Separator)).Select(parts => AsFile(parts[0], parts[1]))];
         return true;
     }
 
@@ -70,7 +71,8 @@ internal sealed class KeptWork(string folder, Job job, string key)
         }
     }
 
-    private SourceFile AsFile(string kind, string path) => new(path, $"{key} {path}", () => ContentOf(path)) { MadeKind = kind };
+    private SourceFile AsFile(string kind, string path)
+        => new(path, $"{key} {path}", () => ContentOf(path)) { MadeKind = kind };
 
     private void Do()
     {

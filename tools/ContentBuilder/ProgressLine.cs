@@ -2,7 +2,9 @@ using System.Diagnostics;
 
 namespace Sideline.ContentBuilder;
 
-/// <summary>Shows how far a long build is: in one line that changes on a terminal, now and then a line in a log.</summary>
+/// <summary>
+/// Shows how far a long build is: in one line that changes on a terminal, now and then a line in a log.
+/// </summary>
 internal sealed class ProgressLine
 {
     private readonly bool _isTerminal = !Console.IsErrorRedirected;

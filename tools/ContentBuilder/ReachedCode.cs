@@ -6,9 +6,9 @@ using System.Text;
 namespace Sideline.ContentBuilder;
 
 /// <summary>
-/// All compiled code of ours that a class can come to run, in short. Results are kept under it: they are made again when
-/// a method changes that had a hand in them, and not for a comment or for the rest of the game. What is only called by
-/// reflection is not seen.
+/// All compiled code of ours that a class can come to run, in short. Results are kept under it: they are made again
+/// when a method changes that had a hand in them, and not for a comment or for the rest of the game. What is only
+/// called by reflection is not seen.
 /// </summary>
 internal sealed class ReachedCode
 {
@@ -16,7 +16,8 @@ internal sealed class ReachedCode
         | BindingFlags.Static | BindingFlags.DeclaredOnly;
 
     private static readonly Dictionary<short, OperandType> s_operands = typeof(OpCodes).GetFields()
-        .Select(field => field.GetValue(null)).OfType<OpCode>().ToDictionary(code => code.Value, code => code.OperandType);
+        .Select(field => field.GetValue(null)).OfType<OpCode>()
+        .ToDictionary(code => code.Value, code => code.OperandType);
 
     private readonly HashSet<Assembly> _ours;
     private readonly HashSet<(Module, int)> _seen = [];
@@ -38,7 +39,8 @@ internal sealed class ReachedCode
     }
 
     /// <summary>The hash of what an object of a class runs when it is made and asked through its interfaces.</summary>
-    public static string StateOf(Type root) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(TextOf(root))));
+    public static string StateOf(Type root)
+        => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(TextOf(root))));
 
     /// <summary>The text behind <see cref="StateOf"/>: a line for each method.</summary>
     public static string TextOf(Type root) => new ReachedCode(root)._text.ToString();
@@ -79,7 +81,8 @@ internal sealed class ReachedCode
                 case OperandType.InlineString:
                     _text.Append($"\"{method.Module.ResolveString(BitConverter.ToInt32(code, at))}\"");
                     break;
-                case OperandType.InlineField or OperandType.InlineMethod or OperandType.InlineType or OperandType.InlineTok:
+                case OperandType.InlineField or OperandType.InlineMethod
+                    or OperandType.InlineType or OperandType.InlineTok:
                     Meet(method.Module.ResolveMember(BitConverter.ToInt32(code, at), ofType, ofMethod));
                     break;
                 default:
@@ -118,7 +121,8 @@ internal sealed class ReachedCode
         }
     }
 
-    // A value needs no constructor to exist, and may be written out as it lies in memory or by the names of its members.
+    // A value needs no constructor to exist, and may be written out as it lies in memory or by the names of its
+    // members.
     private void MeetType(Type? type)
     {
         if (type is null || type.IsGenericParameter)
@@ -144,7 +148,8 @@ internal sealed class ReachedCode
     {
         if (_ours.Contains(type.Assembly))
         {
-            Array.ForEach([.. type.GetMethods(Own).Where(method => method.IsVirtual).OrderBy(method => method.MetadataToken)], Queue);
+            IEnumerable<MethodInfo> virtuals = type.GetMethods(Own).Where(method => method.IsVirtual);
+            Array.ForEach([.. virtuals.OrderBy(method => method.MetadataToken)], Queue);
         }
     }
 

@@ -5,8 +5,9 @@ using System.Text;
 namespace Sideline.ContentBuilder;
 
 /// <summary>
-/// Runs the producers' jobs and keeps their results in a folder, so that a job runs once for the same inputs. Any number
-/// of checkouts may use one folder at the same time: a result is named after all that decided it, and never changes.
+/// Runs the producers' jobs and keeps their results in a folder, so that a job runs once for the same inputs. Any
+/// number of checkouts may use one folder at the same time: a result is named after all that decided it, and never
+/// changes.
 /// </summary>
 internal sealed class Workshop(string folder, Action<int, int, Job>? progress)
 {
@@ -24,7 +25,8 @@ internal sealed class Workshop(string folder, Action<int, int, Job>? progress)
             ThrowOutUnused();
         }
 
-        IEnumerable<SourceFile> authored = content.Files.Where(file => !producers.Any(producer => producer.Takes(file.Path)));
+        IEnumerable<SourceFile> authored =
+            content.Files.Where(file => !producers.Any(producer => producer.Takes(file.Path)));
         IEnumerable<SourceFile> made = works.SelectMany(work => work.Assets);
         return (new ContentFolder(authored.Concat(made)), [.. works.SelectMany(work => work.Mistakes)]);
     }
@@ -62,7 +64,8 @@ internal sealed class Workshop(string folder, Action<int, int, Job>? progress)
     private void ThrowOutUnused()
     {
         DateTime limit = DateTime.UtcNow - s_keptUnused;
-        foreach (FileInfo file in new DirectoryInfo(folder).EnumerateFiles().Where(file => file.LastWriteTimeUtc < limit))
+        foreach (FileInfo file in new DirectoryInfo(folder).EnumerateFiles()
+            .Where(file => file.LastWriteTimeUtc < limit))
         {
             file.Delete();
         }

@@ -4,7 +4,8 @@ namespace HookWeaver;
 
 internal static class AttributeExtensions
 {
-    public static bool Has(this ICustomAttributeProvider provider, string attribute) => provider.Find(attribute) is not null;
+    public static bool Has(this ICustomAttributeProvider provider, string attribute)
+        => provider.Find(attribute) is not null;
 
     public static CustomAttribute? Find(this ICustomAttributeProvider provider, string attribute)
         => provider.HasCustomAttributes

@@ -31,14 +31,17 @@ internal static class Overloads
         return [.. family.Select((method, i) => (method, pins[i] ?? free.Dequeue()))];
     }
 
-    private static int? PinOf(MethodDefinition method) => (int?)method.Find("OverloadAttribute")?.ConstructorArguments[0].Value;
+    private static int? PinOf(MethodDefinition method)
+        => (int?)method.Find("OverloadAttribute")?.ConstructorArguments[0].Value;
 
     private static string? FileOf(MethodDefinition method)
     {
-        CustomAttribute? machine = method.Find("IteratorStateMachineAttribute") ?? method.Find("AsyncStateMachineAttribute");
+        CustomAttribute? machine =
+            method.Find("IteratorStateMachineAttribute") ?? method.Find("AsyncStateMachineAttribute");
         MethodDefinition body = machine is null
             ? method
-            : ((TypeReference)machine.ConstructorArguments[0].Value).Resolve().Methods.Single(step => step.Name == "MoveNext");
+            : ((TypeReference)machine.ConstructorArguments[0].Value).Resolve()
+                .Methods.Single(step => step.Name == "MoveNext");
         return Path.GetFileName(body.DebugInformation.SequencePoints.FirstOrDefault()?.Document.Url);
     }
 }

@@ -59,7 +59,8 @@ internal sealed class Prologue(ModuleDefinition module, HookLibrary library, Slo
     }
 
     /// <summary>A parameter that the caller only lends for reading is an argument like any other.</summary>
-    private static bool IsWritten(ParameterDefinition parameter) => parameter.ParameterType.IsByReference && !parameter.IsIn;
+    private static bool IsWritten(ParameterDefinition parameter)
+        => parameter.ParameterType.IsByReference && !parameter.IsIn;
 
     private static IEnumerable<Instruction> Load(ParameterDefinition parameter)
     {
@@ -108,11 +109,14 @@ internal sealed class Prologue(ModuleDefinition module, HookLibrary library, Slo
     private Instruction[] LoadKept(
         MethodDefinition method, TypeDefinition machine, string name, TypeReference type, Instruction source)
     {
-        FieldDefinition field = machine.Fields.FirstOrDefault(found => found.Name == name) ?? Keep(method, machine, name, type, source);
+        FieldDefinition field =
+            machine.Fields.FirstOrDefault(found => found.Name == name) ?? Keep(method, machine, name, type, source);
         return [Instruction.Create(OpCodes.Ldarg_0), Instruction.Create(OpCodes.Ldfld, field), .. type.Boxing()];
     }
 
-    /// <summary>An optimised build keeps only those arguments that the routine's body uses: keeps the others for the hook.</summary>
+    /// <summary>
+    /// An optimised build keeps only those arguments that the routine's body uses: keeps the others for the hook.
+    /// </summary>
     private static FieldDefinition Keep(
         MethodDefinition method, TypeDefinition machine, string name, TypeReference type, Instruction source)
     {
@@ -121,7 +125,8 @@ internal sealed class Prologue(ModuleDefinition module, HookLibrary library, Slo
         StoreAfterCreation(method, machine, field, source);
 
         // An enumerable routine is copied for its second run.
-        foreach (MethodDefinition copying in machine.Methods.Where(found => found.HasBody && found.Name.EndsWith("GetEnumerator", StringComparison.Ordinal)))
+        foreach (MethodDefinition copying in machine.Methods
+            .Where(found => found.HasBody && found.Name.EndsWith("GetEnumerator", StringComparison.Ordinal)))
         {
             StoreAfterCreation(copying, machine, field, Instruction.Create(OpCodes.Ldarg_0), Instruction.Create(OpCodes.Ldfld, field));
         }

@@ -17,7 +17,8 @@ internal sealed class ResetWeaver(ModuleDefinition module, TypeDefinition regist
     /// <summary>Weaves all classes but the compiler's own and those that are marked as kept.</summary>
     public void WeaveAll()
     {
-        foreach (TypeDefinition type in module.GetTypes().Where(type => !IsCompilers(type) && !type.Has(KeptMark)).ToList())
+        foreach (TypeDefinition type in module.GetTypes()
+            .Where(type => !IsCompilers(type) && !type.Has(KeptMark)).ToList())
         {
             FieldDefinition[] statics = [.. type.Fields.Where(field => field.IsStatic && !field.IsLiteral)];
             FieldDefinition[] changing = [.. statics.Where(field => !IsKept(field))];
@@ -83,7 +84,8 @@ internal sealed class ResetWeaver(ModuleDefinition module, TypeDefinition regist
 
     private static void Copy(List<Instruction> instructions, MethodBody from, MethodBody to)
     {
-        Dictionary<Instruction, Instruction> copies = instructions.ToDictionary(old => old, _ => Instruction.Create(OpCodes.Nop));
+        Dictionary<Instruction, Instruction> copies =
+            instructions.ToDictionary(old => old, _ => Instruction.Create(OpCodes.Nop));
         to.InitLocals = from.InitLocals;
         foreach (VariableDefinition variable in from.Variables)
         {
@@ -122,7 +124,8 @@ internal sealed class ResetWeaver(ModuleDefinition module, TypeDefinition regist
     {
         MethodDefinition constructor = type.GetStaticConstructor() ?? AddConstructor(type);
         constructor.Body.SimplifyMacros();
-        MethodDefinition reset = new("<ResetStatics>", MethodAttributes.Private | MethodAttributes.Static, module.TypeSystem.Void);
+        MethodDefinition reset =
+            new("<ResetStatics>", MethodAttributes.Private | MethodAttributes.Static, module.TypeSystem.Void);
         type.Methods.Add(reset);
 
         // What gets a new value is not cleared first: a thread of the last game may still be reading it.
@@ -132,7 +135,10 @@ internal sealed class ResetWeaver(ModuleDefinition module, TypeDefinition regist
         ILProcessor code = reset.Body.GetILProcessor();
         foreach (FieldDefinition field in changing.Except(initialized).OfType<FieldDefinition>())
         {
-            code.Emit(OpCodes.Ldsflda, type.HasGenericParameters ? new FieldReference(field.Name, field.FieldType, Inside(type)) : field);
+            FieldReference own = type.HasGenericParameters
+                ? new FieldReference(field.Name, field.FieldType, Inside(type))
+                : field;
+            code.Emit(OpCodes.Ldsflda, own);
             code.Emit(OpCodes.Initobj, field.FieldType.WithoutModifiers());
         }
 
@@ -142,19 +148,28 @@ internal sealed class ResetWeaver(ModuleDefinition module, TypeDefinition regist
             field.IsInitOnly = false;
         }
 
-        RegisterAtEnd(constructor, type.HasGenericParameters ? new MethodReference(reset.Name, reset.ReturnType, Inside(type)) : reset);
+        MethodReference bound = type.HasGenericParameters
+            ? new MethodReference(reset.Name, reset.ReturnType, Inside(type))
+            : reset;
+        RegisterAtEnd(constructor, bound);
     }
 
-    // At the end: the classes that an initializer uses are then earlier in the list, and are reset before it runs again.
+    // At the end: the classes that an initializer uses are then earlier in the list, and are reset before it runs
+    // again.
     private void RegisterAtEnd(MethodDefinition constructor, MethodReference reset)
     {
         MethodReference action = new(".ctor", module.TypeSystem.Void, _register.Parameters[0].ParameterType)
         {
             HasThis = true,
-            Parameters = { new ParameterDefinition(module.TypeSystem.Object), new ParameterDefinition(module.TypeSystem.IntPtr) },
+            Parameters =
+            {
+                new ParameterDefinition(module.TypeSystem.Object),
+                new ParameterDefinition(module.TypeSystem.IntPtr),
+            },
         };
         Instruction first = Instruction.Create(OpCodes.Ldnull);
-        foreach (Instruction end in constructor.Body.Instructions.Where(instruction => instruction.OpCode == OpCodes.Ret))
+        foreach (Instruction end in constructor.Body.Instructions
+            .Where(instruction => instruction.OpCode == OpCodes.Ret))
         {
             (end.OpCode, end.Operand) = (OpCodes.Br, first);
         }
@@ -169,8 +184,10 @@ internal sealed class ResetWeaver(ModuleDefinition module, TypeDefinition regist
 
     private MethodDefinition AddConstructor(TypeDefinition type)
     {
-        const MethodAttributes Special = MethodAttributes.HideBySig | MethodAttributes.SpecialName | MethodAttributes.RTSpecialName;
-        MethodDefinition constructor = new(".cctor", MethodAttributes.Private | MethodAttributes.Static | Special, module.TypeSystem.Void);
+        const MethodAttributes Special =
+            MethodAttributes.HideBySig | MethodAttributes.SpecialName | MethodAttributes.RTSpecialName;
+        MethodDefinition constructor =
+            new(".cctor", MethodAttributes.Private | MethodAttributes.Static | Special, module.TypeSystem.Void);
         constructor.Body.GetILProcessor().Emit(OpCodes.Ret);
         type.Methods.Add(constructor);
         type.IsBeforeFieldInit = true;

@@ -38,7 +38,9 @@ public sealed class Options
     /// <summary>The language of the texts, or none for the player's own.</summary>
     public Language? Language { get; private set; }
 
-    /// <summary>What chance begins with: unless it is given, always the same for a trial and a fresh one for a player.</summary>
+    /// <summary>
+    /// What chance begins with: unless it is given, always the same for a trial and a fresh one for a player.
+    /// </summary>
     public ulong Seed => _seed ??= IsTrial ? 1 : (ulong)RandomNumberGenerator.GetInt32(int.MaxValue);
 
     /// <summary>The least that a line of the log must be to be printed.</summary>
@@ -59,7 +61,9 @@ public sealed class Options
     /// <summary>Whether only the help is wanted.</summary>
     public bool WantsHelp { get; private set; }
 
-    /// <summary>Understands a command line, or throws a <see cref="FormatException"/> that says what is wrong.</summary>
+    /// <summary>
+    /// Understands a command line, or throws a <see cref="FormatException"/> that says what is wrong.
+    /// </summary>
     public static Options Read(string[] args)
     {
         Options options = new();
@@ -102,7 +106,8 @@ public sealed class Options
                 };
                 break;
             case "--seed":
-                _seed = ulong.TryParse(Next(option, words), out ulong seed) ? seed : throw Wrong(option, "a whole number");
+                _seed =
+                    ulong.TryParse(Next(option, words), out ulong seed) ? seed : throw Wrong(option, "a whole number");
                 break;
             case "--headless":
                 HeadlessSeconds = Seconds(option, Next(option, words));

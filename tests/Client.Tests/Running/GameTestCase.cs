@@ -35,7 +35,11 @@ public sealed class GameTestCase(IXunitTestCase test) : IXunitTestCase
     public string UniqueID => test.UniqueID;
 
     public Task<RunSummary> RunAsync(
-        IMessageSink diagnostics, IMessageBus bus, object[] arguments, ExceptionAggregator errors, CancellationTokenSource stop)
+        IMessageSink diagnostics,
+        IMessageBus bus,
+        object[] arguments,
+        ExceptionAggregator errors,
+        CancellationTokenSource stop)
     {
         if (!TryClaim())
         {

@@ -29,7 +29,9 @@ public sealed class StaticsTests
         Assert.Equal(["Once a game."], warnings);
     }
 
-    /// <summary>The engine is not woven, because its tests run side by side: a new static belongs into an engine.</summary>
+    /// <summary>
+    /// The engine is not woven, because its tests run side by side: a new static belongs into an engine.
+    /// </summary>
     [Fact]
     public void The_engine_has_no_variable_static_that_the_reset_does_not_know()
     {
