@@ -14,6 +14,9 @@ public interface IProducer
     /// <summary>Whether an authored file is this producer's: such files are not packed themselves.</summary>
     bool Takes(string path);
 
+    /// <summary>Whether it wants to see an authored file: its own, and any of others that its work depends on.</summary>
+    bool Reads(string path) => Takes(path);
+
     /// <summary>
     /// Divides the work into jobs. This runs at every build and must be quick; a job only runs when something that
     /// it reads has changed.

@@ -40,7 +40,7 @@ internal sealed class Workshop(string folder, Action<int, int, Job>? progress)
     private IEnumerable<KeptWork> Plan(IProducer producer, ContentFolder content)
     {
         string code = $"{ReachedCode.StateOf(producer.GetType())} {producer.Version}";
-        return producer.Plan([.. content.Files.Where(file => producer.Takes(file.Path))])
+        return producer.Plan([.. content.Files.Where(file => producer.Reads(file.Path))])
             .Select(job => new KeptWork(folder, job, KeyOf(code, job)));
     }
 

@@ -17,7 +17,7 @@ public class GameTextTests
             .. HighlightTextTable.GetRowList().Select(row => row.text),
             .. MentorTable.GetRowList().SelectMany(row => new[] { row.name_string, row.desc_string }),
             .. ChattingTable.GetRowList().Select(row => row.chattingKey),
-            .. CharacterTable.GetRowList().Select(row => $"playername_{row.skinID}"),
+            .. CharacterTable.GetRowList().Select(row => $"playername_{row.characterid}"),
             .. Enumerable.Range(0, 30).Select(number => $"MATCHRESULTTIP{number}"),
         ];
         Assert.DoesNotContain(keys, key => Localization.Localize(key) is { } text && (text == key || text.Length == 0));

@@ -36,6 +36,9 @@ public sealed class StartUpTests
             .Text("assets/zanrashare/res/tables/LocalizedList.csv", "greeting,,Hello,你好,,\nshort,안녕\ngreeting,,Again,,,\n")
             .Text("Assets/ZanraGame/Res/Tables/StringTable_Ingame.csv", "bye,,Bye\\nnow,,,\n")
             .Text("Assets/ZanraShare/Res/Tables/LocalizedString.csv", "key,KOR,ENG,CHN,TWN,JPN\nbye,,,,,[r]じゃ\\rね\n")
+            .Text(Config.RecordFile.Folder + "CharacterExp.bytes", "\0\0")
+            .Text(Config.RecordFile.Folder + "UserExp.bytes", "\0\0")
+            .Text(Config.RecordFile.Folder + "ExpPotion.bytes", "\0\0")
             .Text(LuaTarget.AssetOf("Boot"), "CSEvent = { OnGameEnter = function() end }")
             .Text(LuaTarget.AssetOf("Logic/Game"), "")
             .Start();

@@ -24,7 +24,7 @@ public sealed class HqChatSocket : HqSocket
     /// <summary>The one instance, which connects as soon as it is created.</summary>
     public static HqChatSocket instance => _instance = _instance.OrNull() ?? Home().Add<HqChatSocket>();
 
-    private static UserData User => UsersDataManager.instance.playUserData ?? new UserData();
+    private static UserData User => UsersDataManager.instance.playUserData;
 
     /// <summary>Like <see cref="CloseAndDestory"/>, without opening a connection only to close it.</summary>
     public static void CloseIfOpen() => _instance.OrNull()?.CloseAndDestory();

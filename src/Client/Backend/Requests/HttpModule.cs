@@ -36,10 +36,10 @@ public sealed partial class HttpModule : Component
 
     private static UsersDataManager Account => UsersDataManager.instance;
 
-    private static UserData User => Account.playUserData ?? new UserData();
+    private static UserData User => Account.playUserData;
 
     /// <summary>The session of the account that is logged in; empty before the login.</summary>
-    private static string Sid => Account.playUserData?.sid ?? "";
+    private static string Sid => Account.playUserData.sid;
 
     private static string LanguagePair => $"&language={(int)LocalUserData.language}";
 

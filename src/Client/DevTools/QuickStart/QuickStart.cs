@@ -7,7 +7,6 @@ using Sideline;
 public sealed partial class QuickStart : Component
 {
     private const int DefaultCharacter = 2;
-    private const string TableBundle = "assets/zanralobby/text/tables";
     private const string MatchScene = "gameTempGoInGame";
 
     public GameMode gameMode;
@@ -36,14 +35,14 @@ public sealed partial class QuickStart : Component
     /// <summary>Adds the user's team: himself, then the team-mates whom the computer plays.</summary>
     public void LobbyGameDataAddComputerMyself(List<SkinData> skins, List<CharacterPair> team, int mentorID)
     {
-        UserData account = UsersDataManager.instance.playUserData!;
+        UserData account = UsersDataManager.instance.playUserData;
         for (int i = 0; i < skins.Count; i++)
         {
             SkinData skin = skins[i];
             ZanraLobby2Game.CharacterInfo player = Enter(skin, 0, isAI: i > 0);
             player.mentoid = (uint)mentorID;
             player.uid = (uint)account.uid;
-            player.nickName = i == 0 ? account.userName : NameOf(skin);
+            player.nickName = i == 0 ? account.userName : Characters.GetLocalName(skin.playerID);
             List<uint>? skills = i < team.Count
                 ? [.. team[i].skills.Select(skill => (uint)GetSkillID(skill.skill, skill.level))]
                 : null;
@@ -60,7 +59,7 @@ public sealed partial class QuickStart : Component
         foreach (SkinData skin in skins)
         {
             ZanraLobby2Game.CharacterInfo player = Enter(skin, 1, isAI: true);
-            player.nickName = NameOf(skin);
+            player.nickName = Characters.GetLocalName(skin.playerID);
             LoadProperties(player, skin.playerID, 0, null, isAI: true);
         }
 
@@ -72,30 +71,21 @@ public sealed partial class QuickStart : Component
     protected override void OnStart()
     {
         AppFacade.Instance.StartUp();
-        KeepTables();
+        Quorra.GameManager.KeepLobbyFiles();
         Characters.LoadData();
         PlayerAttributeDataMgr.instance.LoadPlayerAttribute();
 
         // The match finds a player's skills by his name: the account's must be unlike every character's.
-        UsersDataManager.instance.playUserData ??= new UserData { uid = 1, userName = "You" };
+        if (UsersDataManager.instance.playUserData is { uid: 0 } nobody)
+        {
+            (nobody.uid, nobody.userName) = (1, "You");
+        }
+
         PrepareMatch();
         int players = gameMode == GameMode.train ? 1 : (int)gameMode + 1;
         LobbyGameDataAddComputerMyself(SkinsOf(homeTeam, players), homeTeam, 0);
         LobbyGameDataAddComputerAISelf(SkinsOf(awayTeam, gameMode == GameMode.train ? 0 : players));
         LobbyGameDataSave(stage);
-    }
-
-    /// <summary>What a character is called in the player's language.</summary>
-    private static string NameOf(SkinData skin)
-        => Ko.LocalizationManager.GetStringByID($"playername_{skin.playerID}", Ko.LocalUserData.language) ?? skin.skinName;
-
-    /// <summary>Of the lobby's data a match needs the players' ratings only.</summary>
-    private static void KeepTables()
-    {
-        foreach (TextAsset table in AssetBundleLoader.LoadAllAsset<TextAsset>(TableBundle) ?? [])
-        {
-            PublicDataManager.LocalTableData[table.Name.ToLowerInvariant()] = table;
-        }
     }
 
     /// <summary>A missing player is played by the character whom everybody has.</summary>

@@ -81,7 +81,7 @@ public sealed partial class AudioManager
     }
 
     /// <summary>The clip with which a character greets; empty when he has none.</summary>
-    public string GetCharacterLobbySound(CharacterData character, int skinIndex) => CharacterDataManager.instance.skinList
+    public string GetCharacterLobbySound(CharacterData character, int skinIndex) => CharacterDataManager.skinList
         .Find(skin => skin.playerID == character.characterID && skin.skinIndex == skinIndex)?.audio ?? "";
 
     /// <summary>Plays a voice; it cuts off an earlier one.</summary>

@@ -1,6 +1,8 @@
 /// <summary>How often a player has won.</summary>
-public partial class LobbyPlayerData
+public class LobbyPlayerData
 {
+    /// <summary>The character.</summary>
+    public int PlayerId;
     public string PlayerName = "";
     public int TotalNum;
     public int WinNum;

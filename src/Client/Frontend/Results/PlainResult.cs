@@ -73,7 +73,7 @@ public sealed class PlainResult : Component
             return "RESULT_DRAW";
         }
 
-        string? user = UsersDataManager.instance.playUserData?.userName;
+        string? user = UsersDataManager.instance.playUserData.userName;
         uint team = match.characters.Find(each => each.nickName == user)?.team ?? 0;
         return match.homeScore > match.awayScore == (team == 0) ? "RESULT_VICTORY" : "RESULT_DEFEAT";
     }

@@ -14,6 +14,10 @@ public sealed partial class PatchMgr
     /// <summary>Where patched files lie.</summary>
     public string PatchPath => Path.Combine(Folders.Data, "patch");
 
+    /// <summary>A value of the build's configuration; empty when it has none.</summary>
+    [StandIn("The build's configuration file is not read.")]
+    public string GetBuildConfig(string key) => "";
+
     /// <summary>The patched copy of a bundle, or none when the shipped one counts.</summary>
     public string? GetBundlePathInLocalPatchedDict(string bundleName)
         => m_PatchedDict.TryGetValue(bundleName, out bool isDeleted) && !isDeleted ? Path.Combine(PatchPath, bundleName) : null;

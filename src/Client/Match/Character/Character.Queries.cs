@@ -123,6 +123,6 @@ public sealed partial class Character
 
         // Nameless players are nobody's: an account without a name finds none of them.
         return GetByID(userCharID).OrNull()
-            ?? (UsersDataManager.instance.playUserData?.userName is { Length: > 0 } name ? GetByNickName(name) : null);
+            ?? (UsersDataManager.instance.playUserData.userName is { Length: > 0 } name ? GetByNickName(name) : null);
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class HttpModule
     private static string ChannelPairs
         => $"&login_channel={PublicDataManager.GetAppChannel()}&platform={PublicDataManager.GetPlatFrom()}";
 
-    private static string SdkPairs => $"&sdk_version={Account.sdk_ver}&deviceid={Escaped(Account.deviceid)}";
+    private static string SdkPairs => $"&sdk_version={UsersDataManager.sdk_ver}&deviceid={Escaped(UsersDataManager.deviceid)}";
 
     /// <summary>Sends pairs that the caller has escaped to the back end's log, and doesn't look at what comes of it.</summary>
     public void SendClienErrorLog(string sendMsg) => WebRequest.Get($"{PublicGameData.url}log?{sendMsg}");
@@ -39,7 +39,7 @@ public sealed partial class HttpModule
             $"register?account={Escaped(account)}&pwd={Escaped(pwd)}&name={Escaped(name)}"
                 + $"{DevicePairs(PublicDataManager.GetAppChannel())}&account_id={PublicDataManager.GetAccountID()}"
                 + $"{ScreenPairs}&old_accountid={PublicDataManager.GetOldAccountID()}{ChannelPairs}"
-                + $"&sessionid={Escaped(Account.sessionID)}{SdkPairs}",
+                + $"&sessionid={Escaped(UsersDataManager.sessionID)}{SdkPairs}",
             obj,
             successCallback: callBack);
 
@@ -73,7 +73,7 @@ public sealed partial class HttpModule
         if (PublicGameData.currentServer is { } server)
         {
             Ask(
-                $"UserCertification?sdkuid={Account.sdkUID}{SystemPairs}&udid={PublicDataManager.GetUdid()}"
+                $"UserCertification?sdkuid={UsersDataManager.sdkUID}{SystemPairs}&udid={PublicDataManager.GetUdid()}"
                     + $"&network={PublicDataManager.GetNerWorkType()}&app_channel={PublicDataManager.GetAppChannel()}"
                     + $"&app_ver={PublicGameData.SvnNumber}&server={server.id}{AccountIdPairs}",
                 callBefore, callBack, callAfter, err);

@@ -19,9 +19,9 @@ public sealed partial class GameManager
         if (Remember(TextBundle, PublicDataManager.LocalTextData))
         {
             UserProData.Load();
-            ExpDataManager.LoadData();
-            RewardInfoManager.LoadRewardBoxData();
-            DivisionDataManager.LoadDivisionData();
+            ExpDataManager.instance.LoadData();
+            RewardInfoManager.instance.LoadRewardBoxData();
+            DivisionDataManager.instance.LoadDivisionData();
             KoFirstSelectGuide.LoadGuideRewardData();
             LocalPushManager.Init();
         }
@@ -30,11 +30,11 @@ public sealed partial class GameManager
         {
             CharacterDataManager.instance.LoadData();
             KoBackpackLocalData.LoadData();
-            HeroDataManager.Load();
+            HeroDataManager.instance.Load();
             ZanraGameStoryDataLoader.LoadStoryMapData();
             KoGamePlayerAccessoryLocalData.LoadData();
             PlayerAttributeDataMgr.instance.LoadPlayerAttribute();
-            CSVReadManager.LoadData();
+            CSVReadManager.instance.LoadData();
             UserHeadFrameDataManager.LoadHeadFrameData();
         }
 
@@ -50,13 +50,20 @@ public sealed partial class GameManager
     public void DataClear()
     {
         CharacterDataManager.instance.ClearAll();
-        ExpDataManager.ClearAll();
-        RewardInfoManager.ClearAll();
-        HeroDataManager.ClearAll();
+        ExpDataManager.instance.ClearAll();
+        RewardInfoManager.instance.ClearAll();
+        HeroDataManager.instance.ClearAll();
         KoBackpackLocalData.ClearAll();
-        DivisionDataManager.ClearAll();
+        DivisionDataManager.instance.ClearAll();
         KoFirstSelectGuide.ClearAll();
         ZanraGameQuestContext.Clear();
+    }
+
+    /// <summary>Loads the lobby's texts and tables into memory, and reads none of them.</summary>
+    internal static void KeepLobbyFiles()
+    {
+        Remember(TextBundle, PublicDataManager.LocalTextData);
+        Remember(TableBundle, PublicDataManager.LocalTableData);
     }
 
     private static bool Remember(string bundle, Dictionary<string, TextAsset?> into)

@@ -22,8 +22,8 @@ public sealed partial class GameManager
     /// <param name="action">Takes the picture.</param>
     public void LoadShareImage(string url, string json, Action<Picture>? action)
     {
-        UserData? player = UsersDataManager.instance.playUserData;
-        StringBuilder address = new($"{url}?roleid={player?.uid}&rolename={Uri.EscapeDataString(player?.userName ?? "")}");
+        UserData player = UsersDataManager.instance.playUserData;
+        StringBuilder address = new($"{url}?roleid={player.uid}&rolename={Uri.EscapeDataString(player.userName)}");
         if (!string.IsNullOrEmpty(json))
         {
             foreach ((string name, JToken? value) in (JObject)JsonUtil.Parse(json))

@@ -162,7 +162,8 @@ public sealed partial class CharacterManager
         }
     }
 
-    private static bool IsOwnAccount(CharacterInfo info) => (int)info.uid == UsersDataManager.instance.playUserData?.uid;
+    private static bool IsOwnAccount(CharacterInfo info)
+        => info.uid != 0 && (int)info.uid == UsersDataManager.instance.playUserData.uid;
 
     /// <summary>Names the player and gives him the controls and the channel of whoever drives him.</summary>
     private static void Wire(Character character)

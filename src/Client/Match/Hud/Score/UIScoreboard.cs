@@ -87,7 +87,7 @@ public partial class UIScoreboard : Component
 
         string? viewer = Match?.m_bMyObserverMode == true
             ? CharacterManager.Current.m_StrMainObserverName
-            : UsersDataManager.instance.playUserData?.userName;
+            : UsersDataManager.instance.playUserData.userName;
         ZanraLobby2Game.CharacterInfo? row = ZanraLobby2Game.Instance.characters.Find(each => each.nickName == viewer);
         foreach (Team team in teamList)
         {

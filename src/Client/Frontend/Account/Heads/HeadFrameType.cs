@@ -1,0 +1,6 @@
+/// <summary>The two parts of an account's picture.</summary>
+public enum HeadFrameType
+{
+    Head = 1,
+    Frame = 2,
+}

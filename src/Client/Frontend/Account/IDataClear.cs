@@ -1,0 +1,5 @@
+/// <summary>Holds data that can be forgotten.</summary>
+public interface IDataClear
+{
+    void Clear();
+}

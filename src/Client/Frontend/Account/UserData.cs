@@ -1,6 +1,0 @@
-/// <summary>An account.</summary>
-public partial class UserData
-{
-    public int uid;
-    public string userName = "";
-}

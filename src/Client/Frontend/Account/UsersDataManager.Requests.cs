@@ -1,0 +1,57 @@
+using Newtonsoft.Json.Linq;
+
+/// <content>What the account asks of the back end, and the pushes about friends.</content>
+public sealed partial class UsersDataManager
+{
+    private static string Session => instance.playUserData.sid;
+
+    public static void GetFriendList(HqSocket.CallAfterFun? after = null)
+        => HttpModule.instance.GetFriendList(Session, null, instance.ParseFriendList, after);
+
+    /// <summary>Asks where the account stands on the ladder.</summary>
+    public static void OnEnterGameLadderTournament() => HttpModule.instance.GetRankGameUserInfo(Session, null, OnSuccessGetRankUser);
+
+    /// <summary>Takes the reward of a step of the tutorial.</summary>
+    public void FinishGuideInGame(int step) => HttpModule.instance.ReceiveInGameGuideReward(Session, step, null, OnSuccessFinishGuide);
+
+    /// <summary>Asks how often each character has played and won.</summary>
+    public void GetAllPlayersBattleInfo(Action? done = null) => HttpModule.instance.CommonAccess("GetAllPlayerGameInfo", "", null, reply =>
+    {
+        ParsePlayerBattleInfo(reply);
+        done?.Invoke();
+    });
+
+    /// <summary>Listens for the status of all friends. The listener gets the same map each time, by their accounts.</summary>
+    public void FriendOnlineStatusChange(Action<Dictionary<int, int>>? listener, HqSocket.CallAfterFun? after = null)
+    {
+        Dictionary<int, int> statuses = [];
+        HqFuncSocket.instance.AddMatchSocketMsg(HqFuncSocket.MatchStatusKey.GetFriendOnlineStatus, null, Read, after, null, true);
+
+        void Read(string push)
+        {
+            statuses.Clear();
+            foreach (JToken friend in Reply.Details(push).SelectMany(detail => detail.Items("friend_status")))
+            {
+                statuses.TryAdd(friend.Int("uid", 0), friend.Int("status", 0));
+            }
+
+            listener?.Invoke(statuses);
+        }
+    }
+
+    /// <summary>Listens for a friend whose status changes. The listener gets his account and the status.</summary>
+    public void FriendStatusChange(Action<int, int>? listener)
+    {
+        HqFuncSocket.instance.AddMatchSocketMsg(HqFuncSocket.MatchStatusKey.FriendStatusChange, null, Read, null, null, true);
+
+        void Read(string push)
+        {
+            (int uid, int status) = (0, 0);
+            foreach (JToken detail in Reply.Details(push))
+            {
+                (uid, status) = (detail.Int("uid", uid), detail.Int("status", status));
+                listener?.Invoke(uid, status);
+            }
+        }
+    }
+}

@@ -1,0 +1,160 @@
+using Quorra;
+using static ZanraLobby2Game;
+
+/// <content>The four steps from the lobby into a match against the computer: prepare, own team, other team, save.</content>
+public static partial class Utile
+{
+    private const int StatusAgainstComputer = 3;
+    private const int PlainDifficulty = 1;
+    private const uint Observer = 2;
+    private const string SceneBeforeMatch = "gameTempGoInGame";
+
+    private static ZanraLobby2Game Coming => ZanraLobby2Game.Instance;
+
+    /// <summary>Begins the record of a match on this machine, without any players.</summary>
+    public static void LobbyGameComputerDataSaveReady()
+    {
+        HttpModule.instance.ResetMatchStatus(StatusAgainstComputer);
+        Coming.ip = "localhost";
+        Coming.port = 0;
+        Coming.networkKey = PublicMatchData.Match_Room_Guid;
+        Coming.deepAI = PublicMatchData.deepAI;
+        Coming.characters.Clear();
+        PublicDataManager.instance.ResetPlayer();
+    }
+
+    /// <summary>Nothing: the team is made of skins, in the next step.</summary>
+    public static List<CharacterData>? LobbyGameDataPreMyDataReady(List<CharacterData> characters) => null;
+
+    public static void LobbyGameDataAddComputerMyself(SkinData skin) => LobbyGameDataAddComputerMyself([skin]);
+
+    /// <summary>Adds the user's team: himself first, then the team-mates whom the computer plays.</summary>
+    /// <param name="skins">The players.</param>
+    /// <param name="mentors">A JSON list of the numbers of their mentors; may be empty.</param>
+    public static void LobbyGameDataAddComputerMyself(List<SkinData> skins, string? mentors = null)
+    {
+        List<int> mentorIds = string.IsNullOrEmpty(mentors) ? [] : [.. JsonUtil.Parse(mentors).Values<int>()];
+        UserData user = Account.playUserData;
+        foreach ((int seat, SkinData skin) in skins.Index())
+        {
+            bool isUser = seat == 0;
+            CharacterData? owned = Account.GetPlayerById(skin.playerID);
+            CharacterInfo player = Enter(skin, seat, team: 0);
+            player.mentor_list = [.. mentorIds];
+            player.nickName = isUser ? user.userName : Catalogue.GetTrainingMachineName(skin.playerID, seat - 1);
+            player.uid = (uint)user.uid;
+            HeroDataManager.LoadProperties(
+                Catalogue.GetCharacterPositionByID(skin.playerID),
+                player,
+                skin.playerID,
+                owned?.level ?? user.level,
+                owned?.equipSkills ?? [],
+                owned?.equipFancySkills ?? [],
+                !isUser,
+                PlainDifficulty);
+            CommonData.c_crestlist.ForEach(crest => HeroDataManager.AddCrestProperty(player, crest));
+            if (isUser)
+            {
+                player.type = CharacterType.USER_ORIGINAL;
+                PublicDataManager.instance.skinid = skin.model;
+                AddChosenBonus(player, skin);
+            }
+        }
+
+        CommonData.c_crestlist.Clear();
+        PublicDataManager.instance.battlePlayer1 = skins.ElementAtOrDefault(0)?.playerID ?? 0;
+        PublicDataManager.instance.battlePlayer2 = skins.ElementAtOrDefault(1)?.playerID ?? 0;
+        PublicDataManager.instance.battlePlayer3 = skins.ElementAtOrDefault(2)?.playerID ?? 0;
+    }
+
+    /// <summary>Adds the computer's team.</summary>
+    /// <param name="skins">The players.</param>
+    /// <param name="records">Their levels and skills, where the team is that of another account.</param>
+    public static void LobbyGameDataAddComputerAISelf(List<SkinData> skins, List<PlayerEquipSkill>? records = null)
+    {
+        bool isBorrowed = PublicGameData.RegularEnemyId >= 1;
+        foreach ((int seat, SkinData skin) in skins.Index())
+        {
+            int id = skin.playerID;
+            CharacterInfo player = Enter(skin, seat, team: 1);
+            player.nickName = Catalogue.GetLocalName(id);
+            HeroDataManager.LoadProperties(
+                Catalogue.GetCharacterPositionByID(id),
+                player,
+                id,
+                isBorrowed ? GetOpponentLevel(records, id) : LevelOfComputer(skin),
+                isBorrowed ? GetSkillByPlayerId(records, id, fancy: false) : null,
+                isBorrowed ? GetSkillByPlayerId(records, id, fancy: true) : null,
+                isAI: true,
+                PlainDifficulty);
+        }
+
+        CommonData.scenceID = CommonData.storyGameMode == StoryGameMode.None ? 0 : CommonData.storyScenceID;
+        UsersDataManager.enemyId1 = UsersDataManager.enemyId2 = UsersDataManager.enemyId3 = 0;
+    }
+
+    public static int GetOpponentLevel(List<PlayerEquipSkill>? records, int playerid)
+        => records?.Find(record => record.playerid == playerid)?.level ?? 1;
+
+    public static List<uint>? GetSkillByPlayerId(List<PlayerEquipSkill>? records, int playerid, bool fancy)
+        => records?.Find(record => record.playerid == playerid) is { } found ? fancy ? found.equipFancySkills : found.equipSkills : null;
+
+    /// <summary>Writes the record, takes the lobby down and goes to the match.</summary>
+    /// <param name="stage">The court; 0 for any.</param>
+    public static void LobbyGameDataSave(uint stage)
+    {
+        Coming.stage = (int)(stage == 0 ? PublicGameData.GetRandGameStage() : stage);
+        Coming.replay = false;
+        Coming.Save();
+        TakeLobbyDown();
+        UISceneMgr.instance.LoadSceneWithBundlePath($"assets/zanralobby/scene/{SceneBeforeMatch}", SceneBeforeMatch);
+        LuaScriptMgr.Instance?.DispatchLuaEvent("Event_EnteringIngame");
+    }
+
+    private static void TakeLobbyDown()
+    {
+        MatchManager.SetIsActived(false);
+        AudioManager.Instance.OnDestroyMgr();
+        Localization.Destroy();
+        LoadingUI.Instance?.DestroySelf();
+        AppFacade.Instance.GetManager<PoolManager>(ManagerName.Pool)?.Clear();
+        Account.ClearFriendRecentlyMsg();
+        ObjectPool.Instance.DestroyAll();
+    }
+
+    [StandIn("The computer's players all have the first level: there is no configuration of the AI to name another.")]
+    private static int LevelOfComputer(SkinData skin) => 1;
+
+    /// <summary>Adds a player whom the computer plays, until somebody says otherwise.</summary>
+    private static CharacterInfo Enter(SkinData skin, int seat, uint team)
+    {
+        CharacterData character = Catalogue.GetCharacterDataByID(skin.playerID)
+            ?? throw new ArgumentException($"The catalogue has no character {skin.playerID}.", nameof(skin));
+        CharacterInfo player = new()
+        {
+            model = (uint)skin.model,
+            characterid = (uint)skin.playerID,
+            skin_index = (uint)skin.skinIndex,
+            height = (uint)character.height,
+            type = CharacterType.AI_ORIGINAL,
+            team = team,
+        };
+        if (PublicMatchData.IsCustomMode && seat is 2 or 5 && Coming.gameMode == GameMode.MULTI_3ON3_AI0)
+        {
+            player.connectlevel = Observer;
+        }
+
+        Coming.characters.Add(player);
+        return player;
+    }
+
+    private static void AddChosenBonus(CharacterInfo player, SkinData skin)
+    {
+        List<SkinAddAttributeData> bonuses = skin.skinAddAttributeList;
+        if (Catalogue.GetSkinDataByID(skin.id) is { skinIndex: not SkinData.First } listed
+            && (bonuses.ElementAtOrDefault(listed.attr - 1) ?? bonuses.FirstOrDefault()) is { } bonus)
+        {
+            HeroDataManager.AddSkinProperty(player, bonus);
+        }
+    }
+}

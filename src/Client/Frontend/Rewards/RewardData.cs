@@ -1,0 +1,165 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Sideline;
+
+/// <summary>Something that an account is given.</summary>
+public partial class RewardData
+{
+    /// <summary>The key of a doubling that lasts for seconds; under any other it lasts for matches.</summary>
+    public const int ByTime = 1;
+
+    public REWARDTYPE RewardType;
+
+    /// <summary>Which one of its kind: a character, a skin, an item.</summary>
+    public int RewardKey;
+
+    /// <summary>How many; -1 while nobody has said.</summary>
+    public int RewardValue = -1;
+
+    /// <summary>For how long it is given; 0 for good.</summary>
+    public int param;
+
+    public RewardData()
+    {
+    }
+
+    public RewardData(REWARDTYPE type, int key, int param, int value)
+    {
+        RewardType = type;
+        RewardKey = key;
+        RewardValue = value;
+        this.param = param;
+    }
+
+    public RewardData(int type, int key, int param, int value)
+        : this((REWARDTYPE)type, key, param, value)
+    {
+    }
+
+    public RewardData(REWARDTYPE type, int key, int value)
+        : this(type, key, 0, value)
+    {
+    }
+
+    public RewardData(int type, int key, int value)
+        : this(type, key, 0, value)
+    {
+    }
+
+    /// <summary>What it is called in the player's language.</summary>
+    public string Name => Item?.name ?? Localization.Localize(RewardType switch
+    {
+        REWARDTYPE.COIN => "SHOPINFO3",
+        REWARDTYPE.CASH => "SHOPINFO4",
+        REWARDTYPE.GameCoin => "SHOPINFO34",
+        REWARDTYPE.Active => "SHOPINFO25",
+        REWARDTYPE.USEREXP => "SHOPINFO26",
+        REWARDTYPE.CharacterExp => "GameResult_Exp",
+        REWARDTYPE.CHARACTER => $"playername_{RewardKey}",
+        REWARDTYPE.SKIN => $"skinname_{RewardKey}",
+        REWARDTYPE.CHALLENGECOIN => "GameResult_ChallengeMetal",
+        REWARDTYPE.NAMECARD => "toolsName_2",
+        REWARDTYPE.EXPBOOK => $"SHOPINFO2{RewardKey - 1}",
+        REWARDTYPE.DOUBLE_EXP => "DoubleExp",
+        REWARDTYPE.DOUBLE_COIN => "DoubleCoin",
+        REWARDTYPE.RechargeCard => "ChargeCard",
+        REWARDTYPE.BOX => "RewardBoxName",
+        _ => "RewardName",
+    });
+
+    /// <summary>What it is good for, in the player's language.</summary>
+    public string Des => Item?.des ?? PublicDataManager.GetRewardInfo(this, showCharacter: true);
+
+    /// <summary>The thing in the bag that it stands for, or none.</summary>
+    private BackPackData? Item => RewardType == REWARDTYPE.ITEM ? PublicGameData.GetBackpackDataByID(RewardKey) : null;
+
+    /// <summary>Reads rewards up to the end of the list in which a reader stands, and gives them to the account.</summary>
+    public static void GetRewardsListToUsersData(JsonReader reader, out List<RewardData> rewards)
+    {
+        ParseRewardsJsonList(reader, out rewards);
+        GetRewardDataList(rewards);
+    }
+
+    /// <summary>Reads whatever comes up to the end of a list into one reward.</summary>
+    public static void ParseRewardJson(JsonReader reader, out RewardData reward)
+    {
+        reward = new();
+        while (reader.Read() && !JsonUtil.IsArrayEndToken(reader))
+        {
+            reward.ReadField(reader);
+        }
+    }
+
+    /// <summary>Reads a list of rewards; those of the same kind and key become one.</summary>
+    public static void ParseRewardJsonList(JToken? list, out List<RewardData> rewards)
+    {
+        rewards = [];
+        foreach (JToken entry in list as JArray ?? [])
+        {
+            Merge(rewards, new(entry.Int("type", 0), entry.Int("key", 0), entry.Int("param", 0), entry.Int("value", -1)));
+        }
+    }
+
+    /// <summary>The same up to the end of the list in which a reader stands.</summary>
+    public static void ParseRewardsJsonList(JsonReader reader, out List<RewardData> rewards)
+    {
+        rewards = [];
+        RewardData reward = new();
+        while (reader.Read() && !JsonUtil.IsArrayEndToken(reader))
+        {
+            reward.ReadField(reader);
+            if (JsonUtil.IsObjectEndToken(reader))
+            {
+                Merge(rewards, reward);
+                reward = new();
+            }
+        }
+    }
+
+    /// <summary>Shows whether a character or a skin is given for good or on trial; for anything else, nothing.</summary>
+    public void SetRewardTag(DrawingView tag)
+    {
+        RewardData given = Item ?? this;
+        Action<DrawingView>? show = (given.RewardType, given.param) switch
+        {
+            (REWARDTYPE.CHARACTER, 0) => Utile.SetTagHeroForever,
+            (REWARDTYPE.CHARACTER, _) => Utile.SetTagHeroLimited,
+            (REWARDTYPE.SKIN, 0) => Utile.SetTagSkinForever,
+            (REWARDTYPE.SKIN, _) => Utile.SetTagSkinLimited,
+            _ => null,
+        };
+        tag.Object.Active = show is not null;
+        show?.Invoke(tag);
+    }
+
+    private static void Merge(List<RewardData> rewards, RewardData reward)
+    {
+        if (rewards.Find(each => each.RewardType == reward.RewardType && each.RewardKey == reward.RewardKey) is { } same)
+        {
+            same.RewardValue += reward.RewardValue;
+        }
+        else
+        {
+            rewards.Add(reward);
+        }
+    }
+
+    private void ReadField(JsonReader reader)
+    {
+        switch (JsonUtil.IsPropertyToken(reader) ? reader.Value : null)
+        {
+            case "type":
+                RewardType = (REWARDTYPE)JsonUtil.GetValueInt(reader);
+                break;
+            case "key":
+                RewardKey = JsonUtil.GetValueInt(reader);
+                break;
+            case "param":
+                param = JsonUtil.GetValueInt(reader);
+                break;
+            case "value":
+                RewardValue = JsonUtil.GetValueInt(reader);
+                break;
+        }
+    }
+}

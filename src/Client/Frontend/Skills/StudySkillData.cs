@@ -1,0 +1,10 @@
+/// <summary>What it takes to learn a skill.</summary>
+public sealed class StudySkillData
+{
+    public int id;
+    public int needPlayerLevel;
+    public int needCoin;
+    public int needCash;
+    public int needGameCoin;
+    public int needSkillPoint;
+}

@@ -1,0 +1,17 @@
+/// <summary>What a player has written about a character.</summary>
+public sealed class EvaluationInfo
+{
+    public int id;
+    public int uid;
+    public string playerName = "";
+    public string content = "";
+
+    /// <summary>How many have liked it.</summary>
+    public int pariseNum;
+
+    /// <summary>Whether the account has liked it.</summary>
+    public bool isParise;
+    public bool isDivider;
+    public bool isHot;
+    public int roleID;
+}

@@ -1,0 +1,78 @@
+using Ko;
+
+public sealed partial class Story
+{
+    /// <summary>A match of the story, with fixed teams and three tasks for stars.</summary>
+    public sealed class Story_Stage
+    {
+        public int map = 1;
+        public int ID;
+
+        /// <summary>Its chapter.</summary>
+        public int part;
+        public string name_en = "";
+        public string name_ch = "";
+        public string name_ko = "";
+        public string stage_des = "";
+        public string desc = "";
+        public int plot_id;
+        public string icon = "";
+
+        /// <summary>How many play on each side.</summary>
+        public int game_mode;
+        public int scenceID;
+        public int isTransfer;
+        public StoryTeam self_team = new();
+        public StoryTeam enermy_team = new();
+        public List<RewardData> first_pass_reward = [];
+        public List<RewardData> common_pass_reward = [];
+        public List<Story_Star_Condition> star_condition = [];
+        public List<string> intro_position_posList = [];
+
+        /// <summary>What it is called in the player's language. To set it sets the English name.</summary>
+        public string name
+        {
+            get => LocalUserData.language switch
+            {
+                Language.CHN when name_ch.Length > 0 => name_ch,
+                Language.KOR when name_ko.Length > 0 => name_ko,
+                _ => name_en,
+            };
+            set => name_en = value;
+        }
+
+        public Story? Story => ChaptersOf(map)?.ElementAtOrDefault(part - 1);
+
+        /// <summary>Whether it has never been cleared.</summary>
+        public bool isFirstReward => Cleared is null;
+
+        public int StageStarCount => Cleared?.star ?? 0;
+
+        public bool IsPass => StageStarCount > 0;
+
+        private SStory.SStory_Stage? Cleared => ProgressOf(map, part)?.stagelist.Find(stage => stage.ID == ID);
+
+        public override string ToString() => $"Map:{map},ID:{ID},Part:{part},Plot_ID:{plot_id},MyTeam:{self_team},EnemyTeam:{enermy_team}";
+    }
+
+    /// <summary>One side of a stage.</summary>
+    public sealed class StoryTeam
+    {
+        /// <summary>Against its name: the players' skins.</summary>
+        public List<int> playerID = [];
+
+        /// <summary>How hard each of them plays.</summary>
+        public List<int> hardList = [];
+
+        public override string ToString() => string.Concat(playerID.Select(id => $"{CharacterDataManager.instance.GetSkinDataByID(id)}\n"));
+    }
+
+    /// <summary>A task that earns a star.</summary>
+    public sealed class Story_Star_Condition
+    {
+        public int type;
+
+        /// <summary>What must be reached.</summary>
+        public int value;
+    }
+}

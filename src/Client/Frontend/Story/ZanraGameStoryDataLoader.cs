@@ -1,0 +1,76 @@
+/// <summary>Reads the chapters of the story.</summary>
+public static partial class ZanraGameStoryDataLoader
+{
+    private const string Table = "ch_story.csv";
+    private const int KindsOfTask = 6;
+
+    /// <summary>Reads the chapters, in the player's language. Each row is a stage, and repeats the cells of its chapter.</summary>
+    public static void LoadStoryMapData() => LobbyTable.Load(Table, text =>
+    {
+        PublicGameData.StoryMap.Clear();
+        foreach (IGrouping<int, LobbyRow> rows in LobbyTable.Rows(Table, text, 1).GroupBy(row => row.Int(0)))
+        {
+            Story chapter = ReadChapter(rows.First());
+            chapter.story_stage.AddRange(rows.Select(ReadStage));
+            PublicGameData.StoryMap.TryAdd(chapter.map, []);
+            PublicGameData.StoryMap[chapter.map].Add(chapter);
+            chapter.local_part = chapter.map_pos = chapter.position = PublicGameData.StoryMap[chapter.map].Count;
+        }
+
+        CommonData.storyStarConditionDescriptions = [.. Enumerable.Range(1, KindsOfTask).Select(Utile.GetStarConditionByType)];
+    });
+
+    private static Story ReadChapter(LobbyRow row) => new()
+    {
+        part = row.Int(0),
+        map = row.Int(1),
+        title = Localization.Localize($"StoryChapter_{row.Int(0)}"),
+        name = Localization.Localize($"StoryChapter_{row.Int(0)}"),
+        desc = Localization.Localize($"StoryChapterDesc_{row.Int(0)}"),
+        restrictionConditionList =
+        [
+            new() { type = Story.RestrictiveCondition.Order },
+            new() { type = Story.RestrictiveCondition.Level, value = row.Int(2) },
+        ],
+        story_startReward =
+        [
+            .. row.Items(3, ':').Select(parts => new Story.Story_StartRewads
+            {
+                star = row.Number<int>(parts[0]),
+                rewardList = Purse(row.Number<int>(parts[1]), row.Number<int>(parts[2])),
+            }),
+        ],
+    };
+
+    private static Story.Story_Stage ReadStage(LobbyRow row) => new()
+    {
+        part = row.Int(0),
+        ID = row.Int(4),
+        name = Localization.Localize($"StoryStage_{row.Int(4)}"),
+        desc = Localization.Localize($"StoryStageDesc_{row.Int(4)}"),
+        stage_des = Localization.Localize($"StoryStageDesc_{row.Int(4)}"),
+        game_mode = row.Int(5),
+        scenceID = row.Int(6),
+        self_team = Team(row.Ints(7)),
+        enermy_team = Team(row.Ints(8)),
+        star_condition =
+        [
+            .. row.Items(9, ':').Select(parts => new Story.Story_Star_Condition
+            {
+                type = row.Number<int>(parts[0]),
+                value = row.Number<int>(parts[1]),
+            }),
+        ],
+        first_pass_reward = Purse(row.Int(10), 0),
+        common_pass_reward = Purse(row.Int(11), 0),
+    };
+
+    private static Story.StoryTeam Team(List<int> characters) => new()
+    {
+        playerID = characters.ConvertAll(CharacterDataManager.instance.GetIDByID),
+        hardList = characters.ConvertAll(_ => 1),
+    };
+
+    private static List<RewardData> Purse(int coins, int cash)
+        => new List<RewardData> { new(REWARDTYPE.COIN, 0, coins), new(REWARDTYPE.CASH, 0, cash) }.FindAll(each => each.RewardValue > 0);
+}
