@@ -28,9 +28,10 @@ try
     hasPlayer = !options.IsTrial;
     printed = options.Printed;
     Log.Info($"The seed is {options.Seed}.");
-    using (game = new GameProcess(options.Seed, options.IsTrial ? null : Folders.OfPlayer()))
+    using (game = new GameProcess(options.Seed, options.DataFolder ?? (options.IsTrial ? null : Folders.OfPlayer())))
     {
         GameProcess.ChosenLanguage = options.Language;
+        game.ChooseBackEnd(options.Server, options.IsHost);
         LocalUserData.language = options.Language ?? LocalUserData.language;
         if (FindScene(game, options.Scene) is not { } scene)
         {

@@ -5,6 +5,8 @@ public sealed class GameProcess : IDisposable
 {
     private const string BundleFolderSetting = "GAME_BUNDLES";
 
+    private OwnBackEnd? _backEnd;
+
     /// <summary>
     /// Starts an engine on the built content. The same seed gives the same match. Without a folder, nothing that the
     /// game writes outlives it.
@@ -71,6 +73,19 @@ public sealed class GameProcess : IDisposable
         Network.Reset();
     }
 
+    /// <summary>
+    /// Says which back end the game talks to. Without another's it starts its own: at once if others are to join, else
+    /// only when somebody asks for its address.
+    /// </summary>
+    public void ChooseBackEnd(BackEndAddress? other, bool isHost = false)
+    {
+        BackEndAddress.Chosen = new Lazy<BackEndAddress?>(() => other ?? StartBackEnd(isHost));
+        if (isHost && BackEndAddress.Chosen.Value is not null)
+        {
+            Console.WriteLine($"Others can join you with: ./play --server {OwnBackEnd.AddressOnNetwork()}");
+        }
+    }
+
     /// <summary>Plays so many seconds of headless frames.</summary>
     public void Play(double seconds)
     {
@@ -81,7 +96,26 @@ public sealed class GameProcess : IDisposable
     }
 
     /// <inheritdoc/>
-    public void Dispose() => Engine.Dispose();
+    public void Dispose()
+    {
+        _backEnd?.Dispose();
+        Engine.Dispose();
+    }
+
+    private BackEndAddress? StartBackEnd(bool isHost)
+    {
+        try
+        {
+            _backEnd = new OwnBackEnd(Path.Combine(Engine.DataFolder, "server"), isHost);
+            return _backEnd.Address;
+        }
+        catch (IOException error)
+        {
+            Failure ??= error.Message;
+            Engine.Quit();
+            return null;
+        }
+    }
 
     private TextAsset Text(string path)
         => Bundles.Load<TextAsset>(path) ?? throw new FileNotFoundException($"The content lacks \"{path}\".");

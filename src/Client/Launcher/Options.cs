@@ -11,6 +11,9 @@ public sealed class Options
         ./play [options]                starts the game
 
           --scene NAME                  opens another scene than the match: "--scene ?" lists them
+          --host                        lets others on your network play on your server, and prints its address
+          --server HOST[:PORT]          plays on the server of somebody who has started with --host
+          --data FOLDER                 keeps settings, replays and your own server's accounts there
           --size 1280x720               the window's size
           --language eng                the language of the texts: eng or chn
           --seed N                      the same number gives the same match; --headless and --picture take 1
@@ -28,6 +31,15 @@ public sealed class Options
 
     /// <summary>The scene to open.</summary>
     public string Scene { get; private set; } = "QuickStart";
+
+    /// <summary>Whether the game's own back end is open to the network.</summary>
+    public bool IsHost { get; private set; }
+
+    /// <summary>Another's back end, or none for the game's own.</summary>
+    public BackEndAddress? Server { get; private set; }
+
+    /// <summary>Where the game keeps what it writes, or none for the usual place.</summary>
+    public string? DataFolder { get; private set; }
 
     /// <summary>The window's width in pixels.</summary>
     public int Width { get; private set; } = 1280;
@@ -78,6 +90,11 @@ public sealed class Options
             throw new FormatException("--headless draws nothing, so it cannot go with --picture: leave one out.");
         }
 
+        if (options.IsHost && options.Server is not null)
+        {
+            throw new FormatException("--host runs a server of your own, so it cannot go with --server: leave one out.");
+        }
+
         return options;
     }
 
@@ -93,6 +110,15 @@ public sealed class Options
                 break;
             case "--no-sound":
                 HasSound = false;
+                break;
+            case "--host":
+                IsHost = true;
+                break;
+            case "--server":
+                Server = BackEndAddress.Read(Next(option, words)) ?? throw Wrong(option, "an address such as 192.168.1.7");
+                break;
+            case "--data":
+                DataFolder = Path.GetFullPath(Next(option, words));
                 break;
             case "--scene":
                 Scene = Next(option, words);

@@ -1,0 +1,31 @@
+/// <summary>Where a back end's web port is, from which the client learns all else.</summary>
+/// <param name="Host">A name or an IPv4 address.</param>
+/// <param name="Port">The port for plain HTTP.</param>
+/// <param name="PublicKey">What its scripts and patches are checked with. Only the game's own back end tells that.</param>
+public sealed record BackEndAddress(string Host, int Port = BackEndAddress.UsualPort, string? PublicKey = null)
+{
+    public const int UsualPort = 8181;
+
+    /// <summary>The back end of this run. Asking for the value may start it.</summary>
+    public static Lazy<BackEndAddress?>? Chosen { get; set; }
+
+    public string Url => $"http://{Host}:{Port}";
+
+    /// <summary>Reads "HOST" or "HOST:PORT"; none if it is neither.</summary>
+    public static BackEndAddress? Read(string text) => text.Split(':') switch
+    {
+        [string host, ..] when Uri.CheckHostName(host) == UriHostNameType.Unknown => null,
+        [string host] => new BackEndAddress(host),
+        [string host, string digits] when ushort.TryParse(digits, out ushort port) => new BackEndAddress(host, port),
+        _ => null,
+    };
+
+    /// <summary>The value that the chosen back end gives to a key of the build configuration, if it has a say in it.</summary>
+    public static string? Setting(string key) => key switch
+    {
+        "version_url" or "version_backup_url" => Chosen?.Value is { } address ? $"{address.Url}/get_version" : null,
+        "serverlist_url" => Chosen?.Value?.Url,
+        "script_public_key" => Chosen?.Value?.PublicKey,
+        _ => null,
+    };
+}

@@ -1,0 +1,102 @@
+using Microsoft.AspNetCore.Identity;
+using Microsoft.Extensions.Options;
+
+namespace BackEnd;
+
+public static class LoginRequests
+{
+    private const int LongestLogin = 64;
+
+    /// <summary>Logs in; an unknown name becomes a new account. Hashing is slow, so the world goes on meanwhile.</summary>
+    [Request("login", IsOpen = true)]
+    public static object LogIn(Call call)
+    {
+        World world = call.World;
+        (string login, string password) = (call.Text("account").Trim(), call.Text("pwd"));
+        if (login.Length == 0 || password.Length == 0)
+        {
+            throw Refusal.ToCaller("Please enter a name and a password.", "请输入账号和密码。");
+        }
+
+        if (login.Length > LongestLogin || login.Any(char.IsControl))
+        {
+            throw Refusal.ToCaller("An account cannot have that name.", "不能使用这个账号名。");
+        }
+
+        PasswordHasher<string> hasher = new(
+            Options.Create(new PasswordHasherOptions { IterationCount = world.Options.PasswordRounds }));
+        if (world.Act(() => world.Accounts.FindLogin(login)) is (int uid, string known))
+        {
+            return hasher.VerifyHashedPassword(login, known, password) == PasswordVerificationResult.Failed
+                ? throw Refusal.ToCaller("That is not this account's password.", "密码错误。")
+                : world.Act(() => Enter(call, uid));
+        }
+
+        // If somebody else has taken the name meanwhile, his password counts.
+        string hash = hasher.HashPassword(login, password);
+        return world.Act(() => world.Accounts.FindLogin(login) is null
+            ? Enter(call, world.Accounts.Create(login, hash, world.Now))
+            : null) ?? LogIn(call);
+    }
+
+    /// <summary>
+    /// The keep-alive. It begins before the login, so it is answered whatever its session. With a room's "guid" it
+    /// says that the match there is over.
+    /// </summary>
+    [Request(IsOpen = true)]
+    public static void InitConnect(Call call) => call.World.Act(() =>
+    {
+        if (call.TryAuthenticate() && call.Player.Room is { IsConfirmed: true } room && room.Guid == call.Text("guid"))
+        {
+            call.World.Queues.Leave(call.Player);
+        }
+
+        call.World.Post(call.Connection, (ushort)PushKey.HeartReply, Replies.Success(null));
+    });
+
+    /// <summary>Whoever gets an answer still has his session.</summary>
+    [Request]
+    public static void CheckIfTimeOut(Call call)
+    {
+    }
+
+    private static object Enter(Call call, int uid)
+    {
+        World world = call.World;
+        string sid = world.Accounts.OpenSession(uid);
+        world.Players.LogIn(uid, call.Connection);
+        Account account = world.Accounts.Get(uid);
+        return new
+        {
+            uid,
+            sid,
+            name = account.Name,
+            level = account.Level,
+            exp = account.Exp,
+            coin = account.Coin,
+            cash = account.Cash,
+            iconid = account.Icon,
+            frame = account.Frame,
+            credit = account.Credit,
+            rank_stage = account.RankStage,
+            role = account.Starter == 0 ? 0 : 1,
+            create_dt = account.Created,
+            nowdt = world.Now,
+            ingame = 0,
+
+            // The client keeps what an earlier login left in any field that is not sent.
+            token_money = 0,
+            skill_point = 0,
+            gtitle = 0,
+            card = 0,
+            guild = 0,
+            active_point = 0,
+            mvp = 0,
+            double_coin_count = 0,
+            double_coin_dt = 0,
+            double_exp_count = 0,
+            double_exp_dt = 0,
+            levelDt = 0,
+        };
+    }
+}

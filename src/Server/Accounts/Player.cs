@@ -1,0 +1,37 @@
+namespace BackEnd;
+
+/// <summary>Somebody who is logged in, for as long as he has a connection.</summary>
+public sealed class Player
+{
+    private readonly World _world;
+
+    internal Player(World world, int uid, Connection connection) => (_world, Uid, Connection) = (world, uid, connection);
+
+    public int Uid { get; }
+
+    public Connection Connection { get; internal set; }
+
+    /// <summary>Read from the database at every use.</summary>
+    public Account Account => _world.Accounts.Get(Uid);
+
+    public Party? Party { get; internal set; }
+
+    /// <summary>His place in a queue, while he waits.</summary>
+    public Ticket? Ticket { get; internal set; }
+
+    /// <summary>The match that was found for him, from its ready check until he is back in the lobby.</summary>
+    public Room? Room { get; internal set; }
+
+    /// <summary>He plays on his own machine, against the computer.</summary>
+    public bool PlaysAlone { get; internal set; }
+
+    /// <summary>What his friends see: 1 in the lobby, 2 in a queue, 3 in a match. Who is not here has 0.</summary>
+    public int Status => Room is not null || PlaysAlone ? 3 : Ticket is not null ? 2 : 1;
+
+    /// <summary>Tells him something as soon as the current act has succeeded.</summary>
+    public void Push(PushKey key, object? detail = null) => _world.Post(Connection, (ushort)key, Replies.Success(detail));
+
+    /// <summary>Tells him of a refusal that answers no request of his.</summary>
+    public void Push(Refusal refusal)
+        => _world.Post(Connection, (ushort)PushKey.HeartReply, Replies.Error(refusal, Connection.ReadsChinese));
+}

@@ -1,0 +1,67 @@
+namespace BackEnd;
+
+/// <summary>Those who are logged in. An account has one connection, and a connection one account.</summary>
+public sealed class Players(World world)
+{
+    private readonly Dictionary<int, Player> _byUid = [];
+
+    public IReadOnlyCollection<Player> All => _byUid.Values;
+
+    public Player? Find(int uid) => _byUid.GetValueOrDefault(uid);
+
+    /// <summary>Takes a player out of his queue, his match and his party.</summary>
+    public void Free(Player player, bool isLost = false)
+    {
+        world.Queues.Leave(player, isLost);
+        world.Parties.Leave(player);
+        player.PlaysAlone = false;
+    }
+
+    /// <summary>A new session begins. Whoever had the earlier one is thrown out.</summary>
+    internal void LogIn(int uid, Connection connection)
+    {
+        if (Find(uid) is { } earlier)
+        {
+            if (earlier.Connection != connection)
+            {
+                earlier.Push(Refusal.LoggedInElsewhere());
+            }
+
+            Disconnect(earlier.Connection);
+        }
+
+        Connect(uid, connection);
+    }
+
+    /// <summary>A session goes on over this connection, which may take the place of one that has silently died.</summary>
+    internal void Connect(int uid, Connection connection)
+    {
+        if (connection.Player?.Uid == uid)
+        {
+            return;
+        }
+
+        Disconnect(connection);
+        if (Find(uid) is { } player)
+        {
+            player.Connection.Player = null;
+            player.Connection = connection;
+        }
+        else
+        {
+            _byUid[uid] = player = new Player(world, uid, connection);
+        }
+
+        connection.Player = player;
+    }
+
+    internal void Disconnect(Connection connection)
+    {
+        if (connection.Player is { } player)
+        {
+            connection.Player = null;
+            _byUid.Remove(player.Uid);
+            Free(player, isLost: true);
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using System.Globalization;
+
+namespace BackEnd;
+
+/// <summary>A file of content/Economy: a line of titles, then cells that end at "," with lists that part at "|".</summary>
+public sealed class Table
+{
+    internal Table(string resource)
+    {
+        Text = Embedded.Text(resource);
+        string[][] lines = [.. Text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
+            .Select(line => line.Split(','))];
+        Rows = [.. lines.Skip(1).Select(cells => new Row(lines[0].Zip(cells).ToDictionary()))];
+    }
+
+    /// <summary>The whole file.</summary>
+    public string Text { get; }
+
+    public IReadOnlyList<Row> Rows { get; }
+
+    /// <summary>Reads "NAME.csv". Keep the table in a static field.</summary>
+    public static Table Of(string name) => new($"Economy/{name}.csv");
+
+    /// <summary>The first row with this number in a column, or none.</summary>
+    public Row? Find(string column, int value) => Rows.FirstOrDefault(row => row.Number(column) == value);
+
+    public sealed class Row(Dictionary<string, string> cells)
+    {
+        public string Text(string column) => cells[column];
+
+        public int Number(string column) => int.Parse(cells[column], CultureInfo.InvariantCulture);
+
+        public int[] Numbers(string column) => [.. cells[column].Split('|', StringSplitOptions.RemoveEmptyEntries)
+            .Select(item => int.Parse(item, CultureInfo.InvariantCulture))];
+    }
+}

@@ -1,0 +1,44 @@
+namespace BackEnd;
+
+/// <summary>
+/// What the lobby asks for at its start, and of which an account has nothing. A handler moves to the folder of its
+/// theme when there is something to tell.
+/// </summary>
+public static class EmptyRequests
+{
+    public static readonly object[] None = [];
+
+    [Request]
+    public static object GameMainInfo(Call call) => new { maxStage = call.Account.RankStage };
+
+    [Request]
+    public static object GetSkillData(Call call) => new { };
+
+    [Request]
+    public static object GetAllSkillInfo(Call call) => new { all_list = None };
+
+    [Request]
+    public static object GetInGameGuideInfo(Call call) => new { guide_rewards = None };
+
+    [Request]
+    public static object GetAllPlayerGameInfo(Call call) => new { game_total_win = None };
+
+    [Request]
+    public static object WinReward(Call call) => new { winNum = 0, rewardList = None };
+
+    [Request("getLimitLoginRewardsInfo")]
+    public static object GetLimitLoginRewardsInfo(Call call)
+        => new { serverTime = call.World.Now, config = new { time_to = 0 }, remain = 0, day = 0, result = 0 };
+
+    [Request]
+    public static object GetRankGameUserInfo(Call call) => new { stage = call.Account.RankStage };
+
+    [Request]
+    public static object GetNotice(Call call) => new { };
+
+    /// <summary>Where the user was last is of no interest here.</summary>
+    [Request]
+    public static void LastOperation(Call call)
+    {
+    }
+}

@@ -1,0 +1,35 @@
+namespace BackEnd;
+
+/// <summary>What people can queue for.</summary>
+/// <param name="Type">The client's number for the queue.</param>
+/// <param name="SideSize">The people on each side.</param>
+/// <param name="IndexKey">The key under which a room's index travels; it tells the client the kind of match.</param>
+public sealed record QueueKind(int Type, int SideSize, string IndexKey)
+{
+    public const int ThreeOnThree = 3;
+    public const int TwoOnTwo = 5;
+    public const int Ranked = 6;
+    public const int RegionalLeague = 19;
+    public const int Clones = 20;
+
+    /// <summary>The push that counts who has confirmed.</summary>
+    public PushKey ReadyKey => SideSize switch
+    {
+        1 => PushKey.MatchingReady,
+        2 => PushKey.FourMatchingReady,
+        _ => PushKey.SixMatchingReady,
+    };
+
+    public static QueueKind Of(int type) => type switch
+    {
+        // 11 to 15 find the strongest of each position.
+        1 or (>= 11 and <= 15) => new QueueKind(type, 1, "index"),
+
+        // Each of two people leads two players of the computer.
+        2 => new QueueKind(type, 1, "tindex"),
+        TwoOnTwo => new QueueKind(type, 2, "findex"),
+        ThreeOnThree or RegionalLeague or Clones => new QueueKind(type, 3, "sindex"),
+        Ranked => new QueueKind(type, 3, "rindex"),
+        _ => throw Refusal.Toast("There is no such queue.", "没有这种比赛。"),
+    };
+}

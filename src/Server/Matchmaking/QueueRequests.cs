@@ -1,0 +1,69 @@
+namespace BackEnd;
+
+/// <summary>The match channel from entering a queue to the end of the ready check.</summary>
+public static class QueueRequests
+{
+    private const int AgainstComputer = 3;
+
+    [Request]
+    public static void StartMatching(Call call)
+    {
+        (Player player, QueueKind kind) = (call.Player, QueueKind.Of(call.Number("type")));
+        if (player.Room is { IsConfirmed: false })
+        {
+            // His request and the match that was found for him have crossed.
+            return;
+        }
+
+        if (player is { Party: null, Ticket: { } ticket } && ticket.Kind == kind)
+        {
+            player.Push(PushKey.WaitMatch, new { type = kind.Type });
+            return;
+        }
+
+        call.World.Queues.CheckAdmission(kind, [player]);
+        call.World.Players.Free(player);
+        call.World.Queues.Enter(new Ticket(kind, [player], isParty: false));
+    }
+
+    [Request]
+    public static void CancelMatching(Call call)
+    {
+        Player player = call.Player;
+        bool isTold = player.Ticket is not null || player.Room is { IsConfirmed: false };
+        call.World.Queues.Leave(player);
+        if (!isTold)
+        {
+            player.Push(player.Party is null ? PushKey.CancelMatch : PushKey.TeamCancel);
+        }
+    }
+
+    /// <summary>A confirmation counts only for the room that it names: it may be a late one for an earlier room.</summary>
+    [Request]
+    [Request("SixMatchingReady")]
+    public static void MatchingReady(Call call)
+    {
+        if (call.Player.Room is { } room && call.FindNumber(room.Kind.IndexKey) == room.Index)
+        {
+            room.Confirm(call.Player);
+        }
+    }
+
+    /// <summary>If another has declined first, the player is back in the queue by now, and leaves that.</summary>
+    [Request]
+    public static void CancelReady(Call call)
+    {
+        if (call.Player.Room is not { IsConfirmed: true })
+        {
+            call.World.Queues.Leave(call.Player);
+        }
+    }
+
+    /// <summary>The user is back in the lobby, or goes to play against the computer.</summary>
+    [Request]
+    public static void ResetMatchStatus(Call call)
+    {
+        call.World.Players.Free(call.Player);
+        call.Player.PlaysAlone = call.FindNumber("status") == AgainstComputer;
+    }
+}

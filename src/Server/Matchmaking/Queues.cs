@@ -1,0 +1,158 @@
+namespace BackEnd;
+
+/// <summary>Brings those who wait together in rooms, the longest waiting first. Only people are matched.</summary>
+public sealed class Queues(World world)
+{
+    private static readonly TimeSpan s_timeToConfirm = TimeSpan.FromSeconds(15);
+
+    private readonly List<Ticket> _waiting = [];
+    private int _lastRoomIndex;
+
+    /// <summary>Refuses unless all of the players may enter a queue.</summary>
+    public void CheckAdmission(QueueKind kind, IReadOnlyList<Player> players)
+    {
+        if (players.Count > kind.SideSize)
+        {
+            throw Refusal.Toast("Your party is too large for that match.", "队伍人数过多。");
+        }
+
+        (int level, int characters) = (Economy.Rule("rank_open_level"), Economy.Rule("rank_open_players"));
+        if (kind.Type == QueueKind.Ranked && players.Any(player => player.Account.Level < level
+            || world.Database.Number($"SELECT count(*) FROM characters WHERE uid = {player.Uid}") < characters))
+        {
+            throw Refusal.Toast(
+                $"Ranked matches need level {level} and {characters} players.", $"排位赛需要达到{level}级并拥有{characters}名球员。");
+        }
+    }
+
+    /// <summary>Lets players wait who are in no other queue or room.</summary>
+    public void Enter(Ticket ticket)
+    {
+        Wait(ticket, _waiting.Count);
+        FillRooms(ticket.Kind);
+    }
+
+    /// <summary>Takes a player out of his queue or room. A ready check fails by it.</summary>
+    public void Leave(Player player, bool isLost = false)
+    {
+        if (player.Ticket is { } ticket)
+        {
+            StopWaiting(ticket, null);
+            ticket.Push(ticket.CancelKey);
+        }
+        else if (player.Room is { IsConfirmed: false } room)
+        {
+            Decline(room, player, isLost);
+        }
+
+        player.Room = null;
+    }
+
+    /// <summary>Seats tickets on two sides of a size, preferring the earlier ones, and says whether both are full.</summary>
+    private static bool Seat(ReadOnlySpan<Ticket> tickets, List<Ticket>[] sides, int sideSize)
+    {
+        int[] free = Array.ConvertAll(sides, side => sideSize - side.Sum(ticket => ticket.Players.Count));
+        if (free is [0, 0] || tickets.IsEmpty)
+        {
+            return free is [0, 0];
+        }
+
+        for (int i = 0; i < sides.Length; i++)
+        {
+            if (tickets[0].Players.Count <= free[i])
+            {
+                sides[i].Add(tickets[0]);
+                if (Seat(tickets[1..], sides, sideSize))
+                {
+                    return true;
+                }
+
+                sides[i].Remove(tickets[0]);
+            }
+        }
+
+        return Seat(tickets[1..], sides, sideSize);
+    }
+
+    private static void Dissolve(Room room, object reason)
+    {
+        room.Deadline?.Dispose();
+        room.Push(PushKey.CancelReady, reason);
+        room.Players.ForEach(player => player.Room = null);
+    }
+
+    /// <summary>Those who had confirmed queue again by themselves.</summary>
+    private static void TimeOut(Room room)
+    {
+        // The timer may have gone off just as the check ended.
+        if (!room.IsConfirmed && room.Players[0].Room == room)
+        {
+            Dissolve(room, new { time_out = 1, cancel_index = 0, user_offline = 0 });
+        }
+    }
+
+    /// <summary>One player doesn't come. His party stops waiting with him; the others are first in the queue again.</summary>
+    private void Decline(Room room, Player player, bool isLost)
+    {
+        Dissolve(room, new { time_out = 0, cancel_index = room.Players.IndexOf(player), user_offline = isLost ? 1 : 0 });
+        int place = 0;
+        foreach (Ticket ticket in room.Tickets)
+        {
+            if (ticket.Players.Contains(player))
+            {
+                ticket.Push(ticket.CancelKey);
+            }
+            else
+            {
+                Wait(ticket, place++);
+            }
+        }
+
+        FillRooms(room.Kind);
+    }
+
+    private void Wait(Ticket ticket, int place)
+    {
+        _waiting.Insert(place, ticket);
+        foreach (Player player in ticket.Players)
+        {
+            (player.Ticket, player.PlaysAlone) = (ticket, false);
+        }
+
+        ticket.Push(PushKey.WaitMatch, new { type = ticket.Kind.Type });
+    }
+
+    private void StopWaiting(Ticket ticket, Room? room)
+    {
+        _waiting.Remove(ticket);
+        foreach (Player player in ticket.Players)
+        {
+            (player.Ticket, player.Room) = (null, room);
+        }
+    }
+
+    private void FillRooms(QueueKind kind)
+    {
+        List<Ticket>[] sides = [[], []];
+        while (Seat(Candidates(kind), sides, kind.SideSize))
+        {
+            Room room = new(++_lastRoomIndex, [.. sides[0], .. sides[1]]);
+            foreach (Ticket ticket in room.Tickets)
+            {
+                StopWaiting(ticket, room);
+            }
+
+            room.Deadline = world.After(s_timeToConfirm, () => TimeOut(room));
+            room.Announce();
+            sides = [[], []];
+        }
+    }
+
+    /// <summary>Of each size no more tickets than a room could hold, which keeps the search small.</summary>
+    private Ticket[] Candidates(QueueKind kind)
+    {
+        int[] people = new int[kind.SideSize + 1];
+        return [.. _waiting.Where(ticket => ticket.Kind == kind
+            && (people[ticket.Players.Count] += ticket.Players.Count) <= 2 * kind.SideSize)];
+    }
+}

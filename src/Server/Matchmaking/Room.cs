@@ -1,0 +1,106 @@
+namespace BackEnd;
+
+/// <summary>A match that was found. Its players have the seats from 0 on, the first side first.</summary>
+public sealed class Room
+{
+    private static readonly int[] s_courts = [3, 5, 6];
+
+    private readonly SortedSet<int> _readySeats = [];
+
+    internal Room(int index, IReadOnlyList<Ticket> tickets)
+    {
+        (Index, Tickets) = (index, tickets);
+        Players = [.. tickets.SelectMany(ticket => ticket.Players)];
+    }
+
+    public int Index { get; }
+
+    public string Guid { get; } = System.Guid.NewGuid().ToString("N");
+
+    /// <summary>The court.</summary>
+    public int Stage { get; } = s_courts[Random.Shared.Next(s_courts.Length)];
+
+    public QueueKind Kind => Tickets[0].Kind;
+
+    public IReadOnlyList<Ticket> Tickets { get; }
+
+    /// <summary>By seat. Who has left a confirmed match stays in the list, but his <see cref="Player.Room"/> is another.</summary>
+    public List<Player> Players { get; }
+
+    /// <summary>Everybody has said that he is ready.</summary>
+    public bool IsConfirmed => _readySeats.Count == Players.Count;
+
+    /// <summary>Ends the ready check when its time is up.</summary>
+    internal ITimer? Deadline { get; set; }
+
+    /// <summary>Tells all who are still in the room.</summary>
+    public void Push(PushKey key, object? detail = null)
+    {
+        foreach (Player player in Players.Where(player => player.Room == this))
+        {
+            player.Push(key, detail);
+        }
+    }
+
+    /// <summary>Tells everybody of the match and asks him to confirm it.</summary>
+    internal void Announce()
+    {
+        Dictionary<string, object> detail = Facts();
+        List<Account> accounts = Players.ConvertAll(player => player.Account);
+        if (Kind.SideSize == 1)
+        {
+            foreach ((int seat, Account account) in accounts.Index())
+            {
+                detail[$"uid{seat + 1}"] = account.Uid;
+                detail[$"name{seat + 1}"] = account.Name;
+                detail[$"icon{seat + 1}"] = account.Icon;
+                detail[$"frame{seat + 1}"] = account.Frame;
+            }
+        }
+        else
+        {
+            detail["player_list"] = accounts.Select(
+                (account, index) => new { index, uid = account.Uid, name = account.Name, icon = account.Icon, frame = account.Frame });
+        }
+
+        foreach ((int seat, Player player) in Players.Index())
+        {
+            detail["side"] = (seat / Kind.SideSize) + 1;
+            player.Push(PushKey.Matching, detail);
+        }
+    }
+
+    /// <summary>Counts a player as ready. Who says so again is only told again how things stand.</summary>
+    internal void Confirm(Player player)
+    {
+        int seat = Players.IndexOf(player);
+        bool isNews = _readySeats.Add(seat);
+        Dictionary<string, object> detail = Facts();
+        detail["ready_num"] = _readySeats.Count;
+        if (Kind.SideSize == 1)
+        {
+            detail["ready_index"] = seat + 1;
+        }
+        else
+        {
+            detail["ready_list"] = _readySeats.Select(index => new { index });
+        }
+
+        if (isNews)
+        {
+            Push(Kind.ReadyKey, detail);
+        }
+        else
+        {
+            player.Push(Kind.ReadyKey, detail);
+        }
+
+        if (IsConfirmed)
+        {
+            Deadline?.Dispose();
+        }
+    }
+
+    private Dictionary<string, object> Facts()
+        => new() { [Kind.IndexKey] = Index, ["guid"] = Guid, ["stage"] = Stage, ["deepai"] = 0 };
+}

@@ -1,0 +1,20 @@
+namespace BackEnd;
+
+/// <summary>The place in a queue of one player, or of a party that is to stay on one side.</summary>
+public sealed class Ticket(QueueKind kind, IReadOnlyList<Player> players, bool isParty)
+{
+    public QueueKind Kind { get; } = kind;
+
+    public IReadOnlyList<Player> Players { get; } = players;
+
+    /// <summary>The push that tells its players that they wait no longer.</summary>
+    public PushKey CancelKey { get; } = isParty ? PushKey.TeamCancel : PushKey.CancelMatch;
+
+    public void Push(PushKey key, object? detail = null)
+    {
+        foreach (Player player in Players)
+        {
+            player.Push(key, detail);
+        }
+    }
+}

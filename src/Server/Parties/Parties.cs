@@ -1,0 +1,54 @@
+namespace BackEnd;
+
+/// <summary>All parties. One lasts as long as it has a member.</summary>
+public sealed class Parties(World world)
+{
+    private readonly Dictionary<int, Party> _byId = [];
+    private int _lastId;
+
+    public Party? Find(int id) => _byId.GetValueOrDefault(id);
+
+    /// <summary>Makes a player the leader of a new party; whatever he was doing ends.</summary>
+    public Party Found(Player leader)
+    {
+        Party party = new(++_lastId, leader);
+        _byId[party.Id] = party;
+        Join(party, leader);
+        return party;
+    }
+
+    /// <summary>Seats a player in a party that has room: where he wishes, else in the first free seat.</summary>
+    public void Join(Party party, Player player, int wishedSeat = 0)
+    {
+        world.Players.Free(player);
+        int[] free = [.. Enumerable.Range(1, party.Capacity).Except(party.Seats.Keys)];
+        party.Seats[free.Contains(wishedSeat) ? wishedSeat : free[0]] = player;
+        player.Party = party;
+    }
+
+    /// <summary>Takes a player out of his party, which stops waiting. A leader hands over to the first who stays.</summary>
+    public void Leave(Player player)
+    {
+        if (player.Party is not { } party)
+        {
+            return;
+        }
+
+        world.Queues.Leave(player);
+        party.Seats.Remove(party.Seats.First(seat => seat.Value == player).Key);
+        player.Party = null;
+        TellIsOut(player, party.Id);
+        if (party.Seats.Count == 0)
+        {
+            _byId.Remove(party.Id);
+            return;
+        }
+
+        party.Leader = party.Leader == player ? party.Members[0] : party.Leader;
+        party.PushList();
+    }
+
+    /// <summary>Closes the player's party room, if it still shows this party.</summary>
+    public static void TellIsOut(Player player, int teamid)
+        => player.Push(PushKey.GetTeamList, new { teamid, ifexit = 1, team_list = EmptyRequests.None });
+}

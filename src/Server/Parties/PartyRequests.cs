@@ -1,0 +1,153 @@
+namespace BackEnd;
+
+/// <summary>The match channel from opening a party to its entering a queue.</summary>
+public static class PartyRequests
+{
+    private enum Admission
+    {
+        Joined = 1,
+        Full = 2,
+
+        /// <summary>The party plays already, or is no more.</summary>
+        TooLate = 3,
+    }
+
+    [Request]
+    public static void CreateMatchTeam(Call call) => Introduce(call.Player.Party ?? call.World.Parties.Found(call.Player), call.Player);
+
+    /// <summary>Who invites without a party gets one. Only its leader decides what it gathers for.</summary>
+    [Request]
+    public static void MatchInviteFriend(Call call)
+    {
+        (Player host, PartyMode mode) = (call.Player, (PartyMode)call.Number("mode"));
+        List<Player> guests = [.. new[] { call.Number("fuid"), call.FindNumber("fuid2") ?? 0 }
+            .Select(call.World.Players.Find)
+            .OfType<Player>()
+            .Where(guest => guest != host && guest.Status == 1 && (guest.Party is null || guest.Party != host.Party))];
+        if (!Enum.IsDefined(mode) || host.Party is { IsBusy: true })
+        {
+            throw Refusal.Toast("You cannot invite anybody now.", "现在不能邀请。");
+        }
+
+        Party party = host.Party ?? call.World.Parties.Found(host);
+        if (party.Leader == host && party.Seats.Count == 1)
+        {
+            (party.Mode, party.IsRegional) = (mode, call.FindNumber("is_region") == 1);
+            party.IsOfClones = call.FindNumber("is_clone") == 1;
+        }
+
+        Introduce(party, host);
+        foreach (Player guest in guests)
+        {
+            party.Invitations[guest.Uid] = (host.Uid, call.FindNumber("pos") ?? 0);
+            guest.Push(PushKey.FriendInvitePop, new
+            {
+                uid = host.Uid,
+                name = call.Account.Name,
+                teamid = party.Id,
+                mode = (int)party.Mode,
+                is_region = party.IsRegional ? 1 : 0,
+                is_clone = party.IsOfClones ? 1 : 0,
+            });
+        }
+
+        if (guests.Count == 0)
+        {
+            host.Push(Refusal.Toast("That player is away or busy.", "对方不在线或正忙。"));
+        }
+    }
+
+    [Request]
+    public static void ReplyMatchInvite(Call call)
+    {
+        (Player guest, bool accepts) = (call.Player, call.Number("reply") == 1);
+        if (call.World.Parties.Find(call.Number("teamid")) is not { } party
+            || !party.Invitations.Remove(guest.Uid, out (int Inviter, int Seat) invitation))
+        {
+            if (accepts)
+            {
+                guest.Push(PushKey.ReplyInvite, new { status = (int)Admission.TooLate });
+            }
+
+            return;
+        }
+
+        Admission admission = party.IsBusy ? Admission.TooLate : party.IsFull ? Admission.Full : Admission.Joined;
+        bool joins = accepts && admission == Admission.Joined;
+        if (joins)
+        {
+            call.World.Parties.Join(party, guest, invitation.Seat);
+        }
+
+        if (accepts)
+        {
+            guest.Push(PushKey.ReplyInvite, new { status = (int)admission, teamid = party.Id, mode = (int)party.Mode });
+        }
+
+        if (call.World.Players.Find(invitation.Inviter) is { } host && host.Party == party && joins == accepts)
+        {
+            host.Push(
+                PushKey.FriendReply,
+                new { fuid = guest.Uid, fname = call.Account.Name, reply = joins ? 1 : 0, team_list = party.TeamList });
+        }
+
+        if (joins)
+        {
+            party.PushList();
+        }
+    }
+
+    [Request]
+    public static void GetRankGameTeamInfo(Call call)
+    {
+        if (call.Player.Party is { } party)
+        {
+            party.PushList(call.Player);
+        }
+        else
+        {
+            Parties.TellIsOut(call.Player, call.Number("teamid"));
+        }
+    }
+
+    [Request]
+    public static void ExitRankTeam(Call call) => call.World.Parties.Leave(call.Player);
+
+    [Request]
+    public static void StartFourTeamMatch(Call call) => Start(call, QueueKind.TwoOnTwo);
+
+    [Request]
+    public static void StartTeamRankMatch(Call call) => Start(call, QueueKind.Ranked);
+
+    [Request]
+    public static void StartSixTeamMatch(Call call) => Start(call, call.Player.Party switch
+    {
+        { IsRegional: true } => QueueKind.RegionalLeague,
+        { IsOfClones: true } => QueueKind.Clones,
+        _ => QueueKind.ThreeOnThree,
+    });
+
+    private static void Introduce(Party party, Player member)
+    {
+        member.Push(PushKey.FriendInvite, new { teamid = party.Id, mode = (int)party.Mode, is_region = party.IsRegional ? 1 : 0 });
+        party.PushList(member);
+    }
+
+    private static void Start(Call call, int queue)
+    {
+        if (call.Player.Party is not { } party || party.Leader != call.Player)
+        {
+            throw Refusal.Toast("Only the party's leader can start.", "只有队长可以开始匹配。");
+        }
+
+        if (party.IsBusy)
+        {
+            throw Refusal.Toast("Not all of your party are back yet.", "还有队员没有回来。");
+        }
+
+        QueueKind kind = QueueKind.Of(queue);
+        call.World.Queues.CheckAdmission(kind, party.Members);
+        party.Push(PushKey.TeamRank, new { teamid = party.Id, type = kind.Type });
+        call.World.Queues.Enter(new Ticket(kind, party.Members, isParty: true));
+    }
+}

@@ -1,0 +1,77 @@
+using System.Collections.Specialized;
+using System.Globalization;
+using System.Text.Json;
+using System.Web;
+
+namespace BackEnd;
+
+/// <summary>
+/// One request as its handler sees it. Take from the query only what the user chose: who he is and what he has stands
+/// in <see cref="Account"/>.
+/// </summary>
+public sealed class Call
+{
+    private readonly NameValueCollection _query;
+    private Account? _account;
+
+    internal Call(World world, Connection connection, string path, string query, JsonElement? parameters)
+    {
+        (World, Connection, Path, Parameters) = (world, connection, path, parameters);
+        _query = HttpUtility.ParseQueryString(query);
+
+        // The client's numbers for Chinese in simplified and in traditional characters.
+        connection.ReadsChinese = Text("language") is "2" or "3";
+    }
+
+    public World World { get; }
+
+    public Connection Connection { get; }
+
+    /// <summary>The function's name.</summary>
+    public string Path { get; }
+
+    /// <summary>The JSON that came beside the query, if any did.</summary>
+    public JsonElement? Parameters { get; }
+
+    public Database Database => World.Database;
+
+    /// <summary>The caller's account as it was when the request came.</summary>
+    public Account Account => _account ?? throw Refusal.SessionOver();
+
+    /// <summary>The caller among those who are logged in.</summary>
+    public Player Player => Connection.Player ?? throw Refusal.SessionOver();
+
+    /// <summary>The value of a key; empty if it is missing.</summary>
+    public string Text(string key) => _query.GetValues(key)?[0] ?? "";
+
+    /// <summary>A whole number. A request that lacks it is refused.</summary>
+    public int Number(string key) => FindNumber(key) ?? throw Refusal.Toast($"The request lacks \"{key}\".", $"请求缺少“{key}”。");
+
+    public int? FindNumber(string key)
+        => int.TryParse(Text(key), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) ? number : null;
+
+    /// <summary>
+    /// Finds the account of the session, and ties the connection to it: nobody logs in again after a lost connection.
+    /// A request without "sid" counts for its connection's account.
+    /// </summary>
+    internal bool TryAuthenticate()
+    {
+        _account = _query["sid"] is not null ? World.Accounts.FindBySession(Text("sid"))
+            : Connection.Player is { } player ? player.Account
+            : null;
+        if (_account is not null)
+        {
+            World.Players.Connect(_account.Uid, Connection);
+        }
+
+        return _account is not null;
+    }
+
+    internal void Authenticate()
+    {
+        if (!TryAuthenticate())
+        {
+            throw Refusal.SessionOver();
+        }
+    }
+}

@@ -1,0 +1,23 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace BackEnd;
+
+/// <summary>
+/// The texts of replies and pushes. Each is an array of exactly one element, because the client's parsers read
+/// element 0 or stop at the first end of an array.
+/// </summary>
+internal static class Replies
+{
+    private static readonly JsonSerializerOptions s_format = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    public static string Json(object value) => JsonSerializer.Serialize(value, s_format);
+
+    public static string Success(object? detail)
+        => Only(detail is WholeElement whole ? whole.Members : new { err = 0, detail = detail ?? new { } });
+
+    public static string Error(Refusal refusal, bool isChinese) => Only(
+        new { err = (int)refusal.Code, reason = isChinese ? refusal.Chinese : refusal.Message, ok_load = refusal.OkMethod });
+
+    private static string Only(object element) => $"[{Json(element)}]";
+}

@@ -1,0 +1,38 @@
+using System.Net;
+
+namespace BackEnd;
+
+/// <summary>How a back end is started. A port of 0 is any that is free.</summary>
+/// <param name="Folder">Holds the database, the signing key, "notice.txt", "scripts" and "patches".</param>
+public sealed record ServerOptions(string Folder)
+{
+    public IPAddress Address { get; init; } = IPAddress.Loopback;
+
+    public int WebPort { get; init; }
+
+    public int FunctionPort { get; init; }
+
+    public int ChatPort { get; init; }
+
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>How often a password is hashed; tests and benchmarks have no time for the full number.</summary>
+    public int PasswordRounds { get; init; } = 210_000;
+
+    /// <summary>Told of what went wrong. It is never given a query, which may hold a password.</summary>
+    public Action<string> Log { get; init; } = Console.Error.WriteLine;
+
+    /// <summary>Understands a command line.</summary>
+    public static ServerOptions Read(string[] args) => args switch
+    {
+        ["--data", string folder] => new ServerOptions(folder),
+        ["--data", string folder, "--host"] => new ServerOptions(folder)
+        {
+            Address = IPAddress.Any,
+            WebPort = 8181,
+            FunctionPort = 2001,
+            ChatPort = 5001,
+        },
+        _ => throw new FormatException("Server --data FOLDER [--host]    runs until its input is closed"),
+    };
+}

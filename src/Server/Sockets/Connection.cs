@@ -1,0 +1,48 @@
+using System.Buffers;
+using System.Net;
+using System.Threading.Channels;
+using Microsoft.AspNetCore.Connections;
+
+namespace BackEnd;
+
+/// <summary>One client's socket. Sending never waits: a client that stops reading loses its connection.</summary>
+public sealed class Connection
+{
+    private const int MostUnsentFrames = 512;
+
+    private readonly ConnectionContext _socket;
+    private readonly Channel<(ushort Key, string Text)> _unsent = Channel.CreateBounded<(ushort, string)>(
+        new BoundedChannelOptions(MostUnsentFrames) { SingleReader = true });
+
+    internal Connection(ConnectionContext socket)
+    {
+        _socket = socket;
+        Address = (socket.RemoteEndPoint as IPEndPoint)?.Address ?? IPAddress.None;
+    }
+
+    public IPAddress Address { get; }
+
+    /// <summary>Who is logged in over this connection, if it is one of the function port.</summary>
+    public Player? Player { get; internal set; }
+
+    /// <summary>The client reads Chinese, as its last request said.</summary>
+    public bool ReadsChinese { get; internal set; }
+
+    internal void Send(ushort key, string text)
+    {
+        if (!_unsent.Writer.TryWrite((key, text)))
+        {
+            _socket.Abort();
+        }
+    }
+
+    /// <summary>Writes what is sent until the connection ends. Packing is done here, where it keeps nobody waiting.</summary>
+    internal async Task WriteFrames(Func<ushort, string, byte[]> frame, CancellationToken end)
+    {
+        await foreach ((ushort key, string text) in _unsent.Reader.ReadAllAsync(end))
+        {
+            _socket.Transport.Output.Write(frame(key, text));
+            await _socket.Transport.Output.FlushAsync(end);
+        }
+    }
+}

@@ -1,0 +1,61 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace BackEnd;
+
+/// <summary>The port for requests, which are answered under their tags, and for the match channel.</summary>
+internal sealed class FunctionPort(World world, CancellationToken closing) : MessagePort(closing)
+{
+    private const ushort MatchChannel = 1999;
+
+    /// <summary>A client repeats a request within 20 seconds, and uses a tag anew only after 7,000 others.</summary>
+    private const int RememberedReplies = 128;
+
+    protected override async Task Serve(Connection connection, IAsyncEnumerable<string> messages)
+    {
+        OrderedDictionary<ushort, string> replies = [];
+        try
+        {
+            await foreach (string message in messages)
+            {
+                Envelope envelope = JsonSerializer.Deserialize<Envelope>(Wire.Scramble(message), JsonSerializerOptions.Web)
+                    ?? throw new InvalidDataException("A request is no object.");
+                Call call = new(world, connection, envelope.Path?.TrimStart('/') ?? "", envelope.Query ?? "", envelope.Params);
+                if (envelope.Key == MatchChannel)
+                {
+                    Router.Hear(call);
+                    continue;
+                }
+
+                if (!replies.TryGetValue(envelope.Key, out string? reply))
+                {
+                    replies[envelope.Key] = reply = Router.Answer(call);
+                    if (replies.Count > RememberedReplies)
+                    {
+                        replies.RemoveAt(0);
+                    }
+                }
+
+                connection.Send(envelope.Key, reply);
+            }
+        }
+        finally
+        {
+            world.ActUnasked(() => world.Players.Disconnect(connection));
+        }
+    }
+
+    protected override byte[] Frame(ushort key, string text)
+    {
+        string payload = Frames.Pack(text);
+        if (payload.Length > Frames.LongestPayload)
+        {
+            world.Options.Log($"A text of {text.Length} characters for key {key} doesn't fit into a frame.");
+            payload = Frames.Pack(Replies.Error(Refusal.Failure(), isChinese: false));
+        }
+
+        return Frames.Of(key, payload);
+    }
+
+    private sealed record Envelope([property: JsonRequired] ushort Key, string? Path, string? Query, JsonElement? Params);
+}

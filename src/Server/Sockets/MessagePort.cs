@@ -1,0 +1,72 @@
+using System.Buffers;
+using System.IO.Pipelines;
+using System.Runtime.CompilerServices;
+using System.Text.Json;
+using Microsoft.AspNetCore.Connections;
+
+namespace BackEnd;
+
+/// <summary>
+/// A port on which clients shake hands and then send messages. Whatever cannot be understood costs its sender the
+/// connection, and nobody else anything.
+/// </summary>
+internal abstract class MessagePort(CancellationToken closing) : ConnectionHandler
+{
+    /// <summary>Even in a match a client says something every 15 seconds.</summary>
+    private static readonly TimeSpan s_longestSilence = TimeSpan.FromMinutes(2);
+
+    public sealed override async Task OnConnectedAsync(ConnectionContext socket)
+    {
+        using CancellationTokenSource end = CancellationTokenSource.CreateLinkedTokenSource(closing);
+        Connection connection = new(socket);
+        Task writing = connection.WriteFrames(Frame, end.Token);
+        try
+        {
+            await Serve(connection, Messages(socket.Transport.Input, end, end.Token));
+        }
+        catch (Exception error) when (
+            error is InvalidDataException or JsonException or IOException or OperationCanceledException)
+        {
+            // The client is gone, or is none.
+        }
+        finally
+        {
+            await end.CancelAsync();
+            await writing.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+        }
+    }
+
+    /// <summary>Handles one connection's messages, one after the other, until there are no more.</summary>
+    protected abstract Task Serve(Connection connection, IAsyncEnumerable<string> messages);
+
+    protected abstract byte[] Frame(ushort key, string text);
+
+    private static async IAsyncEnumerable<string> Messages(
+        PipeReader input, CancellationTokenSource silence, [EnumeratorCancellation] CancellationToken end)
+    {
+        bool hasGreeted = false;
+        ReadResult read;
+        do
+        {
+            silence.CancelAfter(s_longestSilence);
+            read = await input.ReadAsync(end);
+            ReadOnlySequence<byte> bytes = read.Buffer;
+            while (Frames.Take(ref bytes) is { } message)
+            {
+                if (hasGreeted)
+                {
+                    yield return message;
+                }
+                else if (message != Wire.Handshake)
+                {
+                    yield break;
+                }
+
+                hasGreeted = true;
+            }
+
+            input.AdvanceTo(bytes.Start, bytes.End);
+        }
+        while (!read.IsCompleted);
+    }
+}

@@ -1,0 +1,132 @@
+using Microsoft.Data.Sqlite;
+
+namespace BackEnd;
+
+/// <summary>
+/// The one SQLite file. Statements are interpolated strings whose values become parameters, so no value can ever be
+/// read as SQL. Use it only within <see cref="World.Act{T}"/>.
+/// </summary>
+public sealed class Database : IDisposable
+{
+    private readonly SqliteConnection _file;
+    private readonly Dictionary<string, SqliteCommand> _prepared = [];
+
+    /// <summary>Opens or creates the file, and brings its tables up to date.</summary>
+    /// <exception cref="InvalidDataException">The file is damaged or of a later version. It is left as it is.</exception>
+    public Database(string path)
+    {
+        _file = new SqliteConnection(
+            new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, ForeignKeys = true }.ToString());
+        try
+        {
+            _file.Open();
+            string? verdict = Find($"PRAGMA quick_check(1)", row => row.GetString(0));
+            if (verdict != "ok")
+            {
+                throw new InvalidDataException(verdict);
+            }
+
+            // What has been answered must be on the disk.
+            RunScript("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;");
+            InTransaction(MoveSchemaForward);
+        }
+        catch (Exception error) when (error is SqliteException or InvalidDataException)
+        {
+            Dispose();
+            throw new InvalidDataException($"The accounts in \"{path}\" cannot be read: {error.Message}", error);
+        }
+    }
+
+    /// <summary>Runs a statement and says how many rows it changed.</summary>
+    public int Execute(FormattableString sql) => Prepare(sql).ExecuteNonQuery();
+
+    public List<T> All<T>(FormattableString sql, Func<SqliteDataReader, T> read)
+    {
+        using SqliteDataReader rows = Prepare(sql).ExecuteReader();
+        List<T> all = [];
+        while (rows.Read())
+        {
+            all.Add(read(rows));
+        }
+
+        return all;
+    }
+
+    /// <summary>The first row, or the default if there is none.</summary>
+    public T? Find<T>(FormattableString sql, Func<SqliteDataReader, T> read) => All(sql, read).FirstOrDefault();
+
+    /// <summary>The number in the first row's first column; 0 if there is none.</summary>
+    public long Number(FormattableString sql) => Find(sql, row => row.IsDBNull(0) ? 0 : row.GetInt64(0));
+
+    public void Dispose()
+    {
+        foreach (SqliteCommand command in _prepared.Values)
+        {
+            command.Dispose();
+        }
+
+        _file.Dispose();
+    }
+
+    internal T InTransaction<T>(Func<T> work)
+    {
+        Execute($"BEGIN");
+        try
+        {
+            T result = work();
+            Execute($"COMMIT");
+            return result;
+        }
+        finally
+        {
+            // After some failures, such as a full disk, SQLite has rolled back by itself.
+            if (SQLitePCL.raw.sqlite3_get_autocommit(_file.Handle) == 0)
+            {
+                Execute($"ROLLBACK");
+            }
+        }
+    }
+
+    /// <summary>The schema's version is the set of the files in Storage/Schema that have run. They run by name.</summary>
+    private bool MoveSchemaForward()
+    {
+        Execute($"CREATE TABLE IF NOT EXISTS schema_steps (name TEXT PRIMARY KEY)");
+        List<string> taken = All($"SELECT name FROM schema_steps", row => row.GetString(0));
+        string[] known = [.. Embedded.NamesIn("Schema")];
+        if (taken.Except(known).Any())
+        {
+            throw new InvalidDataException("a later version of the game has written them.");
+        }
+
+        foreach (string step in known.Except(taken))
+        {
+            RunScript(Embedded.Text(step));
+            Execute($"INSERT INTO schema_steps VALUES ({step})");
+        }
+
+        return true;
+    }
+
+    private void RunScript(string statements)
+    {
+        using SqliteCommand command = new(statements, _file);
+        command.ExecuteNonQuery();
+    }
+
+    private SqliteCommand Prepare(FormattableString sql)
+    {
+        if (!_prepared.TryGetValue(sql.Format, out SqliteCommand? command))
+        {
+            string[] names = [.. Enumerable.Range(0, sql.ArgumentCount).Select(i => $"$p{i}")];
+            _prepared[sql.Format] = command = new SqliteCommand(string.Format(sql.Format, names), _file);
+            command.Parameters.AddRange(names.Select(name => new SqliteParameter(name, null)));
+        }
+
+        for (int i = 0; i < sql.ArgumentCount; i++)
+        {
+            command.Parameters[i].Value = sql.GetArgument(i) ?? DBNull.Value;
+        }
+
+        return command;
+    }
+}

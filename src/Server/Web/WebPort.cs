@@ -1,0 +1,108 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.FileProviders;
+
+namespace BackEnd;
+
+/// <summary>What is asked over plain HTTP before there is a socket: version, patches, the list of servers, the ports.</summary>
+internal sealed class WebPort(BackEndServer server)
+{
+    /// <summary>The build of the client that this back end came with.</summary>
+    private const int Build = 41438;
+
+    private const string PatchPath = "/server/patches";
+
+    private const string Welcome = "Welcome to the court!\n\nLog in with any name and password: a name that is new here "
+        + "becomes your account.\n\nTo play with friends, one of you starts the game with --host, and the others with "
+        + "--server and the address that it prints.";
+
+    private static readonly Table s_closedFeatures = new("Web/closed-features.csv");
+
+    private readonly string _folder = Path.GetFullPath(server.World.Options.Folder);
+
+    /// <summary>Holds a folder for each published version.</summary>
+    private string PatchFolder => Path.Combine(_folder, "patches");
+
+    public void Serve(IApplicationBuilder web)
+    {
+        Directory.CreateDirectory(PatchFolder);
+        web.UseStaticFiles(new StaticFileOptions
+        {
+            RequestPath = PatchPath,
+            FileProvider = new PhysicalFileProvider(PatchFolder),
+            ServeUnknownFileTypes = true,
+        });
+        web.Run(Answer);
+    }
+
+    /// <summary>The address by which the client has reached this machine, which may have several.</summary>
+    private static string CalledAddress(HttpContext http) => $"{http.Connection.LocalIpAddress ?? IPAddress.Loopback}";
+
+    private static Task Plain(HttpContext http, object reply)
+    {
+        http.Response.ContentType = "application/json; charset=utf-8";
+        return http.Response.WriteAsync(Replies.Json(reply));
+    }
+
+    /// <summary>Two bytes of length, the low one first, and gzip.</summary>
+    private static async Task Packed(HttpContext http, object detail)
+    {
+        byte[] packed = Frames.Gzip(Replies.Success(detail));
+        byte[] body = [(byte)packed.Length, (byte)(packed.Length >> 8), .. packed];
+        await http.Response.Body.WriteAsync(body);
+    }
+
+    private static Task Status(HttpContext http, int code)
+    {
+        http.Response.StatusCode = code;
+        return Task.CompletedTask;
+    }
+
+    private Task Answer(HttpContext http) => http.Request.Path.Value switch
+    {
+        "/get_version" => Plain(http, Version(http)),
+        "/get_notice" => Plain(http, new { notice = Notice() }),
+        "/login_server" => Plain(http, ServerList(http)),
+        "/GetAutoFuncPort" => Packed(http, new { func_port = server.FunctionPort, chat_port = server.ChatPort }),
+        "/log" => Status(http, StatusCodes.Status200OK),
+        _ => Status(http, StatusCodes.Status404NotFound),
+    };
+
+    private object Version(HttpContext http) => new
+    {
+        min_ver = Build,
+        max_ver = Directory.EnumerateDirectories(PatchFolder)
+            .Select(folder => int.TryParse(Path.GetFileName(folder), out int version) ? version : 0)
+            .DefaultIfEmpty()
+            .Max(),
+        resource_url = $"http://{CalledAddress(http)}:{server.WebPort}{PatchPath}/",
+    };
+
+    private string Notice()
+    {
+        string own = Path.Combine(_folder, "notice.txt");
+        return File.Exists(own) ? File.ReadAllText(own) : Welcome;
+    }
+
+    private object ServerList(HttpContext http) => new
+    {
+        game_server_list = new[]
+        {
+            new
+            {
+                id = 1,
+                name = "Home Court",
+                out_game_ip = CalledAddress(http),
+                http_port = server.WebPort,
+                in_game_ip = CalledAddress(http),
+                status = 1,
+                recommend = 1,
+            },
+        },
+        funcList = s_closedFeatures.Rows.Select(row => new { tag = row.Text("tag") }),
+        notice = Notice(),
+        selfip = $"{http.Connection.RemoteIpAddress}",
+        openSDK = 0,
+    };
+}

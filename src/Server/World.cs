@@ -1,0 +1,108 @@
+namespace BackEnd;
+
+/// <summary>
+/// All that the back end knows. One thing happens in it at a time, within <see cref="Act{T}"/>, so no handler ever
+/// thinks of threads.
+/// </summary>
+public sealed class World : IDisposable
+{
+    private readonly Lock _gate = new();
+    private readonly List<(Connection To, ushort Key, string Text)> _outbox = [];
+    private bool _isClosed;
+
+    public World(ServerOptions options)
+    {
+        Options = options;
+        Directory.CreateDirectory(options.Folder);
+        Key = new SigningKey(Path.Combine(options.Folder, "signing-key.pem"));
+        Database = new Database(Path.Combine(options.Folder, "accounts.db"));
+        Accounts = new Accounts(Database);
+        Players = new Players(this);
+        Queues = new Queues(this);
+        Parties = new Parties(this);
+        Scripts = new ScriptFolder(this, Path.Combine(options.Folder, "scripts"));
+    }
+
+    public ServerOptions Options { get; }
+
+    public SigningKey Key { get; }
+
+    public Database Database { get; }
+
+    public Accounts Accounts { get; }
+
+    /// <summary>Who is logged in.</summary>
+    public Players Players { get; }
+
+    public Queues Queues { get; }
+
+    public Parties Parties { get; }
+
+    public ScriptFolder Scripts { get; }
+
+    /// <summary>Seconds since 1970.</summary>
+    public long Now => Options.Clock.GetUtcNow().ToUnixTimeSeconds();
+
+    /// <summary>
+    /// Does something alone and in one transaction. Its pushes go out once that is committed; if it throws, the
+    /// database stays as it was and nobody is told anything. What lives in memory is not put back, so refuse first.
+    /// </summary>
+    public T Act<T>(Func<T> work)
+    {
+        lock (_gate)
+        {
+            ObjectDisposedException.ThrowIf(_isClosed, this);
+            try
+            {
+                T result = Database.InTransaction(work);
+                _outbox.ForEach(static letter => letter.To.Send(letter.Key, letter.Text));
+                return result;
+            }
+            finally
+            {
+                _outbox.Clear();
+            }
+        }
+    }
+
+    /// <inheritdoc cref="Act{T}"/>
+    public void Act(Action work) => Act(() =>
+    {
+        work();
+        return true;
+    });
+
+    /// <summary>Acts after a while, unless the timer is disposed first.</summary>
+    public ITimer After(TimeSpan delay, Action work, bool repeats = false) => Options.Clock.CreateTimer(
+        _ => ActUnasked(work), null, delay, repeats ? delay : Timeout.InfiniteTimeSpan);
+
+    public void Dispose()
+    {
+        lock (_gate)
+        {
+            _isClosed = true;
+            Scripts.Dispose();
+            Database.Dispose();
+            Key.Dispose();
+        }
+    }
+
+    /// <summary>Acts where nobody waits for a reply: a failure is logged, and a closed world is left alone.</summary>
+    internal void ActUnasked(Action work)
+    {
+        try
+        {
+            Act(work);
+        }
+        catch (Exception error)
+        {
+            if (!_isClosed)
+            {
+                Options.Log(error.ToString());
+            }
+        }
+    }
+
+    /// <summary>Has a frame sent when the current act has succeeded.</summary>
+    internal void Post(Connection to, ushort key, string text) => _outbox.Add((to, key, text));
+}

@@ -1,0 +1,107 @@
+using System.Text.Json.Nodes;
+
+namespace BackEnd;
+
+public sealed class PartyTests : IDisposable
+{
+    private readonly TestServer _server = new();
+
+    public void Dispose() => _server.Dispose();
+
+    [Fact]
+    public void AnInvitedFriendJoinsAndLeadsWhenTheLeaderIsLost()
+    {
+        (Peer ann, Peer bob) = (_server.Join("Ann"), _server.Join("Bob"));
+        ann.Tell("CreateMatchTeam");
+        int team = ann.Await(PushKey.FriendInvite).Number("teamid");
+        Assert.Equal([("Ann", 1)], Members(ann.Await(PushKey.GetTeamList)));
+
+        ann.Tell("MatchInviteFriend", $"fuid={bob.Uid}&teamid={team}&mode=3&name=Forged");
+        JsonNode question = bob.Await(PushKey.FriendInvitePop);
+        Assert.Equal((ann.Uid, "Ann", team, 3), (question.Number("uid"), question.Words("name"), question.Number("teamid"), question.Number("mode")));
+        Assert.Equal(1, Accept(bob, team));
+        JsonNode answer = ann.Await(PushKey.FriendReply);
+        Assert.Equal((bob.Uid, "Bob", 1), (answer.Number("fuid"), answer.Words("fname"), answer.Number("reply")));
+        Assert.Equal([("Ann", 1), ("Bob", 0)], Members(bob.Await(PushKey.GetTeamList)));
+
+        ann.Dispose();
+        Assert.Equal([("Bob", 1)], Members(bob.Await(PushKey.GetTeamList)));
+        bob.Tell("ExitRankTeam", $"teamid={team}&mode=0");
+        Assert.Equal(1, bob.Await(PushKey.GetTeamList).Number("ifexit"));
+        Assert.Null(_server.Peek(world => world.Parties.Find(team)));
+    }
+
+    [Fact]
+    public void OnlyTheInvitedGetInAndOnlyWhileThereIsRoomAndTime()
+    {
+        Peer[] peers = _server.Join(6);
+        int team = Invite(peers[0], mode: 3, peers[1..5]);
+        Assert.Equal(3, Accept(peers[5], team));
+        peers[1].Tell("ReplyMatchInvite", $"teamid={team}&reply=0");
+        Assert.Equal(0, peers[0].Await(PushKey.FriendReply).Number("reply"));
+        Assert.Equal(3, Accept(peers[1], team));
+        Assert.Equal(1, Accept(peers[2], team));
+        Assert.Equal(2, Accept(peers[3], team));
+        peers[0].Tell("StartFourTeamMatch");
+        peers[0].Await(PushKey.WaitMatch);
+        Assert.Equal(3, Accept(peers[4], team));
+    }
+
+    [Fact]
+    public void TheLeaderStartsAndAnybodyCancels()
+    {
+        Peer[] party = Gather(2);
+        party[1].Tell("StartSixTeamMatch");
+        Assert.Equal([1099], party[1].Drain());
+        party[0].Tell("StartSixTeamMatch");
+        Assert.All(party, member => Assert.Equal([1024, 1098], member.Drain()));
+        party[1].Tell("CancelMatching");
+        Assert.All(party.Reverse(), member => Assert.Equal([1025], member.Drain()));
+    }
+
+    [Fact]
+    public void PartiesStayOnOneSideEvenWhereTheFirstComersMustBeParted()
+    {
+        Peer[] singles = _server.Join(2);
+        Peer[][] pairs = [Gather(2), Gather(2)];
+        QueueTests.Queue(3, singles);
+        foreach (Peer[] pair in pairs)
+        {
+            pair[0].Tell("StartSixTeamMatch");
+            pair[0].Await(PushKey.WaitMatch);
+        }
+
+        Assert.Equal(
+            [1, 2, 1, 1, 2, 2], singles.Concat(pairs.SelectMany(pair => pair)).Select(peer => peer.Await(PushKey.Matching).Number("side")));
+
+        pairs[1][1].Drain();
+        pairs[1][1].Tell("CancelReady");
+        Assert.Equal([1003, 1025], pairs[1][1].Drain());
+        Assert.Equal([1003, 1025], pairs[1][0].Drain()[^2..]);
+        Assert.Equal([1003, 1098], pairs[0][1].Drain()[^2..]);
+    }
+
+    private static IEnumerable<(string, int)> Members(JsonNode list)
+        => list.Items("team_list").Select(member => (member.Words("name"), member.Number("master")));
+
+    private static int Invite(Peer host, int mode, Peer[] guests)
+    {
+        Array.ForEach(guests, guest => host.Tell("MatchInviteFriend", $"fuid={guest.Uid}&teamid=0&mode={mode}&pos=0"));
+        return guests.Select(guest => guest.Await(PushKey.FriendInvitePop).Number("teamid")).Distinct().Single();
+    }
+
+    private static int Accept(Peer guest, int team)
+    {
+        guest.Tell("ReplyMatchInvite", $"teamid={team}&reply=1");
+        return guest.Await(PushKey.ReplyInvite).Number("status");
+    }
+
+    private Peer[] Gather(int count)
+    {
+        Peer[] party = _server.Join(count);
+        int team = Invite(party[0], mode: 2, party[1..]);
+        Assert.All(party[1..], guest => Assert.Equal(1, Accept(guest, team)));
+        Array.ForEach(party, member => member.Drain());
+        return party;
+    }
+}

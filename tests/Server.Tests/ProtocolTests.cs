@@ -1,0 +1,124 @@
+using System.Net;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace BackEnd;
+
+public sealed class ProtocolTests : IDisposable
+{
+    private readonly TestServer _server = new();
+
+    public void Dispose() => _server.Dispose();
+
+    [Fact]
+    public void AnUnknownFunctionIsRefusedAtOnceInTheUsersLanguage()
+    {
+        Peer peer = _server.Join("Ann");
+        JsonNode reply = peer.Try("PumpLuckDraw", "language=2");
+        Assert.Equal((7, "该功能暂未开放。"), (reply.Number("err"), reply.Words("reason")));
+        peer.Tell("BanPlayer");
+        Assert.Equal(7, peer.AwaitElement(1099).Number("err"));
+    }
+
+    [Fact]
+    public void ARepeatedTagGetsItsEarlierReplyAndNoSecondEffect()
+    {
+        Peer peer = _server.Connect();
+        string sid = peer.Try("login", "account=a&pwd=b", tag: 5000).Member("detail").Words("sid");
+        Assert.Equal(sid, peer.Try("login", "account=a&pwd=b", tag: 5000).Member("detail").Words("sid"));
+        peer.Sid = sid;
+        peer.Ask("GetPlayers");
+    }
+
+    [Theory]
+    [InlineData("7FFFFFFF")]
+    [InlineData("FFFFFFFF")]
+    [InlineData("00010001")]
+    [InlineData("00000000")]
+    [InlineData("00000003FFFE00")]
+    public void GarbageCostsOneConnection(string bytes)
+    {
+        Peer[] peers = _server.Join(2);
+        peers[0].SendBytes(Convert.FromHexString(bytes));
+        AssertClosed(peers[0]);
+        Assert.Empty(peers[1].Ask("GetFriendList").AsArray());
+    }
+
+    [Fact]
+    public void WhoDoesNotGreetOrSendsNoEnvelopeIsClosed()
+    {
+        using Peer rude = new(_server.Running.FunctionPort, greeting: "GET / HTTP/1");
+        AssertClosed(rude);
+        foreach (string message in new[] { "null", "[]", "{}", """{"key":"70000"}""", """{"key":"2001","path":7}""" })
+        {
+            Peer peer = _server.Connect();
+            peer.Send(message);
+            AssertClosed(peer);
+        }
+    }
+
+    [Fact]
+    public void ARequestMayComeByteByByte()
+    {
+        Peer peer = _server.Connect();
+        string body = Wire.Scramble("""{"key":"2001","path":"/GetLuaInfo","query":"&language=1"}""");
+        foreach (byte piece in (byte[])[0, 0, 0, (byte)body.Length, .. body.Select(unit => (byte)unit)])
+        {
+            peer.SendBytes([piece]);
+            Thread.Yield();
+        }
+
+        Assert.Equal("""{"err":0,"lua_list":[]}""", peer.AwaitElement(2001).ToJsonString());
+    }
+
+    [Fact]
+    public void WhatFailsHalfwayLeavesNothingAndTellsNobody()
+    {
+        Peer peer = _server.Join("Ann");
+        Assert.Throws<Refusal>(() => _server.Peek<bool>(world =>
+        {
+            world.Accounts.GiveCharacter(peer.Uid, 17);
+            world.Players.Find(peer.Uid)?.Push(PushKey.TopMainUpdate);
+            throw Refusal.Toast("No.", "不。");
+        }));
+        Assert.Empty(peer.Drain());
+        Assert.Equal(2, peer.Ask("GetPlayers").Items("player_list").Length);
+    }
+
+    [Fact]
+    public void ChatGoesToTheOthersUnderTheTrueNameAndWithoutTheSession()
+    {
+        Peer[] users = _server.Join(2);
+        Peer[] chats = [_server.ConnectToChat(), _server.ConnectToChat(), _server.ConnectToChat(IPAddress.Parse("127.0.0.2"))];
+        (Peer ann, Peer bob, Peer spy) = (chats[0], chats[1], chats[2]);
+        Beat(bob, users[1].Uid);
+        Beat(spy, users[1].Uid);
+
+        Say(spy, users[0].Uid, users[0].Sid, "from another address");
+        Beat(spy, users[1].Uid);
+        Say(ann, users[0].Uid, users[1].Sid, "with another's session");
+        Say(ann, users[0].Uid, users[0].Sid, "hello");
+
+        string heard = bob.Receive().Text;
+        JsonNode message = Assert.IsAssignableFrom<JsonNode>(JsonNode.Parse(heard));
+        Assert.Equal(("hello", "Peer1"), (message.Words("msg"), message.Words("name")));
+        Assert.DoesNotContain($"{users[0].Sid}", heard);
+        Beat(ann, users[0].Uid);
+        Beat(spy, users[1].Uid);
+    }
+
+    private static void Beat(Peer chat, int uid)
+    {
+        chat.Send($$"""{"uid":"{{uid}}"}""");
+        Assert.Equal("ok", chat.Receive().Text);
+    }
+
+    private static void Say(Peer chat, int uid, string? account_id, string msg)
+        => chat.Send(JsonSerializer.Serialize(new { uid = $"{uid}", type = "1", name = "The Boss", account_id, msg }));
+
+    private static void AssertClosed(Peer peer)
+    {
+        IOException end = Assert.ThrowsAny<IOException>(() => peer.Receive());
+        Assert.False(end.InnerException is System.Net.Sockets.SocketException { SocketErrorCode: System.Net.Sockets.SocketError.TimedOut });
+    }
+}

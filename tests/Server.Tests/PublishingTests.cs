@@ -1,0 +1,97 @@
+using System.Net;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
+
+namespace BackEnd;
+
+/// <summary>What the back end hands out before a login: addresses, versions, patches and scripts.</summary>
+public sealed class PublishingTests : IDisposable
+{
+    private readonly TestServer _server = new();
+    private readonly HttpClient _web = new(new SocketsHttpHandler { UseProxy = false });
+
+    public void Dispose()
+    {
+        _web.Dispose();
+        _server.Dispose();
+    }
+
+    [Fact]
+    public async Task TheServerListLeadsToThePorts()
+    {
+        JsonNode list = await Get("/login_server?client_version=41438&mode=");
+        JsonNode server = Assert.Single(list.Items("game_server_list"));
+        Assert.Equal((0, 1, 1), (list.Number("openSDK"), server.Number("status"), server.Number("recommend")));
+        Assert.Subset(list.Items("funcList").Select(entry => entry.Words("tag")).ToHashSet(), new HashSet<string> { "9999", "8" });
+
+        byte[] body = await _web.GetByteArrayAsync(
+            $"http://{server.Words("out_game_ip")}:{server.Number("http_port")}/GetAutoFuncPort?v=1&language=1");
+        Assert.Equal(body.Length - 2, body[0] + (body[1] << 8));
+        Assert.Equal(
+            $$$"""[{"err":0,"detail":{"func_port":{{{_server.Running.FunctionPort}}},"chat_port":{{{_server.Running.ChatPort}}}}}]""",
+            Peer.Unzip(body[2..]));
+    }
+
+    [Fact]
+    public async Task TheHostCanWriteTheNotice()
+    {
+        Write("notice.txt", "今晚 at 8");
+        Assert.Equal("今晚 at 8", (await Get("/get_notice")).Words("notice"));
+    }
+
+    [Fact]
+    public async Task TheNewestPatchIsOfferedAndNothingBesideIt()
+    {
+        JsonNode none = await Get("/get_version");
+        Assert.Equal((41438, 0), (none.Number("min_ver"), none.Number("max_ver")));
+        Write("patches/41439/android/Android", "older");
+        Write("patches/41440/android/assets/a.bd", "newer");
+
+        JsonNode offer = await Get("/get_version");
+        string patches = offer.Words("resource_url");
+        Assert.Equal("newer", await _web.GetStringAsync($"{patches}{offer.Number("max_ver")}/android/assets/a.bd"));
+        foreach (string way in new[] { "../", "..%2f", "%2e%2e/", "..\\", $"{_server.Folder}/" })
+        {
+            Uri raw = new($"{patches}{way}signing-key.pem", new UriCreationOptions { DangerousDisablePathAndQueryCanonicalization = true });
+            Assert.NotEqual(HttpStatusCode.OK, (await _web.GetAsync(raw)).StatusCode);
+        }
+    }
+
+    [Fact]
+    public void ScriptsAreSignedWithAKeyThatStaysAndLaterOnesArePushedOnce()
+    {
+        using ECDsa key = ECDsa.Create();
+        key.ImportSubjectPublicKeyInfo(Convert.FromBase64String(_server.Running.PublicKey), out _);
+        Write("scripts/first.lua", "name = '一'");
+        Write("scripts/first.undo", "name = nil");
+        _server.Restart();
+        Peer peer = _server.Connect();
+        JsonNode first = Assert.Single(peer.Try("GetLuaInfo").Items("lua_list"));
+        Assert.Equal(("name = '一'", "name = nil"), (first.Words("lua"), first.Words("dlus")));
+
+        peer.Join("Ann");
+        Write("scripts/second.lua", "x = 2");
+        _server.Clock.Advance(TimeSpan.FromSeconds(5));
+        JsonNode second = Assert.Single(peer.Await(PushKey.LuaScriptUpdate).AsArray().OfType<JsonNode>());
+        Assert.Equal("x = 2", second.Words("lua"));
+        Assert.Empty(peer.Drain());
+        Assert.All([first, second], entry => Assert.True(key.VerifyData(
+            Encoding.UTF8.GetBytes(entry.Words("lua")), Convert.FromBase64String(entry.Words("sign")), HashAlgorithmName.SHA256)));
+        if (!OperatingSystem.IsWindows())
+        {
+            Assert.Equal(
+                UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(_server.Folder, "signing-key.pem")));
+        }
+    }
+
+    private async Task<JsonNode> Get(string path)
+        => Assert.IsType<JsonObject>(JsonNode.Parse(await _web.GetStringAsync(_server.Url + path)));
+
+    private void Write(string name, string text)
+    {
+        FileInfo file = new(Path.Combine(_server.Folder, name));
+        file.Directory?.Create();
+        File.WriteAllText(file.FullName, text);
+    }
+}

@@ -1,0 +1,58 @@
+using System.Diagnostics;
+
+namespace BackEnd;
+
+public sealed class StorageTests
+{
+    [Theory]
+    [InlineData("accounts.db")]
+    [InlineData("signing-key.pem")]
+    public void WhatCannotBeReadIsNamedAndNeverOverwritten(string name)
+    {
+        using TestServer server = new();
+        server.Stop();
+        string file = Path.Combine(server.Folder, name);
+        string garbage = new('x', 5000);
+        File.WriteAllText(file, garbage);
+        Assert.Contains(file, Assert.Throws<InvalidDataException>(server.Restart).Message);
+        Assert.Equal(garbage, File.ReadAllText(file));
+    }
+
+    [Fact]
+    public void TheAccountsOfALaterVersionAreLeftAlone()
+    {
+        using TestServer server = new();
+        server.Execute($"INSERT INTO schema_steps VALUES ('Schema/999-future.sql')");
+        Assert.Contains("later version", Assert.Throws<InvalidDataException>(server.Restart).Message);
+    }
+
+    [Fact]
+    public void AKilledServerHasLostNothingThatItAnsweredAndOneWithoutInputEnds()
+    {
+        DirectoryInfo folder = Directory.CreateTempSubdirectory("test-server-");
+        using Process first = Launch(folder, out int port);
+        using Peer ann = new Peer(port).Join("Ann");
+        first.Kill();
+        first.WaitForExit();
+
+        using Process second = Launch(folder, out port);
+        using Peer again = new(port) { Sid = ann.Sid };
+        Assert.Equal(2, again.Ask("GetPlayers").Items("player_list").Length);
+        second.StandardInput.Close();
+        Assert.True(second.WaitForExit(TimeSpan.FromSeconds(30)));
+        Assert.Equal(0, second.ExitCode);
+        folder.Delete(recursive: true);
+    }
+
+    private static Process Launch(DirectoryInfo folder, out int functionPort)
+    {
+        ProcessStartInfo start = new("dotnet", [typeof(World).Assembly.Location, "--data", folder.FullName])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+        };
+        Process process = Assert.IsType<Process>(Process.Start(start));
+        functionPort = int.Parse($"{process.StandardOutput.ReadLine()}".Split(' ')[2]);
+        return process;
+    }
+}

@@ -1,0 +1,86 @@
+using System.Collections.Concurrent;
+using Microsoft.Extensions.Time.Testing;
+
+namespace BackEnd;
+
+/// <summary>
+/// The real back end in this process, on free ports of loopback and with a folder of its own. Its clock stands until
+/// the test moves it. Whatever it logs fails the test.
+/// </summary>
+public sealed class TestServer : IDisposable
+{
+    private readonly List<Peer> _peers = [];
+    private ServerOptions _options;
+    private bool _isRunning;
+
+    public TestServer()
+    {
+        _options = new ServerOptions(Folder) { Clock = Clock, PasswordRounds = 1, Log = Logged.Enqueue };
+        Running = Launch();
+        _options = _options with { WebPort = Running.WebPort, FunctionPort = Running.FunctionPort, ChatPort = Running.ChatPort };
+    }
+
+    public string Folder { get; } = Directory.CreateTempSubdirectory("test-server-").FullName;
+
+    public FakeTimeProvider Clock { get; } = new(new DateTimeOffset(2030, 6, 1, 12, 0, 0, TimeSpan.Zero));
+
+    public ConcurrentQueue<string> Logged { get; } = new();
+
+    public BackEndServer Running { get; private set; }
+
+    public string Url => $"http://127.0.0.1:{_options.WebPort}";
+
+    /// <summary>A connection to the function port over which nobody has logged in.</summary>
+    public Peer Connect() => Keep(new Peer(_options.FunctionPort));
+
+    /// <summary>A new user who stands in the lobby.</summary>
+    public Peer Join(string name) => Connect().Join(name);
+
+    public Peer[] Join(int count) => [.. Enumerable.Range(0, count).Select(_ => Join($"Peer{_peers.Count + 1}"))];
+
+    public Peer ConnectToChat(System.Net.IPAddress? from = null) => Keep(new Peer(_options.ChatPort, isChat: true, from));
+
+    /// <summary>Looks into the back end, or changes it, between two requests.</summary>
+    public T Peek<T>(Func<World, T> look) => Running.World.Act(() => look(Running.World));
+
+    /// <summary>Changes the database: <c>Execute($"UPDATE accounts SET exp = 300")</c>.</summary>
+    public void Execute(FormattableString sql) => Peek(world => world.Database.Execute(sql));
+
+    /// <summary>Closes the ports and every connection.</summary>
+    public void Stop()
+    {
+        if (_isRunning)
+        {
+            _isRunning = false;
+            Task.Run(() => Running.DisposeAsync().AsTask()).GetAwaiter().GetResult();
+        }
+    }
+
+    /// <summary>Starts anew with the same folder and ports.</summary>
+    public void Restart()
+    {
+        Stop();
+        Running = Launch();
+    }
+
+    public void Dispose()
+    {
+        _peers.ForEach(peer => peer.Dispose());
+        Stop();
+        Directory.Delete(Folder, recursive: true);
+        Assert.Empty(Logged);
+    }
+
+    private BackEndServer Launch()
+    {
+        BackEndServer server = Task.Run(() => BackEndServer.Start(_options)).GetAwaiter().GetResult();
+        _isRunning = true;
+        return server;
+    }
+
+    private Peer Keep(Peer peer)
+    {
+        _peers.Add(peer);
+        return peer;
+    }
+}
