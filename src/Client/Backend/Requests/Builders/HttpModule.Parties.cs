@@ -13,12 +13,9 @@ public sealed partial class HttpModule
         => $"{NamePair}&iconid={Account.headID}&frame={Account.headFrame}&stage={UsersDataManager.stage}";
 
     /// <summary>The user's VIP level and, if the scripts have decided that, whether it is shown.</summary>
-    private static string VipPairs => IsVipShown is bool isShown
+    private static string VipPairs => LuaScriptMgr.Instance?.GetLuaTable("GameData")?["IsShowPrerogative"] is bool isShown
         ? $"&vipLevel={User.prerogative}&vip_show={(isShown ? 1 : 0)}"
         : $"&vipLevel={User.prerogative}";
-
-    [StandIn("reading \"IsShowPrerogative\" of the scripts' table \"GameData\"")]
-    private static bool? IsVipShown => null;
 
     /// <summary>Opens a party, unless the invitation of a stranger is about to open one.</summary>
     public void CreateMatchTeam()

@@ -1,0 +1,168 @@
+using Key = HqFuncSocket.MatchStatusKey;
+
+public sealed class FunctionSocketTests : IDisposable
+{
+    private const string Success = """[{"err":0,"detail":{}}]""";
+
+    private readonly ScriptGame _game = new();
+    private readonly SilentBackEnd _backEnd;
+    private readonly List<string> _calls = [];
+
+    public FunctionSocketTests()
+    {
+        _backEnd = SilentBackEnd.OfFunctions(_game.Engine);
+        MatchManager.isActived = false;
+    }
+
+    private static HqFuncSocket Socket => HqFuncSocket.instance;
+
+    public void Dispose()
+    {
+        _backEnd.Dispose();
+        _game.Dispose();
+        Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void AReplyRunsItsRequestsCallbacksInOrderAndOnce()
+    {
+        Ask(retries: true, query: "a=\"\\\n", json: "{\"b\":1}");
+        Assert.Equal(["""{"key":"2001","path":"/GetPlayers","query":"a=\"\\\n","params":{"b":1}}"""], _backEnd.Heard());
+        _backEnd.Say(2002, Success);
+        _backEnd.Say(2001, Success);
+        _backEnd.Say(2001, Success);
+        Assert.Equal(["before", Success, "after"], _calls);
+    }
+
+    [Theory]
+    [InlineData("/login", 2007)]
+    [InlineData("/SdkLogin", 2008)]
+    [InlineData("/GetLuaInfo", 2211)]
+    [InlineData("/Unheard", 2204)]
+    public void AReplyWithoutACallbackGoesToTheScriptsUnderItsFunctionsNumber(string path, int number)
+    {
+        _game.Do($"EventManager.AddListener({number}, _G, function(_, text) got = text end)");
+        Socket.FuncSendMsg(path, "", false, callAfter: () => _calls.Add($"{_game.Do("return got")}"));
+        _backEnd.Say(2001, Success);
+        Assert.Equal([Success], _calls);
+    }
+
+    [Fact]
+    public void TagsWrapAndSkipThoseThatWait()
+    {
+        Ask(retries: false);
+        HqFuncSocket.tagKey = 8998;
+        Assert.Equal([8999u, 2000u, 2002u], [Socket.IncrTagKey(), Socket.IncrTagKey(), Socket.IncrTagKey()]);
+    }
+
+    [Fact]
+    public void ALateRequestIsSentThreeTimesAndThenCostsTheConnection()
+    {
+        Ask(retries: true);
+        Ask(retries: false);
+        List<string> first = _backEnd.Heard();
+        foreach (int again in (int[])[1, 2])
+        {
+            Assert.Empty(HeardIn(9.8));
+            Assert.Equal([first[0]], HeardIn(0.3));
+        }
+
+        _backEnd.Say(2002, Success);
+        Assert.InRange(SecondsUntilLost(), 5, 10.1);
+        _backEnd.AcceptAgain();
+        _backEnd.Say(2001, Success);
+        Assert.Empty(_calls);
+    }
+
+    [Fact]
+    public void ThreeUnansweredKeepAlivesCostTheConnectionButOnlyInTheLobby()
+    {
+        Assert.Empty(HeardIn(20));
+        MatchManager.isActived = true;
+
+        // Connecting anew must not double the routines.
+        using SilentBackEnd second = SilentBackEnd.OfFunctions(_game.Engine);
+        Assert.InRange(SecondsUntilLost(), 7.6, 10.1);
+        Assert.Equal(Enumerable.Repeat("/InitConnect?sid=&language=1", 2), second.HeardRequests().Select(WithEnglish));
+    }
+
+    [Fact]
+    public void AnAnswerToAKeepAliveClearsTheCountAndMayGiveThePing()
+    {
+        HeardIn(10);
+        Socket.heartReply = 2;
+        _backEnd.Say(1099, $$$"""[{"detail":{"tick":"{{{_game.Engine.Clock.Real - 3}}}"}}]""");
+        Assert.Equal(0, Socket.heartReply);
+        Assert.InRange(HqSocket.PING, 3, 9);
+    }
+
+    [Fact]
+    public void HandlersOfAPushAreAddedReplacedAndRemoved()
+    {
+        HqSocket.CallBackData second = _ => _calls.Add("second");
+        Socket.AddMatchSocketMsg(Key.CustomNotice, null, _ => _calls.Add("replaced"));
+        Socket.AddMatchSocketMsg(Key.CustomNotice, null, _ => _calls.Add("first"));
+        Socket.AddMatchSocketMsg(Key.CustomNotice, null, second, addCallBack: true);
+        _backEnd.Say((int)Key.CustomNotice, Success);
+        Socket.RemoveMatchSocketDic(Key.CustomNotice, null, second);
+        _backEnd.AcceptAgain();
+        _backEnd.Say((int)Key.CustomNotice, Success);
+        Assert.Equal(["first", "second", "first"], _calls);
+    }
+
+    [Fact]
+    public void AFailingHandlerLosesOnlyItsOwnFrame()
+    {
+        Socket.AddMatchSocketMsg(Key.CustomNotice, null, _ => throw new InvalidOperationException("broken"));
+        _backEnd.Say((int)Key.CustomNotice, Success);
+        Assert.True(Socket.IsConnected());
+        Assert.Contains("broken", Assert.Single(_game.Errors));
+        _game.Errors.Clear();
+    }
+
+    [Fact]
+    public void AFrameThatCannotBeReadBringsANewConnection()
+    {
+        _backEnd.Send(SilentBackEnd.Frame(2001, "not scrambled!", isPacked: false));
+        _backEnd.PlayInRealTimeUntil(() => !Socket.IsConnected());
+        _backEnd.AcceptAgain();
+    }
+
+    [Fact]
+    public void ARequestWithoutAConnectionWaitsForOneAndForTheLobby()
+    {
+        Socket.SetReConnectStatus();
+        HttpModule.instance.GetPush();
+        _backEnd.AcceptAgain();
+        Assert.Empty(HeardIn(1));
+        MatchManager.isActived = true;
+        Assert.Contains(HeardIn(0.25), sent => sent.Contains("/GetLuaInfo"));
+    }
+
+    [Fact]
+    public void ALongMessageGoesOutWholeAndOneThatIsTooLongNotAtAll()
+    {
+        string text = new('x', 20_000);
+        Socket.SendMsg(new string('x', 70_000));
+        Socket.SendMsg(text);
+        Assert.Equal([text], _backEnd.Heard());
+    }
+
+    private static string WithEnglish(string request) => request[..^1] + "1";
+
+    private void Ask(bool retries, string query = "", string json = "") => Socket.FuncSendMsg(
+        "/GetPlayers", query, retries, () => _calls.Add("before"), _calls.Add, () => _calls.Add("after"), _calls.Add, json);
+
+    private List<string> HeardIn(double seconds) => [.. Enumerable.Range(0, (int)(seconds * 60)).SelectMany(_ => _backEnd.Heard())];
+
+    private double SecondsUntilLost()
+    {
+        int frames = 0;
+        for (; Socket.IsConnected() && frames < 60 * 60; frames++)
+        {
+            _game.Engine.Step();
+        }
+
+        return frames / 60.0;
+    }
+}

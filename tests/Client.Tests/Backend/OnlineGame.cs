@@ -1,0 +1,91 @@
+using System.Diagnostics;
+using System.Runtime.CompilerServices;
+using BackEnd;
+using Newtonsoft.Json.Linq;
+using Sideline;
+
+/// <summary>
+/// The whole client without a window, and the real back end that it talks to over loopback. Other players are
+/// <c>Server.Join(name)</c>.
+/// </summary>
+public sealed class OnlineGame : IDisposable
+{
+    private readonly bool _ownsServer;
+
+    /// <param name="server">A back end that outlives this game; else it gets one of its own.</param>
+    /// <param name="dataFolder">The player's folder, for a game that is to find what an earlier one has left.</param>
+    public OnlineGame(TestServer? server = null, string? dataFolder = null)
+    {
+        _ownsServer = server is null;
+        Server = server ?? new TestServer();
+        Game = new GameProcess(dataFolder: dataFolder);
+        Game.ChooseBackEnd(new BackEndAddress("127.0.0.1", Server.Running.WebPort, Server.Running.PublicKey));
+    }
+
+    public TestServer Server { get; }
+
+    public GameProcess Game { get; }
+
+    public Engine Engine => Game.Engine;
+
+    /// <summary>
+    /// Plays until something holds. The first seconds pass as fast as they can, and after them frames take their real
+    /// time, so that what another thread brings is not outrun by the game's time-outs.
+    /// </summary>
+    public static void PlayUntil(Engine engine, Func<bool> holds, [CallerArgumentExpression(nameof(holds))] string what = "")
+    {
+        Stopwatch watch = Stopwatch.StartNew();
+        for (int frame = 0; !holds(); frame++)
+        {
+            Assert.True(watch.Elapsed.TotalSeconds < 30, $"This never came true: {what}");
+            if (frame > 4 * 60)
+            {
+                engine.AwaitAnswer();
+            }
+
+            engine.Step();
+        }
+    }
+
+    /// <inheritdoc cref="PlayUntil(Engine, Func{bool}, string)"/>
+    public void PlayUntil(Func<bool> holds, [CallerArgumentExpression(nameof(holds))] string what = "") => PlayUntil(
+        Engine,
+        () => Game.Problems is [Problem first, ..] ? throw new InvalidOperationException(first.Text, first.Error) : holds(),
+        what);
+
+    /// <summary>Sends a request with the callback that it is given, and plays until the reply has come.</summary>
+    public string Ask(Action<HqSocket.CallBackData> request)
+    {
+        string reply = "";
+        request(text => reply = text);
+        PlayUntil(() => reply.Length > 0);
+        return reply;
+    }
+
+    /// <summary>Plays until the back end has handled all that was sent, and the game all that was pushed.</summary>
+    public void Settle() => Ask(reply => HttpModule.instance.GetPush(callBack: reply));
+
+    /// <summary>Logs in without the title, as a user who has his name and characters 2 and 5. Returns his id.</summary>
+    public int LogIn(string name = "Me")
+    {
+        MatchManager.SetIsActived(true);
+        HqFuncSocket.instance.InitConnect("127.0.0.1", Server.Running.FunctionPort);
+        JToken? detail = JsonUtil.Parse(Ask(reply => HttpModule.instance.GameLogin(name, "secret", "", callBack: reply)))[0]?["detail"];
+        UserData user = UsersDataManager.instance.playUserData ??= new UserData();
+        (user.uid, user.userName) = (CommonFunc.ParseIntFromString(detail, "uid"), name);
+        user.sid = CommonFunc.ParseStringFromJsonData(detail, "sid");
+        user.level = CommonFunc.ParseIntFromString(detail, "level");
+        Ask(reply => HttpModule.instance.SetUserName(user.sid, name, 1, callBack: reply));
+        Ask(reply => HttpModule.instance.SelectInitRole(user.sid, 5, callBack: reply));
+        return user.uid;
+    }
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        if (_ownsServer)
+        {
+            Server.Dispose();
+        }
+    }
+}

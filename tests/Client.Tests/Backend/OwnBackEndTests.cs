@@ -1,0 +1,60 @@
+using Sideline;
+
+public sealed class OwnBackEndTests
+{
+    [Fact]
+    public void TheGameStartsItsBackEndOnlyWhenAskedAndTakesItAlong()
+    {
+        string url;
+        using (GameProcess game = new())
+        {
+            game.ChooseBackEnd(null);
+            game.Play(0.1);
+            Assert.False(Directory.Exists(Path.Combine(game.Engine.DataFolder, "server")));
+
+            url = $"{BackEndAddress.Setting("version_url")}";
+            WebRequest request = WebRequest.Get(url);
+            OnlineGame.PlayUntil(game.Engine, () => request.IsDone);
+            Assert.Contains("resource_url", request.Text);
+            Assert.NotNull(BackEndAddress.Setting("script_public_key"));
+        }
+
+        using TestGame later = new();
+        WebRequest again = WebRequest.Get(url);
+        OnlineGame.PlayUntil(later.Engine, () => again.IsDone);
+        Assert.NotNull(again.Error);
+    }
+
+    [Fact]
+    public void ABackEndThatCannotStartEndsTheGameWithItsReason()
+    {
+        using GameProcess game = new();
+        string database = Path.Combine(Directory.CreateDirectory(Path.Combine(game.Engine.DataFolder, "server")).FullName, "accounts.db");
+        File.WriteAllText(database, new string('x', 5000));
+        game.ChooseBackEnd(null);
+        Assert.Null(BackEndAddress.Setting("serverlist_url"));
+        Assert.Contains(database, game.Failure);
+    }
+
+    [Theory]
+    [InlineData("192.168.1.7", "http://192.168.1.7:8181")]
+    [InlineData("court.local:9000", "http://court.local:9000")]
+    [InlineData("http://court", null)]
+    [InlineData("court:99999", null)]
+    [InlineData("a/b", null)]
+    [InlineData("", null)]
+    public void AFriendsAddressIsAHostAndPerhapsAPort(string typed, string? url) => Assert.Equal(url, BackEndAddress.Read(typed)?.Url);
+
+    [Fact]
+    public void AHeadlessGameWaitsForItsBackEndAndGoesOnAfterItsRestart()
+    {
+        using OnlineGame game = new();
+        int uid = game.LogIn();
+        game.Game.Play(20);
+        Assert.True(HqFuncSocket.instance.IsConnected());
+
+        game.Server.Restart();
+        game.PlayUntil(() => game.Server.Peek(world => world.Players.Find(uid) is not null));
+        Assert.Contains("\"id\":5", game.Ask(reply => HttpModule.instance.CommonAccess("GetPlayers", "{}", callBack: reply)));
+    }
+}

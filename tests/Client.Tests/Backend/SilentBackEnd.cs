@@ -1,0 +1,119 @@
+using System.Buffers.Binary;
+using System.IO.Compression;
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+using Newtonsoft.Json.Linq;
+
+/// <summary>The other end of one of the game's sockets, which says only what a test makes it say.</summary>
+public sealed class SilentBackEnd : IDisposable
+{
+    private readonly TcpListener _listener = new(IPAddress.Loopback, 0);
+    private readonly Sideline.Engine _engine;
+    private readonly HqSocket _client;
+    private TcpClient _line;
+
+    /// <summary>Returns when the game has connected. From then on its time no longer keeps to the wall clock.</summary>
+    public SilentBackEnd(Sideline.Engine engine, HqSocket client, Action<int> connect)
+    {
+        (_engine, _client) = (engine, client);
+        _listener.Start();
+        connect(((IPEndPoint)_listener.LocalEndpoint).Port);
+        _line = Accept();
+    }
+
+    public static SilentBackEnd OfFunctions(Sideline.Engine engine)
+        => new(engine, HqFuncSocket.instance, port => HqFuncSocket.instance.InitConnect("127.0.0.1", port));
+
+    /// <summary>A frame as the function port sends it.</summary>
+    public static byte[] Frame(int key, string text, bool isPacked = true)
+    {
+        byte[] payload = Encoding.UTF8.GetBytes(isPacked ? Wire.Scramble(Convert.ToBase64String(Gzip(text))) : text);
+        int length = payload.Length + 8;
+        return [0x92, 0x3E, (byte)length, (byte)(length >> 8), (byte)key, (byte)(key >> 8), .. payload, 0xEC, 0x3E];
+    }
+
+    public static byte[] Gzip(string text)
+    {
+        using MemoryStream packed = new();
+        using (GZipStream packer = new(packed, CompressionMode.Compress))
+        {
+            packer.Write(Encoding.UTF8.GetBytes(text));
+        }
+
+        return packed.ToArray();
+    }
+
+    /// <summary>Plays a frame, and takes the messages that have come since the last look.</summary>
+    public List<string> Heard()
+    {
+        _engine.Step();
+        List<string> messages = [];
+        while (_line.Available > 0)
+        {
+            string body = Encoding.UTF8.GetString(Read(BinaryPrimitives.ReadInt32BigEndian(Read(4))));
+            messages.Add(_client.ifCompress ? Wire.Scramble(body) : body);
+        }
+
+        return messages;
+    }
+
+    /// <summary>The same as requests: "/path?query".</summary>
+    public List<string> HeardRequests() => Heard().Select(JObject.Parse).Select(sent => $"{sent["path"]}?{sent["query"]}").ToList();
+
+    /// <summary>Sends a text, and plays until the function socket has handled it or has given up the connection.</summary>
+    public void Say(int key, string text)
+    {
+        bool isThrough = false;
+        HqFuncSocket.instance.AddFuncSocketMsg(HqFuncSocket.FuncStatusKey.RankGame, null, _ => isThrough = true);
+        Send([.. Frame(key, text), .. Frame((int)HqFuncSocket.FuncStatusKey.RankGame, "[]")]);
+        PlayInRealTimeUntil(() => isThrough || !_client.IsConnected());
+    }
+
+    public void Send(byte[] bytes) => _line.GetStream().Write(bytes);
+
+    public void HangUp() => _line.Dispose();
+
+    /// <summary>Takes no further connections.</summary>
+    public void CloseDoor() => _listener.Stop();
+
+    /// <summary>Plays until the game has made a new connection.</summary>
+    public void AcceptAgain()
+    {
+        _line.Dispose();
+        _line = Accept();
+    }
+
+    public void PlayInRealTimeUntil(Func<bool> holds)
+    {
+        _engine.KeepsToWallClock = true;
+        OnlineGame.PlayUntil(_engine, () =>
+        {
+            _engine.AwaitAnswer();
+            return holds();
+        });
+        _engine.KeepsToWallClock = false;
+    }
+
+    public void Dispose()
+    {
+        _line.Dispose();
+        _listener.Dispose();
+    }
+
+    private TcpClient Accept()
+    {
+        PlayInRealTimeUntil(() => _listener.Pending() && _client.IsConnected());
+        _line = _listener.AcceptTcpClient();
+        _line.ReceiveTimeout = 30_000;
+        Assert.Equal([0, 0, 0, 12, .. Encoding.ASCII.GetBytes(HqSocket.AuthLoginKey)], Read(16));
+        return _line;
+    }
+
+    private byte[] Read(int count)
+    {
+        byte[] bytes = new byte[count];
+        _line.GetStream().ReadExactly(bytes);
+        return bytes;
+    }
+}
