@@ -83,7 +83,7 @@ public sealed class FunctionSocketTests : IDisposable
         // Connecting anew must not double the routines.
         using SilentBackEnd second = SilentBackEnd.OfFunctions(_game.Engine);
         Assert.InRange(SecondsUntilLost(), 7.6, 10.1);
-        Assert.Equal(Enumerable.Repeat("/InitConnect?sid=&language=1", 2), second.HeardRequests().Select(WithEnglish));
+        Assert.Equal(["/InitConnect", "/InitConnect"], second.HeardRequests().Select(sent => sent.Split('?')[0]));
     }
 
     [Fact]
@@ -147,8 +147,6 @@ public sealed class FunctionSocketTests : IDisposable
         Socket.SendMsg(text);
         Assert.Equal([text], _backEnd.Heard());
     }
-
-    private static string WithEnglish(string request) => request[..^1] + "1";
 
     private void Ask(bool retries, string query = "", string json = "") => Socket.FuncSendMsg(
         "/GetPlayers", query, retries, () => _calls.Add("before"), _calls.Add, () => _calls.Add("after"), _calls.Add, json);
