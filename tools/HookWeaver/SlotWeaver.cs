@@ -71,7 +71,8 @@ internal sealed class SlotWeaver(ModuleDefinition module)
             .GroupBy(method => method.Name, (_, family) => family.ToArray());
         foreach ((MethodDefinition method, int number) in families.SelectMany(Overloads.Number).ToList())
         {
-            if (method.ReturnType.IsByReference || method.Parameters.Any(parameter => parameter.ParameterType.IsStackOnly()))
+            if (method.ReturnType.IsByReference || method.ReturnType.IsStackOnly()
+                || method.Parameters.Any(parameter => parameter.ParameterType.IsStackOnly()))
             {
                 continue; // A script could not hold what this takes or gives.
             }

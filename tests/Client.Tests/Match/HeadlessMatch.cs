@@ -27,11 +27,13 @@ public sealed class HeadlessMatch : IDisposable
     /// <param name="mode">How many play.</param>
     /// <param name="lobby">Changes the hand-off record before the match reads it.</param>
     /// <param name="players">Who plays, where it is not <see cref="Players"/>.</param>
+    /// <param name="roster">Changes the roster on its way to the match, as a script could.</param>
     public HeadlessMatch(
         ulong seed = 1,
         QuickStart.GameMode mode = QuickStart.GameMode._1v1,
         Action<ZanraLobby2Game>? lobby = null,
-        int[]? players = null)
+        int[]? players = null,
+        Action<CharacterInfos>? roster = null)
     {
         Engine.PlayChance.Seed(seed);
         TextAsset controls = AssetBundleLoader.LoadAsset<TextAsset>("Assets/Game/input.txt")!;
@@ -50,6 +52,15 @@ public sealed class HeadlessMatch : IDisposable
         {
             lobby(ZanraLobby2Game.Instance);
             ZanraLobby2Game.Instance.Save();
+        }
+
+        if (roster is not null)
+        {
+            CharacterInfos? announced = null;
+            uint channel = Message.Channel.THIS_GAME_CLIENT;
+            PlayUntil(() => (announced = Messenger.Receive<CharacterInfos>(channel)) is not null, LoadingTime);
+            roster(announced!);
+            Messenger.Send(channel, announced!);
         }
 
         PlayUntil(() => GameManager.Instance != null && State == GameBehaviour.ID.Opening, LoadingTime);

@@ -8,14 +8,14 @@ public static partial class BuffTable
     public sealed class Row
     {
         [Key] public int index;
-        public string trigger = ""; // the name of a BuffTrigger; empty: only by its number
+        [MemberOf<BuffTrigger>] public string trigger = ""; // empty: only by its number
 
         // What the character, the ball and the character who moved it must be doing.
         [List, MemberOf<CharacterBehaviour.ID>] public string charBehaviour = "";
         [List, MemberOf<BallBehaviour.ID>] public string ballBehaviour = "";
         [MemberOf<CharacterBehaviour.ID>] public string ballCharBehav = "";
 
-        public string targetCharacter = ""; // the name of a BuffTarget
+        [MemberOf<BuffTarget>] public string targetCharacter = "";
         [RowOf(typeof(AdditiveEffectCommonTable))] public int additiveEffectID;
         public float delay; // seconds
 

@@ -26,8 +26,8 @@ public sealed partial class Character
             return;
         }
 
-        CharacterBuff? buff = CharacterBuff.Create(id, this);
-        if (buff?.Data is null)
+        CharacterBuff buff = CharacterBuff.Create(id, this);
+        if (buff.Data is null)
         {
             return;
         }
@@ -57,19 +57,21 @@ public sealed partial class Character
         }
 
         CharacterBuff buff = _activeBuffs[index];
-        buff.OnBuffRemoved();
+
+        // Out of the list first: a change of pace is a new state, and that may end buffs in its turn.
         _activeBuffs.RemoveAt(index);
+        buff.OnBuffRemoved();
         buffSystem.OrNull()?.onRemoved?.Invoke(buff.identifier);
     }
 
     public void RemoveAllBuffs()
     {
-        foreach (CharacterBuff buff in _activeBuffs)
+        CharacterBuff[] ended = [.. _activeBuffs];
+        _activeBuffs.Clear();
+        foreach (CharacterBuff buff in ended)
         {
             buff.OnBuffRemoved();
         }
-
-        _activeBuffs.Clear();
     }
 
     public CharacterBuff? GetActiveBuff(CharacterBuff.ID id)
@@ -90,7 +92,7 @@ public sealed partial class Character
     public bool IsBuffActive(CharacterBuff.ID id) => GetActiveBuff(id) is not null;
 
     public bool IsBuffActiveAtTime(CharacterBuff.ID id, float time)
-        => GetActiveBuff(id) is { } buff && buff.startTime <= time && time <= buff.endTime;
+        => GetActiveBuff(id) is { } buff && buff.IsActiveAtTime(time);
 
     /// <summary>The first of the buffs that make a shot burn.</summary>
     public CharacterBuff? GetRageShotBuff()
@@ -115,7 +117,7 @@ public sealed partial class Character
             return;
         }
 
-        for (int i = _activeBuffs.Count - 1; i >= 0; i--)
+        for (int i = _activeBuffs.Count - 1; i >= 0; i = Math.Min(i, _activeBuffs.Count) - 1)
         {
             CharacterBuff buff = _activeBuffs[i];
             buff.OnUpdate(Time.Delta);

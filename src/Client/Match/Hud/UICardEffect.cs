@@ -9,4 +9,8 @@ public partial class UICardEffect : Component
     public void Initialize()
     {
     }
+
+    public void Invoke(CardEffect_Enable notice)
+    {
+    }
 }

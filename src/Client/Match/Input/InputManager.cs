@@ -2,9 +2,12 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Gives the back key to the window that was opened last.</summary>
+/// <summary>Gives the back key to the window that was opened last; without one it offers to leave a training.</summary>
 public sealed partial class InputManager : Component
 {
+    /// <summary>The panel on which the controls are arranged; while it shows, the back key is its own.</summary>
+    private const string LayoutPanel = "Button DIY";
+
     private static InputManager? _instance;
 
     private readonly Stack<IBackButtonEventHandler> _backButtonEventHandlers = [];
@@ -28,9 +31,21 @@ public sealed partial class InputManager : Component
 
     public void HandleBackButton()
     {
-        if (Sideline.Input.WasPressed(Key.Escape) && _backButtonEventHandlers.TryPeek(out IBackButtonEventHandler? handler))
+        if (!Sideline.Input.WasPressed(Key.Escape))
+        {
+            return;
+        }
+
+        if (_backButtonEventHandlers.TryPeek(out IBackButtonEventHandler? handler))
         {
             handler.OnBackButtonEvent();
+        }
+        else if (Scene.Find(LayoutPanel)?.Get<Widget>()?.Alpha != 1 && WayOut() is { } leave
+            && POPWindowUI_InGame.instance is { IsShowing: false } box)
+        {
+            box.Show(
+                POPWindowUI_InGame.PopupType.OkCancel,
+                new() { titleKey = "MSG_ExitGame_Title", msgKey = "MSG_ExitGame_Confirmation", okCallback = leave });
         }
     }
 
@@ -39,4 +54,17 @@ public sealed partial class InputManager : Component
     protected override void OnFrame() => HandleBackButton();
 
     protected override void OnDestroyed() => _instance = null;
+
+    /// <summary>What leaves the training that is being played; none in a match, and during a demonstration.</summary>
+    private static Action? WayOut()
+    {
+        if (GameModeHelper.isTraining && TrainingManager.Instance is { ui: { } menu } training)
+        {
+            return training.GetRecorderMode() == Recorder.Mode.None ? menu.OnExit : null;
+        }
+
+        return GameModeHelper.isBasicTraining && BasicTrainingManager.Instance?.uiController is { } screen
+            ? screen.Exit
+            : null;
+    }
 }

@@ -26,4 +26,10 @@ public partial class CharacterSound : Component
     public void OnCharacterStateChanged(CharacterState state)
     {
     }
+
+    /// <summary>Has the player say one of his lines.</summary>
+    [StandIn("Players have no voices.")]
+    public void CharacterStateSound(string line)
+    {
+    }
 }

@@ -64,13 +64,13 @@ public sealed partial class CharacterSkill : Component
             senderCharID = character.charID,
             behaviour = id,
         };
-        if (GameModeHelper.singlePlay)
+        if (GameModeHelper.decides)
         {
             CharacterManager.Current.HandlePendingBehaviourPacket(character.charID, character.server, packet);
         }
         else
         {
-            Messenger.Send(Message.Channel.CHARACTER_CLIENT(Character.user!.charID), packet);
+            Messenger.Send(Message.Channel.CHARACTER_CLIENT((Character.user ?? character).charID), packet);
         }
     }
 

@@ -10,6 +10,8 @@ public partial class BasicTrainingManager : Singleton<BasicTrainingManager>
     /// <summary>The running lesson.</summary>
     public BasicTrainingBehaviour? currentTrainingBehaviour;
 
+    public UIBasicTrainingController? uiController;
+
     /// <summary>Tells the current lesson what happened.</summary>
     public static void Invoke(BasicTrainingBehaviour.BasicTrainingEvents trainingEvent)
     {

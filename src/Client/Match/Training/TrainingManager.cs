@@ -13,6 +13,8 @@ public partial class TrainingManager : Singleton<TrainingManager>
     /// <summary>The current training switches interceptions off.</summary>
     public bool IgnoreIntercept;
 
+    public UITrainingMenu? ui;
+
     public enum TrainingState
     {
         Free = 0,

@@ -68,8 +68,15 @@ public partial class Pass
     /// <summary>Throws where a match server decides: the state says everything.</summary>
     public void StartMultiPass(Character? receiver)
     {
-        if (!CheckNextBallState() || receiver == null || !ownsBall || !server)
+        if (!CheckNextBallState() || receiver == null || !ownsBall)
         {
+            return;
+        }
+
+        if (!server)
+        {
+            // A copy throws nothing, but must know whether he runs on.
+            CheckMovePass();
             return;
         }
 

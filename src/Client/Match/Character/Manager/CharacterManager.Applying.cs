@@ -158,7 +158,7 @@ public sealed partial class CharacterManager
     {
         record.serverTime = record.time;
         character.m_fNetworkLatency = record.fNetworkLatency;
-        if ((isServer && CheckRealTimeAction(record, character)) || IsMoveOverBusyAction(character, record))
+        if ((isServer && CheckRealTimeAction(record, character)) || CheckMoveReturn(character, record.behaviour))
         {
             return;
         }
@@ -213,13 +213,6 @@ public sealed partial class CharacterManager
             Queue(character, record, isReserved);
         }
     }
-
-    /// <summary>Outside the set-up phases a move never cuts short what the player does with the ball.</summary>
-    private static bool IsMoveOverBusyAction(Character character, CharacterState record)
-        => record.behaviour == ID.CharacterMove
-            && character.state.behaviour is ID.Dribble or ID.Receive or ID.Shoot
-            && GameManager.Current.state.behaviour
-                is not (GameBehaviour.ID.AttackReady or GameBehaviour.ID.ExtraTimeAttack or GameBehaviour.ID.Jumpball);
 
     /// <summary>The authority has put the user's player somewhere else since the record was made.</summary>
     private static bool IsOutdated(Character character, CharacterState record)

@@ -28,7 +28,6 @@ public sealed partial class CharacterManager
             }
         }
 
-        GameManager.Current.animationContainer.OrNull()?.ClearAnimationData(true);
         foreach (Character character in allCharacters)
         {
             character.InitializeSkillIndicator();
@@ -42,6 +41,8 @@ public sealed partial class CharacterManager
             character.cardEffectController.OrNull()?.Initialize();
         }
 
+        // Only now: a card may bring one more action, and its clips.
+        GameManager.Current.animationContainer.OrNull()?.ClearAnimationData(true);
         if (!GameManager.Current.m_bMyObserverMode)
         {
             TellSidesApart();

@@ -131,8 +131,7 @@ public sealed partial class CharacterManager
         }
 
         BeginLeg(character);
-        bool isBound = Move.movespeed > 0 || Move.movespeed <= Define.CIRCLE_MOVE_SPEED;
-        character.m_fBoundMoveSpeed = isBound ? Move.movespeed : 0;
+        character.m_fBoundMoveSpeed = BoundSpeedOf(Move);
     }
 
     /// <summary>How long the action under way still runs before a movement may follow it, in seconds.</summary>

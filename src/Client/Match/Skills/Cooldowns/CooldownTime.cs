@@ -138,7 +138,7 @@ public sealed partial class CooldownTime : Component
     }
 
     private static bool IsLedHere(Character character)
-        => character.server
+        => character.server || GameModeHelper.isMatchServer
             || (GameModeHelper.isTeamControl && character.charType is CharacterType.USER_ORIGINAL or CharacterType.AI_ORIGINAL);
 
     private static void Register<T>(Dictionary<T, List<int>> indexes, T[] ids, int index)

@@ -89,6 +89,15 @@ public sealed partial class Rehearsal
 
     private void Judge()
     {
+        if (!_row.Runs)
+        {
+            Assert.NotNull(Subject.GetZanraBehaviour(_row.Action));
+            Assert.False(HasStarted, "The skill runs as an action.");
+            Assert.NotEmpty(_row.Checks);
+            _row.Checks.ForEach(check => check(this));
+            return;
+        }
+
         PassUntil(() => HasStarted, 4, "the action to start");
         PassUntil(() => _heldUntil.Count == 0, 10, "the buttons to be let go");
         JudgeEnd();

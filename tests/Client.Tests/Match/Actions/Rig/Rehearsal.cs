@@ -28,7 +28,8 @@ public sealed partial class Rehearsal : IDisposable
     internal Rehearsal(Row row, ulong seed, Rulings rulings, bool isOnline)
     {
         (_row, _seed, _rulings, IsOnline) = (row, seed, rulings, isOnline);
-        Match = new HeadlessMatch(1, (QuickStart.GameMode)(row.TeamSize - 1), row.WriteEntries, row.Characters);
+        Match = new HeadlessMatch(
+            1, (QuickStart.GameMode)(row.TeamSize - 1), row.WriteEntries, row.Characters, row.DealCards);
         Log.Written += NoteError;
     }
 

@@ -6,6 +6,7 @@ using ID = Zanra.CharacterBehaviour.ID;
 public sealed partial class Row
 {
     private readonly List<(Who Who, ID Skill, uint Level)> _skills = [];
+    private readonly List<(Who Who, int ID, int Level)> _cards = [];
     private readonly List<(Who Who, Action<ZanraLobby2Game.CharacterInfo> Change)> _entries = [];
 
     /// <summary>As few a side as the players that the row names need.</summary>
@@ -39,6 +40,9 @@ public sealed partial class Row
     public Row Entry(Who who, Action<ZanraLobby2Game.CharacterInfo> change)
         => With(() => _entries.Add((Field(who), change)));
 
+    /// <summary>A card of the card table in a player's roster record. This switches the cards' edition on.</summary>
+    public Row Card(Who who, int id, int level = 1) => With(() => _cards.Add((Field(who), id, level)));
+
     public Row Teams(int size) => With(() => TeamSize = Math.Max(TeamSize, size));
 
     /// <summary>The place of a player in the hand-off record.</summary>
@@ -69,10 +73,21 @@ public sealed partial class Row
         }
     }
 
-    /// <summary>What a player must learn to have an action; nothing when everybody has it.</summary>
+    internal void DealCards(CharacterInfos roster)
+    {
+        foreach ((Who who, int id, int level) in _cards)
+        {
+            Define.T2_BUILD = true;
+            bool isMain = CardEffectsTable.Find_id(id)!.isMain;
+            roster.charInfos[IndexOf(who)].card_effect_list.Add(
+                new() { id = (uint)id, level = (uint)level, is_main = isMain });
+        }
+    }
+
+    /// <summary>What a player must learn to have an action; nothing when everybody has it, or only a card gives it.</summary>
     private static uint? SkillThatBrings(ID id)
     {
-        if (SkillCommonTable.Find_skill_id((int)id) is { defaultSkill: true })
+        if (id == ID.CenterTenacity || SkillCommonTable.Find_skill_id((int)id) is { defaultSkill: true })
         {
             return null;
         }

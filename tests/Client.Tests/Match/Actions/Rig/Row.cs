@@ -35,6 +35,8 @@ public sealed partial class Row(ID action, string how = "")
 
     internal List<(Who Who, ID Action)> Told { get; } = [];
 
+    internal bool Runs { get; private set; } = true;
+
     internal bool IsSent { get; private set; } = true;
 
     /// <summary>The action is not the user's but this player's.</summary>
@@ -74,6 +76,9 @@ public sealed partial class Row(ID action, string how = "")
 
     /// <summary>The action tells the match server nothing of itself.</summary>
     public Row NotSent() => With(() => IsSent = false);
+
+    /// <summary>For a skill that never runs: it is given, and only the row's own checks show its effect.</summary>
+    public Row NeverRuns() => With(() => Runs = false).NotSent();
 
     /// <summary>For what happens in single play only.</summary>
     public Row OnlyAlone() => With(() => _isPlayedOnline = false);
