@@ -21,6 +21,14 @@ public static partial class DebugUI
     {
     }
 
+    public static void RemoveSphere(string key)
+    {
+    }
+
+    public static void RemoveLine(string key)
+    {
+    }
+
     public static void CircularSector(string key, Vector3 pos, float radius, float degree, float beginOffsetDegree)
     {
     }

@@ -23,6 +23,12 @@ public sealed class ComponentDebugText : Component
         values[valueName] = value ?? "null";
     }
 
+    /// <summary>Takes the value of this name off the list.</summary>
+    public void Remove(string valueName) => values.Remove(valueName);
+
+    /// <summary>Takes all values off the list.</summary>
+    public void Clear() => values.Clear();
+
     /// <inheritdoc/>
     protected override void OnCreated() => ui = Object.GetInChildren<Label>(inactiveToo: true);
 

@@ -1,142 +1,261 @@
 using System.Numerics;
 using Sideline;
+using static Zanra.AIGoal.AIGOALSTATE;
 
 namespace Zanra;
 
 /// <summary>
-/// The mind of a player whom the AI plays. It is a simple one yet: it stays between its opponent and the basket at
-/// arm's length, fetches a loose ball, clears it when it must, and then shoots after a moment.
+/// Gives a computer player his brain, a tree or the learned policy, and then rests. For a training partner it stays awake
+/// and runs the goals that the lesson commands.
 /// </summary>
 [StepOrder(MatchStep.Ai)]
-public partial class AIControl : Component
+public sealed class AIControl : Component
 {
-    private const float KeptDistance = 2f;
-    private const float TimeToAim = 1.5f;
+    public readonly Dictionary<AIInternalState, AIGoal> goalMaps = [];
 
-    /// <summary>Longer than a tap, which would take the shot back.</summary>
-    private const float TimeToShoot = 0.6f;
+    [SetByCode]
+    public Character character = null!;
 
-    private Character _self = null!;
-    private float _heldSince;
+    public GameBehaviour.ID currentBehavior;
+    public AIGoal? current;
 
-    private static GameState State => GameManager.Current.state;
+    /// <summary>What a training partner does from his next thought on.</summary>
+    public AIGoal? nextGoal;
 
-    /// <summary>The place in his team, which is also that of the opponent whom he guards.</summary>
-    private int Number => Character.GetAllByTeam(_self.team).IndexOf(_self);
+    [SetByCode]
+    public AICoreData aiCoreData = new();
 
-    protected override void OnCreated() => _self = Get<Character>()!;
+    /// <summary>The player's tree agent; none when the policy plays him.</summary>
+    public BTCharacter? btCharacter;
 
-    protected override void OnFrame()
+    /// <summary>Seconds since the last thought.</summary>
+    public float elapsedTime;
+
+    /// <summary>The training partner has been told to rest, and not to move since.</summary>
+    public bool isIdle;
+
+    /// <summary>While this holds, the situation of the match does not choose the player's goal.</summary>
+    public bool changeGoalManually = true;
+
+    private bool isTrainingPartner => character.charType == CharacterType.AI_TRAINING;
+
+    public bool CanAction() => character.isAI && AIControlUtil.IsInputPossible(character);
+
+    public void OnGameBehaviourChanged(GameBehaviour.ID behavior) => currentBehavior = behavior;
+
+    /// <summary>Has a training partner rest. What he was doing is dropped as it is.</summary>
+    public void OnIdle()
     {
-        if (_self == null || !_self.server || ReplayManager.isReplayingMode)
+        isIdle = true;
+        EnterTraining();
+    }
+
+    public void OnPass(Character player) => nextGoal = new AIGoalPass(player);
+
+    public void OnMove(Vector3 pos)
+    {
+        isIdle = false;
+        nextGoal = new AIGoalMove(pos);
+    }
+
+    public void OnMoveImmediately(Vector3 destination)
+    {
+        isIdle = false;
+        ChangeGoal(new AIGoalMove(destination));
+    }
+
+    public void OnShot() => nextGoal = new AIGoalJumpShoot();
+
+    public void OnDrivein(bool left) => nextGoal = new AIGoalBreakThrough(left);
+
+    public void OnPickup() => nextGoal = new AIGoalPickUp();
+
+    /// <summary>Gives the player a fresh tree agent for the duel that ends the tutorial.</summary>
+    public void StartTutorialCompete()
+    {
+        btCharacter?.IsActive = false;
+        btCharacter = Object.Add<BTCharacter>();
+    }
+
+    public void ChangeGoal(AIGoal nextGoal)
+    {
+        if (nextGoal == current)
         {
             return;
         }
 
-        if (!GameManager.Current.isDuringGame)
-        {
-            Rest();
-            return;
-        }
+        character.aiBehaviourControl.CancelInput();
+        current?.OnLeave();
+        current = nextGoal;
+        DebugAI.ClearText(Transform);
+        nextGoal.OnEnter(character);
+    }
 
-        if (Ball.Current.IsOwner(_self.charID))
+    public AIGoal GetNextGoal(GameBehaviour.ID behaviour)
+    {
+        Ball ball = Ball.Current;
+        return goalMaps[behaviour switch
         {
-            Attack();
-            return;
-        }
+            GameBehaviour.ID.MatchWaiting or GameBehaviour.ID.Playing => AIControlUtil.GetPlayingState(ball, character),
+            GameBehaviour.ID.Jumpball => AIInternalState.Jumpball,
+            GameBehaviour.ID.BallClear => AIControlUtil.GetBallClearState(ball, character),
+            GameBehaviour.ID.AttackReady when !AIControlUtil.IsBallOwner(ball, character.charID)
+                => AIControlUtil.IsMyTeamBall(ball, character) ? AIInternalState.AttackReady : AIInternalState.DefenceReady,
+            GameBehaviour.ID.MatchResult => AIInternalState.MatchResult,
+            _ => AIInternalState.Idle,
+        }];
+    }
 
-        Rest();
-        if (Ball.Current.IsLooseBall() && IsNearestToBall())
+    protected override void OnCreated() => character = Get<Character>()!;
+
+    protected override void OnStart()
+    {
+        SetAICoreData();
+        if (isTrainingPartner)
         {
-            Go(Ball.Current.position);
-        }
-        else if (_self.IsAttackTeam())
-        {
-            Spread();
+            SetupAITrainingState();
         }
         else
         {
-            Guard();
+            SetupAIState();
         }
-    }
 
-    private void Rest()
-    {
-        _heldSince = GameTime.local;
-        Shoot(false);
-    }
-
-    private void Attack()
-    {
-        if (State.behaviour == GameBehaviour.ID.BallClear)
+        if (IsForThePolicy())
         {
-            // Straight away from the basket is the shortest way out.
-            _heldSince = GameTime.local;
-            _self.input.move = -Stage.Current.ToRim(_self.position);
-            return;
+            LoadDeepLearningAI();
         }
-
-        _self.input.move = Vector3.Zero;
-        float held = GameTime.local - _heldSince;
-        Shoot(held > TimeToAim && held % (TimeToAim + TimeToShoot) > TimeToAim);
-    }
-
-    /// <summary>Makes room for whoever has the ball.</summary>
-    private void Spread()
-    {
-        int mode = (int)ZanraLobby2Game.Instance.gameMode;
-        List<MatchSetting> settings = MatchSettings.Instance.listMatchSetting;
-        List<Vector4> places = mode >= 0 && mode < settings.Count ? settings[mode].listPosition_Resume_Offence : [];
-        if (places.Count > 1)
+        else
         {
-            Go(places[Number % places.Count].AsVector3());
+            btCharacter = Object.Add<BTCharacter>();
         }
+
+        Enabled = isTrainingPartner;
     }
 
-    private void Guard()
+    protected override void OnFrame()
     {
-        List<Character> opponents = Character.GetAllByTeam(_self.opponentTeam);
-        if (opponents.Count > 0)
+        if (!isTrainingPartner)
         {
-            Vector3 guarded = opponents[Number % opponents.Count].position;
-            Go(guarded + (VectorEx.Normalize(Stage.Current.ToRim(guarded)) * KeptDistance));
+            UpdateSituation();
         }
-    }
-
-    private void Go(Vector3 place)
-    {
-        Vector3 way = (place - _self.position).YZero();
-        _self.input.move = way.Length() > Define.CHARACTER_RADIUS ? way : Vector3.Zero;
-    }
-
-    private void Shoot(bool isPressed)
-    {
-        CharacterInput input = _self.input;
-        if (input.circle == isPressed || (isPressed && !input.circleEnable))
+        else if (!CanAction())
         {
             return;
         }
-
-        input.circle = isPressed;
-        input.OnCircleInputChaged(isPressed);
-        if (isPressed)
+        else if (GameManager.Current.state.behaviour == GameBehaviour.ID.GoalIn && !isIdle)
         {
-            input.OnCircleInput();
+            OnIdle();
+        }
+        else
+        {
+            UpdateTrainingMode();
         }
     }
 
-    private bool IsNearestToBall()
+    protected override void OnFixedStep()
     {
-        Vector3 ball = Ball.Current.position;
-        float own = VectorEx.DistanceYZero(_self.position, ball);
-        foreach (Character mate in Character.GetAllByTeam(_self.team))
+        if (DebugUI.isOn)
         {
-            if (VectorEx.DistanceYZero(mate.position, ball) < own)
+            DebugUI.Text(Transform, "AIControl - current : ", current?.goalName);
+            DebugUI.Text(Transform, "AIControl - nextGoal : ", nextGoal?.goalName);
+        }
+    }
+
+    private void SetAICoreData() => aiCoreData = AIManager.Current.GetAICoreData(character.modelIndex, 50);
+
+    private void SetupAIState()
+    {
+        Add(AIInternalState.Ball, new AIStateBall());
+        Add(AIInternalState.Offence_BallClear, new AIStateOffenceBallClear());
+        Add(AIInternalState.Offence, new AIStateOffence());
+        Add(AIInternalState.BallClear, new AIStateBallBallClear());
+        Add(AIInternalState.Defence, new AIStateDefence());
+        Add(AIInternalState.LoseBall, new AIStateLoseBall());
+        Add(AIInternalState.LoseBall_Air, new AIStateLoseBallAir());
+        Add(AIInternalState.Rebound, new AIStateRebound());
+        Add(AIInternalState.Defence_BallClear, new AIStateDefenceBallClear());
+        Add(AIInternalState.AttackReady, new AIStateAttackReady());
+        Add(AIInternalState.DefenceReady, new AIStateDefenceReady());
+        Add(AIInternalState.Jumpball, new AIStateJumpBall());
+        Add(AIInternalState.MatchResult, new AIStateMatchResult());
+        Add(AIInternalState.Idle, new AIStateIdle());
+
+        void Add(AIInternalState situation, AIGoal goal)
+        {
+            goal.Init(character);
+            goalMaps[situation] = goal;
+        }
+    }
+
+    private void SetupAITrainingState()
+    {
+        goalMaps[AIInternalState.Training] = new AIStateTraining();
+        EnterTraining();
+    }
+
+    [StandIn("There is no learned policy yet: trees play every match.")]
+    private bool IsForThePolicy() => false;
+
+    private void LoadDeepLearningAI()
+    {
+        Object.Add<DeepLearningAIController>();
+        character.aiBehaviourControl.Enabled = false;
+    }
+
+    private void EnterTraining()
+    {
+        current = nextGoal = goalMaps[AIInternalState.Training];
+        current.OnEnter(character);
+    }
+
+    /// <summary>After his first thought a training partner thinks in every frame: his goals keep their own pace.</summary>
+    private void UpdateTrainingMode()
+    {
+        elapsedTime += Time.Delta;
+        if (elapsedTime <= aiCoreData.brainSpeed || current is null)
+        {
+            return;
+        }
+
+        if (nextGoal is not null && nextGoal != current)
+        {
+            current.OnLeave();
+            character.aiBehaviourControl.CancelInput();
+            current = nextGoal;
+            current.OnEnter(character);
+        }
+
+        if (current.Process() is FAIL or COMPLETE && current is not AIStateTraining)
+        {
+            EnterTraining();
+        }
+    }
+
+    private void UpdateSituation()
+    {
+        if (currentBehavior == GameBehaviour.ID.None)
+        {
+            if (AIManager.IsBeforePlay(GameManager.Current.state.behaviour))
             {
-                return false;
+                return;
+            }
+
+            currentBehavior = GameManager.Current.state.behaviour;
+        }
+
+        if (!changeGoalManually)
+        {
+            ChangeGoal(GetNextGoal(currentBehavior));
+        }
+
+        elapsedTime += Time.Delta;
+        if (elapsedTime > aiCoreData.brainSpeed)
+        {
+            elapsedTime = 0;
+            if (current?.Process() is FAIL or COMPLETE && current is not AIStateIdle && !changeGoalManually)
+            {
+                current.OnEnter(character);
             }
         }
-
-        return true;
     }
 }

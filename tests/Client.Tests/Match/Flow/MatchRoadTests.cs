@@ -108,6 +108,7 @@ public sealed class MatchRoadTests
     public void A_miss_gives_a_new_shot_clock_and_its_rebounder_clears_the_ball()
     {
         using HeadlessMatch match = new();
+        match.Bench(match.Opponent, 7, 13);
         match.Begin(match.User);
         match.Place(match.User, 0, 6);
         match.Play(5);

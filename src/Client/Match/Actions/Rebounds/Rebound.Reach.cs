@@ -149,7 +149,13 @@ public partial class Rebound
             }
         }
 
-        return (decisive?.gamePosition, reboundGamePositionRow) switch
+        return ReachAgainst(decisive);
+    }
+
+    /// <summary>The share of his reach that the character keeps against an opponent; all of it against nobody.</summary>
+    internal float ReachAgainst(Character? opponent)
+    {
+        return (opponent?.gamePosition, reboundGamePositionRow) switch
         {
             (Character.GamePosition.C, { } row) => row.C,
             (Character.GamePosition.PF, { } row) => row.PF,

@@ -77,10 +77,9 @@ public sealed class PassTests : IDisposable
         _match.Begin(User);
         Character mate = Character.GetAllByTeam(User.team).First(each => each != User);
         float x = 7;
-        foreach (Character other in Character.GetAll())
+        foreach (Character other in Character.GetAll().Where(each => each != User))
         {
-            other.aiControl.Enabled = false;
-            _match.Place(other, x--, 13.5f);
+            _match.Bench(other, x--, 13.5f);
         }
 
         _match.Place(User, -4, 6);

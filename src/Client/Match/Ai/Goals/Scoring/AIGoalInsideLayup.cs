@@ -1,0 +1,4 @@
+namespace Zanra;
+
+/// <summary>The plan for a layup.</summary>
+public sealed class AIGoalInsideLayup() : CourtMapGoal(CourtMapInfo.Inside);

@@ -1,0 +1,221 @@
+using Sideline.Trees;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra;
+
+/// <content>Getting rid of the ball, calling for it, and the player's own special move.</content>
+public sealed partial class BTCharacter
+{
+    private const float PassRequestSeconds = 3;
+
+    /// <summary>So many seconds lie between two passes at least.</summary>
+    private readonly float minPassDuration = 0.5f;
+
+    private float lastPassTime;
+    private float passReqStartTime;
+    private float passReqDuration = PassRequestSeconds;
+    private bool isPass;
+
+    private bool mayPassAgain => now - lastPassTime >= minPassDuration;
+
+    private bool holdsTooLong => holdsBall && now - startOwnerBallTime > maxOwnerBallTime;
+
+    /// <summary>Passes to whom the stick points at; while the ball must be cleared, to the team-mate farthest out.</summary>
+    public Status Pass()
+    {
+        if (IsInLongSpecialShot())
+        {
+            return Status.Failure;
+        }
+
+        if (isPass)
+        {
+            return Watch(ref isPass, action is ID.Pass or ID.AlleyoopPass or ID.DirectPass or ID.Stuck);
+        }
+
+        bool clears = m_curState == ECharacterState.E_BallClear;
+        if (!mayPassAgain || action == ID.Stuck || (clears && !PointAtFarthestMate()))
+        {
+            return Status.Failure;
+        }
+
+        input.cross = true;
+        m_passInBallClear += clears ? 1 : 0;
+        return BeginPass();
+    }
+
+    /// <summary>Passes straight to the team-mate who is this player of the catalogue.</summary>
+    public Status PassByCharID(uint charID)
+    {
+        if (isPass)
+        {
+            return Watch(ref isPass, action is ID.DirectPass or ID.Stuck);
+        }
+
+        int place = mayPassAgain ? PlaceAmongMates(CharacterDataManager.instance.GetModelId((int)charID)) : 0;
+        if (place == 0)
+        {
+            return Status.Failure;
+        }
+
+        input.circle = place == 1;
+        input.rectangle = place == 2;
+        return Try(ID.DirectPass) ? BeginPass() : GiveUp();
+    }
+
+    public Status PassRequest()
+    {
+        if (realTime - passReqStartTime > passReqDuration)
+        {
+            m_Behaviorcontrol.PassRequest();
+            (passReqStartTime, passReqDuration) = (realTime, PassRequestSeconds);
+        }
+
+        return Status.Success;
+    }
+
+    public Status FakeLayupPass()
+    {
+        if (isPass)
+        {
+            return Watch(ref isPass, action is ID.LayupFakePass or ID.Stuck);
+        }
+
+        if (!mayPassAgain)
+        {
+            return Status.Failure;
+        }
+
+        PointAtRim();
+        return Try(ID.LayupFakePass) ? BeginPass() : Status.Failure;
+    }
+
+    public Status JumpShotFakePass()
+    {
+        if (isPass)
+        {
+            return Watch(ref isPass, action is ID.JumpShotFakePass or ID.Stuck);
+        }
+
+        PointAtRim();
+        return Try(ID.JumpShotFakePass) ? Begin(out isPass) : Status.Failure;
+    }
+
+    /// <summary>
+    /// Passes when the player has to: a person calls, he has held the ball too long, ran into somebody or has used up his
+    /// dribble. True while he passes.
+    /// </summary>
+    public bool PassProcess()
+    {
+        if (action == ID.Pass)
+        {
+            return true;
+        }
+
+        if (holdsBall && game.behaviour == GameBehaviour.ID.AttackReady && m_character.currentBehaviour?.charBehavID != ID.Dribble)
+        {
+            Try(ID.Dribble);
+        }
+
+        bool isForced = holdsTooLong || (holdsBall && action == ID.DribbleCollision);
+        if (!mayPassAgain)
+        {
+            return false;
+        }
+
+        if (isForced)
+        {
+            if (m_curState == ECharacterState.E_BallClear)
+            {
+                PointAtFarthestMate();
+            }
+
+            m_Behaviorcontrol.Pass();
+            startOwnerBallTime = now;
+        }
+        else if (action is not (ID.CharacterMove or ID.Keep or ID.Dribble or ID.Postup)
+            || !AIControlUtil.ProcessPass(m_character, m_Behaviorcontrol))
+        {
+            return false;
+        }
+
+        lastPassTime = now;
+        return true;
+    }
+
+    /// <summary>Starts the special move that the table names for a character, as long as the match's budget lasts.</summary>
+    public Status DoVimorSkill(int modelIndex)
+    {
+        ID move = BehavTreeConfig.instance.GetVimorByModelIndex(modelIndex);
+        if (isVimor && move != ID.None)
+        {
+            // The ball may be gone by now, and the move is still to be counted and its button let go.
+            isVimor = input.vimor = action == move || action == ID.Stuck;
+            vimorCount += isVimor ? 0 : 1;
+            return isVimor ? Status.Running : Status.Success;
+        }
+
+        if (!ValidateCondition() || vimorCount >= maxVimorCount || move == ID.None)
+        {
+            return Status.Failure;
+        }
+
+        // Some moves begin only under a held button.
+        input.vimor = true;
+        isVimor = input.vimor = Try(move);
+        return isVimor ? Status.Running : Status.Failure;
+    }
+
+    /// <summary>Shoots when the player has held the ball too long. True while he shoots.</summary>
+    private bool TimeOverShoot()
+    {
+        if (action == ID.Shoot)
+        {
+            return true;
+        }
+
+        if (!holdsTooLong || game.behaviour == GameBehaviour.ID.AttackReady)
+        {
+            return false;
+        }
+
+        m_Behaviorcontrol.Shoot();
+        startOwnerBallTime = now;
+        return true;
+    }
+
+    /// <summary>False when nobody of the team is farther from the ring than the player himself.</summary>
+    private bool PointAtFarthestMate()
+    {
+        if (GetMostFarCharFromRim() is not { } mate || mate == m_character)
+        {
+            return false;
+        }
+
+        // The pass reads the stick when it starts, which may be before the actuator's next step.
+        m_Behaviorcontrol.MoveDir(input.move = mate.position - position);
+        return true;
+    }
+
+    /// <summary>Which of the player's team-mates has this model, counted from 1; 0 when none has.</summary>
+    private int PlaceAmongMates(int model)
+    {
+        int place = 0;
+        foreach (Character mate in Character.GetAllByTeam(m_character.team))
+        {
+            place += mate == m_character ? 0 : 1;
+            if (mate != m_character && mate.modelIndex == model)
+            {
+                return place;
+            }
+        }
+
+        return 0;
+    }
+
+    private Status BeginPass()
+    {
+        lastPassTime = now;
+        return Begin(out isPass);
+    }
+}

@@ -1,0 +1,93 @@
+using Sideline;
+using Tables;
+using Zanra;
+using ID = Zanra.CharacterBehaviour.ID;
+
+public sealed class TreeAgentTests
+{
+    [Theory]
+    [InlineData(0, BehavTreeConfig.HardTree, BehavTreeConfig.NormalTree)]
+    [InlineData(1, BehavTreeConfig.NormalTree, BehavTreeConfig.EasyTree)]
+    [InlineData(15, BehavTreeConfig.HardTree, BehavTreeConfig.HardTree)]
+    public void Each_side_gets_the_tree_of_its_stage(int stage, string mates, string opponents)
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2, lobby: _ => CommonData.scenceID = stage);
+        match.Play(0.1);
+
+        Assert.Equal(mates, Mate(match).aiControl.btCharacter?.TreeName);
+        Assert.Equal(opponents, match.Opponent.aiControl.btCharacter?.TreeName);
+        Assert.Equal(-1, match.Opponent.stat.minScoreUserBeyondAI);
+    }
+
+    [Theory]
+    [InlineData("A", 2, 7, 1, 3)]
+    [InlineData("A", 2, 9, 1, 2)]
+    [InlineData("A", 5, 7, 1, 1)]
+    [InlineData("B", 2, 7, 1, 0)]
+    public void A_row_is_found_by_character_then_by_stage_then_by_mode(string mode, int stage, int character, int side, int level)
+    {
+        using TestGame game = new();
+        string rest = new(',', BehavTreeConfigItem.Columns - 6);
+        BehavTreeConfig.instance.ParseAIBehavTree(
+            new CsvReader($"header\nA,0,0,,0,1{rest}\nA,2,0,,1,2{rest}\nA,2,7,,1,3{rest}\nA,2,7,,1,4{rest}\nB,2,7,,1,5"));
+
+        Assert.Equal(level, BehavTreeConfig.instance.GetAIData(mode, stage, character, side).level);
+    }
+
+    [Fact]
+    public void A_team_mate_answers_a_call_within_a_second()
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2);
+        Character mate = Alone(match);
+        match.Place(mate, 3, 3.2f);
+        match.GiveBall(mate);
+
+        match.Hold(HeadlessMatch.Pass, 0.1);
+
+        match.PlayUntil(() => match.Ball.passReceiver == match.User, 0.9);
+    }
+
+    [Fact]
+    public void Who_walks_too_long_with_the_ball_really_passes_it()
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2);
+        Character mate = Alone(match);
+        BTCharacter agent = mate.aiControl.btCharacter!;
+        agent.IsActive = false;
+        match.GiveBall(mate);
+        match.Play(5.5);
+
+        agent.CharacterMove(new System.Numerics.Vector3(6, 0, 3));
+
+        Assert.Equal(ID.Pass, mate.state.behaviour);
+    }
+
+    [Fact]
+    public void The_test_actor_runs_its_tree()
+    {
+        using TestGame game = new();
+        BTTestActor actor = new SceneObject("Actor").Add<BTTestActor>();
+
+        for (int frame = 0; frame < 60; frame++)
+        {
+            game.Engine.Step();
+        }
+
+        Assert.Equal(3, actor.Value1);
+    }
+
+    private static Character Mate(HeadlessMatch match) => Character.GetAllByTeam(match.User.team).Single(each => each != match.User);
+
+    /// <summary>Begins the match with the opponents out of the way, and answers the user's team-mate.</summary>
+    private static Character Alone(HeadlessMatch match)
+    {
+        match.Begin(match.User);
+        foreach (Character opponent in Character.GetAllByTeam(match.User.opponentTeam))
+        {
+            match.Bench(opponent, 7 - opponent.heightIndex, 13.5f);
+        }
+
+        match.Place(match.User, -4, 6);
+        return Mate(match);
+    }
+}

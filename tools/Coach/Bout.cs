@@ -1,0 +1,75 @@
+using Sideline;
+using Zanra;
+
+namespace Coach;
+
+/// <summary>One whole match between two brains, without a window and without a person.</summary>
+public sealed class Bout : IDisposable
+{
+    /// <summary>No match takes so many frames, extra time and all.</summary>
+    private const int MostFrames = 60 * 60 * 20;
+
+    private readonly GameProcess _game;
+
+    /// <summary>Loads the match up to its opening.</summary>
+    /// <param name="seed">The same seed gives the same match.</param>
+    /// <param name="players">The characters of the first side, then as many of the second.</param>
+    /// <param name="home">Who plays the first side.</param>
+    /// <param name="away">Who plays the second.</param>
+    public Bout(ulong seed, int[] players, Brain home, Brain away)
+    {
+        _game = new GameProcess(seed);
+        int size = players.Length / 2;
+        List<QuickStart.CharacterPair> field = [.. players.Select(id => new QuickStart.CharacterPair { character = (QuickStart.Character)id })];
+        new SceneObject("QuickStart").Add<QuickStart>(start =>
+            (start.gameMode, start.stage, start.homeTeam, start.awayTeam) = ((QuickStart.GameMode)(size - 1), 3, field[..size], field[size..]));
+        _game.Engine.Step();
+
+        ZanraLobby2Game match = ZanraLobby2Game.Instance;
+        foreach (ZanraLobby2Game.CharacterInfo player in match.characters)
+        {
+            player.type = ZanraLobby2Game.CharacterType.AI_ORIGINAL;
+        }
+
+        match.Save();
+        Brain.Prepare(home, away);
+        PlayUntil(() => GameManager.Instance?.state.behaviour == GameBehaviour.ID.Opening);
+        home.TakeOver(0);
+        away.TakeOver(1);
+    }
+
+    public Engine Engine => _game.Engine;
+
+    /// <summary>Plays to the end, and answers what each side did.</summary>
+    public BoxScore[] Play()
+    {
+        Scorekeeper keeper = new();
+        PlayUntil(() =>
+        {
+            keeper.Watch();
+            return GameManager.Current.state.behaviour == GameBehaviour.ID.MatchResult;
+        });
+        return keeper.Close();
+    }
+
+    /// <summary>Plays until something is the case.</summary>
+    /// <exception cref="InvalidOperationException">The game had a problem, or it never came to that.</exception>
+    public void PlayUntil(Func<bool> isDone)
+    {
+        for (int frame = 0; !isDone(); frame++)
+        {
+            _game.Engine.Step();
+            if (_game.Problems is [Problem problem, ..])
+            {
+                throw new InvalidOperationException(problem.Text, problem.Error);
+            }
+
+            if (frame > MostFrames)
+            {
+                throw new InvalidOperationException($"The match hangs in {GameManager.Instance?.state.behaviour}.");
+            }
+        }
+    }
+
+    public void Dispose() => _game.Dispose();
+}

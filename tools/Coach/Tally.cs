@@ -1,0 +1,47 @@
+namespace Coach;
+
+/// <summary>What a <see cref="BoxScore"/> counts.</summary>
+public enum Tally
+{
+    Matches,
+    Wins,
+    Points,
+
+    /// <summary>Times that the side got the ball from the other; its own rebound goes on with the same one.</summary>
+    Possessions,
+    Shots,
+    Made,
+
+    /// <summary>Shots from within 3.5 m.</summary>
+    AtRim,
+    MidRange,
+    FromArc,
+
+    /// <summary>Shots from beyond 8.5 m.</summary>
+    TooFar,
+    Marked,
+    OfBusiestShooter,
+    Passes,
+
+    /// <summary>Possessions that the opponents ended before there was a shot.</summary>
+    LostBalls,
+    Violations,
+    Rebounds,
+    Blocks,
+    Steals,
+    Drives,
+    PostUps,
+    Screens,
+    SpecialMoves,
+    Clears,
+
+    /// <summary>Balls brought out behind the arc within 4 s.</summary>
+    QuickClears,
+
+    /// <summary>Times that the ball was loose for 3 s, counted for both sides.</summary>
+    BallsLeftLying,
+
+    /// <summary>Turns of the stick by more than a right angle.</summary>
+    Reversals,
+    PlayerSeconds,
+}
