@@ -11,6 +11,7 @@ namespace Sideline.ContentBuilder;
 public sealed class EconomyProducer : IProducer
 {
     private const string Room = "Economy/";
+    private const string Habits = "ai_weights.csv";
     private const string Tables = "Assets/ZanraLobby/Text/Tables/";
     private const string Texts = "Assets/ZanraLobby/Text/Text/";
 
@@ -28,12 +29,18 @@ public sealed class EconomyProducer : IProducer
     {
         if (files.Any(file => Takes(file.Path)))
         {
-            yield return new Job("economy", files, () => Production.Try(made => Produce(new Economy(files), made.Assets)));
+            yield return new Job("economy", files, () => Production.Try(made => Produce(files, made.Assets)));
         }
     }
 
-    private static void Produce(Economy economy, List<BundleItem> assets)
+    private static void Produce(IReadOnlyList<SourceFile> files, List<BundleItem> assets)
     {
+        Economy economy = new(files);
+
+        // The back end sends this table as it is; the quick start has no back end.
+        assets.AddRange(files
+            .Where(file => file.Path == Room + Habits)
+            .Select(file => new BundleItem(Tables + Habits, AssetKinds.Text, file.Bytes)));
         assets.AddRange(
         [
             Records(economy.Characters()),

@@ -46,11 +46,15 @@ public sealed partial class QuickStart : Component
             List<uint>? skills = i < team.Count
                 ? [.. team[i].skills.Select(skill => (uint)GetSkillID(skill.skill, skill.level))]
                 : null;
-            LoadProperties(player, skin.playerID, 1, skills, isAI: i > 0);
+            int level = UsersDataManager.instance.GetPlayerById(skin.playerID)?.level ?? account.level;
+            LoadProperties(player, skin.playerID, level, skills, isAI: i > 0);
             player.runes.AddRange(CommonData.c_crestlist);
         }
 
         CommonData.c_crestlist.Clear();
+        PublicDataManager.instance.battlePlayer1 = skins.ElementAtOrDefault(0)?.playerID ?? 0;
+        PublicDataManager.instance.battlePlayer2 = skins.ElementAtOrDefault(1)?.playerID ?? 0;
+        PublicDataManager.instance.battlePlayer3 = skins.ElementAtOrDefault(2)?.playerID ?? 0;
     }
 
     /// <summary>Adds the computer's team.</summary>
@@ -60,12 +64,13 @@ public sealed partial class QuickStart : Component
         {
             ZanraLobby2Game.CharacterInfo player = Enter(skin, 1, isAI: true);
             player.nickName = Characters.GetLocalName(skin.playerID);
-            LoadProperties(player, skin.playerID, 0, null, isAI: true);
+            LoadProperties(player, skin.playerID, Utile.LevelOfComputer(skin), null, isAI: true);
         }
 
         CommonData.scenceID = CommonData.storyGameMode == ZanraLobby2Game.StoryGameMode.None
             ? 0
             : CommonData.storyScenceID;
+        UsersDataManager.enemyId1 = UsersDataManager.enemyId2 = UsersDataManager.enemyId3 = 0;
     }
 
     protected override void OnStart()
@@ -74,11 +79,12 @@ public sealed partial class QuickStart : Component
         Quorra.GameManager.KeepLobbyFiles();
         Characters.LoadData();
         PlayerAttributeDataMgr.instance.LoadPlayerAttribute();
+        LoadHabits();
 
         // The match finds a player's skills by his name: the account's must be unlike every character's.
         if (UsersDataManager.instance.playUserData is { uid: 0 } nobody)
         {
-            (nobody.uid, nobody.userName) = (1, "You");
+            (nobody.uid, nobody.userName, nobody.level) = (1, "You", 1);
         }
 
         PrepareMatch();

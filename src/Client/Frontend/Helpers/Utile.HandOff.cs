@@ -123,7 +123,7 @@ public static partial class Utile
     }
 
     [StandIn("The computer's players all have the first level: there is no configuration of the AI to name another.")]
-    private static int LevelOfComputer(SkinData skin) => 1;
+    internal static int LevelOfComputer(SkinData skin) => 1;
 
     /// <summary>Adds a player whom the computer plays, until somebody says otherwise.</summary>
     private static CharacterInfo Enter(SkinData skin, int seat, uint team)

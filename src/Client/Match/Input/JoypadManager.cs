@@ -2,7 +2,9 @@ using System.Numerics;
 using Sideline;
 using Zanra;
 
-/// <summary>One gamepad, whichever there is: a stick and eight buttons. A Bluetooth pad goes before the engine's.</summary>
+/// <summary>
+/// One gamepad, whichever there is: a stick and eight buttons. A Bluetooth pad goes before the engine's.
+/// </summary>
 public sealed class JoypadManager : Component
 {
     /// <summary>Seconds that an attempt to connect lasts, and that must pass before the next.</summary>
@@ -16,7 +18,8 @@ public sealed class JoypadManager : Component
 
     private double lastConnectTime = -1000;
 
-    public static float AxisX => FirstTilted(s_stick.X, FirstTilted(Input.Axis("Horizontal"), Input.Axis("Joystick X")));
+    public static float AxisX
+        => FirstTilted(s_stick.X, FirstTilted(Input.Axis("Horizontal"), Input.Axis("Joystick X")));
 
     public static float AxisY => FirstTilted(s_stick.Y, FirstTilted(Input.Axis("Vertical"), -Input.Axis("Joystick Y")));
 
@@ -41,7 +44,9 @@ public sealed class JoypadManager : Component
     /// <summary>What the Bluetooth pad last said of itself.</summary>
     public bool everConnected { get; private set; }
 
-    /// <summary>Begins to listen to Bluetooth pads, once in a game. For scripts on a platform that has a module for them.</summary>
+    /// <summary>
+    /// Begins to listen to Bluetooth pads, once in a game. For scripts on a platform that has a module for them.
+    /// </summary>
     public static void Setup()
     {
         if (everInit)
@@ -91,7 +96,9 @@ public sealed class JoypadManager : Component
     public void OnIOSJoystickEvent(string? name, string? state, float x, float y)
     {
         Vector2 tilt = new(x, y);
-        s_stick = state != "End" && tilt.Length() is > 0 and < float.PositiveInfinity ? Vector2.Normalize(tilt) : Vector2.Zero;
+        s_stick = state != "End" && tilt.Length() is > 0 and < float.PositiveInfinity
+            ? Vector2.Normalize(tilt)
+            : Vector2.Zero;
     }
 
     /// <inheritdoc/>

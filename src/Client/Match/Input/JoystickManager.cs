@@ -6,8 +6,8 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>
-/// Passes on what a platform's module for Bluetooth pads reports. A desktop has no such module, since its pads reach the
-/// engine by themselves: the calls into it are empty on purpose.
+/// Passes on what a platform's module for Bluetooth pads reports. A desktop has no such module, since its pads reach
+/// the engine by themselves: the calls into it are empty on purpose.
 /// </summary>
 public sealed class JoystickManager : Component
 {
@@ -74,6 +74,7 @@ public sealed class JoystickManager : Component
                 break;
         }
 
-        float Tilt(string axis) => data == "Move" ? float.Parse((string?)message[axis] ?? "", CultureInfo.InvariantCulture) : 0;
+        float Tilt(string axis)
+            => data == "Move" ? float.Parse((string?)message[axis] ?? "", CultureInfo.InvariantCulture) : 0;
     }
 }

@@ -71,7 +71,8 @@ public sealed class InputHelperTests : IDisposable
     [InlineData(1.4, ID.CharacterMove, 0, true)]
     [InlineData(2, ID.CharacterMove, 0, false)]
     [InlineData(2, ID.Dribble, 3, true)]
-    public void A_shooter_cannot_move_before_the_release_nor_dribble_after_it(double after, ID move, float x, bool isFalse)
+    public void A_shooter_cannot_move_before_the_release_nor_dribble_after_it(
+        double after, ID move, float x, bool isFalse)
     {
         _match.GiveBall(_match.User);
         _match.Hold(HeadlessMatch.Shoot, after);

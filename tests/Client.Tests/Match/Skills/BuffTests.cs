@@ -160,7 +160,8 @@ public sealed class BuffTests : IDisposable
     {
         MatchServer server = MatchServer.TakeOver(GameMode.MULTI_1ON1);
         User.stateChangedDelegate!(new CharacterState { behaviour = ID.VimorBackRollTurn });
-        server.Say(Message.Channel.ALL_GAME_CLIENTS, new BuffNotice { charID = User.charID, buffIndex = 1, onOff = true });
+        server.Say(
+            Message.Channel.ALL_GAME_CLIENTS, new BuffNotice { charID = User.charID, buffIndex = 1, onOff = true });
         _match.Play(3);
         Assert.Equal([BuffID.NonstopPassMovement], Passing(User));
 
@@ -175,7 +176,9 @@ public sealed class BuffTests : IDisposable
             [BuffID.VimorRageShot, BuffID.VimorBBoom],
             id => Assert.Equal(3, BuffTable.GetBuffVariables(BuffTable.Find_index((int)id)!).Length));
 
-    /// <summary>A player's buffs but for those that everybody has all the time, and the gift, which comes by chance.</summary>
+    /// <summary>
+    /// A player's buffs but for those that everybody has all the time, and the gift, which comes by chance.
+    /// </summary>
     private static BuffID[] Passing(Character player) =>
     [
         .. player.activeBuffs.Where(buff => buff.Data!.trigger != nameof(BuffTrigger.BTRIGGER_EQUIP_SKILL))
@@ -184,7 +187,8 @@ public sealed class BuffTests : IDisposable
     ];
 
     /// <summary>Has a player enter an action that does nothing but bear its name.</summary>
-    internal static void Perform(Character player, ID id, CharacterState.ActionMode mode = default, bool success = false)
+    internal static void Perform(
+        Character player, ID id, CharacterState.ActionMode mode = default, bool success = false)
     {
         player.charBehavs[id] = player.fsm!.Add<Named>(action => action.id = id);
         player.state.behaviour = id;

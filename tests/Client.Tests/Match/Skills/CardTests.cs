@@ -3,7 +3,9 @@ using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
 using State = Zanra.GameBehaviour.ID;
 
-/// <summary>One card of each condition in the user's hand, two against two: what switches it on, and what off.</summary>
+/// <summary>
+/// One card of each condition in the user's hand, two against two: what switches it on, and what off.
+/// </summary>
 public sealed class CardTests : IDisposable
 {
     /// <summary>A group whose only modifier no player has otherwise.</summary>

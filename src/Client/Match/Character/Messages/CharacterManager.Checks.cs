@@ -41,7 +41,9 @@ public sealed partial class CharacterManager
     /// <summary>Whether a record is to be ignored: never, unless a script says otherwise.</summary>
     public bool CheckIgnorePacket(CharacterState characterState, Character character) => false;
 
-    /// <summary>Whether a movement cannot be true: a dribble without the ball, or a step in the middle of a shot.</summary>
+    /// <summary>
+    /// Whether a movement cannot be true: a dribble without the ball, or a step in the middle of a shot.
+    /// </summary>
     public bool CheckSniffering(Character character, MovePacket Move)
     {
         bool shoots = ShootTypeBehavior(character);
@@ -66,7 +68,9 @@ public sealed partial class CharacterManager
         MoveState.ServerMoveTime = BoundSpeedOf(Move);
     }
 
-    /// <summary>Makes a record lead from where the player stands to where the authority sends him, or he goes anyway.</summary>
+    /// <summary>
+    /// Makes a record lead from where the player stands to where the authority sends him, or he goes anyway.
+    /// </summary>
     public void SetObserverMoveState(CharacterState characterState, Character character)
     {
         characterState.charanim = "";
@@ -75,7 +79,9 @@ public sealed partial class CharacterManager
         characterState.ServerMoveTime = 0;
     }
 
-    /// <summary>The speed that a movement prescribes, or the mark of going around somebody; else 0 for the own pace.</summary>
+    /// <summary>
+    /// The speed that a movement prescribes, or the mark of going around somebody; else 0 for the own pace.
+    /// </summary>
     private static float BoundSpeedOf(MovePacket move)
         => move.movespeed > 0 || move.movespeed <= Define.CIRCLE_MOVE_SPEED ? move.movespeed : 0;
 }

@@ -8,7 +8,9 @@ namespace Zanra;
 /// The match's authority when it runs on this client alone. It leads the match through its states, and what it decides
 /// reaches the rest of the client only as game states, exactly as a match server's decisions would.
 /// </summary>
-/// <remarks>Several steps are handed what they could read from the fields: a script that replaces one gets it so.</remarks>
+/// <remarks>
+/// Several steps are handed what they could read from the fields: a script that replaces one gets it so.
+/// </remarks>
 public sealed partial class Host(bool isLocalGame)
 {
     private const float DEFAULT_ATTACK_READY_DELAY = 3f;
@@ -186,7 +188,9 @@ public sealed partial class Host(bool isLocalGame)
 
     private void PassAttack() => state.attackTeam = state.attackTeam == 0 ? 1 : 0;
 
-    /// <summary>What leads back to play from a state that lasts a while; otherwise nothing, which takes a frame.</summary>
+    /// <summary>
+    /// What leads back to play from a state that lasts a while; otherwise nothing, which takes a frame.
+    /// </summary>
     private IEnumerator? HandleTranslationsToPlaying(GameState current, BallServer ball, float lastSyncTime)
     {
         switch (current.behaviour)

@@ -3,7 +3,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Collects what a player presses and tells the last seconds of it as a sequence. A tool for scripts.</summary>
+/// <summary>
+/// Collects what a player presses and tells the last seconds of it as a sequence. A tool for scripts.
+/// </summary>
 public sealed class InputAnalyzer
 {
     /// <summary>How far back an analysis looks, in seconds.</summary>
@@ -23,7 +25,9 @@ public sealed class InputAnalyzer
             buttonInput = BoolArrayToInt([triangle, rectangle, cross, circle]),
         });
 
-    /// <summary>Where a snapshot's stick points as the player sees the rim. Exact diagonals count as no direction.</summary>
+    /// <summary>
+    /// Where a snapshot's stick points as the player sees the rim. Exact diagonals count as no direction.
+    /// </summary>
     public Directions InitializeByAngle(Character user, int index)
     {
         Vector3 move = inputSnapShotRecord[index].moveInput;
@@ -42,7 +46,9 @@ public sealed class InputAnalyzer
         };
     }
 
-    /// <summary>The changes of the last seconds, but for the newest snapshot; none without snapshots. Forgets them all.</summary>
+    /// <summary>
+    /// The changes of the last seconds, but for the newest snapshot; none without snapshots. Forgets them all.
+    /// </summary>
     public ZanraAction? GetAction(Character user)
     {
         if (inputSnapShotRecord.Count == 0)

@@ -45,7 +45,9 @@ public sealed partial class Buff
     {
         ID? action = Named(row.charBehaviour, ID.None) ?? (kind == BuffTrigger.BTRIGGER_CHAR_BHVR ? ID.None : null);
         BallBehaviour.ID? ball = Named(row.ballBehaviour, BallBehaviour.ID.NONE)
-            ?? (kind is BuffTrigger.BTRIGGER_CHAR_BHVR or BuffTrigger.BTRIGGER_BALL_BHVR ? BallBehaviour.ID.NONE : null);
+            ?? (kind is BuffTrigger.BTRIGGER_CHAR_BHVR or BuffTrigger.BTRIGGER_BALL_BHVR
+                ? BallBehaviour.ID.NONE
+                : null);
         return action is null || ball is null
             || Named(row.ballCharBehav, ID.None) is not { } ballAction
             || Named(row.targetHasCharBehaviour, ID.None) is not { } required
@@ -67,7 +69,8 @@ public sealed partial class Buff
             }
         }
 
-        resetCharStateChangesList.AddRange(rows.Where(row => row.alwaysResetCharacterBehaviour).Select(row => row.index));
+        resetCharStateChangesList.AddRange(
+            rows.Where(row => row.alwaysResetCharacterBehaviour).Select(row => row.index));
         resetBallStateChangesList.AddRange(rows.Where(row => row.alwaysResetBallBehaviour).Select(row => row.index));
     }
 

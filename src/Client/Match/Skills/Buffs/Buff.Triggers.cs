@@ -7,7 +7,9 @@ namespace Zanra;
 /// <content>What happens in a match, and the buffs that it begins and ends.</content>
 public sealed partial class Buff
 {
-    /// <summary>Somebody in this match has had his first frame, in which a stack's cooldown starts in its place.</summary>
+    /// <summary>
+    /// Somebody in this match has had his first frame, in which a stack's cooldown starts in its place.
+    /// </summary>
     public static bool bCooldownInitialized;
 
     public void OnCharacterStateChanged(CharacterState state)
@@ -44,7 +46,8 @@ public sealed partial class Buff
         }
 
         StopAll(resetBallStateChangesList);
-        if (!ballBehavDic.TryGetValue(ballState.behaviour, out List<Trigger>? triggers) || Ball.Instance is not { } ball)
+        if (!ballBehavDic.TryGetValue(ballState.behaviour, out List<Trigger>? triggers)
+            || Ball.Instance is not { } ball)
         {
             return;
         }
@@ -73,7 +76,9 @@ public sealed partial class Buff
         }
     }
 
-    /// <summary>An action that was asked for is granted: its buffs begin at once, whatever else their rows wait for.</summary>
+    /// <summary>
+    /// An action that was asked for is granted: its buffs begin at once, whatever else their rows wait for.
+    /// </summary>
     public void OnPendingBehaviourPacketReceived(PendingActionPacket packet)
     {
         if (!GameModeHelper.decides || Character.GetByID(packet.senderCharID) is not { } sender)
@@ -90,7 +95,8 @@ public sealed partial class Buff
     /// <summary>A driver with the skill for it gets faster by leaving a defender behind.</summary>
     public void OnAnkleBreak(AnkleBreaker.Type type, Character victim)
     {
-        if (type != AnkleBreaker.Type.Startled && Owner.skill.GetZanraBehaviour<ExDrivein>() is { buffIndex: >= 1 } skill)
+        if (type != AnkleBreaker.Type.Startled
+            && Owner.skill.GetZanraBehaviour<ExDrivein>() is { buffIndex: >= 1 } skill)
         {
             Activate(Owner, skill.buffIndex);
         }
@@ -152,7 +158,9 @@ public sealed partial class Buff
         }
     }
 
-    /// <summary>False when a row wants the ball to have come another way: then this change begins nothing more.</summary>
+    /// <summary>
+    /// False when a row wants the ball to have come another way: then this change begins nothing more.
+    /// </summary>
     private bool ActivateByAction(ID action)
     {
         if (!charBehavDic.TryGetValue(action, out List<Trigger>? triggers) || Ball.Instance is not { } ball)
@@ -179,7 +187,8 @@ public sealed partial class Buff
     }
 
     private bool IsDue(Trigger trigger)
-        => (trigger.characterBehaviourID == ID.None || trigger.characterBehaviourID == Owner.currentBehaviour?.charBehavID)
+        => (trigger.characterBehaviourID == ID.None
+            || trigger.characterBehaviourID == Owner.currentBehaviour?.charBehavID)
             && Ball.Instance is { state: { } ball }
             && (trigger.ballBehaviourID == BallBehaviour.ID.NONE || trigger.ballBehaviourID == ball.behaviour)
             && trigger.AcceptsCauseOf(ball);
@@ -194,7 +203,9 @@ public sealed partial class Buff
         }
     }
 
-    /// <summary>Adds one step to the stack that pays for drives during their cooldown, each time its own has run out.</summary>
+    /// <summary>
+    /// Adds one step to the stack that pays for drives during their cooldown, each time its own has run out.
+    /// </summary>
     private void RefillDriveinStack(Trigger trigger)
     {
         if (GameModeHelper.isTraining && Owner.GetZanraBehaviour(trigger.characterBehaviourID) == null)

@@ -81,7 +81,9 @@ public sealed partial class Buff : Component
     /// <summary>Takes a buff off this character.</summary>
     public void Stop(int index) => character?.RemoveBuff(index);
 
-    /// <summary>Starts a buff's cooldown, if the tables want that at its beginning or at its end, as told here.</summary>
+    /// <summary>
+    /// Starts a buff's cooldown, if the tables want that at its beginning or at its end, as told here.
+    /// </summary>
     public void SetCooldownTime(int index, bool startFromScratch)
     {
         if (GameModeHelper.decides

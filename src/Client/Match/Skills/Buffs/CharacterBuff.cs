@@ -3,7 +3,9 @@ using Action = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
 
-/// <summary>One buff that one character has: it switches a group of modifiers on and shows, until its time is up.</summary>
+/// <summary>
+/// One buff that one character has: it switches a group of modifiers on and shows, until its time is up.
+/// </summary>
 public partial class CharacterBuff(CharacterBuff.ID id, Character character)
 {
     protected readonly Character _character = character;

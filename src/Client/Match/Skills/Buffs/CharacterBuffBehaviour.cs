@@ -1,8 +1,8 @@
 namespace Zanra;
 
 /// <summary>
-/// An action that is a buff: the player goes on with what he does, and asks the authority for the rows of the buff table
-/// that name the action.
+/// An action that is a buff: the player goes on with what he does, and asks the authority for the rows of the buff
+/// table that name the action.
 /// </summary>
 public abstract class CharacterBuffBehaviour : CharacterBehaviour
 {

@@ -37,7 +37,9 @@ public sealed partial class CardEffectController
         ballState.passReceiver,
         ballState.charBehaviour);
 
-    /// <summary>The newest state of a kind for 1, the one before for 2; empty for the match's first and beyond.</summary>
+    /// <summary>
+    /// The newest state of a kind for 1, the one before for 2; empty for the match's first and beyond.
+    /// </summary>
     public BallStateStruct GetLastBallStruct(BallBehaviour.ID ballBehaviourID, int lastIndex)
         => ballStateStructDictionary.TryGetValue(ballBehaviourID, out List<BallStateStruct>? states)
             && lastIndex > 0 && states.Count > lastIndex
@@ -108,7 +110,8 @@ public sealed partial class CardEffectController
     private void CheckTurnover(BallState owned)
     {
         if (Ball.Current.prevState is not { } before
-            || CharacterBehaviourEx.GetActionType(before.charBehaviour) is not (ActionType.Steal or ActionType.Intercept)
+            || CharacterBehaviourEx.GetActionType(before.charBehaviour)
+                is not (ActionType.Steal or ActionType.Intercept)
             || Character.GetByID(GetLastBallStruct(BallBehaviour.ID.OWNED, 2).characterID) is not { } loser
             || Character.GetByID(owned.charID) is not { } winner
             || loser.team == winner.team)
@@ -126,7 +129,8 @@ public sealed partial class CardEffectController
     private void CheckPassArrived(BallState owned)
     {
         BallStateStruct pass = GetLastBallStruct(BallBehaviour.ID.PASS, 1);
-        if (owned.charID != character.charID && pass.characterID == character.charID && pass.passReceiver == owned.charID
+        if (owned.charID != character.charID && pass.characterID == character.charID
+            && pass.passReceiver == owned.charID
             && Character.GetByID(owned.charID) is { } receiver)
         {
             SetCardEffect(CardCondition.PassArrived, true, receiver);

@@ -5,7 +5,9 @@ namespace Zanra;
 /// <content>One card in play.</content>
 public sealed partial class CardEffectController
 {
-    /// <summary>A card with what its row says and what it has counted. One without a row is always on and does nothing.</summary>
+    /// <summary>
+    /// A card with what its row says and what it has counted. One without a row is always on and does nothing.
+    /// </summary>
     public sealed class CardEffectItem
     {
         public readonly CardEffect cardEffect;

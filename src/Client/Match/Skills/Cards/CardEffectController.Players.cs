@@ -68,7 +68,9 @@ public sealed partial class CardEffectController
         {
             float distance = VectorEx.DistanceYZero(character.position, Stage.Current.rim.Position);
             SwitchSide(
-                CardCondition.ShotFromLeft, CardCondition.ShotFromRight, distance <= Define.SHOOT_RESTRICTED_DIST_TORIM);
+                CardCondition.ShotFromLeft,
+                CardCondition.ShotFromRight,
+                distance <= Define.SHOOT_RESTRICTED_DIST_TORIM);
         }
     }
 
@@ -122,7 +124,9 @@ public sealed partial class CardEffectController
         }
     }
 
-    /// <summary>Switches the cards of both sides of the court off, and then perhaps those of the holder's side on.</summary>
+    /// <summary>
+    /// Switches the cards of both sides of the court off, and then perhaps those of the holder's side on.
+    /// </summary>
     private void SwitchSide(int left, int right, bool isOn)
     {
         SetCardEffect(left, false, null);

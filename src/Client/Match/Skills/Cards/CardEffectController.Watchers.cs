@@ -23,7 +23,8 @@ public sealed partial class CardEffectController
         {
             Watch(CardCondition.FakeBitten, WatchFake);
         }
-        else if (Character.GetByID(ballState.charID) is { } shooter && shooter.team != character.team && IsNear(shooter))
+        else if (Character.GetByID(ballState.charID) is { } shooter && shooter.team != character.team
+            && IsNear(shooter))
         {
             Watch(CardCondition.FakeResisted, seconds => WatchFakeResistance(seconds, shooter));
         }
@@ -121,13 +122,16 @@ public sealed partial class CardEffectController
         }
     }
 
-    /// <summary>Takes a dunk back that is about to be blocked, and tries again when the blocker's hand has passed.</summary>
+    /// <summary>
+    /// Takes a dunk back that is about to be blocked, and tries again when the blocker's hand has passed.
+    /// </summary>
     private IEnumerator WatchBlockedDunk(float seconds)
     {
         List<Character> defenders = Character.GetAllByDefenceTeam();
         Predicate<Character> isAnswered = defender
             => CharacterBehaviourEx.IsAction(defender.state, ActionType.Block) && defender.state.success
-                && RandomEx.Percent(100 * character.GetApplySpecificStat(MentorBehaviour.ID.CenterTenacityActiveRate, 0));
+                && RandomEx.Percent(
+                    100 * character.GetApplySpecificStat(MentorBehaviour.ID.CenterTenacityActiveRate, 0));
         for (double end = Time.Real + seconds; Time.Real < end;)
         {
             if (defenders.Find(isAnswered) is { } blocker)

@@ -96,7 +96,9 @@ public sealed partial class CardEffectController : Component
         ProcessBehaviour(key, target);
     }
 
-    /// <summary>Adds to the count of every card of a condition, or takes from it. A card is on while it has any.</summary>
+    /// <summary>
+    /// Adds to the count of every card of a condition, or takes from it. A card is on while it has any.
+    /// </summary>
     public void SetCardEffect(int key, int stack, Character? target, bool accumulate)
     {
         target ??= character;
@@ -127,7 +129,8 @@ public sealed partial class CardEffectController : Component
     /// <summary>Tells the user that one of his cards works, if it is one that says so.</summary>
     public void InvokeUIEffect(int key, int index)
     {
-        if (index < 0 || index >= Items(key).Count || Items(key)[index] is not { noticeType: (int)NoticeType.ENABLED } item)
+        if (index < 0 || index >= Items(key).Count
+            || Items(key)[index] is not { noticeType: (int)NoticeType.ENABLED } item)
         {
             return;
         }
@@ -145,7 +148,9 @@ public sealed partial class CardEffectController : Component
 
     /// <summary>The holder's cards of a condition, in the order in which he brought them.</summary>
     public IReadOnlyList<CardEffectItem> Items(int key)
-        => cardEffectCollection.TryGetValue(key, out List<CardEffectItem>? items) ? items : Array.Empty<CardEffectItem>();
+        => cardEffectCollection.TryGetValue(key, out List<CardEffectItem>? items)
+            ? items
+            : Array.Empty<CardEffectItem>();
 
     /// <inheritdoc/>
     protected override void OnEnabled() => StartLastingWatchers();

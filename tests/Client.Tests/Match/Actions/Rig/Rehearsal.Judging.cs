@@ -155,10 +155,11 @@ public sealed partial class Rehearsal
         }
 
         Assert.DoesNotContain(Sent, message => message is OwnBallReq or ShootReq or PhysicsBallReq);
+        IEnumerable<string> kinds = Sent.Select(each => each.GetType().Name).Distinct();
         uint channel = Message.Channel.CHARACTER_CLIENT(Subject.charID);
         Assert.True(
             !_row.IsSent || _server.Heard.Exists(heard => heard.Channel == channel && Names(heard.Message)),
-            $"The server hears nothing of it, only {string.Join(", ", Sent.Select(each => each.GetType().Name).Distinct())}.");
+            $"The server hears nothing of it, only {string.Join(", ", kinds)}.");
 
         bool Names(Message message)
             => message.GetType().GetProperty(nameof(CharacterState.behaviour))?.GetValue(message) as ID? == _row.Action;

@@ -16,7 +16,9 @@ public sealed partial class Row
 
     public Row Press(Key button, double? seconds = null) => Press(Who.User, button, seconds);
 
-    /// <summary>Holds a button for some seconds; unless told, just long enough not to take a shot or pass back.</summary>
+    /// <summary>
+    /// Holds a button for some seconds; unless told, just long enough not to take a shot or pass back.
+    /// </summary>
     public Row Press(Who who, Key button, double? seconds = null)
     {
         double held = seconds ?? button switch

@@ -84,7 +84,9 @@ public sealed partial class Row
         }
     }
 
-    /// <summary>What a player must learn to have an action; nothing when everybody has it, or only a card gives it.</summary>
+    /// <summary>
+    /// What a player must learn to have an action; nothing when everybody has it, or only a card gives it.
+    /// </summary>
     private static uint? SkillThatBrings(ID id)
     {
         if (id == ID.CenterTenacity || SkillCommonTable.Find_skill_id((int)id) is { defaultSkill: true })

@@ -1,0 +1,41 @@
+using Sideline;
+using Zanra;
+using ID = Zanra.CharacterBehaviour.ID;
+
+/// <summary>What the quick start gives the players.</summary>
+public sealed class QuickStartTests
+{
+    [Fact]
+    public void The_user_has_the_scenes_skills_and_the_computer_those_of_its_position_and_its_habits()
+    {
+        using GameProcess game = new();
+        Scene.Load("Assets/Game/QuickStart.scene");
+        game.Play(1);
+        Character user = Character.user!;
+        Assert.Equal(3u, user.GetSpecificSkill(ID.Crossover).level);
+        Assert.True(user.GetSpecificSkill(ID.ExDrivein).isRelated);
+
+        Character opponent = Character.GetAllByTeam(user.opponentTeam)[0];
+        Assert.All(
+            SkillDataManager.instance.tempEquippedSkillDatas[opponent.gamePosition.ToString()],
+            skill => Assert.Equal(1u, opponent.GetSpecificSkill((ID)skill).level));
+        Assert.Equal(
+            AIAttributeCSVReader.instance.GetAttributeListByID(opponent.characterid, 1)!.steal, opponent.aiProb.steal);
+        Assert.All(ZanraLobby2Game.Instance.characters, player => Assert.True(player.level >= 1));
+        Assert.Empty(game.Problems);
+    }
+
+    [Theory]
+    [InlineData(QuickStart.Skill.卡位, 9, "18:5")]
+    [InlineData(QuickStart.Skill.天勾, 1, "208:1")]
+    [InlineData(QuickStart.Skill.炫影暴扣_弃用_, 1, "")]
+    [InlineData(QuickStart.Skill.dorian扣篮, 1, "")]
+    public void A_chosen_skill_that_is_an_action_reaches_what_the_match_reads(
+        QuickStart.Skill skill, int level, string read)
+    {
+        using HeadlessMatch match = new();
+        ZanraLobby2Game.CharacterInfo player = new();
+        QuickStart.LoadProperties(player, 2, 1, [(uint)QuickStart.GetSkillID(skill, level)], isAI: false);
+        Assert.Equal(read, string.Join(' ', player.skillinfos.Select(each => $"{each.id}:{each.level}")));
+    }
+}
