@@ -19,6 +19,12 @@ public class AnimatorController : IAsset
     {
     }
 
+    /// <summary>Makes a controller with the states of another, whose clips are looked for elsewhere first.</summary>
+    public AnimatorController(AnimatorController origin, Func<string, AnimationClip?> findClip)
+        : this(origin.Name, origin._states, name => findClip(name) ?? origin.FindClip(name))
+    {
+    }
+
     private protected AnimatorController(AnimatorController origin, string name)
         : this(name, origin._states, origin.FindClip)
     {

@@ -44,11 +44,11 @@ public readonly record struct Anchor(int Across, int Down) : IParsable<Anchor>
         return true;
     }
 
-    /// <summary>Where something of a length begins along one side when it is measured inward from here.</summary>
-    internal static float Begin(int side, float start, float whole, float length, float inward) => side switch
+    /// <summary>The point on a stretch that lies so far inward from one of its sides, or beyond its middle.</summary>
+    internal static float Spot(int side, float start, float whole, float inward) => side switch
     {
         < 0 => start + inward,
-        > 0 => start + whole - length - inward,
-        _ => start + ((whole - length) / 2) + inward,
+        > 0 => start + whole - inward,
+        _ => start + (whole / 2) + inward,
     };
 }

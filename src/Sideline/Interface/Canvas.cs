@@ -45,11 +45,11 @@ public sealed class Canvas : Component
     /// <summary>Where a point of the screen, in pixels, is on the canvas.</summary>
     public Vector2 ToCanvas(Vector2 pixel) => pixel / PixelsPerUnit;
 
-    /// <summary>The topmost control below a point of the canvas, or none.</summary>
-    public Touchable? ControlAt(Vector2 point)
+    /// <summary>The topmost control, or wanted control, below a point of the canvas, or none.</summary>
+    public Touchable? ControlAt(Vector2 point, Predicate<Touchable>? isWanted = null)
     {
         LayOut();
-        return Topmost(Object, point);
+        return Topmost(Object, point, isWanted);
     }
 
     /// <summary>Gives everything its place, if anything changed since the last time. Every picture begins with it.</summary>
@@ -70,20 +70,15 @@ public sealed class Canvas : Component
     /// <summary>The rectangle of an object without a place: that of the nearest one above that has one.</summary>
     internal static Box BoxOf(SceneObject thing)
     {
-        for (SceneObject? above = thing.Parent; above is not null; above = above.Parent)
+        Box around = thing.Parent switch
         {
-            if (above.Get<Place>() is { } place)
-            {
-                return place.Box.Inset(place.Pad, place.Pad);
-            }
-
-            if (above.Get<Canvas>() is { } canvas)
-            {
-                return canvas.Box;
-            }
-        }
-
-        return default;
+            null => default,
+            { } above when above.Get<Canvas>() is { } canvas => canvas.Box,
+            { } above when above.Get<Place>() is { } place
+                => place.Flow == Flow.None ? place.Box.Inset(place.Pad, place.Pad) : place.Box,
+            { } above => BoxOf(above),
+        };
+        return CanvasLayout.Shifted(around, thing);
     }
 
     /// <summary>Says that something on this component's canvas has changed. Nothing happens before it is in a scene.</summary>
@@ -121,7 +116,7 @@ public sealed class Canvas : Component
     /// <inheritdoc/>
     protected internal override void OnDisabled() => Engine.Drawables.Canvases.Remove(this);
 
-    private static Touchable? Topmost(SceneObject thing, Vector2 point)
+    private static Touchable? Topmost(SceneObject thing, Vector2 point, Predicate<Touchable>? isWanted)
     {
         if (!thing.ActiveInScene)
         {
@@ -135,12 +130,15 @@ public sealed class Canvas : Component
 
         for (int i = thing.Children.Length - 1; i >= 0; i--)
         {
-            if (Topmost(thing.Children[i], point) is { } found)
+            if (Topmost(thing.Children[i], point, isWanted) is { } found)
             {
                 return found;
             }
         }
 
-        return thing.Get<Touchable>() is { IsRunning: true } control && control.Covers(point) ? control : null;
+        return thing.Get<Touchable>() is { IsRunning: true } control
+            && control.Covers(point) && isWanted?.Invoke(control) != false
+            ? control
+            : null;
     }
 }

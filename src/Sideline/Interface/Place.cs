@@ -5,10 +5,13 @@ namespace Sideline;
 /// <summary>
 /// Where an object of the interface is. It is measured from a corner, side or middle of its parent, inward. Without a
 /// size it takes what its content needs, or all that the parent has. Objects without a place fill their parent.
+/// The object's local position moves it away from there, in canvas units and with y upward; its local scale and its
+/// roll change what is seen.
 /// </summary>
 public sealed class Place : Component
 {
     private Anchor _at = Anchor.TopLeft;
+    private Anchor? _pivot;
     private Extent _x;
     private Extent _y;
     private Extent? _width;
@@ -16,6 +19,10 @@ public sealed class Place : Component
     private Flow _flow;
     private float _gap;
     private int _columns = 1;
+    private float _grow;
+    private Pack _pack;
+    private bool _hugs;
+    private bool _floats;
     private float _pad;
     private float _opacity = 1;
     private Vector2 _shift;
@@ -25,6 +32,9 @@ public sealed class Place : Component
 
     /// <summary>What x and y are measured from.</summary>
     public Anchor At { get => _at; set => Change(ref _at, value); }
+
+    /// <summary>Its own corner, side or middle that x and y lead to; none for the same as they are measured from.</summary>
+    public Anchor? Pivot { get => _pivot; set => Change(ref _pivot, value); }
 
     /// <summary>Inward from the left or right side, or right of the middle.</summary>
     public Extent X { get => _x; set => Change(ref _x, value); }
@@ -46,6 +56,18 @@ public sealed class Place : Component
 
     /// <summary>The columns of a grid.</summary>
     public int Columns { get => _columns; set => Change(ref _columns, Math.Max(value, 1)); }
+
+    /// <summary>How many shares it gets of the room that its row or column has left.</summary>
+    public float Grow { get => _grow; set => Change(ref _grow, value); }
+
+    /// <summary>Where the children of a row or column stand when none of them grows.</summary>
+    public Pack Pack { get => _pack; set => Change(ref _pack, value); }
+
+    /// <summary>Whether a row is just as wide as its children, and a column or grid just as high.</summary>
+    public bool Hugs { get => _hugs; set => Change(ref _hugs, value); }
+
+    /// <summary>Whether it stays out of its parent's flow and is placed in the whole parent, border and all.</summary>
+    public bool Floats { get => _floats; set => Change(ref _floats, value); }
 
     /// <summary>The border that children keep free.</summary>
     public float Pad { get => _pad; set => Change(ref _pad, value); }

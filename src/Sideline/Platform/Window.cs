@@ -126,6 +126,7 @@ public sealed class Window : IDisposable
     private void Draw()
     {
         _renderer.Draw(_engine.Drawables);
+        _renderer.DrawViews(_engine.Drawables.FigureViews);
         _interface?.Draw(_engine.Drawables.Canvases);
     }
 

@@ -14,6 +14,9 @@ public sealed class Drawables
     /// <summary>Bodies that bend, and the ball.</summary>
     public List<Figure> Figures { get; } = [];
 
+    /// <summary>The places of the interface that show figures of their own.</summary>
+    public List<FigureView> FigureViews { get; } = [];
+
     /// <summary>What stands still.</summary>
     public List<Scenery> Scenery { get; } = [];
 
@@ -44,13 +47,13 @@ public sealed class Drawables
     /// <summary>Lines and trails.</summary>
     public List<Ribbon> Ribbons { get; } = [];
 
-    /// <summary>The topmost control below a pixel of the screen with its canvas, or nothing.</summary>
-    internal (Canvas? Canvas, Touchable? Control) ControlAt(Vector2 pixel)
+    /// <summary>The topmost control, or wanted control, below a pixel of the screen with its canvas, or nothing.</summary>
+    public (Canvas? Canvas, Touchable? Control) ControlAt(Vector2 pixel, Predicate<Touchable>? isWanted = null)
     {
         for (int i = Canvases.Count - 1; i >= 0; i--)
         {
             Canvas canvas = Canvases[i];
-            if (canvas.ControlAt(canvas.ToCanvas(pixel)) is { } control)
+            if (canvas.ControlAt(canvas.ToCanvas(pixel), isWanted) is { } control)
             {
                 return (canvas, control);
             }

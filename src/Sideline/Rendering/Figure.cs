@@ -8,6 +8,7 @@ public sealed class Figure : Component
     private static readonly Matrix4x4[] s_stiff = [Matrix4x4.Identity];
 
     private Animator? _animator;
+    private List<Figure>? _cast;
 
     /// <summary>The figure's shape.</summary>
     public FigureModel? Model { get; set; }
@@ -40,8 +41,12 @@ public sealed class Figure : Component
     internal static ReadOnlySpan<Matrix4x4> Stiff => s_stiff;
 
     /// <inheritdoc/>
-    protected internal override void OnEnabled() => Engine.Drawables.Figures.Add(this);
+    protected internal override void OnEnabled()
+    {
+        _cast = Object.GetInParents<FigureStage>()?.Figures ?? Engine.Drawables.Figures;
+        _cast.Add(this);
+    }
 
     /// <inheritdoc/>
-    protected internal override void OnDisabled() => Engine.Drawables.Figures.Remove(this);
+    protected internal override void OnDisabled() => _cast?.Remove(this);
 }

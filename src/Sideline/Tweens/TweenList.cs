@@ -37,8 +37,8 @@ public sealed class TweenList
     /// <summary>Turns every tween around.</summary>
     public void ReverseAll() => Each(Living(), tween => tween.Reverse());
 
-    /// <summary>Forgets every tween.</summary>
-    public void KillAll() => Each(Living(), tween => tween.Kill());
+    /// <summary>Forgets every tween but those that templates declare, which go with their objects.</summary>
+    public void KillAll() => Each(Living().FindAll(tween => !tween.Settings.IsDeclared), tween => tween.Kill());
 
     internal void Add(Tween tween) => _tweens.Add(tween);
 

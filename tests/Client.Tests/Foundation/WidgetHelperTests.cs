@@ -105,7 +105,7 @@ public sealed class WidgetHelperTests : IDisposable
     public void The_loading_view_covers_a_change_of_scenes_and_goes()
     {
         bool isLoaded = false;
-        UISceneMgr.instance.LoadSceneAsync("gameResult", SceneLoading.LoadingType.ProgressBar, onLoaded: () => isLoaded = true);
+        UISceneMgr.instance.LoadSceneAsync("gameResult", SceneLoading.LoadingType.ProgressBar, null, () => isLoaded = true);
         SceneLoading view = Scene.Find<SceneLoading>()!;
         view.SetProgress(0.999f);
         Assert.Equal("99%", view.textProgress!.Text);
@@ -113,7 +113,7 @@ public sealed class WidgetHelperTests : IDisposable
         Assert.DoesNotContain("MATCHRESULTTIP", view.txt_SliderLoadWord.Text);
         _game.Run(0.5);
         Assert.True(isLoaded);
-        Assert.False(view.Object.Active);
+        Assert.True(view.IsDestroyed);
     }
 
     [Fact]

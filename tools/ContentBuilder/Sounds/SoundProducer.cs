@@ -25,6 +25,16 @@ internal sealed class SoundProducer : IProducer
         ["lobby_groove"] = [FrontEnd, Surroundings],
     };
 
+    /// <summary>The further names by which the front end asks for a song, or for the first variant of a sound.</summary>
+    private static readonly Dictionary<string, string[]> s_frontEndNames = new()
+    {
+        ["lobby_groove"] = ["Lobby_BG1"],
+        ["open_1"] = ["TipSound_WinOpen", "03PanelOpen"],
+        ["close_1"] = ["04PanelClose"],
+        ["confirm_1"] = ["05ButtonClickOK"],
+        ["cancel_1"] = ["06ButtonClickCancel"],
+    };
+
     /// <inheritdoc/>
     public bool Takes(string path) => path.StartsWith(Home, StringComparison.Ordinal);
 
@@ -52,7 +62,9 @@ internal sealed class SoundProducer : IProducer
         for (int variant = 1; variant <= patch.Variants; variant++)
         {
             string name = patch.Variants > 1 ? $"{patch.Name}_{variant}" : patch.Name;
-            made.Assets.Add(Pack(folder, name, player.Finish(patch, variant)));
+            Sound sound = player.Finish(patch, variant);
+            made.Assets.Add(Pack(folder, name, sound));
+            made.Assets.AddRange(ForFrontEnd(name, sound));
         }
 
         return made;
@@ -66,6 +78,7 @@ internal sealed class SoundProducer : IProducer
             Song song = SongReader.Read(file);
             Sound sound = new SongPlayer(new PatchPlayer(book), book).Play(song);
             made.Assets.AddRange(s_songFolders.GetValueOrDefault(song.Name, [Music]).Select(folder => Pack(folder, song.Name, sound)));
+            made.Assets.AddRange(ForFrontEnd(song.Name, sound));
         }
         catch (MistakeException error)
         {
@@ -74,6 +87,9 @@ internal sealed class SoundProducer : IProducer
 
         return made;
     }
+
+    private static IEnumerable<BundleItem> ForFrontEnd(string name, Sound sound)
+        => s_frontEndNames.GetValueOrDefault(name, []).Select(other => Pack(FrontEnd, other, sound));
 
     private static BundleItem Pack(string folder, string name, Sound sound)
     {

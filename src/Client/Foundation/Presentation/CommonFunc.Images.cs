@@ -95,6 +95,10 @@ public static partial class CommonFunc
 
     /// <summary>Switches to a scene behind a loading view.</summary>
     public static void LoadSceneAsync(
-        string scene, SceneLoading.LoadingType loadingType, Action? preAction = null, Action<float>? onAction = null, Action? afterAction = null)
+        string scene,
+        SceneLoading.LoadingType loadingType,
+        UISceneMgr.LoadPre? preAction = null,
+        UISceneMgr.Loading? onAction = null,
+        UISceneMgr.LoadAfter? afterAction = null)
         => UISceneMgr.instance.LoadSceneAsync(scene, loadingType, onAction, afterAction, preAction);
 }

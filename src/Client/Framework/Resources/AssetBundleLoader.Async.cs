@@ -10,6 +10,10 @@ public static partial class AssetBundleLoader
     public static void LoadPrefab(string assetPath, Action<List<Template>>? action, LuaFunction? func = null, bool unloadBundle = false)
         => Manager?.LoadPrefab(assetPath, action, func, unloadBundle);
 
+    /// <summary>Hands over the template at a path in a later frame, or says that there is none.</summary>
+    public static void LoadPrefabOrElse(string assetPath, Action<Template> loaded, Action missing)
+        => Manager?.LoadAssetAsync<Template>(assetPath, Take(loaded, missing), null, unloadBundle: false, missing);
+
     /// <summary>Hands over the animator controllers in the bundle at a path.</summary>
     public static void LoadAnimatorController(
         string assetPath, Action<List<AnimatorController>>? action, LuaFunction? func = null, bool unloadBundle = false)
@@ -71,4 +75,16 @@ public static partial class AssetBundleLoader
     public static void UnloadAtlas(string bundleName)
     {
     }
+
+    private static Action<List<Template>> Take(Action<Template> loaded, Action missing) => templates =>
+    {
+        if (templates is [{ } first, ..])
+        {
+            loaded(first);
+        }
+        else
+        {
+            missing();
+        }
+    };
 }

@@ -22,6 +22,12 @@ public static partial class AssetBundleLoader
     /// <summary>The template of an object with its components, or none.</summary>
     public static Template? LoadPrefab(string assetPath) => LoadAsset<Template>(assetPath);
 
+    /// <summary>Copies a template that the game cannot do without, and answers a component of its first object.</summary>
+    public static T Copy<T>(string assetPath, SceneObject? parent = null)
+        where T : class
+        => (LoadPrefab(assetPath) ?? throw new FileNotFoundException($"The content lacks \"{assetPath}\"."))
+            .Copy<T>(parent);
+
     /// <summary>The asset at a path if it is of a type known only at run time.</summary>
     public static IAsset? LoadAssetWithType(string assetPath, Type? type) => Manager?.LoadAssetWithType(assetPath, type);
 

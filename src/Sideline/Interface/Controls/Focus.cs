@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Sideline;
 
 /// <summary>
-/// The control that keyboard and gamepad act on. They walk among the controls of the topmost canvas that takes focus;
-/// a frame shows where they are.
+/// The control that keyboard and gamepad act on. They walk among the controls that nothing covers, on the canvases that
+/// take focus; a frame shows where they are.
 /// </summary>
 public sealed class Focus(Drawables drawables)
 {
@@ -68,6 +68,11 @@ public sealed class Focus(Drawables drawables)
         if (input.WasPressed(Key.Enter) || input.WasPressed(PadButton.A))
         {
             Confirm();
+        }
+
+        if ((input.WasPressed(Key.Escape) || input.WasPressed(PadButton.B)) && Collect())
+        {
+            _reachable.FindLast(static control => control.IsBack)?.Click();
         }
     }
 
@@ -138,18 +143,16 @@ public sealed class Focus(Drawables drawables)
     private bool Collect()
     {
         _reachable.Clear();
-        for (int i = drawables.Canvases.Count - 1; i >= 0; i--)
+        foreach (Canvas canvas in drawables.Canvases)
         {
-            Canvas canvas = drawables.Canvases[i];
             if (canvas.TakesFocus)
             {
-                canvas.Object.GetAllInChildren(_reachable);
-                _reachable.RemoveAll(control => !CanGoTo(canvas, control));
-                return _reachable.Count > 0;
+                canvas.LayOut();
+                _reachable.AddRange(canvas.Object.GetAllInChildren<Touchable>().FindAll(each => CanGoTo(canvas, each)));
             }
         }
 
-        return false;
+        return _reachable.Count > 0;
     }
 
     /// <summary>What lies below a window is out of reach; what is scrolled away is not.</summary>
@@ -162,6 +165,12 @@ public sealed class Focus(Drawables drawables)
 
         Vector2 centre = control.Box.Centre;
         ScrollView? view = control.Object.GetInParents<ScrollView>();
-        return (view != null && !view.Touch.Box.Holds(centre)) || drawables.ControlAt(centre * canvas.PixelsPerUnit).Control == control;
+        if (view == null || view.Touch.Box.Holds(centre))
+        {
+            return drawables.ControlAt(centre * canvas.PixelsPerUnit).Control == control;
+        }
+
+        Touchable? seen = drawables.ControlAt(view.Touch.Box.Centre * canvas.PixelsPerUnit).Control;
+        return seen?.Object.GetInParents<ScrollView>() == view;
     }
 }

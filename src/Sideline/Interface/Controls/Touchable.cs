@@ -26,6 +26,9 @@ public class Touchable : Component
     /// <summary>Whether keyboard and gamepad can go to it.</summary>
     public bool TakesFocus { get; set; }
 
+    /// <summary>Whether Escape and the gamepad's B click the control, while nothing covers it.</summary>
+    public bool IsBack { get; set; }
+
     /// <summary>Whether the control answers; one that does not still hides what is below it.</summary>
     public bool Interactable { get; set; } = true;
 

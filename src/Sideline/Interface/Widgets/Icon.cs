@@ -20,5 +20,5 @@ public sealed class Icon : Widget
     /// <summary>The icon's width and height, in canvas units.</summary>
     public float Size { get => _size; set => Change(ref _size, value); }
 
-    internal override Vector2 ContentSize => new(_size);
+    internal override Vector2 ContentSize(float room) => new(_size);
 }

@@ -89,20 +89,17 @@ public sealed class Label : Widget
     /// <summary>How wide words would be here on one line.</summary>
     public float WidthOf(string words) => Engine.TextMeasure.Measure(words, _wholeStyle).X;
 
-    internal override Vector2 ContentSize
+    internal override Vector2 ContentSize(float room)
     {
-        get
+        float width = _wraps ? room : float.MaxValue;
+        ITextMeasure measure = Engine.TextMeasure;
+        if (_measured.By != measure || _measured.Changes != Changes || _measured.Width != width)
         {
-            float width = !_wraps ? float.MaxValue : Object.Get<Place>()?.Width is { Share: 0 } given ? given.Units : 0;
-            ITextMeasure measure = Engine.TextMeasure;
-            if (_measured.By != measure || _measured.Changes != Changes || _measured.Width != width)
-            {
-                Vector2 size = width > 0 ? measure.Measure(_text, _wholeStyle, width) : Vector2.Zero;
-                _measured = (Changes, width, measure, _wraps ? size with { X = 0 } : size);
-            }
-
-            return _measured.Size;
+            Vector2 size = width > 0 ? measure.Measure(_text, _wholeStyle, width) : Vector2.Zero;
+            _measured = (Changes, width, measure, _wraps ? size with { X = 0 } : size);
         }
+
+        return _measured.Size;
     }
 
     /// <inheritdoc/>

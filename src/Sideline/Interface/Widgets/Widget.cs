@@ -31,8 +31,8 @@ public abstract class Widget : Component
     /// <summary>What the renderer keeps of the widget between frames.</summary>
     internal object? Painting { get; set; }
 
-    /// <summary>The room that the widget's content needs, in canvas units; 0 for whatever there is.</summary>
-    internal virtual Vector2 ContentSize => Vector2.Zero;
+    /// <summary>The room that the widget's content needs at a width, in canvas units; 0 for whatever there is.</summary>
+    internal virtual Vector2 ContentSize(float room) => Vector2.Zero;
 
     /// <inheritdoc/>
     protected internal override void OnEnabled() => Canvas.Touch(Object);

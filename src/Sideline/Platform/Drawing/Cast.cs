@@ -9,13 +9,12 @@ internal sealed class Cast
     /// <summary>The figures of this frame, ready to be drawn.</summary>
     public List<(Figure Figure, FigureBody Body)> Shown { get; } = [];
 
-    public void Gather(Drawables drawables, Camera eye, Lamp lamp)
+    public void Gather(List<Figure> figures, Viewpoint view, Lamp lamp, Camera? eye = null)
     {
         Shown.Clear();
-        Viewpoint view = Viewpoint.Of(eye);
-        foreach (Figure figure in drawables.Figures)
+        foreach (Figure figure in figures)
         {
-            if (figure.Model is not { } model || figure.Look is not { } look || !eye.Sees(figure))
+            if (figure.Model is not { } model || figure.Look is not { } look || eye?.Sees(figure) == false)
             {
                 continue;
             }
@@ -32,10 +31,17 @@ internal sealed class Cast
             Shown.Add((figure, body));
         }
 
-        if (_bodies.Count > drawables.Figures.Count)
+        if (_bodies.Count > figures.Count)
         {
-            Forget(drawables);
+            Forget(figures);
         }
+    }
+
+    /// <summary>Lets go of every body.</summary>
+    public void Clear()
+    {
+        Shown.Clear();
+        Forget([]);
     }
 
     private FigureBody BodyOf(Figure figure, FigureModel model, FigureLook look)
@@ -53,11 +59,11 @@ internal sealed class Cast
         return _bodies[figure] = new FigureBody(model, look);
     }
 
-    private void Forget(Drawables drawables)
+    private void Forget(List<Figure> figures)
     {
         foreach (Figure figure in _bodies.Keys)
         {
-            if (!drawables.Figures.Contains(figure))
+            if (!figures.Contains(figure))
             {
                 _gone.Add(figure);
             }

@@ -7,14 +7,13 @@ namespace Sideline.Platform;
 internal sealed class Lamp
 {
     private const float Distance = 24;
-    private const float LitArea = 17.5f;
 
-    public Lamp(Vector3 toLight, Vector3 centre)
+    public Lamp(Vector3 toLight, Vector3 centre, float litArea = 17.5f)
     {
         Direction = Vector3.Normalize(toLight);
         Matrix = Raymath.MatrixMultiply(
             Raymath.MatrixLookAt(centre + (Direction * Distance), centre, Vector3.UnitY),
-            Raymath.MatrixOrtho(-LitArea / 2, LitArea / 2, -LitArea / 2, LitArea / 2, 0.1, 160));
+            Raymath.MatrixOrtho(-litArea / 2, litArea / 2, -litArea / 2, litArea / 2, 0.1, 160));
     }
 
     /// <summary>The way toward the lamp.</summary>

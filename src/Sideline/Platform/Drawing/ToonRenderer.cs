@@ -8,7 +8,7 @@ namespace Sideline.Platform;
 /// Draws the running scenes in flat tones with outlines, near things first: shadow map, figures, outlines, scenery,
 /// floor, see-through parts, glow, and a finishing pass over the whole picture.
 /// </summary>
-internal sealed class ToonRenderer
+internal sealed partial class ToonRenderer
 {
     private const int ShadowMapSize = 1152;
 
@@ -49,7 +49,7 @@ internal sealed class ToonRenderer
 
         FitCanvas();
         bool isMoodNew = FollowMood(drawables);
-        _cast.Gather(drawables, eye, _lamp);
+        _cast.Gather(drawables.Figures, Viewpoint.Of(eye), _lamp, eye);
         if (_surroundings.Follow(drawables) || isMoodNew)
         {
             StoreFloorLight();
@@ -179,8 +179,8 @@ internal sealed class ToonRenderer
     {
         Rlgl.DisableColorBlend();
         ShaderProgram.BindShadowMap(_shadowMap.Depth.Id);
-        DrawFigures(eye, viewProjection);
-        DrawOutlines(eye, viewProjection);
+        DrawFigures(_cast, eye, viewProjection);
+        DrawOutlines(_cast, eye, viewProjection);
         _lit.Use(viewProjection, eye);
         DrawParts(_surroundings.Lit);
         DrawFloor(eye, viewProjection);
@@ -208,12 +208,12 @@ internal sealed class ToonRenderer
     }
 
     /// <summary>One shader a part: a software renderer would run every branch of a common one.</summary>
-    private void DrawFigures(Vector3 eye, in Matrix4x4 viewProjection)
+    private void DrawFigures(Cast cast, Vector3 eye, in Matrix4x4 viewProjection)
     {
         for (int part = 0; part < _figureParts.Length; part++)
         {
             _figureParts[part].Use(viewProjection, eye);
-            foreach ((Figure figure, FigureBody body) in _cast.Shown)
+            foreach ((Figure figure, FigureBody body) in cast.Shown)
             {
                 IndexRange seen = body.Mesh.Seen[part];
                 if (seen.Count > 0)
@@ -226,11 +226,11 @@ internal sealed class ToonRenderer
         }
     }
 
-    private void DrawOutlines(Vector3 eye, in Matrix4x4 viewProjection)
+    private void DrawOutlines(Cast cast, Vector3 eye, in Matrix4x4 viewProjection)
     {
         Rlgl.DisableBackfaceCulling();
         _outlines.Use(viewProjection, eye);
-        foreach ((Figure figure, FigureBody body) in _cast.Shown)
+        foreach ((Figure figure, FigureBody body) in cast.Shown)
         {
             if (figure.HasOutline)
             {

@@ -110,6 +110,8 @@ internal sealed class InterfaceRenderer : ITextMeasure
             Apply(place);
         }
 
+        Apply(thing.Transform, place);
+
         bool hasAny = false;
         if (isLive == wantsLive)
         {
@@ -153,6 +155,17 @@ internal sealed class InterfaceRenderer : ITextMeasure
             _painter.Transform = Matrix3x2.CreateScale(place.Scale, centre)
                 * Matrix3x2.CreateRotation(place.Turn * MathF.PI / 180, centre)
                 * Matrix3x2.CreateTranslation(place.Shift)
+                * _painter.Transform;
+        }
+    }
+
+    private void Apply(Transform own, Place? place)
+    {
+        if (own.LocalScale != Vector3.One || own.LocalRotation != Quaternion.Identity)
+        {
+            Vector2 centre = (place?.Box ?? Canvas.BoxOf(own.Object)).Centre;
+            _painter.Transform = Matrix3x2.CreateScale(own.LocalScale.X, own.LocalScale.Y, centre)
+                * Matrix3x2.CreateRotation(-own.LocalAngles.Z * MathF.PI / 180, centre)
                 * _painter.Transform;
         }
     }

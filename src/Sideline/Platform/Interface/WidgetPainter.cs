@@ -20,6 +20,12 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
             return;
         }
 
+        if (widget is FigureView figures)
+        {
+            DrawFigures(figures);
+            return;
+        }
+
         if (widget.Painting is not Painted painted || !painted.Recording.Fits(painter)
             || painted.Changes != widget.Changes || painted.Box != widget.Box)
         {
@@ -61,6 +67,9 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
                 break;
             case DrawingView { Shown: { } drawing } image:
                 DrawDrawing(drawing, image.Box, image.Tint);
+                break;
+            case Rule rule:
+                DrawRule(rule);
                 break;
             case Shade shade:
                 DrawShade(shade);
@@ -164,6 +173,32 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
         if (value > 0)
         {
             painter.Arc(gauge.Box.Centre, radius, gauge.Width, 0, value, sheet.Colour(gauge.Tint));
+        }
+    }
+
+    /// <summary>The scene's picture is turned round on its way to the window; this one is turned here.</summary>
+    private void DrawFigures(FigureView view)
+    {
+        if (view.Painting is not FigurePicture picture)
+        {
+            return;
+        }
+
+        Box box = view.Box;
+        (Vector2, Vector2) first = (new Vector2(box.X, box.Y), new Vector2(1, 1));
+        (Vector2, Vector2) last = (new Vector2(box.Right, box.Bottom), new Vector2(0, 0));
+        (Vector2, Vector2) above = (new Vector2(box.Right, box.Y), new Vector2(0, 1));
+        (Vector2, Vector2) below = (new Vector2(box.X, box.Bottom), new Vector2(1, 0));
+        painter.Texture(picture.Target.Texture, [first, above, last, first, last, below], view.Tint);
+    }
+
+    private void DrawRule(Rule rule)
+    {
+        Box box = rule.Box;
+        for (float x = box.X; x < box.Right; x += rule.Dash * 1.7f)
+        {
+            Box dash = box with { X = x, W = Math.Min(rule.Dash, box.Right - x) };
+            painter.Shape(Outline.Slab(dash, 0.2f), sheet.Colour(rule.Tint));
         }
     }
 

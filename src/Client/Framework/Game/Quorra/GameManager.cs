@@ -17,6 +17,9 @@ public sealed partial class GameManager : Manager
     private static bool initialize;
     private static bool everStart;
 
+    /// <summary>What is known of the match that ended last.</summary>
+    public KoGameResultDataLoader? resultDataLoader;
+
     /// <summary>The manager that the facade knows, or none.</summary>
     public static GameManager? Instance => AppFacade.Instance.GetManager<GameManager>(ManagerName.Game);
 
@@ -195,7 +198,7 @@ public sealed partial class GameManager : Manager
 
     private static IEnumerator WaitForScreen(UIContext context, Action<KoUIBehaviour>? action)
     {
-        while (true)
+        do
         {
             if (action is not null && KoNoScenceWinMgr.noScenceMgr.GetValueOrDefault(context.LoadPath).OrNull() is { } screen)
             {
@@ -206,11 +209,12 @@ public sealed partial class GameManager : Manager
 
             yield return null;
         }
+        while (KoNoScenceWinMgr.LoadedList.Contains(context.LoadPath) || !KoNoScenceWinMgr.IsNullOrEmpty(context));
     }
 
     private static IEnumerator WaitForWindow(WUIContext context, Action<KoWINUIBehaviour>? action)
     {
-        while (true)
+        do
         {
             if (KoPOPWINMgr.npopMgr.GetValueOrDefault(context.LoadPath).OrNull() is { } window)
             {
@@ -220,5 +224,6 @@ public sealed partial class GameManager : Manager
 
             yield return null;
         }
+        while (KoPOPWINMgr.winLoadedList.Contains(context.LoadPath));
     }
 }

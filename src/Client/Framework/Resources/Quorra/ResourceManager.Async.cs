@@ -19,8 +19,9 @@ public sealed partial class ResourceManager
         EntryOf(bundleName).loadCoroutine = load.IsRunning ? load : null;
     }
 
-    /// <summary>Hands over every asset of a type in the bundle at a path; nothing happens when there is no such bundle.</summary>
-    public void LoadAssetAsync<T>(string assetPath, Action<List<T>>? action, LuaFunction? func, bool unloadBundle)
+    /// <summary>Hands over every asset of a type in the bundle at a path, or says that there is no such bundle.</summary>
+    public void LoadAssetAsync<T>(
+        string assetPath, Action<List<T>>? action, LuaFunction? func, bool unloadBundle, Action? missing = null)
         where T : class, IAsset
     {
         string path = assetPath.ToLowerInvariant();
@@ -30,6 +31,10 @@ public sealed partial class ResourceManager
             if (bundle is not null)
             {
                 Run(HandOver(bundle, action, func));
+            }
+            else
+            {
+                missing?.Invoke();
             }
         });
     }

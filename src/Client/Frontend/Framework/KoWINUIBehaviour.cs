@@ -1,4 +1,0 @@
-using Sideline;
-
-/// <summary>A window above the screens.</summary>
-public partial class KoWINUIBehaviour : Component;

@@ -1,0 +1,12 @@
+/// <summary>The state of a screen.</summary>
+public enum KoWinBehaviour
+{
+    /// <summary>It was never shown.</summary>
+    None = 0,
+
+    /// <summary>The player sees it.</summary>
+    Open = 1,
+
+    /// <summary>It lies behind another, or was left.</summary>
+    Close = 2,
+}

@@ -1,0 +1,139 @@
+using System.Numerics;
+using Sideline;
+
+/// <summary>
+/// Shows a character who plays a move: in the <see cref="FigureView"/> on its object, or without one in the scene. A
+/// <see cref="Touchable"/> on the object lets the player turn him.
+/// </summary>
+public sealed class CharacterFigure : Component
+{
+    private const string Animations = "Assets/ZanraGame/Res/CharacterAnimations";
+    private const float DegreesPerUnit = 0.7f;
+    private const float BlendSeconds = 0.18f;
+
+    /// <summary>The model that it begins with: a row of the character table, or 0 for nobody.</summary>
+    public int Model;
+
+    /// <summary>What he does while nothing else is asked of him: a state of the match's animator.</summary>
+    public string Move = "dribble_relax_rhand";
+
+    /// <summary>The moment of the move that he is frozen at, from 0 to 1; none lets him move.</summary>
+    public float? Moment;
+
+    /// <summary>Where he faces, in degrees; 180 is toward the viewer.</summary>
+    public float Yaw = 165;
+
+    public bool HasBall = true;
+
+    /// <summary>Whether he wears the away team's colours.</summary>
+    public bool IsAway;
+
+    /// <summary>Whether the view is moved up or down to his face, however tall he is.</summary>
+    public bool FollowsFace;
+
+    private Animator? _body;
+    private SceneObject? _ball;
+    private float _fingerX;
+    private double _backAt = double.PositiveInfinity;
+
+    /// <summary>Shows the model of a row of the character table, or for an unknown one nobody.</summary>
+    public void Show(int model)
+    {
+        if (model == Model && _body != null)
+        {
+            return;
+        }
+
+        Model = model;
+        _body.OrNull()?.Object.DestroyNow();
+        FigureView? view = Get<FigureView>();
+        view?.Refresh();
+        if (CharacterTable.Find_id(model) is not { } row)
+        {
+            return;
+        }
+
+        string path = $"assets/zanrashare/res/charactermodels/{row.bodyShape.ToLowerInvariant()}/{row.fbx}.fbx";
+        _body = AssetBundleLoader.Copy<Animator>(path, view?.Stage ?? Object);
+        _body.Controller = ControllerOf(row.bodyShape);
+        _body.Watched = "";
+        _body.Speed = Moment is null ? 1 : 0;
+        _body.Play(Move, 0, Moment ?? 0);
+        Dress(_body);
+        Turn(0);
+        if (FollowsFace && _body.Skeleton is { } skeleton && _body.PoseForDrawing() is { } pose)
+        {
+            view?.Middle = pose.Joints[skeleton.Head].Y;
+        }
+    }
+
+    /// <summary>Has him play a move once, without the ball, and then go on as before.</summary>
+    public void Perform(string move)
+    {
+        if (_body.OrNull()?.Controller?.FindClip(move) is { } clip)
+        {
+            _body?.CrossFadeInFixedTime(move, BlendSeconds);
+            _ball.OrNull()?.Active = false;
+            _backAt = Time.Now + clip.Length - BlendSeconds;
+        }
+    }
+
+    /// <summary>The match's controller with the clips of a body shape.</summary>
+    internal static AnimatorController? ControllerOf(string shape)
+    {
+        IAssetSource? assets = Engine.Current.Assets;
+        if (assets?.Load<AnimatorController>($"{Animations}/MD/MD_controller.controller") is not { } common)
+        {
+            return null;
+        }
+
+        return new AnimatorController(
+            common, clip => assets.Load<AnimationClip>($"{Animations}/{shape}/Data/Defaults/{clip}.anim.asset"));
+    }
+
+    /// <inheritdoc/>
+    protected override void OnCreated()
+    {
+        Get<Touchable>()?.TakesDrags = true;
+        Get<Touchable>()?.Pressed.Add(point => _fingerX = point.X);
+        Get<Touchable>()?.Dragged.Add(point =>
+        {
+            Turn((_fingerX - point.X) * DegreesPerUnit);
+            _fingerX = point.X;
+        });
+    }
+
+    /// <inheritdoc/>
+    protected override void OnStart() => Show(Model);
+
+    /// <inheritdoc/>
+    protected override void OnFrame()
+    {
+        if (Time.Now >= _backAt)
+        {
+            _backAt = double.PositiveInfinity;
+            _body.OrNull()?.CrossFadeInFixedTime(Move, BlendSeconds);
+            _ball.OrNull()?.Active = true;
+        }
+    }
+
+    private void Dress(Animator body)
+    {
+        if (IsAway && body.Object.GetInChildren<TeamJersey>(inactiveToo: true) is { } jersey)
+        {
+            jersey.Get<Figure>()?.Look = jersey.Away;
+        }
+
+        if (HasBall)
+        {
+            _ball = AssetBundleLoader.LoadPrefab("assets/zanralobby/res2/prefabs/ball.prefab")
+                ?.Copy(body.Find("Ball_Point"));
+        }
+    }
+
+    private void Turn(float degrees)
+    {
+        Yaw += degrees;
+        _body.OrNull()?.Transform.LocalAngles = new Vector3(0, Yaw, 0);
+    }
+}

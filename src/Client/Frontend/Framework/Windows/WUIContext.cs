@@ -1,0 +1,2 @@
+/// <summary>Describes a window above the screens.</summary>
+public class WUIContext(string _Loadpath, string[] _paths) : Context(_Loadpath, _paths);

@@ -1,0 +1,6 @@
+/// <summary>The window that warns of a slow network before a match against people.</summary>
+public sealed class WeakNetContext(StringJoiner text)
+    : WUIContext("assets/zanralobby/res/prefab/popwin/popwini/WeakNetPanel.prefab", ["ZanraGame_Main/POP"])
+{
+    public string Words { get; } = text;
+}

@@ -1,0 +1,2 @@
+/// <summary>Called when a window has been hidden.</summary>
+public delegate void DelAfterHideUI();

@@ -1,0 +1,10 @@
+using Sideline;
+
+/// <summary>What the windows stand under that are shown by their id or by their class.</summary>
+public sealed class UIRoot : Component
+{
+    public static UIRoot? Instance;
+
+    /// <inheritdoc/>
+    protected override void OnCreated() => Instance = this;
+}

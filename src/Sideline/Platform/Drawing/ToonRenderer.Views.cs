@@ -1,0 +1,136 @@
+using System.Numerics;
+using Raylib_cs;
+using static Raylib_cs.Raylib;
+
+namespace Sideline.Platform;
+
+/// <content>The figures that the interface shows, each view into a picture of its own.</content>
+internal sealed partial class ToonRenderer
+{
+    // From so far away a figure keeps its proportions, from the shoes to the hair.
+    private const float ViewDistance = 7;
+    private const float ViewRise = 0.7f;
+    private const int LargestView = 2048;
+
+    private static readonly Mood s_studio = new() { ToLight = new(-0.5f, 0.62f, -0.75f), Shade = new(0.46f, 0.42f, 0.68f) };
+    private static readonly Lamp s_studioLamp = new(s_studio.ToLight, Vector3.UnitY, litArea: 4.5f);
+
+    private readonly RenderTexture2D _viewShadowMap = GpuResources.CreateShadowMap(512);
+    private readonly List<FigureView> _views = [];
+
+    /// <summary>Brings the pictures of the views up to date, for the interface to paint.</summary>
+    public void DrawViews(List<FigureView> views)
+    {
+        for (int i = _views.Count - 1; i >= 0; i--)
+        {
+            if (!_views[i].IsRunning)
+            {
+                (_views[i].Painting as FigurePicture)?.Dispose();
+                _views[i].Painting = null;
+                _views.RemoveAt(i);
+            }
+        }
+
+        bool hasDrawn = false;
+        foreach (FigureView view in views)
+        {
+            if (view.Figures is { } figures && PictureOf(view) is { } picture
+                && (!view.IsStill || picture.Changes != view.Changes))
+            {
+                if (!hasDrawn)
+                {
+                    LightFigures(s_studio, s_studioLamp);
+                }
+
+                hasDrawn = true;
+                picture.Changes = view.Changes;
+                DrawView(view, figures, picture);
+            }
+        }
+
+        if (hasDrawn)
+        {
+            LightFigures(_mood ?? s_plainMood, _lamp);
+        }
+    }
+
+    /// <summary>Twice as large as it is seen, which smooths its edges.</summary>
+    private FigurePicture? PictureOf(FigureView view)
+    {
+        if (Canvas.Of(view.Object) is not { } canvas)
+        {
+            return null;
+        }
+
+        canvas.LayOut();
+        Box box = view.Box;
+        float scale = MathF.Min(2 * GetRenderHeight() / canvas.Height, LargestView / MathF.Max(box.W, box.H));
+        (int width, int height) = (Math.Max(1, (int)(box.W * scale)), Math.Max(1, (int)(box.H * scale)));
+        FigurePicture? picture = view.Painting as FigurePicture;
+        if (picture is null)
+        {
+            _views.Add(view);
+        }
+
+        if (picture?.Fits(width, height) != true)
+        {
+            picture?.Dispose();
+            view.Painting = picture = new FigurePicture(width, height);
+        }
+
+        return picture;
+    }
+
+    private void LightFigures(Mood mood, Lamp lamp)
+    {
+        foreach (ShaderProgram program in _figureParts)
+        {
+            program.SetMood(mood, lamp);
+        }
+    }
+
+    private void DrawView(FigureView view, List<Figure> figures, FigurePicture picture)
+    {
+        Vector3 middle = new(0, view.Middle, 0);
+        Vector3 eye = middle + new Vector3(0, ViewRise, -ViewDistance);
+        float opening = 2 * MathF.Atan(view.Span / 2 / ViewDistance) * 180 / MathF.PI;
+        float pixel = 1.5f * view.Span / ViewDistance / picture.Target.Texture.Height;
+        picture.Cast.Gather(figures, new Viewpoint(eye, pixel), s_studioLamp);
+        DrawViewShadows(picture.Cast);
+
+        BeginTextureMode(picture.Target);
+        ClearBackground(Raylib_cs.Color.Blank);
+        Rlgl.SetClipPlanes(ViewDistance - 4, ViewDistance + 6);
+        BeginMode3D(new Camera3D(eye, middle, Vector3.UnitY, opening, CameraProjection.Perspective));
+        Matrix4x4 viewProjection = Raymath.MatrixMultiply(Rlgl.GetMatrixModelview(), Rlgl.GetMatrixProjection());
+        Rlgl.DisableColorBlend();
+        ShaderProgram.BindShadowMap(_viewShadowMap.Depth.Id);
+        DrawFigures(picture.Cast, eye, viewProjection);
+        DrawOutlines(picture.Cast, eye, viewProjection);
+        ShaderProgram.Release();
+        Rlgl.EnableColorBlend();
+        EndMode3D();
+        EndTextureMode();
+        if (view.IsStill)
+        {
+            picture.Cast.Clear();
+        }
+    }
+
+    private void DrawViewShadows(Cast cast)
+    {
+        BeginTextureMode(_viewShadowMap);
+        ClearBackground(Raylib_cs.Color.White);
+        Rlgl.EnableDepthTest();
+        _depth.Use(s_studioLamp.Matrix, default);
+        foreach ((Figure _, FigureBody body) in cast.Shown)
+        {
+            body.Mesh.Upload();
+            body.Mesh.DrawSurface(body.Mesh.Lit);
+        }
+
+        Rlgl.DisableDepthTest();
+        ShaderProgram.Release();
+        EndTextureMode();
+    }
+}

@@ -1,0 +1,85 @@
+using System.Numerics;
+using Sideline;
+
+/// <summary>Somebody in front of a game without a window, who sees only what is on top and clicks where it is.</summary>
+public sealed class Player(GameProcess game)
+{
+    private const int LongestWait = 20_000;
+
+    /// <summary>The object whose path ends with these names, among those that are active.</summary>
+    public static SceneObject? Seen(string path) => Engine.Current.Drawables.Canvases
+        .SelectMany(canvas => canvas.Object.GetAllInChildren<Transform>())
+        .Select(transform => transform.Object)
+        .LastOrDefault(thing => $"/{thing.Path}".EndsWith($"/{path}", StringComparison.Ordinal));
+
+    /// <summary>Every text that is painted.</summary>
+    public static IEnumerable<string> Words => Engine.Current.Drawables.Canvases
+        .SelectMany(canvas => canvas.Object.GetAllInChildren<Label>())
+        .Select(label => label.Text);
+
+    /// <summary>Plays until something holds. Threads and servers get their time meanwhile.</summary>
+    public void WaitFor(Func<bool> condition, string what = "it")
+    {
+        for (int frames = 0; !condition(); frames++)
+        {
+            Assert.True(
+                frames < LongestWait && game.Problems.Count == 0,
+                $"Waited in vain for {what} in {Scene.Active.Name}, seeing: {string.Join(" | ", Words)}\n"
+                    + string.Join('\n', game.Problems.Select(problem => $"{problem.Text}\n{problem.Error}")));
+            game.Engine.Step();
+        }
+    }
+
+    /// <summary>Waits until an object is seen.</summary>
+    public SceneObject See(string path)
+    {
+        WaitFor(() => Seen(path) is not null, path);
+        return Seen(path)!;
+    }
+
+    /// <summary>Waits until nothing covers a control, and clicks its middle.</summary>
+    public void Click(string path)
+    {
+        WaitFor(() => Seen(path) is { } thing && IsFree(thing), $"a free {path}");
+        Vector2 pixel = PixelOf(Seen(path)!);
+        game.Engine.Input.Point(pixel);
+        game.Engine.Input.TouchDown(0, pixel);
+        game.Engine.Step();
+        game.Engine.Input.TouchUp(0);
+        game.Engine.Step();
+    }
+
+    /// <summary>Clicks a field, empties it and types.</summary>
+    public void Type(string path, string text)
+    {
+        Click(path);
+        Press(Key.End);
+        while (Seen(path)?.Get<InputField>()?.Text.Length > 0)
+        {
+            Press(Key.Backspace);
+        }
+
+        game.Engine.Input.Type(text);
+        game.Engine.Step();
+    }
+
+    public void Press(Key key)
+    {
+        game.Engine.Input.Press(key);
+        game.Engine.Step();
+        game.Engine.Input.Release(key);
+        game.Engine.Step();
+    }
+
+    private static Vector2 PixelOf(SceneObject thing)
+    {
+        Canvas canvas = Canvas.Of(thing)!;
+        canvas.LayOut();
+        return thing.Get<Touchable>()!.Box.Centre * canvas.PixelsPerUnit;
+    }
+
+    private static bool IsFree(SceneObject thing)
+        => thing.Get<Touchable>() is { Interactable: true } control
+            && thing.Get<Button>()?.Interactable != false
+            && Engine.Current.Drawables.ControlAt(PixelOf(thing)).Control == control;
+}
