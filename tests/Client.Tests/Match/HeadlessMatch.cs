@@ -39,8 +39,9 @@ public sealed class HeadlessMatch : IDisposable
         TextAsset controls = AssetBundleLoader.LoadAsset<TextAsset>("Assets/Game/input.txt")!;
         Engine.Input.Map = InputMap.Read(controls.Text, "input.txt");
         List<QuickStart.CharacterPair> field =
-            [.. (
-                players ?? Players).Select(id => new QuickStart.CharacterPair { character = (QuickStart.Character)id })];
+        [
+            .. (players ?? Players).Select(id => new QuickStart.CharacterPair { character = (QuickStart.Character)id }),
+        ];
         new SceneObject("QuickStart").Add<QuickStart>(quickStart =>
         {
             quickStart.gameMode = mode;

@@ -17,8 +17,9 @@ public sealed partial class Buff
     /// <summary>Whether a buff's signs must give way to those of the shot or pass that is under way.</summary>
     public bool IgnoreUI(int index)
         => ballBuffDictionary.TryGetValue(index, out BallBuff hides) && Ball.Instance is { state: { } ball }
-            && ((hides.marked && ball.marked) || (hides.nicepass && ball.nicePass) || (hides.wideopen
-                && ball.wideopen));
+            && ((hides.marked && ball.marked)
+                || (hides.nicepass && ball.nicePass)
+                || (hides.wideopen && ball.wideopen));
 
     /// <summary>Shows a sign over a character, with a bar that runs down for some seconds if it has one.</summary>
     public void PlayUI(Character? character, string? fileName, int index, float duration)
