@@ -20,7 +20,7 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(_server.Clock.GetUtcNow().ToUnixTimeSeconds(), first.Number("nowdt"));
         Assert.Equal([2], Characters(peer));
         Assert.Equal(peer.Sid, peer.Ask("SetUserName", "name=%e5%ae%89+Ann&iconid=7").Words("sid"));
-        Assert.Equal(14, peer.Ask("SelectInitRole", "side=14").Number("role"));
+        Assert.Equal(14, peer.Ask("SelectInitRole", "side=3").Number("role"));
 
         _server.Restart();
         Peer again = _server.Connect();
@@ -115,7 +115,7 @@ public sealed class AccountTests : IDisposable
     public void TheFirstChoicesAreMadeOnce()
     {
         Peer ann = _server.Join("Ann");
-        Assert.Equal(1, ann.Try("SelectInitRole", "side=4").Number("err"));
+        Assert.Equal(1, ann.Try("SelectInitRole", "side=2").Number("err"));
         Assert.Equal(1, ann.Try("SetUserName", "name=Other&iconid=1").Number("err"));
         Assert.Equal([2, 5], Characters(ann));
     }

@@ -78,6 +78,11 @@ internal sealed class SlotWeaver(ModuleDefinition module)
             }
 
             string name = number == 0 ? method.Name : $"{method.Name}_{number}";
+            if (type.Fields.Any(field => field.Name == "m_Fix_" + name))
+            {
+                continue; // The class has written this method's slot by hand, and calls it itself.
+            }
+
             SlotPair slots = new(AddSlot(type, "m_Hook_" + name), AddSlot(type, "m_Fix_" + name));
             Prologue prologue = new(module, _library, slots);
             if (method.Find("IteratorStateMachineAttribute") is { } routine)

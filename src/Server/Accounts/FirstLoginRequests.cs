@@ -27,13 +27,15 @@ public static class FirstLoginRequests
     [Request]
     public static object SelectInitRole(Call call)
     {
-        (Account account, int role) = (call.Account, call.Number("side"));
+        // The client counts the three starters from 1, and is answered with the character.
+        Account account = call.Account;
+        int role = Economy.Rules("starter_choices").ElementAtOrDefault(call.Number("side") - 1);
         if (account.Starter != 0 && account.Starter != role)
         {
             throw Refusal.Box("You have chosen your first player already.", "您已经选过初始球员了。");
         }
 
-        if (!Economy.Rules("starter_choices").Contains(role))
+        if (role == 0)
         {
             throw Refusal.Box("You cannot begin with that player.", "不能选择这名球员。");
         }

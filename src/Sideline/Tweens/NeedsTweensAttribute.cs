@@ -2,7 +2,7 @@ namespace Sideline;
 
 /// <summary>
 /// Names the tweens that a component restarts. A template with such a component must declare each of them exactly once,
-/// as a <see cref="NamedTween"/> on its object or below.
+/// as a <see cref="NamedTween"/>.
 /// </summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class NeedsTweensAttribute(params string[] ids) : Attribute

@@ -76,7 +76,7 @@ public sealed class OnlineGame : IDisposable
         user.sid = CommonFunc.ParseStringFromJsonData(detail, "sid");
         user.level = CommonFunc.ParseIntFromString(detail, "level");
         Ask(reply => HttpModule.instance.SetUserName(user.sid, name, 1, callBack: reply));
-        Ask(reply => HttpModule.instance.SelectInitRole(user.sid, 5, callBack: reply));
+        Ask(reply => HttpModule.instance.SelectInitRole(user.sid, 1, callBack: reply));
         return user.uid;
     }
 

@@ -4,7 +4,8 @@ using Sideline;
 /// <summary>Somebody in front of a game without a window, who sees only what is on top and clicks where it is.</summary>
 public sealed class Player(GameProcess game)
 {
-    private const int LongestWait = 20_000;
+    private const int QuickFrames = 10 * 60;
+    private const int LongestWait = 40 * 60;
 
     /// <summary>The object whose path ends with these names, among those that are active.</summary>
     public static SceneObject? Seen(string path) => Engine.Current.Drawables.Canvases
@@ -17,15 +18,22 @@ public sealed class Player(GameProcess game)
         .SelectMany(canvas => canvas.Object.GetAllInChildren<Label>())
         .Select(label => label.Text);
 
-    /// <summary>Plays until something holds. Threads and servers get their time meanwhile.</summary>
+    /// <summary>Plays until something holds. After the first seconds frames take their real time, for other threads.</summary>
     public void WaitFor(Func<bool> condition, string what = "it")
     {
         for (int frames = 0; !condition(); frames++)
         {
-            Assert.True(
-                frames < LongestWait && game.Problems.Count == 0,
-                $"Waited in vain for {what} in {Scene.Active.Name}, seeing: {string.Join(" | ", Words)}\n"
+            if (frames > LongestWait || game.Problems.Count > 0)
+            {
+                Assert.Fail($"Waited in vain for {what} in {Scene.Active.Name}, seeing: {string.Join(" | ", Words)}\n"
                     + string.Join('\n', game.Problems.Select(problem => $"{problem.Text}\n{problem.Error}")));
+            }
+
+            if (frames > QuickFrames)
+            {
+                game.Engine.AwaitAnswer();
+            }
+
             game.Engine.Step();
         }
     }

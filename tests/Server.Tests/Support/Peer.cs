@@ -53,7 +53,7 @@ public sealed class Peer : IDisposable
     {
         LogIn(name);
         Ask("SetUserName", $"name={Uri.EscapeDataString(name)}&iconid=3");
-        Ask("SelectInitRole", "side=5");
+        Ask("SelectInitRole", "side=1");
         return this;
     }
 

@@ -37,10 +37,10 @@ public sealed class EconomyProducer : IProducer
     {
         Economy economy = new(files);
 
-        // The back end sends this table as it is; the quick start has no back end.
+        // The back end sends the habits as they are, but the quick start has no back end. Scripts read the rules.
         assets.AddRange(files
-            .Where(file => file.Path == Room + Habits)
-            .Select(file => new BundleItem(Tables + Habits, AssetKinds.Text, file.Bytes)));
+            .Where(file => file.Path is Room + Habits or Room + "rules.csv")
+            .Select(file => new BundleItem(Tables + file.Path[Room.Length..], AssetKinds.Text, file.Bytes)));
         assets.AddRange(
         [
             Records(economy.Characters()),

@@ -16,7 +16,15 @@ public sealed partial class PatchMgr
 
     /// <summary>A value of the build's configuration; empty when it has none.</summary>
     [StandIn("The build's configuration file is not read.")]
-    public string GetBuildConfig(string key) => "";
+    public string GetBuildConfig(string key) => BackEndAddress.Setting(key) ?? "";
+
+    /// <summary>The name of the channel that this build was made for.</summary>
+    [StandIn("The build's configuration file is not read.")]
+    public string GetChannelName() => "";
+
+    /// <summary>The version of the game, as a text.</summary>
+    [StandIn("The build's configuration file is not read.")]
+    public string GameVersion => "DevelopmentBuild";
 
     /// <summary>The patched copy of a bundle, or none when the shipped one counts.</summary>
     public string? GetBundlePathInLocalPatchedDict(string bundleName)

@@ -65,7 +65,8 @@ public sealed class Focus(Drawables drawables)
             WalkInOrder(input.IsDown(Key.LeftShift) || input.IsDown(Key.RightShift) ? -1 : 1);
         }
 
-        if (input.WasPressed(Key.Enter) || input.WasPressed(PadButton.A))
+        // Enter in a field is the field's own.
+        if ((input.WasPressed(Key.Enter) && !input.IsTyping) || input.WasPressed(PadButton.A))
         {
             Confirm();
         }

@@ -35,8 +35,12 @@ public sealed class Drawing : IAsset
     /// <summary>Whether the drawing is shown as held down by a finger.</summary>
     public bool IsPressed { get; private set; }
 
+    /// <summary>The template of the body whose head the drawing shows, or nothing.</summary>
+    public string Head { get; private set; } = "";
+
     /// <summary>Reads "panel=disc icon=pass:0.7 text=title:KEY stencil=roller tint=rose pressed", each part when it is needed.</summary>
     /// <exception cref="FormatException">A part is none of these.</exception>
+    /// <remarks>"head=PATH" puts the head of a model on it.</remarks>
     public static Drawing Read(string path, string text)
     {
         Drawing drawing = new() { Name = Path.GetFileNameWithoutExtension(path) };
@@ -70,6 +74,9 @@ public sealed class Drawing : IAsset
                 break;
             case "text" when colon > 0:
                 (TextStyle, Key) = (first, value[(colon + 1)..]);
+                break;
+            case "head":
+                Head = value;
                 break;
             case "pressed":
                 IsPressed = true;

@@ -6,6 +6,7 @@ public sealed class DrawingView : Widget
     private Drawing? _drawing;
     private Drawing? _override;
     private Color _tint = Color.White;
+    private string _head = "";
 
     /// <summary>The drawing that is shown as a rule.</summary>
     public Drawing? Drawing { get => _drawing; set => Change(ref _drawing, value); }
@@ -18,4 +19,22 @@ public sealed class DrawingView : Widget
 
     /// <summary>What can be seen.</summary>
     public Drawing? Shown => _override ?? _drawing;
+
+    /// <inheritdoc/>
+    protected internal override void OnEnabled()
+    {
+        base.OnEnabled();
+        Repaint();
+    }
+
+    /// <summary>A head is a body on a stage of its own, so it is made only for a view that is seen.</summary>
+    internal override void Repaint()
+    {
+        base.Repaint();
+        string head = Shown?.Head ?? "";
+        if (IsRunning && head != _head)
+        {
+            Portrait.Show(Object, _head = head);
+        }
+    }
 }

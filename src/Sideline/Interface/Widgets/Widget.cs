@@ -61,7 +61,7 @@ public abstract class Widget : Component
     }
 
     /// <summary>Has the widget painted anew.</summary>
-    internal void Repaint()
+    internal virtual void Repaint()
     {
         Changes++;
         Canvas.Touch(this);

@@ -14,13 +14,13 @@ internal static class TweenCheck
             {
                 foreach (string id in component.Type.GetCustomAttribute<NeedsTweensAttribute>()?.Ids ?? [])
                 {
-                    int count = node.SelfAndBelow().SelectMany(below => below.Components).Count(each => Is(each, id));
+                    int count = root.SelfAndBelow().SelectMany(below => below.Components).Count(each => Is(each, id));
                     if (count != 1)
                     {
                         mistakes.Add(
                             component.File,
                             component.Source,
-                            $"{component.Type.Name} needs one <NamedTween Id=\"{id}\"/> here or below, not {count}.");
+                            $"{component.Type.Name} needs one <NamedTween Id=\"{id}\"/> in its template, not {count}.");
                     }
                 }
             }

@@ -11,9 +11,6 @@ local function standIn(module, ...)
   end
 end
 
--- The title.
-standIn("ServerData", "currentServer", "Clear")
-
 -- Finding a match.
 standIn("LuaMatchManager", "OnStart1v1", "OnStartSingle3v3", "OnStart2v2", "OnStart3v3", "OnStartRegionalLeague")
 standIn("LuaMatchManager", "OnStartCloneMode", "OnStartStrongest_1v1", "OnStartRank")

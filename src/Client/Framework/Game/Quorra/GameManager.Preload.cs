@@ -18,7 +18,7 @@ public sealed partial class GameManager
     {
         if (Remember(TextBundle, PublicDataManager.LocalTextData))
         {
-            UserProData.Load();
+            UserProData.instance.Load();
             ExpDataManager.instance.LoadData();
             RewardInfoManager.instance.LoadRewardBoxData();
             DivisionDataManager.instance.LoadDivisionData();

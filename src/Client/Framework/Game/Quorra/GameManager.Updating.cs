@@ -21,7 +21,7 @@ public sealed partial class GameManager
     private string random = "";
     private Action? UpdateAction;
     private int fileCount;
-    private double fileTotal;
+    internal double fileTotal;
     private string gameSrcVer = "";
 
     /// <summary>Looks for newer resources and fetches them; calls one of the two when that is over.</summary>

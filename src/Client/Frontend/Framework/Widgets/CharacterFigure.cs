@@ -78,6 +78,17 @@ public sealed class CharacterFigure : Component
         }
     }
 
+    /// <summary>Ends what he performs.</summary>
+    public void Rest()
+    {
+        if (double.IsFinite(_backAt))
+        {
+            _backAt = double.PositiveInfinity;
+            _body.OrNull()?.CrossFadeInFixedTime(Move, BlendSeconds);
+            _ball.OrNull()?.Active = true;
+        }
+    }
+
     /// <summary>The match's controller with the clips of a body shape.</summary>
     internal static AnimatorController? ControllerOf(string shape)
     {
@@ -111,9 +122,7 @@ public sealed class CharacterFigure : Component
     {
         if (Time.Now >= _backAt)
         {
-            _backAt = double.PositiveInfinity;
-            _body.OrNull()?.CrossFadeInFixedTime(Move, BlendSeconds);
-            _ball.OrNull()?.Active = true;
+            Rest();
         }
     }
 

@@ -130,7 +130,25 @@ public sealed class KoPOPWindowUI : Component
     }
 
     /// <summary>Tells the title, if it is there, that the player has come back to it.</summary>
-    public void OnCallGameTitle() => ZanraGame_Title.instance.OrNull()?.OnHandleAfterReturnTitle();
+    public static void OnCallGameTitle() => ZanraGame_Title.instance.OrNull()?.OnHandleAfterReturnTitle();
+
+    /// <summary>Leaves the back end, and forgets what was kept for the lobby.</summary>
+    internal static void Disconnect()
+    {
+        MatchManager.SetIsActived(false);
+        HqFuncSocket.instance.CloseAndDestory();
+        AppFacade.Instance.GetManager<PoolManager>(ManagerName.Pool)?.Clear();
+        LoadingUI.Instance?.DestroySelf();
+    }
+
+    /// <summary>Forgets the way through the screens and begins again with the launcher.</summary>
+    internal static void ReturnToLauncher()
+    {
+        UIContextMgr.Clear();
+        KoNoScenceWinMgr.LoadedList.Clear();
+        KoPOPWINMgr.winLoadedList.Clear();
+        UISceneMgr.instance.LoadSceneAsync("launch", SceneLoading.LoadingType.None, null, OnCallGameTitle);
+    }
 
     /// <inheritdoc/>
     protected override void OnCreated() => rootCamera.Active = false;
@@ -196,21 +214,15 @@ public sealed class KoPOPWindowUI : Component
         }
     }
 
-    private void LogOut()
+    private static void LogOut()
     {
-        MatchManager.SetIsActived(false);
-        HqFuncSocket.instance.CloseAndDestory();
-        AppFacade.Instance.GetManager<PoolManager>(ManagerName.Pool)?.Clear();
-        LoadingUI.Instance?.DestroySelf();
+        Disconnect();
         AssetBundleLoader.UnloadAllAssetBundles(true);
-        UIContextMgr.Clear();
         UsersDataManager.GuideIDList.Clear();
         UsersDataManager.GuideIDListServer.Clear();
-        KoNoScenceWinMgr.LoadedList.Clear();
-        KoPOPWINMgr.winLoadedList.Clear();
         UsersDataManager.ClearSdk();
         Util.CallMethod("Game", "ClearMessageEvery");
-        UISceneMgr.instance.LoadSceneAsync("launch", SceneLoading.LoadingType.None, null, OnCallGameTitle);
+        ReturnToLauncher();
     }
 
     /// <summary>What one button says and does.</summary>

@@ -1,0 +1,47 @@
+local HttpModule = import "HttpModule"
+local UsersDataManager = import "UsersDataManager"
+local Utile = import "Utile"
+local ZanraGameInit = import "ZanraGameInit"
+local ZanraGame_Title = import "ZanraGame_Title"
+
+local SetUserName = Behaviour()
+
+local lastHead = 27
+local mostDraws = 50
+
+function SetUserName:OnStart()
+  local window = self.args.window
+  for head = 0, lastHead do
+    local slot = window.Slot:CopyTo(window.UIGrid, "Head" .. head)
+    slot:SetData(head)
+    if head == 0 then slot:Select() end
+  end
+  self:Suggest()
+end
+
+-- The field refuses what is too long, and so may refuse a drawn name.
+function SetUserName:Suggest()
+  local field = self.args.window.NameInput
+  local before = field.Text
+  for _ = 1, mostDraws do
+    field.Text = Utile.GetRandomName()
+    if field.Text ~= before then return end
+  end
+end
+
+function SetUserName:Confirm()
+  local name = self.args.window.NameInput.Text:match("^%s*(.-)%s*$")
+  self.args.hint.Active = name == ""
+  if name ~= "" then
+    local account = UsersDataManager.instance
+    HttpModule.instance:SetUserName(account.playUserData.sid, name, account.headID, nil, function(text)
+      -- A second press brings a second reply, when the window has gone.
+      if alive(self.args.window) then
+        ZanraGameInit.TakeName(text)
+        ZanraGame_Title.instance:EnterLobby()
+      end
+    end)
+  end
+end
+
+return SetUserName

@@ -1,0 +1,27 @@
+using Sideline;
+
+/// <summary>One tab with its two looks.</summary>
+[TemplateRecord]
+public sealed class TabData
+{
+    public SceneObject? tab;
+
+    /// <summary>What is seen while it is not chosen.</summary>
+    public SceneObject? BackGround;
+
+    /// <summary>What is seen while it is chosen.</summary>
+    public SceneObject? CheckMark;
+
+    /// <summary>The pages that belong to it, for its screen.</summary>
+    public SceneObject[] Contents = [];
+
+    /// <summary>The page that belongs to it, for its screen.</summary>
+    public SceneObject? Content;
+
+    /// <summary>Shows it as chosen, or as not.</summary>
+    public void SetCheck(bool isShow)
+    {
+        CheckMark.OrNull()?.Active = isShow;
+        BackGround.OrNull()?.Active = !isShow;
+    }
+}

@@ -1,0 +1,40 @@
+using Sideline;
+
+/// <summary>The window in which a new player chooses his name and his head. Its script does all but guard the length.</summary>
+public sealed class SetUserName : KoWINUIBehaviour
+{
+    // Sums of the letters' weights are not exact, and six ideographs must fit.
+    private const float Slack = 0.001f;
+
+    public static SetUserName? instance;
+
+    public InputField NameInput = null!;
+
+    /// <summary>Holds the heads.</summary>
+    public SceneObject UIGrid = null!;
+
+    /// <summary>What the heads are copies of.</summary>
+    public HeadSelectSlot Slot = null!;
+
+    private string inputValue = "";
+
+    /// <summary>Keeps a name that is short enough, and else goes back to the last one that was.</summary>
+    public void OnCheckNameInput(string text)
+    {
+        inputValue = CommonFunc.CheckInputString(text) <= PublicGameData.SetName + Slack ? text : inputValue;
+        NameInput.Text = inputValue;
+    }
+
+    /// <summary>Empties the field.</summary>
+    public void OnClose() => NameInput.Text = "";
+
+    /// <inheritdoc/>
+    protected override void OnCreated() => instance = this;
+
+    /// <inheritdoc/>
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        instance = ReferenceEquals(instance, this) ? null : instance;
+    }
+}

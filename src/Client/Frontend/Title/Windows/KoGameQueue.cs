@@ -1,0 +1,2 @@
+/// <summary>Says that a server is full.</summary>
+public sealed class KoGameQueue : KoWINUIBehaviour;

@@ -1,0 +1,48 @@
+using CharacterInfo = ZanraLobby2Game.CharacterInfo;
+
+/// <content>The match that needs no login.</content>
+public sealed partial class ZanraGameTitleStart
+{
+    private const int OfflineLevel = 30;
+
+    /// <summary>Starts a one-on-one match against the computer, with players who are always the same.</summary>
+    public void OnClickAIEnter()
+    {
+        // What is left of an earlier login would lead the result into a lobby that is not there.
+        UsersDataManager.instance.playUserData.sid = "";
+        UIContextMgr.Clear();
+
+        ZanraLobby2Game match = ZanraLobby2Game.Instance;
+        (match.ip, match.port, match.networkKey) = ("localhost", 0, PublicMatchData.Match_Room_Guid);
+        match.gameMode = ZanraLobby2Game.GameMode.SINGLE_1ON1;
+        match.deepAI = (uint)PublicMatchData.deepAI;
+        match.characters.Clear();
+        PublicDataManager.instance.ResetPlayer();
+        match.characters.Add(Enter(
+            new CharacterInfo { type = ZanraLobby2Game.CharacterType.USER_ORIGINAL, uid = 100112011, team = 0 },
+            17,
+            "TITLE_OFFLINE_USER",
+            [227, 307, 301, 308, 505, 304, 20003, 38],
+            [10002]));
+        match.characters.Add(Enter(
+            new CharacterInfo { type = ZanraLobby2Game.CharacterType.AI_ORIGINAL, uid = 100112012, team = 1 },
+            14,
+            "TITLE_OFFLINE_RIVAL",
+            [301, 210, 505, 308, 201, 209, 20003, 38],
+            [10114]));
+        Utile.LobbyGameDataSave(0);
+    }
+
+    private static CharacterInfo Enter(CharacterInfo player, int id, string nameKey, List<uint> skills, List<uint> moves)
+    {
+        CharacterDataManager catalogue = CharacterDataManager.instance;
+        player.model = (uint)id;
+        player.characterid = (uint)id;
+        player.skin_index = 1;
+        player.nickName = Localization.Localize(nameKey);
+        player.height = (uint)(catalogue.GetCharacterDataByID(id)?.height ?? 0);
+        HeroDataManager.LoadProperties(
+            catalogue.GetCharacterPositionByID(id), player, id, OfflineLevel, skills, moves, isAI: false, hard: 1);
+        return player;
+    }
+}

@@ -1,0 +1,24 @@
+using System.Collections;
+using Sideline;
+
+/// <summary>An empty scene on the way back to the title, in which what came before has time to end.</summary>
+public sealed class ZanraTempJumpTitle : Component
+{
+    /// <inheritdoc/>
+    protected override void OnCreated()
+    {
+        Scene.Find(nameof(GameMarquee))?.Destroy();
+        KoNoScenceWinMgr.LoadedList.Clear();
+        KoPOPWINMgr.winLoadedList.Clear();
+    }
+
+    /// <inheritdoc/>
+    protected override void OnStart() => Run(Jump());
+
+    private static IEnumerator Jump()
+    {
+        yield return Wait.EndOfFrame;
+        yield return Wait.EndOfFrame;
+        UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanralobby/scene/title", "title");
+    }
+}

@@ -1,0 +1,221 @@
+using System.Text;
+using BackEnd;
+using Sideline;
+
+/// <summary>From the title to the lobby with the real scripts, sockets and server, by clicking what is seen.</summary>
+public sealed class TitleRoadTests : IDisposable
+{
+    private const string Password = "hook-shot-77";
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("player").FullName;
+    private readonly TestServer _server = new();
+    private readonly StringBuilder _log = new();
+    private OnlineGame _game;
+    private Player _player;
+
+    public TitleRoadTests()
+    {
+        Log.Written += Hear;
+        (_game, _player) = Start();
+    }
+
+    private static UserData User => UsersDataManager.instance.playUserData;
+
+    public void Dispose()
+    {
+        Log.Written -= Hear;
+        _game.Dispose();
+        _server.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void A_new_player_gets_a_name_and_a_starter_and_is_one_press_from_the_lobby_the_next_time()
+    {
+        LogInForTheFirstTime();
+        _player.Click("Name/Random");
+        Assert.NotEmpty(_player.See("Name/Field").Get<InputField>()!.Text);
+        _player.Type("Name/Field", "abcdefgh");
+        _game.Engine.Input.Type("i");
+        _player.Click("Heads/Head9");
+        _player.Click("Foot/Confirm");
+
+        _player.Click("Choice/Right");
+        _game.Game.Play(1);
+        string shown = _player.See("Sheet/Name").Get<Label>()!.Text;
+        _player.Click("Choice/Take");
+        ReachLobby();
+        Assert.Equal(("abcdefgh", 9), (User.userName, UsersDataManager.instance.headID));
+        Assert.Contains(UsersDataManager.instance.playerList, owned => owned.characterName == shown);
+        (int uid, string firstSession) = (User.uid, User.sid);
+
+        Restart();
+        _player.Click("Login/Enter");
+        ReachLobby();
+        Assert.Equal((uid, "abcdefgh", 1000), (User.uid, User.userName, User.coin));
+
+        string[] secrets = [Password, firstSession, User.sid];
+        _game.Dispose();
+        IEnumerable<string> written = Directory.GetFiles(_folder, "*", SearchOption.AllDirectories)
+            .Select(File.ReadAllText)
+            .Append(_log.ToString());
+        Assert.All(written, text => Assert.DoesNotContain(secrets, text.Contains));
+        Assert.DoesNotContain("ERROR", _log.ToString());
+        (_game, _player) = Start();
+    }
+
+    [Fact]
+    public void Who_leaves_before_he_has_picked_his_starter_is_asked_again()
+    {
+        LogInForTheFirstTime();
+        _player.Click("Foot/Confirm");
+        _player.See("Choice/Take");
+        Restart();
+        _player.Click("Login/Enter");
+        _player.Click("Choice/Take");
+        ReachLobby();
+        Assert.Contains(UsersDataManager.instance.playerList, owned => owned.characterID == 14);
+    }
+
+    [Fact]
+    public void A_wrong_password_is_said_and_the_right_one_works_at_once_until_somebody_else_logs_in()
+    {
+        Peer owner = _server.Join("Ann");
+        PassTheDoor();
+        _player.Click("Login/Enter");
+        _player.Click("Buttons/OnlyOk");
+
+        _player.Type("Fields/Account", "Ann");
+        _player.Type("Fields/Password", "wrong");
+        _player.Click("Login/Enter");
+        _player.Click("Buttons/OnlyOk");
+        Assert.Equal("", User.sid);
+
+        _player.Type("Fields/Password", "secret");
+        _player.Press(Key.Enter);
+        ReachLobby();
+        Assert.Equal(owner.Uid, User.uid);
+
+        _server.Join("Ann");
+        _player.WaitFor(() => KoPOPWindowUI.instance.IsShown, "the news of the second login");
+        Assert.False(HqFuncSocket.instance.IsConnected());
+    }
+
+    [Fact]
+    public void A_server_that_is_not_there_can_be_asked_again()
+    {
+        string[] hosts = PublicGameData.channelServers;
+        string there = hosts[0];
+        Array.Fill(hosts, "http://127.0.0.1:1");
+        _player.See("TitleBox");
+        hosts[0] = there;
+        _player.Click("Buttons/Ok");
+        _player.See("Foot/Accept");
+    }
+
+    [Fact]
+    public void Declining_the_agreement_ends_the_game()
+    {
+        _player.Click("Foot/Next");
+        _player.Click("Foot/Next");
+        _player.Click("Foot/Next");
+        Assert.Contains("3/3", Player.Words);
+        _player.Click("Foot/Decline");
+        Assert.True(_game.Engine.IsQuitting);
+        Assert.Equal("UserReadCancel", Preferences.Current.Get("GetUserPro", ""));
+    }
+
+    [Fact]
+    public void Servers_are_listed_in_blocks_and_only_those_that_may_be_seen_and_entered()
+    {
+        PassTheDoor();
+        string servers = string.Join(',', Enumerable.Range(1, 26).Select(id => $$"""
+            {"id":{{id}},"name":"S{{id}}","status":"{{(id < 3 ? 4 : id == 3 ? 3 : 1)}}","recommend":{{(id == 7 ? 1 : 0)}},
+             "hide_white_ip":"{{(id == 1 ? "1.1.1.1,10.0.0.7" : "10.0.0.70, 10.0.0.7")}}","maintain_notice":"Back soon"}
+            """));
+        ZanraGameTitleStart.instance!.ParseServreList($$"""{"selfip":"10.0.0.7","game_server_list":[{{servers}}]}""");
+        Assert.Equal("S7", PublicGameData.currentServer?.name);
+        Assert.Equal([1, 3], PublicGameData.gameServerDataList.Take(2).Select(server => server.id));
+        ZanraGame_Title.instance!.ReturnBaseServerInfo()!.self_ip = "10.0.0.7";
+
+        _player.Click("Login/Server");
+        _player.Click("Areas/Area");
+        Assert.Equal(["S22", "S23", "S24", "S25", "S26"], Player.Words.Where(words => words is ['S', '2', _]));
+        Player.Seen("Servers")!.Get<Ko_UIServerSelect>()!.OnClick(3);
+        Assert.Contains("Back soon", Player.Words);
+        _player.Click("Buttons/OnlyOk");
+        _player.Click("Entries/Entry");
+        Assert.Equal("S26", _player.See("Server/Name").Get<Label>()!.Text);
+    }
+
+    [Theory]
+    [InlineData("need_update", "newer version", true)]
+    [InlineData("server_error", "The login failed", false)]
+    [InlineData("session_failed", "could not be understood", true)]
+    [InlineData("Anything else", "Anything else", false)]
+    public void A_refusal_has_its_own_box(string error, string words, bool asks)
+    {
+        PassTheDoor();
+        ZanraGame_Title.instance!.OnFailLogin(error);
+        Assert.Contains(words, KoPOPWindowUI.instance.msgLabel.Text);
+        Assert.Equal(asks, KoPOPWindowUI.instance.cancelButton.Active);
+    }
+
+    [Fact]
+    public void A_repair_ends_at_the_title_again()
+    {
+        PassTheDoor();
+        SceneObject before = _player.See("WIN/ZanraGame_Title");
+        _player.Click("Tools/Repair");
+        _player.Click("Buttons/Ok");
+        Assert.NotSame(before, _player.See("Login/Enter").Parent!.Parent);
+    }
+
+    [Fact]
+    public void The_quick_match_needs_no_login()
+    {
+        PassTheDoor();
+        _player.Click("Offline");
+        _player.WaitFor(() => Zanra.CharacterManager.Instance is not null && Zanra.Character.user is not null);
+        Assert.Equal([17u, 14u], ZanraLobby2Game.Instance.characters.Select(player => player.characterid));
+    }
+
+    private (OnlineGame Game, Player Player) Start()
+    {
+        OnlineGame game = new(_server, _folder);
+        Scene.Load("assets/zanralobby/scene/title.scene");
+        return (game, new Player(game.Game));
+    }
+
+    private void Restart()
+    {
+        _game.Dispose();
+        (_game, _player) = Start();
+    }
+
+    private void PassTheDoor()
+    {
+        _player.Click("Foot/Accept");
+        _player.Click("GameAnnouncePanel/Window/Ok");
+        _player.WaitFor(() => Player.Seen("Veil") is null);
+    }
+
+    private void LogInForTheFirstTime()
+    {
+        PassTheDoor();
+        _player.Type("Fields/Account", "newcomer");
+        _player.Type("Fields/Password", Password);
+        Assert.DoesNotContain(Password, Player.Words);
+        _player.Click("Login/Enter");
+    }
+
+    private void ReachLobby() => _player.WaitFor(() => Scene.Active.Name.Equals("gameMain", StringComparison.OrdinalIgnoreCase));
+
+    private void Hear(LogLevel level, string text)
+    {
+        lock (_log)
+        {
+            _log.AppendLine(level == LogLevel.Error ? $"ERROR {text}" : text);
+        }
+    }
+}
