@@ -1,1 +1,1 @@
-use crossover_left
+use crossover_right

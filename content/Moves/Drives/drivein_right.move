@@ -1,9 +1,9 @@
 # first step of a drive: low, long, and past the defender before the ball is back
 length 0.64
 at 0.00 root 0 0
-at 0.16 root .06 .16
-at 0.36 root .22 .86
-at 0.64 root .30 2.10
+at 0.16 root .12 .12 22
+at 0.36 root .66 .66 34
+at 0.64 root 1.02 1.90 4
 plant R 0.00 0.14   .22  .04  10
 plant L 0.00 0.20  -.20 -.16 -10
 plant R 0.36 0.49   .12 -.06
@@ -13,11 +13,11 @@ bounce R 0.14 0.52
 carry  R 0.52 0.64
 event 0.46 cancel
 event 0.54 drivein_layup
-event 0.14 startled
-event 0.10 ankleBreakEnabled
-event 0.34 ankleBreakDisabled
-event 0.06 freezeEnabled
-event 0.24 freezeDisabled
+event 0.18 startled
+event 0.16 ankleBreakEnabled
+event 0.40 ankleBreakDisabled
+event 0.26 freezeEnabled
+event 0.30 freezeDisabled
 event 0.06 collision_start
 event 0.56 collision_end
 sound 0.04 squeak

@@ -1,3 +1,4 @@
-use spinmove_left
-event 0.20 input_available
-event 0.60 input_unavailable
+use revise_vimor_TurnAroundIn_move
+carry  R 0.00 0.10
+bounce R 0.10 0.36
+carry  R 0.36 0.40

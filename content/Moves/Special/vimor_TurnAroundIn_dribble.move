@@ -1,4 +1,4 @@
-# turns in on the defender
-use spinmove_right
-event 0.20 input_available
-event 0.60 input_unavailable
+use vimor_TurnAroundIn_move
+carry  R 0.00 0.58
+bounce R 0.58 0.90
+carry  R 0.90 0.96

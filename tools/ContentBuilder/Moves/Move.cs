@@ -12,6 +12,9 @@ internal sealed class Move
 
     public bool Loops { get; set; }
 
+    /// <summary>The root's turn is only seen: to the game the body keeps the direction that it began in.</summary>
+    public bool Twirls { get; set; }
+
     public Dictionary<Channel, KeyTrack> Tracks { get; private set; } = [];
 
     public List<Plant>[] Plants { get; } = [[], []];

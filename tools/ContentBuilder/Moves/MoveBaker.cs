@@ -45,7 +45,8 @@ internal sealed class MoveBaker
         {
             MovePose pose = Solve(i / FrameRate);
             Placement floor = _root.At(i / FrameRate);
-            path[i] = floor with { Position = floor.Position + Vector3.UnitY * _root.RootLiftAt(i / FrameRate) };
+            path[i] = new Placement(
+                floor.Position + Vector3.UnitY * _root.RootLiftAt(i / FrameRate), _move.Twirls ? 0 : floor.Yaw);
             frames[i] = pose.ToPose(path[i]);
             report = Inspect(report, pose, previous);
             if (beforePrevious is not null)

@@ -10,6 +10,7 @@ internal static class MoveMirror
             Name = source.Name,
             Length = source.Length,
             Loops = source.Loops,
+            Twirls = source.Twirls,
             Fit = source.Fit,
             Hang = source.Hang,
         };

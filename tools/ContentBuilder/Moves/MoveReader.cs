@@ -44,6 +44,7 @@ internal sealed class MoveReader
         ["mirror"] = (reader, line) => reader.TakeOver(MoveMirror.Mirror(reader._folder.Read(line, 1))),
         ["pace"] = (reader, line) => reader._move.Hurry(line.Number(1)),
         ["length"] = (reader, line) => reader.ReadLength(line),
+        ["twirl"] = (reader, _) => reader._move.Twirls = true,
         ["plant"] = (reader, line) => reader.ReadPlant(line),
         ["jump"] = (reader, line) => reader.ReadJump(line, reader._move.Jumps),
         ["hop"] = (reader, line) => reader.ReadJump(line, reader._move.Hops),

@@ -28,7 +28,7 @@ internal sealed class RootPath(HumanSkeleton skeleton, Move move)
         float[] last = track.Last;
         Vector3 travel = new Vector3(last[0] - first[0], 0, last[1] - first[1]);
         Vector3 start = new Vector3(first[0], 0, first[1]);
-        return new Placement((start + travel * (time / move.Length)) * skeleton.Scale, 0);
+        return new Placement((start + travel * (time / move.Length)) * skeleton.Scale, first[2] * Turn.Degree);
     }
 
     /// <summary>How far the body is off the floor.</summary>

@@ -2,7 +2,8 @@
 length 0.70
 at 0.00 root 0 0
 at 0.20 root 0 .08
-at 0.70 root 0 -.70
+at 0.48 root 0 -.62
+at 0.70 root 0 -.96
 plant L 0.00 0.22  -.24  .16 -10
 plant R 0.00 0.34   .24 -.10  20
 plant L 0.42 0.70  -.24  .14 -10

@@ -1,3 +1,1 @@
-# sharper
-use crossover_left
-pace 1.12
+mirror crossover_right_lv2

@@ -1,1 +1,3 @@
-mirror crossover_left_lv2
+# sharper
+use crossover_right
+pace 1.12

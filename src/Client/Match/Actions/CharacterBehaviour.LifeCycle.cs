@@ -94,14 +94,17 @@ public abstract partial class CharacterBehaviour
         return skill.ProcessZanraTransition(ID.Ceremony);
     }
 
-    public bool DefaultAnimEnd(string animState)
+    public bool DefaultAnimEnd(string animState) => FinishClip() && KeepOrRunOn();
+
+    /// <summary>Lets the camera come back from a special move, and answers whether the clip is over for good.</summary>
+    protected bool FinishClip()
     {
         if (skill.IsVimorSkill(charBehavID) && ArcadeTargetInfo.cameraMovement is { fadeCoroutine: not null } camera)
         {
             camera.StartFadeOut();
         }
 
-        return !animator.loop && KeepOrRunOn();
+        return !animator.loop;
     }
 
     /// <summary>A goal of this character counts: it celebrates now, or when the scoring animation has ended.</summary>

@@ -1,15 +1,91 @@
 using System.Numerics;
+using ActionMode = Zanra.CharacterState.ActionMode;
 
 namespace Zanra;
 
-/// <summary>A defender is turned around by the ball handler who spins past him.</summary>
-[StandIn("No defender is spun around.")]
-public partial class ReactionTurnAroundInDribble : StandInAction
+/// <summary>
+/// A defender is drawn in and turned around by <see cref="TurnAroundIn"/>. The pass button at the right moment frees him.
+/// </summary>
+public sealed class ReactionTurnAroundInDribble : Footwork
 {
+    private const string DrawnInClip = "revise_reaction_TurnAroundIn_dribble";
+
+    private static readonly ActionClips s_clips = new()
+    {
+        Items =
+        [
+            new(DrawnInClip, TurnAroundIn.PrepareWithBall),
+            new(DrawnInClip, TurnAroundIn.PrepareWithoutBall),
+            new("reaction_TurnAroundIn_dribble", TurnAroundIn.TurnWithBall),
+            new("reaction_TurnAroundIn_move", TurnAroundIn.TurnWithoutBall),
+        ],
+    };
+
+    /// <summary>By the attacker's clip, the seconds of it in which the defender can free himself.</summary>
+    public readonly Dictionary<string, EventTime> collection = new(StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>When he can free himself this time, on the match clock.</summary>
+    public EventTime timer;
+
     public override ID charBehavID => ID.ReactionTurnAroundInDribble;
 
-    public void StartReactionTurnAroundInDribble(
-        string category, CharacterState.ActionMode actionMode, Vector3 destination)
+    public override ActionClips clips => s_clips;
+
+    public override bool Initialize()
+    {
+        collection.Clear();
+        foreach (string clip in (string[])[TurnAroundIn.TurnWithBall, TurnAroundIn.TurnWithoutBall])
+        {
+            if (AnimEvent(clip, TurnAroundIn.InputAvailable) is { } opening)
+            {
+                collection[clip] = new EventTime(opening.time, AnimEventTime(clip, TurnAroundIn.InputUnavailable));
+            }
+        }
+
+        return base.Initialize();
+    }
+
+    public override bool CanBehaviour() => true;
+
+    public override void ProcessSingleBehaviour()
     {
     }
+
+    public override void ProcessMultiBehaviour()
+    {
+    }
+
+    /// <summary>Plays the defender's half of a phase of the move.</summary>
+    /// <param name="category">The attacker's clip.</param>
+    /// <param name="actionMode">The phase.</param>
+    /// <param name="destination">What he faces; in the preparation also where he is drawn to.</param>
+    public void StartReactionTurnAroundInDribble(string category, ActionMode actionMode, Vector3 destination)
+    {
+        animationInventory.SetCategory(category);
+        BeginPairedClip(actionMode, animationInventory.CalcYaw(destination));
+        if (actionMode == ActionMode.Prepare)
+        {
+            state.rootAnimScale = GetScale(destination);
+        }
+
+        Announce();
+        EventTime window = collection.GetValueOrDefault(category);
+        timer = new EventTime(GameTime.local + window.startTime, GameTime.local + window.endTime);
+    }
+
+    /// <summary>The stretch by which the present clip ends at a place.</summary>
+    public Vec3 GetScale(Vector3 destination)
+        => animationInventory.CalcScaleValueWithOutEvent(
+            destination, new Vector3(stat.global.reaction_turnaround_in_scale), AnimationInventory.ScaleOption.XZ, false);
+
+    public override void OnCrossInputChanged(bool _passInput)
+    {
+        if (_passInput && state.actionmode != ActionMode.Prepare
+            && timer.startTime < GameTime.local && GameTime.local < timer.endTime)
+        {
+            OnAnimEnd(state.charanim);
+        }
+    }
+
+    public readonly record struct EventTime(float startTime, float endTime);
 }

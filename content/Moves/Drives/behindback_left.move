@@ -1,1 +1,0 @@
-mirror behindback_right

@@ -1,1 +1,0 @@
-mirror driveinfake_right

@@ -1,1 +1,0 @@
-mirror driveinfakelow_right

@@ -1,3 +1,0 @@
-# quicker
-use stepback
-pace 1.2

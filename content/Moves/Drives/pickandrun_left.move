@@ -1,1 +1,0 @@
-mirror pickandrun_right

@@ -1,2 +1,0 @@
-# off the shoulder of the screen
-use drivein_right

@@ -1,0 +1,3 @@
+# sharper
+use crossover_back
+pace 1.15

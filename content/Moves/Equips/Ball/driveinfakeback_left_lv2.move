@@ -1,0 +1,1 @@
+mirror driveinfakeback_right_lv2

@@ -1,0 +1,3 @@
+# sharper
+use driveinfakeback_right
+pace 1.15

@@ -1,0 +1,4 @@
+# to the left
+use post_push
+at 0    root 0 0 160
+at 0.56 root -.40 0 160

@@ -1,0 +1,4 @@
+# away from the rim
+use post_push
+at 0    root 0 0 160
+at 0.56 root 0 -.95 160

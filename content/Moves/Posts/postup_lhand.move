@@ -1,1 +1,0 @@
-mirror postup_rhand

@@ -1,0 +1,38 @@
+namespace Zanra;
+
+/// <summary>A second fake out of the first one, after which the player holds the ball.</summary>
+public sealed class PostSpinDoubleFake : PostSpinFake
+{
+    private static readonly ActionClips s_clips = new()
+    {
+        Events = [AnimEvents.AnkleBreakEnabled, AnimEvents.AnkleBreakDisabled],
+        Items = [new("postspin_double_fake_left", LEFT), new("postspin_double_fake_right", RIGHT)],
+    };
+
+    public override ID charBehavID => ID.PostSpinDoubleFake;
+
+    public override ActionClips clips => s_clips;
+
+    public override bool CanBehaviour()
+    {
+        isLeft = state.charanim.Contains(LEFT, StringComparison.Ordinal);
+        return skill.GetZanraBehaviour(ID.PostSpinFake)?.level >= Define.POST_SPIN_DOUBLE_FAKE_LEVEL;
+    }
+
+    public override void OnTriangleInputChanged(bool _postupInput)
+    {
+    }
+
+    public override void OnAnimEvent(string evt)
+    {
+    }
+
+    public override void OnAnimEnd(string animState)
+    {
+        CloseWindows();
+        if (!animator.loop)
+        {
+            KeepOrRunOn();
+        }
+    }
+}
