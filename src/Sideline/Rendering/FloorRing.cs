@@ -9,6 +9,15 @@ public sealed class FloorRing : Component
     /// <summary>The outer radius in metres.</summary>
     public float Radius { get; set; } = 0.55f;
 
+    /// <summary>How wide the ring is, in metres; as wide as its radius it is a disc.</summary>
+    public float Width { get; set; } = 0.07f;
+
+    /// <summary>Where the ring begins, in degrees from the world's x axis toward its z axis.</summary>
+    public float Begin { get; set; }
+
+    /// <summary>How far round the ring goes from there, in degrees.</summary>
+    public float Opening { get; set; } = 360;
+
     /// <inheritdoc/>
     protected internal override void OnEnabled() => Engine.Drawables.Rings.Add(this);
 

@@ -13,4 +13,18 @@ public sealed class CircularSectorMeshRenderer : Component
 
     /// <summary>In metres.</summary>
     public float radius = 10;
+
+    /// <summary>What draws the slice, and gives it its colour.</summary>
+    public FloorRing slice = null!;
+
+    protected override void OnEnabled() => slice.Enabled = true;
+
+    protected override void OnDisabled() => slice.Enabled = false;
+
+    protected override void OnFrame()
+    {
+        slice.Radius = slice.Width = radius;
+        slice.Begin = beginOffsetDegree + MathF.Min(degree, 0);
+        slice.Opening = MathF.Abs(degree);
+    }
 }

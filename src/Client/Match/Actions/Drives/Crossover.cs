@@ -1,3 +1,5 @@
+using Sideline;
+
 namespace Zanra;
 
 /// <summary>A driver snaps the ball across his body and goes on to the other side.</summary>

@@ -32,8 +32,8 @@ public sealed class Drivein : Footwork
         ],
         Items =
         [
-            new(Clip) { IsFor = player => player.gamePosition != GamePosition.C },
-            new(Clip + LOW_POSTFIX) { IsFor = player => player.gamePosition == GamePosition.C },
+            new(Clip) { IsFor = player => player.gamePosition != Character.GamePosition.C },
+            new(Clip + LOW_POSTFIX) { IsFor = player => player.gamePosition == Character.GamePosition.C },
         ],
     };
 

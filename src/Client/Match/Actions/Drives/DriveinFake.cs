@@ -1,3 +1,5 @@
+using Sideline;
+
 namespace Zanra;
 
 /// <summary>A dribbler shows the first step of a drive, and stays.</summary>
@@ -16,7 +18,7 @@ public sealed class DriveinFake : Footwork
 
     public override bool Initialize()
     {
-        m_animName = character.gamePosition == GamePosition.C ? CentreClip : Clip;
+        m_animName = character.gamePosition == Character.GamePosition.C ? CentreClip : Clip;
         return base.Initialize();
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sideline;
 using ActionMode = Zanra.CharacterState.ActionMode;
 
 namespace Zanra;

@@ -92,13 +92,14 @@ public sealed class OffenceScreen : Footwork
     protected override void OnFrame()
     {
         double stood = Time.Real - startTime;
-        if (stood >= Define.SCREEN_DURATION_TIME
-            || (character.input.isMoving && GameTime.local > moveTime + Define.SCREEN_RELEASE_TIME))
+        bool isSteeredOff = character.input.isMoving && GameTime.local > moveTime + Define.SCREEN_RELEASE_TIME;
+        if (stood >= Define.SCREEN_DURATION_TIME || isSteeredOff)
         {
             KeepOrRunOn();
         }
 
-        if (trianglePressed && stood >= Define.SCREEN_PICK_AND_RUN_DELAY)
+        // The two clocks may reach their half second a frame apart, which must not cost him the roll.
+        if (trianglePressed && (stood >= Define.SCREEN_PICK_AND_RUN_DELAY || isSteeredOff))
         {
             Try(ID.PickandRun);
         }
@@ -120,7 +121,7 @@ public sealed class OffenceScreen : Footwork
 
     private void Stand(bool isScreen)
     {
-        if (Define.m_CountryCode == CountryCodeEnum.CHN)
+        if (Define.m_CountryCode == Define.CountryCodeEnum.CHN)
         {
             character.radius = isScreen ? Define.CHARACTER_RADIUS_SCREEN : Define.CHARACTER_RADIUS;
         }

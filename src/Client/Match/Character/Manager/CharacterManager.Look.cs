@@ -14,6 +14,23 @@ public sealed partial class CharacterManager
     public Material? blinkMaterial;
     public Material? mentorActiveMat;
 
+    /// <summary>The name of the sign of a screen, which every player carries hidden.</summary>
+    public string m_screenObj = "Screen_Obj(Clone)";
+
+    /// <summary>The sign of a screen that was last shown or hidden.</summary>
+    public SceneObject? screen_obj;
+
+    /// <summary>Shows the red sign under a screener, or hides it and gives him his own colours back.</summary>
+    public void Screen_OBJ(Character character, bool screen)
+    {
+        screen_obj = character.Object.Find(m_screenObj);
+        screen_obj?.Active = screen;
+        if (!screen)
+        {
+            character.ShowFinish();
+        }
+    }
+
     /// <summary>Gives a player a finish, which is his own when he has none yet.</summary>
     public void ApplyShader(Character character, Material? shader)
     {

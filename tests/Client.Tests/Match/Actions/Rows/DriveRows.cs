@@ -5,7 +5,7 @@ using ID = Zanra.CharacterBehaviour.ID;
 /// <summary>The ways of a ball handler past his defender.</summary>
 public sealed class DriveRows : ActionTable<DriveRows>
 {
-    private const int Centre = 5;
+    private const int Centre = 14;
 
     protected override Row[] Rows =>
     [

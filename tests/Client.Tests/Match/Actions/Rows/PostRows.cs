@@ -12,7 +12,7 @@ public sealed class PostRows : ActionTable<PostRows>
             .Plays("postup_rhand").Then(ID.Dribble).BallTo(User)
             .Check(play => Assert.True(play.User.position is { X: > -0.1f and < 0.1f, Z: > 7.8f and < 8.6f })),
         Posting(new Row(ID.Postup, "as far as the rim"), 3.5).Stick(Way.ToRim).Wait(3.2).StickAtRest()
-            .Check(play => Assert.InRange(VectorEx.DistanceYZero(play.User.position, Basket.Rim), 0.95f, 2f)),
+            .Check(play => Assert.InRange(VectorEx.DistanceYZero(play.User.position, Basket.Rim), 0.95f, 1.2f)),
         Spinning(new Row(ID.Postspin), Way.Left)
             .Plays("postspin_rhand").Then(ID.Dribble)
             .Check(play => Assert.True(play.User.position is { X: < -0.5f, Z: > 8 })),
