@@ -12,8 +12,9 @@ public sealed partial class CharacterPosition
     /// <summary>The clip whose own way moves the player, or none.</summary>
     private CharacterAnimation? characterAnim;
 
-    /// <summary>Looks up the clip of a new state.</summary>
-    public void OnCharacterStateChanged(CharacterState state) => characterAnim = character.FindClip(state.charanim);
+    /// <summary>Looks up the clip of a new state. A post-up names its walk as one, but goes where it is steered.</summary>
+    public void OnCharacterStateChanged(CharacterState state)
+        => characterAnim = state.charanim == Postup.Clip ? null : character.FindClip(state.charanim);
 
     /// <summary>Faces a direction at once.</summary>
     public void Rotate(float yaw)

@@ -8,7 +8,7 @@ namespace Zanra;
 /// </summary>
 public partial class Postup : Footwork
 {
-    private const string Clip = "postup_rhand";
+    internal const string Clip = "postup_rhand";
 
     /// <summary>The tangent of 60 degrees: a stick farther off the line to the rim points sideways.</summary>
     private const float SidewaysRatio = 1.732f;
