@@ -46,7 +46,7 @@ public sealed class AnimatorTests : IDisposable
     [InlineData("stand", "")]
     [InlineData("run", "footstep footstep")]
     [InlineData("receive_overhead", "Jump land")]
-    [InlineData("stepback", "squeak squeak")]
+    [InlineData("driveinfakeback_right", "squeak squeak")]
     public void Shoes_are_heard_when_they_come_down(string move, string sounds)
     {
         IEnumerable<ClipEvent> heard = _repertoire.Controller.FindClip(move)!.Events.Where(passed => passed.Message == "OnAnimSound");

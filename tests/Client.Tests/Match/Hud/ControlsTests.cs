@@ -22,7 +22,7 @@ public sealed class ControlsTests : IDisposable
     public void A_button_is_off_while_the_player_cannot_do_what_it_starts()
     {
         _match.Play(0.1);
-        Assert.Equal(("SHOOT", "", "", ""), Captions());
+        Assert.Equal(("SHOOT", "", "DRIVE", "POST UP"), Captions());
         Assert.False(UIControlButton.crossButton!.touchCollider!.Interactable);
     }
 
