@@ -66,6 +66,9 @@ public sealed partial class CharacterManager
         return false;
     }
 
+    /// <summary>Whether a defender stands where he marks a shooter.</summary>
+    public bool Marks(Character opponent, Character shooter) => Marks(opponent, shooter, YawToRim(shooter));
+
     private static float YawToRim(Character shooter) => VectorEx.Yaw(Stage.Current.ToRim(shooter.position));
 
     private bool Marks(Character opponent, Character shooter, float yaw)

@@ -37,4 +37,16 @@ public sealed partial class CharacterStatistic
             + (Curve(reboundRow, rating) * reboundRow.rebound_RangeGrowth)
             + (Curve(jumpRow, data.jump) * jumpRow.rebound_RangeGrowth);
     }
+
+    /// <summary>A player's chance in percent of holding on to a rebound.</summary>
+    public float GetReboundPercent(Character character, bool ignoreLog = true)
+    {
+        using IgnorePercentLog scope = new(ignoreLog);
+        float worth = Curve(reboundRow, character.stat.data.rebound);
+        return ((worth / (worth + 350)) + 0.8f) * 100;
+    }
+
+    /// <summary>By how many points of power and rebound rating an opponent is ahead of the character.</summary>
+    public float GetReboundPowerDiff(Character opponent)
+        => opponent.stat.data.power + opponent.stat.data.rebound - (data.power + data.rebound);
 }

@@ -6,13 +6,20 @@ namespace Zanra;
 /// <content>Who guards whom.</content>
 public sealed partial class CharacterStatistic
 {
+    /// <summary>Metres beyond which nobody becomes the character's man.</summary>
+    private const float FarthestMan = 10000;
+
     /// <summary>The authority has been asked who marks whom and hasn't answered.</summary>
     public bool m_bOnServerMarkCheck;
 
     /// <summary>When the authority was last asked who marks whom, on the match clock.</summary>
     public float m_fLastSendTime;
 
+    /// <summary>The floor mark whose sector was coloured last.</summary>
+    public UICharacterMark? newMark_sector120Color;
+
     private readonly List<Character> tempMarkingCharacters = [];
+    private readonly List<Character> tempMarkcharacterList = [];
 
     /// <summary>
     /// The opponents in a sector that points from one place to another. The list is filled anew by every call.
@@ -37,6 +44,102 @@ public sealed partial class CharacterStatistic
         }
 
         return tempMarkingCharacters;
+    }
+
+    /// <summary>Whether a target lies to the left of the line from a place to the point that it faces.</summary>
+    public bool GetTargetLeft(Vector3 position, Vector3 facing, Vector3 target)
+    {
+        DebugUI.Line("GetTargetAngle Line", position with { Y = 0.1f }, facing with { Y = 0.1f });
+        Vector3 ahead = facing - position;
+        Vector3 aside = target - position;
+        return (ahead.X * aside.Z) - (ahead.Z * aside.X) > 0;
+    }
+
+    /// <summary>Whether anybody marks the character now, whatever he does.</summary>
+    public bool isShootMarked(bool isShoot, CharacterBehaviour.ID id)
+        => CharacterManager.Current.ExistShootMarkmans(character);
+
+    /// <summary>Keeps the marks up to date; the floor mark calls it in every frame in which it shows a sector.</summary>
+    public void GetMarkingCharactersUI()
+    {
+        if (GameManager.Current.m_bMyObserverMode || (m_bOnServerMarkCheck && !GameModeHelper.singlePlay))
+        {
+            return;
+        }
+
+        if (CharacterManager.Current.UserIsAttackTeam())
+        {
+            ReportNewMarkers();
+        }
+        else if (!GameModeHelper.singlePlay)
+        {
+            ReportNewTarget();
+        }
+        else if (character.markCharacter_single.OrNull() is { } attacker)
+        {
+            ColourSector(attacker, CharacterManager.Current.Marks(character, attacker));
+        }
+    }
+
+    /// <summary>Whether the character is not known to mark this attacker and nobody else.</summary>
+    public bool CheckNewMarkTargetEnter(Character candidate)
+    {
+        List<Character> marked = character.mark.MarkTargetList;
+        foreach (Character known in marked)
+        {
+            if (known != null && known.charID != candidate.charID)
+            {
+                return true;
+            }
+        }
+
+        return marked.Count == 0;
+    }
+
+    /// <summary>Whether this defender is not known to mark the character.</summary>
+    public bool CheckNewMarkerEnter(Character candidate) => !character.mark.characterListMark.Contains(candidate);
+
+    /// <summary>Makes the nearest attacker the character's man.</summary>
+    public void SetMarkTarget()
+    {
+        if (Guarding.NearestOpponent(character, FarthestMan) is { } nearest && nearest.IsAttackTeam())
+        {
+            character.m_uDefenceTargetID = nearest.charID;
+        }
+    }
+
+    /// <summary>Colours the sectors of all whom the character marks.</summary>
+    public void RenderMarkTarget()
+    {
+        foreach (Character attacker in character.mark.MarkTargetList)
+        {
+            ColourSector(attacker, true);
+        }
+    }
+
+    /// <summary>Takes the colour of being marked off an attacker's sector.</summary>
+    public void RemoveRenderMarkTarget(Character? attacker) => ColourSector(attacker, false);
+
+    /// <summary>The number of the square metre that a place lies in.</summary>
+    public int ConvertWorldToGrid(Vector3 position) => (int)position.X + ((int)position.Z * 15) - 22;
+
+    /// <summary>Draws the sector in which the holder is disturbed on the developers' overlay.</summary>
+    public void DrawMarkState(bool isMarked)
+    {
+        if (!statLoaded || !Ball.Current.IsOwner(character.charID))
+        {
+            return;
+        }
+
+        Vector3 origin = character.position.YZero();
+        Vector3 reach = VectorEx.Normalize(Stage.Current.ToRim(origin)) * global.interfereRadius;
+        Color colour = isMarked ? new Color(1, 0, 0) : new Color(0, 1, 0);
+        foreach (float side in (ReadOnlySpan<float>)[-0.5f, 0.5f])
+        {
+            Vector3 end = origin + VectorEx.LocalToWorldVector(side * global.interfereAngle, reach);
+            DebugUI.Line($"MarkState {side}", origin, end);
+            DebugUI.Sphere($"MarkState {side}", end, 0.05f, colour);
+        }
     }
 
     /// <summary>Asks the authority whether the user marks an attacker; or, about the user himself, who marks him.</summary>
@@ -66,6 +169,41 @@ public sealed partial class CharacterStatistic
         m_bOnServerMarkCheck = true;
         m_fLastSendTime = GameTime.local;
         Messenger.Send(Message.Channel.CHARACTER_CLIENT(Character.userCharID), question);
+    }
+
+    private void ReportNewMarkers()
+    {
+        CharacterManager.Current.GetShootMarkmans(character, tempMarkcharacterList);
+        foreach (Character marker in tempMarkcharacterList)
+        {
+            if (marker.mark != null && CheckNewMarkerEnter(marker))
+            {
+                SendMarkCheck(Character.userCharID);
+            }
+        }
+    }
+
+    private void ReportNewTarget()
+    {
+        if (character.m_uDefenceTargetID == 0)
+        {
+            SetMarkTarget();
+        }
+
+        if (Character.GetByID(character.m_uDefenceTargetID) is { } attacker
+            && CharacterManager.Current.Marks(character, attacker) && CheckNewMarkTargetEnter(attacker))
+        {
+            SendMarkCheck(attacker.charID);
+        }
+    }
+
+    private void ColourSector(Character? attacker, bool isMarked)
+    {
+        if (attacker.OrNull()?.mark.OrNull() is { } mark)
+        {
+            newMark_sector120Color = mark;
+            mark.UpdateCircularSectorColor(isMarked);
+        }
     }
 
     private void ShowSector(Vector3 origin, float radius, float angle, float yaw)
