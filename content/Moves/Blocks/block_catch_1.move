@@ -1,1 +1,3 @@
+# the same catch for who is late
 use block_catch
+pace 1.25

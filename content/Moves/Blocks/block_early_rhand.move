@@ -1,3 +1,3 @@
 # up before the shot
 use block_forward
-pace 1.2
+pace 1.25

@@ -137,7 +137,7 @@ public partial class ShotBlock
     /// <summary>A routine that has the shooter react after so many real seconds.</summary>
     public IEnumerator FalldownCoroutine(float seconds, Character? victim)
     {
-        waitTime = Time.Real + seconds;
+        waitTime = (float)Time.Real + seconds;
         while (Time.Real < waitTime)
         {
             yield return Wait.EndOfFrame;
