@@ -4,6 +4,8 @@ jump -0.20 0.52
 at 0.00 root 0 0
 at 0.52 root 0 .10
 at 0.84 root 0 .12
+plant L -0.30 -0.20  -.16 .04
+plant R -0.30 -0.20   .16 0
 plant L 0.52 0.84  -.20 .06 -8
 plant R 0.52 0.84   .20 .02  8
 event 0.02 flash

@@ -61,7 +61,8 @@ public sealed class LineMachine : Component
     {
         if (line != null && target != null)
         {
-            line.Transform.LookAt(target.Transform.Position);
+            float yaw = VectorEx.Yaw(target.Transform.Position - line.Transform.Position);
+            line.Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(yaw));
         }
     }
 }

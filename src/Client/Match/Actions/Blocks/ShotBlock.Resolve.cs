@@ -77,7 +77,7 @@ public partial class ShotBlock
 
         if (GameModeHelper.isTraining)
         {
-            AnimationContainer.Instance?.EnableBallAnimFind();
+            gameManager.animationContainer.EnableBallAnimFind();
         }
 
         yield return WaitForGameTime(blockTime - PassLead);

@@ -140,19 +140,23 @@ public partial class Steal : CharacterBehaviour
 
     public void SingleStealByMode(Mode mode)
     {
-        BeginSteal(mode, position.YZero());
+        DetermineAnimAndYawByMode(mode, out string clip, out float yaw);
+        BeginSteal(mode, position.YZero(), yaw, clip);
         Announce();
     }
 
     public void MultiStealByMode(Mode mode)
     {
-        Vector3 root = character.PredictPosition(GameTime.local + AnimEventTime(anim, AnimEvents.BallIn));
-        BeginSteal(mode, position);
-        DisableInputForSeconds(GetAnimLength(state.motionstate));
-        Vector3 hand = HandAt(root, state.yaw, state.motionstate);
+        DetermineAnimAndYawByMode(mode, out string clip, out float yaw);
+
+        // The action that still runs answers the loss of the stick with a state of its own.
+        DisableInputForSeconds(GetAnimLength(clip));
+        float ballInAt = GameTime.local + AnimEventTime(clip, AnimEvents.BallIn);
+        Vector3 root = character.PredictPosition(ballInAt);
+        Vector3 hand = HandAt(root, yaw, clip);
+        BeginSteal(mode, position, yaw, clip);
         Vector3 velocity = Vector3.Zero;
-        state.success = mode != Mode.JustMotion
-            && Reaches(mode, root, hand, TimeOf(state, AnimEvents.BallIn), ref velocity);
+        state.success = mode != Mode.JustMotion && Reaches(mode, root, hand, ballInAt, ref velocity);
         if (state.success)
         {
             velocity = PresetForceOr(velocity);
@@ -227,9 +231,8 @@ public partial class Steal : CharacterBehaviour
         return true;
     }
 
-    private void BeginSteal(Mode kind, Vector3 place)
+    private void BeginSteal(Mode kind, Vector3 place, float yaw, string clip)
     {
-        DetermineAnimAndYawByMode(kind, out string clip, out float yaw);
         BeginClip(place, yaw, clip);
         state.behaviour = kind == Mode.MovingSteal ? ID.MoveSteal : ID.Steal;
     }

@@ -14,25 +14,25 @@ public sealed class DefenceRows : ActionTable<DefenceRows>
     protected override Row[] Rows =>
     [
         AgainstJumpShot(ID.ShotBlock).Press(Keys.Shoot)
-            .Plays("block_forward").Ball("is knocked away", IsKnockedAway).ByChance(),
+            .Plays("block_forward").Ball("is knocked away", IsKnockedAway),
         AgainstJumpShot(ID.ShotBlock, "that keeps the ball").Do(Gives(Modifier.BlockOwnPrb)).Press(Keys.Shoot)
-            .Plays("block_catch").BallTo(User).Then(ID.Keep).ByChance().OnlyAlone(),
+            .Plays("block_catch").BallTo(User).Then(ID.Keep).OnlyAlone(),
         AgainstJumpShot(ID.ShotBlock, "that is tapped to a team-mate").Has(ID.SideBlock).At(Mate, 1.2f, 4.2f)
             .Press(Keys.Shoot)
             .BallTo(Mate).ByChance().OnlyAlone(),
         AgainstJumpShot(ID.ShotBlock, "after gathering", early: 0.55f).Do(_ => Gather()).Press(Keys.Shoot)
-            .Plays("block_ready").Ball("is knocked away", IsKnockedAway).ByChance(),
+            .Plays("block_ready").Ball("is knocked away", IsKnockedAway),
         Facing(ID.ShotBlock, "without a shot").Press(Keys.Shoot, 0.1).Wait(0.4).Press(Keys.Shoot, 0.1).Wait(0.1)
             .Do(play => Assert.True(GameTime.local - play.User.state.time > 0.4f, "He jumps again in the air."))
             .Plays("block_forward").BallTo(Rival),
         AgainstJumpShot(ID.SideBlock, early: 0.1f).Press(Keys.Shoot)
             .Plays("block_side").ByChance(),
         AgainstJumpShot(ID.FastBlock, early: 0.25f).Door()
-            .Plays("block_early").Ball("is knocked away", IsKnockedAway).ByChance(),
+            .Plays("block_early").Ball("is knocked away", IsKnockedAway),
         AgainstJumpShot(ID.BlockAndCatch).Press(Keys.Special)
-            .Plays("block_catch").BallTo(User).Then(ID.Dribble).ByChance(),
-        AgainstJumpShot(ID.BlockAndCatch, "too late for the plain clip", early: 0.13f).Press(Keys.Special)
-            .Plays("block_catch_1").BallTo(User).ByChance(),
+            .Plays("block_catch").BallTo(User).Then(ID.Dribble),
+        AgainstJumpShot(ID.BlockAndCatch, "too late for the plain clip", early: 0.19f).Press(Keys.Special)
+            .Plays("block_catch_1").BallTo(User),
         new Row(ID.TenacityBlock).BallWith(Rival).Is(Rival, Dunker).At(Rival, 0, 9).At(User, 0.7f, 11.9f, 180)
             .Do(Gives(Modifier.TenacityBlockActiveProb))
             .Stick(Rival, Way.ToRim).Wait(0.2).Press(Rival, Keys.Shoot).When(Rival, ID.Dunk).StickAtRest(Rival)
@@ -40,16 +40,16 @@ public sealed class DefenceRows : ActionTable<DefenceRows>
             .Plays("block_tenacity").Ball("is knocked away", IsKnockedAway).ByChance().OnlyAlone()
             .Check(play => Assert.NotNull(play.User.GetZanraBehaviour(ID.TenacityBlock)!.eventMaterial)),
 
-        Facing(ID.Steal).Press(Keys.Pass)
-            .Plays("steal").Ball("is knocked away", IsKnockedAway).ByChance(),
-        Facing(ID.Steal, "that keeps the ball").Do(Gives(Modifier.PP_ProbStealOwn, 12))
-            .Do(Gives(Modifier.StealAbs, 0.05f)).Press(Keys.Pass)
-            .BallTo(User).Then(ID.Keep).ByChance(),
+        Facing(ID.Steal).Do(Gives(Modifier.StealAbs)).Press(Keys.Pass)
+            .Plays("steal").Ball("is knocked away", IsKnockedAway),
+        Facing(ID.Steal, "that keeps the ball").Do(Gives(Modifier.PP_ProbStealOwn, 100))
+            .Do(Gives(Modifier.StealAbs, 2)).Press(Keys.Pass)
+            .BallTo(User).Then(ID.Keep),
         Facing(ID.Steal, "from too far").At(0, 8).Do(Gives(Modifier.StealAbs)).Press(Keys.Pass)
             .Check(play => Assert.Equal(play[Rival], play.Ball.owner)),
-        Facing(ID.MoveSteal).At(0, 8.3f).StickTo(Rival).Wait(0.15).Press(Keys.Pass, 0.05).When(ID.MoveSteal)
-            .StickAtRest()
-            .Plays("steal_forward").Ball("is knocked away", IsKnockedAway).ByChance(),
+        Facing(ID.MoveSteal).At(0, 8.5f).Do(Gives(Modifier.MoveStealAbs))
+            .StickTo(Rival).Wait(0.1).Press(Keys.Pass, 0.05).When(ID.MoveSteal).StickAtRest()
+            .Plays("steal_forward").Ball("is knocked away", IsKnockedAway),
         Facing(ID.StealAndCatch).Press(Keys.Special)
             .Plays("steal_catch_vimor").BallTo(User).Then(ID.Dribble),
         new Row(ID.DefenseSteal).At(0, 8.6f).Stick(Way.ToRim).Wait(0.2).Door().StickAtRest()
@@ -76,13 +76,15 @@ public sealed class DefenceRows : ActionTable<DefenceRows>
     private static Row Facing(ID action, string how = "")
         => new Row(action, how).BallWith(Rival).At(Rival, 0, 6).At(User, 0, 7.2f, 180);
 
-    private static Row AgainstJumpShot(ID action, string how = "", float early = 0.35f)
-        => Facing(action, how).Is(User, Blocker).Press(Rival, Keys.Shoot).When(Rival, "ball_out", early);
+    private static Row AgainstJumpShot(ID action, string how = "", float early = 0.38f)
+        => Facing(action, how).Is(User, Blocker).Do(Gives(Modifier.AllShotBlockAbs))
+            .Press(Rival, Keys.Shoot).When(Rival, "ball_out", early);
 
     private static bool IsKnockedAway(Rehearsal play)
         => play.Ball.state.behaviour == BallBehaviour.ID.PHYSICS && play.Ball.lastOwner == play.User;
 
-    private static Action<Rehearsal> Gives(Modifier id, float value = 1) => play => { };
+    private static Action<Rehearsal> Gives(Modifier id, float value = 1)
+        => play => play.User.helper.CreateRune((int)id, value, 0, 0);
 
     private static void Gather()
     {
