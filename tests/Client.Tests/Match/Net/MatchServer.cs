@@ -61,6 +61,10 @@ internal sealed class MatchServer : Component, IMessenger
             uint charID = Message.Channel.CHARACTER_CLIENT_TO_CHARID(channel);
             Say(Message.Channel.CHARACTER_SERVER(charID), WireForm.Copy(record));
         }
+        else if (message is PendingActionPacket wish)
+        {
+            Say(Message.Channel.CHARACTER_SERVER(wish.senderCharID), WireForm.Copy(wish));
+        }
     }
 
     public T? Receive<T>(uint channel)

@@ -33,12 +33,12 @@ public sealed partial class Keep
 
     protected override void OnFrame()
     {
-        if (!server || IsReceiving())
+        if (!server || IsReceiving() || (!getsBall && Dribble.ReactFromSteal(character)))
         {
             return;
         }
 
-        if (TryAlleyoopPass() || (triangleInput && mode != Mode.Pivot && TurnsAround()))
+        if (TryAlleyoopPass() || (triangleInput && mode != Mode.Pivot && Try(ID.TurnaroundJump)))
         {
             return;
         }
@@ -66,8 +66,6 @@ public sealed partial class Keep
     private bool TryAlleyoopPass()
         => rectangleInput && character.input.isMoving && stickAngle is not 0 and >= -45 and <= 45
             && Try(ID.AlleyoopPass);
-
-    private bool TurnsAround() => Try(ID.TurnaroundJump) || Dribble.ReactFromSteal(character);
 
     /// <summary>Answers whether the frame is over: a shot has started, or the last one still holds the ball.</summary>
     private bool TryShot()
