@@ -62,6 +62,37 @@ public sealed class BalanceTests : IDisposable
         Assert.InRange(reaches.Max(), 3.4f, 3.6f);
     }
 
+    [Fact]
+    public void About_every_fifth_steal_succeeds_between_equals()
+    {
+        float percent = Players("C PF SF PG SG")
+            .Average(row => Add(row, 1, MidRange - 1).stat.GetStealPercent(Add(row, 0, MidRange)));
+
+        Assert.InRange(percent, 18, 22);
+    }
+
+    [Theory]
+    [InlineData("C", "PG SG", Arc, 24)]
+    [InlineData("PG SG", "PG SG", Arc, 12)]
+    [InlineData("C", "C", Near, 22)]
+    [InlineData("PG SG", "C", Near, 11)]
+    public void Ratings_decide_how_many_timely_blocks_succeed(string blocks, string shoots, float distance, float percent)
+    {
+        Character[] shooters = [.. Players(shoots).Select(row => Add(row, 0, distance))];
+        ShotBlock[] blockers =
+        [
+            .. Players(blocks).Select(row => Add(row, 1, distance - 1).fsm!.Add<ShotBlock>(made => made.Enabled = false)),
+        ];
+
+        Assert.Equal(percent, blockers.Average(block => shooters.Average(shooter => Chance(block, shooter))), 2f);
+
+        static float Chance(ShotBlock block, Character shooter)
+        {
+            block.ballOwner = shooter;
+            return block.GetPercent(ShotBlock.Mode.Middle, 0, 0, 0, 0);
+        }
+    }
+
     private static float Percent(Character shooter) => shooter.stat.GetShootPercent(ID.Shoot, 0, 0);
 
     private static IEnumerable<CharacterTable.Row> Players(string positions)

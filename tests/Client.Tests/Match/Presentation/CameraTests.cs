@@ -28,12 +28,15 @@ public sealed class CameraTests
     {
         using HeadlessMatch match = new();
         match.Begin(match.User);
+        match.Bench(Character.GetAllByTeam(match.User.opponentTeam)[0], 6, 1);
         match.Place(match.User, 0, 4.2f);
         match.Play(3);
         match.GiveBall(match.User);
         float rest = View.Transform.LocalPosition.Y;
         Vector3 pivot = View.Object.Parent!.Transform.LocalPosition;
 
+        // Not every flight is high before it meets the rim, so the draw must not hang on what was rolled before.
+        match.Engine.PlayChance.Seed(1);
         match.Throw(match.User, goalIn: true);
         match.PlayUntil(() => match.Ball.position.Y > 4.2f, 2);
         match.Play(1 / 60.0);
