@@ -35,8 +35,7 @@ public sealed class CameraTests
         float rest = View.Transform.LocalPosition.Y;
         Vector3 pivot = View.Object.Parent!.Transform.LocalPosition;
 
-        // Not every flight is high before it meets the rim, so the draw must not hang on what was rolled before.
-        match.Engine.PlayChance.Seed(1);
+        match.Engine.PlayChance.Seed((ulong)Enumerable.Range(1, 50).First(DrawsHighFlight));
         match.Throw(match.User, goalIn: true);
         match.PlayUntil(() => match.Ball.position.Y > 4.2f, 2);
         match.Play(1 / 60.0);
@@ -45,6 +44,14 @@ public sealed class CameraTests
         match.PlayUntil(() => match.Ball.position.Y < 3.5f, 3);
         Assert.Equal(rest, View.Transform.LocalPosition.Y, 1e-4f);
         Assert.True(Vector3.Distance(pivot, View.Object.Parent!.Transform.LocalPosition) < 0.1f, "The view swayed.");
+
+        // Not every flight is high before it meets the rim.
+        bool DrawsHighFlight(int seed)
+        {
+            match.Engine.PlayChance.Seed((ulong)seed);
+            BallAnimation flight = BallAnimation.Find(BallBehaviour.Type.RANGE_SHOOT, 1, match.User.position, true, 50)!;
+            return flight.FindEvent(BallAnimation.Event.RimCollision) is null && flight.GetPosition(0.6f).Y > 4.25f;
+        }
     }
 
     [Fact]
