@@ -15,10 +15,6 @@ internal sealed class ReachedCode
     private const BindingFlags Own = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance
         | BindingFlags.Static | BindingFlags.DeclaredOnly;
 
-    private static readonly Dictionary<short, OperandType> s_operands = typeof(OpCodes).GetFields()
-        .Select(field => field.GetValue(null)).OfType<OpCode>()
-        .ToDictionary(code => code.Value, code => code.OperandType);
-
     private readonly HashSet<Assembly> _ours;
     private readonly HashSet<(Module, int)> _seen = [];
     private readonly Queue<MethodBase> _unread = [];
@@ -50,47 +46,31 @@ internal sealed class ReachedCode
         => member.DeclaringType == typeof(HookCall) || member.Name == "<ResetStatics>"
             || member.DeclaringType?.Name == "StaticState";
 
-    private static int SizeOf(OperandType operand, byte[] code, int at) => operand switch
-    {
-        OperandType.InlineNone => 0,
-        OperandType.ShortInlineBrTarget or OperandType.ShortInlineI or OperandType.ShortInlineVar => 1,
-        OperandType.InlineVar => 2,
-        OperandType.InlineI8 or OperandType.InlineR => 8,
-        OperandType.InlineSwitch => 4 + (4 * BitConverter.ToInt32(code, at)),
-        _ => 4,
-    };
-
     private void Read(MethodBase method)
     {
         _text.Append($"\n{method.DeclaringType} {method}:");
         MethodBody? body = method.GetMethodBody();
         _text.AppendJoin(' ', body?.ExceptionHandlingClauses ?? []);
-        byte[] code = body?.GetILAsByteArray() ?? [];
         Type[]? ofType = method.DeclaringType?.GetGenericArguments();
         Type[]? ofMethod = method.IsGenericMethod ? method.GetGenericArguments() : null;
-        for (int at = 0; at < code.Length;)
+        foreach (Instruction step in Instruction.AllOf(method))
         {
-            short operation = code[at++] is var first && first == 0xFE ? (short)((first << 8) | code[at++]) : first;
-            OperandType operand = s_operands[operation];
-            int size = SizeOf(operand, code, at);
-            _text.Append($" {operation:x}");
+            _text.Append($" {step.Code.Value:x}");
 
             // The numbers that stand for names change with every edit anywhere in an assembly.
-            switch (operand)
+            switch (step.Code.OperandType)
             {
                 case OperandType.InlineString:
-                    _text.Append($"\"{method.Module.ResolveString(BitConverter.ToInt32(code, at))}\"");
+                    _text.Append($"\"{method.Module.ResolveString(step.Token)}\"");
                     break;
                 case OperandType.InlineField or OperandType.InlineMethod
                     or OperandType.InlineType or OperandType.InlineTok:
-                    Meet(method.Module.ResolveMember(BitConverter.ToInt32(code, at), ofType, ofMethod));
+                    Meet(method.Module.ResolveMember(step.Token, ofType, ofMethod));
                     break;
                 default:
-                    _text.Append(':').Append(Convert.ToHexString(code, at, size));
+                    _text.Append(':').Append(Convert.ToHexString(step.Operand.Span));
                     break;
             }
-
-            at += size;
         }
     }
 

@@ -75,6 +75,7 @@ internal static class CanvasLayout
     private static Vector2 SizeIn(Place place, Box room)
     {
         float width = place.Width?.Of(room.W) ?? WidthNeeded(place, room);
+        width = place.MinWidth > 0 ? MathF.Max(width, place.MinWidth) : width;
         return new Vector2(width, place.Height?.Of(room.H) ?? HeightNeeded(place, room with { W = width }));
     }
 

@@ -17,6 +17,7 @@ public sealed class Place : Component
     private Extent? _width;
     private Extent? _height;
     private Flow _flow;
+    private float _minWidth;
     private float _gap;
     private int _columns = 1;
     private float _grow;
@@ -44,6 +45,9 @@ public sealed class Place : Component
 
     /// <summary>The width; none for what the content needs.</summary>
     public Extent? Width { get => _width; set => Change(ref _width, value); }
+
+    /// <summary>The least width, in canvas units, whatever it is given or its content needs.</summary>
+    public float MinWidth { get => _minWidth; set => Change(ref _minWidth, value); }
 
     /// <summary>The height; none for what the content needs.</summary>
     public Extent? Height { get => _height; set => Change(ref _height, value); }

@@ -44,6 +44,7 @@ public sealed class Window : IDisposable
         }
 
         engine.ScreenReader = ReadScreen;
+        engine.Browser = DesktopBrowser.Open;
     }
 
     /// <summary>Whether this machine names a display for windows.</summary>

@@ -23,14 +23,6 @@ standIn("GameResultDataLoader", "StartLoader")
 standIn("GameResultCtrl", "OnReturnMain")
 standIn("GameQualifyCtrl", "GetRankGameUserInfo")
 
--- Skills, ranks and rewards.
-standIn("SkillHandleCtrl", "GetPlayerSkillGroupById", "GetPlayerSkillQualityById", "GetPlayerSkillTypeById", "GetVimorSkillDataById")
-standIn("SkillHandleCtrl", "GetPlayerSkillDataById", "GetPlayerSkillDataByGroupIDAndQuality", "PlayerSuitableSkillTable")
-standIn("GameQualifyCtrl", "ChangeLargeRankIcon", "ChangeLittleRankIcon")
-standIn("ZanraLuaFuncUtil", "GetRewards")
-standIn("CommonUlities", "ShowUIPopWinOK")
-standIn("GameChatData", "SendMessage_Connect_Room")
-
 -- The story.
 standIn("StoryGlobal", "LoadAndOpen", "OnReceiveStoryResult")
 

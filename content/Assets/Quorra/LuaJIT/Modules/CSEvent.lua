@@ -7,7 +7,7 @@ CSEvent = {}
 function CSEvent.OnGameEnter()
   local language = GameProcess.ChosenLanguage
   if language then
-    LuaUtil.SetLocalUserDataLanguage(language.value__)
+    LuaUtil.SetLocalUserDataLanguage(LuaUtil.EnumToInt(language))
   end
   EventManager.SendMessage("Game_Enter")
 end

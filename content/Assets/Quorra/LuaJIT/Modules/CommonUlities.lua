@@ -1,3 +1,5 @@
+local LuaUtil = import "LuaUtil"
+
 CommonUlities = CommonUlities or {}
 
 -- The account is left: every module forgets what it knew of it.
@@ -8,4 +10,8 @@ end
 -- A screen was thrown out of the cache, and with it its script's tables.
 function CommonUlities.UnloadAssets(path, kind)
   collectgarbage("step")
+end
+
+function CommonUlities.ShowUIPopWinOK(message)
+  LuaUtil.ShowPopWinOK(message)
 end

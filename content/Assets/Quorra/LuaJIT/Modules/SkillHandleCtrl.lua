@@ -1,0 +1,74 @@
+-- The skills that a character can own. A skill is an action, a style or a passive of the match's tables (its "group") at
+-- a level (its "quality"). Its id is the group, and 100000 more for each level above the first.
+local Actions = import "SkillCommonTable"
+local Styles = import "SkillVimorStyleTable"
+local Passives = import "SkillPassiveTable"
+local Catalogue = import "CharacterDataManager"
+local SkillDataManager = import "SkillDataManager"
+local Localization = import "Localization"
+
+SkillHandleCtrl = {}
+
+local levelStep, levels = 100000, 5
+local ordinary, style, passive = 1, 2, 3
+
+local function typeAndNameKey(group)
+  local row = Actions.Find_skill_id(group)
+  if row then return ordinary, row.name_string_key end
+  row = Styles.Find_id(group)
+  if row then return style, row.skill_name_key end
+  if Passives.Find_id(group) then return passive, "SKILLNAME" .. group end
+end
+
+function SkillHandleCtrl.GetPlayerSkillDataByGroupIDAndQuality(group, quality)
+  local kind, nameKey = typeAndNameKey(group)
+  if not kind or quality < 1 or quality > (kind == ordinary and levels or 1) then return nil end
+
+  local id = group + (quality - 1) * levelStep
+  return {
+    id = id, group = group, quality = quality, type = kind, icon = group,
+    name = Localization.Localize(nameKey),
+    preSkillId = quality > 1 and id - levelStep or 0,
+  }
+end
+
+local function skillOf(id)
+  return SkillHandleCtrl.GetPlayerSkillDataByGroupIDAndQuality(id % levelStep, math.floor(id / levelStep) + 1)
+end
+
+-- A function that gives one field of a skill, and nil for an id that is none.
+local function field(name)
+  return function(id) return (skillOf(id) or {})[name] end
+end
+
+SkillHandleCtrl.GetPlayerSkillDataById = skillOf
+SkillHandleCtrl.GetPlayerSkillGroupById = field "group"
+SkillHandleCtrl.GetPlayerSkillQualityById = field "quality"
+SkillHandleCtrl.GetPlayerSkillTypeById = field "type"
+
+-- A special move is an action, and has one level.
+function SkillHandleCtrl.GetVimorSkillDataById(id)
+  return SkillHandleCtrl.GetPlayerSkillDataByGroupIDAndQuality(id, 1)
+end
+
+-- A fragment has the id of the skill that it is a part of.
+SkillHandleCtrl.GetSkillFragSkillId = field "id"
+
+function SkillHandleCtrl.GetSkillFragDataInfo(id)
+  local skill = skillOf(id) or {}
+  return skill.icon, skill.name, skill.quality
+end
+
+-- What suits a character is what the computer's players of his position have.
+function SkillHandleCtrl.PlayerSuitableSkillTable(characterId)
+  local position = Catalogue.instance:GetCharacterPositionByID(characterId)
+  local known = SkillDataManager.instance
+  local skills = {}
+  for _, byPosition in ipairs { known.tempEquippedSkillDatas, known.tempEquippedVimorStyleDatas } do
+    local isListed, groups = byPosition:TryGetValue(position)
+    if isListed then
+      for _, group in each(groups) do skills[#skills + 1] = skillOf(group) end
+    end
+  end
+  return skills
+end

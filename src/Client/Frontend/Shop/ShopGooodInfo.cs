@@ -1,0 +1,2 @@
+/// <summary>Cash in the shop.</summary>
+public sealed class ShopGooodInfo : ShopBaseInfo;

@@ -1,0 +1,2 @@
+/// <summary>A character in the shop.</summary>
+public sealed class ShopPlayerInfo : ShopBaseInfo;

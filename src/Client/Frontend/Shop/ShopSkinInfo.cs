@@ -1,0 +1,2 @@
+/// <summary>A look in the shop.</summary>
+public sealed class ShopSkinInfo : ShopBaseInfo;

@@ -1,0 +1,2 @@
+/// <summary>An item in the shop.</summary>
+public sealed class ShopToolInfo : ShopBaseInfo;
