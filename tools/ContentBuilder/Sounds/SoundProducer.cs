@@ -32,6 +32,7 @@ internal sealed class SoundProducer : IProducer
         ["open_1"] = ["TipSound_WinOpen", "03PanelOpen"],
         ["close_1"] = ["04PanelClose"],
         ["confirm_1"] = ["05ButtonClickOK"],
+        ["reward_1"] = ["MatchSuccess"],
         ["cancel_1"] = ["06ButtonClickCancel"],
     };
 

@@ -11,6 +11,16 @@ public sealed class TopMain : Component
     {
     }
 
+    /// <summary>Hides the buttons of closed features.</summary>
+    public void FunSwitch()
+    {
+    }
+
+    /// <summary>Leaves the queue that a lost connection has ended.</summary>
+    public void HideMatchTimerWhenDisconnect()
+    {
+    }
+
     /// <summary>Hides the queue's timer.</summary>
     public void CancleMatchInfo()
     {

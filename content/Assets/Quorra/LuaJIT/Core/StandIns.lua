@@ -11,13 +11,6 @@ local function standIn(module, ...)
   end
 end
 
--- Finding a match.
-standIn("LuaMatchManager", "OnStart1v1", "OnStartSingle3v3", "OnStart2v2", "OnStart3v3", "OnStartRegionalLeague")
-standIn("LuaMatchManager", "OnStartCloneMode", "OnStartStrongest_1v1", "OnStartRank")
-standIn("LuaMatchManager", "StartMatch", "ContinueMatch", "OnSuccessWaitMatch", "OnSuccessCancelMatch", "OnSuccessTeamRank")
-standIn("LuaMatchManager", "OnSuccessSixMatchingReady", "OnSuccessReplyInvite", "IfInvitePanelShow")
-standIn("CommonUlities", "ShowInviteWinAgreeAndRefuse")
-
 -- Results and the ladder.
 standIn("GameResultDataLoader", "StartLoader")
 standIn("GameResultCtrl", "OnReturnMain")

@@ -37,8 +37,7 @@ public static partial class CommonData
     public static string? version;
 
     /// <summary>Whether the player waits in a queue.</summary>
-    [StandIn("There are no queues to wait in.")]
-    public static bool IsMathching => false;
+    public static bool IsMathching => !MatchManager.IsEmpty() && MatchManager.IsMatching;
 
     /// <summary>Whether a feature is closed.</summary>
     public static bool FindFunTag(FunTag tag) => FindFunTag((int)tag);

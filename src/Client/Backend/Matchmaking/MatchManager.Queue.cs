@@ -1,0 +1,250 @@
+using System.Collections;
+using Newtonsoft.Json.Linq;
+using Sideline;
+using Mode = PublicMatchData.MatchGameMode;
+
+/// <content>Entering a queue, waiting in it and leaving it.</content>
+public sealed partial class MatchManager
+{
+    private const int LadderScreenId = 38;
+
+    /// <summary>Run when the back end says that it is still searching.</summary>
+    public Action? waiting_action;
+
+    /// <summary>Run whenever waiting ends, with a match or without.</summary>
+    public Action? nowaiting_action;
+
+    /// <summary>The queue that was last entered.</summary>
+    public Mode matchGameMode;
+
+    public bool isOnWaiting;
+
+    /// <summary>The timer of the wait runs.</summary>
+    public bool matchTimerEnable;
+
+    /// <summary>A queue was asked for, and the back end has not answered yet.</summary>
+    public bool clickMatchStatus;
+
+    public delegate void GetMatchInfo(Mode mode);
+
+    public delegate void CancelTheMatchInfo();
+
+    /// <summary>The timer of the wait starts, or is to be shown again.</summary>
+    public event GetMatchInfo? GetMatchInfoEvent;
+
+    /// <summary>Waiting has ended.</summary>
+    public event CancelTheMatchInfo? CancelMatchEvent;
+
+    /// <summary>The user waits in a queue.</summary>
+    public static bool IsMatching
+    {
+        get => instance.isOnWaiting;
+        set
+        {
+            if (!instance.isOnWaiting)
+            {
+                Tell(NotiConst.TopMain_ShowReturnButton);
+            }
+
+            instance.isOnWaiting = value;
+        }
+    }
+
+    private static bool IsOnLadderScreen => UIContextMgr.GetCurrentUIContext()?.ID == LadderScreenId;
+
+    public bool IsOnWaitingMatch() => matchTimerEnable;
+
+    /// <summary>Has the timer of the wait shown.</summary>
+    public void OnContinueWaitingMatch()
+    {
+        matchTimerEnable = true;
+        GetMatchInfoEvent?.Invoke(matchGameMode);
+    }
+
+    public void OnStart1v1() => Scripts?.CallLuaFunction("LuaMatchManager.OnStart1v1");
+
+    public void OnStartSingle3v3() => Scripts?.CallLuaFunction("LuaMatchManager.OnStartSingle3v3");
+
+    public void OnStart2v2() => Scripts?.CallLuaFunction("LuaMatchManager.OnStart2v2");
+
+    public void OnStart3v3() => Scripts?.CallLuaFunction("LuaMatchManager.OnStart3v3");
+
+    public void OnStartRegionalLeague() => Scripts?.CallLuaFunction("LuaMatchManager.OnStartRegionalLeague");
+
+    public void OnStartCloneMode() => Scripts?.CallLuaFunction("LuaMatchManager.OnStartCloneMode");
+
+    public void OnStartStrongest_1v1() => Scripts?.CallLuaFunction("LuaMatchManager.OnStartStrongest_1v1");
+
+    public void OnStartRank() => Scripts?.CallLuaFunction("LuaMatchManager.OnStartRank");
+
+    public void StartMatch(uint _matchmode) => Scripts?.CallLuaFunction("LuaMatchManager.StartMatch", _matchmode);
+
+    /// <summary>Enters the last queue again.</summary>
+    public void ContinueMatch() => Scripts?.CallLuaFunction("LuaMatchManager.ContinueMatch");
+
+    /// <summary>Leaves the queue at once, without waiting for the back end's word.</summary>
+    public void CancelMatch()
+    {
+        isOnWaiting = false;
+        nowaiting_action?.Invoke();
+        CancelMatchEvent?.Invoke();
+        matchTimerEnable = false;
+        HttpModule.instance.CancelMatching(PublicGameData.teamId, Object);
+    }
+
+    /// <summary>The connection stands again, but the place in the queue went with the old one.</summary>
+    public void ResetMatchStatus()
+    {
+        if (isOnWaiting)
+        {
+            Toast("rematch_by_disconnect_with_server");
+            VisibleTopBar?.HideMatchTimerWhenDisconnect();
+        }
+    }
+
+    /// <summary>Enters the queue again in which the user was waiting when the connection was lost.</summary>
+    public void OnDisconnectRetryMatch()
+    {
+        if (!isOnWaiting || !matchTimerEnable || matchGameMode == Mode.NONE)
+        {
+            return;
+        }
+
+        isOnWaiting = false;
+        Action? start = matchGameMode switch
+        {
+            Mode.Multi_1v1 => OnStart1v1,
+            Mode.Multi_3v3_ai => OnStartSingle3v3,
+            Mode.Multi_3v3 => OnStart3v3,
+            Mode.Multi_Team => () => OnSuccessTeamRank(""),
+            Mode.Multi_2v2 => OnStart2v2,
+            Mode.Qualifying => OnStartRank,
+            Mode.RegionalLeague => OnStartRegionalLeague,
+            Mode.CloneMode => OnStartCloneMode,
+            _ => IsStrongestQueue ? OnStartStrongest_1v1 : null,
+        };
+        start?.Invoke();
+    }
+
+    /// <summary>Asks for the queue again if the user still waits in half a minute.</summary>
+    public IEnumerator OnMatchingCoroutine()
+    {
+        yield return Wait.Seconds(30);
+        if (isOnWaiting)
+        {
+            StartMatch((uint)matchGameMode);
+        }
+    }
+
+    public IEnumerator HideMatchPanel()
+    {
+        yield return Wait.Seconds(2);
+    }
+
+    /// <summary>The user is in the queue.</summary>
+    public void OnSuccessWaitMatch(string info)
+    {
+        (isOnWaiting, clickMatchStatus, matchReadyProtect) = (true, false, false);
+        if (!matchTimerEnable)
+        {
+            RestartWaitTimer();
+        }
+
+        PartyRoom?.HideReturnBtn();
+        if (IsOnLadderScreen)
+        {
+            Tell(NotiConst.TopMain_HideReturnButton);
+        }
+
+        Scripts?.CallLuaFunction("LuaMatchManager.OnSuccessWaitMatch", info);
+    }
+
+    /// <summary>A match was found or, if no room is named, the back end still searches.</summary>
+    public void OnSuccessMatching(string data)
+    {
+        JObject detail = DetailOf(data);
+        (PublicMatchData.Match_Room_Guid, PublicMatchData.CreateGameRoomSuccess) = ("", false);
+        ReadRoom(data);
+        List<ReadyUserInfo> players = ParsePlayerList(detail.Field("player_list"));
+        int Index(string key) => detail.Int(key, 0);
+        int size = Index("tindex") != 0 || Index("index") != 0 ? 2
+            : Index("sindex") != 0 || Index("rindex") != 0 ? 6
+            : Index("findex") != 0 ? 4
+            : 0;
+        if (size == 0)
+        {
+            isOnWaiting = true;
+            waiting_action?.Invoke();
+            GetMatchInfoEvent?.Invoke(matchGameMode);
+        }
+        else if (PublicMatchData.Match_Room_Guid.Length == 0)
+        {
+            CancelMatch();
+        }
+        else
+        {
+            BeginReadyCheck(size, players);
+        }
+
+        clickMatchStatus = false;
+        List<ReadyUserInfo> pair = [ReadPlayer(detail, 0, "1"), ReadPlayer(detail, SeatsOfSide, "2")];
+        pair.RemoveAll(player => string.IsNullOrEmpty(player.name));
+        UpdateMatchPanel(pair);
+        _seated = [.. players, .. pair];
+    }
+
+    public void OnSuccessCancelMatch(string data)
+    {
+        EndWaiting();
+        if (IsOnLadderScreen)
+        {
+            Tell(NotiConst.TopMain_ShowReturnButton);
+        }
+
+        Scripts?.CallLuaFunction("LuaMatchManager.OnSuccessCancelMatch");
+    }
+
+    /// <summary>The user's party enters a queue, ranked or not.</summary>
+    public void OnSuccessTeamRank(string data) => Scripts?.CallLuaFunction("LuaMatchManager.OnSuccessTeamRank");
+
+    public void OnSuccessTeamCancel(string data)
+    {
+        EndWaiting();
+        matchTimerEnable = false;
+    }
+
+    /// <summary>The party's leader asks whether to play again.</summary>
+    public void PopTeamMatch(string data)
+    {
+        if (UIContextMgr.getCurKoUIBehaviourObj() is not (Ko_GameTeamReady or ZanraGameThreeMatchReady))
+        {
+            string question = Localization.Localize("ko_PopWindows_repeat_team_match");
+            LuaUtil.ShowPopWinOKCancel(
+                string.Format(question, Reply.Detail(data).Text("name")), OnAcceptTeamMatch, OnRefuseTeamMatch);
+        }
+    }
+
+    public void OnAcceptTeamMatch()
+    {
+        Scripts?.CallLuaFunction("GameResultCtrl.OnReturnMain");
+        HttpModule.instance.ReplyTeamMatch(1);
+    }
+
+    public void OnRefuseTeamMatch() => HttpModule.instance.ReplyTeamMatch(0);
+
+    /// <summary>The queue is one of the five for the strongest of each position.</summary>
+    private bool IsStrongestQueue => matchGameMode is >= Mode.Strongest_Position and <= Mode.Strongest_Position + 4;
+
+    private void RestartWaitTimer()
+    {
+        PublicGameData.matchRemainTime = Calendar.Now;
+        OnContinueWaitingMatch();
+    }
+
+    private void EndWaiting()
+    {
+        CancelMatchEvent?.Invoke();
+        isOnWaiting = false;
+        nowaiting_action?.Invoke();
+    }
+}

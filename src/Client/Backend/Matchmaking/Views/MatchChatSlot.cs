@@ -1,0 +1,2 @@
+/// <summary>A line of the chat before a match.</summary>
+public sealed class MatchChatSlot : ScrollableCell;

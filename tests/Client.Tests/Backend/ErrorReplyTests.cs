@@ -1,0 +1,111 @@
+using BackEnd;
+using Sideline.Tests;
+
+/// <summary>What the user sees when the back end says no, or says nothing.</summary>
+public sealed class ErrorReplyTests : OnlineLobby
+{
+    private readonly List<string> _calls = [];
+
+    private static KoPOPWindowUI Box => KoPOPWindowUI.instance;
+
+    [Theory]
+    [InlineData(0, "data", false, true)]
+    [InlineData(1, "", true, true)]
+    [InlineData(2, "", true, false)]
+    [InlineData(3, "", true, true)]
+    [InlineData(4, "Why", false, true)]
+    [InlineData(6, "", true, false)]
+    [InlineData(7, "", false, true)]
+    [InlineData(9, "", true, true)]
+    [InlineData(-1, "", true, true)]
+    public void EachCodeHasItsEffect(int code, string call, bool showsBox, bool staysConnected)
+    {
+        HqFuncSocket.instance.AddMatchSocketMsg(
+            HqFuncSocket.MatchStatusKey.CustomNotice, null, _ => _calls.Add("data"), null, _calls.Add);
+        PushElement(PushKey.CustomNotice, $$"""{"err":"{{code}}","reason":"Why"}""");
+        Assert.Equal((call, showsBox, staysConnected), (string.Concat(_calls), Box.IsShown, HqFuncSocket.instance.IsConnected()));
+        Assert.Equal(code == 3, Player.Seen("Buttons/Cancel") is not null);
+        if (showsBox || code == 7)
+        {
+            Read("Why");
+        }
+    }
+
+    [Theory]
+    [InlineData("""[{"err":3,"reason":"a","ok_load":"b"},{"err":"x","reason":"c"}]""", 0, "c", "b")]
+    [InlineData("""{"first":{"err":4,"reason":"a"}}""", 4, "a", "")]
+    [InlineData("""{"lua_list":[]}""", 1, null, "")]
+    [InlineData("""[{"ok_load":"b"},7]""", 1, null, "b")]
+    [InlineData("<html>", 1, null, "")]
+    public void LaterElementsWinAndWhatIsNoneIsItsOwnReason(string text, int code, string? reason, string ok)
+        => Assert.Equal(new HqErrorResult(code, reason ?? text, ok, ""), HqErrorMsg.GetError(text));
+
+    [Fact]
+    public void ASecondLoginDuringAMatchIsToldAtTheNextRefusal()
+    {
+        MatchManager.SetIsActived(false);
+        Game.Server.Connect().LogIn("Me");
+        Game.Settle();
+        Assert.False(Box.IsShown);
+        HttpModule.instance.CheckIfTimeOut();
+        Read("Your account has logged in somewhere else.");
+    }
+
+    [Fact]
+    public void WhenEveryAttemptHasFailedTheUserCanTryAgain()
+    {
+        Game.Server.Stop();
+        Game.PlayUntil(() => !HqFuncSocket.instance.IsConnected());
+        Game.Game.Play(11);
+        Assert.False(Box.IsShown);
+        Game.Game.Play(3);
+        Read("The server cannot be reached. Try again?");
+
+        Game.Server.Restart();
+        User.Click("Buttons/Ok");
+        Game.PlayUntil(() => Game.Server.Peek(world => world.Players.Find(Uid) is not null));
+    }
+
+    [Fact]
+    public void OneWebRequestsSuccessDoesNotHideAnothersFailure()
+    {
+        using WebServer web = new();
+        web.Files["/good"] = "fine"u8.ToArray();
+        HttpModule.instance.Get($"{web.Address}late", null, successCallback: _calls.Add);
+        HttpModule.instance.Get($"{web.Address}good", null, successCallback: _calls.Add);
+        Game.PlayUntil(() => _calls.Count == 1 && Asked(web) == 22);
+        Game.Game.Play(10.1);
+        Read("The connection was lost. Try again?");
+        Assert.Equal(22, Asked(web));
+
+        web.Files["/late"] = "at last"u8.ToArray();
+        User.Click("Buttons/Ok");
+        Game.PlayUntil(() => _calls is ["fine", "at last"]);
+    }
+
+    [Theory]
+    [InlineData("""[{"detail":{"err":0}}]""", "", null)]
+    [InlineData("""[{"detail":{"err":"2","reason":"Deep"}}]""", "", "Deep")]
+    [InlineData("""[{"err":4,"reason":"No"}]""", "Retry", "The connection was lost. Try again?")]
+    [InlineData("{broken", "", "{broken")]
+    public void AGameServersWebReplyIsUnpackedAndChecked(string reply, string failMethod, string? shown)
+    {
+        using WebServer web = new();
+        byte[] packed = SilentBackEnd.Gzip(reply);
+        web.Files["/Thing"] = [(byte)packed.Length, 0, .. packed, 1, 2, 3];
+        PublicGameData.gameServerDataList = [new() { out_game_ip = "127.0.0.1", http_port = new Uri(web.Address).Port }];
+        Script("function ServerData.currentServer() return import('PublicGameData').gameServerDataList[0] end");
+        HttpModule.instance.Get("Thing?v=1", null, "", failMethod, _calls.Add);
+        Game.PlayUntil(() => _calls.Count > 0 || Box.IsShown);
+        Assert.Equal(["GET /Thing?v=1&language=1"], web.Requests);
+        Assert.Equal(shown ?? reply, shown is null ? _calls[0] : Box.msgLabel.Text);
+    }
+
+    private static int Asked(WebServer web)
+    {
+        lock (web.Requests)
+        {
+            return web.Requests.Count;
+        }
+    }
+}

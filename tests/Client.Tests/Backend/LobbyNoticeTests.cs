@@ -1,0 +1,72 @@
+using BackEnd;
+
+public sealed class LobbyNoticeTests : OnlineLobby
+{
+    [Fact]
+    public void TheTopBarsNewsIsHandledOnceHoweverManyManagersThereWere()
+    {
+        Script("heard = 0 EventManager.AddListener('TopMain_MessageUpdate', _G, function() heard = heard + 1 end)");
+        MatchManager.SetIsActived(false);
+        MatchManager.SetIsActived(true);
+        Manager.RegisterEvent();
+        UsersDataManager.instance.friendList = [new() { uid = 7, name = "Gone" }, new() { uid = 8, name = "Old" }];
+        Push(PushKey.TopMainUpdate, """{"new_friend":1,"new_mail":0,"del_uid":7,"deep":{"change_name_uid":8,"change_name":"New"}}""");
+        Assert.Equal((1.0, 1, 0), (Script("return heard"), UsersDataManager.newFriendCount, UsersDataManager.newMailCount));
+        Assert.Equal("New", Assert.Single(UsersDataManager.instance.friendList).name);
+        Assert.Equal((0, 0), (PublicGameData.del_uid, PublicGameData.change_name_uid));
+    }
+
+    [Fact]
+    public void ANewFriendIsAnnouncedWhenTheListHoldsHim()
+    {
+        Peer ann = Game.Server.Join("Ann");
+        Script("""
+            EventManager.AddListener('Friend_GetAgreeFriend', _G, function(_, uid)
+              isListed = import('UsersDataManager').instance:IsFriend(uid)
+            end)
+            """);
+        Push(PushKey.TopMainUpdate, $$"""{"agree_friend_uid":{{ann.Uid}}}""");
+        Game.PlayUntil(() => Script("return isListed") is true);
+    }
+
+    [Theory]
+    [InlineData("""{"funcList":[{"tag":"12"},{"tag":"x"},{}]}""", "12 0")]
+    [InlineData("""{"funcList":null}""", "")]
+    [InlineData("""{"funcList":3}""", "99")]
+    [InlineData("[]", "99")]
+    public void TheClosedFeaturesAreReplacedOnlyByAList(string detail, string closed)
+    {
+        CommonData.FunTag = [99];
+        Push(PushKey.TagUpdate, detail);
+        Assert.Equal(closed, string.Join(' ', CommonData.FunTag));
+    }
+
+    [Fact]
+    public void ABanCountsDownAndCloses()
+    {
+        Push(PushKey.InvalidMatch, """{"seconds":3}""");
+        Read("You cannot queue for the moment. Time left: 00:03");
+        Read("You cannot queue for the moment. Time left: 00:00");
+        Game.Game.Play(1.3);
+        Assert.Null(Player.Seen("InvalidMatch"));
+    }
+
+    [Fact]
+    public void AClubsNewsLiesBesideTheErrorCode()
+    {
+        UsersDataManager.instance.playUserData.guildID = 4;
+        PushElement(PushKey.GuildNotice, """{"type":3}""");
+        Assert.Equal((true, false), (UsersDataManager.IsShowClubApply, UsersDataManager.IsShowClubLog));
+        PushElement(PushKey.GuildNotice, """{"guild_id":4,"type":2}""");
+        Read("You are no longer a member of your club.");
+        Assert.Equal(0, UsersDataManager.instance.playUserData.guildID);
+    }
+
+    [Fact]
+    public void AScriptThatIsPutOnTheServerRunsInTheLobby()
+    {
+        File.WriteAllText(Path.Combine(Game.Server.Folder, "scripts", "fix.lua"), "isFixed = true");
+        Game.Server.Clock.Advance(TimeSpan.FromSeconds(3));
+        Game.PlayUntil(() => Script("return isFixed") is true);
+    }
+}
