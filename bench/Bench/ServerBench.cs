@@ -4,7 +4,9 @@ using BackEnd;
 
 namespace Sideline.Bench;
 
-/// <summary>A full lobby on loopback: every 2.5 seconds each client sends a keep-alive and asks for something.</summary>
+/// <summary>
+/// A full lobby on loopback: every 2.5 seconds each client sends a keep-alive and asks for something.
+/// </summary>
 public static class ServerBench
 {
     private const int Threads = 10;
@@ -18,7 +20,8 @@ public static class ServerBench
     {
         DirectoryInfo folder = Directory.CreateTempSubdirectory("bench-server-");
         ConcurrentBag<double> waits = [];
-        await using (BackEndServer server = await BackEndServer.Start(new ServerOptions(folder.FullName) { PasswordRounds = 1 }))
+        await using (BackEndServer server = await BackEndServer.Start(
+            new ServerOptions(folder.FullName) { PasswordRounds = 1 }))
         {
             using Barrier together = new(Threads);
             await Task.WhenAll(Enumerable.Range(0, Threads).Select(thread => Task.Factory.StartNew(
@@ -29,7 +32,8 @@ public static class ServerBench
         double[] times = [.. waits.Order()];
         double most = times[times.Length * 99 / 100];
         string verdict = most <= limit ? "ok" : "TOO SLOW";
-        Console.WriteLine($"{what}: {times[times.Length / 2]:0.00} ms (99 of 100 under {most:0.00}; limit {limit}): {verdict}");
+        Console.WriteLine(
+            $"{what}: {times[times.Length / 2]:0.00} ms (99 of 100 under {most:0.00}; limit {limit}): {verdict}");
     }
 
     private static void Play(int port, int thread, Barrier together, ConcurrentBag<double> waits)

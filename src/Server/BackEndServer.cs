@@ -6,7 +6,9 @@ using Microsoft.AspNetCore.Server.Kestrel.Core;
 
 namespace BackEnd;
 
-/// <summary>A running back end: its web port, its function port and its chat port around one <see cref="World"/>.</summary>
+/// <summary>
+/// A running back end: its web port, its function port and its chat port around one <see cref="World"/>.
+/// </summary>
 public sealed class BackEndServer : IAsyncDisposable
 {
     private readonly WebApplication _host;

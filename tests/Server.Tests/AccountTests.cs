@@ -16,7 +16,8 @@ public sealed class AccountTests : IDisposable
         JsonNode first = peer.LogIn("ann & bob", "p?ss=1").Member("detail");
         Assert.Equal(
             (10010001, 1, 100, "", 0, 0),
-            (first.Number("uid"), first.Number("level"), first.Number("credit"), first.Words("name"), first.Number("role"), first.Number("ingame")));
+            (first.Number("uid"), first.Number("level"), first.Number("credit"), first.Words("name"),
+                first.Number("role"), first.Number("ingame")));
         Assert.Equal(_server.Clock.GetUtcNow().ToUnixTimeSeconds(), first.Number("nowdt"));
         Assert.Equal([2], Characters(peer));
         Assert.Equal(peer.Sid, peer.Ask("SetUserName", "name=%e5%ae%89+Ann&iconid=7").Words("sid"));
@@ -26,7 +27,8 @@ public sealed class AccountTests : IDisposable
         Peer again = _server.Connect();
         JsonNode second = again.LogIn("Ann & Bob", "p?ss=1").Member("detail");
         Assert.Equal(
-            (10010001, "安 Ann", 7, 1), (second.Number("uid"), second.Words("name"), second.Number("iconid"), second.Number("role")));
+            (10010001, "安 Ann", 7, 1),
+            (second.Number("uid"), second.Words("name"), second.Number("iconid"), second.Number("role")));
         Assert.Equal([2, 14], Characters(again));
         Assert.Equal(10010002, _server.Join("Cy").Uid);
     }
@@ -53,7 +55,8 @@ public sealed class AccountTests : IDisposable
         Peer peer = _server.Connect();
         peer.LogIn("findable", "correct-horse");
         _server.Stop();
-        string stored = string.Concat(Directory.GetFiles(_server.Folder).Select(file => File.ReadAllText(file, Encoding.Latin1)));
+        string stored = string.Concat(
+            Directory.GetFiles(_server.Folder).Select(file => File.ReadAllText(file, Encoding.Latin1)));
         Assert.Contains("findable", stored);
         Assert.DoesNotContain("correct-horse", stored);
         Assert.DoesNotContain(Assert.IsType<string>(peer.Sid), stored);

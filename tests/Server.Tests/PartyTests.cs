@@ -18,7 +18,9 @@ public sealed class PartyTests : IDisposable
 
         ann.Tell("MatchInviteFriend", $"fuid={bob.Uid}&teamid={team}&mode=3&name=Forged");
         JsonNode question = bob.Await(PushKey.FriendInvitePop);
-        Assert.Equal((ann.Uid, "Ann", team, 3), (question.Number("uid"), question.Words("name"), question.Number("teamid"), question.Number("mode")));
+        Assert.Equal(
+            (ann.Uid, "Ann", team, 3),
+            (question.Number("uid"), question.Words("name"), question.Number("teamid"), question.Number("mode")));
         Assert.Equal(1, Accept(bob, team));
         JsonNode answer = ann.Await(PushKey.FriendReply);
         Assert.Equal((bob.Uid, "Bob", 1), (answer.Number("fuid"), answer.Words("fname"), answer.Number("reply")));
@@ -72,7 +74,8 @@ public sealed class PartyTests : IDisposable
         }
 
         Assert.Equal(
-            [1, 2, 1, 1, 2, 2], singles.Concat(pairs.SelectMany(pair => pair)).Select(peer => peer.Await(PushKey.Matching).Number("side")));
+            [1, 2, 1, 1, 2, 2],
+            singles.Concat(pairs.SelectMany(pair => pair)).Select(peer => peer.Await(PushKey.Matching).Number("side")));
 
         pairs[1][1].Drain();
         pairs[1][1].Tell("CancelReady");

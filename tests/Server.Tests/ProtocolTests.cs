@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -89,7 +90,8 @@ public sealed class ProtocolTests : IDisposable
     public void ChatGoesToTheOthersUnderTheTrueNameAndWithoutTheSession()
     {
         Peer[] users = _server.Join(2);
-        Peer[] chats = [_server.ConnectToChat(), _server.ConnectToChat(), _server.ConnectToChat(IPAddress.Parse("127.0.0.2"))];
+        Peer[] chats = [_server.ConnectToChat(), _server.ConnectToChat(), _server.ConnectToChat(
+            IPAddress.Parse("127.0.0.2"))];
         (Peer ann, Peer bob, Peer spy) = (chats[0], chats[1], chats[2]);
         Beat(bob, users[1].Uid);
         Beat(spy, users[1].Uid);
@@ -119,6 +121,6 @@ public sealed class ProtocolTests : IDisposable
     private static void AssertClosed(Peer peer)
     {
         IOException end = Assert.ThrowsAny<IOException>(() => peer.Receive());
-        Assert.False(end.InnerException is System.Net.Sockets.SocketException { SocketErrorCode: System.Net.Sockets.SocketError.TimedOut });
+        Assert.False(end.InnerException is SocketException { SocketErrorCode: SocketError.TimedOut });
     }
 }

@@ -23,13 +23,16 @@ public sealed class PublishingTests : IDisposable
         JsonNode list = await Get("/login_server?client_version=41438&mode=");
         JsonNode server = Assert.Single(list.Items("game_server_list"));
         Assert.Equal((0, 1, 1), (list.Number("openSDK"), server.Number("status"), server.Number("recommend")));
-        Assert.Subset(list.Items("funcList").Select(entry => entry.Words("tag")).ToHashSet(), new HashSet<string> { "9999", "8" });
+        Assert.Subset(
+            list.Items("funcList").Select(entry => entry.Words("tag")).ToHashSet(),
+            new HashSet<string> { "9999", "8" });
 
         byte[] body = await _web.GetByteArrayAsync(
             $"http://{server.Words("out_game_ip")}:{server.Number("http_port")}/GetAutoFuncPort?v=1&language=1");
+        (int function, int chat) = (_server.Running.FunctionPort, _server.Running.ChatPort);
         Assert.Equal(body.Length - 2, body[0] + (body[1] << 8));
         Assert.Equal(
-            $$$"""[{"err":0,"detail":{"func_port":{{{_server.Running.FunctionPort}}},"chat_port":{{{_server.Running.ChatPort}}}}}]""",
+            $$$"""[{"err":0,"detail":{"func_port":{{{function}}},"chat_port":{{{chat}}}}}]""",
             Peer.Unzip(body[2..]));
     }
 
@@ -53,7 +56,9 @@ public sealed class PublishingTests : IDisposable
         Assert.Equal("newer", await _web.GetStringAsync($"{patches}{offer.Number("max_ver")}/android/assets/a.bd"));
         foreach (string way in new[] { "../", "..%2f", "%2e%2e/", "..\\", $"{_server.Folder}/" })
         {
-            Uri raw = new($"{patches}{way}signing-key.pem", new UriCreationOptions { DangerousDisablePathAndQueryCanonicalization = true });
+            Uri raw = new(
+                $"{patches}{way}signing-key.pem",
+                new UriCreationOptions { DangerousDisablePathAndQueryCanonicalization = true });
             Assert.NotEqual(HttpStatusCode.OK, (await _web.GetAsync(raw)).StatusCode);
         }
     }
@@ -77,11 +82,13 @@ public sealed class PublishingTests : IDisposable
         Assert.Equal("x = 2", second.Words("lua"));
         Assert.Empty(peer.Drain());
         Assert.All([first, second], entry => Assert.True(key.VerifyData(
-            Encoding.UTF8.GetBytes(entry.Words("lua")), Convert.FromBase64String(entry.Words("sign")), HashAlgorithmName.SHA256)));
+            Encoding.UTF8.GetBytes(entry.Words("lua")), Convert.FromBase64String(entry.Words("sign")),
+            HashAlgorithmName.SHA256)));
         if (!OperatingSystem.IsWindows())
         {
             Assert.Equal(
-                UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(_server.Folder, "signing-key.pem")));
+                UnixFileMode.UserRead | UnixFileMode.UserWrite,
+                File.GetUnixFileMode(Path.Combine(_server.Folder, "signing-key.pem")));
         }
     }
 

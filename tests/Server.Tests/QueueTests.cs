@@ -45,7 +45,8 @@ public sealed class QueueTests : IDisposable
             JsonNode[] told = [.. peers.Append(peer).Select(other => other.Await(readyKey))];
             Assert.All(told, push => Assert.Equal(before + 1, push.Number("ready_num")));
             int seat = count - 1 - before;
-            Assert.Equal(seat, count == 2 ? told[0].Number("ready_index") - 1 : told[0].Items("ready_list")[0].Number("index"));
+            Assert.Equal(
+                seat, count == 2 ? told[0].Number("ready_index") - 1 : told[0].Items("ready_list")[0].Number("index"));
         }
 
         _server.Clock.Advance(TimeSpan.FromSeconds(20));

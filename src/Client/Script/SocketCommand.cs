@@ -1,4 +1,6 @@
-/// <summary>Passes on the replies that no callback waits for: to the views by the function's name, and to the scripts.</summary>
+/// <summary>
+/// Passes on the replies that no callback waits for: to the views by the function's name, and to the scripts.
+/// </summary>
 public sealed class SocketCommand : ControllerCommand
 {
     public override void Execute(FacadeMessage message)

@@ -13,7 +13,8 @@ namespace BackEnd;
 /// <param name="RankStage">His stage of the ladder; smaller is better.</param>
 /// <param name="Created">Seconds since 1970.</param>
 public sealed record Account(
-    int Uid, string Name, int Icon, int Frame, int Starter, int Exp, int Coin, int Cash, int Credit, int RankStage, long Created)
+    int Uid, string Name, int Icon, int Frame, int Starter, int Exp, int Coin, int Cash, int Credit, int RankStage,
+    long Created)
 {
     public int Level => Economy.AccountLevel(Exp);
 }

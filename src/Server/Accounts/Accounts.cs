@@ -53,7 +53,8 @@ public sealed class Accounts(Database database)
     {
         int Number(string column) => row.GetInt32(row.GetOrdinal(column));
         return new Account(
-            Number("uid"), row["name"] as string ?? "", Number("icon"), Number("frame"), Number("starter"), Number("exp"),
-            Number("coin"), Number("cash"), Number("credit"), Number("rank_stage"), (long)row["created"]);
+            Number("uid"), row["name"] as string ?? "", Number("icon"), Number("frame"), Number("starter"),
+            Number("exp"), Number("coin"), Number("cash"), Number("credit"), Number("rank_stage"),
+            (long)row["created"]);
     }
 }

@@ -7,7 +7,9 @@ public static class LoginRequests
 {
     private const int LongestLogin = 64;
 
-    /// <summary>Logs in; an unknown name becomes a new account. Hashing is slow, so the world goes on meanwhile.</summary>
+    /// <summary>
+    /// Logs in; an unknown name becomes a new account. Hashing is slow, so the world goes on meanwhile.
+    /// </summary>
     [Request("login", IsOpen = true)]
     public static object LogIn(Call call)
     {

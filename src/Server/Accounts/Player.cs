@@ -5,7 +5,8 @@ public sealed class Player
 {
     private readonly World _world;
 
-    internal Player(World world, int uid, Connection connection) => (_world, Uid, Connection) = (world, uid, connection);
+    internal Player(World world, int uid, Connection connection)
+        => (_world, Uid, Connection) = (world, uid, connection);
 
     public int Uid { get; }
 
@@ -29,7 +30,8 @@ public sealed class Player
     public int Status => Room is not null || PlaysAlone ? 3 : Ticket is not null ? 2 : 1;
 
     /// <summary>Tells him something as soon as the current act has succeeded.</summary>
-    public void Push(PushKey key, object? detail = null) => _world.Post(Connection, (ushort)key, Replies.Success(detail));
+    public void Push(PushKey key, object? detail = null)
+        => _world.Post(Connection, (ushort)key, Replies.Success(detail));
 
     /// <summary>Tells him of a refusal that answers no request of his.</summary>
     public void Push(Refusal refusal)

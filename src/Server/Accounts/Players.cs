@@ -33,7 +33,9 @@ public sealed class Players(World world)
         Connect(uid, connection);
     }
 
-    /// <summary>A session goes on over this connection, which may take the place of one that has silently died.</summary>
+    /// <summary>
+    /// A session goes on over this connection, which may take the place of one that has silently died.
+    /// </summary>
     internal void Connect(int uid, Connection connection)
     {
         if (connection.Player?.Uid == uid)

@@ -5,7 +5,8 @@ public static class Economy
 {
     private const int HeadType = 1;
 
-    private static readonly Dictionary<string, Table.Row> s_rules = Table.Of("rules").Rows.ToDictionary(row => row.Text("name"));
+    private static readonly Dictionary<string, Table.Row> s_rules = Table.Of("rules").Rows.ToDictionary(
+        row => row.Text("name"));
     private static readonly int[] s_accountLevels = Thresholds("account_levels");
     private static readonly int[] s_characterLevels = Thresholds("character_levels");
     private static readonly Table s_heads = Table.Of("heads");
@@ -20,7 +21,8 @@ public static class Economy
 
     public static int CharacterLevel(int exp) => s_characterLevels.Count(begin => begin <= exp);
 
-    public static bool IsHead(int id) => s_heads.Rows.Any(row => row.Number("type") == HeadType && row.Number("id") == id);
+    public static bool IsHead(int id)
+        => s_heads.Rows.Any(row => row.Number("type") == HeadType && row.Number("id") == id);
 
     private static int[] Thresholds(string table) => [.. Table.Of(table).Rows.Select(row => row.Number("exp"))];
 }

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace BackEnd;
 
-/// <summary>A file of content/Economy: a line of titles, then cells that end at "," with lists that part at "|".</summary>
+/// <summary>
+/// A file of content/Economy: a line of titles, then cells that end at "," with lists that part at "|".
+/// </summary>
 public sealed class Table
 {
     internal Table(string resource)

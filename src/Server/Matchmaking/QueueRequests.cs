@@ -38,7 +38,9 @@ public static class QueueRequests
         }
     }
 
-    /// <summary>A confirmation counts only for the room that it names: it may be a late one for an earlier room.</summary>
+    /// <summary>
+    /// A confirmation counts only for the room that it names: it may be a late one for an earlier room.
+    /// </summary>
     [Request]
     [Request("SixMatchingReady")]
     public static void MatchingReady(Call call)

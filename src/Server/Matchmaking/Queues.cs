@@ -48,7 +48,9 @@ public sealed class Queues(World world)
         player.Room = null;
     }
 
-    /// <summary>Seats tickets on two sides of a size, preferring the earlier ones, and says whether both are full.</summary>
+    /// <summary>
+    /// Seats tickets on two sides of a size, preferring the earlier ones, and says whether both are full.
+    /// </summary>
     private static bool Seat(ReadOnlySpan<Ticket> tickets, List<Ticket>[] sides, int sideSize)
     {
         int[] free = Array.ConvertAll(sides, side => sideSize - side.Sum(ticket => ticket.Players.Count));
@@ -91,10 +93,13 @@ public sealed class Queues(World world)
         }
     }
 
-    /// <summary>One player doesn't come. His party stops waiting with him; the others are first in the queue again.</summary>
+    /// <summary>
+    /// One player doesn't come. His party stops waiting with him; the others are first in the queue again.
+    /// </summary>
     private void Decline(Room room, Player player, bool isLost)
     {
-        Dissolve(room, new { time_out = 0, cancel_index = room.Players.IndexOf(player), user_offline = isLost ? 1 : 0 });
+        Dissolve(
+            room, new { time_out = 0, cancel_index = room.Players.IndexOf(player), user_offline = isLost ? 1 : 0 });
         int place = 0;
         foreach (Ticket ticket in room.Tickets)
         {

@@ -24,7 +24,9 @@ public sealed class Room
 
     public IReadOnlyList<Ticket> Tickets { get; }
 
-    /// <summary>By seat. Who has left a confirmed match stays in the list, but his <see cref="Player.Room"/> is another.</summary>
+    /// <summary>
+    /// By seat. Who has left a confirmed match stays in the list, but his <see cref="Player.Room"/> is another.
+    /// </summary>
     public List<Player> Players { get; }
 
     /// <summary>Everybody has said that he is ready.</summary>
@@ -59,8 +61,8 @@ public sealed class Room
         }
         else
         {
-            detail["player_list"] = accounts.Select(
-                (account, index) => new { index, uid = account.Uid, name = account.Name, icon = account.Icon, frame = account.Frame });
+            detail["player_list"] = accounts.Select((account, index)
+                => new { index, uid = account.Uid, name = account.Name, icon = account.Icon, frame = account.Frame });
         }
 
         foreach ((int seat, Player player) in Players.Index())

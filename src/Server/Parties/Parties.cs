@@ -26,7 +26,9 @@ public sealed class Parties(World world)
         player.Party = party;
     }
 
-    /// <summary>Takes a player out of his party, which stops waiting. A leader hands over to the first who stays.</summary>
+    /// <summary>
+    /// Takes a player out of his party, which stops waiting. A leader hands over to the first who stays.
+    /// </summary>
     public void Leave(Player player)
     {
         if (player.Party is not { } party)

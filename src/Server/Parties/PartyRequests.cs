@@ -13,7 +13,8 @@ public static class PartyRequests
     }
 
     [Request]
-    public static void CreateMatchTeam(Call call) => Introduce(call.Player.Party ?? call.World.Parties.Found(call.Player), call.Player);
+    public static void CreateMatchTeam(Call call)
+        => Introduce(call.Player.Party ?? call.World.Parties.Found(call.Player), call.Player);
 
     /// <summary>Who invites without a party gets one. Only its leader decides what it gathers for.</summary>
     [Request]
@@ -129,7 +130,9 @@ public static class PartyRequests
 
     private static void Introduce(Party party, Player member)
     {
-        member.Push(PushKey.FriendInvite, new { teamid = party.Id, mode = (int)party.Mode, is_region = party.IsRegional ? 1 : 0 });
+        member.Push(
+            PushKey.FriendInvite,
+            new { teamid = party.Id, mode = (int)party.Mode, is_region = party.IsRegional ? 1 : 0 });
         party.PushList(member);
     }
 

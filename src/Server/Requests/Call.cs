@@ -45,10 +45,13 @@ public sealed class Call
     public string Text(string key) => _query.GetValues(key)?[0] ?? "";
 
     /// <summary>A whole number. A request that lacks it is refused.</summary>
-    public int Number(string key) => FindNumber(key) ?? throw Refusal.Toast($"The request lacks \"{key}\".", $"请求缺少“{key}”。");
+    public int Number(string key)
+        => FindNumber(key) ?? throw Refusal.Toast($"The request lacks \"{key}\".", $"请求缺少“{key}”。");
 
     public int? FindNumber(string key)
-        => int.TryParse(Text(key), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) ? number : null;
+        => int.TryParse(Text(key), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number)
+            ? number
+            : null;
 
     /// <summary>
     /// Finds the account of the session, and ties the connection to it: nobody logs in again after a lost connection.

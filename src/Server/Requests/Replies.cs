@@ -9,15 +9,20 @@ namespace BackEnd;
 /// </summary>
 internal static class Replies
 {
-    private static readonly JsonSerializerOptions s_format = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    private static readonly JsonSerializerOptions s_format
+        = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     public static string Json(object value) => JsonSerializer.Serialize(value, s_format);
 
     public static string Success(object? detail)
         => Only(detail is WholeElement whole ? whole.Members : new { err = 0, detail = detail ?? new { } });
 
-    public static string Error(Refusal refusal, bool isChinese) => Only(
-        new { err = (int)refusal.Code, reason = isChinese ? refusal.Chinese : refusal.Message, ok_load = refusal.OkMethod });
+    public static string Error(Refusal refusal, bool isChinese) => Only(new
+    {
+        err = (int)refusal.Code,
+        reason = isChinese ? refusal.Chinese : refusal.Message,
+        ok_load = refusal.OkMethod,
+    });
 
     private static string Only(object element) => $"[{Json(element)}]";
 }

@@ -58,7 +58,8 @@ internal static class Router
             foreach (RequestAttribute request in method.GetCustomAttributes<RequestAttribute>())
             {
                 MethodInvoker invoker = MethodInvoker.Create(method);
-                handlers.Add(request.Path ?? method.Name, new Handler(call => invoker.Invoke(null, call), request.IsOpen));
+                handlers.Add(
+                    request.Path ?? method.Name, new Handler(call => invoker.Invoke(null, call), request.IsOpen));
             }
         }
 

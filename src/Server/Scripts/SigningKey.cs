@@ -3,12 +3,16 @@ using System.Text;
 
 namespace BackEnd;
 
-/// <summary>The key with which this back end vouches for scripts and patches: ECDSA on P-256, made at its first start.</summary>
+/// <summary>
+/// The key with which this back end vouches for scripts and patches: ECDSA on P-256, made at its first start.
+/// </summary>
 public sealed class SigningKey : IDisposable
 {
     private readonly ECDsa _key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
 
-    /// <summary>Reads the private key from a PEM file, which is created for its owner's eyes only if there is none.</summary>
+    /// <summary>
+    /// Reads the private key from a PEM file, which is created for its owner's eyes only if there is none.
+    /// </summary>
     /// <exception cref="InvalidDataException">The file holds no key.</exception>
     public SigningKey(string path)
     {

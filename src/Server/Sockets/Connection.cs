@@ -36,7 +36,9 @@ public sealed class Connection
         }
     }
 
-    /// <summary>Writes what is sent until the connection ends. Packing is done here, where it keeps nobody waiting.</summary>
+    /// <summary>
+    /// Writes what is sent until the connection ends. Packing is done here, where it keeps nobody waiting.
+    /// </summary>
     internal async Task WriteFrames(Func<ushort, string, byte[]> frame, CancellationToken end)
     {
         await foreach ((ushort key, string text) in _unsent.Reader.ReadAllAsync(end))

@@ -10,7 +10,9 @@ internal static class Frames
 {
     public const int LongestPayload = ushort.MaxValue - Wire.FrameOverhead;
 
-    /// <summary>Takes a client's next message from the bytes, if all of it is there: a big-endian length, then UTF-8.</summary>
+    /// <summary>
+    /// Takes a client's next message from the bytes, if all of it is there: a big-endian length, then UTF-8.
+    /// </summary>
     /// <exception cref="InvalidDataException">No message can be that long.</exception>
     public static string? Take(ref ReadOnlySequence<byte> bytes)
     {
@@ -34,7 +36,9 @@ internal static class Frames
         return Encoding.UTF8.GetString(body);
     }
 
-    /// <summary>A text as the function port carries it: gzip, then base64, then scrambled. One byte a character.</summary>
+    /// <summary>
+    /// A text as the function port carries it: gzip, then base64, then scrambled. One byte a character.
+    /// </summary>
     public static string Pack(string text) => Wire.Scramble(Convert.ToBase64String(Gzip(text)));
 
     public static byte[] Gzip(string text)

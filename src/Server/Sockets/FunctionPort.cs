@@ -18,9 +18,11 @@ internal sealed class FunctionPort(World world, CancellationToken closing) : Mes
         {
             await foreach (string message in messages)
             {
-                Envelope envelope = JsonSerializer.Deserialize<Envelope>(Wire.Scramble(message), JsonSerializerOptions.Web)
+                Envelope envelope = JsonSerializer.Deserialize<Envelope>(
+                    Wire.Scramble(message), JsonSerializerOptions.Web)
                     ?? throw new InvalidDataException("A request is no object.");
-                Call call = new(world, connection, envelope.Path?.TrimStart('/') ?? "", envelope.Query ?? "", envelope.Params);
+                Call call = new(
+                    world, connection, envelope.Path?.TrimStart('/') ?? "", envelope.Query ?? "", envelope.Params);
                 if (envelope.Key == MatchChannel)
                 {
                     Router.Hear(call);
@@ -57,5 +59,6 @@ internal sealed class FunctionPort(World world, CancellationToken closing) : Mes
         return Frames.Of(key, payload);
     }
 
-    private sealed record Envelope([property: JsonRequired] ushort Key, string? Path, string? Query, JsonElement? Params);
+    private sealed record Envelope(
+        [property: JsonRequired] ushort Key, string? Path, string? Query, JsonElement? Params);
 }

@@ -12,7 +12,7 @@ public sealed class Database : IDisposable
     private readonly Dictionary<string, SqliteCommand> _prepared = [];
 
     /// <summary>Opens or creates the file, and brings its tables up to date.</summary>
-    /// <exception cref="InvalidDataException">The file is damaged or of a later version. It is left as it is.</exception>
+    /// <exception cref="InvalidDataException">It is damaged or of a later version, and left as it is.</exception>
     public Database(string path)
     {
         _file = new SqliteConnection(
@@ -87,7 +87,9 @@ public sealed class Database : IDisposable
         }
     }
 
-    /// <summary>The schema's version is the set of the files in Storage/Schema that have run. They run by name.</summary>
+    /// <summary>
+    /// The schema's version is the set of the files in Storage/Schema that have run. They run by name.
+    /// </summary>
     private bool MoveSchemaForward()
     {
         Execute($"CREATE TABLE IF NOT EXISTS schema_steps (name TEXT PRIMARY KEY)");

@@ -5,7 +5,9 @@ using Microsoft.Extensions.FileProviders;
 
 namespace BackEnd;
 
-/// <summary>What is asked over plain HTTP before there is a socket: version, patches, the list of servers, the ports.</summary>
+/// <summary>
+/// What is asked over plain HTTP before there is a socket: version, patches, the list of servers, the ports.
+/// </summary>
 internal sealed class WebPort(BackEndServer server)
 {
     /// <summary>The build of the client that this back end came with.</summary>
@@ -13,7 +15,8 @@ internal sealed class WebPort(BackEndServer server)
 
     private const string PatchPath = "/server/patches";
 
-    private const string Welcome = "Welcome to the court!\n\nLog in with any name and password: a name that is new here "
+    private const string Welcome
+        = "Welcome to the court!\n\nLog in with any name and password: a name that is new here "
         + "becomes your account.\n\nTo play with friends, one of you starts the game with --host, and the others with "
         + "--server and the address that it prints.";
 

@@ -52,7 +52,9 @@ public sealed class ChatSocketTests : IDisposable
             "uid type stage roomid iconid name level guild_id power account_id old_accountid mac_addr udid msg frame",
             string.Join(' ', message.Properties().Select(member => member.Name)));
         Assert.All(message.PropertyValues(), value => Assert.Equal(JTokenType.String, value.Type));
-        Assert.Equal((new string('x', 28), "A\"n\\n", "S"), ($"{message["msg"]}", $"{message["name"]}", $"{message["account_id"]}"));
+        Assert.Equal(
+            (new string('x', 28), "A\"n\\n", "S"),
+            ($"{message["msg"]}", $"{message["name"]}", $"{message["account_id"]}"));
 
         Chat.GetGuildOffLineMessageLine();
         Chat.GetOffLineMessageLine();

@@ -23,7 +23,9 @@ public sealed class ErrorReplyTests : OnlineLobby
         HqFuncSocket.instance.AddMatchSocketMsg(
             HqFuncSocket.MatchStatusKey.CustomNotice, null, _ => _calls.Add("data"), null, _calls.Add);
         PushElement(PushKey.CustomNotice, $$"""{"err":"{{code}}","reason":"Why"}""");
-        Assert.Equal((call, showsBox, staysConnected), (string.Concat(_calls), Box.IsShown, HqFuncSocket.instance.IsConnected()));
+        Assert.Equal(
+            (call, showsBox, staysConnected),
+            (string.Concat(_calls), Box.IsShown, HqFuncSocket.instance.IsConnected()));
         Assert.Equal(code == 3, Player.Seen("Buttons/Cancel") is not null);
         if (showsBox || code == 7)
         {
@@ -93,7 +95,8 @@ public sealed class ErrorReplyTests : OnlineLobby
         using WebServer web = new();
         byte[] packed = SilentBackEnd.Gzip(reply);
         web.Files["/Thing"] = [(byte)packed.Length, 0, .. packed, 1, 2, 3];
-        PublicGameData.gameServerDataList = [new() { out_game_ip = "127.0.0.1", http_port = new Uri(web.Address).Port }];
+        PublicGameData.gameServerDataList
+            = [new() { out_game_ip = "127.0.0.1", http_port = new Uri(web.Address).Port }];
         Script("function ServerData.currentServer() return import('PublicGameData').gameServerDataList[0] end");
         HttpModule.instance.Get("Thing?v=1", null, "", failMethod, _calls.Add);
         Game.PlayUntil(() => _calls.Count > 0 || Box.IsShown);

@@ -149,9 +149,11 @@ public sealed class FunctionSocketTests : IDisposable
     }
 
     private void Ask(bool retries, string query = "", string json = "") => Socket.FuncSendMsg(
-        "/GetPlayers", query, retries, () => _calls.Add("before"), _calls.Add, () => _calls.Add("after"), _calls.Add, json);
+        "/GetPlayers", query, retries, () => _calls.Add("before"), _calls.Add, () => _calls.Add("after"), _calls.Add,
+        json);
 
-    private List<string> HeardIn(double seconds) => [.. Enumerable.Range(0, (int)(seconds * 60)).SelectMany(_ => _backEnd.Heard())];
+    private List<string> HeardIn(double seconds)
+        => [.. Enumerable.Range(0, (int)(seconds * 60)).SelectMany(_ => _backEnd.Heard())];
 
     private double SecondsUntilLost()
     {

@@ -15,9 +15,11 @@ public sealed class InvitationTests : OnlineLobby
         Read("Ann invites you to play 2 on 2 together.");
         Read("Declined by itself in 20 s");
         User.Click("Agree");
-        Game.PlayUntil(() => UIContextMgr.GetCurrentUIContext() is Ko_GameTeamReadyContext && Manager.GetTeamFriendNum() == 2);
+        Game.PlayUntil(
+            () => UIContextMgr.GetCurrentUIContext() is Ko_GameTeamReadyContext && Manager.GetTeamFriendNum() == 2);
         Assert.Equal(_ann.Await(PushKey.FriendInvite).Number("teamid"), PublicGameData.teamId);
-        Assert.Equal([("Ann", 1), ("Me", 0)], Manager.GetTeamFriendList?.Select(member => (member.name, member.master)));
+        Assert.Equal(
+            [("Ann", 1), ("Me", 0)], Manager.GetTeamFriendList?.Select(member => (member.name, member.master)));
 
         _ann.Tell("StartFourTeamMatch");
         Game.PlayUntil(() => MatchManager.IsMatching);

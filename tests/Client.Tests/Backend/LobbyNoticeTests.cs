@@ -10,8 +10,11 @@ public sealed class LobbyNoticeTests : OnlineLobby
         MatchManager.SetIsActived(true);
         Manager.RegisterEvent();
         UsersDataManager.instance.friendList = [new() { uid = 7, name = "Gone" }, new() { uid = 8, name = "Old" }];
-        Push(PushKey.TopMainUpdate, """{"new_friend":1,"new_mail":0,"del_uid":7,"deep":{"change_name_uid":8,"change_name":"New"}}""");
-        Assert.Equal((1.0, 1, 0), (Script("return heard"), UsersDataManager.newFriendCount, UsersDataManager.newMailCount));
+        Push(
+            PushKey.TopMainUpdate,
+            """{"new_friend":1,"new_mail":0,"del_uid":7,"deep":{"change_name_uid":8,"change_name":"New"}}""");
+        Assert.Equal(
+            (1.0, 1, 0), (Script("return heard"), UsersDataManager.newFriendCount, UsersDataManager.newMailCount));
         Assert.Equal("New", Assert.Single(UsersDataManager.instance.friendList).name);
         Assert.Equal((0, 0), (PublicGameData.del_uid, PublicGameData.change_name_uid));
     }

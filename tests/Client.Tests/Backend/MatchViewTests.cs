@@ -13,7 +13,8 @@ public sealed class MatchViewTests : IDisposable
     {
         GameReadyGo numeral = new SceneObject("Three").Add<GameReadyGo>();
         (numeral.MoveObj, numeral.StartPositionX, numeral.TweenMoveX2) = (numeral.Object, 200, -200);
-        (numeral.TweenDuration, numeral.TweenDelay2, numeral.TweenDelay3, numeral.TweenDuration2) = (0.2f, 0.3f, 0.4f, 0.2f);
+        (numeral.TweenDuration, numeral.TweenDelay2, numeral.TweenDelay3, numeral.TweenDuration2)
+            = (0.2f, 0.3f, 0.4f, 0.2f);
         numeral.Reset();
         numeral.SetTweenStart(true, slidesOut);
         _game.Run(0.1);

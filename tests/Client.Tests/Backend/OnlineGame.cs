@@ -32,7 +32,8 @@ public sealed class OnlineGame : IDisposable
     /// Plays until something holds. The first seconds pass as fast as they can, and after them frames take their real
     /// time, so that what another thread brings is not outrun by the game's time-outs.
     /// </summary>
-    public static void PlayUntil(Engine engine, Func<bool> holds, [CallerArgumentExpression(nameof(holds))] string what = "")
+    public static void PlayUntil(
+        Engine engine, Func<bool> holds, [CallerArgumentExpression(nameof(holds))] string what = "")
     {
         Stopwatch watch = Stopwatch.StartNew();
         for (int frame = 0; !holds(); frame++)
@@ -50,7 +51,9 @@ public sealed class OnlineGame : IDisposable
     /// <inheritdoc cref="PlayUntil(Engine, Func{bool}, string)"/>
     public void PlayUntil(Func<bool> holds, [CallerArgumentExpression(nameof(holds))] string what = "") => PlayUntil(
         Engine,
-        () => Game.Problems is [Problem first, ..] ? throw new InvalidOperationException(first.Text, first.Error) : holds(),
+        () => Game.Problems is [Problem first, ..]
+            ? throw new InvalidOperationException(first.Text, first.Error)
+            : holds(),
         what);
 
     /// <summary>Sends a request with the callback that it is given, and plays until the reply has come.</summary>
@@ -70,11 +73,10 @@ public sealed class OnlineGame : IDisposable
     {
         MatchManager.SetIsActived(true);
         HqFuncSocket.instance.InitConnect("127.0.0.1", Server.Running.FunctionPort);
-        JToken? detail = JsonUtil.Parse(Ask(reply => HttpModule.instance.GameLogin(name, "secret", "", callBack: reply)))[0]?["detail"];
-        UserData user = UsersDataManager.instance.playUserData ??= new UserData();
-        (user.uid, user.userName) = (CommonFunc.ParseIntFromString(detail, "uid"), name);
-        user.sid = CommonFunc.ParseStringFromJsonData(detail, "sid");
-        user.level = CommonFunc.ParseIntFromString(detail, "level");
+        JToken detail = Reply.Detail(Ask(reply => HttpModule.instance.GameLogin(name, "secret", "", callBack: reply)));
+        UserData user = UsersDataManager.instance.playUserData;
+        (user.uid, user.sid) = (detail.Int("uid"), detail.Text("sid"));
+        (user.userName, user.level) = (name, detail.Int("level"));
         Ask(reply => HttpModule.instance.SetUserName(user.sid, name, 1, callBack: reply));
         Ask(reply => HttpModule.instance.SelectInitRole(user.sid, 1, callBack: reply));
         return user.uid;

@@ -29,7 +29,8 @@ public sealed class OwnBackEndTests
     public void ABackEndThatCannotStartEndsTheGameWithItsReason()
     {
         using GameProcess game = new();
-        string database = Path.Combine(Directory.CreateDirectory(Path.Combine(game.Engine.DataFolder, "server")).FullName, "accounts.db");
+        string database = Path.Combine(
+            Directory.CreateDirectory(Path.Combine(game.Engine.DataFolder, "server")).FullName, "accounts.db");
         File.WriteAllText(database, new string('x', 5000));
         game.ChooseBackEnd(null);
         Assert.Null(BackEndAddress.Setting("serverlist_url"));
@@ -43,7 +44,8 @@ public sealed class OwnBackEndTests
     [InlineData("court:99999", null)]
     [InlineData("a/b", null)]
     [InlineData("", null)]
-    public void AFriendsAddressIsAHostAndPerhapsAPort(string typed, string? url) => Assert.Equal(url, BackEndAddress.Read(typed)?.Url);
+    public void AFriendsAddressIsAHostAndPerhapsAPort(string typed, string? url)
+        => Assert.Equal(url, BackEndAddress.Read(typed)?.Url);
 
     [Fact]
     public void AHeadlessGameWaitsForItsBackEndAndGoesOnAfterItsRestart()
@@ -55,6 +57,7 @@ public sealed class OwnBackEndTests
 
         game.Server.Restart();
         game.PlayUntil(() => game.Server.Peek(world => world.Players.Find(uid) is not null));
-        Assert.Contains("\"id\":5", game.Ask(reply => HttpModule.instance.CommonAccess("GetPlayers", "{}", callBack: reply)));
+        Assert.Contains(
+            "\"id\":5", game.Ask(reply => HttpModule.instance.CommonAccess("GetPlayers", "{}", callBack: reply)));
     }
 }

@@ -3,7 +3,9 @@ using BackEnd;
 using Sideline;
 using GameMode = ZanraLobby2Game.GameMode;
 
-/// <summary>From the queue to the ready room, with the real back end, scripts and window; the others are peers.</summary>
+/// <summary>
+/// From the queue to the ready room, with the real back end, scripts and window; the others are peers.
+/// </summary>
 public sealed class ReadyCheckTests : OnlineLobby
 {
     private const string Window = "POP2/Match3V3Panel";
@@ -122,7 +124,8 @@ public sealed class ReadyCheckTests : OnlineLobby
     [Fact]
     public void TheQueuesPanelShowsTheModeAndLeavesTheQueue()
     {
-        MatchModePanel panel = AssetBundleLoader.Copy<MatchModePanel>("Assets/ZanraLobby/Res/Prefab/Matching/MatchModePanel.template");
+        MatchModePanel panel = AssetBundleLoader.Copy<MatchModePanel>(
+            "Assets/ZanraLobby/Res/Prefab/Matching/MatchModePanel.template");
         panel.Object.MoveUnder(Scene.Find("ZanraGame_Main/POP"));
         int shown = 0;
         Manager.GetMatchInfoEvent += mode => panel.ShowMatchMode((uint)mode);
@@ -143,7 +146,9 @@ public sealed class ReadyCheckTests : OnlineLobby
         Push(PushKey.Matching, "{}");
         Assert.True(MatchManager.IsMatching);
         Push(PushKey.Matching, """{"tindex":5,"index":"7","guid":""}""");
-        Assert.Equal((0, 7, false), (PublicMatchData.Match_Index_3v3_ai, PublicMatchData.Match_Index_1v1, MatchManager.IsMatching));
+        Assert.Equal(
+            (0, 7, false),
+            (PublicMatchData.Match_Index_3v3_ai, PublicMatchData.Match_Index_1v1, MatchManager.IsMatching));
         Assert.Empty(KoPOPWINMgr.popWinList);
     }
 
@@ -174,7 +179,8 @@ public sealed class ReadyCheckTests : OnlineLobby
         Assert.Null(Player.Seen("Board/Time"));
 
         User.Click("Accept");
-        Game.PlayUntil(() => UIContextMgr.GetCurrentUIContext() is Ko_GameThreeTrainingModeContext && Player.Seen(Window) is null);
+        Game.PlayUntil(
+            () => UIContextMgr.GetCurrentUIContext() is Ko_GameThreeTrainingModeContext && Player.Seen(Window) is null);
         Assert.Equal(GuideFightMode.GuideMulty3V3, CommonData.guideMode);
         Assert.Null(Script("return LuaMatchManager.robotConfirm"));
     }
@@ -193,7 +199,9 @@ public sealed class ReadyCheckTests : OnlineLobby
         }
 
         JsonNode room = _others.Select(other => other.Await(PushKey.Matching)).ToList()[0];
-        _confirmation = string.Concat(room.AsObject().Where(member => member.Key.EndsWith("index")).Select(member => $"{member.Key}={member.Value}"));
+        _confirmation = string.Concat(
+            room.AsObject().Where(member => member.Key.EndsWith("index")).Select(
+                member => $"{member.Key}={member.Value}"));
         Game.PlayUntil(() => Seats.Length == count);
     }
 

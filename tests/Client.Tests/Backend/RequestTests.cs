@@ -12,7 +12,8 @@ public sealed class RequestTests : IDisposable
         (http => http.Heartbeat(), "/Heartbeat?"),
         (http => http.SocketGet("NoQuery", true), null),
         (http => http.MatchSocketGet("NoQuery"), null),
-        (http => http.CommonAccess("X", """{"a":-1,"b":"t u","c":true,"d":0.5,"e":[1]}"""), "/X?sid=S&a=-1&b=t u&c=True&d=0.5&e=nested"),
+        (http => http.CommonAccess("X", """{"a":-1,"b":"t u","c":true,"d":0.5,"e":[1]}"""),
+            "/X?sid=S&a=-1&b=t u&c=True&d=0.5&e=nested"),
         (http => http.SendMsg("X", new { id = 3 }), "/X?sid=S&id=3"),
         (http => http.MatchCommonAccess("X", """{"a":1}"""), "/X?sid=S&a=1"),
         (http => http.UseGift("s", "a b~(*)-_.\n篮"), "/UseGift?sid=s&code=a+b~(*)-_.%0a%e7%af%ae"),
@@ -25,22 +26,30 @@ public sealed class RequestTests : IDisposable
         (http => http.TrainingPlayer(2, null), "/TrainingPlayer?sid=S&playerid=2&use_book="),
         (http => http.SelectInitRole("s", 5), "/SelectInitRole?sid=s&side=5"),
         (http => http.SetStrongestBattleResult("1", "2", 3, 4, 5, 6, "a&", "b", "7", "8"),
-            "/SetStrongestBattleResult?&uid1=1&uid2=2&point1=3&point2=4&pos=5&index=6&name1=a%26&name2=b&icon1=7&icon2=8"),
-        (http => http.CreateGuild("s", "n", null, "i", 1, 2), "/CreateGuild?sid=s&name=n&notice=&icon=i&status=1&rank_stage=2"),
+            "/SetStrongestBattleResult?&uid1=1&uid2=2&point1=3&point2=4"
+                + "&pos=5&index=6&name1=a%26&name2=b&icon1=7&icon2=8"),
+        (http => http.CreateGuild("s", "n", null, "i", 1, 2),
+            "/CreateGuild?sid=s&name=n&notice=&icon=i&status=1&rank_stage=2"),
         (http => http.ReplyGuildApply("s", 0, 1), "/ReplyGuildApply?sid=s&reply=1"),
         (http => http.ModifyGuildInfo("s", null, 0, int.MinValue, ""), "/ModifyGuildInfo?sid=s"),
-        (http => http.ModifyGuildInfo("s", "", 1, 0, "i"), "/ModifyGuildInfo?sid=s&notice=&status=1&rank_stage=0&icon=i"),
+        (http => http.ModifyGuildInfo("s", "", 1, 0, "i"),
+            "/ModifyGuildInfo?sid=s&notice=&status=1&rank_stage=0&icon=i"),
         (http => http.BindGuestUser("g", "n"), "/BindGuestUser?guestsdkuid=g&newsdkuid=n&sid=S"),
         (_ => SceneData.LayoutOperation = "3001001", "/LastOperation?sid=S&op=3001001&scene=3001"),
         (_ => SceneData.LayoutOperation = "300", null),
         (http => http.Identification("1"), null),
-        (http => http.SetRankGameResult(1, new Result { charID = 2, score = 3, three_score = 4, rebound = 5, steal = 6 }, "g"),
-            "/SetRankGameResult?sid=S&win=1&playerid=2&score=3&three_points=4&backboard=5&block=0&assists=0&steals=6&guid=g"),
+        (http => http.SetRankGameResult(
+            1, new Result { charID = 2, score = 3, three_score = 4, rebound = 5, steal = 6 }, "g"),
+            "/SetRankGameResult?sid=S&win=1&playerid=2&score=3&three_points=4&backboard=5"
+                + "&block=0&assists=0&steals=6&guid=g"),
         (http => http.InitConnect(true), "/InitConnect?sid=S&guid="),
-        (http => http.StartMatching("s", 5, "unused"), "/StartMatching?sid=s&type=5&level=0&name=A+%26+B&icon=1&frame=0&stage=0"),
+        (http => http.StartMatching("s", 5, "unused"),
+            "/StartMatching?sid=s&type=5&level=0&name=A+%26+B&icon=1&frame=0&stage=0"),
         (http => http.ChangeTeamReady(42), "/ChangeTeamReady?teamid=42"),
-        (http => http.ReplyMatchInvite(1, 0, 2, 3, 2), $"/ReplyMatchInvite?sid=S&{Me}&vipLevel=0&fuid=1&reply=0&teamid=2&mode=3"),
-        (http => http.ReplyMatchInviteClone(1, 0, 2, 3), $"/ReplyMatchInvite?sid=S&{Me}&fuid=1&reply=0&teamid=2&mode=3&is_clone=1"),
+        (http => http.ReplyMatchInvite(1, 0, 2, 3, 2),
+            $"/ReplyMatchInvite?sid=S&{Me}&vipLevel=0&fuid=1&reply=0&teamid=2&mode=3"),
+        (http => http.ReplyMatchInviteClone(1, 0, 2, 3),
+            $"/ReplyMatchInvite?sid=S&{Me}&fuid=1&reply=0&teamid=2&mode=3&is_clone=1"),
         (_ => PublicMatchData.InviteStranger = true, null),
         (http => http.CreateMatchTeam(), null),
         (http => http.CreateMatchTeam(), $"/CreateMatchTeam?sid=S&{Me}&vipLevel=0&vip_show=1"),
@@ -93,10 +102,12 @@ public sealed class RequestTests : IDisposable
     [Fact]
     public void ABattleReportHasFifteenKeysForEachOfAtMostSixPlayers()
     {
-        HttpModule.instance.BattleEnd(1, 2, 3, 4, 5, 6, 7, 8, null, [.. Enumerable.Repeat(new Result { playerName = "&win=0" }, 7)]);
+        HttpModule.instance.BattleEnd(
+            1, 2, 3, 4, 5, 6, 7, 8, null, [.. Enumerable.Repeat(new Result { playerName = "&win=0" }, 7)]);
         string[] keys = Keys(Assert.Single(_backEnd.HeardRequests()));
         Assert.Equal(
-            "sid win mode player1 player2 player3 mvp ismvp game_guid curplayerid player_pos score three_score total_score rebound "
+            "sid win mode player1 player2 player3 mvp ismvp game_guid curplayerid player_pos "
+                + "score three_score total_score rebound "
                 + "assists steals block dribble stage train_mode train_time isstory isgude coach skin1 play1_uid",
             string.Join(' ', keys[..27]));
         Assert.Equal((26 + (6 * 15) + 1, "play6_threePointTry"), (keys.Distinct().Count(), keys[^2]));
@@ -114,12 +125,14 @@ public sealed class RequestTests : IDisposable
         Assert.Equal(
             [
                 $"account pwd version {Device} {Account} language",
-                $"sdkuid version {Device} reach_login_time {Account} token login_channel platform sdk_version deviceid isp ipv6 language",
+                $"sdkuid version {Device} reach_login_time {Account} token login_channel "
+                    + "platform sdk_version deviceid isp ipv6 language",
             ],
             sent.Select(request => string.Join(' ', Keys(request))));
     }
 
-    private static string[] Keys(string request) => [.. request.Split('?')[1].Split('&').Select(pair => pair.Split('=')[0])];
+    private static string[] Keys(string request)
+        => [.. request.Split('?')[1].Split('&').Select(pair => pair.Split('=')[0])];
 
     private static void Finish(ZanraLobby2Game.GameMode mode)
     {

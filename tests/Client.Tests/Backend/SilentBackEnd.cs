@@ -59,9 +59,12 @@ public sealed class SilentBackEnd : IDisposable
     }
 
     /// <summary>The same as requests: "/path?query".</summary>
-    public List<string> HeardRequests() => Heard().Select(JObject.Parse).Select(sent => $"{sent["path"]}?{sent["query"]}").ToList();
+    public List<string> HeardRequests()
+        => Heard().Select(JObject.Parse).Select(sent => $"{sent["path"]}?{sent["query"]}").ToList();
 
-    /// <summary>Sends a text, and plays until the function socket has handled it or has given up the connection.</summary>
+    /// <summary>
+    /// Sends a text, and plays until the function socket has handled it or has given up the connection.
+    /// </summary>
     public void Say(int key, string text)
     {
         bool isThrough = false;

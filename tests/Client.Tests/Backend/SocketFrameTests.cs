@@ -73,7 +73,9 @@ public sealed class SocketFrameTests : IDisposable
         buffer.Write("ab");
         buffer.ConvertNetOrder = false;
         buffer.Write((ushort)1);
-        Assert.Equal("00000001" + "0000803F" + "0000000261006200" + "0100", Convert.ToHexString(buffer.Buffer, 0, buffer.WritePosition));
+        Assert.Equal(
+            "00000001" + "0000803F" + "0000000261006200" + "0100",
+            Convert.ToHexString(buffer.Buffer, 0, buffer.WritePosition));
 
         buffer.ConvertNetOrder = true;
         buffer.Read(out int number);

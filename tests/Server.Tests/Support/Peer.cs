@@ -48,7 +48,9 @@ public sealed class Peer : IDisposable
         return reply;
     }
 
-    /// <summary>Goes the way of a new user to the lobby, with one name for account and player, and character 5.</summary>
+    /// <summary>
+    /// Goes the way of a new user to the lobby, with one name for account and player, and character 5.
+    /// </summary>
     public Peer Join(string name)
     {
         LogIn(name);
@@ -70,7 +72,9 @@ public sealed class Peer : IDisposable
 
     /// <summary>Sends a message of the match channel.</summary>
     public void Tell(string function, string query = "")
-        => Send(JsonSerializer.Serialize(new { key = "1999", is_match = "1", path = $"/{function}", query = Complete(query) }));
+        => Send(
+            JsonSerializer.Serialize(
+                new { key = "1999", is_match = "1", path = $"/{function}", query = Complete(query) }));
 
     /// <summary>The detail of the oldest unread push with a key.</summary>
     public JsonNode Await(PushKey key) => DetailOf(AwaitElement((int)key));
@@ -89,7 +93,9 @@ public sealed class Peer : IDisposable
         return JsonNode.Parse(text) is JsonArray and [JsonNode only] ? only : throw new InvalidDataException(text);
     }
 
-    /// <summary>Waits until all that this peer has sent is handled, and takes the keys of the unread pushes, in order.</summary>
+    /// <summary>
+    /// Waits until all that this peer has sent is handled, and takes the keys of the unread pushes, in order.
+    /// </summary>
     public int[] Drain()
     {
         Try("CheckIfTimeOut");
@@ -152,5 +158,6 @@ public static class ReplyMembers
 
     public static string Words(this JsonNode node, string key) => node.Member(key).ToString();
 
-    public static JsonNode[] Items(this JsonNode node, string key) => [.. node.Member(key).AsArray().OfType<JsonNode>()];
+    public static JsonNode[] Items(this JsonNode node, string key)
+        => [.. node.Member(key).AsArray().OfType<JsonNode>()];
 }

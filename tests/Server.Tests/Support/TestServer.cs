@@ -17,7 +17,12 @@ public sealed class TestServer : IDisposable
     {
         _options = new ServerOptions(Folder) { Clock = Clock, PasswordRounds = 1, Log = Logged.Enqueue };
         Running = Launch();
-        _options = _options with { WebPort = Running.WebPort, FunctionPort = Running.FunctionPort, ChatPort = Running.ChatPort };
+        _options = _options with
+        {
+            WebPort = Running.WebPort,
+            FunctionPort = Running.FunctionPort,
+            ChatPort = Running.ChatPort,
+        };
     }
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("test-server-").FullName;
@@ -38,7 +43,8 @@ public sealed class TestServer : IDisposable
 
     public Peer[] Join(int count) => [.. Enumerable.Range(0, count).Select(_ => Join($"Peer{_peers.Count + 1}"))];
 
-    public Peer ConnectToChat(System.Net.IPAddress? from = null) => Keep(new Peer(_options.ChatPort, isChat: true, from));
+    public Peer ConnectToChat(System.Net.IPAddress? from = null)
+        => Keep(new Peer(_options.ChatPort, isChat: true, from));
 
     /// <summary>Looks into the back end, or changes it, between two requests.</summary>
     public T Peek<T>(Func<World, T> look) => Running.World.Act(() => look(Running.World));

@@ -5,7 +5,8 @@ public static class ChatSocketData
     public static readonly Queue<string> friendMsgQue = new();
 
     /// <summary>Hands a text of the chat to the scripts.</summary>
-    public static void AddStr(string getMsg) => Quorra.Util.CallMethod("Game", "SocketGetMessage", "ChatChannel", getMsg);
+    public static void AddStr(string getMsg)
+        => Quorra.Util.CallMethod("Game", "SocketGetMessage", "ChatChannel", getMsg);
 
     public static void AddFriendMsg(string msg) => friendMsgQue.Enqueue(msg);
 }

@@ -57,7 +57,9 @@ public sealed partial class MatchManager
     /// <summary>The back end has closed or opened features.</summary>
     public void GameMainTagUpdate(string data)
     {
-        JToken? list = (JsonUtil.Parse(data) as JArray)?.First.Field("detail") is JObject detail ? detail["funcList"] : null;
+        JToken? list = (JsonUtil.Parse(data) as JArray)?.First.Field("detail") is JObject detail
+            ? detail["funcList"]
+            : null;
         if (list?.Type is JTokenType.Array or JTokenType.Null)
         {
             CommonData.FunTag.Clear();
@@ -70,7 +72,8 @@ public sealed partial class MatchManager
     }
 
     /// <summary>The tags of a "funcList"; one that is no number reads as 0.</summary>
-    public List<int>? ParseTag(JArray? data) => data?.Where(entry => entry.Has("tag")).Select(entry => entry.Int("tag")).ToList();
+    public List<int>? ParseTag(JArray? data)
+        => data?.Where(entry => entry.Has("tag")).Select(entry => entry.Int("tag")).ToList();
 
     /// <summary>The user may not queue for a while.</summary>
     public void InvalidMatch(string data)
@@ -149,7 +152,8 @@ public sealed partial class MatchManager
         return values.ToLookup(entry => entry.Key, entry => entry.Value);
     }
 
-    private static FriendData? FindFriend(int uid) => UsersDataManager.instance.friendList.Find(friend => friend.uid == uid);
+    private static FriendData? FindFriend(int uid)
+        => UsersDataManager.instance.friendList.Find(friend => friend.uid == uid);
 
     private static void ShowTaskMark(string mark, int value)
     {

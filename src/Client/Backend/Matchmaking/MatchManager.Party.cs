@@ -67,7 +67,8 @@ public sealed partial class MatchManager
         JObject detail = DetailOf(data);
         (inviteUid, inviteTeamId) = (detail.Int("uid", 0), detail.Int("teamid", inviteTeamId));
         inviteMode = detail.Int("mode", inviteMode);
-        (is_region, is_clone, is_club) = (detail.Int("is_region", 0), detail.Int("is_clone", 0), detail.Int("is_guild", 0));
+        (is_region, is_clone, is_club)
+            = (detail.Int("is_region", 0), detail.Int("is_clone", 0), detail.Int("is_guild", 0));
         if (inviteUid < 1)
         {
             return;

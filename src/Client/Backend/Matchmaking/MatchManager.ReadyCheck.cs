@@ -32,7 +32,9 @@ public sealed partial class MatchManager
     /// <summary>The ticks that are left on the bar of a check of four or six.</summary>
     public float time_six_count = Ticks;
 
-    /// <summary>The players of the last match that was found, for a window that comes too late to hear of them.</summary>
+    /// <summary>
+    /// The players of the last match that was found, for a window that comes too late to hear of them.
+    /// </summary>
     private List<ReadyUserInfo> _seated = [];
 
     /// <summary>Confirms a match of two, again and again until the check ends.</summary>
@@ -63,7 +65,8 @@ public sealed partial class MatchManager
     public void My3V3MatchReady()
     {
         clickReady = true;
-        HttpModule.instance.SixMatchingReady(Sid, PublicMatchData.Match_Index_3v3, PublicMatchData.Match_Index_Rank, Object);
+        HttpModule.instance.SixMatchingReady(
+            Sid, PublicMatchData.Match_Index_3v3, PublicMatchData.Match_Index_Rank, Object);
     }
 
     /// <summary>Refuses the match. The window stays until the back end has ended the check.</summary>
@@ -382,7 +385,9 @@ public sealed partial class MatchManager
         }
     }
 
-    /// <summary>Shows who of four or six is ready, and says whether this push is the first to report all of them.</summary>
+    /// <summary>
+    /// Shows who of four or six is ready, and says whether this push is the first to report all of them.
+    /// </summary>
     private bool CompletesCheck(JObject detail, int size)
     {
         ReadCourt(detail);

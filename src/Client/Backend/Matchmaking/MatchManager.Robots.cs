@@ -104,13 +104,15 @@ public sealed partial class MatchManager
         List<ReadyUserInfo> players = [];
         foreach (int other in Enumerable.Range(1, Seats).Where(other => other != seat))
         {
-            ReadyUserInfo robot = new() { index = other - 1, name = Utile.GetRandomName(), icon = Chance.Show.Range(1, 15) };
+            int head = Chance.Show.Range(1, 15);
+            ReadyUserInfo robot = new() { index = other - 1, name = Utile.GetRandomName(), icon = head };
             PublicGameData.guide_robots.Add(new Guide_Robot_character_data(other, robot.name));
             players.Add(robot);
         }
 
         UsersDataManager user = UsersDataManager.instance;
-        players.Add(new() { index = seat - 1, name = user.playUserData.userName, icon = user.headID, frame = user.headFrame });
+        players.Add(
+            new() { index = seat - 1, name = user.playUserData.userName, icon = user.headID, frame = user.headFrame });
         UpdateMatchPanel(players);
     }
 

@@ -33,7 +33,8 @@ public sealed partial class MatchManager : View
 
     private static Ko_GameTeamReady? PartyRoom => Ko_GameTeamReady.instance.OrNull();
 
-    private static TopMain? VisibleTopBar => TopMain.Instance.OrNull() is { Object.ActiveInScene: true } bar ? bar : null;
+    private static TopMain? VisibleTopBar
+        => TopMain.Instance.OrNull() is { Object.ActiveInScene: true } bar ? bar : null;
 
     private static string Sid => UsersDataManager.instance.playUserData.sid;
 

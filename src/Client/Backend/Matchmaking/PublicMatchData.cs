@@ -1,4 +1,6 @@
-/// <summary>What the client knows of the match that the back end arranged. Values stay until the next match's come.</summary>
+/// <summary>
+/// What the client knows of the match that the back end arranged. Values stay until the next match's come.
+/// </summary>
 public static class PublicMatchData
 {
     // The index of the user's room, by its kind. The one that is not 0 tells the kind.
@@ -89,7 +91,8 @@ public static class PublicMatchData
     /// <summary>Tells the back end that the result of a match which it arranged has been shown.</summary>
     public static void ResultNotice()
     {
-        if (ZanraLobby2Game.Instance.gameMode is ZanraLobby2Game.GameMode.MULTI_1ON1 or ZanraLobby2Game.GameMode.MULTI_2ON2
+        if (ZanraLobby2Game.Instance.gameMode is ZanraLobby2Game.GameMode.MULTI_1ON1
+            or ZanraLobby2Game.GameMode.MULTI_2ON2
             or ZanraLobby2Game.GameMode.MULTI_3ON3_AI0 or ZanraLobby2Game.GameMode.MULTI_3ON3_AI4)
         {
             HttpModule.instance.InitConnect(true);

@@ -26,7 +26,8 @@ public sealed partial class HttpModule
     /// <summary>An address with a query of names and values in turn, which are not escaped.</summary>
     public static string GetFullUrl(string host, string path, params string[]? args)
     {
-        StringBuilder url = new(host.StartsWith("http", StringComparison.Ordinal) ? host + path : $"http://{host}{path}");
+        StringBuilder url = new(
+            host.StartsWith("http", StringComparison.Ordinal) ? host + path : $"http://{host}{path}");
         for (int i = 0; args is not null && i + 1 < args.Length; i += 2)
         {
             url.Append($"{(i == 0 ? '?' : '&')}{args[i]}={args[i + 1]}");
@@ -40,7 +41,9 @@ public sealed partial class HttpModule
         string[]? hosts, string path, string[]? args, Action<string>? onSuccess, Action<string>? onFail)
         => instance.Run(AskInTurn(hosts ?? [], path, args, onSuccess, onFail));
 
-    /// <summary>Reads the error fields of a reply, at any depth. A text that cannot be read is itself the reason.</summary>
+    /// <summary>
+    /// Reads the error fields of a reply, at any depth. A text that cannot be read is itself the reason.
+    /// </summary>
     public static ErrorMsg GetError(string result)
     {
         ErrorMsg error = new();
@@ -82,7 +85,9 @@ public sealed partial class HttpModule
         return length == 0 || bytes.Length < length + 2 ? "" : HqPacketParser.UnGzipString(bytes[2..(length + 2)]);
     }
 
-    /// <summary>Asks the game's server, or a whole address. After ten seconds in vain the user may try again or leave.</summary>
+    /// <summary>
+    /// Asks the game's server, or a whole address. After ten seconds in vain the user may try again or leave.
+    /// </summary>
     public void Get(
         string param,
         SceneObject? receiver,

@@ -125,7 +125,9 @@ public sealed partial class HttpModule : Component
     /// <summary>The same as <see cref="CommonAccess"/> on the match channel.</summary>
     public void MatchCommonAccess(string funcPath, string query) => MatchSocketGet(RequestOf(funcPath, query));
 
-    /// <summary>Asks for any function, with the members of an object as its values. The scripts get the reply.</summary>
+    /// <summary>
+    /// Asks for any function, with the members of an object as its values. The scripts get the reply.
+    /// </summary>
     public void SendMsg(string funcPath, object? arg) => CommonAccess(funcPath, JsonConvert.SerializeObject(arg));
 
     private static string Escaped(string? text) => UrlEscape.Of(text);

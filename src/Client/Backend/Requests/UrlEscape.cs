@@ -1,7 +1,9 @@
 using System.Buffers;
 using System.Text;
 
-/// <summary>Escapes the values of a query as the back end expects it; both ways of .NET choose other characters.</summary>
+/// <summary>
+/// Escapes the values of a query as the back end expects it; both ways of .NET choose other characters.
+/// </summary>
 public static class UrlEscape
 {
     private static readonly SearchValues<byte> s_reserved = SearchValues.Create("@&;:<>=?\"'/\\!#%+$,{}|^[]`"u8);

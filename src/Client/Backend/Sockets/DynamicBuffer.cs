@@ -61,7 +61,9 @@ public sealed partial class DynamicBuffer
         return true;
     }
 
-    /// <summary>Doubles the storage, or grows it to the limit. True doesn't promise the room that was asked for.</summary>
+    /// <summary>
+    /// Doubles the storage, or grows it to the limit. True doesn't promise the room that was asked for.
+    /// </summary>
     public bool ExpandCapacity(int needSize)
     {
         if (Buffer.Length == m_bufferLimit || m_bufferLimit - Buffer.Length + WritePosition < needSize)

@@ -16,7 +16,9 @@ public sealed partial class HqFuncSocket : HqSocket
     /// <summary>The real seconds that a reply may take.</summary>
     public const float TIME_OUT_SECONDS = 10;
 
-    /// <summary>The seconds between two questions for notices. The keep-alive has <see cref="LoopCheckSeconds"/>.</summary>
+    /// <summary>
+    /// The seconds between two questions for notices. The keep-alive has <see cref="LoopCheckSeconds"/>.
+    /// </summary>
     public const float HEART_BEAT_SECONDS = 15;
 
     /// <summary>How long a push is expected after a message of the match channel; some bring none.</summary>
@@ -71,7 +73,9 @@ public sealed partial class HqFuncSocket : HqSocket
         Run(KeepAlive());
     }
 
-    /// <summary>Closes the connection until the next <see cref="InitConnect"/>. The component and its pushes stay.</summary>
+    /// <summary>
+    /// Closes the connection until the next <see cref="InitConnect"/>. The component and its pushes stay.
+    /// </summary>
     public void CloseAndDestory()
     {
         Close();
@@ -128,7 +132,9 @@ public sealed partial class HqFuncSocket : HqSocket
         return tagKey;
     }
 
-    /// <summary>Registers the handlers of a push: in place of the earlier ones or, with the last flag, after them.</summary>
+    /// <summary>
+    /// Registers the handlers of a push: in place of the earlier ones or, with the last flag, after them.
+    /// </summary>
     public void AddMatchSocketMsg(
         MatchStatusKey tagKey,
         CallBeforFun? callbefor,

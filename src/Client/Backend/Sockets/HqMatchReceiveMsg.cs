@@ -47,7 +47,8 @@ public sealed class HqMatchReceiveMsg(ushort key, string msg)
             throw new InvalidDataException($"A frame cannot be {length} bytes long.");
         }
 
-        string text = LittleEndianBytesToString(buffer, offset + PayloadOffset, length - Wire.FrameOverhead, ifcompress);
+        string text = LittleEndianBytesToString(
+            buffer, offset + PayloadOffset, length - Wire.FrameOverhead, ifcompress);
         return LittleEndianBytesToUshort(buffer, offset + length - 2) == SIGNATURE_END
             ? new HqMatchReceiveMsg(LittleEndianBytesToUshort(buffer, offset + 4), text) { length = length }
             : null;

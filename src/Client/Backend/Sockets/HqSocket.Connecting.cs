@@ -98,7 +98,8 @@ public partial class HqSocket
     /// <summary>Gives the connection up for a new one, unless one is being made.</summary>
     public void SetReConnectStatus()
     {
-        if (currentStatus is not (ConnectStatus.CONNECTING or ConnectStatus.RECONNECT or ConnectStatus.READY_TO_RECONNECT))
+        if (currentStatus
+            is not (ConnectStatus.CONNECTING or ConnectStatus.RECONNECT or ConnectStatus.READY_TO_RECONNECT))
         {
             currentStatus = ConnectStatus.RECONNECT;
             ClearCache();
@@ -113,7 +114,8 @@ public partial class HqSocket
     }
 
     /// <summary>The stream has ended. Any thread may call this.</summary>
-    public void ReadFailed() => Interlocked.CompareExchange(ref _status, ConnectStatus.RECONNECT, ConnectStatus.CONNECTED);
+    public void ReadFailed()
+        => Interlocked.CompareExchange(ref _status, ConnectStatus.RECONNECT, ConnectStatus.CONNECTED);
 
     public virtual void OnDisconnect()
     {
@@ -175,7 +177,8 @@ public partial class HqSocket
             yield break;
         }
 
-        for (beginConnectElapsed = 0; !connecting.IsCompleted || !isConnectCallback; beginConnectElapsed += Time.RealDelta)
+        beginConnectElapsed = 0;
+        while (!connecting.IsCompleted || !isConnectCallback)
         {
             if (beginConnectElapsed > beginConnectTimeout)
             {
@@ -183,6 +186,7 @@ public partial class HqSocket
                 yield break;
             }
 
+            beginConnectElapsed += Time.RealDelta;
             Engine.Current.AwaitAnswer();
             yield return null;
         }

@@ -105,7 +105,9 @@ public partial class HqSocket : Component, IHqMessenger
         return home;
     }
 
-    /// <summary>Handles the frames that have arrived. After a handler's failure the others wait for the next frame.</summary>
+    /// <summary>
+    /// Handles the frames that have arrived. After a handler's failure the others wait for the next frame.
+    /// </summary>
     protected virtual void ReadMsg()
     {
         lock (lockObj)
@@ -176,7 +178,8 @@ public partial class HqSocket : Component, IHqMessenger
             return true;
         }
 
-        int sent = socket.Send(_sendBuffer.Buffer, _sendBuffer.ReadPosition, unsent, SocketFlags.None, out SocketError error);
+        int sent = socket.Send(
+            _sendBuffer.Buffer, _sendBuffer.ReadPosition, unsent, SocketFlags.None, out SocketError error);
         _sendBuffer.AddReadPosition(sent);
         return error is SocketError.Success or SocketError.WouldBlock;
     }

@@ -2,7 +2,9 @@ using System.Net.Sockets;
 
 public static class NetUtil
 {
-    /// <summary>Has the system probe a silent connection; a time of 0 switches that off. Times are in milliseconds.</summary>
+    /// <summary>
+    /// Has the system probe a silent connection; a time of 0 switches that off. Times are in milliseconds.
+    /// </summary>
     public static void SetKeepAlive(Socket socket, uint keepalive_time, uint keepalive_interval)
     {
         bool isOn = keepalive_time != 0 && keepalive_interval != 0;

@@ -1,7 +1,7 @@
 /// <summary>Where a back end's web port is, from which the client learns all else.</summary>
 /// <param name="Host">A name or an IPv4 address.</param>
 /// <param name="Port">The port for plain HTTP.</param>
-/// <param name="PublicKey">What its scripts and patches are checked with. Only the game's own back end tells that.</param>
+/// <param name="PublicKey">Checks its scripts and patches. Only the game's own back end tells it.</param>
 public sealed record BackEndAddress(string Host, int Port = BackEndAddress.UsualPort, string? PublicKey = null)
 {
     public const int UsualPort = 8181;
@@ -20,7 +20,9 @@ public sealed record BackEndAddress(string Host, int Port = BackEndAddress.Usual
         _ => null,
     };
 
-    /// <summary>The value that the chosen back end gives to a key of the build configuration, if it has a say in it.</summary>
+    /// <summary>
+    /// The value that the chosen back end gives to a key of the build configuration, if it has a say in it.
+    /// </summary>
     public static string? Setting(string key) => key switch
     {
         "version_url" or "version_backup_url" => Chosen?.Value is { } address ? $"{address.Url}/get_version" : null,

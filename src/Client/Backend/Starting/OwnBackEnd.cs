@@ -5,7 +5,9 @@ using System.Net;
 using System.Net.NetworkInformation;
 using System.Net.Sockets;
 
-/// <summary>The back end as a process beside the game. It ends when its input closes, so it never outlives the game.</summary>
+/// <summary>
+/// The back end as a process beside the game. It ends when its input closes, so it never outlives the game.
+/// </summary>
 public sealed class OwnBackEnd : IDisposable
 {
     private const string ProgramName = "Server.dll";
@@ -16,7 +18,7 @@ public sealed class OwnBackEnd : IDisposable
 
     /// <summary>Returns when the back end is ready.</summary>
     /// <param name="folder">Where it keeps its accounts.</param>
-    /// <param name="isOpen">It listens on the network at the usual ports, not only on this machine at free ones.</param>
+    /// <param name="isOpen">It listens on the network at the usual ports, not on loopback at free ones.</param>
     /// <exception cref="IOException">It could not start, with its own words on why.</exception>
     public OwnBackEnd(string folder, bool isOpen = false)
     {
@@ -26,14 +28,16 @@ public sealed class OwnBackEnd : IDisposable
         _process.ErrorDataReceived += note;
         _process.BeginErrorReadLine();
         Task<string?> firstLine = _process.StandardOutput.ReadLineAsync();
-        if (!firstLine.Wait(s_patience) || firstLine.Result?.Split(' ') is not ["ready", string webPort, _, _, string key])
+        if (!firstLine.Wait(s_patience)
+            || firstLine.Result?.Split(' ') is not ["ready", string webPort, _, _, string key])
         {
             Dispose();
             throw new IOException($"The game's server could not start. {string.Join(' ', complaints)}".Trim());
         }
 
         _process.ErrorDataReceived -= note;
-        _process.ErrorDataReceived += (_, line) => Console.Error.Write(line.Data is null ? "" : $"server: {line.Data}\n");
+        _process.ErrorDataReceived += (_, line) => Console.Error.Write(
+            line.Data is null ? "" : $"server: {line.Data}\n");
         Address = new BackEndAddress($"{IPAddress.Loopback}", int.Parse(webPort), key);
     }
 
@@ -46,7 +50,8 @@ public sealed class OwnBackEnd : IDisposable
         .OrderByDescending(card => card.GatewayAddresses.Count)
         .SelectMany(card => card.UnicastAddresses)
         .Select(entry => entry.Address)
-        .FirstOrDefault(address => address.AddressFamily == AddressFamily.InterNetwork && !IPAddress.IsLoopback(address))
+        .FirstOrDefault(
+            address => address.AddressFamily == AddressFamily.InterNetwork && !IPAddress.IsLoopback(address))
         ?? IPAddress.Loopback;
 
     public void Dispose()
@@ -61,7 +66,9 @@ public sealed class OwnBackEnd : IDisposable
         _process.Dispose();
     }
 
-    /// <summary>Beside the game or, while that is being developed, in the same place of the server's own project.</summary>
+    /// <summary>
+    /// Beside the game or, while that is being developed, in the same place of the server's own project.
+    /// </summary>
     private static string FindProgram()
     {
         string own = AppContext.BaseDirectory;

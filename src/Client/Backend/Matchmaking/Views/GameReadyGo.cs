@@ -74,7 +74,11 @@ public sealed class GameReadyGo : Component
         MoveObj.Active = true;
         if (isMoveFirst)
         {
-            Begin(nameof(Transform.LocalScale), new Vector3(TweenScaleX, TweenScaleY, 0), TweenScaleDelay4, TweenScaleDuration3);
+            Begin(
+                nameof(Transform.LocalScale),
+                new Vector3(TweenScaleX, TweenScaleY, 0),
+                TweenScaleDelay4,
+                TweenScaleDuration3);
         }
 
         if (isMoveSecond)

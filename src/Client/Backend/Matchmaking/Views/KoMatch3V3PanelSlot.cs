@@ -1,4 +1,6 @@
-/// <summary>A seat in the window of a found match. Each passes every seat's news on: the script compares the seats.</summary>
+/// <summary>
+/// A seat in the window of a found match. Each passes every seat's news on: the script compares the seats.
+/// </summary>
 public sealed class KoMatch3V3PanelSlot : View
 {
     private static readonly List<string> s_messages =

@@ -43,7 +43,9 @@ public sealed class MatchCharacterSlot : Component
 
         bool hasSkin = _skinId >= 0;
         int portrait = CharacterDataManager.instance.GetIDByLastID(hasSkin ? _skinId : data.characterID);
-        string division = DivisionDataManager.instance.GetDivisionDataByStage(_stage) is { } known ? $"{known.name} " : "";
+        string division = DivisionDataManager.instance.GetDivisionDataByStage(_stage) is { } known
+            ? $"{known.name} "
+            : "";
         Show(data, $"_{portrait}", hasSkin ? SkinName(_skinId) : data.characterName, division + Markup.Plain(userName));
     }
 

@@ -5,7 +5,8 @@ public sealed class MatchInvitePanel : KoWINUIBehaviour
 {
     public static MatchInvitePanel? instance;
 
-    private static readonly List<string> s_messages = [NotiConst.Match_Invite_NumberDown, NotiConst.Match_ChangePos_NumberDown];
+    private static readonly List<string> s_messages
+        = [NotiConst.Match_Invite_NumberDown, NotiConst.Match_ChangePos_NumberDown];
 
     public Label txt_content = null!;
     public Label txt_title = null!;
@@ -25,7 +26,8 @@ public sealed class MatchInvitePanel : KoWINUIBehaviour
         base.Open();
         MatchInvitePanelContext asked = wcontext ?? new MatchInvitePanelContext();
         (txt_content.Text, txt_title.Text, txt_downTipForRefuse.Text) = (asked.content, asked.title, "");
-        (agreeCall, refuseCall, cancelCall, isCancel) = (asked.argeeCall, asked.refuseCall, asked.cancelCall, asked.isCancel);
+        (agreeCall, refuseCall, cancelCall, isCancel)
+            = (asked.argeeCall, asked.refuseCall, asked.cancelCall, asked.isCancel);
         ShowButtons(answers: !isCancel, cancel: isCancel);
     }
 

@@ -1,4 +1,6 @@
-/// <summary>The window with an invitation to accept or refuse, or with a wish of the user's own that he can take back.</summary>
+/// <summary>
+/// The window with an invitation to accept or refuse, or with a wish of the user's own that he can take back.
+/// </summary>
 public sealed class MatchInvitePanelContext : WUIContext
 {
     private const string Template = "assets/zanralobby/res/prefab/popwin/popwinii/InvitePanel.prefab";

@@ -1,6 +1,8 @@
 using Sideline;
 
-/// <summary>Shows in the top bar for what the user queues and how long he has waited, and lets him leave the queue.</summary>
+/// <summary>
+/// Shows in the top bar for what the user queues and how long he has waited, and lets him leave the queue.
+/// </summary>
 [NeedsTweens("MatchBtnScale", "MatchModeOut", "MatchScale", "MatchRotate")]
 public sealed class MatchModePanel : View
 {

@@ -37,7 +37,8 @@ public sealed partial class HttpModule
         => Ask($"SelectInitRole?sid={sid}&side={role}", callBefore, callBack, callAfter, err);
 
     public void GameMainInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GameMainInfo?sid={sid}&udid={PublicDataManager.GetUdid()}", callBefore, callBack, callAfter, err);
 
     public void GetTopMainInfo(

@@ -7,7 +7,8 @@ using OnReply = HqSocket.CallBackData;
 public sealed partial class HttpModule
 {
     public void GetLevelActivityInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetLevelActivityInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void ReceiveLevelActivityReward(
@@ -20,7 +21,8 @@ public sealed partial class HttpModule
         => Ask($"getUserMonthCardInfo?sid={Sid}", callBefore, callBack, callAfter, err);
 
     public void WinReward(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"WinReward?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void GetWinReward(
@@ -37,7 +39,8 @@ public sealed partial class HttpModule
         => Ask($"ReceiveFirstPayReward?sid={Sid}", callBefore, callBack, callAfter, err);
 
     public void GetResearchUserInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"getResearchUserInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void ReceiveResearchReward(
@@ -46,15 +49,18 @@ public sealed partial class HttpModule
         => Ask($"ReceiveResearchReward?sid={sid}&day={day}", callBefore, callBack, callAfter, err);
 
     public void GetSignUpExtraReward(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetSignUpExtraReward?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void GetLimitLoginRewardsInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"getLimitLoginRewardsInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void GetLimitLoginRewards(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"getLimitLoginRewards?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void UseGift(
@@ -63,7 +69,8 @@ public sealed partial class HttpModule
         => Ask($"UseGift?sid={sid}&code={Escaped(code)}", callBefore, callBack, callAfter, err);
 
     public void GetInGameGuideInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetInGameGuideInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void ReceiveInGameGuideReward(

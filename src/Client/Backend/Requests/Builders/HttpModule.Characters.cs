@@ -7,7 +7,8 @@ using OnReply = HqSocket.CallBackData;
 public sealed partial class HttpModule
 {
     public void GetPlayers(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetPlayers?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void BuyPlayer(
@@ -16,7 +17,8 @@ public sealed partial class HttpModule
         => Ask($"BuyPlayer?sid={sid}&cost_type={type}&id={id}", callBefore, callBack, callAfter, err);
 
     public void GetPlayerBattleDetail(
-        int playerid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        int playerid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetPlayerBattleDetail?sid={Sid}&playerid={playerid}", callBefore, callBack, callAfter, err);
 
     public void GetPlayerGameInfo(
@@ -43,7 +45,8 @@ public sealed partial class HttpModule
             callBefore, callBack, callAfter, err);
 
     public void GetAIAttributeData(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetAIAttributeData?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void GetFragShopInfo(
@@ -51,11 +54,13 @@ public sealed partial class HttpModule
         => Ask($"GetFragShopInfo?sid={Sid}", callBefore, callBack, callAfter, err);
 
     public void BuyPlayerUseFrag(
-        int playerID, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        int playerID,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"BuyPlayerUseFrag?sid={Sid}&playerid={playerID}", callBefore, callBack, callAfter, err);
 
     public void BuySkinUseFrag(
-        int skinID, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        int skinID,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"BuySkinUseFrag?sid={Sid}&skinid={skinID}", callBefore, callBack, callAfter, err);
 
     public void GetOrnamentInfo(
@@ -68,7 +73,8 @@ public sealed partial class HttpModule
         => Ask($"TakeOffOrEquipOrnament?sid={Sid}&playerid={playerid}&id={id}", callBefore, callBack, callAfter, err);
 
     public void GetRuneInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetRuneInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void EquipRune(

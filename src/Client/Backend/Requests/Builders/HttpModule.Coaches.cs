@@ -7,7 +7,8 @@ using OnReply = HqSocket.CallBackData;
 public sealed partial class HttpModule
 {
     public void GetCoachInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetCoachInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void ComposeCoach(

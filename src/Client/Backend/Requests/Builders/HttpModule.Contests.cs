@@ -7,7 +7,8 @@ using OnReply = HqSocket.CallBackData;
 public sealed partial class HttpModule
 {
     public void GetRegularInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetRegularInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void SetRegularPlayers(
@@ -18,23 +19,28 @@ public sealed partial class HttpModule
             callBefore, callBack, callAfter, err);
 
     public void JoinRegularGame(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"JoinRegularGame?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void RegularBattleInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"RegularBattleInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void RegularEnemyPlayerInfo(
-        string fuid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string fuid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"RegularEnemyPlayerInfo?sid={Sid}&fuid={fuid}", callBefore, callBack, callAfter, err);
 
     public void RegularFansRankInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"RegularFansRankInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void YestRegularRankInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"YestRegularRankInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void SetRegularResult(
@@ -46,11 +52,13 @@ public sealed partial class HttpModule
             callBefore, callBack, callAfter, err);
 
     public void GetSameProfessionData(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetStrongestPosInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void GetSameProShopInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetStrongestShopInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void BuySameProffesionShopReward(
@@ -59,7 +67,8 @@ public sealed partial class HttpModule
         => Ask($"BuyStrongestShop?sid={sid}&id={id}", callBefore, callBack, callAfter, err);
 
     public void FreshSameprofession(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"FreshSameProfessionShop?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void GetSameProRankInfo(

@@ -7,7 +7,8 @@ using OnReply = HqSocket.CallBackData;
 public sealed partial class HttpModule
 {
     public void GetMailInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetMailInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void ReadMail(
@@ -26,11 +27,13 @@ public sealed partial class HttpModule
         => Ask($"DelMail?sid={sid}&mail_id={mail_id}", callBefore, callBack, callAfter, err);
 
     public void GetFriendList(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetFriendList?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void GetFriendApplyInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetFriendApplyInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     /// <summary>Asks for a friendship; the fragment reads "&amp;fuid=" and the player's id.</summary>
@@ -47,7 +50,8 @@ public sealed partial class HttpModule
 
     /// <summary>Asks for players whom the back end recommends as friends.</summary>
     public void GetPushFriends(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetPushFriends?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void DeleteFriend(
@@ -56,7 +60,8 @@ public sealed partial class HttpModule
         => Ask($"DeleteFriend?sid={sid}&fuid={fuid}", callBefore, callBack, callAfter, err);
 
     public void SearchUser(
-        string name, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string name,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"SearchUser?sid={Sid}&name={EscapedName(name)}", callBefore, callBack, callAfter, err);
 
     /// <summary>Sends a short note to a friend.</summary>
@@ -68,7 +73,8 @@ public sealed partial class HttpModule
             callBefore, callBack, callAfter, err);
 
     public void GetPaperInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetPaperInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void ReadPaper(
@@ -101,7 +107,8 @@ public sealed partial class HttpModule
         => Ask($"GetMultiUserPlayerInfo?sid={sid}{param}", callBefore, callBack, callAfter, err);
 
     public void GetFriendInviteInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"getFriendInviteInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void SendWorldMsg(

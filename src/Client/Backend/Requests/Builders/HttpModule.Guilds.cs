@@ -30,7 +30,8 @@ public sealed partial class HttpModule
             callBefore, callBack, callAfter, err);
 
     public void GetGuildApplyInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetGuildApplyInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     /// <summary>Without an application's id the answer holds for all.</summary>
@@ -53,7 +54,8 @@ public sealed partial class HttpModule
         => Ask($"ChangeMemberPower?sid={sid}&memberid={memberid}&type={type}", callBefore, callBack, callAfter, err);
 
     public void ExitGuild(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"ExitGuild?sid={sid}", callBefore, callBack, callAfter, err);
 
     /// <summary>Asks for the user's own guild, whatever id is given.</summary>
@@ -63,7 +65,8 @@ public sealed partial class HttpModule
         => Ask($"GetGuildInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void GetGuildLogs(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetGuildLogs?sid={sid}", callBefore, callBack, callAfter, err);
 
     /// <summary>What is to stay as it is: no notice, status 0, the smallest integer as stage, an empty icon.</summary>

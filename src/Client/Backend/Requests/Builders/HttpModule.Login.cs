@@ -18,13 +18,17 @@ public sealed partial class HttpModule
     private static string ChannelPairs
         => $"&login_channel={PublicDataManager.GetAppChannel()}&platform={PublicDataManager.GetPlatFrom()}";
 
-    private static string SdkPairs => $"&sdk_version={UsersDataManager.sdk_ver}&deviceid={Escaped(UsersDataManager.deviceid)}";
+    private static string SdkPairs
+        => $"&sdk_version={UsersDataManager.sdk_ver}&deviceid={Escaped(UsersDataManager.deviceid)}";
 
-    /// <summary>Sends pairs that the caller has escaped to the back end's log, and doesn't look at what comes of it.</summary>
+    /// <summary>
+    /// Sends pairs that the caller has escaped to the back end's log, and doesn't look at what comes of it.
+    /// </summary>
     public void SendClienErrorLog(string sendMsg) => WebRequest.Get($"{PublicGameData.url}log?{sendMsg}");
 
     /// <summary>Asks for the ports of the sockets; the object's method of that name gets the reply.</summary>
-    public void GetAutoFuncPort(SceneObject? obj, string successCallback) => Get("GetAutoFuncPort?v=1", obj, successCallback);
+    public void GetAutoFuncPort(SceneObject? obj, string successCallback)
+        => Get("GetAutoFuncPort?v=1", obj, successCallback);
 
     /// <summary>Asks for the ports of the sockets.</summary>
     public void GetAutoFuncPort(SceneObject? obj, CallBackData callBack)

@@ -13,7 +13,8 @@ public sealed partial class HttpModule
 
     /// <summary>Where the match is to be played; without a chosen server that is left to the back end.</summary>
     private static string MatchServerPairs => PublicGameData.currentServer is { } server
-        ? $"&in_game_ip={server.in_game_ip}&in_game_port={server.in_game_port}&in_game_http_port={server.in_game_http_port}"
+        ? $"&in_game_ip={server.in_game_ip}&in_game_port={server.in_game_port}"
+            + $"&in_game_http_port={server.in_game_http_port}"
         : "";
 
     /// <summary>The keep-alive, or the notice that a match's result has been shown.</summary>

@@ -13,9 +13,10 @@ public sealed partial class HttpModule
         => $"{NamePair}&iconid={Account.headID}&frame={Account.headFrame}&stage={UsersDataManager.stage}";
 
     /// <summary>The user's VIP level and, if the scripts have decided that, whether it is shown.</summary>
-    private static string VipPairs => LuaScriptMgr.Instance?.GetLuaTable("GameData")?["IsShowPrerogative"] is bool isShown
-        ? $"&vipLevel={User.prerogative}&vip_show={(isShown ? 1 : 0)}"
-        : $"&vipLevel={User.prerogative}";
+    private static string VipPairs
+        => LuaScriptMgr.Instance?.GetLuaTable("GameData")?["IsShowPrerogative"] is bool isShown
+            ? $"&vipLevel={User.prerogative}&vip_show={(isShown ? 1 : 0)}"
+            : $"&vipLevel={User.prerogative}";
 
     /// <summary>Opens a party, unless the invitation of a stranger is about to open one.</summary>
     public void CreateMatchTeam()

@@ -7,7 +7,8 @@ using OnReply = HqSocket.CallBackData;
 public sealed partial class HttpModule
 {
     public void GetQuestInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetQuestInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void SubmitQuest(
@@ -16,7 +17,8 @@ public sealed partial class HttpModule
         => Ask($"SubmitQuest?sid={sid}&id={id}", callBefore, callBack, callAfter, err);
 
     public void GetQuestShopItem(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetQuestShopItem?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void BuyQuestShopItem(
@@ -35,7 +37,8 @@ public sealed partial class HttpModule
         => Ask($"ReceiveWeeklyBoxReward?sid={sid}&boxid={id}", callBefore, callBack, callAfter, err);
 
     public void GetAchievementInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetAchievementInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void SubmitAchievement(
@@ -49,7 +52,8 @@ public sealed partial class HttpModule
         => Ask($"ChangeAchieveTitle?sid={sid}&title_id={title_id}", callBefore, callBack, callAfter, err);
 
     public void GetSignInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetSignInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     /// <summary>Takes a day's reward of the sign-in calendar.</summary>

@@ -7,7 +7,8 @@ using OnReply = HqSocket.CallBackData;
 public sealed partial class HttpModule
 {
     public void GetRankGameUserInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetRankGameUserInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void GetRankGameStageInfo(
@@ -16,11 +17,13 @@ public sealed partial class HttpModule
         => Ask($"GetRankGameStageInfo?sid={sid}&stage={stage}", callBefore, callBack, callAfter, err);
 
     public void RankGameFriendList(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"RankGameFriendList?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void GetUserRankGames(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetUserRankGames?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void GetSeasonHistory(
@@ -28,15 +31,18 @@ public sealed partial class HttpModule
         => Ask($"GetSeasonHistory?sid={Sid}", callBefore, callBack, callAfter, err);
 
     public void CoinRankInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"CoinRankInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void GetWinRankList(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetWinRankList?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void GetMVPRankInfo(
-        string pos, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string pos,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetMVPRankInfo?sid={Sid}&pos={pos}", callBefore, callBack, callAfter, err);
 
     public void GetQualifyingRankInfo(
@@ -44,10 +50,12 @@ public sealed partial class HttpModule
         => Ask($"GetQualifyingRankInfo?sid={Sid}", callBefore, callBack, callAfter, err);
 
     public void GetWinNumRankInfo(
-        string pos, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string pos,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetWinNumRankInfo?sid={Sid}&pos={pos}", callBefore, callBack, callAfter, err);
 
     public void GetWinRateRankInfo(
-        string pos, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string pos,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetWinRateRankInfo?sid={Sid}&pos={pos}", callBefore, callBack, callAfter, err);
 }

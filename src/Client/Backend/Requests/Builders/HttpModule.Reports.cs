@@ -54,7 +54,8 @@ public sealed partial class HttpModule
     private static string PlayerReport(Row row, int index)
     {
         string key = $"&play{index + 1}_";
-        return $"{key}uid={row.uid}{key}team={row.team}{key}playerName={Escaped(row.playerName)}{key}charID={row.charID}"
+        return $"{key}uid={row.uid}{key}team={row.team}{key}playerName={Escaped(row.playerName)}"
+            + $"{key}charID={row.charID}"
             + $"{key}total_score={row.total_score}{key}score={row.score}{key}three_score={row.three_score}"
             + $"{key}assists={row.assists}{key}block={row.block}{key}rebound={row.rebound}{key}steal={row.steal}"
             + $"{key}loose={row.loose}{key}level={row.level}{key}twoPointTry={row.twoPointTry}"

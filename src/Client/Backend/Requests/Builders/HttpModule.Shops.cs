@@ -7,7 +7,8 @@ using OnReply = HqSocket.CallBackData;
 public sealed partial class HttpModule
 {
     public void GetShopInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetShopInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     /// <summary>The back end knows the item's type and the shop's version: neither is sent.</summary>
@@ -19,7 +20,8 @@ public sealed partial class HttpModule
             callBefore, callBack, callAfter, err);
 
     public void GetShopRuneInfo(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetShopRuneInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void BuyShopRune(
@@ -28,7 +30,8 @@ public sealed partial class HttpModule
         => Ask($"BuyShopRune?sid={sid}&type={type}", callBefore, callBack, callAfter, err);
 
     public void GetBackpackData(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetBagInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void UseBackpackReward(

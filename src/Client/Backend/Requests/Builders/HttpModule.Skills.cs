@@ -54,7 +54,8 @@ public sealed partial class HttpModule
             callBefore, callBack, callAfter, err);
 
     public void GetExpPotion(
-        string sid, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetExpPotion?sid={sid}", callBefore, callBack, callAfter, err);
 
     public void UseExpPotion(
@@ -77,7 +78,8 @@ public sealed partial class HttpModule
             callBefore, callBack, callAfter, err);
 
     public void GetAdvanceTrainningRewardInfo(
-        int section, OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        int section,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetAdvanceRewardList?sid={Sid}&section={section}", callBefore, callBack, callAfter, err);
 
     public void GetPlayerTrainingInfo(
