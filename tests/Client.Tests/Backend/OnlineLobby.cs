@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 using BackEnd;
 using Sideline;
 
-/// <summary>A user who is logged in, with the scripts running, on a scene that has the lobby's layers.</summary>
+/// <summary>A user who is logged in, with the scripts running, before the lobby's empty layers.</summary>
 public abstract class OnlineLobby : IDisposable
 {
     protected OnlineLobby()
@@ -10,10 +10,14 @@ public abstract class OnlineLobby : IDisposable
         User = new Player(Game.Game);
         LuaScriptMgr.Current.Start();
         Ko.LocalUserData.language = Ko.Language.ENG;
-        Scene.Load("assets/zanralobby/scene/widgets.scene");
-        User.See("BP/WidgetTour");
-        new SceneObject("Main").Add<KoGameMainUIStart>(main => main.EffectPool = Scene.Find<FloatingEffectPool>());
-        KoGameMainUIStart.Instance = Scene.Find<KoGameMainUIStart>();
+        SceneObject lobby = new("ZanraGame_Main");
+        foreach ((int order, string layer) in ((string[])["BP", "POP", "POP2", "EffectPool"]).Index())
+        {
+            new SceneObject(layer, lobby).Add<Canvas>(canvas => canvas.Order = order);
+        }
+
+        KoGameMainUIStart.Instance = new SceneObject("Start") { Active = false }.Add<KoGameMainUIStart>();
+        KoGameMainUIStart.Instance.EffectPool = lobby.Find("EffectPool")?.Add<FloatingEffectPool>();
         Uid = Game.LogIn();
     }
 

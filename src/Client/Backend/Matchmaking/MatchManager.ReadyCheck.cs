@@ -121,14 +121,14 @@ public sealed partial class MatchManager
     {
         time_count = Ticks;
         StopRoutines(nameof(TimerUpdate));
-        Repeat(TimerUpdate, 0, SecondsPerTick);
+        Run(TickOnTime(TimerUpdate), nameof(TimerUpdate));
     }
 
     public void UpdateSixMatchProcess()
     {
         time_six_count = Ticks;
         StopRoutines(nameof(TimerSixUpdate));
-        Repeat(TimerSixUpdate, 0, SecondsPerTick);
+        Run(TickOnTime(TimerSixUpdate), nameof(TimerSixUpdate));
     }
 
     public void TimerUpdate() => Tick(--time_count, nameof(TimerUpdate));
@@ -298,6 +298,21 @@ public sealed partial class MatchManager
         PublicMatchData.Match_Room_Guid = detail.Text("guid", PublicMatchData.Match_Room_Guid);
         PublicGameData.gameStage = detail.Int("stage", PublicGameData.gameStage);
         PublicMatchData.deepAI = (uint)detail.Int("deepai", (int)PublicMatchData.deepAI);
+    }
+
+    /// <summary>A wait after each tick would be rounded up to frames, and the bar be half full at the end.</summary>
+    private static IEnumerator TickOnTime(Action tick)
+    {
+        double start = Time.Now;
+        for (int ticked = 0; ticked < Ticks; ticked++)
+        {
+            while (Time.Now < start + (ticked * SecondsPerTick))
+            {
+                yield return null;
+            }
+
+            tick();
+        }
     }
 
     private static void MarkReady(int seat) => Tell(NotiConst.Match_3V3Slot_Panel_SetPlayerConnect, seat);
