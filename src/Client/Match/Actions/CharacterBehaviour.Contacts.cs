@@ -73,7 +73,7 @@ public abstract partial class CharacterBehaviour
 
     private static bool SlideAround(CharacterPosition positioner, Vector3 targetPos, bool predictOnly, out Vector3 move)
     {
-        move = positioner.CircleMoveCollision(targetPos, positioner.closedChars, null!, predictOnly);
+        move = positioner.CircleMoveCollision(targetPos, positioner.closedChars, null, predictOnly);
         return true;
     }
 

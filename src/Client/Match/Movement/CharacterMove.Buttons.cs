@@ -35,25 +35,14 @@ public sealed partial class CharacterMove
         }
     }
 
-    public bool RectangleInputTransition()
-    {
-        if (!rectangleInput)
-        {
-            return false;
-        }
+    /// <summary>What the drive button means for a player without the ball.</summary>
+    public static ID DriveButtonOf(Character player)
+        => Character.user?.skill.CanZanraBehaviour(ID.Chipout) == true ? ID.Chipout
+            : player.IsAttackTeam() ? ID.OffenceScreen
+            : Ball.Current.owner != null ? ID.AutoDefstance
+            : ID.Chipout;
 
-        if (Try(ID.DefenseDash))
-        {
-            return true;
-        }
-
-        if (Character.user?.skill.CanZanraBehaviour(ID.Chipout) == true)
-        {
-            return Try(ID.Chipout);
-        }
-
-        return Try(character.IsAttackTeam() ? ID.OffenceScreen : ball.owner != null ? ID.AutoDefstance : ID.Chipout);
-    }
+    public bool RectangleInputTransition() => rectangleInput && (Try(ID.DefenseDash) || Try(DriveButtonOf(character)));
 
     public bool TriangleInputTransition() => triangleInput && (Try(ID.Boxout) || Try(ID.Defstance));
 

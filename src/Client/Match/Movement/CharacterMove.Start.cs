@@ -12,6 +12,7 @@ public sealed partial class CharacterMove
     {
         BeginMove();
         state.targetVelocity = moveInput * stat.GetMovementSpeed();
+        KeepStance();
         NotifyStateChanged(false);
     }
 
@@ -71,6 +72,7 @@ public sealed partial class CharacterMove
     {
         BeginMove();
         state.targetVelocity = state.giveMeTheBall ? Vector3.Zero : moveInput * stat.GetMovementSpeed();
+        KeepStance();
         state.vimorStyle = 0;
         state.targetPosition = positioner.GetPredictedPosition(
             position, state.velocity.OrZero(), state.targetVelocity.OrZero(), 1f);
@@ -108,8 +110,11 @@ public sealed partial class CharacterMove
     public bool CheckRebound() => character.CheckRebound();
 
     /// <summary>A move may cut the running clip short.</summary>
-    public bool AnimCheck() => state.motionstate
-        is not ("Pickup" or "steal_catch_vimor" or "driveinfakeback_right" or "driveinfakeback_left" or "power_boxout"
+    public bool AnimCheck() => state.motionstate != "Pickup" && !PlaysToItsEnd(state.motionstate);
+
+    /// <summary>Neither a move nor a contact cuts this clip short.</summary>
+    public static bool PlaysToItsEnd(string clip) => clip
+        is "steal_catch_vimor" or "driveinfakeback_right" or "driveinfakeback_left" or "power_boxout"
         or "backstep_quickjumpshot_left" or "backstep_quickjumpshot_right" or "rebound" or "rebound_fail" or "power_rebound"
         or "rebound_alleyoop" or "rebound_distance" or "rebound_strong" or "power_rebound_distance" or "pass_chest"
         or "pass_nolook_chest" or "pass_short_right" or "pass_short_left" or "pass_alleyoop" or "pass_overhead" or "pass_back"
@@ -117,7 +122,7 @@ public sealed partial class CharacterMove
         or "pass_left" or "pass_nolook_chest_left" or "pass_right" or "pass_nolook_chest_right" or "pass_jumpshot_left"
         or "pass_jumpshot_right" or "pass_baseball" or "fadeaway_lhand" or "fadeaway_rhand" or "fadeaway"
         or "jumpshot_side_right" or "jumpshot_side_left" or "jumpshot_quick" or "jumpshot_one_hand" or "jumpshot"
-        or "jumpshot_one_hand_shot");
+        or "jumpshot_one_hand_shot";
 
     private bool Did(ID id) => state.behaviour == id || character.m_OldBehaviorID == id;
 

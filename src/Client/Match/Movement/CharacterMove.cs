@@ -15,7 +15,11 @@ public sealed partial class CharacterMove : CharacterBehaviour
     /// <summary>How close an opponent must be to be minded, in metres.</summary>
     public const float RADIUS = 3f;
 
+    private static readonly ActionClips s_clips = new() { ByName = [StandingCheck, AdvancingCheck, RetreatingCheck] };
+
     public override ID charBehavID => ID.CharacterMove;
+
+    public override ActionClips clips => s_clips;
 
     protected override bool outlastsClip => true;
 
@@ -90,6 +94,7 @@ public sealed partial class CharacterMove : CharacterBehaviour
             return;
         }
 
+        SwitchStance();
         if (server)
         {
             ProcessButtons();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Sideline;
+using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
 
@@ -14,7 +15,14 @@ public sealed partial class CharacterPosition
 
     /// <summary>Looks up the clip of a new state. A post-up names its walk as one, but goes where it is steered.</summary>
     public void OnCharacterStateChanged(CharacterState state)
-        => characterAnim = state.charanim == Postup.Clip ? null : character.FindClip(state.charanim);
+    {
+        characterAnim = state.charanim == Postup.Clip ? null : character.FindClip(state.charanim);
+        if (state.behaviour is ID.BlockedJumpshot or ID.Stun or ID.Fallback or ID.Falldown or ID.Ceremony)
+        {
+            // These begin on the floor, wherever he is hit.
+            BreakOffJump(Transform.Position.Y);
+        }
+    }
 
     /// <summary>Faces a direction at once.</summary>
     public void Rotate(float yaw)

@@ -1,12 +1,44 @@
 namespace Zanra;
 
-/// <summary>A drive has been stopped by a defender.</summary>
-[StandIn("No defender stops a drive.")]
-public partial class DriveinCollide : StandInAction
+/// <summary>A drive has been stopped by a defender; the driver gathers himself and dribbles on.</summary>
+public sealed partial class DriveinCollide : CharacterBehaviour
 {
+    public string _defaultAnimationCategory = "driveincollide";
+    public string _defaultAnimationName = Clip;
+
+    private const string Clip = "dribble_stuck";
+
+    private static readonly ActionClips s_clips = new() { Items = [Clip] };
+
     public override ID charBehavID => ID.DriveinCollide;
+
+    public override ActionClips clips => s_clips;
+
+    public override void SetAnimationInventory(bool reset = false)
+    {
+        if (reset || !hasInventory)
+        {
+            FillInventory(new ActionClips { Items = [new(_defaultAnimationName, _defaultAnimationCategory)] });
+        }
+    }
+
+    public override bool CanBehaviour() => true;
+
+    public override void ProcessSingleBehaviour() => StartDriveInCollide();
+
+    public override void ProcessMultiBehaviour() => StartDriveInCollide();
 
     public void StartDriveInCollide()
     {
+        BeginReaction(state.yaw, animationInventory.name);
+        state.vimorStyle = animationInventory.vimorStyle;
+        state.collision = true;
+        state.targetPosition = GetMoveStopPosition();
+        SendState();
+        ReportStyle(GetAnimLength(state.motionstate));
+        NotifyStateChanged(false);
+        animationInventory.Reset();
     }
+
+    public override void OnAnimEnd(string animState) => DribbleOrRunOn();
 }

@@ -37,19 +37,21 @@ public sealed partial class Dribble
             return skill.ProcessZanraTransition(ID.DriveinFake);
         }
 
-        if (skill.hasReceiveBuff && skill.ProcessZanraTransition(ID.ReceiveAndRun))
-        {
-            return true;
-        }
+        return (skill.hasReceiveBuff && skill.ProcessZanraTransition(ID.ReceiveAndRun))
+            || TryMoveByStick(character, rimPosition);
+    }
 
-        ID move = SectorOf(VectorEx.SignedAngle((rimPosition - character.position).YZero(), input.move)) switch
+    /// <summary>Begins what the drive button means for the way that a ball handler's stick points.</summary>
+    internal static bool TryMoveByStick(Character character, Vector3 rimPosition)
+    {
+        ID move = SectorOf(VectorEx.SignedAngle((rimPosition - character.position).YZero(), character.input.move)) switch
         {
             StickSector.Left or StickSector.Right => ID.Drivein,
             StickSector.AwayFromRim => ID.CrossoverBack,
             StickSector.TowardRim => ID.AlleyoopPass,
             _ => ID.None,
         };
-        return move != ID.None && skill.ProcessZanraTransition(move);
+        return move != ID.None && character.skill.ProcessZanraTransition(move);
     }
 
     protected override void OnFrame()
@@ -93,18 +95,18 @@ public sealed partial class Dribble
 
     private bool TryShot()
         => (ReplayedShot() is ID replayed and not ID.None && skill.ProcessZanraTransition(replayed, true))
-            || skill.ProcessZanraTransition(ChooseShot(), true);
+            || skill.ProcessZanraTransition(ChooseShot(character, cheat), true);
 
-    private ID ChooseShot() => cheat switch
+    internal static ID ChooseShot(Character shooter, Cheat cheat) => cheat switch
     {
         Cheat.Shoot => ID.Shoot,
         Cheat.Layup => ID.Layup,
         Cheat.Dunk => ID.Dunk,
-        _ => stat.SelectBehaviourByPercent(ID.Dunk, ID.Layup, ID.Shoot),
+        _ => shooter.stat.SelectBehaviourByPercent(ID.Dunk, ID.Layup, ID.Shoot),
     };
 
     /// <summary>What a demonstration of the skill training needs to begin with, or none.</summary>
-    private ID ReplayedShot()
+    internal static ID ReplayedShot()
     {
         if (training is null || training.GetRecorderMode() != Recorder.Mode.Play)
         {

@@ -2,14 +2,80 @@ using System.Numerics;
 
 namespace Zanra;
 
-/// <summary>A character is pushed back by a stronger one.</summary>
-[StandIn("Nobody is pushed back.")]
-public partial class Fallback : StandInAction
+/// <summary>A character is pushed back by a stronger one. He keeps the ball, and can still jump for a block.</summary>
+public sealed partial class Fallback : CharacterBehaviour
 {
+    private const string Clip = "fallback";
+
+    private static readonly ActionClips s_clips = new() { ByName = [Clip] };
+    private static readonly ID[] s_blocks = [ID.ShotBlock, ID.FastBlock, ID.SideBlock];
+
+    private static readonly ID[] s_specialBlocks =
+        [ID.BlockAndCatch, ID.VimorVolleyballBlocking, ID.VimorPowerBlock, ID.VimorExBlockAndCatch];
+
     public override ID charBehavID => ID.Fallback;
 
-    /// <summary>Begins to stagger back from a place.</summary>
+    public override ActionClips clips => s_clips;
+
+    public override bool CanBehaviour() => true;
+
+    public override void ProcessSingleBehaviour() => StartFallback(rim.Position, false);
+
+    public override void ProcessMultiBehaviour()
+    {
+        Sound.Play("crash", character);
+        StartFallback(rim.Position, false);
+    }
+
+    /// <summary>Begins to stagger back from a place. <paramref name="keyinput"/> changes nothing.</summary>
     public void StartFallback(Vector3 lookAt, bool keyinput)
     {
+        if (GameModeHelper.singlePlay)
+        {
+            SingleStartFallback(lookAt);
+        }
+        else
+        {
+            MultiStartFallback(lookAt, keyinput);
+        }
+    }
+
+    public void SingleStartFallback(Vector3 lookAt)
+    {
+        BeginFallback(lookAt);
+        Announce();
+    }
+
+    public void MultiStartFallback(Vector3 lookAt, bool keyinput)
+    {
+        if (server)
+        {
+            BeginFallback(lookAt);
+            character.CharacterStopNow();
+            Announce();
+        }
+    }
+
+    public override void OnAnimEnd(string animState)
+    {
+        if (ownsBall || !triangleInput || !Try(ID.Defstance))
+        {
+            KeepOrRunOn();
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (!(circleInput && TryFirst(s_blocks)) && vimorInput)
+        {
+            TryFirst(s_specialBlocks);
+        }
+    }
+
+    private void BeginFallback(Vector3 lookAt)
+    {
+        Sound.Play("crash", character);
+        BeginClip(position.YZero(), YawTo(lookAt), Clip);
+        state.forceAnimPlay = true;
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Sideline;
 
 namespace Zanra;
@@ -16,6 +17,7 @@ public sealed class MatchEndResult : GameBehaviour
         gameManager.ui.popUp.OrNull()?.CloseAll();
         gameManager.gameTimeSynchronizer.DisableBadNetDisplayUI();
         gameManager.OnGameEnd();
+        ShowResultOnPlayers();
         if (gameManager.m_bMyObserverMode && watched is null)
         {
             yield break;
@@ -72,6 +74,16 @@ public sealed class MatchEndResult : GameBehaviour
         {
             StopRoutines();
             Run(Exit());
+        }
+    }
+
+    private static void ShowResultOnPlayers()
+    {
+        foreach (Character character in Character.GetAll())
+        {
+            // Whoever the computer steered would run on for ever.
+            character.input.move = Vector3.Zero;
+            character.skill.ProcessZanraTransition(CharacterBehaviour.ID.ResultMove, true);
         }
     }
 

@@ -42,6 +42,9 @@ public partial class UICharacterMark : Component
     {
     }
 
+    /// <summary>Shows the sector in red: this is the player whom the user is to mark.</summary>
+    public void ShowAsAssigned() => SetActiveCircularSector(true);
+
     public void UpdateCircularSectorColor(bool value)
     {
     }

@@ -68,6 +68,22 @@ public sealed partial class CharacterPosition
         TellPush(PostUpCharacter, StepBackcharacter, toPusher.Length() <= reach ? push : 0, yaw);
     }
 
+    /// <summary>Somebody runs with a box-out rather than against it, and stands farther from the rim.</summary>
+    public bool CheckBoxOutAngle(Character BoxOutCharacter, Character StepBackCharacter)
+        => VectorEx.Angle2(StepBackCharacter.m_vDirection, BoxOutCharacter.Transform.Forward) < 120
+            && RimDistanceOf(StepBackCharacter) - RimDistanceOf(BoxOutCharacter) > 0.25f;
+
+    /// <summary>Somebody stands between a post-up and the rim, and the post-up is not on its way out.</summary>
+    public bool CheckPostUpRimDistAngle(Character PostUpCharacter, Character StepBackCharacter)
+    {
+        Vector3 way = PostUpCharacter.m_vDirection;
+        bool leaves = VectorEx.Angle2(way, Stage.Current.ToRim(PostUpCharacter.position)) > 90 && way.Z < 0;
+        return !leaves && RimDistanceOf(PostUpCharacter) - RimDistanceOf(StepBackCharacter) > 0.5f;
+    }
+
+    private static float RimDistanceOf(Character player)
+        => VectorEx.DistanceYZero(Stage.Current.rim.Position, player.position);
+
     private static void TellPush(Character pusher, Character pushed, float push, float yaw)
     {
         if (!TryFindClip("stepback", out uint clip))

@@ -1,0 +1,75 @@
+using System.Numerics;
+
+namespace Zanra;
+
+/// <content>What the buttons begin for a player who is stuck. The first action that may start wins.</content>
+public sealed partial class Stuck
+{
+    private static readonly ID[] s_specialMovesWithBall =
+    [
+        ID.OverdribbleAndDunk, ID.BackstepFastFadeaway, ID.SkyHookShot, ID.OnemanAlleyoop, ID.DriveinFakeJumpShot,
+        ID.BackRollTurn, ID.ThreePointFreeThrow, ID.VimorDoubleClutch, ID.VimorWelcomeToVimorCity,
+        ID.VimorManualThreepointshot, ID.VimorWizSpecialDunk, ID.VimorDreamShakelayup, ID.VimorSpinMove,
+        ID.VimorForceAlleyoopDunk, ID.KillerPass, ID.VimorNewbieJumpShot, ID.VimorNewbieDunk, ID.VimorNewbieDrivein,
+    ];
+
+    private static readonly ID[] s_specialMovesWithoutBall =
+    [
+        ID.DefenseSteal, ID.VimorInterceptCatch, ID.StealAndCatch, ID.VimorManualChipout, ID.PowerRebound,
+        ID.DivingSmash, ID.PowerBoxout, ID.VimorVolleyballBlocking, ID.BackstepJumpShot, ID.VimorDash, ID.BlockAndCatch,
+        ID.VimorTabDunk, ID.VimorPowerBlock, ID.VimorExBlockAndCatch,
+    ];
+
+    private static readonly ID[] s_firstShots = [ID.UnderBasketDunk, ID.TollanDrill];
+    private static readonly ID[] s_passes = [ID.DirectPass, ID.Pass];
+    private static readonly ID[] s_reaches = [ID.Divingcatch, ID.Steal, ID.FastCatch];
+
+    /// <summary>The drive button of a ball handler, with the stick.</summary>
+    public static bool RectangleInputTransition(Character character, Vector3 rimPosition)
+        => character.input is { rectangle: true, isMoving: true } && Dribble.TryMoveByStick(character, rimPosition);
+
+    public void SetStuckDribbleTransition()
+    {
+        if (!server
+            || RectangleInputTransition(character, rim.Position)
+            || (triangleInput && Try(ID.Postup))
+            || (vimorInput && TryFirst(s_specialMovesWithBall))
+            || (circleInput
+                && (gameManager.state.behaviour == GameBehaviour.ID.BallClear || TryFirst(s_firstShots) || TryShot())))
+        {
+            return;
+        }
+
+        if (crossInput && !character.giveMeTheBall_Pass && !IsBeforeBallOut(character.m_fStartPassTime))
+        {
+            TryFirst(s_passes);
+        }
+    }
+
+    public void SetMoveTransition()
+    {
+        if (!server
+            || (vimorInput && TryFirst(s_specialMovesWithoutBall))
+            || Try(ID.Pickup)
+            || CharacterMove.CircleInputTransition(character, gameManager, ball)
+            || (crossInput && TryFirst(s_reaches))
+            || TriangleInputTransition())
+        {
+            return;
+        }
+
+        RectangleInputTransition();
+    }
+
+    public bool TriangleInputTransition() => !ownsBall && triangleInput && (Try(ID.Boxout) || Try(ID.Defstance));
+
+    /// <summary>The drive button of a player without the ball.</summary>
+    public bool RectangleInputTransition() => !ownsBall && rectangleInput && Try(CharacterMove.DriveButtonOf(character));
+
+    private bool TryShot()
+    {
+        ID replayed = training?.GetRecorderID() == ID.Tenacity ? ID.None : Dribble.ReplayedShot();
+        return (replayed != ID.None && skill.ProcessZanraTransition(replayed, true))
+            || skill.ProcessZanraTransition(Dribble.ChooseShot(character, (Dribble.Cheat)cheat), true);
+    }
+}

@@ -1,0 +1,191 @@
+using System.Numerics;
+using Sideline;
+
+namespace Zanra;
+
+/// <content>Minding a near opponent, and running into one.</content>
+public sealed partial class CharacterMove
+{
+    /// <summary>The opponent whom the defender minds.</summary>
+    public Character? targetCharacter;
+
+    /// <summary>The stance that was chosen last.</summary>
+    public string defensiveCheckAnimation = StandingCheck;
+
+    private const string StandingCheck = "defensive_check_stand";
+    private const string AdvancingCheck = "defensive_check_front";
+    private const string RetreatingCheck = "defensive_check_back";
+
+    /// <summary>So far off straight ahead, in degrees, a defender's stance stops a runner.</summary>
+    private const float StanceAngle = 30;
+
+    private const float FinishAngle = 60;
+    private const float FinishReach = 0.6f;
+
+    /// <summary>The angle in degrees at a target between the ways to the rim and to a player.</summary>
+    public static float AngleBetweenTarget2RimAndTarget2Mine(
+        Vector3 targetCharacterPosition, Vector3 currentCharacterPosition, Vector3 rimPosition)
+        => VectorEx.Angle2(
+            (rimPosition - targetCharacterPosition).YZero(), (currentCharacterPosition - targetCharacterPosition).YZero());
+
+    /// <summary>Whether a defender minds an opponent now. Chooses whom, and in which stance.</summary>
+    public bool CanDefensiveCheck()
+    {
+        if (character.m_fBoundMoveSpeed <= Define.CIRCLE_MOVE_SPEED || character.m_bOnCollide
+            || character.IsAttackTeam() || ball.owner == null)
+        {
+            return false;
+        }
+
+        targetCharacter = NearestOpponent();
+        if (targetCharacter is null)
+        {
+            return false;
+        }
+
+        Vector3 way = VectorEx.Normalize(
+            GameModeHelper.singlePlay ? state.targetVelocity.OrZero() : character.m_vDirection);
+        string? stance = way == Vector3.Zero ? StandingCheck : VectorEx.Angle2(targetCharacter.position - position, way) switch
+        {
+            >= 135 => RetreatingCheck,
+            <= 45 => AdvancingCheck,
+            _ => null,
+        };
+        defensiveCheckAnimation = stance ?? defensiveCheckAnimation;
+        return stance is not null;
+    }
+
+    public float GetDistanceFrom(Character opponent) => Vector3.Distance(position, opponent.position);
+
+    public bool IsInsideCircle(Character opponent) => GetDistanceFrom(opponent) <= RADIUS;
+
+    /// <summary>Somebody else stands near.</summary>
+    public bool CheckColDist()
+        => Character.GetAll().Exists(other => other.charID != charID && GetDistanceFrom(other) < RADIUS);
+
+    public override bool OnCharacterPushed(Character other, Vector3 offset)
+    {
+        IsCollidedWith(ID.Postup, other);
+        return base.OnCharacterPushed(other, offset);
+    }
+
+    public override void OnCharacterCollision(Character other)
+    {
+        if (!server || other.team == character.team)
+        {
+            return;
+        }
+
+        if (IsPushedAsideBy(other))
+        {
+            skill.GetZanraBehaviour<Fallback>()?.StartFallback(other.position, true);
+        }
+        else if (GameModeHelper.singlePlay || GameModeHelper.isBasicTraining)
+        {
+            RunInto(other);
+        }
+    }
+
+    /// <summary>Takes or leaves the stance. Every client does this for everybody, so nothing is sent.</summary>
+    private void SwitchStance()
+    {
+        bool minds = CanDefensiveCheck();
+        if (minds != animator.IsEqualCurrentStateMotionstate(defensiveCheckAnimation))
+        {
+            ChangeMotionstateOnly(minds ? defensiveCheckAnimation : SelectAnimation());
+            state.lookTarget = minds ? targetCharacter?.charID ?? 0 : 0;
+        }
+    }
+
+    /// <summary>Writes the stance into a move that begins anew: else every touch of the stick would stand him up.</summary>
+    private void KeepStance()
+    {
+        if (CanDefensiveCheck() && targetCharacter is { } minded)
+        {
+            state.motionstate = defensiveCheckAnimation;
+            state.lookTarget = minded.charID;
+        }
+    }
+
+    private Character? NearestOpponent()
+    {
+        Character? nearest = null;
+        foreach (Character opponent in Character.GetAllByTeam(character.opponentTeam))
+        {
+            if (IsInsideCircle(opponent) && (nearest is null || GetDistanceFrom(opponent) < GetDistanceFrom(nearest)))
+            {
+                nearest = opponent;
+            }
+        }
+
+        return nearest;
+    }
+
+    private bool IsPushedAsideBy(Character attacker) => attacker.state.behaviour switch
+    {
+        ID.Layup or ID.Dunk => !gameManager.m_bMyObserverMode
+            && attacker.stat.GetMarkingCharacters(attacker.position, rim.Position, FinishAngle, FinishReach).Count > 0
+            && Character.user?.state.behaviour is { } users
+            && (users == ID.Defstance || (users == ID.CharacterMove && !ball.IsLooseBall())),
+        ID.TollanDrill => attacker.stat.data.power >= stat.data.power,
+        _ => false,
+    };
+
+    private void RunInto(Character opponent)
+    {
+        ID action = opponent.state.behaviour;
+        bool isMoving = character.input.isMoving;
+        float angle = VectorEx.Angle2(opponent.Transform.Forward, position - opponent.position);
+        if (action == ID.VimorMovingScreen || (action == ID.OffenceScreen && isMoving))
+        {
+            float screened = action == ID.OffenceScreen ? Define.OFFENCE_SCREEN_ANGLE : Define.VIMOR_MOVING_SCREEN_ANGLE;
+            MeetScreen(opponent, isHeadOn: angle < screened);
+        }
+        else if (action == ID.Defstance && isMoving && angle < StanceAngle)
+        {
+            character.input.move = Vector3.Zero;
+        }
+    }
+
+    private void MeetScreen(Character screener, bool isHeadOn)
+    {
+        if (positioner.beforeClosedChars.Contains(screener) || screener.positioner.beforeClosedChars.Contains(character))
+        {
+            return;
+        }
+
+        ID screen = screener.state.behaviour;
+        CharacterPosition.OnCollision?.Invoke(screen, character, screener);
+        if (GameModeHelper.isBasicTraining)
+        {
+            FallForLesson(screener);
+        }
+        else if (isHeadOn && state.behaviour != ID.Falldown)
+        {
+            if (RandomEx.Percent(stat.GetScreenFallDownPercent(character, screener)))
+            {
+                if (screen == ID.VimorMovingScreen)
+                {
+                    training?.OnCharacterStateChanged(screen);
+                }
+
+                skill.GetZanraBehaviour<Falldown>()?.StartFalldown(screener.position);
+            }
+            else if (character.m_uScreenTargetID != screener.charID)
+            {
+                skill.GetZanraBehaviour<StuckScreen>()?.StartStuckScreen(screener);
+            }
+        }
+    }
+
+    /// <summary>In a lesson on screens every screen works.</summary>
+    private void FallForLesson(Character screener)
+    {
+        if (BasicTrainingManager.Instance?.currentTrainingBehaviour
+            is { charBehavID: ID.OffenceScreen or ID.VimorMovingScreen } lesson)
+        {
+            skill.GetZanraBehaviour<Falldown>()?.StartFalldown(screener.position);
+            lesson.ProgressTask(failed: 0, positionReset: 1);
+        }
+    }
+}
