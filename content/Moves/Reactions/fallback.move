@@ -13,3 +13,4 @@ at 0.12 hips 0 .86 .06     lean -14        rhand .66 1.40 .20 fwd    lhand -.66 
 at 0.34 hips 0 .80 -.04    lean 4          rhand .70 1.10 .10 down   lhand -.70 1.14 .10 down
 at 0.56 hips 0 .78 -.08    lean 22         rhand .60 1.06 .26 guard  lhand -.60 1.06 .26 guard
 at 0.80 hips 0 .84 -.06    lean 20         rhand .50 1.08 .30 guard  lhand -.50 1.10 .32 guard
+carry R 0.00 0.80

@@ -26,3 +26,4 @@ at 1.34 hips 0 .15 -.06  tilt -30 0   lean 36    rhand .46 .05 -.42 down  lhand 
 at 1.60 hips -.02 .34 -.04 tilt 0 6   lean 44    rhand .44 .05 -.24 down  lhand -.26 .80 .56 guard
 at 1.84 hips 0 .58 .02   tilt 6 0     lean 46    rhand .36 .52 .26 rest   lhand -.28 .66 .40 rest
 at 2.30 hips 0 .94 0     tilt 0 0     lean 8     rhand .33 .88 .12 rest   lhand -.33 .88 .12 rest   look 0 1.7 6
+carry R 0.00 0.20

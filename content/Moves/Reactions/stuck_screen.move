@@ -1,8 +1,5 @@
 # runs into a screen and feels his way around it
 length 0.80
-at 0.00 root 0 0
-at 0.12 root 0 .05
-at 0.80 root 0 -.06
 plant L 0 0.80 -.24 .06 -10
 plant R 0 0.80 .24 -.02  14
 at 0.00 hips 0 .86 .02    lean 20        rhand .34 1.30 .44 push  lhand -.34 1.30 .44 push  look 0 1.6 3

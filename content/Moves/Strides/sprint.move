@@ -4,12 +4,12 @@ at 0    root 0 0
 at 0.56 root 0 3.70
 plant L 0.00 0.125  -.08 -.12
 plant R 0.28 0.405   .08 -.12
-at 0.20 lfoot -.08 .42 -.60 75
+at 0.20 lfoot -.08 .40 -.46 70
 at 0.36 lfoot -.08 .42  .00 22
-at 0.49 lfoot -.08 .26  .46 -10
-at 0.48 rfoot  .08 .42 -.60 75
+at 0.49 lfoot -.08 .26  .32 -6
+at 0.48 rfoot  .08 .40 -.46 70
 at 0.08 rfoot  .08 .42  .00 22
-at 0.21 rfoot  .08 .26  .46 -10
+at 0.21 rfoot  .08 .26  .32 -6
 at 0.00 hips 0 .93 0  13     lean 27 0  11
 at 0.06 hips 0 .90 0
 at 0.21 hips 0 .98 0

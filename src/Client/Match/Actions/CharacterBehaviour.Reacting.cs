@@ -38,6 +38,9 @@ public abstract partial class CharacterBehaviour
         state.targetPosition = position;
         state.velocity = Vector3.Zero;
         state.targetVelocity = Vector3.Zero;
+
+        // A pose that plays already doesn't begin anew, and would be laid from where it once began.
+        positioner.pivotForAnim = position.YZero();
     }
 
     /// <summary>Tells everybody that the character has been stopped where he is, and by whom.</summary>

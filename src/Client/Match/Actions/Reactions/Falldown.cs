@@ -139,7 +139,7 @@ public sealed partial class Falldown : CharacterBehaviour
     {
         if (record.success)
         {
-            LoseBall(record.ColideTarget, record.intercepter);
+            LoseBall((ID)record.ColideTarget, record.intercepter);
         }
     }
 
@@ -198,7 +198,7 @@ public sealed partial class Falldown : CharacterBehaviour
     {
         NoteBall();
         state.intercepter = _collisionTargetCharID;
-        state.ColideTarget = _collisionTargetBehavID;
+        state.ColideTarget = (uint)_collisionTargetBehavID;
     }
 
     private void LoseBall(ID takenBy, uint taker)

@@ -71,5 +71,5 @@ public sealed partial class ResultMove : CharacterBehaviour
         };
     }
 
-    private uint ScoreOf(int team) => gameManager.state.scores.ElementAtOrDefault(team);
+    private int ScoreOf(int team) => gameManager.state.scores.ElementAtOrDefault(team);
 }

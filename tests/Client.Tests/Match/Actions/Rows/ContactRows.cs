@@ -1,0 +1,102 @@
+using System.Numerics;
+using Sideline;
+using Zanra;
+using static Who;
+using ID = Zanra.CharacterBehaviour.ID;
+
+/// <summary>What happens to a player, and what he does when a goal or the match is over.</summary>
+public sealed class ContactRows : ActionTable<ContactRows>
+{
+    protected override Row[] Rows =>
+    [
+        new Row(ID.Falldown).At(Rival, 0, 8, 180)
+            .Do(play => Of<Falldown>(play).StartFalldown(play[Rival].position))
+            .When(BallBehaviour.ID.PHYSICS)
+            .Plays("falldown_ground")
+            .Check(play => Assert.True(play.User.invincible.isInvincible))
+            .Check(play => Assert.True(!play.IsOnline || Record(play, ID.Falldown).success)),
+        new Row(ID.Falldown, "with the ball to the defender").At(Rival, 0, 8, 180)
+            .Do(play => Of<Falldown>(play).SetCollisionTarget(ID.DefstancePickup, play[Rival].charID))
+            .Do(play => Of<Falldown>(play).StartFalldown(play[Rival].position, "ankle_break"))
+            .Plays("ankle_break").BallTo(Rival)
+            .Check(play => Assert.True(!play.IsOnline || Record(play, ID.Falldown).intercepter == play[Rival].charID)),
+        new Row(ID.FalldownAir).At(0, 6)
+            .Press(Keys.Shoot).When("ball_out", early: 0.1f)
+            .Do(FallsFromWhereHeIs)
+            .Plays("falldown_air").BallAnywhere(),
+        new Row(ID.Fallback).Door()
+            .Plays("fallback").BallTo(User).Then(ID.Keep),
+        new Row(ID.Fallback, "before a layup").BallWith(Rival).At(Rival, 0, 8.5f).At(0, 10.7f).ByChance()
+            .Stick(Rival, Way.ToRim).Wait(0.1).Door(Rival, ID.Layup, isConfirmed: true)
+            .Plays("fallback"),
+        new Row(ID.Stun).At(Rival, 1, 7)
+            .Do(play => Of<Stun>(play).StartStun(play[Rival], true, Stun.Mode.Defalut, false))
+            .Plays("stun").BallIs(BallBehaviour.ID.PHYSICS),
+        new Row(ID.Stun, "keeping the ball").At(Rival, 1, 7)
+            .Do(play => Of<Stun>(play).StartStun(play[Rival], false, Stun.Mode.VimorPassStun, false))
+            .Plays("vimorpass_stun").Then(ID.Keep),
+        new Row(ID.Stun, "robbed while holding").At(Rival, 1, 7)
+            .Do(play => play.Ball.SendOwnBallRequest(play[Rival].charID, GameTime.local, ID.StealAndCatch))
+            .Plays("steal_lost").BallTo(Rival).Then(ID.CharacterMove),
+        new Row(ID.BlockedJumpshot).At(0, 6)
+            .Press(Keys.Shoot).When("ball_out").Wait(0.1).Door()
+            .Plays("stun_jumpshot_fail").Then(ID.CharacterMove),
+        new Row(ID.Stuck).Door().Wait(0.5).Stick(Way.Left)
+            .Plays("dribble_relax").Then(ID.Dribble),
+        new Row(ID.Stuck, "at a defender under the rim").At(0, 9.6f).At(Rival, 0, 11.2f, 180).OnlyOnline()
+            .StickTo(Rival).When(ID.Stuck).Wait(0.2).Press(Keys.Shoot)
+            .When(play => CharacterBehaviourEx.IsShootAction(play.User.state.behaviour))
+            .Plays("dribble_relax").Then(ID.Layup).ByChance()
+            .Check(play => Assert.Contains(play.Sent, each => each is Collision { behaviour: ID.Stuck })),
+        new Row(ID.StuckDefence).BallWith(Rival).At(Rival, 0, 6.4f).OnlyOnline()
+            .Door().Wait(0.2).Stick(Way.Left)
+            .Plays("defenseex_normal").Then(ID.CharacterMove),
+        new Row(ID.StuckScreen).BallWith(Rival).At(Rival, 0, 7.55f, 180)
+            .Door().Stick(Way.Left)
+            .Plays("stuck_screen").Then(ID.CharacterMove)
+            .Check(play => Assert.InRange(play.Now, 0.5, 0.6)),
+        new Row(ID.DribbleCollision).At(Rival, 0, 8.5f, 180).OnlyOnline()
+            .StickTo(Rival).When(ID.DribbleCollision).StickAtRest()
+            .Plays("dribblecollision").Then(ID.Dribble),
+        new Row(ID.DriveinCollide).Door()
+            .Plays("dribble_stuck").Then(ID.Dribble),
+        new Row(ID.CharacterMove, "around a team-mate").BallWith(Rival).At(0, 6).At(Mate, 0.2f, 7.5f)
+            .Stick(Way.ToRim)
+            .When(play => KeepsClear(play, Mate) && play.User.position.Z > 8.5f, "the way past"),
+        new Row(ID.CharacterMove, "minding an opponent").BallWith(Rival).At(Rival, 0, 6).At(0, 9.5f)
+            .Stick(Way.Back).When(play => play.User.state.motionstate == "defensive_check_front")
+            .StickAtRest().When(play => play.User.state.motionstate == "defensive_check_stand")
+            .Do(play => Assert.Equal(play[Rival].charID, play.User.state.lookTarget))
+            .Stick(Way.ToRim).When(play => play.User.state.motionstate == "defensive_check_back")
+            .When(play => play.User.state is { motionstate: "Move", lookTarget: 0 })
+            .Do(play => Assert.InRange(Vector3.Distance(play.User.position, play[Rival].position), 3, 3.3f))
+            .PlaysNoClip(),
+        new Row(ID.Ceremony).At(0, 8).ByChance()
+            .Door(id: ID.Shoot, isConfirmed: true).Press(Keys.Shoot).When(ID.Ceremony)
+            .Do(play => Assert.False(play.User.input.moveEnable))
+            .Do(play => Assert.Equal(play.User.Transform, CameraManager.Current.autoCam!.Target))
+            .Plays("celebrate"),
+    ];
+
+    private static T Of<T>(Rehearsal play)
+        where T : CharacterBehaviour
+        => play.User.skill.GetZanraBehaviour<T>()!;
+
+    private static CharacterState Record(Rehearsal play, ID action)
+        => play.Sent.OfType<CharacterState>().First(record => record.behaviour == action);
+
+    private static bool KeepsClear(Rehearsal play, Who other)
+    {
+        Assert.True(Vector3.Distance(play.User.position, play[other].position) > 0.45f, "He runs through him.");
+        return true;
+    }
+
+    private static void FallsFromWhereHeIs(Rehearsal play)
+    {
+        float height = play.User.position.Y;
+        Assert.True(height > 0.1f);
+        Of<FalldownAir>(play).StartFalldownAir();
+        play.Pass(1.0 / 60);
+        Assert.Equal(height, play.User.position.Y, 0.03f);
+    }
+}
