@@ -92,8 +92,7 @@ public sealed class PlayerInMatchTests : IDisposable
 
         _match.Tilt(0, 0);
         _match.Place(_match.User, 0, 4);
-        _match.Place(_match.Opponent, 0, 8);
-        _match.Opponent.input.SetControlEnable(false);
+        _match.Bench(_match.Opponent, 0, 8);
         _match.Tilt(0, 1);
         float closest = float.MaxValue;
         for (int frame = 0; frame < 120; frame++)

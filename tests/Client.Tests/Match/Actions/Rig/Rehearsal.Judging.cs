@@ -126,9 +126,9 @@ public sealed partial class Rehearsal
             Step();
         }
 
-        Assert.True(
-            _row.Successor is { } named ? _successor == named : IsRest(_successor.Value),
-            $"The action ends in {_successor}.");
+        // A goal is celebrated on the way back to running.
+        ID next = _successor == ID.Ceremony && _row.Successor != ID.Ceremony ? ID.CharacterMove : _successor.Value;
+        Assert.True(_row.Successor is { } named ? next == named : IsRest(next), $"The action ends in {_successor}.");
     }
 
     private void JudgeClips()

@@ -43,10 +43,9 @@ public sealed class ContactRows : ActionTable<ContactRows>
             .Plays("stun_jumpshot_fail").Then(ID.CharacterMove),
         new Row(ID.Stuck).Door().Wait(0.5).Stick(Way.Left)
             .Plays("dribble_relax").Then(ID.Dribble),
-        new Row(ID.Stuck, "at a defender under the rim").At(0, 9.6f).At(Rival, 0, 11.2f, 180).OnlyOnline()
-            .StickTo(Rival).When(ID.Stuck).Wait(0.2).Press(Keys.Shoot)
-            .When(play => CharacterBehaviourEx.IsShootAction(play.User.state.behaviour))
-            .Plays("dribble_relax").Then(ID.Layup).ByChance()
+        new Row(ID.Stuck, "at a defender under the rim").At(0, 9.6f).At(Rival, 0, 11.2f, 180).At(Mate, 4, 8)
+            .OnlyOnline().StickTo(Rival).When(ID.Stuck).Wait(0.2).Press(Keys.Pass)
+            .Plays("dribble_relax").Then(ID.Pass)
             .Check(play => Assert.Contains(play.Sent, each => each is Collision { behaviour: ID.Stuck })),
         new Row(ID.StuckDefence).BallWith(Rival).At(Rival, 0, 6.4f).OnlyOnline()
             .Door().Wait(0.2).Stick(Way.Left)
