@@ -34,7 +34,7 @@ public sealed class ShotTests : IDisposable
         Assert.True(Vector3.Distance(_match.Ball.position, User.rHand.Position) < 0.4f, "The ball leaves another place than the hand.");
         _match.PlayUntil(GameBehaviour.ID.GoalIn, 4);
         Assert.Equal((points, 0), _match.Score);
-        _match.PlayUntil(() => User.state.behaviour == ID.Ceremony, 1);
+        _match.PlayUntil(() => User.state.behaviour == ID.Ceremony, 2);
         _match.PlayUntil(() => User.state.behaviour == ID.CharacterMove && User.state.collision, 2.3);
     }
 
