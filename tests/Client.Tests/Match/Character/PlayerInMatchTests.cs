@@ -11,7 +11,7 @@ public sealed class PlayerInMatchTests : IDisposable
     {
         _match.PlayUntil(GameBehaviour.ID.Playing, 10);
         _match.Place(_match.User, -3, 6);
-        _match.Place(_match.Opponent, 5, 12);
+        _match.Bench(_match.Opponent, 5, 12);
         _match.Play(0.5);
     }
 
