@@ -92,8 +92,10 @@ public sealed class PlayerInMatchTests : IDisposable
 
         _match.Tilt(0, 0);
         _match.Place(_match.User, 0, 4);
-        _match.Bench(_match.Opponent, 0, 8);
         _match.Tilt(0, 1);
+        _match.Play(0.2);
+        Vector3 inTheWay = _match.User.position + _match.User.input.move;
+        _match.Bench(_match.Opponent, inTheWay.X, inTheWay.Z);
         float closest = float.MaxValue;
         for (int frame = 0; frame < 120; frame++)
         {
