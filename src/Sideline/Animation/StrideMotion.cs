@@ -17,6 +17,14 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton, float start
     private const float LeanPerAcceleration = 1.1f;
     private const float MaxLean = 11;
 
+    /// <summary>Seconds in which the body takes up a loss of speed, and in which it rises from it again.</summary>
+    private const float BrakeInSeconds = 0.04f;
+    private const float BrakeOutSeconds = 0.20f;
+
+    /// <summary>Metres that the hips sink, and that the foot in the air reaches ahead, in a stop from full speed.</summary>
+    private const float BrakeDip = 0.26f;
+    private const float BrakeReach = 0.45f;
+
     private readonly StrideMix _mix = new(set);
     private readonly Pose _sample = new(skeleton.BoneCount);
     private readonly StepPhase[] _steps = new StepPhase[2];
@@ -26,6 +34,9 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton, float start
     private Vector3 _velocity;
     private Vector3 _mixVelocity;
     private Vector3 _acceleration;
+
+    /// <summary>The speed that the legs are taking out of the body, as a share of the full one.</summary>
+    private Vector3 _brake;
     private float _bank;
     private float _phase;
     private float _time = start;
@@ -47,6 +58,7 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton, float start
         _mixVelocity = before?._mixVelocity ?? _velocity;
         _acceleration = before?._acceleration ?? Vector3.Zero;
         _bank = before?._bank ?? 0;
+        _brake = before?._brake ?? Vector3.Zero;
         _phase = before?._phase ?? 0;
         _mix.Choose(_mixVelocity);
     }
@@ -99,6 +111,7 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton, float start
         {
             result.Contact[foot] = _steps[foot].IsDown ? 1 : 0;
             result.Goals[foot].Position += _stretch[foot] * StretchAmount(foot);
+            result.Goals[foot].Position += _brake * (BrakeReach * ReachAmount(foot));
             LiftOffFloor(result, foot);
         }
 
@@ -109,6 +122,7 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton, float start
         }
 
         LeanInto(result);
+        result.Hips -= Vector3.UnitY * (_brake.Length() * BrakeDip);
     }
 
     public override HeldProp SampleProp()
@@ -138,7 +152,15 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton, float start
         _velocity = wanted;
         // The mix follows a little late: a foot in the air needs time to get to its new place.
         _mixVelocity = Vector3.Lerp(wanted, _mixVelocity, MathF.Exp(-seconds / MixSeconds));
+
+        float lost = Vector3.Dot(_mixVelocity - wanted, _mixVelocity) / MathF.Max(_mixVelocity.LengthSquared(), 1);
+        Vector3 brake = _mixVelocity * (Math.Clamp(lost, 0, 1) / FullSpeed);
+        float lag = brake.LengthSquared() > _brake.LengthSquared() ? BrakeInSeconds : BrakeOutSeconds;
+        _brake = Vector3.Lerp(brake, _brake, MathF.Exp(-seconds / lag));
     }
+
+    /// <summary>A braking foot reaches out through the air, and gives that way back while the body comes over it.</summary>
+    private float ReachAmount(int foot) => _steps[foot].IsDown ? 1 - _steps[foot].Progress : _steps[foot].Progress;
 
     /// <summary>Starts with a foot that is just leaving the floor: the right one for a way to the right.</summary>
     private float FirstStepPhase()

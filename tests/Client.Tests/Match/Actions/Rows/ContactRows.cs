@@ -47,9 +47,24 @@ public sealed class ContactRows : ActionTable<ContactRows>
             .OnlyOnline().StickTo(Rival).When(ID.Stuck).Wait(0.2).Press(Keys.Pass)
             .Plays("dribble_relax").Then(ID.Pass)
             .Check(play => Assert.Contains(play.Sent, each => each is Collision { behaviour: ID.Stuck })),
-        new Row(ID.StuckDefence).BallWith(Rival).At(Rival, 0, 6.4f).OnlyOnline()
-            .Door().Wait(0.2).Stick(Way.Left)
+        new Row(ID.StuckDefence).BallWith(Rival).At(Rival, 0, 6).At(0, 7.5f).OnlyOnline()
+            .Press(Keys.Guard, 1.5).When(ID.Defstance).StickTo(Rival).When(ID.StuckDefence)
             .Plays("defenseex_normal").Then(ID.CharacterMove),
+        new Row(ID.StuckPostUp).At(Rival, 0, 8.2f, 180).OnlyOnline().ByChance()
+            .Stick(Way.ToRim).Wait(0.05).StickAtRest().Press(Keys.Guard, 1.5).When(ID.Postup).Wait(0.3)
+            .StickTo(Rival).When(ID.StuckPostUp).StickAtRest()
+            .Plays("postup").Then(ID.Postup),
+        IntoScreen(ID.StuckScreen, "at a screen").OnlyAlone()
+            .Plays("stuck_screen").Then(ID.CharacterMove),
+        IntoScreen(ID.Falldown, "at a screen")
+            .Plays("falldown_ground").Then(ID.CharacterMove),
+        IntoScreen(ID.Stepback, "at a screen").OnlyOnline()
+            .Check(play => Assert.Contains(play.Sent, each => each is CollisionEventReq)),
+        IntoDefender(new Row(ID.DriveinCollide, "at a defender"))
+            .Plays("dribble_stuck").Then(ID.Dribble),
+        IntoDefender(new Row(ID.Falldown, "at a high-class stance").Has(Rival, ID.HighclassDefstance).ByChance()
+                .Press(Rival, Keys.Guard, 1).When(Rival, ID.Defstance))
+            .Plays("falldown_ground"),
         new Row(ID.StuckScreen).BallWith(Rival).At(Rival, 0, 7.55f, 180)
             .Door().Stick(Way.Left)
             .Plays("stuck_screen").Then(ID.CharacterMove)
@@ -70,12 +85,25 @@ public sealed class ContactRows : ActionTable<ContactRows>
             .When(play => play.User.state is { motionstate: "Move", lookTarget: 0 })
             .Do(play => Assert.InRange(Vector3.Distance(play.User.position, play[Rival].position), 3, 3.3f))
             .PlaysNoClip(),
+        new Row(ID.ResultMove).Door().Stick(Way.Left).Wait(0.3)
+            .Do(play => Assert.True(play.User.position.X < -1 && play.User.state.behaviour == ID.ResultMove))
+            .Door(id: ID.Keep).Plays("draw"),
         new Row(ID.Ceremony).At(0, 8).ByChance()
             .Door(id: ID.Shoot, isConfirmed: true).Press(Keys.Shoot).When(ID.Ceremony)
             .Do(play => Assert.False(play.User.input.moveEnable))
             .Do(play => Assert.Equal(play.User.Transform, CameraManager.Current.autoCam!.Target))
             .Plays("celebrate"),
     ];
+
+    /// <summary>The smallest player runs head-on into the screen of the strongest.</summary>
+    private static Row IntoScreen(ID action, string how)
+        => new Row(action, how).BallWith(Rival2).At(Rival2, 3, 6).Is(User, 4).Is(Rival, 14).At(Rival, 0, 8.5f, 180).ByChance()
+            .Press(Rival, Keys.Drive).When(Rival, ID.OffenceScreen)
+            .Do(play => play.Place(User, play[Rival].position + (play[Rival].Transform.Forward * 1.5f)))
+            .StickTo(Rival).When(play => play.User.state.behaviour != ID.CharacterMove).StickAtRest();
+
+    private static Row IntoDefender(Row row)
+        => row.At(Rival, 1.5f, 8.2f, 180).Stick(Way.Right).Wait(0.1).Press(Keys.Drive, 0.05).When(ID.Drivein).StickAtRest();
 
     private static T Of<T>(Rehearsal play)
         where T : CharacterBehaviour
