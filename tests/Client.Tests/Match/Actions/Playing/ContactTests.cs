@@ -42,14 +42,18 @@ public sealed class ContactTests : IDisposable
     }
 
     [Theory]
-    [InlineData(4, ID.Shoot, 1)]
-    [InlineData(4, ID.Dunk, 28)]
-    [InlineData(30, ID.Dunk, 4)]
-    [InlineData(30, ID.Shoot, 6)]
-    [InlineData(30, ID.Pass, null)]
-    public void A_scorer_celebrates_in_his_own_way_if_he_has_one(int player, ID shot, int? row)
+    [InlineData(true, "", ID.Dunk, 1)]
+    [InlineData(false, "", ID.Dunk, 28)]
+    [InlineData(true, "other", ID.Dunk, 1)]
+    [InlineData(false, "", ID.Pass, null)]
+    public void A_scorer_celebrates_in_his_own_way_if_he_has_one(bool isHis, string clip, ID shot, int? row)
     {
-        User.table = CharacterTable.Find_id(player);
+        foreach (GoalCeremonyTable.Row each in GoalCeremonyTable.GetRowList().Where(each => each.characterID != 0))
+        {
+            each.skillID = (int)ID.Dunk;
+            each.characterID = isHis ? User.table!.id : -1;
+            each.AnimationClip = clip;
+        }
 
         Assert.Equal(row, User.skill.GetZanraBehaviour<Ceremony>()!.GetCeremonyTableRow(User.charID, shot, "any")?.idx);
     }

@@ -62,8 +62,8 @@ public sealed class ContactRows : ActionTable<ContactRows>
             .Check(play => Assert.Contains(play.Sent, each => each is CollisionEventReq)),
         IntoDefender(new Row(ID.DriveinCollide, "at a defender"))
             .Plays("dribble_stuck").Then(ID.Dribble),
-        IntoDefender(new Row(ID.Falldown, "at a high-class stance").Has(Rival, ID.HighclassDefstance).ByChance()
-                .Press(Rival, Keys.Guard, 1).When(Rival, ID.Defstance))
+        IntoDefender(new Row(ID.Falldown, "at a high-class stance").Has(Rival, ID.HighclassDefstance)).ByChance()
+            .Press(Rival, Keys.Guard, 1)
             .Plays("falldown_ground"),
         new Row(ID.StuckScreen).BallWith(Rival).At(Rival, 0, 7.55f, 180)
             .Door().Stick(Way.Left)
@@ -102,8 +102,11 @@ public sealed class ContactRows : ActionTable<ContactRows>
             .Do(play => play.Place(User, play[Rival].position + (play[Rival].Transform.Forward * 1.5f)))
             .StickTo(Rival).When(play => play.User.state.behaviour != ID.CharacterMove).StickAtRest();
 
+    /// <summary>The defender steps in when the drive is under way: one who waits for it has his ankles broken.</summary>
     private static Row IntoDefender(Row row)
-        => row.At(Rival, 1.5f, 8.2f, 180).Stick(Way.Right).Wait(0.1).Press(Keys.Drive, 0.05).When(ID.Drivein).StickAtRest();
+        => row.At(Rival, -3, 9).Stick(Way.Right).Wait(0.1).Press(Keys.Drive, 0.05).When(ID.Drivein).StickAtRest()
+            .Wait(0.25)
+            .Do(play => play.Place(Rival, play.User.position + (VectorEx.Normalize(play.User.positioner.realVelocity) * 0.9f)));
 
     private static T Of<T>(Rehearsal play)
         where T : CharacterBehaviour
