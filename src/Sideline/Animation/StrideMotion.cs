@@ -23,7 +23,7 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton, float start
 
     /// <summary>Metres that the hips sink, and that the foot in the air reaches ahead, in a stop from full speed.</summary>
     private const float BrakeDip = 0.26f;
-    private const float BrakeReach = 0.45f;
+    private const float BrakeReach = 0.15f;
 
     private readonly StrideMix _mix = new(set);
     private readonly Pose _sample = new(skeleton.BoneCount);
