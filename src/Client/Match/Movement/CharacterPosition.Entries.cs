@@ -16,6 +16,7 @@ public sealed partial class CharacterPosition
         }
 
         _bodyHeight = 0f;
+        _bodyAside = Vector3.Zero;
         character.CharacterStop(_position);
         CharacterState state = State;
         state.time = GameTime.local;

@@ -1,8 +1,9 @@
 using System.Numerics;
+using Sideline;
 
 namespace Zanra;
 
-/// <content>Coming down after a jump that was broken off.</content>
+/// <content>Where the body is seen off the player's place: still coming down, or making room for another one.</content>
 public sealed partial class CharacterPosition
 {
     /// <summary>How fast the body comes down, in metres a second.</summary>
@@ -10,6 +11,15 @@ public sealed partial class CharacterPosition
 
     /// <summary>A smaller step down is not seen.</summary>
     private const float SmallStep = 0.03f;
+
+    /// <summary>Two bodies that are nearer than so many metres are seen inside each other.</summary>
+    private const float BodyWidth = 0.55f;
+
+    /// <summary>How fast the body makes room and comes back, in metres a second.</summary>
+    private const float GivingWaySpeed = 1.5f;
+
+    /// <summary>How far the body is beside its place.</summary>
+    private Vector3 _bodyAside;
 
     /// <summary>How far the body still is above its place.</summary>
     private float _bodyHeight;
@@ -23,12 +33,43 @@ public sealed partial class CharacterPosition
         }
     }
 
-    private void BringBodyDown(float deltaTime)
+    private void PlaceBody(float deltaTime)
     {
-        if (_bodyHeight > 0f && character.model != null)
+        Vector3 room = RoomFromOthers();
+        if ((_bodyHeight > 0f || _bodyAside != room) && character.model.OrNull() is { } body)
         {
             _bodyHeight = MathF.Max(0f, _bodyHeight - (LandingSpeed * deltaTime));
-            character.model!.Transform.LocalPosition = new Vector3(0f, _bodyHeight, 0f);
+            _bodyAside = Approach.Straight(_bodyAside, room, GivingWaySpeed * deltaTime);
+            body.Transform.LocalPosition = VectorEx.WorldToLocalVector(fCuryaw, _bodyAside) with { Y = _bodyHeight };
         }
+    }
+
+    /// <summary>
+    /// How far the body of a player with nothing to do gives way. Jumpers pass through each other and come down in one
+    /// spot, and no rule parts them again.
+    /// </summary>
+    private Vector3 RoomFromOthers()
+    {
+        Vector3 room = Vector3.Zero;
+        if (!character.m_bOnCollide || !HasNothingToDo(character))
+        {
+            return room;
+        }
+
+        foreach (Character other in Character.GetAll())
+        {
+            Vector3 away = -WayTo(other);
+            float overlap = BodyWidth - away.Length();
+            if (other != character && overlap > 0f)
+            {
+                away = away == Vector3.Zero ? Vector3.UnitX * character.charID.CompareTo(other.charID) : away;
+                room += VectorEx.Normalize(away) * overlap * (HasNothingToDo(other) ? 0.5f : 1f);
+            }
+        }
+
+        return room;
+
+        static bool HasNothingToDo(Character player)
+            => player.state.behaviour is CharacterBehaviour.ID.CharacterMove or CharacterBehaviour.ID.ResultMove;
     }
 }

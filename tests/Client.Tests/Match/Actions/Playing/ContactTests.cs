@@ -73,6 +73,16 @@ public sealed class ContactTests : IDisposable
     }
 
     [Fact]
+    public void Who_stands_in_another_one_is_seen_beside_him_and_keeps_his_place()
+    {
+        _match.Place(Opponent, 0.1f, 7);
+        _match.Play(0.5);
+
+        Assert.InRange(Vector3.Distance(User.model!.Transform.Position, Opponent.model!.Transform.Position), 0.5f, 0.65f);
+        Assert.Equal(new Vector3(0.1f, 0, 7), Opponent.position);
+    }
+
+    [Fact]
     public void A_lost_bump_can_cost_the_ball()
     {
         Define.DRIBBLE_DEFENCE_LOSE_MOVE_RATE = Define.DRIBBLE_DEFENCE_LOSE_PIVOT_RATE = 0;
