@@ -124,7 +124,9 @@ public sealed class FunctionSocketTests : IDisposable
     public void AFrameThatCannotBeReadBringsANewConnection()
     {
         _backEnd.Send(SilentBackEnd.Frame(2001, "not scrambled!", isPacked: false));
-        _backEnd.PlayInRealTimeUntil(() => !Socket.IsConnected());
+
+        // The gap between the two connections can be over before a frame is.
+        _backEnd.PlayInRealTimeUntil(() => !Socket.IsConnected() || _backEnd.IsCalledAgain);
         _backEnd.AcceptAgain();
     }
 

@@ -77,6 +77,9 @@ public sealed class SilentBackEnd : IDisposable
 
     public void HangUp() => _line.Dispose();
 
+    /// <summary>The game has made a new connection, which nobody has taken yet.</summary>
+    public bool IsCalledAgain => _listener.Pending();
+
     /// <summary>Takes no further connections.</summary>
     public void CloseDoor() => _listener.Stop();
 
