@@ -55,6 +55,11 @@ public static class MatchBench
     private static GameProcess Open(QuickStart.GameMode mode)
     {
         GameProcess game = new();
+
+        // A player comes from the lobby, so the scripts run beside his match.
+        LuaScriptMgr.Current.Start();
+        Quorra.GameManager.Instance?.OnRepairInitialize(null);
+        Schedule.InsertScheduleChunk();
         new SceneObject("QuickStart").Add<QuickStart>(quickStart => (quickStart.gameMode, quickStart.stage) = (mode, 3));
         return game;
     }

@@ -38,6 +38,8 @@ try
             return options.Scene == "?" ? 0 : 2;
         }
 
+        DeviceCalls.StartWith(options.Link);
+        SchemeMgr.OnRuntimeMethodLoad();
         Scene.Load(scene);
         Play(game, options);
     }

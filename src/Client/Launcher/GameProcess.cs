@@ -69,6 +69,7 @@ public sealed class GameProcess : IDisposable
     {
         StaticState.Reset();
         Sideline.Log.ForgetWarnings();
+        Sideline.Log.IsOn = true;
         Calendar.Source = TimeProvider.System;
         Network.Reset();
     }

@@ -14,6 +14,7 @@ public sealed class Options
           --host                        lets others on your network play on your server, and prints its address
           --server HOST[:PORT]          plays on the server of somebody who has started with --host
           --data FOLDER                 keeps settings, replays and your own server's accounts there
+          --link URL                    starts as if a link had opened the game
           --size 1280x720               the window's size
           --language eng                the language of the texts: eng or chn
           --seed N                      the same number gives the same match; --headless and --picture take 1
@@ -40,6 +41,9 @@ public sealed class Options
 
     /// <summary>Where the game keeps what it writes, or none for the usual place.</summary>
     public string? DataFolder { get; private set; }
+
+    /// <summary>The link that the game is started by, or none.</summary>
+    public Uri? Link { get; private set; }
 
     /// <summary>The window's width in pixels.</summary>
     public int Width { get; private set; } = 1280;
@@ -92,7 +96,8 @@ public sealed class Options
 
         if (options.IsHost && options.Server is not null)
         {
-            throw new FormatException("--host runs a server of your own, so it cannot go with --server: leave one out.");
+            throw new FormatException(
+                "--host runs a server of your own, so it cannot go with --server: leave one out.");
         }
 
         return options;
@@ -115,10 +120,16 @@ public sealed class Options
                 IsHost = true;
                 break;
             case "--server":
-                Server = BackEndAddress.Read(Next(option, words)) ?? throw Wrong(option, "an address such as 192.168.1.7");
+                Server = BackEndAddress.Read(Next(option, words))
+                    ?? throw Wrong(option, "an address such as 192.168.1.7");
                 break;
             case "--data":
                 DataFolder = Path.GetFullPath(Next(option, words));
+                break;
+            case "--link":
+                Link = Uri.TryCreate(Next(option, words), UriKind.Absolute, out Uri? link)
+                    ? link
+                    : throw Wrong(option, "a URL");
                 break;
             case "--scene":
                 Scene = Next(option, words);

@@ -45,6 +45,7 @@ public sealed class Window : IDisposable
 
         engine.ScreenReader = ReadScreen;
         engine.Browser = DesktopBrowser.Open;
+        engine.Clipboard = new WindowClipboard();
     }
 
     /// <summary>Whether this machine names a display for windows.</summary>
@@ -73,6 +74,7 @@ public sealed class Window : IDisposable
         _input.HandOver();
         _engine.Step(seconds);
         _sound?.Feed();
+        Raylib.SetTargetFPS(_engine.TargetFrameRate);
         Raylib.BeginDrawing();
         Draw();
         Raylib.EndDrawing();
@@ -98,6 +100,7 @@ public sealed class Window : IDisposable
     public void Dispose()
     {
         _engine.ScreenReader = null;
+        _engine.Clipboard = new Clipboard();
         if (_sound is not null)
         {
             _engine.Audio.Output = new SilentOutput();

@@ -12,11 +12,14 @@ public static class Log
     /// <summary>Told of every line, on the thread that wrote it.</summary>
     public static event Action<LogLevel, string>? Written;
 
+    /// <summary>Whether anything but errors is told.</summary>
+    public static bool IsOn { get; set; } = true;
+
     /// <summary>Something worth knowing.</summary>
-    public static void Info(string text) => Written?.Invoke(LogLevel.Info, text);
+    public static void Info(string text) => (IsOn ? Written : null)?.Invoke(LogLevel.Info, text);
 
     /// <summary>Something is odd, and the program went on with a default.</summary>
-    public static void Warning(string text) => Written?.Invoke(LogLevel.Warning, text);
+    public static void Warning(string text) => (IsOn ? Written : null)?.Invoke(LogLevel.Warning, text);
 
     /// <summary>Writes a line about something that failed.</summary>
     public static void Error(string text) => Written?.Invoke(LogLevel.Error, text);

@@ -10,7 +10,9 @@ public sealed class BindingTests : IDisposable
     [Theory]
     [InlineData("s.Name = '篮球' return s.Name, S().Name, S.Most", "篮球,plain,7")]
     [InlineData("S.Count = 3 return S.Count", "3")]
-    [InlineData("return S.Pick(1), S.Pick(1.5), S.Pick('1'), S.Pick(s), S.Pick(s, 5)", "int,float,text,specimen 2,specimen 5")]
+    [InlineData(
+        "return S.Pick(1), S.Pick(1.5), S.Pick('1'), S.Pick(s), S.Pick(s, 5)",
+        "int,float,text,specimen 2,specimen 5")]
     [InlineData("return S.Join('a'), S.Join('a', 1, 2)", "a,a12")]
     [InlineData("return S.Halve(7)", "false,3")]
     [InlineData("return S.Twice(function(n) return n * 3 end, 2)", "18")]
@@ -19,10 +21,16 @@ public sealed class BindingTests : IDisposable
     [InlineData("s.Day = 5 return s.Day", "Friday")]
     [InlineData("s.Place = Vector3.New(1, 2) * 2 return s.Place + Vector3.New(0, 0, 1)", "(2, 4, 1)")]
     [InlineData("s.Numbers[1] = 9 s.Numbers:Add(1) return #s.Numbers, s.Numbers[0], s.Numbers[1]", "3,4,9")]
-    [InlineData("s.Numbers = { 1, 2, 3 } local sum = 0 for _, n in each(s.Numbers) do sum = sum + n end return sum", "6")]
+    [InlineData(
+        "s.Numbers = { 1, 2, 3 } local sum = 0 for _, n in each(s.Numbers) do sum = sum + n end return sum",
+        "6")]
     [InlineData("s.Other = s return rawequal(s.Other, s)", "true")]
-    [InlineData("local O = import 'SceneObject' local a = O('a') O('b', a) return a:Find('b').Name, #a.Children", "b,1")]
-    [InlineData("local a = import('SceneObject')('a') local t = a.Transform a:DestroyNow() return alive(a), t.Object", "false,nil")]
+    [InlineData(
+        "local O = import 'SceneObject' local a = O('a') O('b', a) return a:Find('b').Name, #a.Children",
+        "b,1")]
+    [InlineData(
+        "local a = import('SceneObject')('a') local t = a.Transform a:DestroyNow() return alive(a), t.Object",
+        "false,nil")]
     [InlineData("return coroutine.wrap(function() return S.Twice(function(n) return n + 1 end, 1) end)()", "3")]
     [InlineData("return cjson.decode('[3]')[1], bit.band(6, 3), newproxy, (pcall(require, 'ffi'))", "3,2,nil,false")]
     [InlineData("return s.Nmae", "fails")]
@@ -38,7 +46,8 @@ public sealed class BindingTests : IDisposable
     public void An_error_crosses_script_program_script_with_its_traceback_and_leaves_the_stack_alone()
     {
         _game.Do("function Inner() S.Throw() end function Outer() S.Run(function() Inner() end) end");
-        LuaScriptException error = Assert.Throws<LuaScriptException>(() => LuaScriptMgr.Current.CallLuaFunction("Outer"));
+        LuaScriptException error = Assert.Throws<LuaScriptException>(
+            () => LuaScriptMgr.Current.CallLuaFunction("Outer"));
         Assert.Contains("from the host", error.Message);
         Assert.Contains("in function 'Inner'", error.Message);
         Assert.Equal(0, _game.State.L.Top);
@@ -91,7 +100,9 @@ public sealed class BindingTests : IDisposable
         _game.Do("heard = ''");
         for (int i = 0; i < 2; i++)
         {
-            _game.Do("EventManager.AddListener(2007, 'title', function(_, text) heard = heard .. Network.Detail(text).uid end)");
+            _game.Do(
+                "EventManager.AddListener(2007, 'title', function(_, text) heard = heard .. Network.Detail(text).uid "
+                    + "end)");
             Ko.LocalUserData.language = Ko.Language.JPN;
             LuaScriptMgr.Current.CallLuaFunction(LuaEvent.OnGameEnter);
             LuaScriptMgr.Current.DoFile("Logic/Game");
@@ -105,7 +116,9 @@ public sealed class BindingTests : IDisposable
     [Fact]
     public void A_frame_of_the_scripts_allocates_nothing_and_runs_what_is_due()
     {
-        _game.Do("n = 0 Schedule.Every(0.5, 'a', function() n = n + 1 end) Schedule.After(1, 'b', function() n = n + 10 end)");
+        _game.Do(
+            "n = 0 Schedule.Every(0.5, 'a', function() n = n + 1 end) Schedule.After(1, 'b', function() n = n + 10 "
+                + "end)");
         _game.Run(0.02);
         long before = 0;
         for (int frame = 0; frame < 100; frame++)

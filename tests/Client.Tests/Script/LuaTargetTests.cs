@@ -91,7 +91,8 @@ public sealed class LuaTargetTests : IDisposable
     [Fact]
     public void Calls_give_results_and_what_was_passed_outlives_the_script_for_others()
     {
-        LuaTarget target = _game.Bind("return { Keep = function(_, it) kept = it return it.Name, 2 end, Fail = error }");
+        LuaTarget target = _game.Bind(
+            "return { Keep = function(_, it) kept = it return it.Name, 2 end, Fail = error }");
         Specimen shared = new("shared");
         Assert.Equal(["shared", 2.0], target.InvokeLuaMethod("Keep", shared));
         Assert.Throws<LuaScriptException>(() => target.InvokeLuaAction("Fail"));
@@ -155,7 +156,8 @@ public sealed class LuaTargetTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     private static TemplateReading Read(string text)
-        => new TemplateReader(new OneFile(text), new ComponentCatalog(typeof(LuaTarget).Assembly)).Read("Screen.prefab");
+        => new TemplateReader(
+            new OneFile(text), new ComponentCatalog(typeof(LuaTarget).Assembly)).Read("Screen.prefab");
 
     private (int Values, int Handles) OpenAndClose(Template template, int times)
     {

@@ -13,7 +13,8 @@ public sealed class PushedScriptTests : IDisposable
         game.Do("ran = ''");
         string list = $$"""
             [{"err":0,"lua_list":[{"id":1}, {{Signed("ran = ran .. 'a'")}},
-            {{Signed("ran = ran .. 'b'").Replace("ran = ", "ran =  ")}}, {"lua":"ran = 0","sign":"?"}, {{Signed("ran = ran .. 'c'")}}]}]
+            {{Signed("ran = ran .. 'b'").Replace("ran = ", "ran =  ")}}, {"lua":"ran = 0","sign":"?"},
+            {{Signed("ran = ran .. 'c'")}}]}]
             """;
         TimelyLuaPush.instance.GetServerLuaScripts(list);
         TimelyLuaPush.instance.LoadLua();
@@ -45,7 +46,8 @@ public sealed class PushedScriptTests : IDisposable
             {
                 Trust();
                 LuaScriptMgr.Current.Start();
-                TimelyLuaPush.RunPushed(Push("import('Zanra.Layup').m_Hook_GetShootPercent = function() return 0.0123 end"));
+                TimelyLuaPush.RunPushed(
+                    Push("import('Zanra.Layup').m_Hook_GetShootPercent = function() return 0.0123 end"));
             })
             .Stick(Way.ToRim).Wait(0.2).Press(Keys.Shoot).Plays("layupshot")
             .When(play => play[Who.User].state.shootpercent == 0.0123f, "a layup at the script's chance")
@@ -64,8 +66,14 @@ public sealed class PushedScriptTests : IDisposable
     private void Trust() => BackEndAddress.Chosen
         = new(new BackEndAddress("localhost", PublicKey: Convert.ToBase64String(_key.ExportSubjectPublicKeyInfo())));
 
-    private string Push(params string[] scripts) => $$"""[{"err":0,"detail":[{{string.Join(',', scripts.Select(Signed))}}]}]""";
+    private string Push(params string[] scripts)
+        => $$"""[{"err":0,"detail":[{{string.Join(',', scripts.Select(Signed))}}]}]""";
 
     private string Signed(string lua) => JsonSerializer.Serialize(
-        new { id = 1, lua, sign = Convert.ToBase64String(_key.SignData(Encoding.UTF8.GetBytes(lua), HashAlgorithmName.SHA256)) });
+        new
+        {
+            id = 1,
+            lua,
+            sign = Convert.ToBase64String(_key.SignData(Encoding.UTF8.GetBytes(lua), HashAlgorithmName.SHA256))
+        });
 }

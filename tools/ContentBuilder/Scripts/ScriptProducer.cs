@@ -39,7 +39,8 @@ internal sealed partial class ScriptProducer : IProducer
             }
 
             machine.Stack.Pop();
-            made.Assets.Add(new BundleItem(file.Path + LuaTarget.AfterFix, AssetKinds.Text, Launcher.Inst.LuaEncrypt(file.Bytes)));
+            made.Assets.Add(
+                new BundleItem(file.Path + LuaTarget.AfterFix, AssetKinds.Text, Launcher.Inst.LuaEncrypt(file.Bytes)));
         }
 
         if (made.Mistakes.Count == 0)
@@ -54,7 +55,9 @@ internal sealed partial class ScriptProducer : IProducer
     private static List<string> WhatIsMissing(IReadOnlyList<SourceFile> files)
     {
         using LuaState state = new(module => files.FirstOrDefault(
-            file => LuaTarget.AssetOf(module).Equals(file.Path + LuaTarget.AfterFix, StringComparison.OrdinalIgnoreCase))?.Bytes);
+            file
+                => LuaTarget.AssetOf(module).Equals(
+                    file.Path + LuaTarget.AfterFix, StringComparison.OrdinalIgnoreCase))?.Bytes);
         try
         {
             state.DoFile(LuaScriptMgr.BootModule);
@@ -77,7 +80,8 @@ internal sealed partial class ScriptProducer : IProducer
         IEnumerable<string> names = files
             .Where(file => file.Path.StartsWith(Modules, StringComparison.Ordinal))
             .Select(file => $"\"{file.Path[Home.Length..^LuaTarget.DotLua.Length].Replace('/', '.')}\"");
-        return new SourceFile(Home + "ModuleList.lua", Encoding.UTF8.GetBytes($"return {{ {string.Join(", ", names)} }}"), "");
+        return new SourceFile(
+            Home + "ModuleList.lua", Encoding.UTF8.GetBytes($"return {{ {string.Join(", ", names)} }}"), "");
     }
 
     [GeneratedRegex(@"^(script:(?<line>\d+): )?(?<text>.*)")]

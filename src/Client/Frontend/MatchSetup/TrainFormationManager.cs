@@ -20,7 +20,8 @@ public sealed class TrainFormationManager
         if (!_teams.TryGetValue(size, out List<TrainFormationData>? teams))
         {
             Loader.LoadGroup(Loader.Group.Training);
-            _teams[size] = teams = [.. TrainingTeam.configs.Where(team => team.trainingType == size).Select(FormationOf)];
+            _teams[size]
+                = teams = [.. TrainingTeam.configs.Where(team => team.trainingType == size).Select(FormationOf)];
         }
 
         callback?.Invoke(teams);

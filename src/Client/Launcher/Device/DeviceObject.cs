@@ -5,7 +5,8 @@
 public sealed class DeviceObject(string className)
 {
     /// <summary>The activity that shows the game.</summary>
-    public static DeviceObject Activity => new DeviceObject(DeviceCalls.Player).GetStatic("currentActivity") as DeviceObject
+    public static DeviceObject Activity
+        => new DeviceObject(DeviceCalls.Player).GetStatic("currentActivity") as DeviceObject
         ?? throw new InvalidOperationException("The device has no activity.");
 
     public string ClassName => className;
@@ -24,9 +25,10 @@ public sealed class DeviceObject(string className)
         return made;
     }
 
-    public object? Call(string method, params object?[] args) => DeviceCalls.Answer(this, method, isStatic: false, args);
+    public object? Call(string method, params object?[] args) => DeviceCalls.Ask(this, method, isStatic: false, args);
 
-    public object? CallStatic(string method, params object?[] args) => DeviceCalls.Answer(this, method, isStatic: true, args);
+    public object? CallStatic(string method, params object?[] args)
+        => DeviceCalls.Ask(this, method, isStatic: true, args);
 
     public object? Get(string field)
         => Fields.TryGetValue(field, out object? value) ? value : throw new MissingFieldException(className, field);

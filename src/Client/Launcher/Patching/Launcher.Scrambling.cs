@@ -29,7 +29,9 @@ public sealed partial class Launcher
         return file;
     }
 
-    /// <summary>The code of a script out of its bundle. One without the mark is plain, and is returned as it is.</summary>
+    /// <summary>
+    /// The code of a script out of its bundle. One without the mark is plain, and is returned as it is.
+    /// </summary>
     public byte[] LuaDecrypt(byte[] codeByte)
     {
         if (!codeByte.AsSpan().StartsWith(headStr))

@@ -6,7 +6,8 @@ public static partial class LuaUtil
     private const uint AnyCourt = 0;
 
     /// <summary>Shows a script's list of the program's rewards.</summary>
-    public static void ShowRewardWindow(LuaTable data, Action? afterCall = null) => ShowRewards(RewardsIn(data), afterCall);
+    public static void ShowRewardWindow(LuaTable data, Action? afterCall = null)
+        => ShowRewards(RewardsIn(data), afterCall);
 
     /// <summary>Shows rewards that are plain tables.</summary>
     public static void ShowRewardWindowLuaTable(LuaTable data, Action? afterCall = null)
@@ -25,7 +26,8 @@ public static partial class LuaUtil
     public static void StartRegionMatch(int uid, int id, int isRegion) => Invite(uid, id, isRanked: false, isRegion);
 
     /// <summary>Asks for a friendship; the text is the rest of the request, such as "&amp;fuid=7".</summary>
-    public static void AddFriend(string param) => HttpModule.instance.ApplyFriend(Account.playUserData.sid, param, null, OnSuccessApplyFriend);
+    public static void AddFriend(string param)
+        => HttpModule.instance.ApplyFriend(Account.playUserData.sid, param, null, OnSuccessApplyFriend);
 
     public static void OnSuccessApplyFriend(string text) => ShowPopWinOK(Localization.Localize("ADDFRIEND1"));
 
@@ -53,7 +55,8 @@ public static partial class LuaUtil
 
     /// <summary>Hands over the computer's teams one by one, and then says that it is done.</summary>
     public static void LoadTrainingFormation(
-        TrainFormationManager.EnumTrainDataType trainType, Action<TrainFormationData>? addTrainingCallback, Action? callback)
+        TrainFormationManager.EnumTrainDataType trainType, Action<TrainFormationData>? addTrainingCallback,
+        Action? callback)
         => TrainFormationManager.instance.LoadData(
             teams =>
             {
@@ -63,10 +66,12 @@ public static partial class LuaUtil
             trainType);
 
     /// <summary>A hole in the list is no reward: nobody could show or credit it.</summary>
-    private static List<RewardData> RewardsIn(LuaTable data) => [.. data.Items.Where(item => item is not null).Cast<RewardData>()];
+    private static List<RewardData> RewardsIn(LuaTable data)
+        => [.. data.Items.Where(item => item is not null).Cast<RewardData>()];
 
     private static void ShowRewards(List<RewardData> rewards, Action? after)
-        => Utile.ShowReward(rewards, Localization.Localize("TipInfo36"), after, GetRewardType.Activity, StoryPartState.None);
+        => Utile.ShowReward(
+            rewards, Localization.Localize("TipInfo36"), after, GetRewardType.Activity, StoryPartState.None);
 
     private static void Invite(int uid, int team, bool isRanked, int? region)
     {
@@ -81,6 +86,7 @@ public static partial class LuaUtil
         }
 
         UIContextMgr.Push(new Ko_GameTeamReadyContext(false));
-        HttpModule.instance.MatchInviteFriend(uid, team, PublicGameData.IsRankTeamMatch ? Ranked : Ordinary, 0, region ?? 0);
+        HttpModule.instance.MatchInviteFriend(
+            uid, team, PublicGameData.IsRankTeamMatch ? Ranked : Ordinary, 0, region ?? 0);
     }
 }

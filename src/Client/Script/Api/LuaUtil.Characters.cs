@@ -9,7 +9,9 @@ public static partial class LuaUtil
 
     private static CharacterDataManager Catalogue => CharacterDataManager.instance;
 
-    /// <summary>An owned character, who is not added to the account. Slots that the table lacks are the account's last.</summary>
+    /// <summary>
+    /// An owned character, who is not added to the account. Slots that the table lacks are the account's last.
+    /// </summary>
     public static CharacterData? LuaTable2CharacterData(LuaTable? t)
     {
         if (t is null)
@@ -26,7 +28,14 @@ public static partial class LuaUtil
             stayTrain = t.Int("stay_train"),
             stayTrainNum = t.Int("stay_train_num"),
             trainList = (t["train_list"] is null ? [] : t.Table("train_list").Rows())
-                .Select(row => new PlayerTrainData { projectID = row.Int("projectid"), level = row.Int("level"), progress = row.Int("progress") })
+                .Select(
+                    row
+                        => new PlayerTrainData
+                        {
+                            projectID = row.Int("projectid"),
+                            level = row.Int("level"),
+                            progress = row.Int("progress")
+                        })
                 .ToDictionary(project => project.projectID),
             end_time = t.Long("end_time"),
         };
@@ -76,14 +85,18 @@ public static partial class LuaUtil
 
     public static void SkinDateAdd(int id, long endTime) => Account.skinDateDictionary[id] = endTime;
 
-    public static bool SkinIsForever(int skin_id) => Account.skinDateDictionary.TryGetValue(skin_id, out long end) && end == 0;
+    public static bool SkinIsForever(int skin_id)
+        => Account.skinDateDictionary.TryGetValue(skin_id, out long end) && end == 0;
 
-    public static void SortCharacterList(List<CharacterData> list) => list.Sort(GlobalConfigureManager.PLAYER_SORT_FUNC);
+    public static void SortCharacterList(List<CharacterData> list)
+        => list.Sort(GlobalConfigureManager.PLAYER_SORT_FUNC);
 
-    public static void SortSkinList(List<SkinData> list) => list.Sort((one, other) => one.skinIndex.CompareTo(other.skinIndex));
+    public static void SortSkinList(List<SkinData> list)
+        => list.Sort((one, other) => one.skinIndex.CompareTo(other.skinIndex));
 
     /// <summary>A record that is there already stays, for those who hold it, and takes the new figures.</summary>
-    public static void AddOrReplaceLobbyPlayerData(Dictionary<int, LobbyPlayerData> dict, int key, LobbyPlayerData value)
+    public static void AddOrReplaceLobbyPlayerData(
+        Dictionary<int, LobbyPlayerData> dict, int key, LobbyPlayerData value)
     {
         if (!dict.TryAdd(key, value))
         {
@@ -98,7 +111,9 @@ public static partial class LuaUtil
 
     /// <summary>The ratings of a position at a level.</summary>
     public static HeroData? GetLevelHeroAttributeDictionary(string? pos, int heroLv)
-        => PositionOf(pos) is { } position ? HeroDataManager.instance.GetLevelHeroAttributeDictionary(position)[heroLv] : null;
+        => PositionOf(pos) is { } position
+            ? HeroDataManager.instance.GetLevelHeroAttributeDictionary(position)[heroLv]
+            : null;
 
     /// <summary>The action, style or passive that a skill gives; 0 without scripts.</summary>
     public static uint SkillGroupById(uint id) => AskOfSkill("GetPlayerSkillGroupById", id) ?? 0;
@@ -109,25 +124,34 @@ public static partial class LuaUtil
     /// <summary>1 for an ordinary skill, 2 for a style, 3 for a passive; 1 without scripts.</summary>
     public static uint SkillTypeById(uint id) => AskOfSkill("GetPlayerSkillTypeById", id) ?? 1;
 
-    /// <summary>All that the scripts say of a fragment of a skill, its icon first; none when they cannot be asked.</summary>
+    /// <summary>
+    /// All that the scripts say of a fragment of a skill, its icon first; none when they cannot be asked.
+    /// </summary>
     public static object?[]? SkillFragInfo(int id) => FunctionOfSkills("GetSkillFragDataInfo")?.Call(id);
 
-    public static string SkillFragRelativeSkillIcon(int id) => ScriptValue.To<string>(AskOfFragment("GetSkillFragDataInfo", id));
+    public static string SkillFragRelativeSkillIcon(int id)
+        => ScriptValue.To<string>(AskOfFragment("GetSkillFragDataInfo", id));
 
     /// <summary>The skill that a fragment is a part of, or 0.</summary>
-    public static int SkillFragRelativeSkill(int id) => AskOfFragment("GetSkillFragSkillId", id) is { } skill ? Whole<int>(skill) : 0;
+    public static int SkillFragRelativeSkill(int id)
+        => AskOfFragment("GetSkillFragSkillId", id) is { } skill ? Whole<int>(skill) : 0;
 
     private static uint? AskOfSkill(string function, uint id)
-        => LuaScriptMgr.Instance is { IsOpen: true } scripts && FirstOf(scripts.CallLuaFunction(Skills + function, id)) is { } answer
+        => LuaScriptMgr.Instance is { IsOpen: true } scripts
+            && FirstOf(scripts.CallLuaFunction(Skills + function, id)) is { } answer
             ? Whole<uint>(answer)
             : null;
 
-    private static object? AskOfFragment(string function, int id) => FunctionOfSkills(function) is { } ask ? FirstOf(ask.Call(id)) : null;
+    private static object? AskOfFragment(string function, int id)
+        => FunctionOfSkills(function) is { } ask ? FirstOf(ask.Call(id)) : null;
 
-    private static LuaFunction? FunctionOfSkills(string name) => LuaScriptMgr.Instance?.lua?.Find(Skills + name) as LuaFunction;
+    private static LuaFunction? FunctionOfSkills(string name)
+        => LuaScriptMgr.Instance?.lua?.Find(Skills + name) as LuaFunction;
 
     private static object? FirstOf(object?[]? results)
-        => results is null ? throw new LuaScriptException("The script's function returned nothing, not even nil.") : results[0];
+        => results is null
+            ? throw new LuaScriptException("The script's function returned nothing, not even nil.")
+            : results[0];
 
     /// <summary>An id is never rounded.</summary>
     private static T Whole<T>(object? value)
@@ -143,7 +167,15 @@ public static partial class LuaUtil
         {
             IEnumerable<LuaTable> rows = t.Table(key).Rows();
             shared.Clear();
-            shared.AddRange(rows.Select(row => new SkillSlotData { id = row.Int("id"), endTime = row.Long("endTime"), pos = row.Int("pos") }));
+            shared.AddRange(
+                rows.Select(
+                    row
+                        => new SkillSlotData
+                        {
+                            id = row.Int("id"),
+                            endTime = row.Long("endTime"),
+                            pos = row.Int("pos")
+                        }));
         }
 
         return shared;

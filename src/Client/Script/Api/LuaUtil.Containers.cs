@@ -5,7 +5,8 @@ public static partial class LuaUtil
 {
     private static readonly Type listType = typeof(List<>);
 
-    public static ArrayList? MakeArrayList(LuaTable? table) => table is null ? null : new ArrayList(table.Items.ToArray());
+    public static ArrayList? MakeArrayList(LuaTable? table)
+        => table is null ? null : new ArrayList(table.Items.ToArray());
 
     public static Array? MakeArrayWithType(LuaTable? table, Type type)
     {
@@ -41,7 +42,8 @@ public static partial class LuaUtil
     }
 
     /// <summary>A list of the type of the first item; none without one.</summary>
-    public static IList? MakeList(LuaTable? table) => table?[1] is { } first ? MakeListWithType(first.GetType(), table) : null;
+    public static IList? MakeList(LuaTable? table)
+        => table?[1] is { } first ? MakeListWithType(first.GetType(), table) : null;
 
     public static IList MakeListWithType(Type type, LuaTable table)
     {
@@ -64,7 +66,8 @@ public static partial class LuaUtil
     public static object? ArrayGet(Array array, int index) => array.GetValue(index);
 
     /// <summary>A number is added as a whole one, cut toward zero.</summary>
-    public static void ListAdd(IList list, object? element) => list.Add(element is double number ? (int)number : element);
+    public static void ListAdd(IList list, object? element)
+        => list.Add(element is double number ? (int)number : element);
 
     public static void ListInsert(IList list, int index, object? element) => list.Insert(index, element);
 
@@ -78,7 +81,8 @@ public static partial class LuaUtil
 
     public static object? ListGet(IList list, int index) => list[index];
 
-    public static bool ListContains(IList list, object? element) => list.Contains(element is null ? null : AsKey(element));
+    public static bool ListContains(IList list, object? element)
+        => list.Contains(element is null ? null : AsKey(element));
 
     public static object? ListFind(IList list, LuaFunction matches)
         => ListFindIndex(list, matches) is >= 0 and int index ? list[index] : null;
@@ -151,5 +155,6 @@ public static partial class LuaUtil
     };
 
     /// <summary>The program's numbers by id are times, which are long.</summary>
-    private static object? AsValue(object key, object? value) => key is double && value is double number ? (long)number : value;
+    private static object? AsValue(object key, object? value)
+        => key is double && value is double number ? (long)number : value;
 }

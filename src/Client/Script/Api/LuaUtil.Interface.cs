@@ -11,7 +11,8 @@ public static partial class LuaUtil
     /// <summary>The window, in pixels.</summary>
     public static Box RectScreen => new(0, 0, Engine.Current.ScreenSize.X, Engine.Current.ScreenSize.Y);
 
-    public static void ShowPopWinOK(string message, Action? ok = null) => KoPOPWindowUI.instance.ShowOk(message, null, "", ok);
+    public static void ShowPopWinOK(string message, Action? ok = null)
+        => KoPOPWindowUI.instance.ShowOk(message, null, "", ok);
 
     /// <summary>A box that is open already stays as it is, but for its title.</summary>
     public static void ShowWinOK(string message, string title, Action? ok = null)
@@ -33,10 +34,12 @@ public static partial class LuaUtil
         new PopBackpackWinWContext(PopBackpackWin.PopBackpackWinType.hint, message, title, OpenRecharge, null));
 
     /// <summary>Asks whether the player wants to pay so much.</summary>
-    public static void ShowPopUI(string message, int cost, UIPopWindow.MetalType kind, string? okLabel, Action? ok, Action? cancel)
+    public static void ShowPopUI(
+        string message, int cost, UIPopWindow.MetalType kind, string? okLabel, Action? ok, Action? cancel)
         => UIPopWindow.Instance.ShowOKCancel(message, cost, kind, okLabel, ok, cancel);
 
-    public static void ScrollAreaInitData(ScrollableAreaController list, IList data) => ScrollAreaInitDataPro(list, data, null, null, null);
+    public static void ScrollAreaInitData(ScrollableAreaController list, IList data)
+        => ScrollAreaInitDataPro(list, data, null, null, null);
 
     public static void ScrollAreaInitData(ScrollableAreaController list, ArrayList data, Action? after)
         => ScrollAreaInitDataPro(list, data, after, null, null);
@@ -48,7 +51,8 @@ public static partial class LuaUtil
     public static void ScrollAreaInitData(ScrollableAreaController list, IList data, object? extra)
         => list.InitializeWithData(data, null, null, null, [extra]);
 
-    public static void ScrollAreaInitDataPro(ScrollableAreaController list, IList data, Action? after, Action? before, Action? endDrag)
+    public static void ScrollAreaInitDataPro(
+        ScrollableAreaController list, IList data, Action? after, Action? before, Action? endDrag)
         => list.InitializeWithData(data, after, before, endDrag, []);
 
     /// <summary>Shows a floating tip in the lobby; elsewhere nothing.</summary>
@@ -88,14 +92,19 @@ public static partial class LuaUtil
         signal?.Add(listener);
     }
 
-    public static void SetButtonListener(Button? button, Action listener) => EngineEventAddListener(button.OrNull()?.Clicked, listener);
+    public static void SetButtonListener(Button? button, Action listener)
+        => EngineEventAddListener(button.OrNull()?.Clicked, listener);
 
-    public static void SetLayoutElementComponentMinWidth(SceneObject? obj, float width) => obj.OrNull()?.Get<Place>()?.MinWidth = width;
+    public static void SetLayoutElementComponentMinWidth(SceneObject? obj, float width)
+        => obj.OrNull()?.Get<Place>()?.MinWidth = width;
 
     public static List<Drawing>? GetSpriteList(string path) => ResourceManager.Instance.LoadAllAsset<Drawing>(path);
 
-    /// <summary>Calls a function with the first picture at a path once it is there, and never when there is none.</summary>
-    public static void LoadSprite(string path, LuaFunction function) => ResourceManager.Instance.LoadSprite(path, drawings =>
+    /// <summary>
+    /// Calls a function with the first picture at a path once it is there, and never when there is none.
+    /// </summary>
+    public static void LoadSprite(string path, LuaFunction function)
+        => ResourceManager.Instance.LoadSprite(path, drawings =>
     {
         if (drawings is [{ } first, ..])
         {
@@ -127,11 +136,15 @@ public static partial class LuaUtil
     public static void SetOutLineColor(Label label, Color color) => label.OutlineTint = color;
 
     public static void TweenColorFrom(
-        object target, float seconds, string property, float red, float green, float blue, float alpha, int ease, Action? done = null)
+        object target, float seconds, string property, float red, float green, float blue, float alpha, int ease,
+        Action? done
+            = null)
         => CommonFunc.TweenFrom(target, seconds, property, GetColor(red, green, blue, alpha), ease, done);
 
     public static void TweenColorTo(
-        object target, float seconds, string property, float red, float green, float blue, float alpha, int ease, Action? done = null)
+        object target, float seconds, string property, float red, float green, float blue, float alpha, int ease,
+        Action? done
+            = null)
         => CommonFunc.TweenTo(target, seconds, property, GetColor(red, green, blue, alpha), ease, done);
 
     /// <summary>Clears the lobby before its scene is left.</summary>

@@ -18,7 +18,8 @@ public static partial class LuaUtil
             string? written = value switch
             {
                 bool flag => flag ? "true" : "false",
-                double number when number == Math.Floor(number) => int.CreateSaturating(number).ToString(CultureInfo.InvariantCulture),
+                double number when number == Math.Floor(number)
+                    => int.CreateSaturating(number).ToString(CultureInfo.InvariantCulture),
                 double number when !double.IsNaN(number) => number.ToString("G15", CultureInfo.InvariantCulture),
                 string text => Quoted(text),
                 Enum => EnumToInt(value).ToString(CultureInfo.InvariantCulture),
@@ -98,7 +99,8 @@ public static partial class LuaUtil
         foreach (char unit in text)
         {
             int known = Plain.IndexOf(unit);
-            quoted.Append(known >= 0 ? $"\\{Escaped[known]}" : unit is < ' ' or > '~' ? $"\\u{(int)unit:X4}" : unit.ToString());
+            quoted.Append(
+                known >= 0 ? $"\\{Escaped[known]}" : unit is < ' ' or > '~' ? $"\\u{(int)unit:X4}" : unit.ToString());
         }
 
         return quoted.Append('"').ToString();

@@ -31,7 +31,9 @@ public static partial class LuaUtil
 
     private static int ModeNumber => (int)ZanraLobby2Game.Instance.gameMode;
 
-    /// <summary>Sets the next match's mode from that of a queue, if there is one for it, and returns the match's.</summary>
+    /// <summary>
+    /// Sets the next match's mode from that of a queue, if there is one for it, and returns the match's.
+    /// </summary>
     public static Mode TranslateGameMode(int mode)
     {
         PublicMatchData.MatchGameMode queue = (PublicMatchData.MatchGameMode)mode;

@@ -1,4 +1,6 @@
-/// <content>Shop items, ranks, profiles, friends and reviews out of scripts' tables, under the keys that scripts use.</content>
+/// <content>
+/// Shop items, ranks, profiles, friends and reviews out of scripts' tables, under the keys that scripts use.
+/// </content>
 public static partial class LuaUtil
 {
     public static ShopBaseInfo? LuaTable2ShopBaseInfo(LuaTable? t) => t is null ? null : Filled(
@@ -56,7 +58,8 @@ public static partial class LuaUtil
     public static BackPackData FillBackpackDataWithLuaTable(LuaTable t)
         => new() { id = t.Int("id"), sell = t.Int("sell"), icon = t.Text("icon") };
 
-    public static RankInfo? LuaTable2RankInfo(LuaTable? t) => t is null ? null : Filled(new RankInfo(), t, FillRankInfoWithLuaTable);
+    public static RankInfo? LuaTable2RankInfo(LuaTable? t)
+        => t is null ? null : Filled(new RankInfo(), t, FillRankInfoWithLuaTable);
 
     public static void FillRankInfoWithLuaTable(RankInfo data, LuaTable t)
     {
@@ -169,7 +172,8 @@ public static partial class LuaUtil
     };
 
     public static List<RewardData> FillRewardDataWithLuaTable(LuaTable luaTable)
-        => [.. luaTable.Rows().Select(t => CreateRewardData(t.Int("type"), t.Int("key"), t.Int("param"), t.Int("value")))];
+        => [.. luaTable.Rows().Select(t => CreateRewardData(t.Int("type"), t.Int("key"), t.Int("param"),
+            t.Int("value")))];
 
     public static RewardData CreateRewardData(int type, int key, int param, int value) => new(type, key, param, value);
 
@@ -184,5 +188,6 @@ public static partial class LuaUtil
     private static FrequentHeroData HeroOf(LuaTable t)
         => new() { heroID = t.Int("playerId"), total = t.Int("total"), rate = t.Int("rate") };
 
-    private static MatchGameData GamesOf(LuaTable t) => new() { mode = t.Int("mode"), total = t.Int("total"), win = t.Int("win") };
+    private static MatchGameData GamesOf(LuaTable t)
+        => new() { mode = t.Int("mode"), total = t.Int("total"), win = t.Int("win") };
 }

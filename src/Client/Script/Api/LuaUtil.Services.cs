@@ -11,7 +11,8 @@ public static partial class LuaUtil
     public static void LoadScene(string bundlePath, string name, int mode)
         => UISceneMgr.instance.LoadSceneWithBundlePath(bundlePath, name, isAdded: mode == 1);
 
-    public static void LoadSceneAsync(string name, int view, LuaFunction? during = null, LuaFunction? after = null, LuaFunction? before = null)
+    public static void LoadSceneAsync(
+        string name, int view, LuaFunction? during = null, LuaFunction? after = null, LuaFunction? before = null)
         => UISceneMgr.instance.LoadSceneAsync(
             name,
             (SceneLoading.LoadingType)view,
@@ -19,12 +20,15 @@ public static partial class LuaUtil
             after is null ? null : () => after.Call(),
             before is null ? null : () => before.Call());
 
-    public static void UnloadScene(string name, Component runner, float seconds) => runner.Run(UnloadSceneCoroutine(name, seconds));
+    public static void UnloadScene(string name, Component runner, float seconds)
+        => runner.Run(UnloadSceneCoroutine(name, seconds));
 
     public static IEnumerator UnloadSceneCoroutine(string name, float seconds)
-        => DelayExecuteCoroutine(() => Engine.Current.Scenes.All.FirstOrDefault(scene => scene.Name == name)?.Unload(), seconds);
+        => DelayExecuteCoroutine(
+            () => Engine.Current.Scenes.All.FirstOrDefault(scene => scene.Name == name)?.Unload(), seconds);
 
-    public static void DelayExecute(Action action, Component runner, float seconds) => runner.Run(DelayExecuteCoroutine(action, seconds));
+    public static void DelayExecute(Action action, Component runner, float seconds)
+        => runner.Run(DelayExecuteCoroutine(action, seconds));
 
     public static IEnumerator DelayExecuteCoroutine(Action action, float seconds)
     {
@@ -59,13 +63,16 @@ public static partial class LuaUtil
 
     public static bool FileExists(string? path) => File.Exists(path);
 
-    public static object? JavaObjectCallWithReturnType(DeviceObject target, Type type, string method, params object?[] args)
+    public static object? JavaObjectCallWithReturnType(
+        DeviceObject target, Type type, string method, params object?[] args)
         => AsResult(target.Call(method, args), type);
 
-    public static object? JavaObjectCallStaticWithReturnType(DeviceObject target, Type type, string method, params object?[] args)
+    public static object? JavaObjectCallStaticWithReturnType(
+        DeviceObject target, Type type, string method, params object?[] args)
         => AsResult(target.CallStatic(method, args), type);
 
-    public static object? JavaObjectGetWithReturnType(DeviceObject target, Type type, string field) => AsResult(target.Get(field), type);
+    public static object? JavaObjectGetWithReturnType(DeviceObject target, Type type, string field)
+        => AsResult(target.Get(field), type);
 
     public static object? JavaObjectGetStaticWithReturnType(DeviceObject target, Type type, string field)
         => AsResult(target.GetStatic(field), type);
@@ -80,7 +87,8 @@ public static partial class LuaUtil
 
     /// <summary>Any type but the five plain ones asks for an object of the device.</summary>
     private static object? AsResult(object? answer, Type type)
-        => type == typeof(int) || type == typeof(float) || type == typeof(double) || type == typeof(string) || type == typeof(short)
+        => type == typeof(int) || type == typeof(float) || type == typeof(double) || type == typeof(string)
+            || type == typeof(short)
             ? ConvertType([answer], [type])[0]
             : answer is null or DeviceObject ? answer : new DeviceObject(answer.GetType().Name) { Value = answer };
 }

@@ -4,11 +4,13 @@ using Sideline;
 
 [StandIn("the screen of the player's characters")]
 public sealed class KoGameMyCharacterContext()
-    : UIContext(27, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/MyCharacter.prefab", ["ZanraGame_Main/BP"]);
+    : UIContext(
+        27, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/MyCharacter.prefab", ["ZanraGame_Main/BP"]);
 
 [StandIn("the choice of a team against the computer")]
 public sealed class Ko_GameThreeTrainingModeContext()
-    : UIContext(24, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/GameTrainingMode.prefab", ["ZanraGame_Main/BP"]);
+    : UIContext(
+        24, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/GameTrainingMode.prefab", ["ZanraGame_Main/BP"]);
 
 [StandIn("the party room")]
 public sealed class Ko_GameTeamReadyContext(bool isCustomMode)
@@ -35,7 +37,8 @@ public static class PopBackpackWin
 }
 
 [StandIn("the bag's pop-up")]
-public sealed class PopBackpackWinWContext(PopBackpackWin.PopBackpackWinType type, string message, string title, Action? ok, Action? cancel)
+public sealed class PopBackpackWinWContext(
+    PopBackpackWin.PopBackpackWinType type, string message, string title, Action? ok, Action? cancel)
     : WUIContext("assets/zanralobby/res/prefab/popwin/popwini/BackPopWin.prefab", ["ZanraGame_Main/POP"])
 {
     public readonly PopBackpackWin.PopBackpackWinType type = type;
@@ -77,6 +80,7 @@ public static partial class Utile
         => LuaScriptMgr.Instance?.CallLuaFunction("ShopGlobal.LoadAndOpen", (int)tab, innerTab, 0);
 
     [StandIn("the window that shows rewards")]
-    public static void ShowReward(List<RewardData> rewards, string title, Action? after, GetRewardType source, StoryPartState state)
+    public static void ShowReward(
+        List<RewardData> rewards, string title, Action? after, GetRewardType source, StoryPartState state)
         => after?.Invoke();
 }

@@ -84,7 +84,8 @@ internal sealed class ClassBinder(LuaState state, ObjectTranslator translator)
     }
 
     private static BindingFlags Public(bool isStatic)
-        => BindingFlags.Public | (isStatic ? BindingFlags.Static | BindingFlags.FlattenHierarchy : BindingFlags.Instance);
+        => BindingFlags.Public
+            | (isStatic ? BindingFlags.Static | BindingFlags.FlattenHierarchy : BindingFlags.Instance);
 
     private static Overloads Methods(Type type, string name, bool isStatic)
         => new($"{type.Name}.{name}", type.GetMember(name, MemberTypes.Method, Public(isStatic)).Cast<MethodBase>());
@@ -99,14 +100,16 @@ internal sealed class ClassBinder(LuaState state, ObjectTranslator translator)
             ?? (isStatic ? type.GetNestedType(name) : null);
         if (isWritten)
         {
-            state.PushFunction(Setter(type, isStatic, member) ?? throw new LuaScriptException($"{type.Name}.{name} cannot be set."));
+            state.PushFunction(
+                Setter(type, isStatic, member) ?? throw new LuaScriptException($"{type.Name}.{name} cannot be set."));
             return 1;
         }
 
         if (member is MethodInfo)
         {
             Overloads methods = Methods(type, name, isStatic);
-            state.PushFunction(_ => Give(methods.Call(isStatic ? null : Self(type), translator.ValuesFrom(isStatic ? 1 : 2))));
+            state.PushFunction(
+                _ => Give(methods.Call(isStatic ? null : Self(type), translator.ValuesFrom(isStatic ? 1 : 2))));
             return 1;
         }
 
@@ -150,7 +153,8 @@ internal sealed class ClassBinder(LuaState state, ObjectTranslator translator)
     {
         if (ScriptArgument.Fit(value, field.FieldType) == 0)
         {
-            throw new LuaScriptException($"{field.Name} is a {field.FieldType.Name}, not {ScriptArgument.Describe(value)}.");
+            throw new LuaScriptException(
+                $"{field.Name} is a {field.FieldType.Name}, not {ScriptArgument.Describe(value)}.");
         }
 
         field.SetValue(owner, ScriptArgument.Convert(value, field.FieldType));
@@ -185,7 +189,9 @@ internal sealed class ClassBinder(LuaState state, ObjectTranslator translator)
     private int Import(LuaStack stack)
     {
         string name = stack.TextAt(1) ?? "";
-        return Give(new ImportedClass(ImportedClass.Find(name) ?? throw new LuaScriptException($"There is no class \"{name}\".")));
+        return Give(
+            new ImportedClass(
+                ImportedClass.Find(name) ?? throw new LuaScriptException($"There is no class \"{name}\".")));
     }
 
     private int Item(LuaStack stack)
@@ -201,7 +207,8 @@ internal sealed class ClassBinder(LuaState state, ObjectTranslator translator)
         object self = Self(typeof(object));
         if (self is Array array && array.GetType().GetElementType() is { } element)
         {
-            array.SetValue(ScriptArgument.Convert(translator.ValueAt(3), element), ScriptValue.To<int>(translator.ValueAt(2)));
+            array.SetValue(
+                ScriptArgument.Convert(translator.ValueAt(3), element), ScriptValue.To<int>(translator.ValueAt(2)));
             return 0;
         }
 

@@ -111,7 +111,9 @@ public sealed class ObjectTranslator
         }
     }
 
-    /// <summary>Neither collector sees a ring such as control, listener, script, control: this cuts those of the dead.</summary>
+    /// <summary>
+    /// Neither collector sees a ring such as control, listener, script, control: this cuts those of the dead.
+    /// </summary>
     internal void ReleaseDestroyed()
     {
         foreach (int handle in _handles.Where(entry => entry.Key is Destroyable { IsDestroyed: true })
@@ -182,12 +184,17 @@ public sealed class ObjectTranslator
 
     private sealed class Released(object target) : WeakReference(target);
 
-    /// <summary>Members of enumerations and classes cross as one handle each, so that scripts can use them as keys.</summary>
+    /// <summary>
+    /// Members of enumerations and classes cross as one handle each, so that scripts can use them as keys.
+    /// </summary>
     private sealed class Sameness : IEqualityComparer<object>
     {
-        public new bool Equals(object? x, object? y) => x is Enum or ImportedClass ? x.Equals(y) : ReferenceEquals(x, y);
+        public new bool Equals(object? x, object? y)
+            => x is Enum or ImportedClass ? x.Equals(y) : ReferenceEquals(x, y);
 
         public int GetHashCode(object value)
-            => value is Enum or ImportedClass ? value.GetHashCode() : ReferenceEqualityComparer.Instance.GetHashCode(value);
+            => value is Enum or ImportedClass
+                ? value.GetHashCode()
+                : ReferenceEqualityComparer.Instance.GetHashCode(value);
     }
 }

@@ -15,14 +15,16 @@ internal sealed class Overloads(string name, IEnumerable<MethodBase> methods)
         (Form? Form, int Skipped, int Fit) best = default;
         foreach (Form open in _forms)
         {
-            if (Close(open, values) is { } form && form.Fit(values.AsSpan(open.ClassCount)) is int fit && fit > best.Fit)
+            if (Close(open, values) is { } form && form.Fit(values.AsSpan(open.ClassCount)) is int fit
+                && fit > best.Fit)
             {
                 best = (form, open.ClassCount, fit);
             }
         }
 
         return best.Form?.Call(self, values.AsSpan(best.Skipped))
-            ?? throw new LuaScriptException($"{name} does not take ({string.Join(", ", values.Select(ScriptArgument.Describe))}).");
+            ?? throw new LuaScriptException(
+                $"{name} does not take ({string.Join(", ", values.Select(ScriptArgument.Describe))}).");
     }
 
     private Form? Close(Form open, object?[] values)
@@ -48,7 +50,8 @@ internal sealed class Overloads(string name, IEnumerable<MethodBase> methods)
         private const int Unit = 32;
 
         private readonly ParameterInfo[] _parameters = method.GetParameters();
-        private readonly Type? _rest = method.GetParameters() is [.., { } last] && last.IsDefined(typeof(ParamArrayAttribute))
+        private readonly Type? _rest = method.GetParameters() is [.., { } last]
+            && last.IsDefined(typeof(ParamArrayAttribute))
             ? last.ParameterType.GetElementType()
             : null;
 
@@ -116,7 +119,9 @@ internal sealed class Overloads(string name, IEnumerable<MethodBase> methods)
             }
 
             object? result = (_invoke ??= MakeInvoker())(self, arguments);
-            List<object?> results = method is MethodInfo { ReturnType: { } type } && type == typeof(void) ? [] : [result];
+            List<object?> results = method is MethodInfo { ReturnType: { } type } && type == typeof(void)
+                ? []
+                : [result];
             foreach (ParameterInfo parameter in _parameters)
             {
                 if (parameter.ParameterType.IsByRef && !parameter.IsIn)
@@ -132,7 +137,9 @@ internal sealed class Overloads(string name, IEnumerable<MethodBase> methods)
         private static Type TypeOf(ParameterInfo parameter)
         {
             Type type = parameter.ParameterType;
-            return type == typeof(ReadOnlySpan<char>) ? typeof(string) : type.IsByRef ? type.GetElementType() ?? type : type;
+            return type == typeof(ReadOnlySpan<char>) ? typeof(string)
+                : type.IsByRef ? type.GetElementType() ?? type
+                : type;
         }
 
         private bool IsRest(ParameterInfo parameter, ReadOnlySpan<object?> left)
@@ -145,7 +152,8 @@ internal sealed class Overloads(string name, IEnumerable<MethodBase> methods)
             return method switch
             {
                 ConstructorInfo constructor => (_, arguments) => constructor.Invoke(Bare, null, arguments, null),
-                MethodInfo info when info.ReturnType.IsByRefLike || _parameters.Any(one => one.ParameterType.IsByRefLike)
+                MethodInfo info when info.ReturnType.IsByRefLike
+                    || _parameters.Any(one => one.ParameterType.IsByRefLike)
                     => CompileWithSpans(info),
                 _ => (self, arguments) => method.Invoke(self, Bare, null, arguments, null),
             };
@@ -160,11 +168,13 @@ internal sealed class Overloads(string name, IEnumerable<MethodBase> methods)
                 info.IsStatic ? null : Expression.Convert(self, info.DeclaringType ?? typeof(object)),
                 info,
                 _parameters.Select(parameter => Expression.Convert(
-                    Expression.Convert(Expression.ArrayIndex(arguments, Expression.Constant(parameter.Position)), TypeOf(parameter)),
+                    Expression.Convert(
+                        Expression.ArrayIndex(arguments, Expression.Constant(parameter.Position)), TypeOf(parameter)),
                     parameter.ParameterType)));
             Expression result = call.Type == typeof(void)
                 ? Expression.Block(call, Expression.Constant(null))
-                : Expression.Convert(call.Type.IsByRefLike ? Expression.Call(call, "ToArray", null) : call, typeof(object));
+                : Expression.Convert(
+                    call.Type.IsByRefLike ? Expression.Call(call, "ToArray", null) : call, typeof(object));
             return Expression.Lambda<Func<object?, object?[], object?>>(result, self, arguments).Compile();
         }
     }

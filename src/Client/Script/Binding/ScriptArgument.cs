@@ -85,15 +85,20 @@ internal static class ScriptArgument
 
     private static Type? ItemOf(Type type) => type.IsSZArray
         ? type.GetElementType()
-        : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0] : null;
+        : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>)
+            ? type.GetGenericArguments()[0]
+            : null;
 
-    /// <summary>Compiles <c>function => (a, b) => ScriptValue.To(function.Call(a, b))</c> for a kind of delegate.</summary>
+    /// <summary>
+    /// Compiles <c>function => (a, b) => ScriptValue.To(function.Call(a, b))</c> for a kind of delegate.
+    /// </summary>
     private static Func<LuaFunction, Delegate> MakeAdapter(Type type)
     {
         System.Reflection.MethodInfo form = type.GetMethod(nameof(Action.Invoke))
             ?? throw new InvalidCastException($"A function cannot stand for a {type.Name}.");
         ParameterExpression function = Expression.Parameter(typeof(LuaFunction));
-        ParameterExpression[] parameters = [.. form.GetParameters().Select(one => Expression.Parameter(one.ParameterType))];
+        ParameterExpression[] parameters
+            = [.. form.GetParameters().Select(one => Expression.Parameter(one.ParameterType))];
         Expression call = Expression.Call(
             function,
             nameof(LuaFunction.Call),
@@ -104,7 +109,8 @@ internal static class ScriptArgument
             call = Expression.Call(typeof(ScriptArgument), nameof(FirstOf), [form.ReturnType], call);
         }
 
-        return Expression.Lambda<Func<LuaFunction, Delegate>>(Expression.Lambda(type, call, parameters), function).Compile();
+        return Expression.Lambda<Func<LuaFunction, Delegate>>(
+            Expression.Lambda(type, call, parameters), function).Compile();
     }
 
     private static T FirstOf<T>(object?[]? results) => ScriptValue.To<T>(results?[0]);

@@ -26,7 +26,8 @@ internal sealed class ScriptValueTypes(LuaState state)
     {
         foreach (Shape shape in s_shapes)
         {
-            if (state.Find(shape.Name) is LuaTable table && table["New"] is LuaFunction make && table["Get"] is LuaFunction get)
+            if (state.Find(shape.Name) is LuaTable table && table["New"] is LuaFunction make
+                && table["Get"] is LuaFunction get)
             {
                 table.Push(state.L);
                 _byType[shape.Type] = _byMetatable[state.L.IdentityAt(-1)] = new Kind(shape, table, make, get);

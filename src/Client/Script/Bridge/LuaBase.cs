@@ -62,7 +62,8 @@ public abstract class LuaBase : IDisposable
 
     /// <inheritdoc/>
     public override bool Equals(object? obj)
-        => ReferenceEquals(this, obj) || (obj is LuaBase { IsAlive: true } other && IsAlive && _identity == other._identity);
+        => ReferenceEquals(this, obj)
+            || (obj is LuaBase { IsAlive: true } other && IsAlive && _identity == other._identity);
 
     /// <inheritdoc/>
     public override int GetHashCode() => _identity.GetHashCode();

@@ -11,10 +11,15 @@ public class LuaFunction : LuaBase
     {
     }
 
-    /// <summary>Calls it and returns all its results, or none. Its error arrives as a <see cref="LuaScriptException"/>.</summary>
-    public virtual object?[]? Call(params object?[] arguments) => IsAlive ? State.Finish(BeginPCall(), arguments) : null;
+    /// <summary>
+    /// Calls it and returns all its results, or none. Its error arrives as a <see cref="LuaScriptException"/>.
+    /// </summary>
+    public virtual object?[]? Call(params object?[] arguments)
+        => IsAlive ? State.Finish(BeginPCall(), arguments) : null;
 
-    /// <summary>Begins a call that allocates nothing: push the arguments next. Returns what the further steps need.</summary>
+    /// <summary>
+    /// Begins a call that allocates nothing: push the arguments next. Returns what the further steps need.
+    /// </summary>
     public int BeginPCall()
     {
         int handler = State.PushTraceback();

@@ -30,7 +30,8 @@ public sealed class LuaScriptMgr
     public static LuaScriptMgr? Instance { get; private set; }
 
     /// <summary>The scripts' manager, which must be there.</summary>
-    public static LuaScriptMgr Current => Instance ?? throw new InvalidOperationException("The client has not started.");
+    public static LuaScriptMgr Current
+        => Instance ?? throw new InvalidOperationException("The client has not started.");
 
     /// <summary>The scripts' state; none before the start and after the end.</summary>
     public LuaState? lua { get; private set; }
@@ -51,7 +52,9 @@ public sealed class LuaScriptMgr
         OnBundleLoadedClass();
     }
 
-    /// <summary>Looks up the scripts' functions for every frame, and how they make vectors, colours and the like.</summary>
+    /// <summary>
+    /// Looks up the scripts' functions for every frame, and how they make vectors, colours and the like.
+    /// </summary>
     public void OnBundleLoadedClass()
     {
         lua?.Translator.ValueTypes.Bind();
@@ -103,7 +106,8 @@ public sealed class LuaScriptMgr
     public object?[]? DoString(string text) => lua?.DoString(text);
 
     /// <summary>Tells the scripts of something that happened.</summary>
-    public void DispatchLuaEvent(string ename, params object?[] objs) => CallLuaFunction("__DispatchLuaEvent", [ename, .. objs]);
+    public void DispatchLuaEvent(string ename, params object?[] objs)
+        => CallLuaFunction("__DispatchLuaEvent", [ename, .. objs]);
 
     /// <summary>Gives the scripts their frame, and lets go of the values that the program has dropped.</summary>
     public void Update()

@@ -150,10 +150,14 @@ public sealed class LuaState : IDisposable
         Globals[method.name] = function;
     }
 
-    /// <summary>Pushes any value as scripts see it. Returns the handle of one of the program's objects, else 0.</summary>
+    /// <summary>
+    /// Pushes any value as scripts see it. Returns the handle of one of the program's objects, else 0.
+    /// </summary>
     public int Push(object? value) => Translator.Push(value);
 
-    /// <summary>Frees all that scripts can no longer reach, and lets go of what they hold of destroyed objects.</summary>
+    /// <summary>
+    /// Frees all that scripts can no longer reach, and lets go of what they hold of destroyed objects.
+    /// </summary>
     public void Collect()
     {
         Translator.ReleaseDestroyed();
@@ -189,7 +193,8 @@ public sealed class LuaState : IDisposable
     /// <param name="arguments">What the function gets.</param>
     /// <param name="handles">Takes the handles of the program's objects among the arguments.</param>
     /// <param name="self">What it gets before the arguments, when it is called as a method.</param>
-    internal object?[]? Finish(int handler, ReadOnlySpan<object?> arguments, List<int>? handles = null, LuaTable? self = null)
+    internal object?[]? Finish(
+        int handler, ReadOnlySpan<object?> arguments, List<int>? handles = null, LuaTable? self = null)
     {
         try
         {
@@ -226,7 +231,9 @@ public sealed class LuaState : IDisposable
         }
     }
 
-    /// <summary>Replaces a table and a key on top by the value. Only a metatable makes this a call into the scripts.</summary>
+    /// <summary>
+    /// Replaces a table and a key on top by the value. Only a metatable makes this a call into the scripts.
+    /// </summary>
     internal void Index()
     {
         LuaStack stack = L;

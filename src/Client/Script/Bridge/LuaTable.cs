@@ -60,7 +60,9 @@ public sealed class LuaTable : LuaBase, IEnumerable<KeyValuePair<object, object?
         set => State.Assign(this, key, value);
     }
 
-    /// <summary>Its own entries as they are now, in the interpreter's order: a list comes first, from 1 upward.</summary>
+    /// <summary>
+    /// Its own entries as they are now, in the interpreter's order: a list comes first, from 1 upward.
+    /// </summary>
     public IEnumerator<KeyValuePair<object, object?>> GetEnumerator()
     {
         LuaState state = State;

@@ -1,4 +1,6 @@
-/// <summary>Reads the fields of a script's table as the types of the program. What cannot be converted throws.</summary>
+/// <summary>
+/// Reads the fields of a script's table as the types of the program. What cannot be converted throws.
+/// </summary>
 public static class LuaTableFields
 {
     extension(LuaTable table)
@@ -14,10 +16,12 @@ public static class LuaTableFields
         public string Text(string key) => table[key] as string ?? "";
 
         /// <summary>A boolean that must be there.</summary>
-        public bool Flag(string key) => table[key] as bool? ?? throw new InvalidCastException($"\"{key}\" must be a boolean.");
+        public bool Flag(string key)
+            => table[key] as bool? ?? throw new InvalidCastException($"\"{key}\" must be a boolean.");
 
         /// <summary>A table that must be there.</summary>
-        public LuaTable Table(string key) => table[key] as LuaTable ?? throw new InvalidCastException($"\"{key}\" must be a table.");
+        public LuaTable Table(string key)
+            => table[key] as LuaTable ?? throw new InvalidCastException($"\"{key}\" must be a table.");
 
         /// <summary>The values of a table that must be there.</summary>
         public IEnumerable<T> List<T>(string key) => table.Table(key).Values.Select(ScriptValue.To<T>);

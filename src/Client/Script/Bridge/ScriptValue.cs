@@ -24,7 +24,8 @@ public static class ScriptValue
 
         bool mustBeGiven = type.IsValueType && Nullable.GetUnderlyingType(type) is null;
         return mustBeGiven
-            ? throw new InvalidCastException($"A script handed over {value?.GetType().Name ?? "nil"} where a {type.Name} is needed.")
+            ? throw new InvalidCastException(
+                $"A script handed over {value?.GetType().Name ?? "nil"} where a {type.Name} is needed.")
             : default!;
     }
 }

@@ -40,7 +40,8 @@ public sealed class LuaArgument
     /// <summary>A member of any enumeration, as a template can write it.</summary>
     public readonly record struct EnumMember(object Value) : IParsable<EnumMember>
     {
-        public static EnumMember Parse(string s, IFormatProvider? provider) => TryParse(s, provider, out EnumMember member)
+        public static EnumMember Parse(string s, IFormatProvider? provider)
+            => TryParse(s, provider, out EnumMember member)
             ? member
             : throw new FormatException($"\"{s}\" is no member of an enumeration, such as \"Ko.Language.ENG\".");
 

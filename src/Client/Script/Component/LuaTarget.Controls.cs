@@ -5,7 +5,9 @@ public sealed partial class LuaTarget
 {
     private readonly Dictionary<string, LuaFunction> buttons = new(StringComparer.Ordinal);
 
-    /// <summary>Has a function called with the table, and the new value if there is one, whenever a control is used.</summary>
+    /// <summary>
+    /// Has a function called with the table, and the new value if there is one, whenever a control is used.
+    /// </summary>
     public void AddClick(SceneObject? control, LuaFunction? function)
     {
         if (control == null || function is null)

@@ -25,7 +25,10 @@ public sealed partial class LuaTarget
     /// <summary>The path of the asset that holds a module; its bundle has the same name and the usual ending.</summary>
     public static string AssetOf(string module)
     {
-        string path = (module.EndsWith(DotLua, StringComparison.Ordinal) ? module[..^DotLua.Length] : module).Replace(Dot, Separator);
+        string path = (
+            module.EndsWith(DotLua, StringComparison.Ordinal)
+                ? module[..^DotLua.Length]
+                : module).Replace(Dot, Separator);
         string home = module.StartsWith(LuaFolder, StringComparison.Ordinal)
             ? LuaJITFolder + path[LuaFolder.Length..]
             : LuaJITFolder + Separator + path;
@@ -89,7 +92,8 @@ public sealed partial class LuaTarget
         InitLua();
     }
 
-    private static LuaTable Chunks(LuaState state) => s_chunks is { IsAlive: true } ? s_chunks : s_chunks = state.NewTable();
+    private static LuaTable Chunks(LuaState state)
+        => s_chunks is { IsAlive: true } ? s_chunks : s_chunks = state.NewTable();
 
     private static LuaFunction? Load(LuaState state, string module, bool searchesCache)
     {

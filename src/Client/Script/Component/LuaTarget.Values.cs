@@ -15,7 +15,9 @@ public sealed partial class LuaTarget
         typeof(Box), typeof(Bounds),
     ];
 
-    /// <summary>The values as a template names them. Every load stores them anew, so that copies have them too.</summary>
+    /// <summary>
+    /// The values as a template names them. Every load stores them anew, so that copies have them too.
+    /// </summary>
     public LuaArgument[] values = [];
 
     public object?[] storedObjects = [];
@@ -32,7 +34,8 @@ public sealed partial class LuaTarget
             {
                 return new StoredValueReader(this).ReadAll();
             }
-            catch (Exception error) when (error is IndexOutOfRangeException or ArgumentException or InvalidCastException)
+            catch (Exception error) when (error is IndexOutOfRangeException or ArgumentException
+                or InvalidCastException)
             {
                 Log.Error("Error Loading Values in " + luaFileName);
                 return [];

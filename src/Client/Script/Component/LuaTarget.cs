@@ -105,7 +105,9 @@ public sealed partial class LuaTarget : Component
         }
     }
 
-    /// <summary>Calls a function of the table; a template can bind a control to this with the function's name.</summary>
+    /// <summary>
+    /// Calls a function of the table; a template can bind a control to this with the function's name.
+    /// </summary>
     public void InvokeLuaAction(string name) => InvokeLuaMethod(name);
 
     /// <summary>Calls a function of the table with a text.</summary>
@@ -142,7 +144,9 @@ public sealed partial class LuaTarget : Component
         return true;
     }
 
-    /// <summary>Has the scripts forget the table before its scene ends, and lets go of its functions for controls.</summary>
+    /// <summary>
+    /// Has the scripts forget the table before its scene ends, and lets go of its functions for controls.
+    /// </summary>
     public void DestroyRefs()
     {
         if (!IsOver && luaTable is not null)

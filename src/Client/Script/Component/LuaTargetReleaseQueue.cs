@@ -14,7 +14,9 @@ public static class LuaTargetReleaseQueue
         }
     }
 
-    /// <summary>Tells every table that was handed over so far. An error in one does not keep the others waiting.</summary>
+    /// <summary>
+    /// Tells every table that was handed over so far. An error in one does not keep the others waiting.
+    /// </summary>
     public static void Update()
     {
         pushList.DequeueAll(releaseList);

@@ -10,7 +10,8 @@ internal sealed class StoredValueWriter
     private readonly List<int> _integers = [];
 
     /// <summary>Whether values of a type are stored by reference: objects, components and assets.</summary>
-    public static bool IsEngineObject(Type type) => type.IsAssignableTo(typeof(Destroyable)) || type.IsAssignableTo(typeof(IAsset));
+    public static bool IsEngineObject(Type type)
+        => type.IsAssignableTo(typeof(Destroyable)) || type.IsAssignableTo(typeof(IAsset));
 
     public void WriteAll(Dictionary<string, object?> values, LuaTarget into)
     {

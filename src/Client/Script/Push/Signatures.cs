@@ -1,7 +1,9 @@
 using System.Security.Cryptography;
 using Zanra.Engine;
 
-/// <summary>Tells what the back end has signed, with ECDSA P-256 and SHA-256, from what anybody else has written.</summary>
+/// <summary>
+/// Tells what the back end has signed, with ECDSA P-256 and SHA-256, from what anybody else has written.
+/// </summary>
 public static class Signatures
 {
     /// <summary>The setting of the build's configuration that holds the public key, in base64.</summary>

@@ -29,7 +29,9 @@ public sealed unsafe class LuaMachine : IDisposable
         _guard = Stack.Keep();
     }
 
-    /// <summary>The stack of the script thread that runs: a coroutine's while it calls the program, else the main one.</summary>
+    /// <summary>
+    /// The stack of the script thread that runs: a coroutine's while it calls the program, else the main one.
+    /// </summary>
     public LuaStack Stack { get; private set; }
 
     /// <summary>False once it was closed.</summary>
@@ -82,7 +84,8 @@ public sealed unsafe class LuaMachine : IDisposable
     private static int Enter(nint thread)
     {
         LuaStack stack = new(thread);
-        return GCHandle.FromIntPtr((nint)lua_touserdata(thread, FirstUpvalue)).Target is LuaMachine { IsOpen: true } machine
+        return GCHandle.FromIntPtr(
+            (nint)lua_touserdata(thread, FirstUpvalue)).Target is LuaMachine { IsOpen: true } machine
             ? machine.Run(machine._functions[(int)stack.NumberAt(SecondUpvalue)], stack)
             : 0;
     }
@@ -94,7 +97,9 @@ public sealed unsafe class LuaMachine : IDisposable
         _depth++;
         try
         {
-            return _depth > DeepestCall ? stack.Fail("Scripts and the program call each other too deep.") : function(stack);
+            return _depth > DeepestCall
+                ? stack.Fail("Scripts and the program call each other too deep.")
+                : function(stack);
         }
         catch (Exception error)
         {

@@ -133,7 +133,9 @@ public readonly unsafe record struct LuaStack(nint Handle)
     /// <summary>Pops a value into an item of the table at a place.</summary>
     public void RawSet(int table, int key) => lua_rawseti(Handle, table, key);
 
-    /// <summary>Replaces the key on top (first nil) by the table's next key and its value, or pops it at the end.</summary>
+    /// <summary>
+    /// Replaces the key on top (first nil) by the table's next key and its value, or pops it at the end.
+    /// </summary>
     public bool Next(int table) => lua_next(Handle, table) != 0;
 
     /// <summary>Pushes the metatable of the value at a place, if it has one.</summary>

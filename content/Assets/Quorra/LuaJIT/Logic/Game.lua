@@ -9,7 +9,7 @@ function Game.EventSendMessage(event, ...)
   EventManager.SendMessage(event, ...)
 end
 
--- A reply that no callback waits for is an event named by its tag: 2007 for the login, "ChatChannel" for a line of chat.
+-- A reply that no callback waits for is an event named by its tag: 2007 for the login, "ChatChannel" for chat.
 function Game.SocketGetMessage(tag, text)
   EventManager.SendMessage(tag, text)
 end

@@ -2,7 +2,9 @@
 GameActivityMgr = {}
 
 -- With no offer to show, the lobby's main screen has no red dot for one.
-GameActivityCtrl = { CheckIfAllNotShow = true, ifProfitLoginAll = false, ifFirstPay = false, ifReceivedFirstReward = false }
+GameActivityCtrl = {
+  CheckIfAllNotShow = true, ifProfitLoginAll = false, ifFirstPay = false, ifReceivedFirstReward = false,
+}
 
 local rankedPlay = 16
 local opensAt = { [rankedPlay] = "00:00" }

@@ -7,7 +7,9 @@ function PavoMgr.CheckLocalPush()
 end
 
 -- Its answers are events such as "Pavo_OnLoginCallBack", with the message and whether it went well.
-for _, name in ipairs { "OnLoginCallBack", "OnLogoutCallBack", "OnGetMigrationCallBack", "OnConfirmMigrationCallBack", "OnRemoveUser" } do
+for _, name in ipairs {
+  "OnLoginCallBack", "OnLogoutCallBack", "OnGetMigrationCallBack", "OnConfirmMigrationCallBack", "OnRemoveUser",
+} do
   PavoMgr[name] = function(...)
     EventManager.SendMessage("Pavo_" .. name, ...)
   end

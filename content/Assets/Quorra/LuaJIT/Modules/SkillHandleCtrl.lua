@@ -1,5 +1,5 @@
--- The skills that a character can own. A skill is an action, a style or a passive of the match's tables (its "group") at
--- a level (its "quality"). Its id is the group, and 100000 more for each level above the first.
+-- The skills that a character can own. A skill is an action, a style or a passive of the match's tables (its "group")
+-- at a level (its "quality"). Its id is the group, and 100000 more for each level above the first.
 local Actions = import "SkillCommonTable"
 local Styles = import "SkillVimorStyleTable"
 local Passives = import "SkillPassiveTable"

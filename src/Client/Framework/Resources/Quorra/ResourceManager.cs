@@ -36,6 +36,9 @@ public sealed partial class ResourceManager : Manager
     /// <summary>The manager that the facade knows.</summary>
     public static ResourceManager Instance => AppFacade.Instance.GetManager<ResourceManager>(ManagerName.Resource)!;
 
+    /// <summary>What the game's templates may name.</summary>
+    internal static ComponentCatalog Catalog => s_catalog.Value;
+
     /// <summary>What there is to load; none before it was read.</summary>
     public Manifest? AssetBundleManifest => _library?.Manifest;
 
@@ -203,7 +206,9 @@ public sealed partial class ResourceManager : Manager
         m_BaseDownloadingURL = Folders.Content;
         _brokenPatches.Clear();
         string patched = Path.Combine(PatchMgr.Inst.PatchPath, PatchedManifest);
-        return (File.Exists(patched) ? TryOpenLibrary(patched, isLastCopy: false) : null)
+
+        // A patch's manifest only fits together with its files.
+        return (PatchMgr.Inst.IsPatchInForce && File.Exists(patched) ? TryOpenLibrary(patched, isLastCopy: false) : null)
             ?? TryOpenLibrary(Path.Combine(m_BaseDownloadingURL, Manifest.FileName), isLastCopy: true);
     }
 

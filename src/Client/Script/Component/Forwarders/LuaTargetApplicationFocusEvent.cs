@@ -6,8 +6,10 @@ public sealed class LuaTargetApplicationFocusEvent : Component
     public LuaTarget? luaTarget;
 
     /// <inheritdoc/>
-    protected override void OnFocus(bool focused) => luaTarget.OrNull()?.InvokeLuaMethod(nameof(LuaStep.OnFocus), focused);
+    protected override void OnFocus(bool focused)
+        => luaTarget.OrNull()?.InvokeLuaMethod(nameof(LuaStep.OnFocus), focused);
 
     /// <inheritdoc/>
-    protected override void OnPause(bool paused) => luaTarget.OrNull()?.InvokeLuaMethod(nameof(LuaStep.OnPause), paused);
+    protected override void OnPause(bool paused)
+        => luaTarget.OrNull()?.InvokeLuaMethod(nameof(LuaStep.OnPause), paused);
 }

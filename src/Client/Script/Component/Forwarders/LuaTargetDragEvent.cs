@@ -1,7 +1,9 @@
 using System.Numerics;
 using Sideline;
 
-/// <summary>Tells a script what a finger does in this object's place, as far as the script has functions for it.</summary>
+/// <summary>
+/// Tells a script what a finger does in this object's place, as far as the script has functions for it.
+/// </summary>
 public sealed class LuaTargetDragEvent : Component
 {
     public LuaTarget? target;
@@ -62,6 +64,8 @@ public sealed class LuaTargetDragEvent : Component
         }
     }
 
-    /// <summary>Where a finger is, how far it has just moved and where it came down, in the units of the canvas.</summary>
+    /// <summary>
+    /// Where a finger is, how far it has just moved and where it came down, in the units of the canvas.
+    /// </summary>
     public readonly record struct Pointer(Vector2 Position, Vector2 Delta, Vector2 PressPosition);
 }

@@ -1,15 +1,21 @@
 namespace Sideline;
 
-/// <content>Handing a web address to the player's browser.</content>
+/// <content>What a window adds of the player's desktop.</content>
 public sealed partial class Engine
 {
+    /// <summary>The most frames a second that a window shows; 0 for as many as the display does.</summary>
+    public int TargetFrameRate { get; set; }
+
+    /// <summary>What the player has copied.</summary>
+    public Clipboard Clipboard { get; set; } = new();
+
     /// <summary>Shows an address to the player. A window sets it; without one nothing is shown.</summary>
     public Action<Uri>? Browser { get; set; }
 
     /// <summary>Opens an http or https address. Any other could start a program, and is refused.</summary>
     public bool OpenAddress(string? address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out Uri? uri) || uri.Scheme is not ("http" or "https"))
+        if (WebRequest.WebAddress(address) is not { } uri)
         {
             return false;
         }

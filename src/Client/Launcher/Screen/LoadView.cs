@@ -95,5 +95,6 @@ public sealed class LoadView : View
 
     private static float Share(double bytes) => Total > 0 ? (float)(bytes / Total) : 0;
 
-    private static string Words(string key, params object?[] values) => string.Format(Localization.Localize(key), values);
+    private static string Words(string key, params object?[] values)
+        => string.Format(Localization.Localize(key), values);
 }
