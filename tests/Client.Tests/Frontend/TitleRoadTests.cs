@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using System.Text;
 using BackEnd;
 using Sideline;
@@ -87,9 +89,15 @@ public sealed class TitleRoadTests : IDisposable
 
         _player.Type("Fields/Account", "Ann");
         _player.Type("Fields/Password", "wrong");
-        _player.Click("Login/Enter");
-        _player.Click("Buttons/OnlyOk");
-        Assert.Equal("", User.sid);
+        _player.Press(Key.Enter);
+        _player.See("Buttons/OnlyOk");
+        _game.Game.Play(0.5);
+
+        // The keys are the box's while it covers the field.
+        _game.Engine.Input.Type("unseen");
+        _player.Press(Key.Enter);
+        Assert.False(KoPOPWindowUI.instance.IsShown);
+        Assert.Equal(("", "wrong"), (User.sid, ZanraGame_Title.instance!.logGamePwdInput.Text));
 
         _player.Type("Fields/Password", "secret");
         _player.Press(Key.Enter);
@@ -172,12 +180,81 @@ public sealed class TitleRoadTests : IDisposable
     }
 
     [Fact]
-    public void The_quick_match_needs_no_login()
+    public void The_quick_match_needs_no_login_and_leads_back_to_the_title()
     {
         PassTheDoor();
         _player.Click("Offline");
         _player.WaitFor(() => Zanra.CharacterManager.Instance is not null && Zanra.Character.user is not null);
         Assert.Equal([17u, 14u], ZanraLobby2Game.Instance.characters.Select(player => player.characterid));
+        _game.Game.Play(2);
+        Zanra.UIGame.OnQuitGame();
+        _player.Click("Offline");
+        _player.WaitFor(() => Scene.Find<Zanra.UIGame>() != null);
+        _game.Game.Play(2);
+
+        UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanralobby/scene/gameResult", "gameResult");
+        _player.Click("Result/Leave");
+        _player.See("Login/Enter");
+    }
+
+    [Fact]
+    public void Each_open_server_is_asked_once_for_the_platforms_account_and_a_silent_one_is_passed_over()
+    {
+        PassTheDoor();
+        ZanraGame_Title title = ZanraGame_Title.instance!;
+        title.OnClickOpenNewLoginPanel();
+        using TcpListener peer = new(IPAddress.Loopback, 0);
+        peer.Start();
+        PublicGameData.gameServerDataList.Clear();
+        foreach (string name in (string[])["Silent", "Closed", "Open"])
+        {
+            PublicGameData.gameServerDataList.Add(new GameServerData
+            {
+                name = name,
+                out_game_ip = "127.0.0.1",
+                http_port = ((IPEndPoint)peer.LocalEndpoint).Port,
+                serverStatus = name == "Closed" ? GameServerStatus.Maintain : default,
+            });
+        }
+
+        UsersDataManager.sdkUID = "p 7";
+        title.GetGameServerUserInfo();
+        _player.WaitFor(peer.Pending);
+        using TcpClient silent = peer.AcceptTcpClient();
+        _player.WaitFor(peer.Pending);
+        using TcpClient open = peer.AcceptTcpClient();
+        using StreamReader request = new(open.GetStream());
+        Assert.StartsWith("GET /GetUserInfo?sdkuid=p+7", request.ReadLine());
+        byte[] body = SilentBackEnd.Gzip("""[{"detail":{"uid":"12","level":"3","name":"Ann"}}]""");
+        open.Client.Send(Encoding.UTF8.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {body.Length}\r\n\r\n"));
+        open.Client.Send(body);
+        _player.WaitFor(() => PublicGameData.GameServerAccountDict["Open"] is { uid: 12, userLevel: 3 });
+
+        title.GetGameServerUserInfo();
+        _game.Game.Play(0.2);
+        Assert.False(peer.Pending());
+        Assert.Equal(["Silent", "Open"], PublicGameData.GameServerAccountDict.Keys);
+    }
+
+    [Fact]
+    public void A_player_of_the_platform_logs_in_without_name_and_password()
+    {
+        PassTheDoor();
+        ZanraGame_Title title = ZanraGame_Title.instance!;
+        (PublicGameData.isOpenSDK, UsersDataManager.sdkUID) = (1, "p7");
+        title.SetNewOrOldLogin();
+        title.MorvaneSDKLogin("p7");
+        _player.See("Platform/Enter");
+        Assert.Null(Player.Seen("Fields/Account"));
+
+        // The project's own back end knows no platform.
+        using SilentBackEnd peer = SilentBackEnd.OfFunctions(_game.Engine);
+        title.GameLogin();
+        peer.PlayInRealTimeUntil(
+            () => peer.HeardRequests().Exists(sent => sent.StartsWith("/SdkLogin?sdkuid=p7&", StringComparison.Ordinal)));
+        peer.Say(2008, """[{"err":0,"detail":{"server_id":4,"user":{"uid":12,"sid":"s","name":""}}}]""");
+        _player.See("Name/Field");
+        Assert.Equal((12, 4), (User.uid, User.serverid));
     }
 
     private (OnlineGame Game, Player Player) Start()

@@ -28,6 +28,9 @@ public sealed class PlainResult : Component
     public void Again()
         => UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanralobby/scene/gameTempGoInGame", "gameTempGoInGame");
 
+    /// <summary>Leaves for the title: who sees this screen has not logged in.</summary>
+    public void Leave() => ZanraTempJumpTitle.Go();
+
     protected override void OnStart()
     {
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
@@ -45,7 +48,7 @@ public sealed class PlainResult : Component
     protected override void OnFrame()
     {
         bool isPressed = Input.Button(AgainButton);
-        if (isPressed && !_wasPressed)
+        if (isPressed && !_wasPressed && Engine.Current.Focus.Control?.IsBack != true)
         {
             Again();
         }

@@ -4,6 +4,10 @@ using Sideline;
 /// <summary>An empty scene on the way back to the title, in which what came before has time to end.</summary>
 public sealed class ZanraTempJumpTitle : Component
 {
+    /// <summary>Leaves whatever is going on for the title.</summary>
+    public static void Go() => UISceneMgr.instance.LoadSceneWithBundlePath(
+        "assets/zanralobby/scene/gametempbacktotitle", "gameTempBackToTitle");
+
     /// <inheritdoc/>
     protected override void OnCreated()
     {

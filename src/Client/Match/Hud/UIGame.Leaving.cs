@@ -18,6 +18,13 @@ public partial class UIGame
         }
 
         SoundManager.Instance?.Uninitialize();
+        if (UsersDataManager.instance.playUserData is not { sid.Length: > 0 })
+        {
+            // Without a login there is no lobby to go back to.
+            ZanraTempJumpTitle.Go();
+            return;
+        }
+
         UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanralobby/scene/gametempgomain", "gameTempGoMain");
     }
 

@@ -26,12 +26,16 @@ public sealed class Focus(Drawables drawables)
     /// <summary>Whether a frame is drawn around the control that has the focus.</summary>
     public bool IsShown => _marked != null;
 
+    /// <summary>Whether a window lies over the field that has the focus. It gets the keys again when that has gone.</summary>
+    internal bool IsFieldCovered { get; private set; }
+
     /// <summary>Gives the focus to a control, or takes it from all.</summary>
     /// <param name="control">What gets it.</param>
     /// <param name="isShown">Whether a frame shows it, as players without a pointer need.</param>
     public void Give(Touchable? control, bool isShown = false)
     {
         _control = control;
+        IsFieldCovered = false;
         if (_marked != null)
         {
             _marked.Marked = null;
@@ -46,7 +50,9 @@ public sealed class Focus(Drawables drawables)
 
     internal void Route(InputState input)
     {
-        input.IsTyping = Control?.Object.Get<InputField>() is not null;
+        Touchable? field = Control?.Object.Get<InputField>()?.Touch;
+        IsFieldCovered = field is not null && Canvas.Of(field.Object) is { } canvas && !CanGoTo(canvas, field);
+        input.IsTyping = field is not null && !IsFieldCovered;
         if (_control is not null && Control is null)
         {
             Give(null);
@@ -54,7 +60,8 @@ public sealed class Focus(Drawables drawables)
 
         foreach ((Key key, PadButton button, Vector2 way) in s_ways)
         {
-            if ((input.WasPressed(key) || input.WasPressed(button)) && Control?.Steered?.Invoke(way) != true)
+            if ((input.WasPressed(key) || input.WasPressed(button))
+                && (IsFieldCovered || Control?.Steered?.Invoke(way) != true))
             {
                 Walk(way);
             }

@@ -37,7 +37,7 @@ public sealed class InputField : Component
     public Touchable Touch { get; private set; } = null!;
 
     /// <summary>Whether typing goes here.</summary>
-    public bool IsEditing => IsRunning && Engine.Focus.Control == Touch;
+    public bool IsEditing => IsRunning && Engine.Focus.Control == Touch && !Engine.Focus.IsFieldCovered;
 
     /// <summary>What was typed.</summary>
     public string Text

@@ -9,9 +9,13 @@ internal sealed class Cast
     /// <summary>The figures of this frame, ready to be drawn.</summary>
     public List<(Figure Figure, FigureBody Body)> Shown { get; } = [];
 
+    /// <summary>Whether nobody was left out for want of a pose, as a body is until its animator has stepped.</summary>
+    public bool IsWhole { get; private set; }
+
     public void Gather(List<Figure> figures, Viewpoint view, Lamp lamp, Camera? eye = null)
     {
         Shown.Clear();
+        IsWhole = true;
         foreach (Figure figure in figures)
         {
             if (figure.Model is not { } model || figure.Look is not { } look || eye?.Sees(figure) == false)
@@ -22,6 +26,7 @@ internal sealed class Cast
             SolvedPose? pose = figure.Pose;
             if (pose is null && model.BoneCount > (figure.Bones?.Length ?? 1))
             {
+                IsWhole = false;
                 continue;
             }
 

@@ -43,8 +43,17 @@ internal sealed partial class ToonRenderer
                 }
 
                 hasDrawn = true;
-                picture.Changes = view.Changes;
                 DrawView(view, figures, picture);
+                if (view.IsStill)
+                {
+                    // The canvas may have kept a painting of it from before its figures had a pose.
+                    Canvas.Touch(view, isLaidOut: true);
+                }
+
+                if (picture.Cast.IsWhole)
+                {
+                    picture.Changes = view.Changes;
+                }
             }
         }
 

@@ -28,7 +28,7 @@ public sealed class CharacterFigure : Component
     /// <summary>Whether he wears the away team's colours.</summary>
     public bool IsAway;
 
-    /// <summary>Whether the view is moved up or down to his face, however tall he is.</summary>
+    /// <summary>Whether the view is moved up or down to where his face is when he stands, however tall he is.</summary>
     public bool FollowsFace;
 
     private Animator? _body;
@@ -61,9 +61,9 @@ public sealed class CharacterFigure : Component
         _body.Play(Move, 0, Moment ?? 0);
         Dress(_body);
         Turn(0);
-        if (FollowsFace && _body.Skeleton is { } skeleton && _body.PoseForDrawing() is { } pose)
+        if (FollowsFace && _body.Skeleton is { } skeleton)
         {
-            view?.Middle = pose.Joints[skeleton.Head].Y;
+            view?.Middle = skeleton.Joints[skeleton.Head].Y;
         }
     }
 

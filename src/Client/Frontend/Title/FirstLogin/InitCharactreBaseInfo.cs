@@ -24,7 +24,7 @@ public sealed class InitCharactreBaseInfo : Component
             return;
         }
 
-        Name.Text = character.characterName;
+        Name.Text = CharacterDataManager.instance.GetLocalName(character.characterID);
         Facts.Text = $"[:pos-{character.position}] {Localization.Localize($"FIRST_POSITION_{character.position}")}"
             + $"  ·  {character.height} cm";
         Role.Text = Localization.Localize($"FIRST_ROLE_{character.position}");
