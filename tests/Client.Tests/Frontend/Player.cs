@@ -1,7 +1,9 @@
 using System.Numerics;
 using Sideline;
 
-/// <summary>Somebody in front of a game without a window, who sees only what is on top and clicks where it is.</summary>
+/// <summary>
+/// Somebody in front of a game without a window, who sees only what is on top and clicks where it is.
+/// </summary>
 public sealed class Player(GameProcess game)
 {
     private const int QuickFrames = 10 * 60;
@@ -18,7 +20,9 @@ public sealed class Player(GameProcess game)
         .SelectMany(canvas => canvas.Object.GetAllInChildren<Label>())
         .Select(label => label.Text);
 
-    /// <summary>Plays until something holds. After the first seconds frames take their real time, for other threads.</summary>
+    /// <summary>
+    /// Plays until something holds. After the first seconds frames take their real time, for other threads.
+    /// </summary>
     public void WaitFor(Func<bool> condition, string what = "it")
     {
         for (int frames = 0; !condition(); frames++)

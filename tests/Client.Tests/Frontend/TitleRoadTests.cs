@@ -138,7 +138,8 @@ public sealed class TitleRoadTests : IDisposable
     {
         PassTheDoor();
         string servers = string.Join(',', Enumerable.Range(1, 26).Select(id => $$"""
-            {"id":{{id}},"name":"S{{id}}","status":"{{(id < 3 ? 4 : id == 3 ? 3 : 1)}}","recommend":{{(id == 7 ? 1 : 0)}},
+            {"id":{{id}},"name":"S{{id}}",
+             "status":"{{(id < 3 ? 4 : id == 3 ? 3 : 1)}}","recommend":{{(id == 7 ? 1 : 0)}},
              "hide_white_ip":"{{(id == 1 ? "1.1.1.1,10.0.0.7" : "10.0.0.70, 10.0.0.7")}}","maintain_notice":"Back soon"}
             """));
         ZanraGameTitleStart.instance!.ParseServreList($$"""{"selfip":"10.0.0.7","game_server_list":[{{servers}}]}""");
@@ -226,8 +227,8 @@ public sealed class TitleRoadTests : IDisposable
         using StreamReader request = new(open.GetStream());
         Assert.StartsWith("GET /GetUserInfo?sdkuid=p+7", request.ReadLine());
         byte[] body = SilentBackEnd.Gzip("""[{"detail":{"uid":"12","level":"3","name":"Ann"}}]""");
-        open.Client.Send(Encoding.UTF8.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {body.Length}\r\n\r\n"));
-        open.Client.Send(body);
+        open.Client.Send(Encoding.UTF8.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {body.Length + 2}\r\n\r\n"));
+        open.Client.Send([(byte)body.Length, 0, .. body]);
         _player.WaitFor(() => PublicGameData.GameServerAccountDict["Open"] is { uid: 12, userLevel: 3 });
 
         title.GetGameServerUserInfo();
@@ -250,11 +251,12 @@ public sealed class TitleRoadTests : IDisposable
         // The project's own back end knows no platform.
         using SilentBackEnd peer = SilentBackEnd.OfFunctions(_game.Engine);
         title.GameLogin();
-        peer.PlayInRealTimeUntil(
-            () => peer.HeardRequests().Exists(sent => sent.StartsWith("/SdkLogin?sdkuid=p7&", StringComparison.Ordinal)));
-        peer.Say(2008, """[{"err":0,"detail":{"server_id":4,"user":{"uid":12,"sid":"s","name":""}}}]""");
-        _player.See("Name/Field");
+        int key = (int)HqFuncSocket.tagKey;
+        peer.PlayInRealTimeUntil(() => peer.HeardRequests().Exists(
+            sent => sent.StartsWith("/SdkLogin?sdkuid=p7&", StringComparison.Ordinal)));
+        peer.Say(key, """[{"err":0,"detail":{"server_id":4,"user":{"uid":12,"sid":"s","name":""}}}]""");
         Assert.Equal((12, 4), (User.uid, User.serverid));
+        peer.PlayInRealTimeUntil(() => Player.Seen("Name/Field") != null);
     }
 
     private (OnlineGame Game, Player Player) Start()
@@ -286,7 +288,8 @@ public sealed class TitleRoadTests : IDisposable
         _player.Click("Login/Enter");
     }
 
-    private void ReachLobby() => _player.WaitFor(() => Scene.Active.Name.Equals("gameMain", StringComparison.OrdinalIgnoreCase));
+    private void ReachLobby()
+        => _player.WaitFor(() => Scene.Active.Name.Equals("gameMain", StringComparison.OrdinalIgnoreCase));
 
     private void Hear(LogLevel level, string text)
     {

@@ -42,7 +42,8 @@ public sealed class WidgetTour : KoUIBehaviour
 
     public void Ask() => KoPOPWindowUI.instance.ShowOkCancel(Words, Object, nameof(Toast), "");
 
-    public void AskPrice() => UIPopWindow.Instance.ShowOKCancel(Words, 800, UIPopWindow.MetalType.Coin, "", Toast, null);
+    public void AskPrice()
+        => UIPopWindow.Instance.ShowOKCancel(Words, 800, UIPopWindow.MetalType.Coin, "", Toast, null);
 
     public void Toast() => Scene.Find<FloatingEffectPool>()?.OnClickShowFloatingEffect(Words, 0.8f, 1, isShow: true);
 
@@ -51,7 +52,8 @@ public sealed class WidgetTour : KoUIBehaviour
     public void Explain()
     {
         string title = Localization.Localize("KIT_TOUR_RULES");
-        KoPOPWINMgr.ShowPOPWin(new GameRuleContext(title, Name.Text, string.Join("\\n\\n", Enumerable.Repeat(Words, 9))));
+        KoPOPWINMgr.ShowPOPWin(
+            new GameRuleContext(title, Name.Text, string.Join("\\n\\n", Enumerable.Repeat(Words, 9))));
     }
 
     public void Warn() => UIWindowManager.instance.ShowUI(EUIID.WeakNetWindow, Localization.Localize("TipInfo26"));

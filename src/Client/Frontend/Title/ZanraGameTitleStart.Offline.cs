@@ -33,7 +33,8 @@ public sealed partial class ZanraGameTitleStart
         Utile.LobbyGameDataSave(0);
     }
 
-    private static CharacterInfo Enter(CharacterInfo player, int id, string nameKey, List<uint> skills, List<uint> moves)
+    private static CharacterInfo Enter(
+        CharacterInfo player, int id, string nameKey, List<uint> skills, List<uint> moves)
     {
         CharacterDataManager catalogue = CharacterDataManager.instance;
         player.model = (uint)id;

@@ -3,7 +3,9 @@ using Newtonsoft.Json.Linq;
 /// <content>What the channel server says: the game servers, the closed features and a few switches.</content>
 public sealed partial class ZanraGameTitleStart
 {
-    /// <summary>Takes the channel server's answer. Of a broken one what was understood is kept, and the player is told.</summary>
+    /// <summary>
+    /// Takes the channel server's answer. Of a broken one what was understood is kept, and the player is told.
+    /// </summary>
     public void ParseServreList(string text)
     {
         bsi = new BaseServerInfo();

@@ -68,7 +68,9 @@ public sealed partial class ZanraGameTitleStart : Component
     /// <summary>A routine that fetches the servers anew.</summary>
     public IEnumerator UpdateServerList() => Fetch(ParseServreList);
 
-    /// <summary>A routine that keeps the list of servers fresh, once the scripts have said that the title stands.</summary>
+    /// <summary>
+    /// A routine that keeps the list of servers fresh, once the scripts have said that the title stands.
+    /// </summary>
     public IEnumerator RefreshServerList()
     {
         while (true)
@@ -172,7 +174,10 @@ public sealed partial class ZanraGameTitleStart : Component
         if (seconds != 0)
         {
             HttpModule.instance.Update_ForSyslog(
-                $"{Utile.DateTimeToStamp(facts.updateTime)}", "1", $"{Utile.DateTimeToStamp(Calendar.Now)}", $"{seconds}");
+                $"{Utile.DateTimeToStamp(facts.updateTime)}",
+                "1",
+                $"{Utile.DateTimeToStamp(Calendar.Now)}",
+                $"{seconds}");
         }
     }
 
@@ -223,7 +228,10 @@ public sealed partial class ZanraGameTitleStart : Component
     protected override void OnDestroyed() => instance = ReferenceEquals(instance, this) ? null : instance;
 
     private static IEnumerator Fetch(Action<string> answered) => PublicGameData.GetFromChannelServer(
-        "/login_server", answered, "client_version", PublicGameData.CurrentVersion, "mode", PatchMgr.Inst.GetChannelName());
+        "/login_server",
+        answered,
+        "client_version", PublicGameData.CurrentVersion,
+        "mode", PatchMgr.Inst.GetChannelName());
 
     private static void SayReady()
     {

@@ -73,6 +73,7 @@ public sealed partial class ZanraGame_Title
         UIContextMgr.Clear();
         LoadingUI.Instance?.DestroySelf();
         PoolManager?.Clear();
+        CharacterView.ClearAll();
         Account.ClearFriendRecentlyMsg();
         KoPOPWINMgr.Clear();
     }
@@ -93,7 +94,9 @@ public sealed partial class ZanraGame_Title
             UrlEscape.Of(PublicGameData.CurrentVersion), $"{(int)MathF.Round(facts.timeLoadConsume)}", Stamp);
     }
 
-    /// <summary>Leaves for the lobby, or first for the choice of a starter if the account has not made it yet.</summary>
+    /// <summary>
+    /// Leaves for the lobby, or first for the choice of a starter if the account has not made it yet.
+    /// </summary>
     public void EnterLobby()
     {
         ClearUIContext();

@@ -44,8 +44,9 @@ public sealed partial class ZanraGame_Title
     public void GetUserInfo(GameServerData server)
     {
         _asked = server;
+        string account = UrlEscape.Of(UsersDataManager.sdkUID);
         HttpModule.instance.GetNoError(
-            $"http://{server.out_game_ip}:{server.http_port}/GetUserInfo?sdkuid={UrlEscape.Of(UsersDataManager.sdkUID)}",
+            $"http://{server.out_game_ip}:{server.http_port}/GetUserInfo?sdkuid={account}",
             Object,
             successCallback: text => TakeUserInfo(server, text));
         CheckOverTimeCoroutine?.Stop();
@@ -84,7 +85,8 @@ public sealed partial class ZanraGame_Title
         return PublicGameData.GameServerAccountDict[server.name];
     }
 
-    private bool IsClosed(GameServerData server) => server.serverStatus == GameServerStatus.Maintain && !IsWhite(server);
+    private bool IsClosed(GameServerData server)
+        => server.serverStatus == GameServerStatus.Maintain && !IsWhite(server);
 
     private void TakeUserInfo(GameServerData server, string text)
     {

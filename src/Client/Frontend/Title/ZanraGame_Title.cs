@@ -6,7 +6,8 @@ using Sideline;
 [Patchable]
 public sealed partial class ZanraGame_Title : KoUIBehaviour
 {
-    private static readonly List<string> s_messages = [NotiConst.TopMainNewUserNewMark, "login", "SdkLogin", "GetLuaInfo"];
+    private static readonly List<string> s_messages
+        = [NotiConst.TopMainNewUserNewMark, "login", "SdkLogin", "GetLuaInfo"];
 
     public static ZanraGame_Title? instance;
 
@@ -115,7 +116,9 @@ public sealed partial class ZanraGame_Title : KoUIBehaviour
     /// <inheritdoc cref="ServerList.ReadTags"/>
     public List<int>? ParseTag(JToken? array) => array is null ? null : ServerList.ReadTags(array);
 
-    /// <summary>Takes the servers of an array in place of those that were known: the recommended, then the newest.</summary>
+    /// <summary>
+    /// Takes the servers of an array in place of those that were known: the recommended, then the newest.
+    /// </summary>
     public void ParseGameServerList(JToken? array)
     {
         ServerList.Read(array);
@@ -125,7 +128,9 @@ public sealed partial class ZanraGame_Title : KoUIBehaviour
     /// <summary>What the channel server said of this machine.</summary>
     public BaseServerInfo? ReturnBaseServerInfo() => bsi;
 
-    /// <summary>Hides both login panels, and shows that for name and password unless the platform's account is used.</summary>
+    /// <summary>
+    /// Hides both login panels, and shows that for name and password unless the platform's account is used.
+    /// </summary>
     public void SetNewOrOldLogin()
     {
         oldLoginObj.Active = sdkLoginPanel.Active = false;
@@ -231,7 +236,9 @@ public sealed partial class ZanraGame_Title : KoUIBehaviour
     /// <summary>The announcement was closed.</summary>
     public void CloseNotice() => Run(OnCloseNotice());
 
-    /// <summary>A routine that goes on to the login. The first announcement leads to the platform's, where that is used.</summary>
+    /// <summary>
+    /// A routine that goes on to the login. The first announcement leads to the platform's, where that is used.
+    /// </summary>
     public IEnumerator OnCloseNotice()
     {
         yield return Wait.EndOfFrame;

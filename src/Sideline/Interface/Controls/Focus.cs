@@ -26,7 +26,9 @@ public sealed class Focus(Drawables drawables)
     /// <summary>Whether a frame is drawn around the control that has the focus.</summary>
     public bool IsShown => _marked != null;
 
-    /// <summary>Whether a window lies over the field that has the focus. It gets the keys again when that has gone.</summary>
+    /// <summary>
+    /// Whether a window lies over the field that has the focus. It gets the keys again when that has gone.
+    /// </summary>
     internal bool IsFieldCovered { get; private set; }
 
     /// <summary>Gives the focus to a control, or takes it from all.</summary>
@@ -84,7 +86,9 @@ public sealed class Focus(Drawables drawables)
         }
     }
 
-    /// <summary>Clicks what has the focus. Before anything has it, the only control there is, or shows where to begin.</summary>
+    /// <summary>
+    /// Clicks what has the focus. Before anything has it, the only control there is, or shows where to begin.
+    /// </summary>
     private void Confirm()
     {
         if (_marked != null && IsReachable(Control))

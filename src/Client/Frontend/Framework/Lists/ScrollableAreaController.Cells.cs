@@ -78,7 +78,9 @@ public sealed partial class ScrollableAreaController
         return Math.Clamp((int)(scrolled / LineLength), 0, Math.Max(Lines - visibleCellsRowCount, 0));
     }
 
-    /// <summary>Fills the cells of the lines that have come into view, each once however far the view has leapt.</summary>
+    /// <summary>
+    /// Fills the cells of the lines that have come into view, each once however far the view has leapt.
+    /// </summary>
     private void Recycle()
     {
         int before = FirstIndex;

@@ -3,15 +3,17 @@ using System.Numerics;
 using Sideline;
 
 /// <summary>
-/// A list of any length in the scroll view on its object. It has only as many cells as cover the view and one line more;
-/// the line that leaves at one end comes back at the other, with other items.
+/// A list of any length in the scroll view on its object. It has only as many cells as cover the view and one line
+/// more; the line that leaves at one end comes back at the other, with other items.
 /// </summary>
 public sealed partial class ScrollableAreaController : Component
 {
     /// <summary>Where the first cell stands.</summary>
     public INITSTATE initStae;
 
-    /// <summary>What the cells are copies of: an object that rests. None for the first cell that lies below the list.</summary>
+    /// <summary>
+    /// What the cells are copies of: an object that rests. None for the first cell that lies below the list.
+    /// </summary>
     public ScrollableCell? cellPrefab;
 
     /// <summary>What moves and holds the cells.</summary>
@@ -133,7 +135,9 @@ public sealed partial class ScrollableAreaController : Component
         }
     }
 
-    /// <summary>Has the cell at an index, if it is seen, show an item; -1 finds the item in the list, which stays as it is.</summary>
+    /// <summary>
+    /// Has the cell at an index, if it is seen, show an item; -1 finds the item in the list, which stays as it is.
+    /// </summary>
     public void setCellsData(object? data, int index)
     {
         if (allCellsData is null && Object.ActiveInScene)

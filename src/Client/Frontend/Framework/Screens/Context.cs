@@ -52,7 +52,9 @@ public abstract class Context(string loadPath, string[] parents)
     public void OpenHelp() => KoPOPWINMgr.ShowPOPWin(
         new GameRuleContext(str_help_TitleText_key, str_help_FitterText_key, str_help_ContextText_key));
 
-    /// <summary>Names a new view and spreads it over its parent. One that cannot stand there is reported and ended.</summary>
+    /// <summary>
+    /// Names a new view and spreads it over its parent. One that cannot stand there is reported and ended.
+    /// </summary>
     internal T? Settle<T>(SceneObject? made)
         where T : Component
     {

@@ -1,7 +1,9 @@
 using Quorra;
 using Sideline;
 
-/// <summary>Makes and keeps the views of screens, by the paths of their templates. A closed screen stays loaded.</summary>
+/// <summary>
+/// Makes and keeps the views of screens, by the paths of their templates. A closed screen stays loaded.
+/// </summary>
 public static class KoNoScenceWinMgr
 {
     public static readonly Dictionary<string, KoUIBehaviour> noScenceMgr = new(StringComparer.Ordinal);

@@ -63,7 +63,9 @@ public sealed partial class UIContextMgr
         return false;
     }
 
-    /// <summary>A routine that loads what lies below the top of the stack, then a screen's children, one a frame.</summary>
+    /// <summary>
+    /// A routine that loads what lies below the top of the stack, then a screen's children, one a frame.
+    /// </summary>
     public IEnumerator PreLoadSence(UIContext context)
     {
         Context[] entries = [.. _contextStac];

@@ -2,7 +2,9 @@ using System.Collections;
 using Quorra;
 using Sideline;
 
-/// <summary>Switches between the scenes of the game. It is made when needed, and ends with a switch behind its view.</summary>
+/// <summary>
+/// Switches between the scenes of the game. It is made when needed, and ends with a switch behind its view.
+/// </summary>
 public sealed class UISceneMgr : View
 {
     private const string TemplatePath = "assets/zanralobby/res/prefab/popwin/popwinii/uiscenemgr.prefab";
@@ -80,7 +82,9 @@ public sealed class UISceneMgr : View
         return Begin(path, isAdded, Pace.AtOnce);
     }
 
-    /// <summary>Loads a scene in place of the others, or beside them, across frames and without a loading view.</summary>
+    /// <summary>
+    /// Loads a scene in place of the others, or beside them, across frames and without a loading view.
+    /// </summary>
     public Sideline.SceneLoading LoadSceneAsyncWithBundlePath(string path, string name, bool isAdded = false)
     {
         CleanUp();
@@ -88,7 +92,9 @@ public sealed class UISceneMgr : View
         return Begin(path, isAdded, Pace.Gradual);
     }
 
-    /// <summary>Switches to a scene of the lobby behind a loading view. The views of all screens go; the stack stays.</summary>
+    /// <summary>
+    /// Switches to a scene of the lobby behind a loading view. The views of all screens go; the stack stays.
+    /// </summary>
     public void LoadSceneAsync(
         string name,
         SceneLoading.LoadingType type,

@@ -13,7 +13,9 @@ public class LongPressOrClickForLua : LongPressTip
 
     private LuaFunction? lua_click;
 
-    /// <summary>Has a function called with the script's table at every click, after those that were added before.</summary>
+    /// <summary>
+    /// Has a function called with the script's table at every click, after those that were added before.
+    /// </summary>
     public void AddClick(LuaFunction _click)
     {
         if (luaTarget is { luaTable: not null } target)

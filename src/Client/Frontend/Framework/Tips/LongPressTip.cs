@@ -1,6 +1,8 @@
 using System.Numerics;
 
-/// <summary>Explains its object while a finger stays on it, once a template has bound its signals to these operations.</summary>
+/// <summary>
+/// Explains its object while a finger stays on it, once a template has bound its signals to these operations.
+/// </summary>
 public abstract class LongPressTip : LongPressOrClickEventTrigger
 {
     /// <summary>Shows the tip for a finger at a point of the canvas.</summary>

@@ -12,7 +12,9 @@ public sealed class PopTipUI : Component
 
     private string StringContent = "";
 
-    /// <summary>Shows it with three values: the words, a tip that nothing shows, and whether the icon is seen.</summary>
+    /// <summary>
+    /// Shows it with three values: the words, a tip that nothing shows, and whether the icon is seen.
+    /// </summary>
     public void ShowTipUI(Action? call, params object?[] _params)
     {
         Object.Active = true;

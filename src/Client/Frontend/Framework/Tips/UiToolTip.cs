@@ -1,7 +1,9 @@
 using System.Numerics;
 using Sideline;
 
-/// <summary>The lobby's one tip, which explains what the player holds his finger on. Distances are units of the world.</summary>
+/// <summary>
+/// The lobby's one tip, which explains what the player holds his finger on. Distances are units of the world.
+/// </summary>
 public sealed class UiToolTip : Component
 {
     private const string TemplatePath = "assets/zanralobby/res2/prefabs/UiToolTip.prefab";

@@ -10,6 +10,7 @@ public sealed class CharacterFigure : Component
     private const string Animations = "Assets/ZanraGame/Res/CharacterAnimations";
     private const float DegreesPerUnit = 0.7f;
     private const float BlendSeconds = 0.18f;
+    private const float BelowFace = 0.11f;
 
     /// <summary>The model that it begins with: a row of the character table, or 0 for nobody.</summary>
     public int Model;
@@ -63,7 +64,7 @@ public sealed class CharacterFigure : Component
         Turn(0);
         if (FollowsFace && _body.Skeleton is { } skeleton)
         {
-            view?.Middle = skeleton.Joints[skeleton.Head].Y;
+            view?.Middle = skeleton.Joints[skeleton.Head].Y - BelowFace;
         }
     }
 

@@ -129,7 +129,9 @@ public sealed class KoPOPWINMgr : Manager
     public static KoWINUIBehaviour? getKoWINUIBehaviourByPath(string loadPath)
         => npopMgr.GetValueOrDefault(loadPath).OrNull();
 
-    /// <summary>Hands over the view of a window, above the others: at once if it is loaded, else in a later frame.</summary>
+    /// <summary>
+    /// Hands over the view of a window, above the others: at once if it is loaded, else in a later frame.
+    /// </summary>
     public static void FindSelf(WUIContext context, Action<KoWINUIBehaviour> action)
     {
         if (context.root == null)

@@ -44,7 +44,9 @@ public sealed class KoPOPWindowUI : Component
     /// <summary>Whether the player sees it.</summary>
     public bool IsShown => rootCamera.Active;
 
-    /// <summary>Says something. The button calls an operation of the receiver by name, or without a name the action.</summary>
+    /// <summary>
+    /// Says something. The button calls an operation of the receiver by name, or without a name the action.
+    /// </summary>
     public void ShowOk(string msg, SceneObject? eventReceiver = null, string? okMethodName = "", Action? okCall = null)
         => Show(msg, null, eventReceiver, new Answer(okMethodName, okCall), null);
 
@@ -52,7 +54,9 @@ public sealed class KoPOPWindowUI : Component
     public void ShowOK(string msg, string title, Action? okCall)
         => Show(msg, title, null, new Answer("", okCall), null);
 
-    /// <summary>Asks something. A button calls an operation of the receiver by name, or without a name its action.</summary>
+    /// <summary>
+    /// Asks something. A button calls an operation of the receiver by name, or without a name its action.
+    /// </summary>
     public void ShowOkCancel(
         string msg,
         SceneObject? eventReceiver,

@@ -1,6 +1,8 @@
 using Sideline;
 
-/// <summary>A box for scripts that says or asks something and can show what it costs. A new wish replaces the old.</summary>
+/// <summary>
+/// A box for scripts that says or asks something and can show what it costs. A new wish replaces the old.
+/// </summary>
 [NeedsTweens("UIPopWinIn", "ColPopWinIn", "UIPopWinOut", "ColPopWinOut")]
 public sealed class UIPopWindow : Component
 {
@@ -42,7 +44,8 @@ public sealed class UIPopWindow : Component
 
     /// <summary>The box; hidden when it is new.</summary>
     public static UIPopWindow Instance
-        => _Instance = _Instance.OrNull() ?? Scene.Find<UIPopWindow>() ?? AssetBundleLoader.Copy<UIPopWindow>(TemplatePath);
+        => _Instance = _Instance.OrNull() ?? Scene.Find<UIPopWindow>()
+            ?? AssetBundleLoader.Copy<UIPopWindow>(TemplatePath);
 
     /// <summary>Says something, with a price unless that is 0.</summary>
     public void ShowOK(string desc, int metal, MetalType metalType, string? _btnLabel, Action? _okAction)

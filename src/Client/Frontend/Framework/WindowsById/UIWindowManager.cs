@@ -179,6 +179,7 @@ public sealed class UIWindowManager
             return null;
         }
 
-        return AllUIDic[id] = template.Copy<UIWindow>(UIRoot.Instance.OrNull()?.Object, made => made.Object.Active = true);
+        return AllUIDic[id] = template.Copy<UIWindow>(
+            UIRoot.Instance.OrNull()?.Object, made => made.Object.Active = true);
     }
 }

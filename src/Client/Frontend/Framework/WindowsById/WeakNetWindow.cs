@@ -1,4 +1,6 @@
-/// <summary>The warning of a slow network, as a window that is shown by its id with the words as its parameter.</summary>
+/// <summary>
+/// The warning of a slow network, as a window that is shown by its id with the words as its parameter.
+/// </summary>
 public sealed class WeakNetWindow : UIWindow
 {
     public WeakNetNotice Notice = null!;

@@ -29,7 +29,10 @@ public sealed class InitCharactreBaseInfo : Component
             + $"  ·  {character.height} cm";
         Role.Text = Localization.Localize($"FIRST_ROLE_{character.position}");
         float[] ratings =
-            [character.threepointShot, character.dunk, character.dribble, character.steal, character.block, character.rebound];
+        [
+            character.threepointShot, character.dunk, character.dribble,
+            character.steal, character.block, character.rebound,
+        ];
         foreach ((SceneObject row, float rating) in Ratings.Zip(ratings))
         {
             row.Find("Bar")?.Get<Bar>()?.Value = rating / BestRating;

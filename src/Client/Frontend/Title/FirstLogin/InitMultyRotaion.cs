@@ -1,6 +1,8 @@
 using Sideline;
 
-/// <summary>The ring of the three characters that a new player chooses from. Who is not in front stands in the shade.</summary>
+/// <summary>
+/// The ring of the three characters that a new player chooses from. Who is not in front stands in the shade.
+/// </summary>
 public sealed class InitMultyRotaion : MultyRotation
 {
     private static readonly Color s_shade = new(0.1f, 0.06f, 0.24f, 0.55f);
@@ -56,7 +58,8 @@ public sealed class InitMultyRotaion : MultyRotation
     {
         foreach (SceneObject slot in rotationList)
         {
-            slot.GetAllInChildren<Figure>(inactiveToo: true).ForEach(figure => figure.Tint = slot == front ? default : s_shade);
+            slot.GetAllInChildren<Figure>(inactiveToo: true)
+                .ForEach(figure => figure.Tint = slot == front ? default : s_shade);
         }
     }
 }

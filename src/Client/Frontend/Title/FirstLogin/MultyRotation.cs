@@ -56,7 +56,9 @@ public class MultyRotation : Component, IMultyRotation
     /// <inheritdoc/>
     public int GetCurrent() => current_index;
 
-    /// <summary>Moves the first object to the end of the list, or the last to its beginning. Nothing is seen to move.</summary>
+    /// <summary>
+    /// Moves the first object to the end of the list, or the last to its beginning. Nothing is seen to move.
+    /// </summary>
     public void ChangeSiblingIndex(bool isRight)
         => rotationList = isRight
             ? [.. rotationList[1..], rotationList[0]]

@@ -1,6 +1,8 @@
 using Sideline;
 
-/// <summary>The window in which a new player chooses his name and his head. Its script does all but guard the length.</summary>
+/// <summary>
+/// The window in which a new player chooses his name and his head. Its script does all but guard the length.
+/// </summary>
 public sealed class SetUserName : KoWINUIBehaviour
 {
     // Sums of the letters' weights are not exact, and six ideographs must fit.

@@ -65,7 +65,9 @@ public sealed partial class ZanraGameInit : Component
         SetC();
     }
 
-    /// <summary>The ring has come to rest with a character in front: 1 the forward, 2 the guard, 3 the centre.</summary>
+    /// <summary>
+    /// The ring has come to rest with a character in front: 1 the forward, 2 the guard, 3 the centre.
+    /// </summary>
     public void Set_int_select_id(int value)
     {
         int_select_id = value;

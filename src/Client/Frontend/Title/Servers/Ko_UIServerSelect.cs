@@ -110,7 +110,9 @@ public sealed class Ko_UIServerSelect : Component
         UpdateServerArea();
     }
 
-    /// <summary>Shows so many copies of a pattern under a parent. Each is filled, and says what a click on it does.</summary>
+    /// <summary>
+    /// Shows so many copies of a pattern under a parent. Each is filled, and says what a click on it does.
+    /// </summary>
     private static void Fill(SceneObject parent, SceneObject pattern, int count, Func<SceneObject, int, Action> fill)
     {
         while (parent.Children.Length < count)

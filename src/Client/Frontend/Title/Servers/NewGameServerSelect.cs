@@ -1,7 +1,9 @@
 using Sideline;
 using Zanra.Engine;
 
-/// <summary>Lets a developer choose among built-in servers. Their addresses are settings such as "server_CHN".</summary>
+/// <summary>
+/// Lets a developer choose among built-in servers. Their addresses are settings such as "server_CHN".
+/// </summary>
 public sealed class NewGameServerSelect : Component
 {
     public static NewGameServerSelect? instance;
@@ -54,13 +56,15 @@ public sealed class NewGameServerSelect : Component
         ip = PatchMgr.Inst.GetBuildConfig($"server_{name}") is { Length: > 0 } address ? address : "127.0.0.1",
     };
 
-    private void Fill(SceneObject grid, GameServerSlot pattern, List<ServerData> servers, Predicate<ServerData> isStored)
+    private void Fill(
+        SceneObject grid, GameServerSlot pattern, List<ServerData> servers, Predicate<ServerData> isStored)
     {
         Utile.DestroySlotAllChildImmediate(grid);
         int chosen = Math.Max(servers.FindIndex(isStored), 0);
         foreach (ServerData server in servers)
         {
-            OnSetData(server, Template.Of(pattern.Object).Copy<GameServerSlot>(grid, slot => slot.Object.Active = true));
+            OnSetData(
+                server, Template.Of(pattern.Object).Copy<GameServerSlot>(grid, slot => slot.Object.Active = true));
         }
 
         grid.Children[chosen].Get<GameServerSlot>()?.OnClick();

@@ -15,7 +15,9 @@ public sealed class GameTitlePopWin : Component
     private (string? Method, Action? Action) _ok;
     private (string? Method, Action? Action) _cancel;
 
-    /// <summary>Says something. The button calls an operation of the receiver by name, or without a name the action.</summary>
+    /// <summary>
+    /// Says something. The button calls an operation of the receiver by name, or without a name the action.
+    /// </summary>
     public void ShowOk(string message, SceneObject? receiver = null, string? okMethodName = "", Action? okCall = null)
     {
         Show(message, receiver);
@@ -23,7 +25,9 @@ public sealed class GameTitlePopWin : Component
         _ok = (okMethodName, okCall);
     }
 
-    /// <summary>Asks something. A button calls an operation of the receiver by name, or without a name its action.</summary>
+    /// <summary>
+    /// Asks something. A button calls an operation of the receiver by name, or without a name its action.
+    /// </summary>
     public void ShowOkCancel(
         string message,
         SceneObject? receiver,
