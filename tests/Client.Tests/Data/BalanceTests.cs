@@ -76,12 +76,13 @@ public sealed class BalanceTests : IDisposable
     [InlineData("PG SG", "PG SG", Arc, 12)]
     [InlineData("C", "C", Near, 22)]
     [InlineData("PG SG", "C", Near, 11)]
-    public void Ratings_decide_how_many_timely_blocks_succeed(string blocks, string shoots, float distance, float percent)
+    public void Ratings_decide_a_timely_block(string blocks, string shoots, float distance, float percent)
     {
         Character[] shooters = [.. Players(shoots).Select(row => Add(row, 0, distance))];
         ShotBlock[] blockers =
         [
-            .. Players(blocks).Select(row => Add(row, 1, distance - 1).fsm!.Add<ShotBlock>(made => made.Enabled = false)),
+            .. Players(blocks)
+                .Select(row => Add(row, 1, distance - 1).fsm!.Add<ShotBlock>(made => made.Enabled = false)),
         ];
 
         Assert.Equal(percent, blockers.Average(block => shooters.Average(shooter => Chance(block, shooter))), 2f);

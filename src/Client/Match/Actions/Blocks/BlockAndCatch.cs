@@ -3,7 +3,9 @@ using System.Numerics;
 
 namespace Zanra;
 
-/// <summary>The special move that takes a shot out of the air. Of its three clips it plays one that is on time.</summary>
+/// <summary>
+/// The special move that takes a shot out of the air. Of its three clips it plays one that is on time.
+/// </summary>
 public partial class BlockAndCatch : ShotBlock
 {
     /// <summary>Seconds by which the window is longer than a plain block's.</summary>

@@ -24,6 +24,10 @@ public partial class ShotBlock
     private bool isReboundable
         => PhysicsPreset.Current.physicsPreset.ElementAtOrDefault(selectedPhysicsPresetIndex).canRebound;
 
+    /// <summary>The ball's state may lag a frame behind the moment of the block, which real time measures.</summary>
+    private bool isBallKnockedAway
+        => ball.state.behaviour == BallBehaviour.ID.PHYSICS || ball.nextState?.behaviour == BallBehaviour.ID.PHYSICS;
+
     public override void Resolve(CharacterState record)
     {
         // In single play the start has rolled already, because a block that is lost looks different.
@@ -160,14 +164,15 @@ public partial class ShotBlock
         {
             LetHangOn(blocked);
         }
-        else if (type == Type.dunkgood && ball.state.behaviour == BallBehaviour.ID.PHYSICS
-            && blocked.skill.CanZanraBehaviour(ID.FalldownAir))
+        else if (type == Type.dunkgood && isBallKnockedAway && blocked.skill.CanZanraBehaviour(ID.FalldownAir))
         {
             blocked.skill.GetZanraBehaviour<FalldownAir>()?.StartFalldownAir();
         }
     }
 
-    /// <summary>A jump shot is handed to the ball only just before its release; until then there is none to block.</summary>
+    /// <summary>
+    /// A jump shot is handed to the ball only just before its release; until then there is none to block.
+    /// </summary>
     private IEnumerator WaitForShot()
     {
         float release = GetShootTime();
@@ -195,7 +200,9 @@ public partial class ShotBlock
         return record.success = success;
     }
 
-    /// <summary>Rolls the block and who ends up with the ball. Answers the roll, which a training may overrule.</summary>
+    /// <summary>
+    /// Rolls the block and who ends up with the ball. Answers the roll, which a training may overrule.
+    /// </summary>
     private bool Contest()
     {
         bool isWon = RandomEx.Percent(GetPercent(mode, 0, 0, 0, 0));

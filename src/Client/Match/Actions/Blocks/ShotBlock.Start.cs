@@ -12,7 +12,9 @@ public partial class ShotBlock
     private const int AdviceOnStandingTooFar = 300;
     private const int AdviceOnStandingBeside = 301;
 
-    /// <summary>Within so many metres of the shooter it is not the distance that keeps a blocker out of reach.</summary>
+    /// <summary>
+    /// Within so many metres of the shooter it is not the distance that keeps a blocker out of reach.
+    /// </summary>
     private const float NextToShooter = 1;
 
     private static readonly Vector3 s_catchStretch = new(1, 0.7f, 1);
@@ -201,7 +203,9 @@ public partial class ShotBlock
         return VectorEx.SignedAngle(origin - ballOutPosition, origin - position.YZero()) < 0 ? Type.left : Type.right;
     }
 
-    /// <summary>Chooses the clip for the shot that has been found, and answers whether the blocker is in reach.</summary>
+    /// <summary>
+    /// Chooses the clip for the shot that has been found, and answers whether the blocker is in reach.
+    /// </summary>
     private bool TakeAim()
     {
         ballAnimation = null;

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Zanra;
 
-/// <content>What the computer's players ask before they jump. Each question leaves the fields as a block would.</content>
+/// <content>
+/// What the computer's players ask before they jump. Each question leaves the fields as a block would.
+/// </content>
 public partial class ShotBlock
 {
     /// <summary>The hand tests don't use the clip that is chosen, so any way of the shot will do.</summary>

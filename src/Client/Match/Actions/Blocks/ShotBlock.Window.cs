@@ -117,7 +117,9 @@ public partial class ShotBlock
 
     public virtual float jumpShotGetAreaRadius() => RatedRadius() + (heightLead * blockRow.block_rangeGrowth);
 
-    /// <summary>Whether a hand that arrives at a time is within the window. A dunk must not have been released.</summary>
+    /// <summary>
+    /// Whether a hand that arrives at a time is within the window. A dunk must not have been released.
+    /// </summary>
     public virtual bool CanBlockOnTime(float blockTime, float shotTime, Mode mode)
     {
         success = startTime <= blockTime && blockTime <= endTime && (mode != Mode.Dunk || blockTime < shotTime);
@@ -238,7 +240,9 @@ public partial class ShotBlock
         _ => null,
     } ?? 1;
 
-    /// <summary>The row and the shooter's rating for where he shoots from, and the modifiers that count there.</summary>
+    /// <summary>
+    /// The row and the shooter's rating for where he shoots from, and the modifiers that count there.
+    /// </summary>
     private (StatSetTable.Row? Row, float Rating, Mentor Resists, Mentor Blocks) ZoneOfShot()
     {
         Dynamic_StatData ratings = shooter.stat.data;

@@ -22,7 +22,9 @@ public partial class ShotBlock : CharacterBehaviour
     /// <summary>Seconds after the release in which a block may still begin.</summary>
     public static float blockTimeAfterShoot = 0.2f;
 
-    /// <summary>Seconds that a hand may come before the release, in the simple tests of the computer's players.</summary>
+    /// <summary>
+    /// Seconds that a hand may come before the release, in the simple tests of the computer's players.
+    /// </summary>
     public static float blockTimeBeforeShoot = 0.2f;
 
     public Mode mode;

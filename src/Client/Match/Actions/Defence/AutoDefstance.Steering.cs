@@ -59,7 +59,9 @@ public partial class AutoDefstance
         }
     }
 
-    /// <summary>Steers to the spot in front of the opponent; in network play to the end of the way that is laid.</summary>
+    /// <summary>
+    /// Steers to the spot in front of the opponent; in network play to the end of the way that is laid.
+    /// </summary>
     public void ChaseMarkTarget()
     {
         if (Character.GetByID(state.markTarget) is not { } target)

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Zanra;
 
-/// <summary>A defender shuffles, low and wide, facing his man. Every change of the stick begins the stance anew.</summary>
+/// <summary>
+/// A defender shuffles, low and wide, facing his man. Every change of the stick begins the stance anew.
+/// </summary>
 public partial class Defstance : CharacterBehaviour
 {
     /// <summary>Metres within which a player guards the nearest opponent rather than his own man.</summary>
@@ -23,8 +25,9 @@ public partial class Defstance : CharacterBehaviour
 
     /// <summary>Whom a character should guard, 0 for nobody. The computer's players stay with their own man.</summary>
     public static uint FindTarget(Character currentCharacter)
-        => (IsSteered(currentCharacter) ? Guarding.NearestOpponent(currentCharacter, TARGET_DETECT_RANGE) : null)?.charID
-            ?? currentCharacter.state.markTarget;
+        => IsSteered(currentCharacter) && Guarding.NearestOpponent(currentCharacter, TARGET_DETECT_RANGE) is { } nearest
+            ? nearest.charID
+            : currentCharacter.state.markTarget;
 
     public override bool Initialize()
     {

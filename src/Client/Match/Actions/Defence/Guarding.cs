@@ -28,7 +28,9 @@ internal static class Guarding
         return nearest;
     }
 
-    /// <summary>Makes an opponent the defender's man, also on the floor. Answers the man whom he leaves, if any.</summary>
+    /// <summary>
+    /// Makes an opponent the defender's man, also on the floor. Answers the man whom he leaves, if any.
+    /// </summary>
     public static Character? TurnTo(Character defender, uint targetCharID)
     {
         Character? left = defender.m_uDefenceTargetID == targetCharID

@@ -39,7 +39,7 @@ public partial class DefenseSteal : CharacterBehaviour
     public override void ProcessSingleBehaviour()
     {
         BeginLayup(animationInventory.CalcYaw(rim.Position));
-        UIStatisticInfo.Text(animationInventory.name, $"{state.shootpercent}, ToRim : {distanceBetweenCharacterAndRim}");
+        UIStatisticInfo.Text(Clip, $"{state.shootpercent}, ToRim : {distanceBetweenCharacterAndRim}");
         Announce();
         Resolve(state);
         animationInventory.Reset();
@@ -49,7 +49,7 @@ public partial class DefenseSteal : CharacterBehaviour
     {
         // The flight only turns the shooter here, and the rim does that as well.
         BeginLayup(animationInventory.CalcLayupYaw(Roll(position)?.startPosition ?? rim.Position));
-        UIStatisticInfo.Text(animationInventory.name, $"{state.shootpercent}");
+        UIStatisticInfo.Text(Clip, $"{state.shootpercent}");
         state.shootmarked = stat.shootMarked;
         state.ballPos = animationInventory.GetHandPositionInWorld();
         state.shootfutureposition = animationInventory.GetRootPositionInWorld();

@@ -187,7 +187,8 @@ public partial class Steal
     private Vector3 HandAt(Vector3 root, float yaw, string clip)
         => VectorEx.LocalToWorldPoint(root, yaw, AnimEvent(clip, AnimEvents.BallIn)?.ballPosition ?? Vector3.Zero);
 
-    private Vector3 PresetForceOr(Vector3 knock) => GetForceToAdd() is { } force && force != Vector3.Zero ? force : knock;
+    private Vector3 PresetForceOr(Vector3 knock)
+        => GetForceToAdd() is { } force && force != Vector3.Zero ? force : knock;
 
     private void FillGauge()
     {

@@ -3,7 +3,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>A defender reaches for the ball in an opponent's hands, and knocks it loose or now and then keeps it.</summary>
+/// <summary>
+/// A defender reaches for the ball in an opponent's hands, and knocks it loose or now and then keeps it.
+/// </summary>
 public partial class Steal : CharacterBehaviour
 {
     /// <summary>Seconds for which a stealer waits for the ball after his clip.</summary>

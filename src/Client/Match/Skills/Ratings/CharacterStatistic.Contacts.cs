@@ -30,7 +30,9 @@ public sealed partial class CharacterStatistic
         return statuesEffect.ModifiedByStatuesEffect(drives ? MathF.Max(0, lead / 100) : 0);
     }
 
-    /// <summary>How far the character pushes some opponents together: a tenth for each band of ten points of lead.</summary>
+    /// <summary>
+    /// How far the character pushes some opponents together: a tenth for each band of ten points of lead.
+    /// </summary>
     public float GetPushRatioPower(List<Character> others)
     {
         float lead = data.power;
@@ -55,7 +57,8 @@ public sealed partial class CharacterStatistic
         => RandomEx.Percent(MathF.Max(0, other.stat.data.power - data.power));
 
     /// <summary>By how much the passer's rating beats the character's steal rating; 0 without a passer.</summary>
-    public float GetIgnoreIntercept(Ball ball) => ball.passSender is { } sender ? sender.stat.data.pass - data.steal : 0;
+    public float GetIgnoreIntercept(Ball ball)
+        => ball.passSender is { } sender ? sender.stat.data.pass - data.steal : 0;
 
     /// <summary>The chance in percent that a defender's stance stuns a dribbler.</summary>
     public float GetStunDefStance(Character dribbler, Character defender)

@@ -59,7 +59,9 @@ public sealed partial class CharacterStatistic
     public bool isShootMarked(bool isShoot, CharacterBehaviour.ID id)
         => CharacterManager.Current.ExistShootMarkmans(character);
 
-    /// <summary>Keeps the marks up to date; the floor mark calls it in every frame in which it shows a sector.</summary>
+    /// <summary>
+    /// Keeps the marks up to date; the floor mark calls it in every frame in which it shows a sector.
+    /// </summary>
     public void GetMarkingCharactersUI()
     {
         if (GameManager.Current.m_bMyObserverMode || (m_bOnServerMarkCheck && !GameModeHelper.singlePlay))
@@ -142,7 +144,9 @@ public sealed partial class CharacterStatistic
         }
     }
 
-    /// <summary>Asks the authority whether the user marks an attacker; or, about the user himself, who marks him.</summary>
+    /// <summary>
+    /// Asks the authority whether the user marks an attacker; or, about the user himself, who marks him.
+    /// </summary>
     public void SendMarkCheck(uint attackerID)
     {
         if (GameManager.Current.m_bMyObserverMode)
