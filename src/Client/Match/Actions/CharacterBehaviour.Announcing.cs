@@ -71,9 +71,7 @@ public abstract partial class CharacterBehaviour
     /// <param name="takeOff">Where the shooter leaves the floor.</param>
     protected void AnnounceShot(Vector3 ballOut, Vector3 takeOff)
     {
-        state.shootmarked = stat.shootMarked;
-        state.ballPos = ballOut;
-        state.shootfutureposition = takeOff;
+        DescribeShot(ballOut, takeOff);
         state.targetPosition = GetMoveStopPosition();
         character.CharacterStopNow();
         NoteBallOut(SecondsTo(state, AnimEvents.BallOut));
@@ -84,6 +82,14 @@ public abstract partial class CharacterBehaviour
 
         SendState();
         NotifyStateChanged(false);
+    }
+
+    /// <summary>Writes whether the shooter is marked, where the ball leaves his hand, and where he takes off.</summary>
+    protected void DescribeShot(Vector3 ballOut, Vector3 takeOff)
+    {
+        state.shootmarked = stat.shootMarked;
+        state.ballPos = ballOut;
+        state.shootfutureposition = takeOff;
     }
 
     /// <summary>Notes where the state's clip ends, plays the state, and sends it in this very frame.</summary>

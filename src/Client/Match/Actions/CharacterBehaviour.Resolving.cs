@@ -77,13 +77,23 @@ public abstract partial class CharacterBehaviour
         ShootRequest request = new(
             shot.Flight,
             ballOutTime: SecondsTo(record, AnimEvents.BallOut),
-            isThreePoint: shot.ThreePointFrom is { } from && !Stage.Current.IsInsideThreePointLine(Point(from).YZero()),
-            ballOutPosition: Point(shot.Release),
+            isThreePoint: CountsThree(record, shot),
+            ballOutPosition: PointOf(record, shot, shot.Release),
             cancelTime: shot.HasCancelTime ? SecondsTo(record, AnimEvents.Cancel) : 0);
-        SendShootRequest(shouldWait: true, request, new BallAnimationSearch(Point(shot.Search)));
+        SendShootRequest(shouldWait: true, request, new BallAnimationSearch(PointOf(record, shot, shot.Search)));
+    }
 
-        Vector3 Point(ShotPoint point)
-            => shot.StaysOnCourt && point != ShotPoint.Feet ? OnCourt(PointOf(record, point)) : PointOf(record, point);
+    /// <summary>Whether the shot that a record plays is worth three points.</summary>
+    protected bool CountsThree(CharacterState record, DeferredShot shot)
+    {
+        if (shot.ThreePointFrom is not { } from)
+        {
+            return false;
+        }
+
+        Vector3 place = PointOf(record, shot, from);
+        Stage stage = Stage.Current;
+        return !(shot.AsksLineByRay ? stage.ZInsideThreePointLine(character, place) : stage.IsInsideThreePointLine(place));
     }
 
     /// <summary>Hands a record's dunk to the ball at once, and answers its flight; none if the ball stays.</summary>
@@ -102,6 +112,9 @@ public abstract partial class CharacterBehaviour
         SendDecidedShot(BallBehaviour.Type.DUNK, flight, flight.goalIn, TimeOf(record, AnimEvents.BallOut), target);
         return flight;
     }
+
+    private Vector3 PointOf(CharacterState record, DeferredShot shot, ShotPoint point)
+        => shot.StaysOnCourt && point != ShotPoint.Feet ? OnCourt(PointOf(record, point)) : PointOf(record, point);
 
     private static Vector3 FloorOf(CharacterState record) => record.position.OrZero().YZero();
 

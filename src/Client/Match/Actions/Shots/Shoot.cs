@@ -113,6 +113,10 @@ public partial class Shoot : CharacterBehaviour
         set => _forceToSuccess = value;
     }
 
+    /// <summary>The character is catching a pass that leaves him the time for a quick shot.</summary>
+    protected bool isCatchingShortPass
+        => state.behaviour == ID.Receive && ball.Find(BallBehaviour.ID.PASS) is not { isLongPass: true };
+
     /// <summary>The ordinary jump shot rather than one that derives from it.</summary>
     private bool isJumpShot => charBehavID == ID.Shoot;
 

@@ -17,6 +17,11 @@ public partial class Vimor
         DriveIn = 8,
     }
 
+    /// <summary>Gives back a share of what the special move in use has cost.</summary>
+    public void Restore()
+    {
+    }
+
     public void Restore(Action action)
     {
     }
