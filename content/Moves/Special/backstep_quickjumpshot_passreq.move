@@ -1,3 +1,2 @@
 # calls for the ball before the step back
 use move_passreq
-length 0.80

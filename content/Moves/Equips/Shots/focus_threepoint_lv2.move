@@ -1,1 +1,2 @@
 use focus_threepoint
+pace 1.15

@@ -62,6 +62,12 @@ public class FailedShoot : SkillShot
 
     protected override void OnEnabled()
     {
+        // An action is also enabled for a moment when the character is given it.
+        if (state.behaviour != charBehavID)
+        {
+            return;
+        }
+
         Sound.Play("crash", character);
         character.effect.Play("uiState_shock");
         character.m_receiveTime = 0;

@@ -26,13 +26,18 @@ public class HookShot : SkillShot
     protected override void BeginShot()
     {
         animationInventory.SetCategory(charBehavID.ToString());
+        if (!GameModeHelper.singlePlay)
+        {
+            // Before the state is written: the dribble answers a stick that is let go with a state of its own.
+            DisableInputForSeconds(GetAnimLength(animationInventory.name));
+        }
+
         BeginFacingRim();
         state.collision = false;
     }
 
     protected override void PlayOnline()
     {
-        DisableInputForClip();
         state.isLongPass = character.IsThreePoint();
         AnnounceShot(releasePoint, rootAtRelease);
     }

@@ -118,16 +118,13 @@ public class BackstepJumpShot : CharacterBehaviour
         state.actionmode = CharacterState.ActionMode.Prepare;
         state.targetPosition = position;
         character.CharacterStopNow();
-        if (isAlone)
-        {
-            WantBall(true);
-            NotifyStateChanged(false);
-        }
-        else
+        NotifyStateChanged(dontNotify: !isAlone);
+
+        // Only now, for the run that he has just left takes its own call for the ball back.
+        WantBall(true);
+        if (!isAlone)
         {
             // The clip plays when the match server sends the record back.
-            NotifyStateChanged(true);
-            WantBall(true);
             ShowClip(Call);
             character.SendStopPacket();
             character.SendCharacterStateImmediately(state);

@@ -1,3 +1,5 @@
+using Sideline;
+
 namespace Zanra;
 
 /// <summary>A special move: the set shot from behind the line that always goes in, or turns into a pass.</summary>

@@ -1,0 +1,2 @@
+use driveinthreepointjumpshot
+pace 1.12

@@ -1,0 +1,1 @@
+mirror driveinjumpshot_right_lv2

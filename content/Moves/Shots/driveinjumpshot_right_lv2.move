@@ -1,0 +1,2 @@
+use driveinjumpshot_right
+pace 1.12

@@ -1,0 +1,122 @@
+using Zanra;
+using static Who;
+using ID = Zanra.CharacterBehaviour.ID;
+
+/// <summary>The shots beyond the jump shot, the layup and the dunk.</summary>
+public sealed class ShotRows : ActionTable<ShotRows>
+{
+    private const int Centre = 14;
+    private const int Dunker = 23;
+
+    protected override Row[] Rows =>
+    [
+        Catching(new Row(ID.JumpShotQuick)).Plays("jumpshot_quick").Check(Counts(2)),
+        Catching(new Row(ID.QuickNearShot).At(1, 10.8f)).Plays("quicknearshot"),
+        Shooting(new Row(ID.JumpShotSide, "to the left"), Way.Left).Plays("jumpshot_side_left"),
+        Shooting(new Row(ID.JumpShotSide, "to the right"), Way.Right).Plays("jumpshot_side_right").Check(Counts(2)),
+        Shooting(new Row(ID.FocusThreepointShot).At(0, 3.9f), Way.ToRim).Plays("focus_threepoint").Check(Counts(3)),
+        Shooting(new Row(ID.FocusThreepointShot, "at level 5").Has(ID.FocusThreepointShot, 5).At(0, 3.9f), Way.ToRim)
+            .Plays("focus_threepoint_lv2"),
+        Shooting(new Row(ID.FailedShoot).At(0, 9.2f).At(Rival, 0, 10.3f, 180), Way.ToRim).ByChance()
+            .Plays("failshoot")
+            .Check(play => Assert.Equal(20, play.User.GetZanraBehaviour(ID.FailedShoot)!.CalculateProbability())),
+        Shooting(new Row(ID.Floater).At(0, 7.9f), Way.ToRim).ByChance().Plays("floater"),
+        Shooting(new Row(ID.Fadeaway), Way.Back).Plays("fadeaway").Check(Counts(2)),
+        Shooting(new Row(ID.ThreePointFadeaway).At(0, 5), Way.Back).Plays("fadeaway").Check(Counts(3)),
+        Shooting(new Row(ID.PostupFadeaway, "with the rim on his right").At(0, 9.5f), -160).Plays("fadeaway_rhand"),
+        Shooting(new Row(ID.PostupFadeaway, "with the rim on his left").At(0, 9.5f), 160).Plays("fadeaway_lhand"),
+        Shooting(new Row(ID.HookShot).At(0, 10), Way.Back).Plays("hookshot"),
+        new Row(ID.SelectHookShot).At(0, 10).Stick(Way.Left).Press(Keys.Shoot).Wait(0.1).StickAtRest()
+            .Plays("selecthookshot_left"),
+        Spinning(new Row(ID.PostSpinShot, "to the left"), Way.Left).Plays("postspinshot_rhand"),
+        Spinning(new Row(ID.PostSpinShot, "to the right"), Way.Right).Plays("postspinshot_lhand"),
+
+        Drilling(new Row(ID.TollanDrill)).Plays("tollanDrill").Check(Counts(2))
+            .Check(play => Assert.True(play.User.position.Z < Basket.Rim.Z)),
+        Drilling(new Row(ID.TollanDrill, "into a stronger man").At(Rival, 0.3f, 12, 180)
+                .Is(Rival, Centre))
+            .OnlyAlone().Then(ID.DriveinCollide).BallTo(User),
+
+        Driving(new Row(ID.DriveinJumpShot).At(0, 6), Way.Left).Plays("driveinjumpshot_left"),
+        Driving(new Row(ID.DriveinJumpShot, "at level 5").Has(ID.DriveinJumpShot, 5).At(0, 6), Way.Right)
+            .Plays("driveinjumpshot_right_lv2"),
+        Driving(new Row(ID.DriveinThreePointJumpShot).At(0, 3.1f), Way.Right)
+            .Plays("driveinthreepointjumpshot").Check(Counts(3)),
+
+        new Row(ID.DoubleClutch).At(1, 8.8f).ByChance()
+            .Stick(Way.ToRim).Wait(0.2).Press(Keys.Shoot, 0.05).When(ID.Layup).Wait(0.1).Press(Keys.Shoot, 0.05)
+            .When(ID.DoubleClutch).StickAtRest()
+            .Plays("doubleclutch_right").Check(play => Assert.True(LastShot(play).goalIn)),
+        new Row(ID.DoubleClutchJumpshot).Press(Keys.Shoot).Wait(0.25).Press(Keys.Guard)
+            .Plays("jumpshot_doubleclutch")
+            .Check(play => Assert.Equal(ID.DoubleClutchJumpshot, LastShot(play).charBehaviour)),
+        Blocked(new Row(ID.Tenacity).Do(play => play[Rival].helper.CreateRune((int)MentorBehaviour.ID.TenacityPrb, 1, 0, 0)))
+            .StartedByServer().Plays("tenacity")
+            .Check(play => Assert.Equal(ID.Tenacity, LastShot(play).charBehaviour)),
+        Blocked(new Row(ID.CenterTenacity).Card(Rival, 11, 3)).ByChance().OnlyAlone().Plays("tenacity"),
+        new Row(ID.DivingDunkTenacity).At(0, 9).Is(User, Dunker).Has(ID.DivingDunkTenacity).OnlyAlone()
+            .Stick(Way.ToRim).Wait(0.2).Door(User, ID.Dunk, true).StickAtRest().When("ball_out", 0.2f).Door()
+            .Plays("vimor_diving_dunk_tenacity"),
+
+        new Row(ID.SkyHookShot).At(0, 10).Press(Keys.Special).Plays("skyhookshot"),
+        Special(new Row(ID.SkyHookShot, "to the right").At(0, 10), Way.Right).Plays("skyhookshot_right"),
+        Special(new Row(ID.DriveinFakeJumpShot), Way.Left).Plays("drivein_spinjumpshot_left")
+            .Check(play => Assert.True(play.User.position.X < -1)),
+        new Row(ID.BackstepFastFadeaway).Press(Keys.Special).Plays("backstep_fast_fadeaway").Check(Counts(2)),
+        new Row(ID.ThreePointFreeThrow).At(0, 4.5f).Press(Keys.Special)
+            .Plays("threepoint_freethrow").Check(Counts(3)).Check(play => Assert.True(LastShot(play).goalIn)),
+        new Row(ID.ThreePointFreeThrow, "turned into a pass").At(0, 4.5f).At(Mate, 4, 7)
+            .Press(Keys.Special).Wait(0.2).Press(Keys.Pass, 0.5)
+            .Then(ID.Pass).BallTo(Mate),
+        new Row(ID.ThreePointFreeThrow, "with nobody to pass to").At(0, 4.5f)
+            .Press(Keys.Special).Wait(0.2).Press(Keys.Pass),
+        Calling(new Row(ID.Receive, "that ends in the step back").Has(ID.BackstepJumpShot))
+            .Press(Mate, Keys.Pass).When(ID.Receive).When(ID.BackstepJumpShot)
+            .Do(play => Assert.Equal("vimor_backstep_jumpshot_right", play.User.state.motionstate))
+            .When(BallBehaviour.ID.SHOOT).When(ID.CharacterMove)
+            .Then(ID.BackstepJumpShot)
+            .Check(play => Assert.False(play.User.vimor_start || play.User.giveMeTheBall_Pass)),
+        Calling(new Row(ID.BackstepJumpShot, "given up with the stick")).Stick(Way.Left).Wait(0.4)
+            .Do(play => Assert.Equal(ID.BackstepJumpShot, play.User.state.behaviour))
+            .Wait(0.4).Plays("backstep_quickjumpshot_passreq").Then(ID.CharacterMove).BallTo(Mate),
+        Calling(new Row(ID.BackstepJumpShot, "for which no pass comes")).Wait(2.5)
+            .Do(play => Assert.True(play.User.state.giveMeTheBall))
+            .Then(ID.CharacterMove).BallTo(Mate).Check(play => Assert.False(play.User.vimor_start)),
+    ];
+
+    private static BallState LastShot(Rehearsal play) => play.Ball.Find(BallBehaviour.ID.SHOOT)!;
+
+    /// <summary>Online the ball only repeats single play, so there it is the record that must say so.</summary>
+    private static Action<Rehearsal> Counts(int points) => play => Assert.Equal(
+        points == 3,
+        play.IsOnline
+            ? play.Sent.OfType<CharacterState>().Last(sent => CharacterBehaviourEx.IsShootAction(sent.behaviour)).isLongPass
+            : LastShot(play).threePoint);
+
+    private static Row Shooting(Row row, float way) => row.Stick(way).Wait(0.1).Press(Keys.Shoot).Wait(0.1).StickAtRest();
+
+    private static Row Special(Row row, float way) => row.Stick(way).Wait(0.1).Press(Keys.Special).Wait(0.1).StickAtRest();
+
+    private static Row Catching(Row row)
+        => row.BallWith(Mate).At(Mate, 4, 8).Press(Mate, Keys.Pass).When(ID.Receive).Press(Keys.Shoot, 1);
+
+    private static Row Drilling(Row row) => Shooting(row.At(0.4f, 13.1f), Way.Left);
+
+    private static Row Driving(Row row, float way)
+        => row.Stick(way).Wait(0.1).Press(Keys.Drive, 0.05).When(ID.Drivein).Wait(0.1).StickAtRest().Press(Keys.Shoot);
+
+    private static Row Spinning(Row row, float way)
+        => row.At(0, 9.5f).Stick(Way.ToRim).Wait(0.05).StickAtRest().Press(Keys.Guard, 0.25).When(ID.Postup).Wait(0.15)
+            .Stick(way).When(ID.Postspin).Wait(0.1).StickAtRest().Press(Keys.Shoot);
+
+    private static Row Calling(Row row)
+        => row.BallWith(Mate).At(Mate, 4, 7).SentBack(ID.BackstepJumpShot)
+            .Press(Keys.Special).When(ID.BackstepJumpShot).Wait(0.3);
+
+    /// <summary>Whether a run ends in a layup or in a dunk is rolled, so the dunk goes through the door.</summary>
+    private static Row Blocked(Row row)
+        => row.Of(Rival).BallWith(Rival).Is(Rival, Dunker).At(Rival, 0, 8.6f).At(User, 0.3f, 12.1f, 180)
+            .Do(play => play.User.helper.CreateRune((int)MentorBehaviour.ID.AllShotBlockAbs, 5, 0, 0))
+            .Stick(Rival, Way.ToRim).Wait(0.2).Door(Rival, ID.Dunk, true).StickAtRest(Rival)
+            .When(Rival, "ball_out", 0.52f).Press(Keys.Shoot);
+}
