@@ -50,13 +50,11 @@ public sealed class ShotRows : ActionTable<ShotRows>
         new Row(ID.DoubleClutchJumpshot).Press(Keys.Shoot).Wait(0.25).Press(Keys.Guard)
             .Plays("jumpshot_doubleclutch")
             .Check(play => Assert.Equal(ID.DoubleClutchJumpshot, LastShot(play).charBehaviour)),
-        Blocked(new Row(ID.Tenacity).Do(play => play[Rival].helper.CreateRune((int)MentorBehaviour.ID.TenacityPrb, 1, 0, 0)))
-            .StartedByServer().Plays("tenacity")
+        Blocked(new Row(ID.Tenacity)).StartedByServer().Plays("tenacity")
             .Check(play => Assert.Equal(ID.Tenacity, LastShot(play).charBehaviour)),
-        Blocked(new Row(ID.CenterTenacity).Card(Rival, 11, 3)).ByChance().OnlyAlone().Plays("tenacity"),
-        new Row(ID.DivingDunkTenacity).At(0, 9).Is(User, Dunker).Has(ID.DivingDunkTenacity).OnlyAlone()
-            .Stick(Way.ToRim).Wait(0.2).Door(User, ID.Dunk, true).StickAtRest().When("ball_out", 0.2f).Door()
-            .Plays("vimor_diving_dunk_tenacity"),
+        Stopped(new Row(ID.CenterTenacity).Card(User, 11, 3)).Plays("tenacity")
+            .Check(play => Assert.Equal(70, play.User.GetZanraBehaviour(ID.CenterTenacity)!.CalculateProbability(), 0.1f)),
+        Stopped(new Row(ID.DivingDunkTenacity).Has(ID.DivingDunkTenacity)).Plays("vimor_diving_dunk_tenacity"),
 
         new Row(ID.SkyHookShot).At(0, 10).Press(Keys.Special).Plays("skyhookshot"),
         Special(new Row(ID.SkyHookShot, "to the right").At(0, 10), Way.Right).Plays("skyhookshot_right"),
@@ -113,10 +111,17 @@ public sealed class ShotRows : ActionTable<ShotRows>
         => row.BallWith(Mate).At(Mate, 4, 7).SentBack(ID.BackstepJumpShot)
             .Press(Keys.Special).When(ID.BackstepJumpShot).Wait(0.3);
 
+    /// <summary>A second effort that begins at the top of a dunk, and must not drop from there at once.</summary>
+    private static Row Stopped(Row row)
+        => row.At(0, 9).Is(User, Dunker).OnlyAlone()
+            .Stick(Way.ToRim).Wait(0.2).Door(User, ID.Dunk, true).StickAtRest().When("ball_out", 0.2f).Door().Wait(0.1)
+            .Do(play => Assert.True(play.User.position.Y > 0.7f));
+
     /// <summary>Whether a run ends in a layup or in a dunk is rolled, so the dunk goes through the door.</summary>
     private static Row Blocked(Row row)
         => row.Of(Rival).BallWith(Rival).Is(Rival, Dunker).At(Rival, 0, 8.6f).At(User, 0.3f, 12.1f, 180)
             .Do(play => play.User.helper.CreateRune((int)MentorBehaviour.ID.AllShotBlockAbs, 5, 0, 0))
+            .Do(play => play.User.helper.CreateRune((int)MentorBehaviour.ID.TenacityPrb, 1, 0, 0))
             .Stick(Rival, Way.ToRim).Wait(0.2).Door(Rival, ID.Dunk, true).StickAtRest(Rival)
             .When(Rival, "ball_out", 0.52f).Press(Keys.Shoot);
 }
