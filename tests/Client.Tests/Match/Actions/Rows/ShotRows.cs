@@ -40,6 +40,10 @@ public sealed class ShotRows : ActionTable<ShotRows>
         Driving(new Row(ID.DriveinJumpShot).At(0, 6), Way.Left).Plays("driveinjumpshot_left"),
         Driving(new Row(ID.DriveinJumpShot, "at level 5").Has(ID.DriveinJumpShot, 5).At(0, 6), Way.Right)
             .Plays("driveinjumpshot_right_lv2"),
+        Driving(new Row(ID.DriveinJumpShot, "into a defender").At(0, 6), Way.Left).OnlyAlone()
+            .When(ID.DriveinJumpShot).Do(play => play.Place(Rival, play.User.state.targetPosition.OrZero(), -0.4f))
+            .Wait(1).Do(play => Assert.True(play.Ball.IsOwner(play.User.charID)))
+            .BallTo(User),
         Driving(new Row(ID.DriveinThreePointJumpShot).At(0, 3.1f), Way.Right)
             .Plays("driveinthreepointjumpshot").Check(Counts(3)),
 
