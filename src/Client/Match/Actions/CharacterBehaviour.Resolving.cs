@@ -92,8 +92,9 @@ public abstract partial class CharacterBehaviour
         }
 
         Vector3 place = PointOf(record, shot, from);
-        Stage stage = Stage.Current;
-        return !(shot.AsksLineByRay ? stage.ZInsideThreePointLine(character, place) : stage.IsInsideThreePointLine(place));
+        return shot.AsksLineByRay
+            ? !Stage.Current.ZInsideThreePointLine(character, place)
+            : !Stage.Current.IsInsideThreePointLine(place);
     }
 
     /// <summary>Hands a record's dunk to the ball at once, and answers its flight; none if the ball stays.</summary>

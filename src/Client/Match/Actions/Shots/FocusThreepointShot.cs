@@ -31,7 +31,8 @@ public class FocusThreepointShot : SkillShot
 
     protected override bool rotatesClips => false;
 
-    public override bool CanBehaviour() => (!GameModeHelper.singlePlay || ball.owner == character) && IsWithinCorrectArea();
+    public override bool CanBehaviour()
+        => (!GameModeHelper.singlePlay || ball.owner == character) && IsWithinCorrectArea();
 
     public override void ProcessSingleBehaviour() => StartFocusThreepointShot();
 

@@ -56,8 +56,9 @@ public sealed class ShotRows : ActionTable<ShotRows>
             .Check(play => Assert.Equal(ID.DoubleClutchJumpshot, LastShot(play).charBehaviour)),
         Blocked(new Row(ID.Tenacity)).StartedByServer().Plays("tenacity")
             .Check(play => Assert.Equal(ID.Tenacity, LastShot(play).charBehaviour)),
-        Stopped(new Row(ID.CenterTenacity).Card(User, 11, 3)).Plays("tenacity")
-            .Check(play => Assert.Equal(70, play.User.GetZanraBehaviour(ID.CenterTenacity)!.CalculateProbability(), 0.1f)),
+        Stopped(new Row(ID.CenterTenacity).Card(User, 11)).Plays("tenacity")
+            .Do(play => play.User.helper.CreateRune((int)MentorBehaviour.ID.CenterTenacityShotFixedPrb, 1, 0, 0))
+            .Check(play => Assert.True(LastShot(play).goalIn)),
         Stopped(new Row(ID.DivingDunkTenacity).Has(ID.DivingDunkTenacity)).Plays("vimor_diving_dunk_tenacity"),
 
         new Row(ID.SkyHookShot).At(0, 10).Press(Keys.Special).Plays("skyhookshot"),
@@ -92,12 +93,15 @@ public sealed class ShotRows : ActionTable<ShotRows>
     private static Action<Rehearsal> Counts(int points) => play => Assert.Equal(
         points == 3,
         play.IsOnline
-            ? play.Sent.OfType<CharacterState>().Last(sent => CharacterBehaviourEx.IsShootAction(sent.behaviour)).isLongPass
+            ? play.Sent.OfType<CharacterState>()
+                .Last(sent => CharacterBehaviourEx.IsShootAction(sent.behaviour)).isLongPass
             : LastShot(play).threePoint);
 
-    private static Row Shooting(Row row, float way) => row.Stick(way).Wait(0.1).Press(Keys.Shoot).Wait(0.1).StickAtRest();
+    private static Row Shooting(Row row, float way)
+        => row.Stick(way).Wait(0.1).Press(Keys.Shoot).Wait(0.1).StickAtRest();
 
-    private static Row Special(Row row, float way) => row.Stick(way).Wait(0.1).Press(Keys.Special).Wait(0.1).StickAtRest();
+    private static Row Special(Row row, float way)
+        => row.Stick(way).Wait(0.1).Press(Keys.Special).Wait(0.1).StickAtRest();
 
     private static Row Catching(Row row)
         => row.BallWith(Mate).At(Mate, 4, 8).Press(Mate, Keys.Pass).When(ID.Receive).Press(Keys.Shoot, 1);

@@ -1,6 +1,6 @@
 namespace Zanra;
 
-/// <summary>A jump shot that ends a drive. Whoever runs into a team-mate or a ready defender never gets it off.</summary>
+/// <summary>A jump shot that ends a drive. Who runs into a team-mate or a defender never gets it off.</summary>
 public abstract class PullUpShot : SkillShot
 {
     /// <summary>The drive went to the left, and so does the shot.</summary>

@@ -104,7 +104,8 @@ public class BackstepJumpShot : CharacterBehaviour
         OnPassReq();
         if (character.charType == CharacterType.USER_ORIGINAL)
         {
-            character.input.DisableForSeconds(vimorReceiveDuration, moveEnable: true, false, false, false, false, false);
+            character.input.DisableForSeconds(
+                vimorReceiveDuration, moveEnable: true, false, false, false, false, false);
         }
     }
 
