@@ -5,6 +5,7 @@ using ID = Zanra.CharacterBehaviour.ID;
 /// <summary>The shots beyond the jump shot, the layup and the dunk.</summary>
 public sealed class ShotRows : ActionTable<ShotRows>
 {
+    private const int Centre = 14;
     private const int Dunker = 23;
 
     protected override Row[] Rows =>
@@ -32,10 +33,17 @@ public sealed class ShotRows : ActionTable<ShotRows>
 
         Drilling(new Row(ID.TollanDrill)).Plays("tollanDrill").Check(Counts(2))
             .Check(play => Assert.True(play.User.position.Z < Basket.Rim.Z)),
+        Drilling(new Row(ID.TollanDrill, "into a stronger man").At(Rival, 0.3f, 12, 180)
+                .Is(Rival, Centre))
+            .OnlyAlone().Then(ID.DriveinCollide).BallTo(User),
 
         Driving(new Row(ID.DriveinJumpShot).At(0, 6), Way.Left).Plays("driveinjumpshot_left"),
         Driving(new Row(ID.DriveinJumpShot, "at level 5").Has(ID.DriveinJumpShot, 5).At(0, 6), Way.Right)
             .Plays("driveinjumpshot_right_lv2"),
+        Driving(new Row(ID.DriveinJumpShot, "into a defender").At(0, 6), Way.Left).OnlyAlone()
+            .When(ID.DriveinJumpShot).Do(play => play.Place(Rival, play.User.state.targetPosition.OrZero(), -0.4f))
+            .Wait(1).Do(play => Assert.True(play.Ball.IsOwner(play.User.charID)))
+            .BallTo(User),
         Driving(new Row(ID.DriveinThreePointJumpShot).At(0, 3.1f), Way.Right)
             .Plays("driveinthreepointjumpshot").Check(Counts(3)),
 
