@@ -17,7 +17,7 @@ public sealed class ShotRows : ActionTable<ShotRows>
         Shooting(new Row(ID.FocusThreepointShot).At(0, 3.9f), Way.ToRim).Plays("focus_threepoint").Check(Counts(3)),
         Shooting(new Row(ID.FocusThreepointShot, "at level 5").Has(ID.FocusThreepointShot, 5).At(0, 3.9f), Way.ToRim)
             .Plays("focus_threepoint_lv2"),
-        Shooting(new Row(ID.FailedShoot).At(0, 9.2f).At(Rival, 0, 10.3f, 180), Way.ToRim).ByChance()
+        Shooting(new Row(ID.FailedShoot).At(0, 9.2f).At(Rival, 0, 10.85f, 180), Way.ToRim).ByChance()
             .Plays("failshoot")
             .Check(play => Assert.Equal(20, play.User.GetZanraBehaviour(ID.FailedShoot)!.CalculateProbability())),
         Shooting(new Row(ID.Floater).At(0, 7.9f), Way.ToRim).ByChance().Plays("floater"),
@@ -40,8 +40,9 @@ public sealed class ShotRows : ActionTable<ShotRows>
         Driving(new Row(ID.DriveinJumpShot).At(0, 6), Way.Left).Plays("driveinjumpshot_left"),
         Driving(new Row(ID.DriveinJumpShot, "at level 5").Has(ID.DriveinJumpShot, 5).At(0, 6), Way.Right)
             .Plays("driveinjumpshot_right_lv2"),
-        Driving(new Row(ID.DriveinJumpShot, "into a defender").At(0, 6), Way.Left).OnlyAlone()
-            .When(ID.DriveinJumpShot).Do(play => play.Place(Rival, play.User.state.targetPosition.OrZero(), -0.4f))
+        Driving(new Row(ID.DriveinThreePointJumpShot, "into a defender").At(0, 3.1f), Way.Left).OnlyAlone()
+            .When(ID.DriveinThreePointJumpShot)
+            .Do(play => play.Place(Rival, play.User.state.targetPosition.OrZero(), 0.4f))
             .Wait(1).Do(play => Assert.True(play.Ball.IsOwner(play.User.charID)))
             .BallTo(User),
         Driving(new Row(ID.DriveinThreePointJumpShot).At(0, 3.1f), Way.Right)
