@@ -16,8 +16,9 @@ event 0.54 drivein_layup
 event 0.18 startled
 event 0.16 ankleBreakEnabled
 event 0.40 ankleBreakDisabled
-event 0.26 freezeEnabled
-event 0.30 freezeDisabled
+# the first window that closes takes the other one with it
+event 0.36 freezeEnabled
+event 0.40 freezeDisabled
 event 0.06 collision_start
 event 0.56 collision_end
 sound 0.04 squeak

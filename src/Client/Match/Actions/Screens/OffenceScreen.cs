@@ -73,6 +73,7 @@ public sealed class OffenceScreen : Footwork
             return;
         }
 
+        manager.Screen_OBJ(character, screen);
         if (!screen)
         {
             manager.ApplyDefaultTeamShader(character);
@@ -82,8 +83,6 @@ public sealed class OffenceScreen : Footwork
             manager.ApplyShader(character, manager.defaultShader);
             character.skinnedMeshRenderer.OrNull()?.Tint = screenColor with { Alpha = TintStrength };
         }
-
-        manager.Screen_OBJ(character, screen);
     }
 
     public override void OnTriangleInputChanged(bool _postupInput)
