@@ -43,14 +43,11 @@ public sealed class BehindBack : Footwork
     private void BeginBehindBack()
     {
         bLeftDribble = NearestMarker() is { } marker
-            ? !IsLeftOf(position, rim.Position, marker.position)
-            : IsLeftOf(rim.Position, gameManager.BaseBallPositon, position);
+            ? !stat.GetTargetLeft(position, rim.Position, marker.position)
+            : stat.GetTargetLeft(rim.Position, gameManager.BaseBallPositon, position);
         BeginStateAtRest(position.YZero(), yawToRim);
         FadeInAndCollide();
     }
-
-    private static bool IsLeftOf(Vector3 from, Vector3 to, Vector3 place)
-        => Vector3.Cross(to - from, place - from).Y < 0;
 
     private Character? NearestMarker()
         => stat.GetMarkingCharacters(position, rim.Position, stat.global.interfereAngle, stat.global.interfereRadius)

@@ -75,6 +75,9 @@ public sealed class DriveRows : ActionTable<DriveRows>
             .Plays("reaction_TurnAroundIn_dribble"),
         Driving(new Row(ID.AnkleBreaker, "who stands still").Of(Rival).At(Rival, -0.4f, 8.3f, 180), Way.Right)
             .StartedByServer().Plays("ankle_break_short"),
+        Driving(new Row(ID.AnkleBreaker, "in the automatic stance").Of(Rival).At(Rival, -0.4f, 8.3f, 180)
+                .Press(Rival, Keys.Drive, 0.6), Way.Right)
+            .OnlyAlone().Plays("startled"),
         Driving(new Row(ID.AnkleBreaker, "who runs on past a pull back").Of(Rival).Has(ID.DriveinFakeBack), Way.Right)
             .Press(Keys.Pass, 0.1).When(AnimEvents.Cancel, early: 0.05f)
             .Do(play => play[Rival].Reset(play.User.position + new System.Numerics.Vector3(-0.9f, 0, 1.5f), 180))

@@ -6,6 +6,9 @@ using ID = Zanra.CharacterBehaviour.ID;
 /// <summary>The post-up and what comes out of it, the face-up, and the screens.</summary>
 public sealed class PostRows : ActionTable<PostRows>
 {
+    private const int Strong = 14;
+    private const int Weak = 4;
+
     protected override Row[] Rows =>
     [
         Posting(new Row(ID.Postup), 1).Stick(30).Wait(0.5).StickAtRest()
@@ -13,6 +16,15 @@ public sealed class PostRows : ActionTable<PostRows>
             .Check(play => Assert.True(play.User.position is { X: > -0.1f and < 0.1f, Z: > 7.8f and < 8.6f })),
         Posting(new Row(ID.Postup, "as far as the rim"), 3.5).Stick(Way.ToRim).Wait(3.2).StickAtRest()
             .Check(play => Assert.InRange(VectorEx.DistanceYZero(play.User.position, Basket.Rim), 0.95f, 1.2f)),
+        Posting(Guarded(new Row(ID.Stepback, "from a stronger man's back").Of(Rival), Strong, Weak), 1.5)
+            .Stick(Way.ToRim).When(Rival, ID.Stepback).StickAtRest().OnlyAlone()
+            .Plays("stepback").Check(play => Assert.True(play[Rival].position.Z > 8.9f)),
+        Posting(Guarded(new Row(ID.Postup, "against a stronger man"), Weak, Strong), 1.8)
+            .Stick(Way.ToRim).Wait(1.5).StickAtRest().OnlyAlone()
+            .Check(play => Assert.False(play.Did(Rival, ID.Stepback) || play.User.position.Z > 8.2f)),
+        Posting(new Row(ID.Postspin, "past a man in his stance").At(Rival, -0.6f, 8.3f, 180), 0.25)
+            .Press(Rival, Keys.Guard, 1).Stick(-80).When(ID.Postspin).ByChance().OnlyAlone()
+            .PlaysNoClip().Then(ID.Keep),
         Spinning(new Row(ID.Postspin), Way.Left)
             .Plays("postspin_rhand").Then(ID.Dribble)
             .Check(play => Assert.True(play.User.position is { X: < -0.5f, Z: > 8 })),
@@ -42,12 +54,21 @@ public sealed class PostRows : ActionTable<PostRows>
             .Do(play => Assert.Equal(ID.OffenceScreen, play.User.state.behaviour))
             .Wait(0.2).Press(Keys.Guard)
             .Then(ID.CharacterMove),
+        Screening(new Row(ID.OffenceScreen, "after one too near the rim").At(0, 9.2f).BallWith(Mate)
+                .Press(Keys.Drive).Wait(0.2)
+                .Do(play => Assert.False(play.Did(User, ID.OffenceScreen)))
+                .Do(play => Assert.True(Stage.Current.zone_obj[Define.SCREEN_UI_INDEX].Active))
+                .Stick(Way.Back).Wait(0.2).StickAtRest())
+            .Wait(1.6),
         Screening(new Row(ID.PickandRun)).Press(Keys.Guard).Stick(Way.ToRim).When(ID.PickandRun).StickAtRest()
             .Plays("pickandrun").Then(ID.CharacterMove)
             .Check(play => Assert.True(play.User.position.Z > 9)),
     ];
 
     private static SceneObject SignOf(Rehearsal play) => CharacterManager.Current.screen_obj!;
+
+    private static Row Guarded(Row row, int user, int rival)
+        => row.Is(User, user).Is(Rival, rival).At(Rival, 0, 8.4f, 180);
 
     private static Row Posting(Row row, double seconds)
         => row.Stick(Way.ToRim).Wait(0.05).StickAtRest().Press(Keys.Guard, seconds).When(ID.Postup).Wait(0.15);
