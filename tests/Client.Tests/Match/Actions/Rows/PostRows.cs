@@ -22,8 +22,8 @@ public sealed class PostRows : ActionTable<PostRows>
         Posting(Guarded(new Row(ID.Postup, "against a stronger man"), Weak, Strong), 1.8)
             .Stick(Way.ToRim).Wait(1.5).StickAtRest().OnlyAlone()
             .Check(play => Assert.False(play.Did(Rival, ID.Stepback) || play.User.position.Z > 8.2f)),
-        Posting(new Row(ID.Postspin, "past a man in his stance").At(Rival, -0.6f, 8.3f, 180), 0.25)
-            .Press(Rival, Keys.Guard, 1).Stick(-80).When(ID.Postspin).ByChance().OnlyAlone()
+        Posting(new Row(ID.Postspin, "past a man in his stance").At(Rival, -0.6f, 8.15f, 180), 0.25)
+            .Press(Rival, Keys.Guard, 1).Stick(-65).When(ID.Postspin).ByChance().OnlyAlone()
             .PlaysNoClip().Then(ID.Keep),
         Spinning(new Row(ID.Postspin), Way.Left)
             .Plays("postspin_rhand").Then(ID.Dribble)
@@ -68,7 +68,7 @@ public sealed class PostRows : ActionTable<PostRows>
     private static SceneObject SignOf(Rehearsal play) => CharacterManager.Current.screen_obj!;
 
     private static Row Guarded(Row row, int user, int rival)
-        => row.Is(User, user).Is(Rival, rival).At(Rival, 0, 8.4f, 180);
+        => row.Is(User, user).Is(Rival, rival).At(Rival, 0, 8.4f, 180).Press(Rival, Keys.Guard, 1.2);
 
     private static Row Posting(Row row, double seconds)
         => row.Stick(Way.ToRim).Wait(0.05).StickAtRest().Press(Keys.Guard, seconds).When(ID.Postup).Wait(0.15);
