@@ -22,7 +22,7 @@ public sealed class PostRows : ActionTable<PostRows>
         Posting(Guarded(new Row(ID.Postup, "against a stronger man"), Weak, Strong), 1.8)
             .Stick(Way.ToRim).Wait(1.5).StickAtRest().OnlyAlone()
             .Check(play => Assert.False(play.Did(Rival, ID.Stepback) || play.User.position.Z > 8.2f)),
-        Posting(new Row(ID.Postspin, "past a man in his stance").At(Rival, -0.6f, 8.15f, 180), 0.25)
+        Posting(new Row(ID.Postspin, "past a man in his stance").At(Rival, -0.5f, 8.2f, 180), 0.25)
             .Press(Rival, Keys.Guard, 1).Stick(-65).When(ID.Postspin).ByChance().OnlyAlone()
             .PlaysNoClip().Then(ID.Keep),
         Spinning(new Row(ID.Postspin), Way.Left)
