@@ -3,7 +3,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>The special move in which a dribbler rolls back-first to a side, and everybody who marks him falls.</summary>
+/// <summary>
+/// The special move in which a dribbler rolls back-first to a side, and everybody who marks him falls.
+/// </summary>
 public sealed class BackRollTurn : Footwork
 {
     /// <summary>The clips' event at which the markers fall.</summary>

@@ -6,7 +6,9 @@ namespace Zanra;
 /// <summary>What the drives, spins and post moves share.</summary>
 public abstract class Footwork : CharacterBehaviour
 {
-    /// <summary>From here until <see cref="CrossOverDisabled"/> a defender who still follows the drive stumbles.</summary>
+    /// <summary>
+    /// From here until <see cref="CrossOverDisabled"/> a defender who still follows the drive stumbles.
+    /// </summary>
     protected const string CrossOverEnabled = "crossOverEnabled";
     protected const string CrossOverDisabled = "crossOverDisabled";
 

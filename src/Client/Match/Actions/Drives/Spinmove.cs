@@ -1,6 +1,8 @@
 namespace Zanra;
 
-/// <summary>A dribbler spins past his defender. It needs a direction, so only <see cref="StartSpinmove"/> begins it.</summary>
+/// <summary>
+/// A dribbler spins past his defender. It needs a direction, so only <see cref="StartSpinmove"/> begins it.
+/// </summary>
 public sealed class Spinmove : Footwork
 {
     private const string LeftClip = "spinmove_left";

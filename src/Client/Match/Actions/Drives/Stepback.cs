@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Zanra;
 
-/// <summary>A character who is bumped or pushed gives way backward. He may still go up for a rebound or a block.</summary>
+/// <summary>
+/// A character who is bumped or pushed gives way backward. He may still go up for a rebound or a block.
+/// </summary>
 public class Stepback : CharacterBehaviour
 {
     private const string Clip = "stepback";

@@ -77,7 +77,9 @@ public sealed class TurnAroundIn : Footwork
         }
     }
 
-    /// <summary>The nearest opponent toward the rim who can be turned around, or one who is being turned; else none.</summary>
+    /// <summary>
+    /// The nearest opponent toward the rim who can be turned around, or one who is being turned; else none.
+    /// </summary>
     public Character? GetCharacterInCircularSector()
     {
         Character? nearest = null;

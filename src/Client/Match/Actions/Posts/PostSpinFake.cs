@@ -1,6 +1,8 @@
 namespace Zanra;
 
-/// <summary>A player breaks his post spin off and comes back the other way, past a defender who has gone with it.</summary>
+/// <summary>
+/// A player breaks his post spin off and comes back the other way, past a defender who has gone with it.
+/// </summary>
 public class PostSpinFake : Footwork
 {
     public const string LEFT = "left";

@@ -1,6 +1,8 @@
 namespace Zanra;
 
-/// <summary>A player hops back out of his post spin, to the side away from the spinning hand, and dribbles on.</summary>
+/// <summary>
+/// A player hops back out of his post spin, to the side away from the spinning hand, and dribbles on.
+/// </summary>
 public sealed class PostUpStepBack : Footwork
 {
     public const string LEFT = PostSpinFake.LEFT;

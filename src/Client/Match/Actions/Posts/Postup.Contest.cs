@@ -9,7 +9,7 @@ public partial class Postup
 
     /// <summary>
     /// The winner drives the other one back. With true, <paramref name="move"/> is the place that he gets to: where he
-    /// stands if he is stuck, and in single play, where bodies share every push by their power, the place that he wanted.
+    /// stands if he is stuck, and in single play, where bodies share every push by power, the place he wanted.
     /// </summary>
     public override bool GetCollisionMove(
         CharacterPosition positioner, Vector3 targetPos, Character collider, bool predictOnly, ref Vector3 move)
@@ -41,7 +41,9 @@ public partial class Postup
         return true;
     }
 
-    /// <summary>Loses a contact, which in network play gets him stuck. Answers how far he still moves: not at all.</summary>
+    /// <summary>
+    /// Loses a contact, which in network play gets him stuck. Answers how far he still moves: not at all.
+    /// </summary>
     public Vector3 StopAndInvokeStuck(Character collider)
     {
         if (!GameModeHelper.singlePlay && charBehavID == ID.Postup)
@@ -75,12 +77,17 @@ public partial class Postup
 
         float chance = Math.Clamp(((lead * 1000) + 5000) / 100, 0, 100);
         bool won = RandomEx.Percent(chance);
-        UIStatisticInfo.Text(ReadingKey, $"5000 + ({own} - {other} * 1000)) / 100 = {chance}({won}) [{GameTime.local}]");
+        UIStatisticInfo.Text(
+            ReadingKey, $"5000 + ({own} - {other} * 1000)) / 100 = {chance}({won}) [{GameTime.local}]");
         return won;
     }
 
     private bool CanPushBack(Character collider)
         => collider.state.behaviour is not (ID.Keep or ID.Stepback)
             && VectorEx.PointInArc(
-                position.YZero(), Define.POST_UP_RADIUS, Define.POST_UP_ANGLE, character.yaw, collider.position.YZero());
+                position.YZero(),
+                Define.POST_UP_RADIUS,
+                Define.POST_UP_ANGLE,
+                character.yaw,
+                collider.position.YZero());
 }

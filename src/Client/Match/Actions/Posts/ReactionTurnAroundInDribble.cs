@@ -4,7 +4,7 @@ using ActionMode = Zanra.CharacterState.ActionMode;
 namespace Zanra;
 
 /// <summary>
-/// A defender is drawn in and turned around by <see cref="TurnAroundIn"/>. The pass button at the right moment frees him.
+/// A defender is drawn in and turned around by <see cref="TurnAroundIn"/>. The pass button, well timed, frees him.
 /// </summary>
 public sealed class ReactionTurnAroundInDribble : Footwork
 {
@@ -76,7 +76,10 @@ public sealed class ReactionTurnAroundInDribble : Footwork
     /// <summary>The stretch by which the present clip ends at a place.</summary>
     public Vec3 GetScale(Vector3 destination)
         => animationInventory.CalcScaleValueWithOutEvent(
-            destination, new Vector3(stat.global.reaction_turnaround_in_scale), AnimationInventory.ScaleOption.XZ, false);
+            destination,
+            new Vector3(stat.global.reaction_turnaround_in_scale),
+            AnimationInventory.ScaleOption.XZ,
+            constraint: false);
 
     public override void OnCrossInputChanged(bool _passInput)
     {

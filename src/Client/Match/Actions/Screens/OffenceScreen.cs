@@ -2,7 +2,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>An attacker without the ball stands in a defender's way for a moment, wider than usual and marked red.</summary>
+/// <summary>
+/// An attacker without the ball stands in a defender's way for a moment, wider than usual and marked red.
+/// </summary>
 public sealed class OffenceScreen : Footwork
 {
     private const string Clip = "screen";

@@ -42,7 +42,7 @@ public sealed class DriveRows : ActionTable<DriveRows>
             .Plays("crossover_back_lv2"),
         Dribbling(ID.TurnaroundJump, Way.Back).Press(Keys.Guard).When(ID.TurnaroundJump).StickAtRest()
             .Plays("turnaroundjump").Then(ID.Keep).BallTo(User)
-            .Check(play => Assert.True(play.User.position.Z < 5.8f && MathF.Cos(float.DegreesToRadians(play.User.yaw)) > 0.9f)),
+            .Check(play => Assert.True(play.User.position.Z < 5.8f && play.User.Transform.Forward.Z > 0.9f)),
         new Row(ID.Dash).BallWith(Rival).Stick(Way.Left).Wait(0.05).Door().StickAtRest()
             .Plays("fakepass_dash").Then(ID.CharacterMove)
             .Check(play => Assert.True(play.User.position.X < -2)),
@@ -85,7 +85,8 @@ public sealed class DriveRows : ActionTable<DriveRows>
             .OnlyAlone().Plays("ankle_break_short"),
     ];
 
-    private static Row Dribbling(ID id, float way = Way.Right, string how = "") => new Row(id, how).Stick(way).Wait(0.1);
+    private static Row Dribbling(ID id, float way = Way.Right, string how = "")
+        => new Row(id, how).Stick(way).Wait(0.1);
 
     private static Row Driving(ID id, float way, string how = "") => Driving(new Row(id, how), way);
 

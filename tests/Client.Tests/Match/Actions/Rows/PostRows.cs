@@ -73,7 +73,8 @@ public sealed class PostRows : ActionTable<PostRows>
     private static Row Posting(Row row, double seconds)
         => row.Stick(Way.ToRim).Wait(0.05).StickAtRest().Press(Keys.Guard, seconds).When(ID.Postup).Wait(0.15);
 
-    private static Row Spinning(Row row, float way) => Posting(row, 0.25).Stick(way).When(ID.Postspin).Wait(0.15).StickAtRest();
+    private static Row Spinning(Row row, float way)
+        => Posting(row, 0.25).Stick(way).When(ID.Postspin).Wait(0.15).StickAtRest();
 
     private static Row FakingTwice(Row row)
         => Spinning(row, Way.Right).Press(Keys.Guard, 0.05).When(ID.PostSpinFake).Wait(0.1).Press(Keys.Guard, 0.05);
