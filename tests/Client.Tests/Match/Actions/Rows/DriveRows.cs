@@ -60,8 +60,9 @@ public sealed class DriveRows : ActionTable<DriveRows>
             .Plays("stepback").Check(play => Assert.Equal(7, play.User.position.Z, 0.01)),
         new Row(ID.FastStepback, "with the ball").Door()
             .Plays("stepback").Then(ID.Keep),
-        Dribbling(ID.BackRollTurn, Way.Left).Press(Keys.Special)
-            .Plays("backrollturn_left").Then(ID.Dribble),
+        Dribbling(ID.BackRollTurn, Way.Left).At(Rival, -1, 9, 180).At(Rival2, 2, 7).Press(Keys.Special)
+            .Plays("backrollturn_left").Then(ID.Dribble)
+            .Check(play => Assert.True(play.Did(Rival, ID.Falldown) && !play.Did(Rival2, ID.Falldown))),
         Turning(new Row(ID.TurnAroundIn))
             .Plays("vimor_TurnAroundIn_dribble").Then(ID.Dribble).BallTo(User)
             .Check(play => Assert.True(play.User.position.Z > play[Rival].position.Z + 0.5f)),
