@@ -1,0 +1,100 @@
+using Tables;
+
+public class CatalogueTests : AccountGame
+{
+    [Fact]
+    public void Every_character_has_a_first_skin_a_rule_and_words_in_both_languages()
+    {
+        Assert.Equal(24, CharacterDataManager.characterList.Count);
+        Assert.All(CharacterDataManager.skinList, skin => Assert.Equal(1000 + skin.model, skin.id));
+        Assert.All(CharacterDataManager.characterList, character =>
+        {
+            Assert.Equal(character.characterID, Catalogue.GetModelId(character.characterID));
+            Assert.Contains(character.position, CharacterDataManager.dicMvpRule);
+            Assert.Contains(character.position, SkillDataManager.instance.tempEquippedSkillDatas);
+        });
+        Assert.Equal(1045, Catalogue.GetIDByIDAndIndex(2, 2));
+        Assert.Equal(("PF", "null", 1000, 1014), (
+            Catalogue.GetCharacterPositionByID(3), Catalogue.GetNameByID(1001), Catalogue.GetIDByID(1000), Catalogue.GetIDByID(14)));
+        Assert.Equal(28, UserHeadFrameDataManager.HeadDataList?.Count);
+        foreach (Ko.Language language in (Ko.Language[])[Ko.Language.ENG, Ko.Language.CHN])
+        {
+            Ko.LocalUserData.language = language;
+            Assert.Equal(language == Ko.Language.ENG, Utile.GetRandomName() is [_, ..] name && name.All(char.IsAscii));
+            Assert.All(DivisionDataManager.instance.divisionList, division => Assert.DoesNotContain('_', division.name));
+        }
+    }
+
+    [Fact]
+    public void The_lists_in_a_skins_cells_skip_what_is_too_short_and_a_wrong_number_keeps_the_rows_before_it()
+    {
+        static string Row(string model, string character = "2") => $"{model},{character},2,n,f,,,,,1099,0,0,0,p,a,b,s,,,0,"
+            + "1;60;5|2;120;9;x,0,1,4|3;7,0,2;50,fx;hand|a;b;c,1,0,,,0,,,,,,,,0,,\n";
+
+        TableException error = Assert.Throws<TableException>(
+            () => CharacterDataManager.ReadSkins("titles\n" + Row("99") + Row("98", "//2") + Row("x")));
+
+        SkinData skin = Assert.Single(CharacterDataManager.skinList);
+        Assert.Equal(4, error.Line);
+        Assert.Equal([(2, 120L, 9)], skin.skinPriceList.Select(price => (price.type, price.time, price.cash)));
+        Assert.Equal([(3, 7)], skin.skinAddAttributeList.Select(bonus => (bonus.type, bonus.value)));
+        Assert.Equal([("fx", "hand")], skin.effectPoseList.Select(pose => (pose.effectpath, pose.bones)));
+        Assert.Equal((PaymentType.Cash, 50, "p.fbx"), (skin.attr_currency?.paymentType, skin.attr_currency?.value, skin.prefab));
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(99, 1)]
+    [InlineData(100, 2)]
+    [InlineData(122_499, 49)]
+    [InlineData(9_000_000, 50)]
+    public void Experience_has_its_level(int exp, int level) => Assert.Equal(level, ExpDataManager.instance.NearestLevel(exp));
+
+    [Fact]
+    public void A_positions_first_level_has_its_cells_side_by_side_and_later_ones_between_their_increases()
+    {
+        HeroDataManager.instance.ClearAll();
+        HeroDataManager.instance.Read(HeroDataManager.HeroType.C, "x\n9,90,91\nx\n1,10,20\n2,1,11,2,22\n");
+
+        HeroDataLevelTable table = HeroDataManager.instance.getHeroDataLevelTable(HeroDataManager.HeroType.C)!;
+        HeroData second = HeroDataManager.instance.GetLevelHeroAttributeDictionary(HeroDataManager.HeroType.C)[2];
+        Assert.Equal((0, 90), (table.fullLevelData.level, table.fullLevelData.dunk));
+        Assert.Equal([(10f, 20f), (11f, 22f)], table.heroLevelData.Select(row => (row.dunk, row.layInShot)));
+        Assert.Equal((1, 2), (second.dunkAdd, second.layInShotAdd));
+    }
+
+    [Fact]
+    public void The_story_follows_the_progress_that_the_back_end_reports()
+    {
+        List<Story> chapters = PublicGameData.StoryMap[1];
+        Assert.Equal([5, 5, 5], chapters.Select(chapter => chapter.StageCount));
+        Assert.Equal((-1, true, true), (chapters[0].CurrentStage, chapters[1].NotPass, chapters[2].IsFinalStory));
+        Assert.Equal([1002], chapters[0].story_stage[0].self_team.playerID);
+
+        SStory first = new() { serverpart = 1, stagelist = [new(1, 3), new(2, 0)] };
+        PublicGameData.StoryFinishedList = [first];
+        Assert.Equal((3, 3, true), (chapters[0].CurrentStage, chapters[0].FinishedStar, chapters[0].Passing));
+        Assert.Equal((false, false), (chapters[0].story_stage[1].isFirstReward, chapters[0].story_stage[1].IsPass));
+
+        first.stagelist = [.. Enumerable.Range(1, 5).Select(id => new SStory.SStory_Stage(id, 3))];
+        Assert.Equal((-2, false, true), (chapters[0].CurrentStage, chapters[1].NotPass, chapters[0].IsEnableGetLastStarReward));
+        PublicGameData.CurrentOpenedStory = chapters[1];
+        Assert.False(chapters[1].IsRestrctionRemove);
+        Account.playUserData.level = 2;
+        Assert.True(chapters[1].IsRestrctionRemove);
+    }
+
+    [Fact]
+    public void Previews_of_skills_read_their_presses()
+    {
+        SkillReviewDatas previews = new();
+
+        previews.Read("titles\n7,MD,m03,JUMPSHOT,1,2,3,0.5,clip,201,1.5,\"13ox_0.5,skipped,9_x\"\n7,GA,,?,,,,,,202,,\n");
+
+        Assert.Equal(("MD", "03"), (previews.GetCharBodyTypeByID(7), previews.characters[7].modelIndex));
+        Assert.Equal(
+            [(3, 'x', 0.5f), (-1, '0', 0f)],
+            previews.GetAnimItemClipBySkillID(7, 201)!.cmds!.Select(press => (press.dir, press.cmd, press.duration)));
+        Assert.Equal(SkillReviewDatas.AnimationType.CrowdControl, previews.GetAnimItemClipBySkillID(7, 202)?.type);
+    }
+}
