@@ -3,7 +3,7 @@ using System.Net.NetworkInformation;
 namespace Sideline;
 
 /// <summary>What the device knows of its connection.</summary>
-public static class Network
+public static partial class Network
 {
     private static Reach? s_reach;
 

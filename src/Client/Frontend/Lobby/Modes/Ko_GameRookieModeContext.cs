@@ -1,3 +1,3 @@
-/// <summary>The choice of modes for new players.</summary>
-public sealed partial class Ko_GameRookieModeContext()
+/// <summary>The choice of matches against people.</summary>
+public sealed class Ko_GameRookieModeContext()
     : UIContext(32, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/ZanraGameRookieMode.prefab", ["ZanraGame_Main/BP"]);

@@ -1,0 +1,80 @@
+using System.Collections;
+using Sideline;
+
+/// <content>The red marks that say where there is something new.</content>
+public sealed partial class ZanraGame_Main
+{
+    /// <summary>The activities that earn a mark while they run, by the numbers that the scripts know.</summary>
+    private static readonly (int Type, FunTag Tag)[] s_timedActivities =
+    [
+        (9, FunTag.Activity_Multi2v2),
+        (10, FunTag.Activity_Single3v3ai),
+        (11, FunTag.Activity_Double),
+        (16, FunTag.Activity_Qualifying),
+        (15, FunTag.Activity_Multi3v3),
+    ];
+
+    public SceneObject? playerNewMark;
+    public SceneObject? activityNewMark;
+    public SceneObject? profitLoginNewMark;
+    public SceneObject? puzzleDrawNewMark;
+
+    private Routine? _watchingActivities;
+
+    /// <summary>Whether an open activity runs or has something to take.</summary>
+    public bool CheckActivityMask()
+    {
+        foreach ((int type, FunTag tag) in s_timedActivities)
+        {
+            if (!CommonData.FindFunTag(tag) && KoGameMainUIStart.Instance?.CheckBooleanLuaFunction("CheckActivityGoing", type) == true)
+            {
+                return true;
+            }
+        }
+
+        return HasNews(UsersDataManager.IsShowActivityTimeLimitedNew, FunTag.Activity_TimeLimited)
+            || HasNews(UsersDataManager.IsShowActivityLoginNew, FunTag.Activity_LoginGift)
+            || HasNews(UsersDataManager.IsShowActivityLevelNew, FunTag.Activity_LevelUpGift)
+            || HasNews(UsersDataManager.IsShowActivityWebViewNew, FunTag.Activity_Qustionnaire)
+            || HasNews(UsersDataManager.IsShowActivityInviteFriend, FunTag.Activity_InviteFriend)
+            || HasNews(UsersDataManager.IsShowActivityTotalChargeNew, FunTag.Activity_TotalCharge)
+            || HasNews(UsersDataManager.IsShowActivityTotalComsumptionNew, FunTag.Activity_TotalConsumption);
+
+        static bool HasNews(int mark, FunTag feature) => mark == 1 && !CommonData.FindFunTag(feature);
+    }
+
+    public void UpdateNewMarkStatus()
+    {
+        playerNewMark?.Active = UsersDataManager.IsShowPlayerNew == 1;
+        profitLoginNewMark?.Active = UsersDataManager.IsShowActivityProfitLoginNew == 1;
+        UpdatePuzzleDrawNewMark();
+    }
+
+    public void UpdatePuzzleDrawNewMark() => puzzleDrawNewMark?.Active = UsersDataManager.IsShowActivityPuzzleDrawNew == 1;
+
+    /// <summary>Has the top bar take off the marks of mail and friends.</summary>
+    public void UpdateNewInfo()
+    {
+        facade.SendMessageCommand("TopMain_MailNewHide");
+        facade.SendMessageCommand("TopMain_FriendNewHide");
+    }
+
+    public void UpdateFirstChargeNewMark() => facade.SendMessageCommand("UpdateFirstChargeNewMark");
+
+    /// <summary>Shows the offer for the first purchase for as long as its reward is not taken.</summary>
+    public void SetFirstPayActive() => facade.SendMessageCommand("FirstChargeActive");
+
+    /// <summary>Nothing, unless a script takes its place.</summary>
+    public void ShowClubRedMark()
+    {
+    }
+
+    private IEnumerator WatchActivities()
+    {
+        while (UsersDataManager.now_dt > 0)
+        {
+            activityNewMark?.Active = CheckActivityMask();
+            yield return Wait.Seconds(1);
+        }
+    }
+}

@@ -1,0 +1,184 @@
+using Newtonsoft.Json.Linq;
+using Quorra;
+
+/// <content>What the lobby asks of the back end when it opens. A reply that comes after the screen's end is dropped.</content>
+public sealed partial class ZanraGame_Main
+{
+    private static readonly int[] s_stepsOfTutorial = [1000, 10, 30, 50, 60, 70];
+
+    /// <summary>Called after each reply with the main screen's news.</summary>
+    public Action? Call { get; set; }
+
+    private static string Session => Account.playUserData.sid;
+
+    /// <summary>Levels 10 and 12 each bring a lesson of their own.</summary>
+    private static bool IsPastTutorial => Account.playUserData.level switch
+    {
+        10 => UsersDataManager.GuideIDList.Contains(100),
+        12 => UsersDataManager.GuideIDList.Contains(120),
+        _ => s_stepsOfTutorial.All(UsersDataManager.GuideIDList.Contains),
+    };
+
+    /// <summary>Asks for what is new.</summary>
+    public void GetGameMainInfo(Action? call = null)
+    {
+        Call = call;
+        HttpModule.instance.GameMainInfo(Session, null, OnSuccessGetMainInfo);
+    }
+
+    public void GetFriendList() => HttpModule.instance.GetFriendList(Session, null, OnSuccessGetFriendList, GetFriendListAfter);
+
+    /// <summary>Asks for the owned characters, and then for the computer's habits.</summary>
+    public void GetAllPlayers() => HttpModule.instance.GetPlayers(Session, null, OnSuccessGetPlayers);
+
+    public void OnSuccessGetMainInfo(string reply)
+    {
+        if (IsDestroyed)
+        {
+            return;
+        }
+
+        foreach (JToken detail in Reply.Details(reply))
+        {
+            ReadMarks(detail);
+        }
+
+        Greet();
+        UpdateNewMarkStatus();
+        FirstWinBoxRewardHanlder.instance.GetWinRewardInfo(UpdateFirstWinRewardsInfo);
+        Account.GetAllPlayersBattleInfo();
+        SetFirstPayActive();
+        UpdateFirstChargeNewMark();
+        Call?.Invoke();
+    }
+
+    public void OnSuccessGetFriendList(string reply) => Account.ParseFriendList(reply);
+
+    /// <summary>Nothing, unless a script takes its place.</summary>
+    public void GetFriendListAfter()
+    {
+    }
+
+    public void OnSuccessGetPlayers(string reply)
+    {
+        if (!IsDestroyed)
+        {
+            Log.Info(reply);
+            Account.GetCharacterInfo(reply);
+            HttpModule.instance.GetAIAttributeData(Session, null, OnSuccessGetAI);
+        }
+    }
+
+    public void OnSuccessGetAI(string reply)
+    {
+        if (!IsDestroyed && Reply.Details(reply).LastOrDefault()?.ToString() is { Length: > 0 } table)
+        {
+            AIAttributeCSVReader.instance.ReadAIAttributeData(table);
+        }
+    }
+
+    /// <summary>Takes the skills that exist, and asks on: for those that are learned, then for the tutorial's rewards.</summary>
+    public void OnSuccessGetSkillData(string reply)
+    {
+        if (!IsDestroyed)
+        {
+            SkillDataManager.instance.LoadSkillData(reply);
+            HttpModule.instance.GetAllSkillInfo(Session, null, OnSuccessGetSkillInfo);
+        }
+    }
+
+    public void OnSuccessGetSkillInfo(string reply)
+    {
+        Account.ParseAllLearnedSkillInfo(reply);
+        HttpModule.instance.GetInGameGuideInfo(Session, null, OnSuccessGetInGameGuideInfo);
+    }
+
+    public void OnSuccessGetInGameGuideInfo(string reply)
+    {
+        try
+        {
+            Account.GuideRewardDic.Clear();
+            foreach (JToken entry in Reply.Detail(reply).StrictField("guide_rewards"))
+            {
+                GuideRewardData step = new()
+                {
+                    step = entry.StrictInt("step"),
+                    Rewards =
+                    [
+                        .. entry.StrictField("rewards").Select(each => new RewardData(
+                            each.StrictInt("type"), each.StrictInt("key"), each.StrictInt("param"), each.StrictInt("value"))),
+                    ],
+                    status = entry.StrictInt("status"),
+                };
+                Account.GuideRewardDic.TryAdd(step.step, step);
+            }
+        }
+        catch (Exception error) when (Reply.IsMalformed(error))
+        {
+            Log.Info("guide reward error : " + error.Message);
+        }
+    }
+
+    private static void ReadMarks(JToken detail)
+    {
+        Read("player_new", ref UsersDataManager.IsShowPlayerNew);
+        Read("active_new", ref UsersDataManager.IsShowActivityNew);
+        Read("login_new", ref UsersDataManager.IsShowActivityLoginNew);
+        Read("level_new", ref UsersDataManager.IsShowActivityLevelNew);
+        Read("win_new", ref UsersDataManager.IsShowActivityWinNew);
+        Read("timelimited_new", ref UsersDataManager.IsShowActivityTimeLimitedNew);
+        Read("question_new", ref UsersDataManager.IsShowActivityQuestionnaireNew);
+        Read("feedback_new", ref UsersDataManager.IsShowActivityFeedbackNew);
+        Forward("ach_red_point", "Achievement_Mark");
+        Forward("quest_complete", "DailyTask_Mark");
+        Read("friend_invitation", ref UsersDataManager.IsShowActivityInviteFriend);
+        Read("isResearchRed", ref UsersDataManager.IsShowActivityWebViewNew);
+        Read("luck_red_point", ref UsersDataManager.IsShowActivityPuzzleDrawNew);
+        Read("_loginRed", ref UsersDataManager.IsShowActivityProfitLoginNew);
+        Read("total_pay", ref UsersDataManager.IsShowActivityTotalChargeNew);
+        Read("total_cost", ref UsersDataManager.IsShowActivityTotalComsumptionNew);
+        Read("maxStage", ref Account.playUserData.max_stage);
+
+        void Read(string key, ref int value) => value = detail.Int(key, value);
+
+        void Forward(string key, string mark)
+        {
+            if (detail.Has(key))
+            {
+                Log.Info($"{key} {detail.Int(key)}");
+                Util.CallMethod("Game", "EventSendMessage", mark, detail.Int(key));
+            }
+        }
+    }
+
+    /// <summary>Opens one window at most, and each of them once in a run.</summary>
+    private static void Greet()
+    {
+        if (!IsPastTutorial)
+        {
+            GamePromotionCtrl.IfShowPromotionTwice = false;
+            return;
+        }
+
+        bool hasOffers = KoGameMainUIStart.Instance?.CheckIfAllNotShow != true;
+        WUIContext? window =
+            IsDue(ref GamePromotionCtrl.IfShowPromotionTwice, hasOffers, FunTag.Function_Promotion)
+                ? new GamePromotionContext()
+            : IsDue(ref GameProfitLoginCtrl.IfShowPuzzleDrawTwice, UsersDataManager.IsShowActivityPuzzleDrawNew == 1, FunTag.Function_Fortune)
+                ? new PuzzleDrawContext()
+            : IsDue(ref GameProfitLoginCtrl.IfShowProfitLoginTwice, UsersDataManager.IsShowActivityProfitLoginNew == 1, FunTag.Function_ProfitLogin)
+                ? new GameProfitLoginContext()
+            : null;
+        if (window is not null)
+        {
+            KoPOPWINMgr.ShowPOPWin(window);
+        }
+    }
+
+    private static bool IsDue(ref bool isUnseen, bool hasNews, FunTag feature)
+    {
+        bool isDue = isUnseen && hasNews && !CommonData.FindFunTag(feature);
+        isUnseen &= !isDue;
+        return isDue;
+    }
+}

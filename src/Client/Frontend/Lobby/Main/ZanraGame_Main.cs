@@ -1,0 +1,223 @@
+using System.Collections;
+using Sideline;
+
+/// <summary>The lobby's main screen, from which every other is reached. Its script decides what it asks for, and when.</summary>
+public sealed partial class ZanraGame_Main : KoUIBehaviour
+{
+    private const string Places = "BottomUIPanel/MoveUI/GameObject/first/";
+    private const string Modes = "RightUIGroup/RightUIGroup/";
+    private const string Errands = "LeftUIGroup/LeftUIGroup/";
+
+    public static ZanraGame_Main? instance;
+
+    /// <summary>The match's interface, loaded once for all matches.</summary>
+    public static IAsset? g_UIGameAsset;
+
+    /// <summary>The messages that it hears, each with the method of its script that answers.</summary>
+    private static readonly Dictionary<string, string?> s_messages = new()
+    {
+        ["UpdateGameMainShowModel"] = "OnUpdateGameMainModel",
+        ["HideGameMainShowModel"] = "OnHideGameMainModel",
+        ["UpdateFirstChargeNewMark"] = "OnUpdateFirstChargeMark",
+        ["GameClub_ApplyRedMark"] = "OnGameClubApplyMark",
+        ["GameClub_Notice"] = "OnGameClubApplyMark",
+        ["FirstChargeActive"] = null,
+    };
+
+    private static readonly (string Path, FunTag Tag)[] s_hiddenWhenClosed =
+    [
+        ("BottomUIPanel/MoveUI/DailyMissionBtn", FunTag.Function_Task),
+        (Errands + "ActivityBtn", FunTag.Function_Activity),
+        ("BottomUIPanel/MoveUI/RankBtn", FunTag.Function_Ranking),
+        ("BottomUIPanel/MoveUI/ChatInfo", FunTag.Function_Talk),
+        (Errands + "ProfigLoginBtn", FunTag.Function_ProfitLogin),
+        (Errands + "FirstPayBtn", FunTag.Function_FirstPay),
+        (Errands + "PuzzleDrawButton", FunTag.Function_Fortune),
+    ];
+
+    private static readonly (string Path, FunTag Tag)[] s_lockedWhenClosed =
+    [
+        (Places + "MyPlayerBtn", FunTag.Function_Players),
+        (Places + "Trainning", FunTag.Function_Train),
+        (Places + "bag", FunTag.Function_Bag),
+        (Places + "Shop", FunTag.Function_Shop),
+        (Modes + "BattleBtn", FunTag.Function_MultiPlayer),
+        (Modes + "GuideBtn", FunTag.Function_Single),
+        (Modes + "JoyBtn", FunTag.Function_Joy),
+        (Modes + "rankgameBtn", FunTag.Function_Qualifying),
+    ];
+
+    public LuaTarget? luaTarget;
+
+    /// <summary>Keeps fingers from the whole screen.</summary>
+    public SceneObject? PanelMaskObj;
+    public SceneObject? gametoolbtn;
+    public SceneObject? firstChargeBtn;
+    public CreditUI? creditUI;
+
+    // Parts that the script and other screens drive.
+    public SceneObject? firstChargeNewMark;
+    public SceneObject? NewMailObj;
+    public SceneObject? NewFriendObj;
+    public SceneObject? newMessageMark;
+    public SceneObject? newGuildMessageMark;
+    public SceneObject? guildRedMark;
+    public SceneObject? obj_questMark;
+    public SceneObject? rankgameBtn;
+    public SceneObject? trainbtn;
+    public Label? chatText;
+
+    public TopMain? topMain => TopMain.Instance;
+
+    private static UsersDataManager Account => UsersDataManager.instance;
+
+    /// <summary>Hides or locks the buttons of the features that are closed.</summary>
+    public void FunSwitch()
+    {
+        gametoolbtn?.Active = !CommonData.FindFunTag(FunTag.Activity_GameTool);
+        foreach ((string path, FunTag tag) in s_hiddenWhenClosed)
+        {
+            Find(path)?.Active = !CommonData.FindFunTag(tag);
+        }
+
+        foreach ((string path, FunTag tag) in s_lockedWhenClosed)
+        {
+            bool isClosed = CommonData.FindFunTag(tag);
+            Find(path + "/forbidden")?.Active = isClosed;
+            if (Find(path + "/icon") is { } icon)
+            {
+                CommonFunc.SetGrey(icon, isClosed);
+            }
+        }
+    }
+
+    /// <summary>Shows the character and the marks anew.</summary>
+    public void UpdateUI()
+    {
+        LoadCharacterData();
+        ClosePanelMask();
+        Restart(ref _watchingActivities, WatchActivities());
+        UpdateNewInfo();
+        creditUI?.ShowCredit(false);
+    }
+
+    public void OpenPanelMask() => PanelMaskObj?.Active = true;
+
+    public void ClosePanelMask() => PanelMaskObj?.Active = false;
+
+    /// <summary>Says once on this machine that low credit halves rewards.</summary>
+    public void ShowCreditTip()
+    {
+        if (UsersDataManager.creditRewardRatio < 0.5f && Ko.LocalUserData.FirstShowCredit == 0)
+        {
+            KoPOPWindowUI.instance.ShowOk(Localization.Localize("CreditPunishmentRule"), Object);
+            Ko.LocalUserData.FirstShowCredit = 1;
+        }
+    }
+
+    public override void OnMessage(FacadeMessage message)
+    {
+        base.OnMessage(message);
+        if (message.Name == "FirstChargeActive")
+        {
+            firstChargeBtn?.Active = !CommonData.FindFunTag(FunTag.Function_FirstPay)
+                && KoGameMainUIStart.Instance is not { ifFirstPay: true, ifReceivedFirstReward: true };
+        }
+        else if (s_messages.GetValueOrDefault(message.Name) is { } method)
+        {
+            Tell(method);
+        }
+    }
+
+    public override void UIAwake()
+    {
+        base.UIAwake();
+        instance = this;
+        luaTarget?.ManualInitLua();
+        Tell("UIAwake");
+    }
+
+    public override void Open()
+    {
+        base.Open();
+        Tell("Open");
+    }
+
+    public override void Reopen()
+    {
+        base.Reopen();
+        Tell("Reopen");
+    }
+
+    public override void Recovery()
+    {
+        base.Recovery();
+        Tell("Recovery");
+    }
+
+    public override void Stop()
+    {
+        base.Stop();
+        Tell("Stop");
+        DoubleInfo?.OnCloseInfo();
+    }
+
+    public override void PlayOpenAni()
+    {
+        base.PlayOpenAni();
+        Tell("PlayEnterAnimation");
+    }
+
+    public override void PlayStopAni()
+    {
+        base.PlayStopAni();
+        Tell("PlayExitAnimation");
+    }
+
+    public override void AnimationCloseFinish()
+    {
+        base.AnimationCloseFinish();
+        Tell("OnExitAnimationFinish");
+    }
+
+    protected override void OnCreated()
+    {
+        RegisterMessage(this, [.. s_messages.Keys]);
+        instance = this;
+    }
+
+    protected override void OnStart() => Run(ReturnToActivities());
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        RemoveMessage(this, [.. s_messages.Keys]);
+        Call = null;
+        if (ReferenceEquals(instance, this))
+        {
+            instance = null;
+        }
+    }
+
+    private static IEnumerator ReturnToActivities()
+    {
+        yield return Wait.EndOfFrame;
+        PublicDataManager.IsShowActivity |= PublicDataManager.IsRetrunEnterActivity;
+    }
+
+    /// <summary>A script defines only the methods that it has something to do in.</summary>
+    private void Tell(string method)
+    {
+        if (luaTarget.OrNull() is { luaSuccess: true } script && script.HasMethod(method))
+        {
+            script.InvokeLuaAction(method);
+        }
+    }
+
+    /// <summary>Replies also come while another screen covers this one, and then no routine can begin.</summary>
+    private void Restart(ref Routine? routine, IEnumerator steps)
+    {
+        routine?.Stop();
+        routine = Object.ActiveInScene ? Run(steps) : null;
+    }
+}

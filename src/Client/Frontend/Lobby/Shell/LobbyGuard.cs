@@ -1,0 +1,24 @@
+using Sideline;
+
+/// <summary>What the lobby's entries ask before they lead anywhere. Where the answer is no, the player is told why.</summary>
+public static class LobbyGuard
+{
+    /// <summary>Two fingers could open two screens at once.</summary>
+    public static bool IsSingleTouch => Input.Touches.Count < 2;
+
+    /// <summary>Whether the back end has left a feature open.</summary>
+    public static bool IsOpen(FunTag feature) => Passes(!CommonData.FindFunTag(feature), "TipInfo44");
+
+    /// <summary>Whether the player waits in no queue.</summary>
+    public static bool IsIdle() => Passes(!CommonData.IsMathching, "fe_PopWindows_isMatching");
+
+    private static bool Passes(bool holds, string otherwise)
+    {
+        if (!holds)
+        {
+            KoGameMainUIStart.Toast(otherwise);
+        }
+
+        return holds;
+    }
+}

@@ -1,0 +1,144 @@
+using System.Collections;
+using Sideline;
+
+/// <summary>The bar above the lobby's screens: who the player is, his purses, mail, friends, settings and the queue.</summary>
+[Patchable]
+public sealed partial class TopMain : View
+{
+    /// <summary>Seconds between two measurements of the network.</summary>
+    private const float PingInterval = 5;
+
+    public static TopMain? Instance;
+
+    private static readonly List<string> s_messages =
+        ["TopMain_MailNewShow", "TopMain_MailNewHide", "TopMain_FriendNewShow", "TopMain_FriendNewHide", "LevelUp"];
+
+    /// <summary>Head, name and level. Other screens than the main one have their titles there.</summary>
+    public SceneObject Profile = null!;
+    public CharacterFigure Head = null!;
+    public Label UserName = null!;
+    public Label Level = null!;
+    public Bar Experience = null!;
+
+    /// <summary>Purses and buttons.</summary>
+    public SceneObject Right = null!;
+    public Label Coins = null!;
+    public Label Cash = null!;
+    public Label GameCoins = null!;
+    public SceneObject MailButton = null!;
+    public SceneObject FriendButton = null!;
+    public SceneObject SettingButton = null!;
+    public SceneObject MailMark = null!;
+    public SceneObject FriendMark = null!;
+
+    private static UserData User => UsersDataManager.instance.playUserData;
+
+    /// <summary>Has every top bar show the account's data anew.</summary>
+    public static void NotifyTopMainUpdate() => PublicGameData.TopMainList.ForEach(bar => bar.UpdateUI());
+
+    public void UpdateUI()
+    {
+        UIContext? screen = UIContextMgr.GetCurrentUIContext();
+        Profile.Active = screen is ZanraGame_MainContext;
+        Right.Active = screen is not (Ko_GameResultContext or Ko_GameStoryResultContext or ZanraGameThreeMatchReadyContext);
+        ShowProfile();
+        UpdateMetal();
+        FunSwitch();
+        MailMark.Active = UsersDataManager.newMailCount > 0;
+        FriendMark.Active = UsersDataManager.newFriendCount > 0;
+    }
+
+    /// <summary>Shows what lies in the purses.</summary>
+    public void UpdateMetal()
+    {
+        Coins.Text = $"{User.coin:N0}";
+        Cash.Text = $"{User.cash:N0}";
+        GameCoins.Text = $"{User.gamecoin:N0}";
+    }
+
+    /// <summary>Hides the buttons of the features that are closed.</summary>
+    public void FunSwitch()
+    {
+        FriendButton.Active = !CommonData.FindFunTag(FunTag.Function_Friends);
+        MailButton.Active = !CommonData.FindFunTag(FunTag.Function_Mail);
+        SettingButton.Active = !CommonData.FindFunTag(FunTag.Function_Setting)
+            && UIContextMgr.GetCurrentUIContext() is not SettingWindowUIContext;
+    }
+
+    public void OnClickMail() => ScenceOpen.Open(ScenceOpen.Screen.Mail);
+
+    public void OnClickFriend() => ScenceOpen.Open(ScenceOpen.Screen.Friends);
+
+    public void OnClickSetting()
+    {
+        PublicDataManager.IsSDKUserHasNewMessage = false;
+        ScenceOpen.Open(ScenceOpen.Screen.Settings);
+    }
+
+    /// <summary>Fetches the account's own profile and opens its card.</summary>
+    public void GetUserDetail() => GameUserInfoTool.Instance.GetUserDetailInfo(User.uid, profile =>
+    {
+        KoPOPWINMgr.ShowPOPWin(new MyUserInfoContext(profile));
+        SceneData.LayoutOperation = "2014001";
+    });
+
+    /// <summary>A mark that is to be hidden stays while there is something new behind it.</summary>
+    public override void OnMessage(FacadeMessage message)
+    {
+        UsersDataManager.newMailCount = Math.Max(UsersDataManager.newMailCount, message.Name == "TopMain_MailNewShow" ? 1 : 0);
+        UsersDataManager.newFriendCount = Math.Max(UsersDataManager.newFriendCount, message.Name == "TopMain_FriendNewShow" ? 1 : 0);
+        UpdateUI();
+    }
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        PublicGameData.TopMainList.Add(this);
+        RegisterMessage(this, s_messages);
+    }
+
+    protected override void OnStart()
+    {
+        UpdateUI();
+        FollowQueue();
+        Run(MeasureNetwork());
+    }
+
+    protected override void OnDestroyed()
+    {
+        LeaveQueueAlone();
+        RemoveMessage(this, s_messages);
+        PublicGameData.TopMainList.Remove(this);
+        if (ReferenceEquals(Instance, this))
+        {
+            Instance = null;
+        }
+    }
+
+    private static IEnumerator MeasureNetwork()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(PingInterval);
+            if (PublicGameData.currentServer is { } server)
+            {
+                Task<double> answer = Sideline.Network.MeasureRoundTrip(server.out_game_ip, server.http_port, PingInterval);
+                yield return answer;
+                PublicDataManager.instance.AddLatency((float)Math.Clamp(answer.Result * 1000, 1, PingInterval * 1000));
+            }
+        }
+    }
+
+    private void ShowProfile()
+    {
+        ExpDataManager levels = ExpDataManager.instance;
+        int from = levels.GetUserExpByLevel(User.level);
+        int to = levels.GetUserExpByLevel(User.level + 1);
+        Head.Show(HeadModel(UsersDataManager.instance.headID));
+        UserName.Text = User.userName;
+        Level.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), User.level);
+        Experience.Value = User.level >= levels.GetUserMaxLevel() ? 1 : Math.Clamp((float)(User.exp - from) / Math.Max(to - from, 1), 0, 1);
+    }
+
+    private static int HeadModel(int head) => CharacterDataManager.skinList.ElementAtOrDefault(head)?.model ?? 2;
+}

@@ -1,0 +1,116 @@
+using Sideline;
+using static ZanraLobby2Game;
+
+/// <summary>Lets the player fill his seats against the computer's team, and takes him into the match.</summary>
+public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour
+{
+    private const uint AnyCourt = 0;
+
+    /// <summary>The team of the last match: who liked it plays on with one press.</summary>
+    private static List<int> s_lastTeam = [];
+
+    public List<PlayerCard> OwnSeats = [];
+    public List<PlayerCard> RivalSeats = [];
+    public Label RivalName = null!;
+    public Label RivalWords = null!;
+
+    /// <summary>Says for which seat the list offers players.</summary>
+    public Label Hint = null!;
+    public ScrollableAreaController Choices = null!;
+    public RatingSheet Sheet = null!;
+
+    private LineUp? _lineUp;
+    private int _seat;
+
+    private static int Size => ZanraLobby2Game.Instance.gameMode switch
+    {
+        GameMode.SINGLE_1ON1 => 1,
+        GameMode.SINGLE_2ON2 => 2,
+        _ => 3,
+    };
+
+    private static int Difficulty => Math.Max(PublicDataManager.DifficultyLevel, 1);
+
+    private LineUp LineUp => _lineUp ??= new(Size, Difficulty, s_lastTeam);
+
+    public override void Open()
+    {
+        base.Open();
+        _lineUp = null;
+        ChooseSeat(0);
+    }
+
+    public override void Reopen()
+    {
+        base.Reopen();
+        ChooseSeat(_seat);
+    }
+
+    /// <summary>Offers the players who can take one of the user's seats.</summary>
+    public void ChooseSeat(int seat)
+    {
+        _seat = seat;
+        Hint.Text = Localization.Localize(seat == 0 ? "SETUP_PICK_OWN" : "SETUP_PICK_MATE");
+        Choices.InitializeWithData(LineUp.ChoicesFor(seat), objects: [this]);
+        ShowTeams();
+    }
+
+    /// <summary>Shows what one of the computer's players can do.</summary>
+    public void LookAtRival(int seat) => Sheet.Show(LineUp.Rivals[seat], 1);
+
+    /// <summary>Puts a character on the seat that is chosen.</summary>
+    public void Pick(int characterID)
+    {
+        LineUp.Seat(_seat, characterID);
+        ShowTeams();
+        Choices.Object.GetAllInChildren<PlayerChoice>().ForEach(choice => choice.NotifyAction());
+    }
+
+    /// <summary>Whether a character has the seat that is chosen.</summary>
+    public bool IsPicked(int characterID) => LineUp.Own[_seat] == characterID;
+
+    /// <summary>Goes to the match. The way back from it ends on the screen before this one.</summary>
+    public void StartGame()
+    {
+        if (!LobbyGuard.IsIdle() || context?.OnPeek != true)
+        {
+            return;
+        }
+
+        List<SkinData> own = LineUp.Own.ConvertAll(LineUp.SkinOf);
+        s_lastTeam = LineUp.Own;
+        UsersDataManager.instance.ShowLobbyCharacterID = own[0].id;
+        (UsersDataManager.enemyId1, UsersDataManager.enemyId2, UsersDataManager.enemyId3)
+            = (LineUp.Rivals[0], LineUp.Rivals.ElementAtOrDefault(1), LineUp.Rivals.ElementAtOrDefault(2));
+        PublicDataManager.instance.curplayerid = LineUp.Own[0];
+        PublicGameData.RegularEnemyId = 0;
+        PublicGameData.trainMatchTime = (float)Time.Real;
+        UIContextMgr.RemoveCurrentContxt();
+        Utile.LobbyGameComputerDataSaveReady();
+        Utile.LobbyGameDataAddComputerMyself(own);
+        Utile.LobbyGameDataAddComputerAISelf([.. LineUp.Rivals.Select(LineUp.FirstSkinOf)]);
+        Utile.LobbyGameDataSave(AnyCourt);
+    }
+
+    /// <summary>The level at which a character plays for the user: his own, or that of the account.</summary>
+    internal static int LevelOf(int characterID)
+        => UsersDataManager.instance.GetPlayerById(characterID)?.level ?? Math.Max(UsersDataManager.instance.playUserData.level, 1);
+
+    private void ShowTeams()
+    {
+        for (int i = 0; i < OwnSeats.Count; i++)
+        {
+            OwnSeats[i].Object.Active = RivalSeats[i].Object.Active = i < Size;
+            if (i < Size)
+            {
+                OwnSeats[i].Show(LineUp.SkinOf(LineUp.Own[i]), Localization.Localize(i == 0 ? "SETUP_YOU" : "SETUP_MATE"));
+                OwnSeats[i].Picked.Active = i == _seat;
+                RivalSeats[i].Show(LineUp.FirstSkinOf(LineUp.Rivals[i]), Localization.Localize("SETUP_RIVAL"));
+            }
+        }
+
+        RivalName.Text = Size == 1 ? CharacterDataManager.instance.GetLocalName(LineUp.Rivals[0]) : Localization.Localize(LineUp.Team.title);
+        RivalWords.Text = Localization.Localize(Size == 1 ? $"DIFFICULTY_{Difficulty}_WORDS" : LineUp.Team.desc);
+        Sheet.Show(LineUp.Own[_seat], LevelOf(LineUp.Own[_seat]));
+    }
+}

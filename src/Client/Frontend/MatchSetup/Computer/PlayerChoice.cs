@@ -1,0 +1,27 @@
+using Sideline;
+
+/// <summary>A character in the list of those who can take a seat.</summary>
+public sealed class PlayerChoice : ScrollableCell
+{
+    public PlayerCard Card = null!;
+    public Panel Back = null!;
+
+    private Ko_GameThreeTrainingMode? Screen => objects is [Ko_GameThreeTrainingMode screen] ? screen : null;
+
+    private int Id => (dataObject as CharacterData)?.characterID ?? 0;
+
+    public override void ConfigureCellData()
+    {
+        if (dataObject is CharacterData character)
+        {
+            Back.Style = character.IsOwnerCharacter ? "card-gold" : "card";
+            Card.Show(LineUp.SkinOf(Id), Localization.Localize($"HEROCONTROL{character.location}"));
+            NotifyAction();
+        }
+    }
+
+    public override void NotifyAction() => Card.Picked.Active = Screen?.IsPicked(Id) == true;
+
+    /// <summary>He was clicked.</summary>
+    public void Pick() => Screen?.Pick(Id);
+}

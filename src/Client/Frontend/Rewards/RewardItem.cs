@@ -1,0 +1,62 @@
+using Sideline;
+
+/// <summary>Shows one reward: its picture, how many, and if wanted its name.</summary>
+public class RewardItem : Component
+{
+    /// <summary>The portrait of a character or a skin.</summary>
+    public CharacterFigure? RewardCharacter;
+
+    /// <summary>The picture of anything else.</summary>
+    public DrawingView? RewardBox;
+
+    /// <summary>Whether a character or a skin is given for good.</summary>
+    public DrawingView? RewardTag;
+    public Label? RewardCountLabel;
+    public Label? RewardNameLabel;
+
+    /// <summary>Shown while an activity doubles it.</summary>
+    public SceneObject? DoubleMark;
+
+    /// <summary>What is shown; none before the first.</summary>
+    public RewardData? data { get; private set; }
+
+    public static string GetRewardNameByType(RewardData reward) => reward.Name;
+
+    /// <summary>Shows a reward.</summary>
+    /// <param name="reward">What is shown.</param>
+    /// <param name="showName">Whether its name stands below it.</param>
+    /// <param name="table">May say under "doubleActivity" that it is doubled.</param>
+    public void SetData(RewardData reward, bool showName = false, LuaTable? table = null)
+    {
+        data = reward;
+        bool isSomebody = reward.RewardType is REWARDTYPE.CHARACTER or REWARDTYPE.SKIN;
+        CharacterDataManager catalogue = CharacterDataManager.instance;
+        RewardCharacter?.Object.Active = isSomebody;
+        RewardCharacter?.Show(isSomebody ? catalogue.GetSkinDataByID(catalogue.GetIDByID(reward.RewardKey))?.model ?? 0 : 0);
+        RewardBox?.Object.Active = !isSomebody;
+        if (RewardBox is not null && !isSomebody)
+        {
+            Utile.ShowIcon(reward, RewardBox);
+        }
+
+        if (RewardTag is not null)
+        {
+            reward.SetRewardTag(RewardTag);
+        }
+
+        RewardCountLabel?.Text = isSomebody || reward.RewardValue < 0 ? "" : $"{reward.RewardValue:N0}";
+        RewardNameLabel?.Text = showName ? reward.Name : "";
+        DoubleMark?.Active = bool.TryParse(table?["doubleActivity"]?.ToString(), out bool isDoubled) && isDoubled;
+    }
+
+    /// <summary>Says what the reward is good for, beside the finger on it.</summary>
+    public void ShowTip(System.Numerics.Vector2 point)
+    {
+        if (data is not null)
+        {
+            Utile.ShowRewardTip(Transform, data, point);
+        }
+    }
+
+    public void HideTip() => UiToolTip.Instance.OnClose();
+}

@@ -1,8 +1,0 @@
-/// <summary>The quests. Nothing reads them yet.</summary>
-public static partial class ZanraGameQuestContext
-{
-    /// <summary>Forgets them.</summary>
-    public static void Clear()
-    {
-    }
-}
