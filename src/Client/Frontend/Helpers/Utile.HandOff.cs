@@ -41,7 +41,9 @@ public static partial class Utile
             CharacterData? owned = Account.GetPlayerById(skin.playerID);
             CharacterInfo player = Enter(skin, seat, team: 0);
             player.mentor_list = [.. mentorIds];
-            player.nickName = isUser ? user.userName : Catalogue.GetTrainingMachineName(skin.playerID, seat - 1);
+            player.nickName = isUser
+                ? user.userName
+                : Unused(Catalogue.GetTrainingMachineName(skin.playerID, seat - 1));
             player.uid = (uint)user.uid;
             HeroDataManager.LoadProperties(
                 Catalogue.GetCharacterPositionByID(skin.playerID),
@@ -77,7 +79,7 @@ public static partial class Utile
         {
             int id = skin.playerID;
             CharacterInfo player = Enter(skin, seat, team: 1);
-            player.nickName = Catalogue.GetLocalName(id);
+            player.nickName = Unused(Catalogue.GetLocalName(id));
             HeroDataManager.LoadProperties(
                 Catalogue.GetCharacterPositionByID(id),
                 player,
@@ -116,14 +118,21 @@ public static partial class Utile
         MatchManager.SetIsActived(false);
         AudioManager.Instance.OnDestroyMgr();
         Localization.Destroy();
+        KoPOPWINMgr.Clear();
+        CharacterView.ClearAll();
         LoadingUI.Instance?.DestroySelf();
         AppFacade.Instance.GetManager<PoolManager>(ManagerName.Pool)?.Clear();
         Account.ClearFriendRecentlyMsg();
         ObjectPool.Instance.DestroyAll();
     }
 
-    [StandIn("The computer's players all have the first level: there is no configuration of the AI to name another.")]
-    internal static int LevelOfComputer(SkinData skin) => 1;
+    /// <summary>The level at which the computer plays a character in the coming match.</summary>
+    internal static int LevelOfComputer(SkinData skin)
+        => Zanra.BehavTreeConfig.instance.GetAIData($"{Coming.gameMode}", CommonData.scenceID, skin.model, 0).level;
+
+    /// <summary>The match tells its players apart by name, and the user may be called as a character is.</summary>
+    private static string Unused(string name)
+        => Coming.characters.Exists(player => player.nickName == name) ? Unused(name + "*") : name;
 
     /// <summary>Adds a player whom the computer plays, until somebody says otherwise.</summary>
     private static CharacterInfo Enter(SkinData skin, int seat, uint team)

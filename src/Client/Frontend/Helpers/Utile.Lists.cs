@@ -180,6 +180,6 @@ public static partial class Utile
         Place? size = cell.Get<Place>();
         float step = (isHorizontal ? size?.Width : size?.Height)?.Units ?? 0;
         Extent length = new(0, (lines * step) + ((lines - 1) * grid.Gap) + border);
-        (grid.Width, grid.Height) = isHorizontal ? (length, grid.Height) : (grid.Width, length);
+        (grid.Width, grid.Height) = (isHorizontal ? length : grid.Width, isHorizontal ? grid.Height : length);
     }
 }

@@ -20,6 +20,8 @@ public class RewardItem : Component
     /// <summary>What is shown; none before the first.</summary>
     public RewardData? data { get; private set; }
 
+    public RewardData? GetData() => data;
+
     public static string GetRewardNameByType(RewardData reward) => reward.Name;
 
     /// <summary>Shows a reward.</summary>
@@ -48,15 +50,4 @@ public class RewardItem : Component
         RewardNameLabel?.Text = showName ? reward.Name : "";
         DoubleMark?.Active = bool.TryParse(table?["doubleActivity"]?.ToString(), out bool isDoubled) && isDoubled;
     }
-
-    /// <summary>Says what the reward is good for, beside the finger on it.</summary>
-    public void ShowTip(System.Numerics.Vector2 point)
-    {
-        if (data is not null)
-        {
-            Utile.ShowRewardTip(Transform, data, point);
-        }
-    }
-
-    public void HideTip() => UiToolTip.Instance.OnClose();
 }

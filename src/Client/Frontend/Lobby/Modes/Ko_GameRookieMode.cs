@@ -68,7 +68,7 @@ public sealed partial class Ko_GameRookieMode : KoUIBehaviour
         if (LobbyGuard.IsOpen(FunTag.Battle_2v2))
         {
             SinglePlay.ForAnyPosition();
-            OpenParty(PublicMatchData.MatchTeamMode.Multi_2v2);
+            OpenParty(PublicMatchData.TeamMatchMode.Multi_2v2);
         }
     }
 
@@ -86,7 +86,7 @@ public sealed partial class Ko_GameRookieMode : KoUIBehaviour
         }
         else if (LobbyGuard.IsIdle())
         {
-            OpenParty(PublicMatchData.MatchTeamMode.Multi_3v3);
+            OpenParty(PublicMatchData.TeamMatchMode.Multi_3v3);
         }
     }
 
@@ -129,7 +129,7 @@ public sealed partial class Ko_GameRookieMode : KoUIBehaviour
         }
     }
 
-    private static void OpenParty(PublicMatchData.MatchTeamMode size)
+    private static void OpenParty(PublicMatchData.TeamMatchMode size)
     {
         PublicGameData.IsRankTeamMatch = false;
         PublicMatchData.TeamMode = size;

@@ -10,9 +10,9 @@ public sealed partial class TopMain
     private MatchManager? _queue;
 
     /// <summary>Shows for which mode the player waits, and counts the seconds.</summary>
-    public void ShowMatchTimer(uint mode)
+    public void ShowMatchTimer(PublicMatchData.MatchGameMode mode)
     {
-        MatchModePanel.ShowMatchMode(mode);
+        MatchModePanel.ShowMatchMode((uint)mode);
         _counting?.Stop();
         _counting = Run(CountWaiting());
     }

@@ -15,7 +15,7 @@ public sealed partial class TopMain : View
 
     /// <summary>Head, name and level. Other screens than the main one have their titles there.</summary>
     public SceneObject Profile = null!;
-    public CharacterFigure Head = null!;
+    public DrawingView Head = null!;
     public Label UserName = null!;
     public Label Level = null!;
     public Bar Experience = null!;
@@ -134,11 +134,10 @@ public sealed partial class TopMain : View
         ExpDataManager levels = ExpDataManager.instance;
         int from = levels.GetUserExpByLevel(User.level);
         int to = levels.GetUserExpByLevel(User.level + 1);
-        Head.Show(HeadModel(UsersDataManager.instance.headID));
+        Head.Drawing = AssetBundleLoader.LoadSprite(
+            $"{ABNameConst.Images_UserIcon}/{UsersDataManager.instance.headID}.png");
         UserName.Text = User.userName;
         Level.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), User.level);
         Experience.Value = User.level >= levels.GetUserMaxLevel() ? 1 : Math.Clamp((float)(User.exp - from) / Math.Max(to - from, 1), 0, 1);
     }
-
-    private static int HeadModel(int head) => CharacterDataManager.skinList.ElementAtOrDefault(head)?.model ?? 2;
 }

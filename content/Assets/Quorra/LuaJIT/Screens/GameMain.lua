@@ -1,0 +1,74 @@
+-- The lobby's main screen: what it asks the back end for when it is shown, and the character in its middle.
+local CharacterDataManager = import "CharacterDataManager"
+local HttpModule = import "HttpModule"
+local UsersDataManager = import "UsersDataManager"
+
+local GameMain = Behaviour()
+
+-- Without a session the lobby was opened by a developer, and there is nobody to ask.
+local function session()
+  local sid = UsersDataManager.instance.playUserData.sid
+  return sid ~= "" and sid or nil
+end
+
+function GameMain:Open()
+  local screen = self.args.screen
+  if session() then
+    screen:GetAllPlayers()
+    screen:GetFriendList()
+    HttpModule.instance:GetSkillData(session(), nil, function(reply) screen:OnSuccessGetSkillData(reply) end)
+  end
+  self:Reopen()
+end
+
+function GameMain:Reopen()
+  local screen = self.args.screen
+  screen:FunSwitch()
+  screen:CheckDoubleCoinExp()
+  self:OnUpdateGameMainModel()
+  if session() then
+    -- Replies come in order, so the owned characters are known by this one.
+    screen:GetGameMainInfo(function()
+      self:OnUpdateGameMainModel()
+      self:AskForWins()
+      screen:ShowCreditTip()
+    end)
+  end
+end
+
+-- The skin that the player has chosen, or else that of the first character whom he owns.
+local function shownSkin()
+  local account, catalogue = UsersDataManager.instance, CharacterDataManager.instance
+  local skin = catalogue:GetSkinDataByID(account.ShowLobbyCharacterID)
+  if #account.playerList > 0 and not (skin and account:GetPlayerById(skin.playerID)) then
+    local first = account.playerList[0]
+    skin = account:GetSkinData(first) or catalogue:GetFirstSkinData(first.characterID)
+    account.ShowLobbyCharacterID = skin.id
+  end
+  return skin
+end
+
+function GameMain:OnUpdateGameMainModel()
+  local skin = shownSkin()
+  if skin and skin.id ~= self.shown then
+    self.shown = skin.id
+    self.args.screen:UpdateUI()
+    self.args.figure:Show(skin.model)
+  end
+end
+
+function GameMain:OnHideGameMainModel()
+  self.shown = nil
+  self.args.figure:Show(0)
+end
+
+function GameMain:AskForWins()
+  local screen, skin = self.args.screen, shownSkin()
+  if skin then
+    HttpModule.instance:GetPlayerGameInfo(session(), skin.playerID, nil, function(reply)
+      screen:OnSuccessGetInfo(reply)
+    end)
+  end
+end
+
+return GameMain

@@ -1,0 +1,34 @@
+-- The settings: every control shows one value of GlobalConfigureManager, and changes it at once.
+local AudioManager = import "AudioManager"
+local Options = import "GlobalConfigureManager"
+local Slider = import "Slider"
+local Toggle = import "Toggle"
+
+local Settings = Behaviour()
+
+local function join(control, property, option, apply)
+  control[property] = Options[option]
+  control.Changed:Add(function(value)
+    Options[option] = value
+    if apply then apply(value) end
+  end)
+end
+
+local function switch(line, option, apply) join(line:Find("Switch"):Get(Toggle), "IsOn", option, apply) end
+
+local function slider(line, option, apply) join(line:Find("Slider"):Get(Slider), "Value", option, apply) end
+
+-- The sound manager takes its switches as they are stored: 0 is on.
+function Settings:OnStart()
+  local music, effects = self.args.sound:Find("Music"), self.args.sound:Find("Effects")
+  local audio = AudioManager.Instance
+  switch(music, "OPEN_BACKGROUND_MUSIC", function(isOn) audio:PlayBGM(isOn and 0 or 1) end)
+  slider(music, "SET_BACKGROUND_MUSIC_VOLUME", function(volume) audio.AudioSourceVolume = volume end)
+  switch(effects, "OPEN_ENVIRONMENT_MUSIC", function(isOn) audio:SetIsPlayEffect(isOn and 0 or 1) end)
+  slider(effects, "SET_ENVIRONMENT_MUSIC_VOLUME", function(volume) audio.Effect_volumn = volume end)
+  for _, option in ipairs { "SET_OPPONENT_GRAY", "SET_JOYSTICK", "OPEN_VIBRATION" } do
+    switch(self.args.match:Find(option), option)
+  end
+end
+
+return Settings
