@@ -83,7 +83,7 @@ public sealed partial class ZanraGame_Main
         if (!IsDestroyed)
         {
             SkillDataManager.instance.LoadSkillData(reply);
-            HttpModule.instance.GetAllSkillInfo(Session, null, OnSuccessGetSkillInfo);
+            HttpModule.instance.GetAllSkillInfo(Session, OnSuccessGetSkillInfo);
         }
     }
 
