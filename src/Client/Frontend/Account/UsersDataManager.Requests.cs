@@ -15,7 +15,7 @@ public sealed partial class UsersDataManager
     public void FinishGuideInGame(int step) => HttpModule.instance.ReceiveInGameGuideReward(Session, step, null, OnSuccessFinishGuide);
 
     /// <summary>Asks how often each character has played and won.</summary>
-    public void GetAllPlayersBattleInfo(Action? done = null) => HttpModule.instance.CommonAccess("GetAllPlayerGameInfo", "", null, reply =>
+    public void GetAllPlayersBattleInfo(Action? done = null) => HttpModule.instance.CommonAccess("GetAllPlayerGameInfo", "{}", null, reply =>
     {
         ParsePlayerBattleInfo(reply);
         done?.Invoke();

@@ -16,7 +16,7 @@ function GameMain:Open()
   if session() then
     screen:GetAllPlayers()
     screen:GetFriendList()
-    HttpModule.instance:GetSkillData(session(), nil, function(reply) screen:OnSuccessGetSkillData(reply) end)
+    HttpModule.instance:GetSkillData(nil, function(reply) screen:OnSuccessGetSkillData(reply) end)
   end
   self:Reopen()
 end

@@ -1,0 +1,130 @@
+using Sideline;
+using static ZanraLobby2Game;
+
+/// <summary>From the lobby into a match with the real scripts and server, by clicking what is seen.</summary>
+public sealed class LobbyRoadTests : IDisposable
+{
+    private readonly OnlineGame _game = new();
+    private readonly Player _player;
+
+    public LobbyRoadTests()
+    {
+        _game.Server.Join("Ann").Dispose();
+        _player = new Player(_game.Game);
+        Scene.Load("assets/zanralobby/scene/title.scene");
+        _player.Click("Foot/Accept");
+        _player.Click("GameAnnouncePanel/Window/Ok");
+        _player.Type("Fields/Account", "Ann");
+        _player.Type("Fields/Password", "secret");
+        _player.Click("Login/Enter");
+        _player.See("Hero/Title");
+        _game.Settle();
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData("One", "Easy", GameMode.SINGLE_1ON1, 1)]
+    [InlineData("Two", "Normal", GameMode.SINGLE_2ON2, 2)]
+    [InlineData("Three", "Hard", GameMode.SINGLE_3ON3, 3)]
+    public void The_players_on_the_cards_are_those_of_the_match(string poster, string level, GameMode mode, int size)
+    {
+        OpenSetUp(poster, level);
+        Assert.Equal(size, PublicDataManager.DifficultyLevel);
+        _player.Click("Cells/Cell");
+        List<uint> shown = [.. Models("Own"), .. Models("Rivals")];
+        Assert.Equal(2 * size, shown.Count);
+
+        _player.Click("Start");
+        _player.WaitFor(() => Zanra.CharacterManager.Instance is not null && Zanra.Character.user is not null);
+        _game.Game.Play(1);
+
+        Assert.Empty(_game.Game.Problems);
+        Assert.Equal(mode, ZanraLobby2Game.Instance.gameMode);
+        Assert.Equal(shown, ZanraLobby2Game.Instance.characters.Select(player => player.model));
+        Assert.Equal("Ann", Zanra.Character.user?.nickName);
+    }
+
+    [Fact]
+    public void Nobody_sits_twice_in_a_team_whoever_is_picked()
+    {
+        OpenSetUp("Three", "Normal");
+        Ko_GameThreeTrainingMode screen = _player.See("Start").Parent!.Get<Ko_GameThreeTrainingMode>()!;
+        foreach (int seat in (int[])[1, 2, 0, 2, 0])
+        {
+            _player.Click($"Own/Seat{seat}");
+            foreach (PlayerChoice choice in screen.Choices.Object.GetAllInChildren<PlayerChoice>())
+            {
+                choice.Pick();
+                List<uint> own = [.. Models("Own")];
+                Assert.Equal((uint)choice.Card.Bust.Model, own[seat]);
+                Assert.Distinct(own);
+                Assert.Empty(own.Skip(1).Intersect(Models("Rivals")));
+                Assert.NotNull(UsersDataManager.instance.GetPlayerById((int)own[0]));
+            }
+        }
+    }
+
+    [Fact]
+    public void The_main_screen_shows_the_account_and_every_button_on_it_leads_somewhere_or_says_that_it_is_closed()
+    {
+        Assert.Superset(new HashSet<string> { "Ann", "LV 1", "1,000", "Pico" }, Player.Words.ToHashSet());
+        foreach (string closed in (string[])["MyPlayerBtn", "bag", "first/Shop", "rankgameBtn"])
+        {
+            _player.See($"{closed}/forbidden");
+            _player.Click(closed);
+            _player.WaitFor(() => Player.Words.Contains("This is not open yet."), $"the word on {closed}");
+            _player.WaitFor(() => !Player.Words.Contains("This is not open yet."));
+            Assert.IsType<ZanraGame_MainContext>(UIContextMgr.GetCurrentUIContext());
+        }
+
+        Assert.Null(Player.Seen("Right/Mail") ?? Player.Seen("Right/Friends"));
+    }
+
+    [Fact]
+    public void Who_waits_in_a_queue_sees_its_clock_everywhere_and_cannot_begin_another_match_until_he_leaves_it()
+    {
+        _player.Click("BattleBtn");
+        _player.Click("Queues/One");
+        _player.See("MatchModePanel/Body");
+        _player.Click("Frame/Back");
+        _player.Click("GuideBtn");
+        _player.Click("Computer/One");
+        Assert.Null(Player.Seen("Levels/Easy"));
+
+        _player.Click("Body/Cancel");
+        _player.WaitFor(() => Player.Seen("MatchModePanel/Body") is null && !CommonData.IsMathching);
+        _player.Click("Computer/One");
+        _player.See("Levels/Easy");
+    }
+
+    [Fact]
+    public void A_setting_is_kept_at_once_and_the_news_can_be_read_again()
+    {
+        _player.Click("Right/Settings");
+        _player.Click("Music/Switch");
+        _player.Click("OPEN_VIBRATION/Switch");
+        Assert.False(GlobalConfigureManager.OPEN_BACKGROUND_MUSIC || GlobalConfigureManager.OPEN_VIBRATION);
+        Assert.True(GlobalConfigureManager.OPEN_ENVIRONMENT_MUSIC);
+
+        PublicGameData.notice = "";
+        _player.Click("Buttons/Notice");
+        _player.Click("Window/Ok");
+        Assert.NotEmpty(PublicGameData.notice);
+        _player.Click("Frame/Back");
+        _player.See("Profile/Name");
+    }
+
+    private void OpenSetUp(string poster, string level)
+    {
+        _player.Click("GuideBtn");
+        _player.Click($"Computer/{poster}");
+        _player.Click($"Levels/{level}");
+        _player.See("Own/Seat0");
+        _game.Game.Play(1);
+        foreach (FigureView v in _player.See("Own").GetAllInChildren<FigureView>()) Console.WriteLine($"DBG {v.Middle} {v.Span} {v.Stage.Active} {v.Stage.GetAllInChildren<Figure>().Count} {v.Get<CharacterFigure>()!.Model} {v.Get<Place>()!.Box}");
+    }
+
+    private IEnumerable<uint> Models(string side)
+        => _player.See(side).GetAllInChildren<PlayerCard>().Select(card => (uint)card.Bust.Model);
+}
