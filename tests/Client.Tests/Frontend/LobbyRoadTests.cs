@@ -31,7 +31,7 @@ public sealed class LobbyRoadTests : IDisposable
     {
         OpenSetUp(poster, level);
         Assert.Equal(size, PublicDataManager.DifficultyLevel);
-        _player.Click("Cells/Cell");
+        _player.Click("Cells/Cell1");
         List<uint> shown = [.. Models("Own"), .. Models("Rivals")];
         Assert.Equal(2 * size, shown.Count);
 
@@ -57,7 +57,7 @@ public sealed class LobbyRoadTests : IDisposable
             {
                 choice.Pick();
                 List<uint> own = [.. Models("Own")];
-                Assert.Equal((uint)choice.Card.Bust.Model, own[seat]);
+                Assert.Equal(!choice.Lock.Active, (uint)choice.Card.Bust.Model == own[seat]);
                 Assert.Distinct(own);
                 Assert.Empty(own.Skip(1).Intersect(Models("Rivals")));
                 Assert.NotNull(UsersDataManager.instance.GetPlayerById((int)own[0]));
@@ -103,8 +103,8 @@ public sealed class LobbyRoadTests : IDisposable
     {
         _player.Click("Right/Settings");
         _player.Click("Music/Switch");
-        _player.Click("OPEN_VIBRATION/Switch");
-        Assert.False(GlobalConfigureManager.OPEN_BACKGROUND_MUSIC || GlobalConfigureManager.OPEN_VIBRATION);
+        _player.Click("SET_JOYSTICK/Switch");
+        Assert.False(GlobalConfigureManager.OPEN_BACKGROUND_MUSIC || GlobalConfigureManager.SET_JOYSTICK);
         Assert.True(GlobalConfigureManager.OPEN_ENVIRONMENT_MUSIC);
 
         PublicGameData.notice = "";
@@ -122,7 +122,6 @@ public sealed class LobbyRoadTests : IDisposable
         _player.Click($"Levels/{level}");
         _player.See("Own/Seat0");
         _game.Game.Play(1);
-        foreach (FigureView v in _player.See("Own").GetAllInChildren<FigureView>()) Console.WriteLine($"DBG {v.Middle} {v.Span} {v.Stage.Active} {v.Stage.GetAllInChildren<Figure>().Count} {v.Get<CharacterFigure>()!.Model} {v.Get<Place>()!.Box}");
     }
 
     private IEnumerable<uint> Models(string side)

@@ -51,20 +51,32 @@ public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour
     {
         _seat = seat;
         Hint.Text = Localization.Localize(seat == 0 ? "SETUP_PICK_OWN" : "SETUP_PICK_MATE");
-        Choices.InitializeWithData(LineUp.ChoicesFor(seat), objects: [this]);
+        List<CharacterData> free = LineUp.ChoicesFor(seat);
+        List<CharacterData> shown = seat == 0 ? [.. free.Union(CharacterDataManager.characterList)] : free;
+        Choices.InitializeWithData(shown, objects: [this]);
         ShowTeams();
     }
 
     /// <summary>Shows what one of the computer's players can do.</summary>
     public void LookAtRival(int seat) => Sheet.Show(LineUp.Rivals[seat], 1);
 
-    /// <summary>Puts a character on the seat that is chosen.</summary>
+    /// <summary>Puts a character on the seat that is chosen. One who cannot take it is only looked at.</summary>
     public void Pick(int characterID)
     {
+        if (!CanPick(characterID))
+        {
+            Sheet.Show(characterID, LevelOf(characterID));
+            KoGameMainUIStart.Toast("SETUP_NOT_OWNED", CharacterDataManager.instance.GetLocalName(characterID));
+            return;
+        }
+
         LineUp.Seat(_seat, characterID);
         ShowTeams();
         Choices.Object.GetAllInChildren<PlayerChoice>().ForEach(choice => choice.NotifyAction());
     }
+
+    /// <summary>Whether a character can take the seat that is chosen.</summary>
+    public bool CanPick(int characterID) => LineUp.ChoicesFor(_seat).Exists(each => each.characterID == characterID);
 
     /// <summary>Whether a character has the seat that is chosen.</summary>
     public bool IsPicked(int characterID) => LineUp.Own[_seat] == characterID;

@@ -6,6 +6,9 @@ public sealed class PlayerChoice : ScrollableCell
     public PlayerCard Card = null!;
     public Panel Back = null!;
 
+    /// <summary>Covers one who cannot take the seat.</summary>
+    public SceneObject Lock = null!;
+
     private Ko_GameThreeTrainingMode? Screen => objects is [Ko_GameThreeTrainingMode screen] ? screen : null;
 
     private int Id => (dataObject as CharacterData)?.characterID ?? 0;
@@ -16,6 +19,7 @@ public sealed class PlayerChoice : ScrollableCell
         {
             Back.Style = character.IsOwnerCharacter ? "card-gold" : "card";
             Card.Show(LineUp.SkinOf(Id), Localization.Localize($"HEROCONTROL{character.location}"));
+            Lock.Active = Screen?.CanPick(Id) == false;
             NotifyAction();
         }
     }
