@@ -35,14 +35,41 @@ public sealed class LobbyRoadTests : IDisposable
         List<uint> shown = [.. Models("Own"), .. Models("Rivals")];
         Assert.Equal(2 * size, shown.Count);
 
-        _player.Click("Start");
-        _player.WaitFor(() => Zanra.CharacterManager.Instance is not null && Zanra.Character.user is not null);
-        _game.Game.Play(1);
+        Play();
 
         Assert.Empty(_game.Game.Problems);
         Assert.Equal(mode, ZanraLobby2Game.Instance.gameMode);
         Assert.Equal(shown, ZanraLobby2Game.Instance.characters.Select(player => player.model));
         Assert.Equal("Ann", Zanra.Character.user?.nickName);
+        Assert.EndsWith(
+            level.ToLowerInvariant(),
+            Zanra.BehavTreeConfig.instance.GetAIData($"{mode}", CommonData.scenceID, 0, 0).BehavTreeFile);
+    }
+
+    [Fact]
+    public void A_match_ends_in_the_lobby_where_the_next_begins_and_one_that_is_left_does_too()
+    {
+        OpenSetUp("One", "Easy");
+        _player.Click("Cells/Cell1");
+        string picked = _player.See("Own/Seat0/Strip/Name").Get<Label>()!.Text;
+        Play();
+        for (int seconds = 0; Player.Seen("GameResult") is null && seconds < 900; seconds++)
+        {
+            _game.Game.Play(1);
+        }
+
+        _player.Click("GameResult/Again");
+        _player.Click("Computer/Two");
+        _player.Click("Levels/Easy");
+        Play();
+        Zanra.UIGame.OnQuitGame();
+        _player.Click("Frame/Back");
+
+        Assert.Equal(picked, _player.See("Hero/Title/Name").Get<Label>()!.Text);
+        _player.Click("BattleBtn");
+        _player.Click("Queues/One");
+        _player.See("MatchModePanel/Body");
+        Assert.Empty(_game.Game.Problems);
     }
 
     [Fact]
@@ -121,6 +148,13 @@ public sealed class LobbyRoadTests : IDisposable
         _player.Click($"Computer/{poster}");
         _player.Click($"Levels/{level}");
         _player.See("Own/Seat0");
+        _game.Game.Play(1);
+    }
+
+    private void Play()
+    {
+        _player.Click("Start");
+        _player.WaitFor(() => Zanra.CharacterManager.Instance is not null && Zanra.Character.user is not null);
         _game.Game.Play(1);
     }
 

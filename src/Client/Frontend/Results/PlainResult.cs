@@ -24,9 +24,18 @@ public sealed class PlainResult : Component
 
     private bool _wasPressed = true;
 
-    /// <summary>Plays the same match once more.</summary>
+    /// <summary>Plays the same match once more, or in the lobby goes back to where the next is chosen.</summary>
     public void Again()
-        => UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanralobby/scene/gameTempGoInGame", "gameTempGoInGame");
+    {
+        if (Get<KoUIBehaviour>() is not { } screen)
+        {
+            UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanralobby/scene/gameTempGoInGame", "gameTempGoInGame");
+        }
+        else if (screen.context is { OnPeek: true })
+        {
+            screen.Back();
+        }
+    }
 
     /// <summary>Leaves for the title: who sees this screen has not logged in.</summary>
     public void Leave() => ZanraTempJumpTitle.Go();

@@ -6,6 +6,9 @@ public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour
 {
     private const uint AnyCourt = 0;
 
+    /// <summary>The scenes of the computer's table in which it plays its easy, its normal and its hard game.</summary>
+    private static readonly int[] s_rowOfDifficulty = [1, 0, 11];
+
     /// <summary>The team of the last match: who liked it plays on with one press.</summary>
     private static List<int> s_lastTeam = [];
 
@@ -100,7 +103,11 @@ public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour
         UIContextMgr.RemoveCurrentContxt();
         Utile.LobbyGameComputerDataSaveReady();
         Utile.LobbyGameDataAddComputerMyself(own);
+
+        // Adding the rivals reads the row for their level, and then forgets it; the match needs it for their habits.
+        CommonData.scenceID = s_rowOfDifficulty[Difficulty - 1];
         Utile.LobbyGameDataAddComputerAISelf([.. LineUp.Rivals.Select(LineUp.FirstSkinOf)]);
+        CommonData.scenceID = s_rowOfDifficulty[Difficulty - 1];
         Utile.LobbyGameDataSave(AnyCourt);
     }
 
