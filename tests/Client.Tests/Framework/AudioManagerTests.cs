@@ -47,7 +47,7 @@ public sealed class AudioManagerTests : IDisposable
     [Fact]
     public void After_the_end_of_a_lobby_track_the_scripts_are_asked_for_the_next()
     {
-        KoGameMainUIStart.Instance = new SceneObject("Main").Add<KoGameMainUIStart>();
+        KoGameMainUIStart.Instance = new SceneObject("Main") { Active = false }.Add<KoGameMainUIStart>();
         Sounds.PlayLobbyBGMClip("lobby");
         _game.Run(1.9);
         Assert.DoesNotContain(_game.Lines, line => line.Contains("PlayLobbySound"));
