@@ -33,7 +33,8 @@ public class RecordTests
         Assert.Empty(read.per_day_reward);
         for (int length = 0; length < card.Length; length++)
         {
-            Assert.Throws<EndOfStreamException>(() => MonthCard.Load(new BinaryReader(new MemoryStream(card[..length]))));
+            Assert.Throws<EndOfStreamException>(
+                () => MonthCard.Load(new BinaryReader(new MemoryStream(card[..length]))));
         }
     }
 

@@ -4,7 +4,8 @@ namespace Sideline.ContentBuilder;
 internal sealed partial class Economy
 {
     private static readonly string[] s_ofChapter = ["part", "map", "level", "star_rewards"];
-    private static readonly string[] s_ofStage = ["id", "size", "court", "own", "rivals", "tasks", "first_coin", "again_coin"];
+    private static readonly string[] s_ofStage
+        = ["id", "size", "court", "own", "rivals", "tasks", "first_coin", "again_coin"];
 
     public object MvpWeights() => MvpRules().Select(rule => new
     {
@@ -37,7 +38,9 @@ internal sealed partial class Economy
         }),
     };
 
-    public object Boxes() => Own("reward_boxes").Select(row => new { id = row.Int("id"), rewards = Purse(row.Int("coin"), row.Int("cash")) });
+    public object Boxes()
+        => Own("reward_boxes").Select(
+            row => new { id = row.Int("id"), rewards = Purse(row.Int("coin"), row.Int("cash")) });
 
     /// <summary>A row for each stage, which begins with the cells of its chapter.</summary>
     public IEnumerable<string> Story() => Own("story_stages")
@@ -51,8 +54,10 @@ internal sealed partial class Economy
         .Prepend(string.Join(',', [.. s_ofChapter, .. s_ofStage]));
 
     public IEnumerable<string> Heads()
-        => ["heads and frames", "1 a head; 2 a frame", "type,id", .. Own("heads").Select(row => $"{row.Int("type")},{row.Int("id")}")];
+        => ["heads and frames", "1 a head; 2 a frame", "type,id", .. Own("heads").Select(
+            row => $"{row.Int("type")},{row.Int("id")}")];
 
     private static IEnumerable<object> Purse(int coins, int cash)
-        => new[] { new { type = REWARDTYPE.COIN, value = coins }, new { type = REWARDTYPE.CASH, value = cash } }.Where(each => each.value > 0);
+        => new[] { new { type = REWARDTYPE.COIN, value = coins }, new { type = REWARDTYPE.CASH, value = cash } }.Where(
+            each => each.value > 0);
 }

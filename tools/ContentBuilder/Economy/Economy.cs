@@ -69,28 +69,53 @@ internal sealed partial class Economy(IReadOnlyList<SourceFile> files)
     });
 
     public IEnumerable<CharacterExp> CharacterLevels()
-        => Levels("character_levels").Select(row => new CharacterExp(row.Int("level"), $"l{row.Int("level")}", "", row.Int("exp")));
+        => Levels("character_levels").Select(
+            row => new CharacterExp(row.Int("level"), $"l{row.Int("level")}", "", row.Int("exp")));
 
     public IEnumerable<UserExp> AccountLevels() => Levels("account_levels").Select(row =>
     {
         int level = row.Int("level");
         bool opensLadder = level == Rule("rank_open_level");
         Config.RewardItem coins = new(RewardType.Coin, 0, 0, row.Int("coin"));
-        return new UserExp(level, $"l{level}", "", row.Int("exp"), coins, opensLadder ? "UnlockedLadder" : "", 0, 0, "", opensLadder);
+        return new UserExp(
+            level, $"l{level}", "", row.Int("exp"), coins, opensLadder ? "UnlockedLadder" : "", 0, 0, "", opensLadder);
     });
 
     public IEnumerable<Config.ExpPotion> Potions() => Own("potions").Select(row => new Config.ExpPotion(
-        row.Int("id"), row.Text("name"), $"SHOPINFO2{row.Int("id") - 1}", row.Int("exp"), row.Int("level"), $"RewardType13{row.Int("id")}"));
+        row.Int("id"), row.Text("name"), $"SHOPINFO2{row.Int("id") - 1}", row.Int("exp"), row.Int("level"),
+        $"RewardType13{row.Int("id")}"));
 
     public IEnumerable<QuickMessage> QuickMessages() => Own("quick_messages")
-        .Select(row => new QuickMessage(row.Int("id"), $"msg{row.Int("id")}", row.Text("text"), $"QuickMessage_{row.Int("id")}"));
+        .Select(
+            row => new QuickMessage(
+                row.Int("id"), $"msg{row.Int("id")}", row.Text("text"), $"QuickMessage_{row.Int("id")}"));
 
     /// <summary>Deeds count the same with two a side as with three.</summary>
     public IEnumerable<MvpRule> MvpRules() => _tables[Deeds].Select((row, i) =>
     {
         float[] w = [.. "doublepoint threepoint steal block rebound assist looseball".Split(' ').Select(row.Float)];
-        CharacterPosition position = Enum.TryParse(row.Text("chartype"), out CharacterPosition read) ? read : throw row.Error("This is no position.");
-        return new MvpRule(i + 1, $"c{i + 1}", "", position, w[0], w[1], w[2], w[3], w[4], w[5], w[6], w[0], w[1], w[2], w[3], w[4], w[5], w[6]);
+        CharacterPosition position = Enum.TryParse(row.Text("chartype"), out CharacterPosition read)
+            ? read
+            : throw row.Error("This is no position.");
+        return new MvpRule(
+            i + 1,
+            $"c{i + 1}",
+            "",
+            position,
+            w[0],
+            w[1],
+            w[2],
+            w[3],
+            w[4],
+            w[5],
+            w[6],
+            w[0],
+            w[1],
+            w[2],
+            w[3],
+            w[4],
+            w[5],
+            w[6]);
     });
 
     public IEnumerable<TrainingTeam> Teams() => Own("training_teams").Select(row =>
@@ -109,7 +134,9 @@ internal sealed partial class Economy(IReadOnlyList<SourceFile> files)
 
     /// <summary>A book of each grade for each rating, for everybody and for each position.</summary>
     public IEnumerable<TrainingBook> TrainingBooks() => Enumerable.Range(1, RatingsWithBooks)
-        .SelectMany(rating => s_readersOfBooks.Index().SelectMany(reader => Own("training_books").Select(grade => (rating, reader, grade))))
+        .SelectMany(
+            rating => s_readersOfBooks.Index().SelectMany(
+                reader => Own("training_books").Select(grade => (rating, reader, grade))))
         .Select((book, i) => new TrainingBook(
             FirstBook + (100 * book.rating) + (10 * book.reader.Index) + book.grade.Int("grade"),
             $"l{i + 1}",
@@ -124,9 +151,11 @@ internal sealed partial class Economy(IReadOnlyList<SourceFile> files)
     /// <summary>The same steps for each rating of each character.</summary>
     public IEnumerable<TrainingLevel> TrainingLevels()
     {
-        TrainingLevelValue[] steps = [.. Own("training_steps").Select(row => new TrainingLevelValue(row.Int("value"), row.Int("exp")))];
+        TrainingLevelValue[] steps = [.. Own("training_steps").Select(
+            row => new TrainingLevelValue(row.Int("value"), row.Int("exp")))];
         return Own("characters")
-            .SelectMany(character => Enumerable.Range(1, RatingsWithSteps).Select(rating => (Id: character.Int("id"), rating)))
+            .SelectMany(
+                character => Enumerable.Range(1, RatingsWithSteps).Select(rating => (Id: character.Int("id"), rating)))
             .Select((each, i) => new TrainingLevel(i + 1, $"t{i}", "", each.Id, each.rating, steps));
     }
 
@@ -144,7 +173,9 @@ internal sealed partial class Economy(IReadOnlyList<SourceFile> files)
         ? row.Ints(title).ConvertAll(id => Find(Roster, "id", id, row))
         : throw row.Error($"\"{title}\" must name {row.Int("size")} characters.");
 
-    /// <summary>Levels count up from 1, and their experience from 0: else some amount of it would have no level.</summary>
+    /// <summary>
+    /// Levels count up from 1, and their experience from 0: else some amount of it would have no level.
+    /// </summary>
     private List<Sheet> Levels(string name)
     {
         List<Sheet> rows = Own(name);

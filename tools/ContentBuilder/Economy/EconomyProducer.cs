@@ -15,7 +15,9 @@ public sealed class EconomyProducer : IProducer
     private const string Tables = "Assets/ZanraLobby/Text/Tables/";
     private const string Texts = "Assets/ZanraLobby/Text/Text/";
 
-    /// <summary>The layout of the records is found by reflection in the game's code. The work takes milliseconds.</summary>
+    /// <summary>
+    /// The layout of the records is found by reflection in the game's code. The work takes milliseconds.
+    /// </summary>
     public string Version { get; } = typeof(RecordFile).Module.ModuleVersionId.ToString();
 
     /// <inheritdoc/>
@@ -63,7 +65,8 @@ public sealed class EconomyProducer : IProducer
     private static BundleItem Records<T>(IEnumerable<T> rows)
         => new(RecordFile.Folder + typeof(T).Name + RecordFile.Ending, AssetKinds.Text, RecordFile.Write(rows));
 
-    private static BundleItem Json(string name, object content) => new(Texts + name, AssetKinds.Text, JsonSerializer.SerializeToUtf8Bytes(content));
+    private static BundleItem Json(string name, object content)
+        => new(Texts + name, AssetKinds.Text, JsonSerializer.SerializeToUtf8Bytes(content));
 
     private static BundleItem Lines(string name, IEnumerable<string> lines)
         => new(Tables + name, AssetKinds.Text, Encoding.UTF8.GetBytes(string.Join('\n', lines) + "\n"));

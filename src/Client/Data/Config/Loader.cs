@@ -33,7 +33,9 @@ public static class Loader
 
     public static bool IsGroupLoaded(Group group) => loadState[(int)group];
 
-    /// <summary>Reads a group unless it is loaded. An error reaches the caller, and the next call tries again.</summary>
+    /// <summary>
+    /// Reads a group unless it is loaded. An error reaches the caller, and the next call tries again.
+    /// </summary>
     public static void LoadGroup(Group group)
     {
         if (IsGroupLoaded(group))

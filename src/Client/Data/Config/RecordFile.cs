@@ -24,12 +24,15 @@ public static class RecordFile
         return Scramble(file.ToArray());
     }
 
-    /// <summary>Scrambles whole words in place, or unscrambles them: it is the same step. Bytes left over stay.</summary>
+    /// <summary>
+    /// Scrambles whole words in place, or unscrambles them: it is the same step. Bytes left over stay.
+    /// </summary>
     public static byte[] Scramble(byte[] bytes)
     {
         for (Span<byte> rest = bytes; rest.Length >= sizeof(uint); rest = rest[sizeof(uint)..])
         {
-            BinaryPrimitives.WriteUInt32LittleEndian(rest, BinaryPrimitives.ReadUInt32LittleEndian(rest) ^ ScrambleWord);
+            BinaryPrimitives.WriteUInt32LittleEndian(
+                rest, BinaryPrimitives.ReadUInt32LittleEndian(rest) ^ ScrambleWord);
         }
 
         return bytes;
@@ -43,7 +46,8 @@ public static class RecordFile
         TypeCode.Boolean => reader.ReadBoolean(),
         TypeCode.String => reader.ReadString(),
         _ when type.IsGenericType => ReadList(type.GenericTypeArguments[0], reader),
-        _ => LayoutOf(type).Invoke([.. LayoutOf(type).GetParameters().Select(field => Read(field.ParameterType, reader))]),
+        _ => LayoutOf(type).Invoke(
+            [.. LayoutOf(type).GetParameters().Select(field => Read(field.ParameterType, reader))]),
     };
 
     private static ConstructorInfo LayoutOf(Type record) => record.GetConstructors().Single();

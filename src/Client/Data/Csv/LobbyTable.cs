@@ -9,7 +9,8 @@ public static class LobbyTable
     public static void Load(string name, Action<string> read) => LoadAt($"assets/zanralobby/text/tables/{name}", read);
 
     /// <summary>Hands over a file of the lobby's folder of texts, unless there is none.</summary>
-    public static void LoadText(string name, Action<string> read) => LoadAt($"assets/zanralobby/text/text/{name}", read);
+    public static void LoadText(string name, Action<string> read)
+        => LoadAt($"assets/zanralobby/text/text/{name}", read);
 
     /// <summary>The rows after the titles; empty lines are passed over.</summary>
     /// <param name="name">Whom to name when a cell is wrong.</param>
@@ -33,7 +34,8 @@ public static class LobbyTable
         }
     }
 
-    private static void LoadAt(string path, Action<string> read) => AssetBundleLoader.LoadTextAsset(Bundle, path, texts =>
+    private static void LoadAt(string path, Action<string> read) => AssetBundleLoader.LoadTextAsset(
+        Bundle, path, texts =>
     {
         if (texts.Count > 0)
         {

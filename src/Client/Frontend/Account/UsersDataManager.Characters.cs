@@ -7,7 +7,9 @@ public sealed partial class UsersDataManager
 {
     private static CharacterDataManager Catalogue => CharacterDataManager.instance;
 
-    /// <summary>Reads the full account of characters and skins. At a fault it stops, and keeps what it has read.</summary>
+    /// <summary>
+    /// Reads the full account of characters and skins. At a fault it stops, and keeps what it has read.
+    /// </summary>
     public void GetCharacterInfo(string reply)
     {
         try
@@ -139,17 +141,21 @@ public sealed partial class UsersDataManager
         }
     }
 
-    /// <summary>Makes the characters marked as often used those of a list, if the detail has one under the key.</summary>
+    /// <summary>
+    /// Makes the characters marked as often used those of a list, if the detail has one under the key.
+    /// </summary>
     public void ParseMarkPlayersData(JToken? detail, string key)
     {
         if (detail.Field(key) is not null)
         {
             oftenUseList.Clear();
-            oftenUseList.AddRange(detail.Items(key).Select(mark => mark.Int("playerid", 0)).Where(id => id > 0).Distinct());
+            oftenUseList.AddRange(
+                detail.Items(key).Select(mark => mark.Int("playerid", 0)).Where(id => id > 0).Distinct());
         }
     }
 
-    public void ParseMarkPlayerInfo(string reply, bool isSet) => SetMarkPlayerInfo(Reply.Detail(reply).Int("playerid"), isSet);
+    public void ParseMarkPlayerInfo(string reply, bool isSet)
+        => SetMarkPlayerInfo(Reply.Detail(reply).Int("playerid"), isSet);
 
     /// <summary>Marks a character as often used, or takes the mark off.</summary>
     public void SetMarkPlayerInfo(int playerId, bool isSet)

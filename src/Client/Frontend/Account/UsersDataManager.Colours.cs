@@ -34,7 +34,8 @@ public sealed partial class UsersDataManager
     }
 
     /// <summary>Colours an image by red, green and blue from 0 to 255.</summary>
-    public void ChangeImageColor(DrawingView image, float red, float green, float blue) => image.Tint = Rgb(red, green, blue);
+    public void ChangeImageColor(DrawingView image, float red, float green, float blue)
+        => image.Tint = Rgb(red, green, blue);
 
     /// <summary>Colours the ground behind the letters of a position.</summary>
     public void UpdatePositonBG(string position, DrawingView image) => image.Tint = position switch

@@ -35,7 +35,8 @@ public sealed partial class UsersDataManager
 
     /// <summary>The skins with less than half a day left, or none at all.</summary>
     public List<int> GetSkinListNearEndTime()
-        => skinList.FindAll(id => skinDateDictionary.GetValueOrDefault(id) > 0 && SecondsLeft(id) < SecondsOfLastWarning);
+        => skinList.FindAll(
+            id => skinDateDictionary.GetValueOrDefault(id) > 0 && SecondsLeft(id) < SecondsOfLastWarning);
 
     /// <summary>The first skin with less than half a day left, or 0.</summary>
     public int CheckSkinNearTime() => GetSkinListNearEndTime().FirstOrDefault();
@@ -94,7 +95,8 @@ public sealed partial class UsersDataManager
             ("dribble", ratings.dribble), ("rebound", ratings.rebound), ("body", ratings.body), ("pass", ratings.pass),
             ("jump", ratings.jump), ("spirit", ratings.spirit), ("speed", ratings.speed), ("consume", ratings.consume),
         ];
-        return new JObject(all.Select(each => new JProperty(each.Name, each.Value.ToString("G7", CultureInfo.InvariantCulture))))
+        return new JObject(
+            all.Select(each => new JProperty(each.Name, each.Value.ToString("G7", CultureInfo.InvariantCulture))))
             .ToString(Formatting.None);
     }
 

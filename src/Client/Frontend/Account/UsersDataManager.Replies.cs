@@ -52,7 +52,9 @@ public sealed partial class UsersDataManager
         }
     }
 
-    /// <summary>Makes the friends those of a reply. Who was known keeps his place and what the client noted of him.</summary>
+    /// <summary>
+    /// Makes the friends those of a reply. Who was known keeps his place and what the client noted of him.
+    /// </summary>
     public void ParseFriendList(string reply)
     {
         HashSet<int> named = [];

@@ -9,23 +9,29 @@ public sealed partial class UsersDataManager
         => HttpModule.instance.GetFriendList(Session, null, instance.ParseFriendList, after);
 
     /// <summary>Asks where the account stands on the ladder.</summary>
-    public static void OnEnterGameLadderTournament() => HttpModule.instance.GetRankGameUserInfo(Session, null, OnSuccessGetRankUser);
+    public static void OnEnterGameLadderTournament()
+        => HttpModule.instance.GetRankGameUserInfo(Session, null, OnSuccessGetRankUser);
 
     /// <summary>Takes the reward of a step of the tutorial.</summary>
-    public void FinishGuideInGame(int step) => HttpModule.instance.ReceiveInGameGuideReward(Session, step, null, OnSuccessFinishGuide);
+    public void FinishGuideInGame(int step)
+        => HttpModule.instance.ReceiveInGameGuideReward(Session, step, null, OnSuccessFinishGuide);
 
     /// <summary>Asks how often each character has played and won.</summary>
-    public void GetAllPlayersBattleInfo(Action? done = null) => HttpModule.instance.CommonAccess("GetAllPlayerGameInfo", "{}", null, reply =>
+    public void GetAllPlayersBattleInfo(Action? done = null) => HttpModule.instance.CommonAccess(
+        "GetAllPlayerGameInfo", "{}", null, reply =>
     {
         ParsePlayerBattleInfo(reply);
         done?.Invoke();
     });
 
-    /// <summary>Listens for the status of all friends. The listener gets the same map each time, by their accounts.</summary>
+    /// <summary>
+    /// Listens for the status of all friends. The listener gets the same map each time, by their accounts.
+    /// </summary>
     public void FriendOnlineStatusChange(Action<Dictionary<int, int>>? listener, HqSocket.CallAfterFun? after = null)
     {
         Dictionary<int, int> statuses = [];
-        HqFuncSocket.instance.AddMatchSocketMsg(HqFuncSocket.MatchStatusKey.GetFriendOnlineStatus, null, Read, after, null, true);
+        HqFuncSocket.instance.AddMatchSocketMsg(
+            HqFuncSocket.MatchStatusKey.GetFriendOnlineStatus, null, Read, after, null, true);
 
         void Read(string push)
         {
@@ -42,7 +48,8 @@ public sealed partial class UsersDataManager
     /// <summary>Listens for a friend whose status changes. The listener gets his account and the status.</summary>
     public void FriendStatusChange(Action<int, int>? listener)
     {
-        HqFuncSocket.instance.AddMatchSocketMsg(HqFuncSocket.MatchStatusKey.FriendStatusChange, null, Read, null, null, true);
+        HqFuncSocket.instance.AddMatchSocketMsg(
+            HqFuncSocket.MatchStatusKey.FriendStatusChange, null, Read, null, null, true);
 
         void Read(string push)
         {

@@ -77,7 +77,9 @@ public sealed partial class UsersDataManager
     public static List<int> GuideIDList = [];
     public static List<int> GuideIDListServer = [];
 
-    /// <summary>The server's clock in seconds. Whatever runs out is compared with this, never with the device's.</summary>
+    /// <summary>
+    /// The server's clock in seconds. Whatever runs out is compared with this, never with the device's.
+    /// </summary>
     public static long now_dt;
     public static long login_dt;
 

@@ -1,7 +1,9 @@
 using Quorra;
 using static ZanraLobby2Game;
 
-/// <content>The four steps from the lobby into a match against the computer: prepare, own team, other team, save.</content>
+/// <content>
+/// The four steps from the lobby into a match against the computer: prepare, own team, other team, save.
+/// </content>
 public static partial class Utile
 {
     private const int StatusAgainstComputer = 3;

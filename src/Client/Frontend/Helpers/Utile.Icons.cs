@@ -57,7 +57,8 @@ public static partial class Utile
     }
 
     /// <summary>Where the portrait of a character or of a skin lies.</summary>
-    public static string PortraitOf(int id) => $"assets/zanrashare/images/headicon/Player_{CharacterDataManager.instance.GetIDByID(id)}.png";
+    public static string PortraitOf(int id)
+        => $"assets/zanrashare/images/headicon/Player_{CharacterDataManager.instance.GetIDByID(id)}.png";
 
     /// <summary>The name of the picture of a kind of rune.</summary>
     public static string LoadRuneIcon(int type) => type is >= 1 and <= 3 ? $"f_0{type + 2}" : "";
@@ -78,9 +79,11 @@ public static partial class Utile
         : $"Images/Skill/Skill_{(skill.icon == 0 ? 103 : skill.icon)}";
 
     /// <summary>The bundle with the picture of a skill.</summary>
-    public static string GetSkillIABName(SkillData skill) => skill.type == SkillData.Style ? "image/vimorstyle" : "image/skill";
+    public static string GetSkillIABName(SkillData skill)
+        => skill.type == SkillData.Style ? "image/vimorstyle" : "image/skill";
 
-    private static void ShowButtonImage(string name, DrawingView image) => AssetBundleLoader.LoadSprite($"{ButtonImages}{name}.png", image);
+    private static void ShowButtonImage(string name, DrawingView image)
+        => AssetBundleLoader.LoadSprite($"{ButtonImages}{name}.png", image);
 
     private static string? IconOf(RewardData reward) => reward.RewardType switch
     {

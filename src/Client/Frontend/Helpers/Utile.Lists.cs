@@ -11,7 +11,9 @@ public static partial class Utile
 
     public delegate void SetDataDelegate<in T, in U>(T data, U cell);
 
-    /// <summary>Gives a parent a filled cell for each item, and rests the others. Without items nobody is told.</summary>
+    /// <summary>
+    /// Gives a parent a filled cell for each item, and rests the others. Without items nobody is told.
+    /// </summary>
     public static void AddChild<T, U>(
         Transform parent,
         U template,

@@ -53,7 +53,9 @@ public static partial class Utile
 
     public static void OnShop() => UIContextMgr.Push(new Ko_GameShopContext(tabIndex, tabInnerIndex));
 
-    /// <summary>Has the scripts fetch the account's standing and open the ladder, unless something speaks against it.</summary>
+    /// <summary>
+    /// Has the scripts fetch the account's standing and open the ladder, unless something speaks against it.
+    /// </summary>
     public static void OpenLadder(Action? callback = null)
     {
         if (!LobbyGuard.IsOpen(FunTag.Function_Qualifying))

@@ -5,7 +5,9 @@ using Kind = PopBackpackWin.PopBackpackWinType;
 /// <content>The windows and tips that show rewards, and those that say that a purse is too light.</content>
 public static partial class Utile
 {
-    /// <summary>Shows what the account was given: new characters and skins on their own first, then everything.</summary>
+    /// <summary>
+    /// Shows what the account was given: new characters and skins on their own first, then everything.
+    /// </summary>
     /// <param name="rewards">What it was given.</param>
     /// <param name="title">What the window with everything says.</param>
     /// <param name="afterCall">Called when the new characters have been shown, if there are any.</param>
@@ -18,7 +20,11 @@ public static partial class Utile
             .FindAll(reward => reward.RewardType is REWARDTYPE.CHARACTER or REWARDTYPE.SKIN)
             .ConvertAll(reward => reward.RewardType == REWARDTYPE.SKIN
                 ? reward
-                : new(REWARDTYPE.SKIN, Catalogue.GetIDByIDAndIndex(reward.RewardKey, SkinData.First), reward.param, reward.RewardValue));
+                : new(
+                    REWARDTYPE.SKIN,
+                    Catalogue.GetIDByIDAndIndex(reward.RewardKey, SkinData.First),
+                    reward.param,
+                    reward.RewardValue));
         Action showAll = () => KoPOPWINMgr.ShowPOPWin(new PopRewardsWindowWContext(title, rewards, getType, partState));
         if (heroes.Count == 0)
         {
@@ -26,7 +32,9 @@ public static partial class Utile
         }
         else
         {
-            KoPOPWINMgr.ShowPOPWin(new MyPlayerNewAddedPanelContext(heroes, heroes.Count == rewards.Count ? afterCall : afterCall + showAll));
+            KoPOPWINMgr.ShowPOPWin(
+                new MyPlayerNewAddedPanelContext(
+                    heroes, heroes.Count == rewards.Count ? afterCall : afterCall + showAll));
         }
     }
 
@@ -69,7 +77,8 @@ public static partial class Utile
     public static void PopSkillNotEnoughWin() => SayShort("PLAYERTRAININF11");
 
     private static void SayShort(string key, Kind kind = Kind.promotion, Action? ok = null)
-        => KoPOPWINMgr.ShowPOPWin(new PopBackpackWinWContext(kind, Localization.Localize(key), Localization.Localize("TipInfo40"), ok, null));
+        => KoPOPWINMgr.ShowPOPWin(
+            new PopBackpackWinWContext(kind, Localization.Localize(key), Localization.Localize("TipInfo40"), ok, null));
 
     /// <summary>Who has found a match cannot walk off to the shop.</summary>
     private static void GoBuyCash()

@@ -61,17 +61,22 @@ public static partial class Utile
 
         string first = Draw(names.ChineseFirstNameTable);
         string second = Draw(names.ChineseSecondNameTable);
-        return second.Length > LongestSecondName ? second : string.Format(Localization.Localize("SetNameTip"), first, second);
+        return second.Length > LongestSecondName
+            ? second
+            : string.Format(Localization.Localize("SetNameTip"), first, second);
 
         static string Draw(List<string> all) => all.ElementAtOrDefault(Chance.Show.Range(0, all.Count)) ?? "";
     }
 
     /// <summary>How far an owned character has come towards his next level, from 0 to 1.</summary>
-    public static float GetPlayExpFloat(int characterID) => WayToNextLevel(characterID) is (int gone, int whole) ? (float)gone / whole : 1;
+    public static float GetPlayExpFloat(int characterID)
+        => WayToNextLevel(characterID) is (int gone, int whole) ? (float)gone / whole : 1;
 
     /// <summary>The same in figures.</summary>
     public static string GetPlayExpFloatNum(int characterID)
-        => WayToNextLevel(characterID) is (int gone, int whole) ? $"{gone}/{whole}" : Localization.Localize("PlayerLevelMax");
+        => WayToNextLevel(characterID) is (int gone, int whole)
+            ? $"{gone}/{whole}"
+            : Localization.Localize("PlayerLevelMax");
 
     public static string GetStarConditionByType(int type) => Localization.Localize($"storyinfo_{type}");
 
@@ -85,7 +90,8 @@ public static partial class Utile
 
     /// <summary>Whether a match fulfilled a task for a star.</summary>
     public static bool GetStoryStar(
-        int type, int value, int myscore, int enemyscore, int twoPoint, int threePoint, int rebound, int block, int steal, int assists, int loose)
+        int type, int value, int myscore, int enemyscore, int twoPoint, int threePoint, int rebound, int block,
+        int steal, int assists, int loose)
         => type switch
         {
             1 => myscore >= enemyscore + value,

@@ -26,7 +26,8 @@ public sealed class DivisionDataManager
 
     /// <summary>Whether the season runs.</summary>
     public bool CheckLadderTournament()
-        => UsersDataManager.start / 1000 <= UsersDataManager.now_dt && UsersDataManager.now_dt <= UsersDataManager.end / 1000;
+        => UsersDataManager.start / 1000 <= UsersDataManager.now_dt
+            && UsersDataManager.now_dt <= UsersDataManager.end / 1000;
 
     private void Read(string text)
     {

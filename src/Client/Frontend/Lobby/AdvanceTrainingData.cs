@@ -15,7 +15,8 @@ public sealed class AdvanceTrainingData
     public bool IsFinished => !curNum.Contains(0);
 
     /// <summary>Whether it is the first, or the one before it is finished.</summary>
-    public bool IsOpen => ID == 1 || UsersDataManager.advancelist.Find(section => section.ID == ID - 1)?.IsFinished == true;
+    public bool IsOpen
+        => ID == 1 || UsersDataManager.advancelist.Find(section => section.ID == ID - 1)?.IsFinished == true;
 
     public bool IsGetReward => isGetReward;
 

@@ -45,7 +45,9 @@ public static partial class ScenceOpen
         _ => null,
     };
 
-    /// <summary>Opens a screen above the present one. The main screen lies below all others, so that is gone back to.</summary>
+    /// <summary>
+    /// Opens a screen above the present one. The main screen lies below all others, so that is gone back to.
+    /// </summary>
     public static void Open(Screen screen)
     {
         if (screen == Screen.Main)

@@ -1,6 +1,8 @@
 using System.Globalization;
 
-/// <summary>A kind of thing in the bag: what using it gives, and in the place of the amount how many are held.</summary>
+/// <summary>
+/// A kind of thing in the bag: what using it gives, and in the place of the amount how many are held.
+/// </summary>
 public sealed class BackPackData : RewardData
 {
     public const string LNAME = "toolsName_";
@@ -78,5 +80,6 @@ public sealed class BackPackData : RewardData
 
     public BackPackData Clone() => (BackPackData)MemberwiseClone();
 
-    public override string ToString() => $"ID:{id} TYPE:{RewardType} EKY:{RewardKey} NAME:{name} DES:{des} USE:{useway} SELL:{sell}";
+    public override string ToString()
+        => $"ID:{id} TYPE:{RewardType} EKY:{RewardKey} NAME:{name} DES:{des} USE:{useway} SELL:{sell}";
 }

@@ -1,6 +1,8 @@
 using Newtonsoft.Json.Linq;
 
-/// <summary>The chain of boxes for wins, as the back end keeps it. A lookup that finds none gives an empty box.</summary>
+/// <summary>
+/// The chain of boxes for wins, as the back end keeps it. A lookup that finds none gives an empty box.
+/// </summary>
 public sealed class FirstWinBoxRewardHanlder : SingletonNoMono<FirstWinBoxRewardHanlder>
 {
     public int WinNum;
@@ -9,9 +11,11 @@ public sealed class FirstWinBoxRewardHanlder : SingletonNoMono<FirstWinBoxReward
 
     private static string Session => UsersDataManager.instance.playUserData.sid;
 
-    private IEnumerable<FirstWinBoxRewardDto> Boxes => firstWinRewardList.Where(box => box.Id > 0).OrderBy(box => box.Id);
+    private IEnumerable<FirstWinBoxRewardDto> Boxes
+        => firstWinRewardList.Where(box => box.Id > 0).OrderBy(box => box.Id);
 
-    public void GetWinRewardInfo(Action? after) => HttpModule.instance.WinReward(Session, null, Read, () => after?.Invoke());
+    public void GetWinRewardInfo(Action? after)
+        => HttpModule.instance.WinReward(Session, null, Read, () => after?.Invoke());
 
     /// <summary>Takes a box, and shows and credits what it held.</summary>
     public void CompleteFirstWinReward(int id, Action? after)
@@ -44,7 +48,8 @@ public sealed class FirstWinBoxRewardHanlder : SingletonNoMono<FirstWinBoxReward
                 Cur = box.Int("winTime"),
                 Win = box.Int("battle"),
                 Status = box.Int("status"),
-                Rewards = [.. box.Items("rewards").Select(each => new RewardData(each.Int("type"), each.Int("key"), each.Int("param"), each.Int("value")))],
+                Rewards = [.. box.Items("rewards").Select(
+                    each => new RewardData(each.Int("type"), each.Int("key"), each.Int("param"), each.Int("value")))],
             }),
         ];
     }

@@ -1,4 +1,6 @@
-/// <content>The back end has booked a reward already: this only brings the client's picture of the account up to date.</content>
+/// <content>
+/// The back end has booked a reward already: this only brings the client's picture of the account up to date.
+/// </content>
 public partial class RewardData
 {
     private const int CharacterFragmentItem = 450;
@@ -38,13 +40,16 @@ public partial class RewardData
                 break;
             case REWARDTYPE.CharacterExp when Account.GetPlayerById(reward.RewardKey) is { } character:
                 character.exp += amount;
-                character.level = ExpDataManager.instance.playerExpList.FindLast(row => row.exp <= character.exp)?.level ?? 1;
+                character.level = ExpDataManager.instance.playerExpList.FindLast(row => row.exp <= character.exp)?.level
+                    ?? 1;
                 break;
             case REWARDTYPE.CHARACTER:
                 reward.GiveCharacter();
                 break;
             case REWARDTYPE.SKIN:
-                long? until = Account.IsHasSkin(reward.RewardKey) ? Account.skinDateDictionary.GetValueOrDefault(reward.RewardKey) : null;
+                long? until = Account.IsHasSkin(reward.RewardKey)
+                    ? Account.skinDateDictionary.GetValueOrDefault(reward.RewardKey)
+                    : null;
                 Account.OwnSkin(reward.RewardKey, reward.Prolong(until));
                 Account.IsShownSkinOutDateTipDic[reward.RewardKey] = true;
                 break;
@@ -74,7 +79,8 @@ public partial class RewardData
     }
 
     /// <summary>The new end of something that is owned until a second, for good (0) or not at all.</summary>
-    private long Prolong(long? until) => param == 0 || until == 0 ? 0 : Math.Max(until ?? 0, UsersDataManager.now_dt) + param;
+    private long Prolong(long? until)
+        => param == 0 || until == 0 ? 0 : Math.Max(until ?? 0, UsersDataManager.now_dt) + param;
 
     private void GiveCharacter()
     {

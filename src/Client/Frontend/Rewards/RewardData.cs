@@ -73,7 +73,9 @@ public partial class RewardData
     /// <summary>The thing in the bag that it stands for, or none.</summary>
     private BackPackData? Item => RewardType == REWARDTYPE.ITEM ? PublicGameData.GetBackpackDataByID(RewardKey) : null;
 
-    /// <summary>Reads rewards up to the end of the list in which a reader stands, and gives them to the account.</summary>
+    /// <summary>
+    /// Reads rewards up to the end of the list in which a reader stands, and gives them to the account.
+    /// </summary>
     public static void GetRewardsListToUsersData(JsonReader reader, out List<RewardData> rewards)
     {
         ParseRewardsJsonList(reader, out rewards);
@@ -96,7 +98,8 @@ public partial class RewardData
         rewards = [];
         foreach (JToken entry in list as JArray ?? [])
         {
-            Merge(rewards, new(entry.Int("type", 0), entry.Int("key", 0), entry.Int("param", 0), entry.Int("value", -1)));
+            Merge(
+                rewards, new(entry.Int("type", 0), entry.Int("key", 0), entry.Int("param", 0), entry.Int("value", -1)));
         }
     }
 
@@ -116,7 +119,9 @@ public partial class RewardData
         }
     }
 
-    /// <summary>Shows whether a character or a skin is given for good or on trial; for anything else, nothing.</summary>
+    /// <summary>
+    /// Shows whether a character or a skin is given for good or on trial; for anything else, nothing.
+    /// </summary>
     public void SetRewardTag(DrawingView tag)
     {
         RewardData given = Item ?? this;

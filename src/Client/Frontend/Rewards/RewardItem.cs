@@ -34,7 +34,8 @@ public class RewardItem : Component
         bool isSomebody = reward.RewardType is REWARDTYPE.CHARACTER or REWARDTYPE.SKIN;
         CharacterDataManager catalogue = CharacterDataManager.instance;
         RewardCharacter?.Object.Active = isSomebody;
-        RewardCharacter?.Show(isSomebody ? catalogue.GetSkinDataByID(catalogue.GetIDByID(reward.RewardKey))?.model ?? 0 : 0);
+        RewardCharacter?.Show(
+            isSomebody ? catalogue.GetSkinDataByID(catalogue.GetIDByID(reward.RewardKey))?.model ?? 0 : 0);
         RewardBox?.Object.Active = !isSomebody;
         if (RewardBox is not null && !isSomebody)
         {

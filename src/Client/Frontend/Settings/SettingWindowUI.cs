@@ -1,7 +1,9 @@
 using Newtonsoft.Json;
 using Sideline;
 
-/// <summary>The screen with the settings. Its script joins the controls to <see cref="GlobalConfigureManager"/>.</summary>
+/// <summary>
+/// The screen with the settings. Its script joins the controls to <see cref="GlobalConfigureManager"/>.
+/// </summary>
 public sealed class SettingWindowUI : KoUIBehaviour
 {
     /// <summary>Fetches the announcement and shows it.</summary>

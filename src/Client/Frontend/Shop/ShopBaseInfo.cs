@@ -1,4 +1,6 @@
-/// <summary>Something that the shop offers. Each price is there once as the usual one and once as a list of all.</summary>
+/// <summary>
+/// Something that the shop offers. Each price is there once as the usual one and once as a list of all.
+/// </summary>
 public class ShopBaseInfo
 {
     public int ID;

@@ -1,6 +1,8 @@
 using Newtonsoft.Json.Linq;
 
-/// <summary>The skills that exist, who can learn them and at what price, and those that the computer's players have.</summary>
+/// <summary>
+/// The skills that exist, who can learn them and at what price, and those that the computer's players have.
+/// </summary>
 public sealed class SkillDataManager
 {
     private const string Folder = "assets/zanrashare/res/tables/";
@@ -14,7 +16,8 @@ public sealed class SkillDataManager
     public readonly Dictionary<string, List<int>> tempEquippedSkillDatas = ReadByPosition("Temp_SkillSetting.csv");
 
     /// <summary>The styles of the computer's players, by position.</summary>
-    public readonly Dictionary<string, List<int>> tempEquippedVimorStyleDatas = ReadByPosition("Temp_VimorStyleSetting.csv");
+    public readonly Dictionary<string, List<int>> tempEquippedVimorStyleDatas = ReadByPosition(
+        "Temp_VimorStyleSetting.csv");
 
     public List<SlotLevelData> slotLevelList = [];
     public List<SkillData> skillList = [];
@@ -44,7 +47,8 @@ public sealed class SkillDataManager
     }
 
     /// <summary>The ordinary skill of a number, else the style, else none.</summary>
-    public SkillData? GetSkillData(int id) => skillList.Find(skill => skill.id == id) ?? fancySkillList.Find(skill => skill.id == id);
+    public SkillData? GetSkillData(int id)
+        => skillList.Find(skill => skill.id == id) ?? fancySkillList.Find(skill => skill.id == id);
 
     /// <inheritdoc cref="GetSkillData"/>
     public SkillData? GetSkillDataByID(int id) => GetSkillData(id);

@@ -95,10 +95,13 @@ public sealed class SkillReviewDatas
     /// <summary>"3o_0.5,x_1": direction and button, then the seconds for which they are held.</summary>
     private static List<SkillKeyCmd> ReadPresses(LobbyRow row) =>
     [
-        .. row.Text(11).Split(',').Select(step => row with { Cells = step.Split('_') }).Where(step => step.Cells.Length >= 2)
+        .. row.Text(11).Split(',').Select(step => row with { Cells = step.Split('_') }).Where(
+            step => step.Cells.Length >= 2)
             .Select(step => new SkillKeyCmd
             {
-                dir = step.Text(0).LastOrDefault(letter => letter is >= '0' and <= '7') is not '\0' and char digit ? digit - '0' : -1,
+                dir = step.Text(0).LastOrDefault(letter => letter is >= '0' and <= '7') is not '\0' and char digit
+                    ? digit - '0'
+                    : -1,
                 cmd = step.Text(0).LastOrDefault("oxstfl".Contains, '0'),
                 duration = step.FloatOrZero(1),
             }),

@@ -32,7 +32,9 @@ public static class UserSkillDataInterface
 
     /// <summary>The skill that must be learned before another; -1 when the scripts don't know that one.</summary>
     public static int GetPrereqSkillID(uint skillID, uint quality)
-        => Ask("GetPlayerSkillDataByGroupIDAndQuality", skillID, quality) is { } skill ? ScriptValue.To<int>(skill["preSkillId"]) : -1;
+        => Ask("GetPlayerSkillDataByGroupIDAndQuality", skillID, quality) is { } skill
+            ? ScriptValue.To<int>(skill["preSkillId"])
+            : -1;
 
     public static List<SkillData> GetLearnedSkills(int charID) => UsersDataManager.instance.LearnedSkillDic.GetValueOrDefault(charID) is { } learned
         ? [.. learned.skillLearnedList.Concat(learned.fancySkillLearnedList).Select(SkillDataManager.instance.GetSkillData).OfType<SkillData>()]

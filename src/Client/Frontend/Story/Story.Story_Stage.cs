@@ -52,7 +52,8 @@ public sealed partial class Story
 
         private SStory.SStory_Stage? Cleared => ProgressOf(map, part)?.stagelist.Find(stage => stage.ID == ID);
 
-        public override string ToString() => $"Map:{map},ID:{ID},Part:{part},Plot_ID:{plot_id},MyTeam:{self_team},EnemyTeam:{enermy_team}";
+        public override string ToString()
+            => $"Map:{map},ID:{ID},Part:{part},Plot_ID:{plot_id},MyTeam:{self_team},EnemyTeam:{enermy_team}";
     }
 
     /// <summary>One side of a stage.</summary>
@@ -64,7 +65,8 @@ public sealed partial class Story
         /// <summary>How hard each of them plays.</summary>
         public List<int> hardList = [];
 
-        public override string ToString() => string.Concat(playerID.Select(id => $"{CharacterDataManager.instance.GetSkinDataByID(id)}\n"));
+        public override string ToString()
+            => string.Concat(playerID.Select(id => $"{CharacterDataManager.instance.GetSkinDataByID(id)}\n"));
     }
 
     /// <summary>A task that earns a star.</summary>

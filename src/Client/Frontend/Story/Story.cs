@@ -1,4 +1,6 @@
-/// <summary>A chapter of the story. What it says of the player's progress is looked up each time that it is asked.</summary>
+/// <summary>
+/// A chapter of the story. What it says of the player's progress is looked up each time that it is asked.
+/// </summary>
 public sealed partial class Story
 {
     private const int StarsOfStage = 3;
@@ -33,7 +35,8 @@ public sealed partial class Story
     public bool Passing => Progress is not null && !IsPassed;
 
     /// <summary>Whether the chapter before it is not passed; the very first asks this of itself.</summary>
-    public bool NotPass => !(map == 1 && part == 1 ? this : ChaptersOf(map)?.Find(other => other.part == part - 1))?.IsPassed ?? true;
+    public bool NotPass
+        => !(map == 1 && part == 1 ? this : ChaptersOf(map)?.Find(other => other.part == part - 1))?.IsPassed ?? true;
 
     public int FinishedStar => Progress?.stagelist.Sum(stage => stage.star) ?? 0;
 
@@ -72,7 +75,8 @@ public sealed partial class Story
     public bool IsFinalStory => NextStory == this;
 
     /// <summary>The chapter after it, or itself.</summary>
-    public Story NextStory => ChaptersOf(map)?.ElementAtOrDefault(local_part) ?? ChaptersOf(map + 1)?.FirstOrDefault() ?? this;
+    public Story NextStory
+        => ChaptersOf(map)?.ElementAtOrDefault(local_part) ?? ChaptersOf(map + 1)?.FirstOrDefault() ?? this;
 
     /// <summary>The chapter before it, or itself.</summary>
     public Story PreStory
@@ -85,7 +89,8 @@ public sealed partial class Story
     {
         RestrictiveCondition.Order => !IsChapterLimited,
         RestrictiveCondition.Level => UsersDataManager.instance.playUserData.level >= condition.value,
-        RestrictiveCondition.Division => UsersDataManager.instance.playUserData.max_stage is >= 1 and int best && best <= condition.value,
+        RestrictiveCondition.Division => UsersDataManager.instance.playUserData.max_stage is >= 1 and int best
+            && best <= condition.value,
         RestrictiveCondition.Training => GlobalConfigureManager.MAX_VALUE_GAMETRAIN >= condition.value,
         _ => false,
     };

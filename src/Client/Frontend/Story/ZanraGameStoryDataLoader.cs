@@ -4,7 +4,9 @@ public static partial class ZanraGameStoryDataLoader
     private const string Table = "ch_story.csv";
     private const int KindsOfTask = 6;
 
-    /// <summary>Reads the chapters, in the player's language. Each row is a stage, and repeats the cells of its chapter.</summary>
+    /// <summary>
+    /// Reads the chapters, in the player's language. Each row is a stage, and repeats the cells of its chapter.
+    /// </summary>
     public static void LoadStoryMapData() => LobbyTable.Load(Table, text =>
     {
         PublicGameData.StoryMap.Clear();
@@ -17,7 +19,8 @@ public static partial class ZanraGameStoryDataLoader
             chapter.local_part = chapter.map_pos = chapter.position = PublicGameData.StoryMap[chapter.map].Count;
         }
 
-        CommonData.storyStarConditionDescriptions = [.. Enumerable.Range(1, KindsOfTask).Select(Utile.GetStarConditionByType)];
+        CommonData.storyStarConditionDescriptions = [.. Enumerable.Range(1, KindsOfTask).Select(
+            Utile.GetStarConditionByType)];
     });
 
     private static Story ReadChapter(LobbyRow row) => new()
@@ -72,5 +75,6 @@ public static partial class ZanraGameStoryDataLoader
     };
 
     private static List<RewardData> Purse(int coins, int cash)
-        => new List<RewardData> { new(REWARDTYPE.COIN, 0, coins), new(REWARDTYPE.CASH, 0, cash) }.FindAll(each => each.RewardValue > 0);
+        => new List<RewardData> { new(REWARDTYPE.COIN, 0, coins), new(REWARDTYPE.CASH, 0, cash) }.FindAll(
+            each => each.RewardValue > 0);
 }

@@ -1,4 +1,6 @@
-/// <summary>The client with the lobby's tables read, at second 1000 of the server's clock, and without a back end.</summary>
+/// <summary>
+/// The client with the lobby's tables read, at second 1000 of the server's clock, and without a back end.
+/// </summary>
 public abstract class AccountGame : IDisposable
 {
     protected const long Now = 1000;

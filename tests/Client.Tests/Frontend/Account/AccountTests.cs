@@ -23,9 +23,13 @@ public class AccountTests : AccountGame
         Assert.Equal([1045, 1044, 1002, 1014], Account.skinList);
         Assert.Equal([14], Account.oftenUseList);
         Assert.Equal((4, 2), (Catalogue.GetCharacterDataByID(2)?.montoid, Catalogue.GetSkinDataByID(1044)?.attr));
-        Assert.Equal((true, false, true), (Account.IsCurrentUseSkin(1045), Account.IsCurrentUseSkin(1002), Account.IsCurrentUseSkin(1004)));
+        Assert.Equal(
+            (true, false, true),
+            (Account.IsCurrentUseSkin(1045), Account.IsCurrentUseSkin(1002), Account.IsCurrentUseSkin(1004)));
         Assert.Equal([1045, 1014], Account.GetSkinListNearEndTime());
-        Assert.Equal((true, false, false), (Account.IfHasThisHeroCompletely(2), Account.IfHasThisHero(14), Account.CheckSkinIsOutTime(1014)));
+        Assert.Equal(
+            (true, false, false),
+            (Account.IfHasThisHeroCompletely(2), Account.IfHasThisHero(14), Account.CheckSkinIsOutTime(1014)));
         Assert.Equal("10/120", Utile.GetPlayExpFloatNum(2));
         UsersDataManager.now_dt++;
         Assert.Equal(1014, Account.CheckSkinOutTime());
@@ -61,9 +65,12 @@ public class AccountTests : AccountGame
         Account.ParseFriendList(Said("[{'uid':1,'name':'Ann'},{'uid':2,'name':'Bo','frame':3}]"));
         Account.friendList[1].status = 2;
 
-        Account.ParseFriendList(Said("[{'uid':3,'name':'Cy'},{'uid':2,'name':'Bob','frame':9},{'uid':3,'name':'Cyd'}]"));
+        Account.ParseFriendList(
+            Said("[{'uid':3,'name':'Cy'},{'uid':2,'name':'Bob','frame':9},{'uid':3,'name':'Cyd'}]"));
 
-        Assert.Equal([("Bob", 2, 3), ("Cyd", 0, 0)], Account.friendList.Select(friend => (friend.name, friend.status, friend.frame)));
+        Assert.Equal(
+            [("Bob", 2, 3), ("Cyd", 0, 0)],
+            Account.friendList.Select(friend => (friend.name, friend.status, friend.frame)));
     }
 
     [Fact]
@@ -71,8 +78,10 @@ public class AccountTests : AccountGame
     {
         FriendData[] order =
         [
-            new() { status = 1, level = 9 }, new() { status = 1, level = 2 }, new() { status = 2 }, new() { status = 3, level = 50 },
-            new() { pre_online_seconds = 5 }, new() { pre_online_seconds = 60, level = 4 }, new() { pre_online_seconds = 60 },
+            new() { status = 1, level = 9 }, new() { status = 1, level = 2 }, new() { status = 2 },
+            new() { status = 3, level = 50 },
+            new() { pre_online_seconds = 5 }, new() { pre_online_seconds = 60, level = 4 },
+            new() { pre_online_seconds = 60 },
         ];
 
         Assert.Equal(order, Enumerable.Reverse(order).Order());
@@ -86,7 +95,9 @@ public class AccountTests : AccountGame
             UsersDataManager.OnSuccessGetRankUser(Said($"{{'stage':{stage},'start_dt':1000000,'end_dt':1000999}}"));
         }
 
-        Assert.Equal((20, 21, 3), (UsersDataManager.stage, UsersDataManager.laststage, UsersDataManager.rankUser?.upgrade_total));
+        Assert.Equal(
+            (20, 21, 3),
+            (UsersDataManager.stage, UsersDataManager.laststage, UsersDataManager.rankUser?.upgrade_total));
         Assert.True(DivisionDataManager.instance.CheckLadderTournament());
     }
 
@@ -100,9 +111,11 @@ public class AccountTests : AccountGame
         Account.playUserData.uid = 7;
 
         GameUserInfoTool.Instance.OnSuccessGetInfo(
-            Said($"{{'uid':{uid},'stage':12,'max_stage':{best},'usual_player_list':[{{'playerid':14,'total':1,'rate':1}}]}}"));
+            Said(
+                $"{{'uid':{uid},'stage':12,'max_stage':{best},'usual_player_list':[{{'playerid':14,'total':1,'rate':1}}]}}"));
 
-        Assert.Equal((kept, "C"), (Account.playUserData.max_stage, GameUserInfoTool.Instance.userData.oftenUsePosition));
+        Assert.Equal(
+            (kept, "C"), (Account.playUserData.max_stage, GameUserInfoTool.Instance.userData.oftenUsePosition));
     }
 
     [Fact]
@@ -128,16 +141,20 @@ public class AccountTests : AccountGame
     [Fact]
     public void Another_player_gets_default_settings_but_those_of_the_machine_stay()
     {
-        GlobalConfigureManager.OPEN_VIBRATION = GlobalConfigureManager.SET_PREROGATIVE = GlobalConfigureManager.SET_BGM = false;
+        GlobalConfigureManager.OPEN_VIBRATION
+            = GlobalConfigureManager.SET_PREROGATIVE = GlobalConfigureManager.SET_BGM = false;
         GlobalConfigureManager.BLOCK_CHAT_EMO = true;
         Ko.LocalUserData.SetActivityRedMask(20);
         Assert.Equal((1, 0, 2), (
-            Preferences.Current.Get("SetVibrate", 9), Preferences.Current.Get("SetBGM", 9), Preferences.Current.Get("block_chat_emo", 9)));
+            Preferences.Current.Get("SetVibrate", 9), Preferences.Current.Get("SetBGM", 9),
+            Preferences.Current.Get("block_chat_emo", 9)));
         Assert.True(Ko.LocalUserData.CheckActivityRedMask(20));
 
         Account.ClearPublicData();
 
-        Assert.True(GlobalConfigureManager.OPEN_VIBRATION && GlobalConfigureManager.SET_PREROGATIVE && GlobalConfigureManager.BLOCK_CHAT_EMO);
+        Assert.True(
+            GlobalConfigureManager.OPEN_VIBRATION && GlobalConfigureManager.SET_PREROGATIVE
+                && GlobalConfigureManager.BLOCK_CHAT_EMO);
         Assert.False(GlobalConfigureManager.SET_BGM || Ko.LocalUserData.CheckActivityRedMask(20));
     }
 

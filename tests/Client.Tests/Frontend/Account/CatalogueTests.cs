@@ -15,13 +15,15 @@ public class CatalogueTests : AccountGame
         });
         Assert.Equal(1045, Catalogue.GetIDByIDAndIndex(2, 2));
         Assert.Equal(("PF", "null", 1000, 1014), (
-            Catalogue.GetCharacterPositionByID(3), Catalogue.GetNameByID(1001), Catalogue.GetIDByID(1000), Catalogue.GetIDByID(14)));
+            Catalogue.GetCharacterPositionByID(3), Catalogue.GetNameByID(1001), Catalogue.GetIDByID(1000),
+            Catalogue.GetIDByID(14)));
         Assert.Equal(28, UserHeadFrameDataManager.HeadDataList?.Count);
         foreach (Ko.Language language in (Ko.Language[])[Ko.Language.ENG, Ko.Language.CHN])
         {
             Ko.LocalUserData.language = language;
             Assert.Equal(language == Ko.Language.ENG, Utile.GetRandomName() is [_, ..] name && name.All(char.IsAscii));
-            Assert.All(DivisionDataManager.instance.divisionList, division => Assert.DoesNotContain('_', division.name));
+            Assert.All(
+                DivisionDataManager.instance.divisionList, division => Assert.DoesNotContain('_', division.name));
         }
     }
 
@@ -39,7 +41,8 @@ public class CatalogueTests : AccountGame
         Assert.Equal([(2, 120L, 9)], skin.skinPriceList.Select(price => (price.type, price.time, price.cash)));
         Assert.Equal([(3, 7)], skin.skinAddAttributeList.Select(bonus => (bonus.type, bonus.value)));
         Assert.Equal([("fx", "hand")], skin.effectPoseList.Select(pose => (pose.effectpath, pose.bones)));
-        Assert.Equal((PaymentType.Cash, 50, "p.fbx"), (skin.attr_currency?.paymentType, skin.attr_currency?.value, skin.prefab));
+        Assert.Equal(
+            (PaymentType.Cash, 50, "p.fbx"), (skin.attr_currency?.paymentType, skin.attr_currency?.value, skin.prefab));
     }
 
     [Theory]
@@ -48,7 +51,8 @@ public class CatalogueTests : AccountGame
     [InlineData(100, 2)]
     [InlineData(122_499, 49)]
     [InlineData(9_000_000, 50)]
-    public void Experience_has_its_level(int exp, int level) => Assert.Equal(level, ExpDataManager.instance.NearestLevel(exp));
+    public void Experience_has_its_level(int exp, int level)
+        => Assert.Equal(level, ExpDataManager.instance.NearestLevel(exp));
 
     [Fact]
     public void A_positions_first_level_has_its_cells_side_by_side_and_later_ones_between_their_increases()
@@ -77,7 +81,8 @@ public class CatalogueTests : AccountGame
         Assert.Equal((false, false), (chapters[0].story_stage[1].isFirstReward, chapters[0].story_stage[1].IsPass));
 
         first.stagelist = [.. Enumerable.Range(1, 5).Select(id => new SStory.SStory_Stage(id, 3))];
-        Assert.Equal((-2, false, true), (chapters[0].CurrentStage, chapters[1].NotPass, chapters[0].IsEnableGetLastStarReward));
+        Assert.Equal(
+            (-2, false, true), (chapters[0].CurrentStage, chapters[1].NotPass, chapters[0].IsEnableGetLastStarReward));
         PublicGameData.CurrentOpenedStory = chapters[1];
         Assert.False(chapters[1].IsRestrctionRemove);
         Account.playUserData.level = 2;
@@ -89,7 +94,8 @@ public class CatalogueTests : AccountGame
     {
         SkillReviewDatas previews = new();
 
-        previews.Read("titles\n7,MD,m03,JUMPSHOT,1,2,3,0.5,clip,201,1.5,\"13ox_0.5,skipped,9_x\"\n7,GA,,?,,,,,,202,,\n");
+        previews.Read(
+            "titles\n7,MD,m03,JUMPSHOT,1,2,3,0.5,clip,201,1.5,\"13ox_0.5,skipped,9_x\"\n7,GA,,?,,,,,,202,,\n");
 
         Assert.Equal(("MD", "03"), (previews.GetCharBodyTypeByID(7), previews.characters[7].modelIndex));
         Assert.Equal(

@@ -9,7 +9,8 @@ public class LobbyHandOffTests : AccountGame
     {
         (Account.playUserData.uid, Account.playUserData.userName, Account.playUserData.level) = (7, "Ann", 4);
         Account.playerList.Add(new() { characterID = 2, level = 30 });
-        AIAttributeCSVReader.instance.ReadAIAttributeData($"titles\n14,{string.Join(',', Enumerable.Range(1, 26))},1\n");
+        AIAttributeCSVReader.instance.ReadAIAttributeData(
+            $"titles\n14,{string.Join(',', Enumerable.Range(1, 26))},1\n");
         SkinData second = Catalogue.GetSkinDataByID(1045)!;
         second.skinAddAttributeList = [new() { type = 12, value = 5 }];
         CommonData.c_crestlist = [new() { id = 1, value = 2 }, new() { id = 13, value = 50 }];

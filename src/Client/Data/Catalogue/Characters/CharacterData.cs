@@ -93,7 +93,8 @@ public sealed class CharacterData : PagesData, ICloneable
 
     /// <summary>Whether the stage of the story that is being played puts him in the player's team.</summary>
     public bool IsStoryCharacter => CommonData.story_stage is { } stage
-        && stage.self_team.playerID.Exists(id => CharacterDataManager.instance.GetSkinDataByID(id)?.playerID == characterID);
+        && stage.self_team.playerID.Exists(
+            id => CharacterDataManager.instance.GetSkinDataByID(id)?.playerID == characterID);
 
     private CharacterData? Listed => CharacterDataManager.instance.GetCharacterDataByID(characterID);
 

@@ -64,7 +64,9 @@ public sealed partial class CharacterDataManager
         }),
     ];
 
-    /// <summary>Makes the skins those of a table. A wrong number ends it with an error; the rows before it stay.</summary>
+    /// <summary>
+    /// Makes the skins those of a table. A wrong number ends it with an error; the rows before it stay.
+    /// </summary>
     internal static void ReadSkins(string table)
     {
         skinList.Clear();
@@ -122,7 +124,9 @@ public sealed partial class CharacterDataManager
         }));
     }
 
-    /// <summary>At once: whoever loads the catalogue goes on to use it, and the match has this table open anyway.</summary>
+    /// <summary>
+    /// At once: whoever loads the catalogue goes on to use it, and the match has this table open anyway.
+    /// </summary>
     private static void LoadSkinData()
         => ReadSkins(AssetBundleLoader.LoadTextAsset("assets/zanrashare/res/tables/", "Character.csv")?.Text ?? "");
 

@@ -23,11 +23,13 @@ public sealed partial class CharacterDataManager
 
     /// <summary>What a character is called in the player's language.</summary>
     public string GetLocalName(int id)
-        => Ko.LocalizationManager.GetStringByID($"playername_{id}", Ko.LocalUserData.language) ?? GetCharacterNameByID(id);
+        => Ko.LocalizationManager.GetStringByID($"playername_{id}", Ko.LocalUserData.language)
+            ?? GetCharacterNameByID(id);
 
     /// <summary>The name of a team-mate whom the computer plays; in the tutorial that of a made-up player.</summary>
     public string GetTrainingMachineName(int id, int index)
-        => CommonData.guideMode == GuideFightMode.GuideMulty3V3 && PublicGameData.guide_robots.ElementAtOrDefault(index) is { } robot
+        => CommonData.guideMode == GuideFightMode.GuideMulty3V3
+            && PublicGameData.guide_robots.ElementAtOrDefault(index) is { } robot
             ? robot.name
             : GetLocalName(id);
 
@@ -83,7 +85,8 @@ public sealed partial class CharacterDataManager
     public SkinData? GetFirstSkinData(int id) => GetSkinDataByCharacterIDAndPlayID(id, SkinData.First);
 
     /// <summary>How many looks the account owns beyond those that its characters came with.</summary>
-    public int GetSkinCount() => UsersDataManager.instance.skinList.Count(id => GetSkinDataByID(id) is { skinIndex: not SkinData.First });
+    public int GetSkinCount()
+        => UsersDataManager.instance.skinList.Count(id => GetSkinDataByID(id) is { skinIndex: not SkinData.First });
 
     /// <summary>Whether the account owns the character whom a skin dresses.</summary>
     public bool IsHaveHeroBySkinID(int id)

@@ -31,7 +31,8 @@ public sealed class ExpDataManager
     /// <summary>The experience at which a level of a character begins; 0 for one that does not exist.</summary>
     public int GetHeroExpByLevel(int level) => playerExpList.Find(row => row.level == level)?.exp ?? 0;
 
-    public RewardData? GetLevelUpRewardByLevel(int level) => levelUpRewardList.Find(row => row.level == level)?.rewardData;
+    public RewardData? GetLevelUpRewardByLevel(int level)
+        => levelUpRewardList.Find(row => row.level == level)?.rewardData;
 
     /// <summary>The level of an account with so much experience; -1 when that lies below the first.</summary>
     public int NearestLevel(int exp) => exp < 1 ? 1 : userExpList.FindLast(row => row.exp <= exp)?.level ?? -1;

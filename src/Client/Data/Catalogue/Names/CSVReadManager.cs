@@ -27,7 +27,8 @@ public sealed class CSVReadManager
         {
             userNameTable = [];
             AssetBundleLoader.LoadTextAsset(
-                "text", "assets/zanralobby/text/tables/UserName.csv", texts => ReadWhole(texts.FirstOrDefault()?.Text ?? ""));
+                "text", "assets/zanralobby/text/tables/UserName.csv",
+                texts => ReadWhole(texts.FirstOrDefault()?.Text ?? ""));
         }
     }
 

@@ -14,5 +14,6 @@ public sealed class AIAttributeCSVReader
         }
     }
 
-    public AIAttributeData? GetAttributeListByID(int id, int hard) => aiAttributeList.Find(row => row.id == id && row.hard == hard);
+    public AIAttributeData? GetAttributeListByID(int id, int hard)
+        => aiAttributeList.Find(row => row.id == id && row.hard == hard);
 }

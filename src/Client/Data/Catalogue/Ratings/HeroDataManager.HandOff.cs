@@ -6,7 +6,9 @@ public sealed partial class HeroDataManager
     /// <summary>From this number on a group is a passive and no action.</summary>
     private const uint FirstPassive = 20000;
 
-    /// <summary>Gives a player the ratings of his level, his skills, and the habits with which the computer plays him.</summary>
+    /// <summary>
+    /// Gives a player the ratings of his level, his skills, and the habits with which the computer plays him.
+    /// </summary>
     /// <param name="position">Decides the skills of the computer's players.</param>
     /// <param name="player">Who gets them.</param>
     /// <param name="characterID">The character.</param>
@@ -33,15 +35,21 @@ public sealed partial class HeroDataManager
         }
         else if (skills is not null)
         {
-            Equip(player, skills.Select(id => (LuaUtil.SkillGroupById(id), LuaUtil.SkillLevelById(id), LuaUtil.SkillTypeById(id))));
+            Equip(
+                player,
+                skills.Select(
+                    id => (LuaUtil.SkillGroupById(id), LuaUtil.SkillLevelById(id), LuaUtil.SkillTypeById(id))));
         }
 
-        player.aiProb = AIAttributeCSVReader.instance.GetAttributeListByID(characterID, hard)?.ToChances() ?? player.aiProb;
+        player.aiProb = AIAttributeCSVReader.instance.GetAttributeListByID(characterID, hard)?.ToChances()
+            ?? player.aiProb;
     }
 
-    public static void AddSkinProperty(CharacterInfo player, SkinAddAttributeData bonus) => Raise(player.stat, bonus.type, bonus.value);
+    public static void AddSkinProperty(CharacterInfo player, SkinAddAttributeData bonus)
+        => Raise(player.stat, bonus.type, bonus.value);
 
-    public static void AddCrestProperty(CharacterInfo player, RuneDetailInfo crest) => Raise(player.stat, (int)crest.id, crest.value);
+    public static void AddCrestProperty(CharacterInfo player, RuneDetailInfo crest)
+        => Raise(player.stat, (int)crest.id, crest.value);
 
     /// <summary>The ratings of a character at a level; those of his first where the table has no such level.</summary>
     internal static StatData RatingsOf(int characterID, int level)

@@ -46,7 +46,9 @@ public sealed partial class HeroDataManager
     public Dictionary<int, HeroData> GetLevelHeroAttributeDictionary(HeroType position) => heroLevelAttributeDictionary
         = (dic.GetValueOrDefault(position) ?? []).DistinctBy(row => row.level).ToDictionary(row => row.level);
 
-    /// <summary>The second row has the highest ratings, the fourth the first level, and the rest the other levels.</summary>
+    /// <summary>
+    /// The second row has the highest ratings, the fourth the first level, and the rest the other levels.
+    /// </summary>
     internal void Read(HeroType position, string text)
     {
         if (LobbyTable.Rows($"herodata {position}", text, 1).ToArray() is [{ } highest, _, { } first, .. { } rest])

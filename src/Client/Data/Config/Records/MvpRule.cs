@@ -1,6 +1,8 @@
 namespace Config;
 
-/// <summary>What each deed counts for a position when the best player is chosen, with three and with two a side.</summary>
+/// <summary>
+/// What each deed counts for a position when the best player is chosen, with three and with two a side.
+/// </summary>
 public sealed record MvpRule(
     int id,
     string name,

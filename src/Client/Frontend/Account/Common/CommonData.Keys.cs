@@ -1,4 +1,6 @@
-/// <content>The keys of what is kept between two runs. One version reads what another wrote, so they never change.</content>
+/// <content>
+/// The keys of what is kept between two runs. One version reads what another wrote, so they never change.
+/// </content>
 public static partial class CommonData
 {
     public const string defId = "DevId";

@@ -6,12 +6,15 @@ public sealed partial class PublicDataManager
     /// <summary>The parts of a text between underscores; an empty part is absent.</summary>
     public static string?[] GetStrs(string text) => CommonFunc.GetStrs('_', text);
 
-    /// <summary>A reward's name, what it is good for and where it comes from; empty for a kind that has no tip.</summary>
+    /// <summary>
+    /// A reward's name, what it is good for and where it comes from; empty for a kind that has no tip.
+    /// </summary>
     public static string GetRewardInfo(RewardData reward, bool showCharacter)
     {
         string[]? lines = reward.RewardType switch
         {
-            REWARDTYPE.CHARACTER when showCharacter => [Text("SHOPINFO9"), Piece("RewardType11", 1), Text("BattlePlayer")],
+            REWARDTYPE.CHARACTER when showCharacter => [Text("SHOPINFO9"), Piece("RewardType11", 1), Text(
+                "BattlePlayer")],
             REWARDTYPE.SKIN => [Text("SHOPINFO10"), Piece("RewardType11", 1), Text("SHOPINFO10")],
             REWARDTYPE.COIN => Told(Text("SHOPINFO3"), 1),
             REWARDTYPE.CHALLENGECOIN => Told(Text("GameResult_ChallengeMetal"), 10),
@@ -33,9 +36,12 @@ public sealed partial class PublicDataManager
         REWARDTYPE.COIN => Told(Text($"toolsName_{item.id}"), 1),
         REWARDTYPE.CHARACTER => [Text($"playername_{item.RewardKey}"), Validity(item), Text("RewardType_Special1")],
         REWARDTYPE.SKIN => [Text($"skinname_{item.RewardKey}"), Validity(item), Text("RewardType_Special1")],
-        REWARDTYPE.DOUBLE_EXP => [Duration(item) + Text("DoubleExp"), Text("RewardType_Special4"), Text("RewardType_Special2")],
-        REWARDTYPE.DOUBLE_COIN => [Duration(item) + Text("DoubleCoin"), Text("RewardType_Special5"), Text("RewardType_Special2")],
-        REWARDTYPE.ExperienceCard => [Text($"toolsName_{item.id}"), Text("GameResult_Exp"), Text("RewardType_Special1")],
+        REWARDTYPE.DOUBLE_EXP => [Duration(item) + Text("DoubleExp"), Text("RewardType_Special4"), Text(
+            "RewardType_Special2")],
+        REWARDTYPE.DOUBLE_COIN => [Duration(item) + Text("DoubleCoin"), Text("RewardType_Special5"), Text(
+            "RewardType_Special2")],
+        REWARDTYPE.ExperienceCard => [Text($"toolsName_{item.id}"), Text("GameResult_Exp"), Text(
+            "RewardType_Special1")],
         REWARDTYPE.GIFT => [Text("toolsName_200"), Text("toolsDes_200"), Piece("RewardType5", 1)],
         _ => TellOfPlain(item.RewardType),
     };
@@ -57,7 +63,8 @@ public sealed partial class PublicDataManager
         ? Format(Text("USERINFO15"), item.param)
         : item.param == 0 ? "" : TimeManager.GetSingleTime(item.param);
 
-    private static string[] Told(string name, object kind) => [name, Piece($"RewardType{kind}", 0), Piece($"RewardType{kind}", 1)];
+    private static string[] Told(string name, object kind)
+        => [name, Piece($"RewardType{kind}", 0), Piece($"RewardType{kind}", 1)];
 
     private static string Text(string key) => Localization.Localize(key);
 
@@ -65,5 +72,6 @@ public sealed partial class PublicDataManager
 
     private static string Cut(string text, int from, int length) => string.Concat(text.Skip(from).Take(length));
 
-    private static string Format(string format, params object[] values) => string.Format(CultureInfo.InvariantCulture, format, values);
+    private static string Format(string format, params object[] values)
+        => string.Format(CultureInfo.InvariantCulture, format, values);
 }

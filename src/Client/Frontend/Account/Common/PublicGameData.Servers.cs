@@ -65,7 +65,8 @@ public static partial class PublicGameData
         : LuaScriptMgr.Instance?.CallLuaFunction("ServerData.currentServer")?.FirstOrDefault() as GameServerData;
 
     /// <summary>What the addresses of plain web requests begin with.</summary>
-    public static string url => currentServer is { } server ? $"http://{server.out_game_ip}:{server.http_port}/" : OwnBackEnd + "/";
+    public static string url
+        => currentServer is { } server ? $"http://{server.out_game_ip}:{server.http_port}/" : OwnBackEnd + "/";
 
     /// <summary>Where shared pictures go: to the game server, which is its own host for them.</summary>
     public static string shareUrl => url;
@@ -75,14 +76,18 @@ public static partial class PublicGameData
         ? [own, channelServerMain, channelServerBackup]
         : [channelServerMain, channelServerBackup];
 
-    /// <summary>Forgets the player's choice and draws a server: a recommended one, else a new one, else the first.</summary>
+    /// <summary>
+    /// Forgets the player's choice and draws a server: a recommended one, else a new one, else the first.
+    /// </summary>
     public static void SetRecommentServer()
     {
         selectServerID = 0;
         List<GameServerData> fitting = GetRecommentList() is { Count: > 0 } recommended
             ? recommended
             : GetServerStatusList(GameServerStatus.New);
-        recommendServer = fitting.Count > 0 ? fitting[Chance.Show.Range(0, fitting.Count)] : gameServerDataList.FirstOrDefault();
+        recommendServer = fitting.Count > 0
+            ? fitting[Chance.Show.Range(0, fitting.Count)]
+            : gameServerDataList.FirstOrDefault();
     }
 
     public static List<GameServerData> GetRecommentList() => gameServerDataList.FindAll(server => server.recemmend);

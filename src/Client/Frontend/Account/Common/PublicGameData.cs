@@ -1,7 +1,9 @@
 using Quorra;
 using Sideline;
 
-/// <summary>The board on which screens and scripts leave things for each other. Nothing on it outlives the process.</summary>
+/// <summary>
+/// The board on which screens and scripts leave things for each other. Nothing on it outlives the process.
+/// </summary>
 public static partial class PublicGameData
 {
     public const string Target_Platform = "Android";

@@ -9,7 +9,8 @@ public static class UserHeadFrameDataHandler
     public static void ParseAllHeadFrameInfo(string reply)
     {
         myHeadFrameList = [PlainFrame];
-        myHeadFrameList = [.. myHeadFrameList.Union(Reply.Detail(reply).Items("frame_list").Select(frame => frame.Int("id")))];
+        myHeadFrameList = [.. myHeadFrameList.Union(
+            Reply.Detail(reply).Items("frame_list").Select(frame => frame.Int("id")))];
     }
 
     public static void ParseUseHeadFrameInfo(string reply)

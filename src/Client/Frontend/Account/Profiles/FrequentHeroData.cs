@@ -10,5 +10,6 @@ public sealed class FrequentHeroData : IComparable<FrequentHeroData>
     public int rate;
 
     /// <summary>More matches go first, then more wins.</summary>
-    public int CompareTo(FrequentHeroData? other) => other is null ? 0 : (other.total, other.rate).CompareTo((total, rate));
+    public int CompareTo(FrequentHeroData? other)
+        => other is null ? 0 : (other.total, other.rate).CompareTo((total, rate));
 }

@@ -34,22 +34,27 @@ public sealed class GameUserInfoTool
         if (userData.uid == Own.uid)
         {
             // Stages count downwards, and 0 is none.
-            Own.max_stage = userData.maxStage == 0 ? userData.rankStage : Math.Min(userData.maxStage, userData.rankStage);
+            Own.max_stage = userData.maxStage == 0
+                ? userData.rankStage
+                : Math.Min(userData.maxStage, userData.rankStage);
         }
     }
 
     /// <summary>Adds the characters of a list. The first of them gives the profile its position.</summary>
     public void ParseGetUsualPlayers(JToken? list, List<FrequentHeroData> heroes)
     {
-        FrequentHeroData[] read = [.. (list as JArray ?? []).Select(hero => KoDataParseMgr.ReadHero(hero, CommonFunc.ParseIntFromString))];
+        FrequentHeroData[] read = [.. (list as JArray ?? []).Select(
+            hero => KoDataParseMgr.ReadHero(hero, CommonFunc.ParseIntFromString))];
         heroes.AddRange(read);
-        if (read is [{ } first, ..] && CharacterDataManager.instance.GetCharacterDataByID(first.heroID) is { } character)
+        if (read is [{ } first, ..]
+            && CharacterDataManager.instance.GetCharacterDataByID(first.heroID) is { } character)
         {
             userData.oftenUsePosition = character.position;
         }
     }
 
-    public void ParseMatchGames(JToken? list, List<MatchGameData> modes) => modes.AddRange((list as JArray ?? []).Select(KoDataParseMgr.ReadMode));
+    public void ParseMatchGames(JToken? list, List<MatchGameData> modes)
+        => modes.AddRange((list as JArray ?? []).Select(KoDataParseMgr.ReadMode));
 
     private void ReadStanding(JToken detail)
     {

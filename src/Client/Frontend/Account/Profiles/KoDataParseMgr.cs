@@ -55,7 +55,8 @@ public sealed class KoDataParseMgr
         }
     }
 
-    internal static MatchGameData ReadMode(JToken mode) => new() { mode = mode.Int("mode"), total = mode.Int("total"), win = mode.Int("win") };
+    internal static MatchGameData ReadMode(JToken mode)
+        => new() { mode = mode.Int("mode"), total = mode.Int("total"), win = mode.Int("win") };
 
     internal static FrequentHeroData ReadHero(JToken hero, Func<JToken, string, int> number)
         => new() { heroID = number(hero, "playerid"), total = number(hero, "total"), rate = number(hero, "rate") };

@@ -1,6 +1,8 @@
 using Sideline;
 
-/// <summary>The older view of a character, which scripts still name. A <see cref="CharacterFigure"/> does its work.</summary>
+/// <summary>
+/// The older view of a character, which scripts still name. A <see cref="CharacterFigure"/> does its work.
+/// </summary>
 public sealed class CharacterView : Component
 {
     /// <summary>Nothing: it holds no models.</summary>

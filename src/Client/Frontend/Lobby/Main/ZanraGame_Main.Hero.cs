@@ -44,7 +44,9 @@ public sealed partial class ZanraGame_Main
         SetLobbyHeroInfo2(skin.playerID);
     }
 
-    /// <summary>Has the view show a skin in a moment, unless a window with a model of its own is open by then.</summary>
+    /// <summary>
+    /// Has the view show a skin in a moment, unless a window with a model of its own is open by then.
+    /// </summary>
     public void ShowLobbyPlayer(int skinId) => Restart(ref _loadingModel, LoadModel(skinId));
 
     /// <summary>Shows a character's name, position and one of his lines.</summary>
@@ -53,13 +55,15 @@ public sealed partial class ZanraGame_Main
         txt_HeroName.Text = Localization.Localize($"playername_{characterId}");
         txt_description.Text = GetRandomHeroChat(characterId);
         AssetBundleLoader.LoadSprite(
-            $"assets/zanrashare/images/common/MetalUI/Position_{Catalogue.GetCharacterPositionByID(characterId)}.png", img_HeroPosition);
+            $"assets/zanrashare/images/common/MetalUI/Position_{Catalogue.GetCharacterPositionByID(characterId)}.png",
+            img_HeroPosition);
     }
 
     /// <summary>The same for a skin whose wins are known, under the name that came with them.</summary>
     public void SetLobbyHeroInfo(int skinId)
     {
-        if (Account.ShowLobbyCharDic.TryGetValue(skinId, out LobbyPlayerData? record) && Catalogue.GetSkinDataByID(skinId) is { } skin)
+        if (Account.ShowLobbyCharDic.TryGetValue(skinId, out LobbyPlayerData? record)
+            && Catalogue.GetSkinDataByID(skinId) is { } skin)
         {
             SetLobbyHeroInfo2(skin.playerID);
             txt_HeroName.Text = record.PlayerName;
@@ -98,7 +102,9 @@ public sealed partial class ZanraGame_Main
         ShowModelInfo(WillShowLobbyCharID);
     }
 
-    /// <summary>Shows the shares of wins and losses of a skin. Those that have changed spin before they stand.</summary>
+    /// <summary>
+    /// Shows the shares of wins and losses of a skin. Those that have changed spin before they stand.
+    /// </summary>
     public void ShowModelInfo(int skinId)
     {
         LobbyPlayerData record = Account.ShowLobbyCharDic.GetValueOrDefault(skinId) ?? new();
@@ -120,7 +126,9 @@ public sealed partial class ZanraGame_Main
         static int Percent(float share) => (int)MathF.Round(share * 100);
     }
 
-    /// <summary>A routine that spins a figure for two or three seconds, and then counts the last steps to its end.</summary>
+    /// <summary>
+    /// A routine that spins a figure for two or three seconds, and then counts the last steps to its end.
+    /// </summary>
     public IEnumerator OnStartRateAni(Label label, int start, int end)
     {
         yield return null;

@@ -26,7 +26,8 @@ public sealed partial class ZanraGame_Main
     {
         foreach ((int type, FunTag tag) in s_timedActivities)
         {
-            if (!CommonData.FindFunTag(tag) && KoGameMainUIStart.Instance?.CheckBooleanLuaFunction("CheckActivityGoing", type) == true)
+            if (!CommonData.FindFunTag(tag)
+                && KoGameMainUIStart.Instance?.CheckBooleanLuaFunction("CheckActivityGoing", type) == true)
             {
                 return true;
             }
@@ -50,7 +51,8 @@ public sealed partial class ZanraGame_Main
         UpdatePuzzleDrawNewMark();
     }
 
-    public void UpdatePuzzleDrawNewMark() => puzzleDrawNewMark?.Active = UsersDataManager.IsShowActivityPuzzleDrawNew == 1;
+    public void UpdatePuzzleDrawNewMark()
+        => puzzleDrawNewMark?.Active = UsersDataManager.IsShowActivityPuzzleDrawNew == 1;
 
     /// <summary>Has the top bar take off the marks of mail and friends.</summary>
     public void UpdateNewInfo()

@@ -92,13 +92,17 @@ public sealed partial class ZanraGame_Main
     }
 
     public void EnterShop()
-        => Do(OneFinger && LobbyGuard.IsOpen(FunTag.Function_Shop), () => Utile.OpenShop(Ko_GameShop.ShopTab.Recommend, 1));
+        => Do(
+            OneFinger
+                && LobbyGuard.IsOpen(FunTag.Function_Shop), () => Utile.OpenShop(Ko_GameShop.ShopTab.Recommend, 1));
 
     public void OnEnterBackpack()
-        => Do(OneFinger && LobbyGuard.IsOpen(FunTag.Function_Bag) && LobbyGuard.IsIdle(), Utile.OpenBackpack, "2007001");
+        => Do(
+            OneFinger && LobbyGuard.IsOpen(FunTag.Function_Bag) && LobbyGuard.IsIdle(), Utile.OpenBackpack, "2007001");
 
     /// <summary>Fetches the bag and opens it.</summary>
-    public void GetBackpackData() => HttpModule.instance.GetBackpackData(Session, null, KoBackpackContxt.ParseBackpack, GetBackpackAfter);
+    public void GetBackpackData()
+        => HttpModule.instance.GetBackpackData(Session, null, KoBackpackContxt.ParseBackpack, GetBackpackAfter);
 
     public void OnEnterGameLadderTournament() => EnterGameLadderTournament(null);
 

@@ -1,7 +1,9 @@
 using Newtonsoft.Json.Linq;
 using Quorra;
 
-/// <content>What the lobby asks of the back end when it opens. A reply that comes after the screen's end is dropped.</content>
+/// <content>
+/// What the lobby asks of the back end when it opens. A reply that comes after the screen's end is dropped.
+/// </content>
 public sealed partial class ZanraGame_Main
 {
     private static readonly int[] s_stepsOfTutorial = [1000, 10, 30, 50, 60, 70];
@@ -26,7 +28,8 @@ public sealed partial class ZanraGame_Main
         HttpModule.instance.GameMainInfo(Session, null, OnSuccessGetMainInfo);
     }
 
-    public void GetFriendList() => HttpModule.instance.GetFriendList(Session, null, OnSuccessGetFriendList, GetFriendListAfter);
+    public void GetFriendList()
+        => HttpModule.instance.GetFriendList(Session, null, OnSuccessGetFriendList, GetFriendListAfter);
 
     /// <summary>Asks for the owned characters, and then for the computer's habits.</summary>
     public void GetAllPlayers() => HttpModule.instance.GetPlayers(Session, null, OnSuccessGetPlayers);
@@ -77,7 +80,9 @@ public sealed partial class ZanraGame_Main
         }
     }
 
-    /// <summary>Takes the skills that exist, and asks on: for those that are learned, then for the tutorial's rewards.</summary>
+    /// <summary>
+    /// Takes the skills that exist, and asks on: for those that are learned, then for the tutorial's rewards.
+    /// </summary>
     public void OnSuccessGetSkillData(string reply)
     {
         if (!IsDestroyed)
@@ -106,7 +111,8 @@ public sealed partial class ZanraGame_Main
                     Rewards =
                     [
                         .. entry.StrictField("rewards").Select(each => new RewardData(
-                            each.StrictInt("type"), each.StrictInt("key"), each.StrictInt("param"), each.StrictInt("value"))),
+                            each.StrictInt("type"), each.StrictInt("key"), each.StrictInt("param"),
+                            each.StrictInt("value"))),
                     ],
                     status = entry.StrictInt("status"),
                 };
@@ -164,9 +170,15 @@ public sealed partial class ZanraGame_Main
         WUIContext? window =
             IsDue(ref GamePromotionCtrl.IfShowPromotionTwice, hasOffers, FunTag.Function_Promotion)
                 ? new GamePromotionContext()
-            : IsDue(ref GameProfitLoginCtrl.IfShowPuzzleDrawTwice, UsersDataManager.IsShowActivityPuzzleDrawNew == 1, FunTag.Function_Fortune)
+            : IsDue(
+                ref GameProfitLoginCtrl.IfShowPuzzleDrawTwice,
+                UsersDataManager.IsShowActivityPuzzleDrawNew == 1,
+                FunTag.Function_Fortune)
                 ? new PuzzleDrawContext()
-            : IsDue(ref GameProfitLoginCtrl.IfShowProfitLoginTwice, UsersDataManager.IsShowActivityProfitLoginNew == 1, FunTag.Function_ProfitLogin)
+            : IsDue(
+                ref GameProfitLoginCtrl.IfShowProfitLoginTwice,
+                UsersDataManager.IsShowActivityProfitLoginNew == 1,
+                FunTag.Function_ProfitLogin)
                 ? new GameProfitLoginContext()
             : null;
         if (window is not null)

@@ -2,7 +2,9 @@ using System.Collections;
 using Newtonsoft.Json.Linq;
 using Sideline;
 
-/// <content>What runs out or ripens while the player looks on: doubled gains, the timed reward, the boxes for wins.</content>
+/// <content>
+/// What runs out or ripens while the player looks on: doubled gains, the timed reward, the boxes for wins.
+/// </content>
 public sealed partial class ZanraGame_Main
 {
     private const int TabOfTimedLogin = 3;
@@ -48,7 +50,8 @@ public sealed partial class ZanraGame_Main
     {
         bool coinsRun = UsersDataManager.double_coint_dt > UsersDataManager.now_dt;
         bool experienceRuns = UsersDataManager.double_exp_dt > UsersDataManager.now_dt;
-        if (coinsRun || experienceRuns || UsersDataManager.double_coint_count > 0 || UsersDataManager.double_exp_count > 0)
+        if (coinsRun || experienceRuns || UsersDataManager.double_coint_count > 0
+            || UsersDataManager.double_exp_count > 0)
         {
             DoubleInfo?.ShowDouble(false);
         }
@@ -130,7 +133,8 @@ public sealed partial class ZanraGame_Main
         matchEffect.OrNull()?.Active = isReady;
         firstWinBtn.OrNull()?.GetInChildren<Animator>()?.Enabled = isReady;
         firstWinBtn.OrNull()?.Find("Collider")?.Get<Touchable>()?.Enabled = !isOver;
-        firstStatusLabel.OrNull()?.Text = Localization.Localize(isOver ? "storyinfo17" : isReady ? "ReceiveReward" : TitleOf(next));
+        firstStatusLabel.OrNull()?.Text = Localization.Localize(
+            isOver ? "storyinfo17" : isReady ? "ReceiveReward" : TitleOf(next));
         firstWinLabel.OrNull()?.Text = isOnTheWay ? $"{next.Cur}/{next.Win}" : "";
     }
 

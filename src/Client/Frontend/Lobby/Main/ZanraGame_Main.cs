@@ -1,7 +1,9 @@
 using System.Collections;
 using Sideline;
 
-/// <summary>The lobby's main screen, from which every other is reached. Its script decides what it asks for, and when.</summary>
+/// <summary>
+/// The lobby's main screen, from which every other is reached. Its script decides what it asks for, and when.
+/// </summary>
 public sealed partial class ZanraGame_Main : KoUIBehaviour
 {
     private const string Places = "BottomUIPanel/MoveUI/GameObject/first/";

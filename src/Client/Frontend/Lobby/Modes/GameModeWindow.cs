@@ -2,7 +2,13 @@ using Sideline;
 using static ZanraLobby2Game;
 
 /// <summary>Offers what is played alone: the story, the lessons, and matches against the computer.</summary>
-[NeedsTweens("gamemode_story_in", "gamemode_teach_in", "gamemode_pve_in", "gamemode_story_out", "gamemode_teach_out", "gamemode_pve_out")]
+[NeedsTweens(
+    "gamemode_story_in",
+    "gamemode_teach_in",
+    "gamemode_pve_in",
+    "gamemode_story_out",
+    "gamemode_teach_out",
+    "gamemode_pve_out")]
 public sealed class GameModeWindow : KoUIBehaviour
 {
     private const int Nothing = -1;
@@ -148,7 +154,8 @@ public sealed class GameModeWindow : KoUIBehaviour
     {
         if (LobbyGuard.IsIdle())
         {
-            string question = string.Format(Localization.Localize("DifficultyLevelInfo_Tip"), Localization.Localize(where));
+            string question = string.Format(
+                Localization.Localize("DifficultyLevelInfo_Tip"), Localization.Localize(where));
             KoPOPWindowUI.instance.ShowOkCancel(question, Object, "", "", go, null);
         }
     }

@@ -82,7 +82,8 @@ public sealed partial class Ko_GameRookieMode : KoUIBehaviour
 
         if (!UsersDataManager.instance.CanPlayPvp3v3Game())
         {
-            KoPOPWindowUI.instance.ShowOk(string.Format(Localization.Localize("CreditTip"), Localization.Localize("CreditTip2")));
+            KoPOPWindowUI.instance.ShowOk(
+                string.Format(Localization.Localize("CreditTip"), Localization.Localize("CreditTip2")));
         }
         else if (LobbyGuard.IsIdle())
         {

@@ -13,7 +13,8 @@ public sealed partial class KoGameMainUIStart
     /// <summary>The reward for that is taken.</summary>
     public bool ifReceivedFirstReward => Activities?["ifReceivedFirstReward"] is true;
 
-    private static LuaTable? Activities => LuaManager is { IsOpen: true } scripts ? scripts.GetLuaTable("GameActivityCtrl") : null;
+    private static LuaTable? Activities
+        => LuaManager is { IsOpen: true } scripts ? scripts.GetLuaTable("GameActivityCtrl") : null;
 
     public void SetFirstPay(bool pay) => Activities?["ifFirstPay"] = pay;
 
@@ -27,7 +28,9 @@ public sealed partial class KoGameMainUIStart
     public string CheckStringLuaFunction(string function, params object?[] paras)
         => ScriptValue.To<string>(CheckObjectLuaFunction(function, paras));
 
-    public int CheckIntLuaFunction(string function, params object?[] paras) => ScriptValue.To<int>(CheckObjectLuaFunction(function, paras));
+    public int CheckIntLuaFunction(string function, params object?[] paras)
+        => ScriptValue.To<int>(CheckObjectLuaFunction(function, paras));
 
-    public object? CheckObjectLuaFunction(string function, params object?[] paras) => FunctionLuaCall(function, paras)?.FirstOrDefault();
+    public object? CheckObjectLuaFunction(string function, params object?[] paras)
+        => FunctionLuaCall(function, paras)?.FirstOrDefault();
 }

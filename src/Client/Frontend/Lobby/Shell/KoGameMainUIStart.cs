@@ -3,7 +3,9 @@ using System.Numerics;
 using Quorra;
 using Sideline;
 
-/// <summary>Brings the lobby up: its services, the top bar, and the screen on which the player begins or left off.</summary>
+/// <summary>
+/// Brings the lobby up: its services, the top bar, and the screen on which the player begins or left off.
+/// </summary>
 [Patchable]
 public sealed partial class KoGameMainUIStart : View
 {
@@ -16,7 +18,8 @@ public sealed partial class KoGameMainUIStart : View
 
     public static KoGameMainUIStart? Instance;
 
-    private static readonly List<string> s_messages = ["SetEffectCameraActive", "SetEffectCameraInactive", "NewPlayerCameraActive"];
+    private static readonly List<string> s_messages
+        = ["SetEffectCameraActive", "SetEffectCameraInactive", "NewPlayerCameraActive"];
 
     /// <summary>Short words that float over the screen.</summary>
     public FloatingEffectPool? EffectPool;
@@ -39,7 +42,10 @@ public sealed partial class KoGameMainUIStart : View
     {
         if (reward is RewardData data && ToolTip.OrNull() is { Object.Parent: { } sheet } tip)
         {
-            tip.SetToolTip(PublicDataManager.GetRewardInfo(data, showCharacter: true), PlaceRect.Of(sheet).ToLocal(pointer), isRight: true);
+            tip.SetToolTip(
+                PublicDataManager.GetRewardInfo(data, showCharacter: true),
+                PlaceRect.Of(sheet).ToLocal(pointer),
+                isRight: true);
         }
     }
 
@@ -94,7 +100,8 @@ public sealed partial class KoGameMainUIStart : View
         KoPOPWINMgr.PreLoad(new MatchReadyPanelContext());
         if (ZanraGame_Main.g_UIGameAsset is null)
         {
-            AssetBundleLoader.LoadPrefab(MatchInterface, loaded => ZanraGame_Main.g_UIGameAsset ??= loaded.FirstOrDefault());
+            AssetBundleLoader.LoadPrefab(
+                MatchInterface, loaded => ZanraGame_Main.g_UIGameAsset ??= loaded.FirstOrDefault());
         }
 
         Run(LoadPanel());

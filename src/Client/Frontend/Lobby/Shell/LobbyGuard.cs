@@ -1,6 +1,8 @@
 using Sideline;
 
-/// <summary>What the lobby's entries ask before they lead anywhere. Where the answer is no, the player is told why.</summary>
+/// <summary>
+/// What the lobby's entries ask before they lead anywhere. Where the answer is no, the player is told why.
+/// </summary>
 public static class LobbyGuard
 {
     /// <summary>Two fingers could open two screens at once.</summary>

@@ -1,7 +1,9 @@
 using System.Collections;
 using Sideline;
 
-/// <summary>The bar above the lobby's screens: who the player is, his purses, mail, friends, settings and the queue.</summary>
+/// <summary>
+/// The bar above the lobby's screens: who the player is, his purses, mail, friends, settings and the queue.
+/// </summary>
 [Patchable]
 public sealed partial class TopMain : View
 {
@@ -40,7 +42,8 @@ public sealed partial class TopMain : View
     {
         UIContext? screen = UIContextMgr.GetCurrentUIContext();
         Profile.Active = screen is ZanraGame_MainContext;
-        Right.Active = screen is not (Ko_GameResultContext or Ko_GameStoryResultContext or ZanraGameThreeMatchReadyContext);
+        Right.Active
+            = screen is not (Ko_GameResultContext or Ko_GameStoryResultContext or ZanraGameThreeMatchReadyContext);
         ShowProfile();
         UpdateMetal();
         FunSwitch();
@@ -85,8 +88,10 @@ public sealed partial class TopMain : View
     /// <summary>A mark that is to be hidden stays while there is something new behind it.</summary>
     public override void OnMessage(FacadeMessage message)
     {
-        UsersDataManager.newMailCount = Math.Max(UsersDataManager.newMailCount, message.Name == "TopMain_MailNewShow" ? 1 : 0);
-        UsersDataManager.newFriendCount = Math.Max(UsersDataManager.newFriendCount, message.Name == "TopMain_FriendNewShow" ? 1 : 0);
+        UsersDataManager.newMailCount = Math.Max(
+            UsersDataManager.newMailCount, message.Name == "TopMain_MailNewShow" ? 1 : 0);
+        UsersDataManager.newFriendCount = Math.Max(
+            UsersDataManager.newFriendCount, message.Name == "TopMain_FriendNewShow" ? 1 : 0);
         UpdateUI();
     }
 
@@ -122,7 +127,8 @@ public sealed partial class TopMain : View
             yield return Wait.RealSeconds(PingInterval);
             if (PublicGameData.currentServer is { } server)
             {
-                Task<double> answer = Sideline.Network.MeasureRoundTrip(server.out_game_ip, server.http_port, PingInterval);
+                Task<double> answer = Sideline.Network.MeasureRoundTrip(
+                    server.out_game_ip, server.http_port, PingInterval);
                 yield return answer;
                 PublicDataManager.instance.AddLatency((float)Math.Clamp(answer.Result * 1000, 1, PingInterval * 1000));
             }
@@ -138,6 +144,8 @@ public sealed partial class TopMain : View
             $"{ABNameConst.Images_UserIcon}/{UsersDataManager.instance.headID}.png");
         UserName.Text = User.userName;
         Level.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), User.level);
-        Experience.Value = User.level >= levels.GetUserMaxLevel() ? 1 : Math.Clamp((float)(User.exp - from) / Math.Max(to - from, 1), 0, 1);
+        Experience.Value = User.level >= levels.GetUserMaxLevel()
+            ? 1
+            : Math.Clamp((float)(User.exp - from) / Math.Max(to - from, 1), 0, 1);
     }
 }

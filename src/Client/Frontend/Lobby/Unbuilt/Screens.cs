@@ -35,7 +35,8 @@ public sealed class ZanraGameJoyModeContext() : UIContext(
 
 [StandIn("the ladder")]
 public sealed class Ko_GameLadderTournamentMainContext() : UIContext(
-    38, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/Ko_GameLadderTournamentMain.prefab", ["ZanraGame_Main/BP"]);
+    38, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/Ko_GameLadderTournamentMain.prefab",
+    ["ZanraGame_Main/BP"]);
 
 [StandIn("the club")]
 public sealed class GameClubContext() : UIContext(

@@ -113,7 +113,8 @@ public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour
 
     /// <summary>The level at which a character plays for the user: his own, or that of the account.</summary>
     internal static int LevelOf(int characterID)
-        => UsersDataManager.instance.GetPlayerById(characterID)?.level ?? Math.Max(UsersDataManager.instance.playUserData.level, 1);
+        => UsersDataManager.instance.GetPlayerById(characterID)?.level
+            ?? Math.Max(UsersDataManager.instance.playUserData.level, 1);
 
     private void ShowTeams()
     {
@@ -122,13 +123,16 @@ public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour
             OwnSeats[i].Object.Active = RivalSeats[i].Object.Active = i < Size;
             if (i < Size)
             {
-                OwnSeats[i].Show(LineUp.SkinOf(LineUp.Own[i]), Localization.Localize(i == 0 ? "SETUP_YOU" : "SETUP_MATE"));
+                OwnSeats[i].Show(
+                    LineUp.SkinOf(LineUp.Own[i]), Localization.Localize(i == 0 ? "SETUP_YOU" : "SETUP_MATE"));
                 OwnSeats[i].Picked.Active = i == _seat;
                 RivalSeats[i].Show(LineUp.FirstSkinOf(LineUp.Rivals[i]), Localization.Localize("SETUP_RIVAL"));
             }
         }
 
-        RivalName.Text = Size == 1 ? CharacterDataManager.instance.GetLocalName(LineUp.Rivals[0]) : Localization.Localize(LineUp.Team.title);
+        RivalName.Text = Size == 1
+            ? CharacterDataManager.instance.GetLocalName(LineUp.Rivals[0])
+            : Localization.Localize(LineUp.Team.title);
         RivalWords.Text = Localization.Localize(Size == 1 ? $"DIFFICULTY_{Difficulty}_WORDS" : LineUp.Team.desc);
         Sheet.Show(LineUp.Own[_seat], LevelOf(LineUp.Own[_seat]));
     }

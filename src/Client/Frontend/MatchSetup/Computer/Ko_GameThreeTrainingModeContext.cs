@@ -1,3 +1,4 @@
 /// <summary>The choice of players for a match against the computer.</summary>
 public sealed class Ko_GameThreeTrainingModeContext()
-    : UIContext(24, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/GameTrainingMode.prefab", ["ZanraGame_Main/BP"]);
+    : UIContext(
+        24, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/GameTrainingMode.prefab", ["ZanraGame_Main/BP"]);

@@ -24,7 +24,8 @@ public sealed class LineUp
         while (Own.Count < size)
         {
             List<CharacterData> free = ChoicesFor(Own.Count).FindAll(character => !Own.Contains(character.characterID));
-            string[]? needed = s_roles.FirstOrDefault(role => !Own.Exists(id => role.Contains(Catalogue.GetCharacterPositionByID(id))));
+            string[]? needed = s_roles.FirstOrDefault(
+                role => !Own.Exists(id => role.Contains(Catalogue.GetCharacterPositionByID(id))));
             Own.Add((free.Find(character => before.Skip(1).Contains(character.characterID))
                 ?? free.Find(character => needed?.Contains(character.position) == true)
                 ?? free[0]).characterID);
@@ -57,14 +58,19 @@ public sealed class LineUp
         List<CharacterData> all = CharacterDataManager.characterList;
         if (seat > 0)
         {
-            return [.. all.Where(each => each.characterID != Own[0] && !Rivals.Contains(each.characterID)).OrderBy(each => !each.IsOwnerCharacter)];
+            return [.. all.Where(each => each.characterID != Own[0] && !Rivals.Contains(each.characterID)).OrderBy(
+                each => !each.IsOwnerCharacter)];
         }
 
         // Before the back end has named any, there is still the one whom every account begins with.
-        return all.FindAll(character => character.IsOwnerCharacter) is { Count: > 0 } owned ? owned : all.FindAll(each => each.owned == 1);
+        return all.FindAll(character => character.IsOwnerCharacter) is { Count: > 0 } owned
+            ? owned
+            : all.FindAll(each => each.owned == 1);
     }
 
-    /// <summary>Puts a character on a seat. If he had another, who sat here takes that, or else the first who is free.</summary>
+    /// <summary>
+    /// Puts a character on a seat. If he had another, who sat here takes that, or else the first who is free.
+    /// </summary>
     public void Seat(int seat, int id)
     {
         int left = Own.IndexOf(id);
@@ -84,7 +90,9 @@ public sealed class LineUp
         List<TrainFormationData> teams = [];
         TrainFormationManager.instance.LoadData(
             teams.AddRange,
-            size == 3 ? TrainFormationManager.EnumTrainDataType.Three_VS_Three : TrainFormationManager.EnumTrainDataType.Two_VS_Two);
+            size == 3
+                ? TrainFormationManager.EnumTrainDataType.Three_VS_Three
+                : TrainFormationManager.EnumTrainDataType.Two_VS_Two);
         return Draw(teams.FindAll(team => team.dif == difficulty) is { Count: > 0 } fitting ? fitting : teams);
     }
 
