@@ -10,7 +10,7 @@ public sealed class Options
     public const string Help = """
         ./play [options]                starts the game
 
-          --scene NAME                  opens another scene than the match: "--scene ?" lists them
+          --scene NAME                  opens that scene: QuickStart is a match at once, "--scene ?" lists all
           --host                        lets others on your network play on your server, and prints its address
           --server HOST[:PORT]          plays on the server of somebody who has started with --host
           --data FOLDER                 keeps settings, replays and your own server's accounts there
@@ -27,11 +27,12 @@ public sealed class Options
 
     private const int MostSeconds = 1_000_000;
 
+    private string? _scene;
     private ulong? _seed;
     private bool _isVerbose;
 
-    /// <summary>The scene to open.</summary>
-    public string Scene { get; private set; } = "QuickStart";
+    /// <summary>The scene to open. A trial has nobody to log in, so unless one is named it opens a match.</summary>
+    public string Scene => _scene ?? (IsTrial ? "QuickStart" : "launch");
 
     /// <summary>Whether the game's own back end is open to the network.</summary>
     public bool IsHost { get; private set; }
@@ -132,7 +133,7 @@ public sealed class Options
                     : throw Wrong(option, "a URL");
                 break;
             case "--scene":
-                Scene = Next(option, words);
+                _scene = Next(option, words);
                 break;
             case "--language":
                 Language = Next(option, words).ToLowerInvariant() switch

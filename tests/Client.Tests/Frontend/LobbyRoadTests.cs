@@ -1,3 +1,4 @@
+using BackEnd;
 using Sideline;
 using static ZanraLobby2Game;
 
@@ -123,6 +124,23 @@ public sealed class LobbyRoadTests : IDisposable
         _player.WaitFor(() => Player.Seen("MatchModePanel/Body") is null && !CommonData.IsMathching);
         _player.Click("Computer/One");
         _player.See("Levels/Easy");
+    }
+
+    [Fact]
+    public void Who_has_met_another_player_can_leave_him_and_wait_again()
+    {
+        using Peer other = _game.Server.Join("Bob");
+        _player.Click("BattleBtn");
+        _player.Click("Queues/One");
+        _player.WaitFor(() => CommonData.IsMathching);
+        other.Tell("StartMatching", $"type={(uint)PublicMatchData.MatchGameMode.Multi_1v1}");
+        other.Tell("MatchingReady", string.Concat(other.Await(PushKey.Matching).AsObject()
+            .Where(member => member.Key.EndsWith("index"))
+            .Select(member => $"{member.Key}={member.Value}")));
+        _player.Click("Accept");
+        _player.Click("Buttons/Leave");
+        _player.Click("Queues/One");
+        _player.See("MatchModePanel/Body");
     }
 
     [Fact]

@@ -98,24 +98,9 @@ internal sealed partial class Economy(IReadOnlyList<SourceFile> files)
             ? read
             : throw row.Error("This is no position.");
         return new MvpRule(
-            i + 1,
-            $"c{i + 1}",
-            "",
-            position,
-            w[0],
-            w[1],
-            w[2],
-            w[3],
-            w[4],
-            w[5],
-            w[6],
-            w[0],
-            w[1],
-            w[2],
-            w[3],
-            w[4],
-            w[5],
-            w[6]);
+            i + 1, $"c{i + 1}", "", position,
+            w[0], w[1], w[2], w[3], w[4], w[5], w[6],
+            w[0], w[1], w[2], w[3], w[4], w[5], w[6]);
     });
 
     public IEnumerable<TrainingTeam> Teams() => Own("training_teams").Select(row =>

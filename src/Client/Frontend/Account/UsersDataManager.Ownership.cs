@@ -44,7 +44,9 @@ public sealed partial class UsersDataManager
     public bool IsHasSkin(int skinId) => skinList.Contains(skinId);
 
     public bool IsCurrentUseSkin(int skinId) => Catalogue.GetSkinDataByID(skinId) is { } skin
-        && (GetPlayerById(skin.playerID)?.skin is { } worn and not 0 ? worn == skinId : skin.skinIndex == SkinData.First);
+        && (GetPlayerById(skin.playerID)?.skin is { } worn and not 0
+            ? worn == skinId
+            : skin.skinIndex == SkinData.First);
 
     /// <summary>The skin that a character wears.</summary>
     public SkinData? GetSkinData(CharacterData character) => character.skin == 0

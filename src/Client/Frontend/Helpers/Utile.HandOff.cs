@@ -101,7 +101,9 @@ public static partial class Utile
         => records?.Find(record => record.playerid == playerid)?.level ?? 1;
 
     public static List<uint>? GetSkillByPlayerId(List<PlayerEquipSkill>? records, int playerid, bool fancy)
-        => records?.Find(record => record.playerid == playerid) is { } found ? fancy ? found.equipFancySkills : found.equipSkills : null;
+        => records?.Find(record => record.playerid == playerid) is { } found
+            ? fancy ? found.equipFancySkills : found.equipSkills
+            : null;
 
     /// <summary>Writes the record, takes the lobby down and goes to the match.</summary>
     /// <param name="stage">The court; 0 for any.</param>

@@ -89,7 +89,8 @@ public static partial class Utile
     {
         REWARDTYPE.COIN => ToolImages + "Icon_Gold_0.png",
         REWARDTYPE.CHARACTER or REWARDTYPE.SKIN => PortraitOf(reward.RewardKey),
-        REWARDTYPE.RUNE => $"assets/zanralobby/res2/images/runeicon/{LoadRuneIcon(RuneDataManager.GetRuneTypeByID(reward.RewardKey))}.png",
+        REWARDTYPE.RUNE => "assets/zanralobby/res2/images/runeicon/"
+            + $"{LoadRuneIcon(RuneDataManager.GetRuneTypeByID(reward.RewardKey))}.png",
         REWARDTYPE.BOX or REWARDTYPE.PlayerFrag or REWARDTYPE.SkinFrag => ToolImages + "Icon_Box_0.png",
         REWARDTYPE.CASH => ToolImages + "Icon_Cash_0.png",
         REWARDTYPE.Active => ToolImages + "Mission_Active.png",

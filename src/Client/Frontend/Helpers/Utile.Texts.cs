@@ -81,12 +81,13 @@ public static partial class Utile
     public static string GetStarConditionByType(int type) => Localization.Localize($"storyinfo_{type}");
 
     /// <summary>What a task for a star says.</summary>
-    public static string StarCondition(int type, int value) => CommonData.storyStarConditionDescriptions.ElementAtOrDefault(type - 1) switch
-    {
-        null => "no description",
-        string text when text.Contains("{0}", StringComparison.Ordinal) => string.Format(text, value),
-        string text => text,
-    };
+    public static string StarCondition(int type, int value)
+        => CommonData.storyStarConditionDescriptions.ElementAtOrDefault(type - 1) switch
+        {
+            null => "no description",
+            string text when text.Contains("{0}", StringComparison.Ordinal) => string.Format(text, value),
+            string text => text,
+        };
 
     /// <summary>Whether a match fulfilled a task for a star.</summary>
     public static bool GetStoryStar(
@@ -114,8 +115,9 @@ public static partial class Utile
         }
 
         int twoPointers = (data.total_score - (data.three_score * 3)) / 2;
-        return (twoPointers * rule.score) + (data.three_score * rule.three_score) + (data.steal * rule.steal) + (data.block * rule.block)
-            + (data.rebound * rule.rebound) + (data.assists * rule.assists) + (data.loose * rule.dribble) + ScoreForTakingPart;
+        return (twoPointers * rule.score) + (data.three_score * rule.three_score) + (data.steal * rule.steal)
+            + (data.block * rule.block) + (data.rebound * rule.rebound) + (data.assists * rule.assists)
+            + (data.loose * rule.dribble) + ScoreForTakingPart;
     }
 
     /// <summary>None at the highest level. Who is not owned stands at the beginning.</summary>

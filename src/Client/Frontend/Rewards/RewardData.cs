@@ -139,7 +139,8 @@ public partial class RewardData
 
     private static void Merge(List<RewardData> rewards, RewardData reward)
     {
-        if (rewards.Find(each => each.RewardType == reward.RewardType && each.RewardKey == reward.RewardKey) is { } same)
+        if (rewards.Find(each => each.RewardType == reward.RewardType && each.RewardKey == reward.RewardKey)
+            is { } same)
         {
             same.RewardValue += reward.RewardValue;
         }

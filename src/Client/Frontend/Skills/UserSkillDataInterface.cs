@@ -5,7 +5,8 @@ public static class UserSkillDataInterface
     public static bool IsStop;
 
     /// <summary>The skills and then the styles that an owned character has equipped.</summary>
-    public static List<SkillData> GetEquipedSkills(int charID) => UsersDataManager.instance.GetPlayerById(charID) is not { } character ? [] :
+    public static List<SkillData> GetEquipedSkills(int charID)
+        => UsersDataManager.instance.GetPlayerById(charID) is not { } character ? [] :
     [
         .. character.equipSkills.Concat(character.equipFancySkills)
             .Select(id => Ask("GetPlayerSkillDataById", id))
@@ -36,9 +37,12 @@ public static class UserSkillDataInterface
             ? ScriptValue.To<int>(skill["preSkillId"])
             : -1;
 
-    public static List<SkillData> GetLearnedSkills(int charID) => UsersDataManager.instance.LearnedSkillDic.GetValueOrDefault(charID) is { } learned
-        ? [.. learned.skillLearnedList.Concat(learned.fancySkillLearnedList).Select(SkillDataManager.instance.GetSkillData).OfType<SkillData>()]
-        : [];
+    public static List<SkillData> GetLearnedSkills(int charID)
+        => UsersDataManager.instance.LearnedSkillDic.GetValueOrDefault(charID) is { } learned
+            ? [.. learned.skillLearnedList.Concat(learned.fancySkillLearnedList)
+                .Select(SkillDataManager.instance.GetSkillData)
+                .OfType<SkillData>()]
+            : [];
 
     public static List<CharacterData> GetAllPlayers() => [.. UsersDataManager.instance.playerList];
 
@@ -55,5 +59,6 @@ public static class UserSkillDataInterface
     }
 
     private static LuaTable? Ask(string function, params object[] arguments)
-        => LuaScriptMgr.Instance?.CallLuaFunction($"SkillHandleCtrl.{function}", arguments)?.FirstOrDefault() as LuaTable;
+        => LuaScriptMgr.Instance?.CallLuaFunction($"SkillHandleCtrl.{function}", arguments)
+            ?.FirstOrDefault() as LuaTable;
 }

@@ -5,7 +5,8 @@ public class AccountTests : AccountGame
     private const string Players = """
         {'nowdt':1000,'mark_list':[{'playerid':14},{'playerid':14},{'playerid':0}],
          'player_list':[
-           {'id':2,'level':3,'exp':130,'skin':1045,'skill_slots':[{'id':18},{'id':0}],'fancy_slots':[{'id':10010}],'montoid':4},
+           {'id':2,'level':3,'exp':130,'skin':1045,'skill_slots':[{'id':18},{'id':0}],
+            'fancy_slots':[{'id':10010}],'montoid':4},
            {'id':14,'level':1,'exp':0,'skin':0,'end_time':1000,'skill_slots':[],'fancy_slots':[]},
            {'id':999,'level':1,'exp':0,'skin':0,'skill_slots':[],'fancy_slots':[]}],
          'skin_list':[{'id':1045,'end_dt':44199,'attribute':2},{'id':1044,'end_dt':44200}]}
@@ -112,7 +113,8 @@ public class AccountTests : AccountGame
 
         GameUserInfoTool.Instance.OnSuccessGetInfo(
             Said(
-                $"{{'uid':{uid},'stage':12,'max_stage':{best},'usual_player_list':[{{'playerid':14,'total':1,'rate':1}}]}}"));
+                $"{{'uid':{uid},'stage':12,'max_stage':{best},"
+                + "'usual_player_list':[{'playerid':14,'total':1,'rate':1}]}"));
 
         Assert.Equal(
             (kept, "C"), (Account.playUserData.max_stage, GameUserInfoTool.Instance.userData.oftenUsePosition));

@@ -30,7 +30,8 @@ public class CatalogueTests : AccountGame
     [Fact]
     public void The_lists_in_a_skins_cells_skip_what_is_too_short_and_a_wrong_number_keeps_the_rows_before_it()
     {
-        static string Row(string model, string character = "2") => $"{model},{character},2,n,f,,,,,1099,0,0,0,p,a,b,s,,,0,"
+        static string Row(string model, string character = "2")
+            => $"{model},{character},2,n,f,,,,,1099,0,0,0,p,a,b,s,,,0,"
             + "1;60;5|2;120;9;x,0,1,4|3;7,0,2;50,fx;hand|a;b;c,1,0,,,0,,,,,,,,0,,\n";
 
         TableException error = Assert.Throws<TableException>(

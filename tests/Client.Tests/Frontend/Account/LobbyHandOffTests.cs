@@ -20,7 +20,11 @@ public class LobbyHandOffTests : AccountGame
         Utile.LobbyGameDataAddComputerAISelf([Catalogue.GetFirstSkinData(4)!]);
 
         Assert.Equal(
-            [("Ann", CharacterType.USER_ORIGINAL, 0u), ("Moss", CharacterType.AI_ORIGINAL, 0u), ("Sesame", CharacterType.AI_ORIGINAL, 1u)],
+            [
+                ("Ann", CharacterType.USER_ORIGINAL, 0u),
+                ("Moss", CharacterType.AI_ORIGINAL, 0u),
+                ("Sesame", CharacterType.AI_ORIGINAL, 1u),
+            ],
             Players.Select(player => (player.nickName, player.type, player.team)));
         StatData plain = HeroDataManager.RatingsOf(2, 30);
         Assert.Equal((plain.dunknLayup + 2, plain.run + 5), (Players[0].stat?.dunknLayup, Players[0].stat?.run));

@@ -13,8 +13,8 @@ public sealed partial class PublicDataManager
     {
         string[]? lines = reward.RewardType switch
         {
-            REWARDTYPE.CHARACTER when showCharacter => [Text("SHOPINFO9"), Piece("RewardType11", 1), Text(
-                "BattlePlayer")],
+            REWARDTYPE.CHARACTER when showCharacter
+                => [Text("SHOPINFO9"), Piece("RewardType11", 1), Text("BattlePlayer")],
             REWARDTYPE.SKIN => [Text("SHOPINFO10"), Piece("RewardType11", 1), Text("SHOPINFO10")],
             REWARDTYPE.COIN => Told(Text("SHOPINFO3"), 1),
             REWARDTYPE.CHALLENGECOIN => Told(Text("GameResult_ChallengeMetal"), 10),
@@ -36,12 +36,12 @@ public sealed partial class PublicDataManager
         REWARDTYPE.COIN => Told(Text($"toolsName_{item.id}"), 1),
         REWARDTYPE.CHARACTER => [Text($"playername_{item.RewardKey}"), Validity(item), Text("RewardType_Special1")],
         REWARDTYPE.SKIN => [Text($"skinname_{item.RewardKey}"), Validity(item), Text("RewardType_Special1")],
-        REWARDTYPE.DOUBLE_EXP => [Duration(item) + Text("DoubleExp"), Text("RewardType_Special4"), Text(
-            "RewardType_Special2")],
-        REWARDTYPE.DOUBLE_COIN => [Duration(item) + Text("DoubleCoin"), Text("RewardType_Special5"), Text(
-            "RewardType_Special2")],
-        REWARDTYPE.ExperienceCard => [Text($"toolsName_{item.id}"), Text("GameResult_Exp"), Text(
-            "RewardType_Special1")],
+        REWARDTYPE.DOUBLE_EXP
+            => [Duration(item) + Text("DoubleExp"), Text("RewardType_Special4"), Text("RewardType_Special2")],
+        REWARDTYPE.DOUBLE_COIN
+            => [Duration(item) + Text("DoubleCoin"), Text("RewardType_Special5"), Text("RewardType_Special2")],
+        REWARDTYPE.ExperienceCard
+            => [Text($"toolsName_{item.id}"), Text("GameResult_Exp"), Text("RewardType_Special1")],
         REWARDTYPE.GIFT => [Text("toolsName_200"), Text("toolsDes_200"), Piece("RewardType5", 1)],
         _ => TellOfPlain(item.RewardType),
     };

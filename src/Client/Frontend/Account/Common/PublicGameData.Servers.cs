@@ -72,9 +72,10 @@ public static partial class PublicGameData
     public static string shareUrl => url;
 
     /// <summary>The channel servers in the order in which they are tried.</summary>
-    public static string[] channelServers => _channelServers ??= PatchMgr.Inst.GetBuildConfig("serverlist_url") is { Length: > 0 } own
-        ? [own, channelServerMain, channelServerBackup]
-        : [channelServerMain, channelServerBackup];
+    public static string[] channelServers
+        => _channelServers ??= PatchMgr.Inst.GetBuildConfig("serverlist_url") is { Length: > 0 } own
+            ? [own, channelServerMain, channelServerBackup]
+            : [channelServerMain, channelServerBackup];
 
     /// <summary>
     /// Forgets the player's choice and draws a server: a recommended one, else a new one, else the first.

@@ -159,7 +159,8 @@ public sealed partial class ZanraGame_Main
     {
         yield return Wait.Seconds(0.5);
         Log.Info($"The lobby shows skin {skinId} under {KoPOPWINMgr.popWinList.Count} windows.");
-        if (!KoPOPWINMgr.popWinList.Intersect([new MyUserInfoContext().LoadPath, new FirstChargeContext().LoadPath]).Any())
+        string[] withModels = [new MyUserInfoContext().LoadPath, new FirstChargeContext().LoadPath];
+        if (!KoPOPWINMgr.popWinList.Intersect(withModels).Any())
         {
             characterView?.Object.Active = true;
             characterView?.LoadCharacterSkin(skinId, false, false, 2.14f, 3.4f, 0);

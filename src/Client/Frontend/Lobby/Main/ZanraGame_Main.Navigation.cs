@@ -93,8 +93,8 @@ public sealed partial class ZanraGame_Main
 
     public void EnterShop()
         => Do(
-            OneFinger
-                && LobbyGuard.IsOpen(FunTag.Function_Shop), () => Utile.OpenShop(Ko_GameShop.ShopTab.Recommend, 1));
+            OneFinger && LobbyGuard.IsOpen(FunTag.Function_Shop),
+            () => Utile.OpenShop(Ko_GameShop.ShopTab.Recommend, 1));
 
     public void OnEnterBackpack()
         => Do(

@@ -58,8 +58,9 @@ public sealed class LineUp
         List<CharacterData> all = CharacterDataManager.characterList;
         if (seat > 0)
         {
-            return [.. all.Where(each => each.characterID != Own[0] && !Rivals.Contains(each.characterID)).OrderBy(
-                each => !each.IsOwnerCharacter)];
+            return [.. all
+                .Where(each => each.characterID != Own[0] && !Rivals.Contains(each.characterID))
+                .OrderBy(each => !each.IsOwnerCharacter)];
         }
 
         // Before the back end has named any, there is still the one whom every account begins with.

@@ -19,8 +19,11 @@ public sealed class RatingSheet : Component
         Name.Text = $"[:pos-{catalogue.GetCharacterPositionByID(characterID)}] {catalogue.GetLocalName(characterID)}";
         Level.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), level);
         ZanraLobby2Game.StatData stat = HeroDataManager.RatingsOf(characterID, level);
-        float[] ratings
-            = [stat.dunknLayup, stat.middle, stat.threepoint, stat.dribble, stat.pass, stat.steal, stat.block, stat.rebound];
+        float[] ratings =
+        [
+            stat.dunknLayup, stat.middle, stat.threepoint, stat.dribble, stat.pass,
+            stat.steal, stat.block, stat.rebound,
+        ];
         foreach ((Bar bar, float rating) in Bars.GetAllInChildren<Bar>(inactiveToo: true).Zip(ratings))
         {
             bar.Value = rating / UsersDataManager.instance.heroMaxAttribute;
