@@ -80,7 +80,9 @@ public sealed partial class Story
 
     /// <summary>The chapter before it, or itself.</summary>
     public Story PreStory
-        => (local_part == 1 ? ChaptersOf(map - 1)?.LastOrDefault() : ChaptersOf(map)?.ElementAtOrDefault(local_part - 2))
+        => (local_part == 1
+                ? ChaptersOf(map - 1)?.LastOrDefault()
+                : ChaptersOf(map)?.ElementAtOrDefault(local_part - 2))
             ?? this;
 
     private SStory? Progress => ProgressOf(map, part);
