@@ -13,7 +13,7 @@ public sealed class InvitationTests : OnlineLobby
     {
         Invite("mode=3");
         Read("Ann invites you to play 2 on 2 together.");
-        Read("Declined by itself in 20 s");
+        Read("Expires in 20 s");
         User.Click("Agree");
         Game.PlayUntil(
             () => UIContextMgr.GetCurrentUIContext() is Ko_GameTeamReadyContext && Manager.GetTeamFriendNum() == 2);

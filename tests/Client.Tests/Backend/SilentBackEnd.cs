@@ -75,13 +75,8 @@ public sealed class SilentBackEnd : IDisposable
 
     public void Send(byte[] bytes) => _line.GetStream().Write(bytes);
 
-    public void HangUp() => _line.Dispose();
-
     /// <summary>The game has made a new connection, which nobody has taken yet.</summary>
     public bool IsCalledAgain => _listener.Pending();
-
-    /// <summary>Takes no further connections.</summary>
-    public void CloseDoor() => _listener.Stop();
 
     /// <summary>Plays until the game has made a new connection.</summary>
     public void AcceptAgain()

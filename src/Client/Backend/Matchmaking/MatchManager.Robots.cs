@@ -187,6 +187,7 @@ public sealed partial class MatchManager
         PublicGameData.IsStrongestMode = false;
     }
 
+    [StandIn("There is no scene \"gameThreeTrainingMode\", and no guide that leads here.")]
     private void LoadSetUp(GuideFightMode guide, GameMode mode)
     {
         ChooseGuidedMatch(guide, mode);

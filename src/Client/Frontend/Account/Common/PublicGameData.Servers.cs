@@ -72,10 +72,13 @@ public static partial class PublicGameData
     public static string shareUrl => url;
 
     /// <summary>The channel servers in the order in which they are tried.</summary>
-    public static string[] channelServers
-        => _channelServers ??= PatchMgr.Inst.GetBuildConfig("serverlist_url") is { Length: > 0 } own
-            ? [own, channelServerMain, channelServerBackup]
-            : [channelServerMain, channelServerBackup];
+    public static string[] channelServers => _channelServers ??= PatchMgr.Inst.GetBuildConfig("serverlist_url") switch
+    {
+        // Who has named a back end must not find himself on another that happens to run on his machine.
+        { Length: > 0 } own when BackEndAddress.Chosen is not null => [own],
+        { Length: > 0 } own => [own, channelServerMain, channelServerBackup],
+        _ => [channelServerMain, channelServerBackup],
+    };
 
     /// <summary>
     /// Forgets the player's choice and draws a server: a recommended one, else a new one, else the first.
