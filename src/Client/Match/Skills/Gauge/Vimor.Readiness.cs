@@ -2,15 +2,41 @@ using Sideline;
 
 namespace Zanra;
 
-/// <content>What the match knows of this gauge, and what the match server says about it.</content>
+/// <content>Whether the active move can be played, and who is shown and told that.</content>
 public partial class Vimor
 {
+    /// <summary>Told when a press would start the active move, and when it no longer would.</summary>
+    public Action<bool>? onVimorReady;
+
+    /// <summary>Told when the gauge comes to hold the active move's cost, and when it no longer does.</summary>
+    public Action<bool>? onVimorConsumableChanged;
+
     private readonly VimorReady vimorReady = new();
 
     /// <summary>What was announced last.</summary>
     private bool alarmActivated;
 
-    /// <summary>Announces that the special move can be used, or no longer can; each change once.</summary>
+    /// <summary>The gauge held the cost at its last change.</summary>
+    private bool enoughGauge;
+
+    /// <summary>A press would start the active move.</summary>
+    public bool ready { get; private set; }
+
+    private bool isBarredByBallClear
+        => !current.useBallClear && GameManager.Current.state.behaviour == GameBehaviour.ID.BallClear;
+
+    public void Ready()
+    {
+        bool isReady = consumable && character.input.vimorEnable && !isBarredByBallClear
+            && character.GetZanraBehaviour(current.charBehavID)?.CanBehaviour() == true;
+        if (isReady != ready)
+        {
+            ready = isReady;
+            onVimorReady?.Invoke(isReady);
+        }
+    }
+
+    /// <summary>Announces that the special move can be paid for, or no longer can; each change once.</summary>
     public void SetVimorReady(bool value)
     {
         if (value == alarmActivated)
@@ -19,14 +45,57 @@ public partial class Vimor
         }
 
         alarmActivated = value;
-        Character character = Get<Character>()!;
         vimorReady.charId = character.charID;
         vimorReady.onOff = value;
         GameManager.Current.chatHandler.Send(vimorReady);
         Character.user.OrNull()?.vimorReadyDelegate?.Invoke(character, value);
     }
 
-    /// <summary>Takes over what the match server counts.</summary>
-    public void SetGauge(float time, float gage, float actionGage) =>
-        Log.WarnOnce("The match server sets special-move gauges, and there are none yet.");
+    /// <summary>Where one user plays a whole team, the alarm over his present player follows the gauge.</summary>
+    public void SetActiveVimorAlarm()
+    {
+        if (GameModeHelper.isTeamControl && character == Character.user)
+        {
+            character.uiObject.OrNull()?.vimorAlarm.OrNull()?.Active = consumable;
+        }
+    }
+
+    /// <summary>Shows the user on the floor where his special move can be played, or hides that.</summary>
+    public void SetActiveVimorZone(bool active)
+    {
+        if (!GameManager.Current.isVimorZoneEnabled)
+        {
+            SetActiveStageObjects(false);
+            return;
+        }
+
+        if (GameModeHelper.isNotMainMode || !character.server || character != Character.user)
+        {
+            return;
+        }
+
+        bool holdsBall = ball.IsOwner(character.charID);
+        if (!active || (current.useOwnBall && !holdsBall) || isBarredByBallClear)
+        {
+            SetActiveStageObjects(false);
+        }
+        else if (consumable && GameManager.Current.isDuringGame)
+        {
+            SetActiveStageObjects(current.charBehavID != CharacterBehaviour.ID.VimorMovingScreen
+                || (ball.state.behaviour == BallBehaviour.ID.OWNED && !holdsBall && ball.owner?.team == character.team));
+        }
+    }
+
+    public void SetActiveStageObjects(bool active) => Stage.Instance?.SetActiveStageObjects(current.zone, active);
+
+    private void OnVimorConsumableChanged(bool isConsumable)
+    {
+        SetActiveVimorZone(isConsumable && character.input.vimorEnable);
+        if (!GameModeHelper.isTeamControl)
+        {
+            SetVimorReady(isConsumable);
+        }
+
+        onVimorConsumableChanged?.Invoke(isConsumable);
+    }
 }

@@ -148,6 +148,7 @@ public sealed partial class Rehearsal : IDisposable
 
         // Long enough for the ball to be his without having just been caught.
         Match.Play(Define.RECEIVE_BUFF_DURATION + 0.1);
+        FillGauges();
         if (IsOnline)
         {
             _server = MatchServer.TakeOver(s_onlineModes[_row.TeamSize - 1]);
@@ -159,6 +160,20 @@ public sealed partial class Rehearsal : IDisposable
         foreach ((Who who, Character player) in _players)
         {
             player.stateChangedDelegate += state => NoteState(who, state);
+        }
+    }
+
+    /// <summary>Who is given a special move of his own must pay for it; anybody else has it free of cost.</summary>
+    private void FillGauges()
+    {
+        foreach (CharacterSkill skills in _players.Values.Select(player => player.skill))
+        {
+            foreach (CharacterBehaviour.ID move in skills.skillList.Select(skill => (CharacterBehaviour.ID)skill.id)
+                .Where(skills.vimor!.IsVimor))
+            {
+                skills.vimor.Change(move);
+                skills.vimor.Maximize();
+            }
         }
     }
 

@@ -1,0 +1,66 @@
+using System.Numerics;
+using static Zanra.CharacterState;
+
+namespace Zanra;
+
+/// <content>
+/// The start that special moves share, whatever they derive from: <see cref="BeginSpecialMove"/>, then what is the move's
+/// own, then <see cref="PlaySpecialMove"/> or <see cref="PlaySpecialShot"/>. The door has seen to gauge and effect.
+/// </content>
+public abstract partial class CharacterBehaviour
+{
+    /// <summary>The ball is in play, as it always is in lessons and training.</summary>
+    protected bool isInPlay => gameManager.state.behaviour == GameBehaviour.ID.Playing || GameModeHelper.isNotMainMode;
+
+    /// <summary>Writes into the state that the inventory's present clip begins on the floor, as a special move.</summary>
+    /// <param name="type">The kind of action; none leaves kind and mode as the door has reset them.</param>
+    /// <param name="yaw">The way to face; toward the rim, as the clip needs it, unless one is given.</param>
+    protected void BeginSpecialMove(ActionType? type, float? yaw = null)
+    {
+        BeginClip(position.YZero(), yaw ?? animationInventory.CalcYaw(rim.Position.YZero()));
+        if (type is { } kind)
+        {
+            state.actionmode = ActionMode.Start;
+            state.actiontype = kind;
+        }
+
+        state.collision = false;
+        state.forceAnimPlay = false;
+        state.rootAnimScale = GetRootAnimScale();
+    }
+
+    /// <summary>Alone, resolves the move that has begun and plays it; online, hands it to the match server.</summary>
+    protected void PlaySpecialMove()
+    {
+        if (GameModeHelper.singlePlay)
+        {
+            Resolve(state);
+            Announce();
+            return;
+        }
+
+        if (hasInventory)
+        {
+            animationInventory.SetStateCategory();
+        }
+
+        AnnounceAndAwaitEcho();
+    }
+
+    /// <summary>As <see cref="PlaySpecialMove"/>, with what the state says of a shot.</summary>
+    /// <param name="ballOut">Where the ball leaves the hand, if not where the state's clip has it.</param>
+    /// <param name="takeOff">Where the shooter leaves the floor, if not where the state's clip has it.</param>
+    protected void PlaySpecialShot(Vector3? ballOut = null, Vector3? takeOff = null)
+    {
+        DescribeShot(ballOut ?? PointOf(state, ShotPoint.Hand), takeOff ?? PointOf(state, ShotPoint.Jump));
+        state.shootpercent = CalculateProbability();
+        state.ServerLastestTime = GameTime.local - CharacterManager.Current.m_fLastShootReceiveTime;
+        if (!GameModeHelper.singlePlay)
+        {
+            character.CharacterStopNow();
+            NoteBallOut(SecondsTo(state, AnimEvents.BallOut));
+        }
+
+        PlaySpecialMove();
+    }
+}

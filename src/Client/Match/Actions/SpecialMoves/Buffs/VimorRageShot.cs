@@ -1,0 +1,14 @@
+namespace Zanra;
+
+/// <summary>A special move: the next shot is the surer the longer the player waits with it.</summary>
+public class VimorRageShot : CharacterBuffBehaviour
+{
+    public override ID charBehavID => ID.VimorRageShot;
+
+    public override CharacterBuff.ID buffID => CharacterBuff.ID.VimorRageShot;
+
+    public override bool CanBehaviour() => base.CanBehaviour() && (character.IsAttackTeam() || ball.IsLooseBall());
+
+    public override bool IsValidCharacterState()
+        => state.behaviour is ID.Keep or ID.CharacterMove or ID.Dribble or ID.Receive;
+}
