@@ -1,4 +1,5 @@
 /// <summary>The motions with which the lobby shows what a skill does.</summary>
+[StandIn("Its table is not made yet, because no screen shows a skill.")]
 public sealed class SkillReviewDatas
 {
     private const string Table = "skillreview.csv";

@@ -1,4 +1,5 @@
 /// <summary>The things that a player can own. Nothing reads them yet.</summary>
+[StandIn("There is no table of items.")]
 public static partial class KoBackpackLocalData
 {
     /// <summary>Reads them.</summary>

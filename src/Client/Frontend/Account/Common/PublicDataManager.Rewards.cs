@@ -19,7 +19,7 @@ public sealed partial class PublicDataManager
             REWARDTYPE.COIN => Told(Text("SHOPINFO3"), 1),
             REWARDTYPE.CHALLENGECOIN => Told(Text("GameResult_ChallengeMetal"), 10),
             REWARDTYPE.Active => [Text("SHOPINFO25"), Text("QuestActiveDes01"), Text("QuestActiveRes01")],
-            REWARDTYPE.EXPBOOK => Told(Cut(Text($"SHOPINFO2{reward.RewardKey - 1}"), 0, 7), $"13{reward.RewardKey}"),
+            REWARDTYPE.EXPBOOK => Told(Text($"SHOPINFO2{reward.RewardKey - 1}"), $"13{reward.RewardKey}"),
             REWARDTYPE.DOUBLE_EXP => Told(Text("DoubleExp"), 14),
             REWARDTYPE.DOUBLE_COIN => Told(Text("DoubleCoin"), 15),
             REWARDTYPE.USEREXP => [Text("SHOPINFO26"), Text("UsersEXPDes01"), Text("UsersEXPRes01")],
@@ -49,7 +49,7 @@ public sealed partial class PublicDataManager
     /// <summary>The kinds that read the same in the bag and out of it.</summary>
     private static string[]? TellOfPlain(REWARDTYPE type) => type switch
     {
-        REWARDTYPE.BOX => Told(Cut(Text("LADDERTOURNAMENTINFO7"), 2, 2), 5),
+        REWARDTYPE.BOX => Told(Text("RewardBox"), 5),
         REWARDTYPE.CASH => Told(Text("SHOPINFO4"), 6),
         REWARDTYPE.NAMECARD => Told(Text("toolsName_2"), 11),
         _ => null,
@@ -69,8 +69,6 @@ public sealed partial class PublicDataManager
     private static string Text(string key) => Localization.Localize(key);
 
     private static string Piece(string key, int index) => CommonFunc.GetStrs(Text(key), '_', index);
-
-    private static string Cut(string text, int from, int length) => string.Concat(text.Skip(from).Take(length));
 
     private static string Format(string format, params object[] values)
         => string.Format(CultureInfo.InvariantCulture, format, values);
