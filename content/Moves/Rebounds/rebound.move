@@ -13,7 +13,7 @@ carry B 0.64 1.30
 event 0.34 jump
 event 0.64 ball_in
 event 0.98 land
-event 0.68 cancel
+event 0.38 cancel
 event 0.90 reboundPass
 at 0.00 hips 0 .92 -.03  lean 12   ball 0 2.34 .16   look 0 3.4 1.6   rhand .40 1.20 .22 fwd  lhand -.40 1.20 .22 fwd
 at 0.18 hips 0 .74 -.10  lean 28   rhand .46 .92 -.16 rest  lhand -.46 .92 -.16 rest

@@ -12,7 +12,7 @@ plant R 0.78 1.27   .26 .02  12
 carry B 0.64 1.27
 event 0.50 jump
 event 0.64 ball_in
-event 0.68 cancel
+event 0.38 cancel
 event 0.78 land
 event 0.88 reboundPass
 at 0.00 hips 0 .86 -.05  lean 16   ball 0 1.62 .46   look 0 2.2 2   rhand .34 1.20 .34 fwd  lhand -.34 1.20 .34 fwd

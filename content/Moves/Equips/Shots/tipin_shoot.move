@@ -1,11 +1,13 @@
-# one hand taps the rebound back up before anybody lands
+# one hand taps the rebound back up before anybody lands. The game plays only a third of this jump, on top of the
+# height at which the rebound hands over; the whole of it is how high the hand counts as reaching.
 length 1.10
 at 0.00 root 0 0
 at 0.30 root 0 .14
 at 1.10 root 0 .24
-jump 0.02 0.64
-plant L 0.00 0.02  -.16 .00
-plant R 0.00 0.02   .16 .00
+jump 0.00 0.64
+fit ball_in 3.40
+plant L -0.10 0.00  -.16 .00
+plant R -0.10 0.00   .16 .00
 plant L 0.64 1.10  -.20 .04 -8
 plant R 0.64 1.10   .20 .02 8
 carry R 0.22 0.32

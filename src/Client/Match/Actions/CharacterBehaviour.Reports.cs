@@ -18,6 +18,12 @@ public abstract partial class CharacterBehaviour
                 ? lesson
                 : null;
 
+    /// <summary>The character is the one that this client's player steers or watches.</summary>
+    protected bool isWatched
+        => gameManager.m_bMyObserverMode
+            ? CharacterManager.Current.m_uObserverTargetID == charID
+            : character == Character.user;
+
     /// <summary>The skill training while the player tries for himself, or none.</summary>
     private static TrainingManager? practice
         => training is { trainingState: TrainingManager.TrainingState.SkillPlay } manager ? manager : null;
@@ -60,4 +66,18 @@ public abstract partial class CharacterBehaviour
     /// <summary>Has the announcer say his line for this action, or the one under another key.</summary>
     protected void CallOut(MCU.Voice.Type voice = MCU.Voice.Type.Null, string? key = null)
         => gameManager.npcController.mcu.OrNull()?.PlaySound(key ?? charBehavID.ToString(), voice);
+
+    /// <summary>Has the announcer call the inventory's dunk, with one hand or two.</summary>
+    protected void CallOutDunk(string? key = null)
+    {
+        bool isTwoHanded = animationInventory.name.Contains("twohand", StringComparison.OrdinalIgnoreCase);
+        CallOut(isTwoHanded ? MCU.Voice.Type.TwoHanded : MCU.Voice.Type.OneHanded, key);
+    }
+
+    /// <summary>Lets the player feel a dunk.</summary>
+    protected static void ShakeHands() => NativeUtility.instance.OrNull()?.Vibrate(2);
+
+    /// <summary>Writes a clip's chance of a goal, and from how far, into the panel of statistics.</summary>
+    protected void ShowChance(string clip, float percent)
+        => UIStatisticInfo.Text($"{clip}   ", $"{percent}, ToRim : {distanceBetweenCharacterAndRim}");
 }

@@ -101,7 +101,8 @@ public abstract partial class CharacterBehaviour
     /// <param name="record">The dunk.</param>
     /// <param name="goalIn">It has been rolled to go in.</param>
     /// <param name="percent">The chance that it had.</param>
-    protected BallAnimation? RequestDunk(CharacterState record, bool goalIn, float percent)
+    /// <param name="isLooseAtOnce">A miss is anybody's from the moment at which it leaves the hands.</param>
+    protected BallAnimation? RequestDunk(CharacterState record, bool goalIn, float percent, bool isLooseAtOnce = false)
     {
         Vector3 target = rim.Position;
         if (BallAnimation.Find(BallBehaviour.Type.DUNK, (int)stat.level, target, goalIn, percent) is not { } flight)
@@ -110,7 +111,8 @@ public abstract partial class CharacterBehaviour
             return null;
         }
 
-        SendDecidedShot(BallBehaviour.Type.DUNK, flight, flight.goalIn, TimeOf(record, AnimEvents.BallOut), target);
+        float ballOutAt = TimeOf(record, AnimEvents.BallOut);
+        SendDecidedShot(BallBehaviour.Type.DUNK, flight, flight.goalIn, ballOutAt, target, isLooseAtOnce: isLooseAtOnce);
         return flight;
     }
 

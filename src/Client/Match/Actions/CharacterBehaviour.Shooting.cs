@@ -83,7 +83,8 @@ public abstract partial class CharacterBehaviour
         float ballOutAt,
         Vector3 ballOutPosition,
         bool isThreePoint = false,
-        float cancelTime = 0)
+        float cancelTime = 0,
+        bool isLooseAtOnce = false)
         => ball.SendShootRequest(
             charBehavID,
             type,
@@ -91,7 +92,7 @@ public abstract partial class CharacterBehaviour
             time: ballOutAt,
             animation: flight.name,
             goalIn: goalIn,
-            loseballTime: ballOutAt + flight.GetLooseBallTime(),
+            loseballTime: ballOutAt + (isLooseAtOnce ? 0 : flight.GetLooseBallTime()),
             shootMarked: stat.shootMarked,
             threePoint: isThreePoint,
             position: ballOutPosition,

@@ -6,9 +6,6 @@ namespace Zanra;
 /// <content>What the buttons do for a player without the ball. The first action that may start wins.</content>
 public sealed partial class CharacterMove
 {
-    /// <summary>Lights the shoot buttons up, or lets them rest.</summary>
-    public static Action<bool>? OnButtonHighlight;
-
     /// <summary>How long the player has been calling for the ball, in seconds.</summary>
     public float giveMeTheBallElapsed;
 
@@ -23,9 +20,6 @@ public sealed partial class CharacterMove
     private bool canPassReq = true;
 
     public float passReqElapsedTime { get; private set; }
-
-    /// <summary>The press of the shoot button is kept for a dunk out of the air.</summary>
-    public bool alleyoopDunkReady { get; set; }
 
     public override void OnVimorInputChanged(bool _vimorInput)
     {

@@ -62,7 +62,11 @@ public sealed partial class CharacterMove
         => character.state.behaviour != ID.Pickup && Try(character, ID.ShotBlock);
 
     private static bool IsKeptForAlleyoop(Character character)
-        => character.GetZanraBehaviour<CharacterMove>(ID.CharacterMove)?.alleyoopDunkReady == true;
+    {
+        CharacterMove? move = character.GetZanraBehaviour<CharacterMove>(ID.CharacterMove);
+        move?.ReadyAlleyoopDunk();
+        return move is { alleyoopDunkReady: true };
+    }
 
     private static bool IsPickingUp(Character character)
     {

@@ -25,6 +25,12 @@ public sealed partial class CharacterMove : CharacterBehaviour
 
     public override bool Initialize()
     {
+        alleyoopBtnEzMode = Define.ALLEYOOP_DUNK_BUTTON_EASY_MODE;
+        if (CreateButtonEffect())
+        {
+            SetButtonDelegate();
+        }
+
         onExitDelegate += OnExit;
         return base.Initialize();
     }
@@ -98,6 +104,7 @@ public sealed partial class CharacterMove : CharacterBehaviour
         if (server)
         {
             ProcessButtons();
+            ProcessAlleyoopDunk();
         }
     }
 
@@ -106,6 +113,6 @@ public sealed partial class CharacterMove : CharacterBehaviour
     private void OnExit(ID nextBehaviour)
     {
         alleyoopDunkReady = false;
-        OnButtonHighlight?.Invoke(false);
+        HighlightButton(false);
     }
 }

@@ -17,7 +17,7 @@ internal sealed class MatchServer : Component, IMessenger
     public HashSet<ID> SendsBack { get; } =
     [
         ID.Floater, ID.SkyHookShot, ID.DriveinFakeJumpShot, ID.Spinmove, ID.BackRollTurn, ID.TurnAroundIn,
-        ID.StealAndCatch, ID.DefenseSteal, ID.VimorDashSteal,
+        ID.StealAndCatch, ID.DefenseSteal, ID.VimorDashSteal, ID.OverdribbleAndDunk, ID.OnemanAlleyoop,
     ];
 
     /// <summary>Takes a match that began in single play over: from now on this client decides nothing.</summary>

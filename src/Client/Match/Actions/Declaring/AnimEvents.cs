@@ -36,4 +36,8 @@ public static class AnimEvents
 
     /// <summary>A defender in the automatic stance flinches.</summary>
     public const string Startled = "startled";
+
+    /// <summary>From here until <see cref="GhostOff"/> the player leaves a trail of himself.</summary>
+    public const string GhostOn = "fx_ghost_on";
+    public const string GhostOff = "fx_ghost_off";
 }

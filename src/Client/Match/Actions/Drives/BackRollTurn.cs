@@ -11,8 +11,6 @@ public sealed class BackRollTurn : Footwork
     /// <summary>The clips' event at which the markers fall.</summary>
     public const string EVENT_NAME = "ankleBreaker";
 
-    private const string GhostOn = "fx_ghost_on";
-    private const string GhostOff = "fx_ghost_off";
     private const string LeftClip = "backrollturn_left";
     private const string RightClip = "backrollturn_right";
 
@@ -21,7 +19,7 @@ public sealed class BackRollTurn : Footwork
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [EVENT_NAME, GhostOn, GhostOff],
+        Events = [EVENT_NAME, AnimEvents.GhostOn, AnimEvents.GhostOff],
         ByName = [LeftClip, RightClip],
     };
 
@@ -60,10 +58,10 @@ public sealed class BackRollTurn : Footwork
     {
         switch (evt)
         {
-            case GhostOn:
+            case AnimEvents.GhostOn:
                 character.EnableMotionGhost(ID.None);
                 break;
-            case GhostOff:
+            case AnimEvents.GhostOff:
                 character.DisableMotionGhost();
                 break;
             case EVENT_NAME:

@@ -25,11 +25,7 @@ public partial class Dunk
         state.shootpercent = percent;
         AnnounceShot(ballOut: rim.Position, takeOff: rim.Position);
         animationInventory.Reset();
-
-        Character? feels = gameManager.m_bMyObserverMode
-            ? Character.GetByID(CharacterManager.Current.m_uObserverTargetID)
-            : Character.user;
-        dunkSuccessEffect = feelsGood && character == feels;
+        dunkSuccessEffect = feelsGood && isWatched;
     }
 
     public override void Resolve(CharacterState record)
@@ -42,7 +38,7 @@ public partial class Dunk
         };
         goalIn = cheat == Cheat.None ? RandomEx.Percent(percent) : cheat == Cheat.Success;
         record.shootpercent = percent;
-        UIStatisticInfo.Text($"{record.motionstate}   ", $"{percent}, ToRim : {distanceBetweenCharacterAndRim}");
+        ShowChance(record.motionstate, percent);
         if (RequestDunk(record, goalIn, percent) is { } flight && goalIn && character == Character.user)
         {
             if (trainedAction is ID.DirectDunk or ID.DirectNearDunk)
@@ -60,8 +56,7 @@ public partial class Dunk
         passDunkFake = false;
         readyDunkLayup = false;
         readyDunkPass = false;
-        bool isTwoHanded = animationInventory.name.Contains("twohand", StringComparison.OrdinalIgnoreCase);
-        CallOut(isTwoHanded ? MCU.Voice.Type.TwoHanded : MCU.Voice.Type.OneHanded);
+        CallOutDunk();
 
         BeginClip(position.YZero(), animationInventory.CalcYaw(rim.Position));
         state.rootAnimScale = GetRootAnimScale();

@@ -171,7 +171,7 @@ public partial class Dunk : CharacterBehaviour
         }
         else if (evt == AnimEvents.BallOut && dunkSuccessEffect)
         {
-            NativeUtility.instance.OrNull()?.Vibrate(2);
+            ShakeHands();
         }
     }
 

@@ -10,27 +10,32 @@ public partial class Rebound
     private static readonly Vector3 s_replicaRange = new(SCALE_VALUE);
     private static readonly Vector3 s_failedRange = new(SCALE_FAILED_VALUE);
 
-    public virtual void SelectAnimation()
+    public virtual void SelectAnimation() => type = JumpFor(character, isPhysics);
+
+    /// <summary>The jump that takes a player to where the ball will be when his hands are up.</summary>
+    public static Type JumpFor(Character player, bool isPhysics)
     {
-        Vector3 target = AnimEvent("rebound", AnimEvents.BallIn) is { } catching
+        Ball ball = Ball.Current;
+        CharacterAnimation? jump = CharacterAnimation.Find(player.table!.bodyShape, "rebound");
+        Vector3 target = jump?.FindEvent(AnimEvents.BallIn) is { } catching
             ? ball.PredictPosition(GameTime.local + catching.time, isPhysics)
             : ball.position;
-        if (VectorEx.DistanceYZero(position, target) <= Define.REBOUND_ANIM_DISTANCE)
+        Vector3 place = player.position.YZero();
+        if (VectorEx.DistanceYZero(place, target) <= Define.REBOUND_ANIM_DISTANCE)
         {
-            type = target.Y <= Define.REBOUND_ANIM_HEIGHT ? Type.low : Type.normal;
-            return;
+            return target.Y <= Define.REBOUND_ANIM_HEIGHT ? Type.low : Type.normal;
         }
 
-        float facing = VectorEx.Yaw(Transform.Forward);
-        type = IsInArcOfYaw(facing, target) ? Type.front
-            : IsInArcOfYaw(facing + 90, target) ? Type.right
-            : IsInArcOfYaw(facing + 180, target) ? Type.back
+        float facing = VectorEx.Yaw(player.Transform.Forward);
+        return IsInArcOfYaw(place, facing, target) ? Type.front
+            : IsInArcOfYaw(place, facing + 90, target) ? Type.right
+            : IsInArcOfYaw(place, facing + 180, target) ? Type.back
             : Type.left;
     }
 
-    public bool IsInArcOfYaw(float yaw, Vector3 ballInPosition)
+    private static bool IsInArcOfYaw(Vector3 place, float yaw, Vector3 ballInPosition)
         => VectorEx.PointInArc(
-            position.YZero(), Define.REBOUND_ANIM_MAX_RANGE, Define.REBOUND_ANIM_ANGLE, yaw, ballInPosition.YZero());
+            place, Define.REBOUND_ANIM_MAX_RANGE, Define.REBOUND_ANIM_ANGLE, yaw, ballInPosition.YZero());
 
     public override Vec3? GetRootAnimScale()
     {

@@ -135,6 +135,7 @@ public partial class Rebound : CharacterBehaviour
             ID followUp = mode == Mode.TabDunk ? ID.TabDunk : ID.TipIn;
             if (skill.GetZanraBehaviour(followUp) != null)
             {
+                character.Cancellation = true;
                 Try(followUp);
                 mode = Mode.None;
             }
@@ -151,6 +152,7 @@ public partial class Rebound : CharacterBehaviour
         useReboundPass = false;
         success = false;
         isLongDistance = false;
+        mode = Mode.None;
     }
 
     private Mode ChooseFollowUp()

@@ -110,6 +110,26 @@ public sealed partial class Rehearsal : IDisposable
         LetGo(holder);
     }
 
+    /// <summary>The holder's ball flies as a lob, without a pass of his.</summary>
+    internal void Lob()
+    {
+        Character holder = Ball.owner!;
+        const BallBehaviour.Type lob = BallBehaviour.Type.PASS_ALLEYOOP;
+        BallAnimation flight = BallAnimation.Find(lob, 1, holder.position, false, 50)!;
+        if (!IsOnline)
+        {
+            float now = GameTime.local;
+            Ball.SendShootRequest(
+                CharacterBehaviour.ID.AlleyoopPass, lob, holder.charID, now, flight.name, false,
+                now, false, false, holder.position with { Y = 2 }, 0);
+        }
+
+        LetGo(holder);
+
+        // A lob is anybody's from the start, and he would pick it up again at the height at which he held it.
+        Match.Place(holder, -7, 1);
+    }
+
     internal void Drop(Vector3 place)
     {
         Character holder = Ball.owner!;

@@ -1,0 +1,1 @@
+mirror overdribbleanddunk_right

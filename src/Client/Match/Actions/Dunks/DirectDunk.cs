@@ -1,0 +1,13 @@
+namespace Zanra;
+
+/// <summary>A skill without a move of its own: who has it dunks wherever he could, and never lays the ball up.</summary>
+public class DirectDunk : CharacterBehaviour
+{
+    public override ID charBehavID => ID.DirectDunk;
+
+    public override bool CanBehaviour() => true;
+
+    public override void ProcessSingleBehaviour() => Try(ID.Dunk);
+
+    public override void ProcessMultiBehaviour() => Try(ID.Dunk);
+}

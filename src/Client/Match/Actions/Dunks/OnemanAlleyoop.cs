@@ -1,0 +1,13 @@
+namespace Zanra;
+
+/// <summary>A ball handler lobs the ball to himself and dunks it.</summary>
+public class OnemanAlleyoop : LongDunk
+{
+    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallOut], Items = [new(Clip, Clip)] };
+
+    public override ID charBehavID => ID.OnemanAlleyoop;
+
+    public override ActionClips clips => s_clips;
+
+    protected override string ChooseClip() => Clip;
+}

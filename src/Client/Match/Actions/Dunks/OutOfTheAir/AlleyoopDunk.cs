@@ -1,0 +1,152 @@
+using System.Numerics;
+
+namespace Zanra;
+
+/// <summary>A big man takes a lob out of the air and throws it down. If it is out of reach he jumps beside it.</summary>
+public partial class AlleyoopDunk : AirCatch
+{
+    public const float SCALE_FAILED_VALUE = 1.3f;
+    public const float SCALE_FAILED_MIN_VALUE = 1.2f;
+
+    private const string anim = "dunk_alleyoop";
+
+    /// <summary>What the dunk turns into when a match server has refused it.</summary>
+    private const string RefusedClip = "dunk_alleyoop_fail";
+
+    /// <summary>Metres under which a lob is too low to be dunked.</summary>
+    private const float LowestBall = 2.5f;
+
+    private const string TooMuch = "{0} > {1}";
+
+    private static readonly ActionClips s_clips = new()
+    {
+        Items =
+        [
+            new(anim, nameof(Type.normal)) { Events = [AnimEvents.BallIn, AnimEvents.Cancel, AnimEvents.BallOut] },
+            new("rebound", nameof(Type.failenormal)),
+            new("rebound_low", nameof(Type.low)),
+            new("rebound_front", nameof(Type.front)),
+            new("rebound_left", nameof(Type.left)),
+            new("rebound_right", nameof(Type.right)),
+            new("rebound_back", nameof(Type.back)),
+            new("rebound_fail", nameof(Type.fail)),
+        ],
+        ByName = [RefusedClip],
+    };
+
+    /// <summary>The moment at which the hands take the ball.</summary>
+    public CharacterAnimation.Event? dunkAlleyoopBallInEvent;
+
+    public Type type;
+
+    /// <summary>Metres by which an early press of the button may overrate the reach, and the ball's nearness.</summary>
+    public float reboundDistOffset;
+    public float ballToCharDistOffset;
+
+    /// <summary>The dunk, or where the ball is that he misses. The animations' categories bear these names.</summary>
+    public enum Type
+    {
+        normal = 0,
+        failenormal = 1,
+        low = 2,
+        front = 3,
+        left = 4,
+        right = 5,
+        back = 6,
+        fail = 7,
+    }
+
+    public override ID charBehavID => ID.AlleyoopDunk;
+
+    public override ActionClips clips => s_clips;
+
+    /// <summary>A dunk that began now would reach the ball.</summary>
+    public bool Succees => dunkAlleyoopBallInEvent is { } catching && CheckAlleyoopDunkDist(catching.time);
+
+    protected override string debugKey => "Alley";
+
+    public override bool Initialize()
+    {
+        reboundDistOffset = Define.ALLEYOOP_DUNK_REBOUND_CHK_OFFSET;
+        ballToCharDistOffset = Define.ALLEYOOP_DUNK_BALL_TO_CHAR_DIST_CHK_OFFSET;
+        recalculateScale = true;
+        dunkAlleyoopBallInEvent = AnimEvent(anim, AnimEvents.BallIn);
+        return base.Initialize();
+    }
+
+    public override bool CanBehaviour()
+        => TrainingManager.forceSkillAutoPlaySuccess
+            || (character.currentBehaviour?.charBehavID != ID.ShotBlock
+                && character.IsAttackTeam()
+                && gameManager.state.behaviour != GameBehaviour.ID.BallClear
+                && character.gamePosition is Character.GamePosition.C or Character.GamePosition.PF
+                && state.behaviour != ID.AlleyoopDunk
+                && ball.state is { behaviour: BallBehaviour.ID.SHOOT, goalIn: false }
+                && LobTimes.Of(ball.state) is { } lob
+                && GameTime.local >= lob.Catch && GameTime.local <= lob.Rim);
+
+    /// <summary>A dunk may begin now, and would meet the lob.</summary>
+    public bool CanAlleyoopDunkAI() => CanBehaviour() && Succees;
+
+    /// <summary>The ball can be caught in so many seconds, close enough to the rim to be dunked.</summary>
+    public bool CheckAlleyoopDunkDist(float ballInTime)
+    {
+        if (TrainingManager.forceSkillAutoPlaySuccess)
+        {
+            return true;
+        }
+
+        Vector3 caught = BallIn(ballInTime);
+        return Reaches(caught, 0, 0)
+            && IsAtMost(VectorEx.DistanceYZero(caught, rim.Position), Define.ALLEYOOP_DUNK_DIST_FROM_BALL_TO_RIM, TooMuch)
+            && Holds(IsWithinCorrectArea(), "Is within correct area? False");
+    }
+
+    /// <summary>The character is near enough for a press of the button to be kept until the lob arrives.</summary>
+    public bool IsInCorrectAreaForButtonCheck()
+        => dunkAlleyoopBallInEvent is not { } catching
+            || TrainingManager.forceSkillAutoPlaySuccess
+            || Reaches(BallIn(catching.time), reboundDistOffset, ballToCharDistOffset);
+
+    /// <summary>Where the hands take the ball.</summary>
+    public virtual Vector3 GetBallInPosition()
+        => VectorEx.LocalToWorldPoint(
+            state.position.OrZero(), state.yaw, dunkAlleyoopBallInEvent?.ballPositionAnimSpace ?? Vector3.Zero);
+
+    public override float GetShootPercent() => UnlessShown(CalculateProbability());
+
+    /// <summary>A refused dunk is played until its hands would close, and is then received again as a miss.</summary>
+    public override bool NeedReceivePacketAgain(CharacterState state, out float delay, out bool haveReturn)
+    {
+        delay = 0;
+        haveReturn = !state.resended && server;
+        if (state.resended || state.success || state.charanim != anim
+            || AnimEvent(anim, AnimEvents.Cancel) is not { } turn)
+        {
+            return false;
+        }
+
+        delay = turn.time - (server ? GameTime.local - state.time : 0);
+        return delay >= 0;
+    }
+
+    public override CharacterState ReconstructState(CharacterState state)
+    {
+        if (state is { success: false, resended: true })
+        {
+            state.charanim = RefusedClip;
+            state.motionstate = RefusedClip;
+        }
+
+        return state;
+    }
+
+    private bool Reaches(Vector3 caught, float extraReach, float extraDistance)
+        => IsAtMost(distanceBetweenCharacterAndRim, Define.RANGE_ALLEYOOP_DUNK, TooMuch)
+            && Holds(caught.Y >= LowestBall, "{0} < {1}", caught.Y, LowestBall)
+            && IsAtMost(Vector3.Distance(caught, position), reach + extraReach, TooMuch)
+            && IsAtMost(
+                VectorEx.DistanceYZero(position, ball.position),
+                Define.ALLEYOOP_DUNK_DIST_TO_BALL + extraDistance,
+                TooMuch);
+}

@@ -1,0 +1,75 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <content>Waiting for a lob: an early press of the shoot button is kept until the dunk can meet the ball.</content>
+public sealed partial class CharacterMove
+{
+    /// <summary>Lights the shoot buttons up, or lets them rest.</summary>
+    public static Action<bool>? OnButtonHighlight;
+
+    /// <summary>A press is kept whenever the player is near, even if the dunk would not reach the ball yet.</summary>
+    public bool alleyoopBtnEzMode;
+
+    /// <summary>The press of the shoot button is kept for a dunk out of the air.</summary>
+    public bool alleyoopDunkReady { get; set; }
+
+    private AlleyoopDunk? alleyoopDunk => skill.GetZanraBehaviour<AlleyoopDunk>();
+
+    /// <summary>Keeps a press of the shoot button that comes shortly before a lob does.</summary>
+    public void ReadyAlleyoopDunk()
+        => alleyoopDunkReady = alleyoopDunkReady
+            || (ball.state is { behaviour: BallBehaviour.ID.SHOOT } flight && LobTimes.Of(flight) is { } lob
+                && GameTime.local >= lob.Button && GameTime.local <= lob.Catch
+                && alleyoopDunk is { } dunk
+                && (alleyoopBtnEzMode ? dunk.IsInCorrectAreaForButtonCheck() : dunk.Succees));
+
+    public bool IsAlleyoopDunkAvailable()
+        => LobTimes.Of(ball.state) is { } lob && GameTime.local > lob.Catch && GameTime.local < lob.Rim
+            && alleyoopDunk is { Succees: true };
+
+    private void ProcessAlleyoopDunk()
+    {
+        if (OnButtonHighlight is null)
+        {
+            return;
+        }
+
+        bool isAvailable = IsAlleyoopDunkAvailable();
+        HighlightButton(isAvailable);
+        if (alleyoopDunkReady && isAvailable)
+        {
+            Try(ID.AlleyoopDunk);
+            alleyoopDunkReady = false;
+        }
+    }
+
+    /// <summary>The buttons are the user's: what the others could do must not light them or put them out.</summary>
+    private void HighlightButton(bool isLit)
+    {
+        if (character == Character.user)
+        {
+            OnButtonHighlight?.Invoke(isLit);
+        }
+    }
+
+    /// <summary>Gives the shoot buttons their light if anybody in the team can lob, and answers whether they have it.</summary>
+    private bool CreateButtonEffect()
+        => Character.GetAllByTeam(character.team).Any(mate => mate.skill.GetZanraBehaviour(ID.AlleyoopPass) != null)
+            && ShootButtons().All(button => button.InitializeHighlight());
+
+    private void SetButtonDelegate()
+    {
+        foreach (UIControlButton button in ShootButtons())
+        {
+            OnButtonHighlight -= button.SetActiveHighlight;
+            OnButtonHighlight += button.SetActiveHighlight;
+        }
+    }
+
+    private IEnumerable<UIControlButton> ShootButtons()
+        => (gameManager.ui.OrNull()?.plays.controls.OrNull()?.controls ?? [])
+            .Select(control => control.controlObject.OrNull()?.Get<UIControlButton>())
+            .OfType<UIControlButton>()
+            .Where(button => button.id == UIControlButton.ID.CIRCLE);
+}

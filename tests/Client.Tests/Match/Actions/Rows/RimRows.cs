@@ -1,0 +1,109 @@
+using System.Numerics;
+using Zanra;
+using static Who;
+using ID = Zanra.CharacterBehaviour.ID;
+
+/// <summary>The dunks and layups that must be learned, and the ways to score with a ball that is in the air.</summary>
+public sealed class RimRows : ActionTable<RimRows>
+{
+    private const int Centre = 14;
+    private const int Guard = 2;
+    private const int PowerForward = 13;
+
+    protected override Row[] Rows =>
+    [
+        new Row(ID.DirectDunk).At(0, 7.6f).Is(User, Guard).NeverRuns()
+            .Stick(Way.ToRim).Wait(0.1).Do(play => Assert.Equal(100, play.User.skill.GetInvokePercent(ID.Dunk)))
+            .Door().Wait(0.1)
+            .Check(play => Assert.Equal("dunk_farBasic", play.User.state.motionstate)),
+        new Row(ID.DirectNearDunk).At(0, 10.2f).NeverRuns()
+            .Check(play => Assert.True(play.User.skill.CanZanraBehaviour(ID.DirectNearDunk)))
+            .Check(play => Assert.False(CanAt(play, ID.DirectNearDunk, 0, 10)))
+            .Check(play => Assert.False(CanAt(play, ID.DirectNearDunk, 0, 12.6f))),
+        UnderBoard(new Row(ID.UnderBasketDunk), 0.6f, 12.6f).Plays("underbasketdunk"),
+        UnderBoard(new Row(ID.UnderBasketDunk, "at level 5").Has(ID.UnderBasketDunk, 5), -0.3f, 11.9f)
+            .Plays("underbasketdunk_lv2"),
+        Soaring(ID.OverdribbleAndDunk, -30, "to the left").Plays("overdribbleanddunk_left"),
+        Soaring(ID.OverdribbleAndDunk, 30, "to the right").Plays("overdribbleanddunk_right"),
+        Soaring(ID.OnemanAlleyoop, Way.ToRim).Plays("overdribbleanddunk"),
+        Driving(new Row(ID.DriveinLayup).At(1, 8.6f), Way.Right).Plays("driveinlayup_right"),
+        Driving(new Row(ID.DriveinLayup, "at level 5").At(-1, 8.6f).Has(ID.DriveinLayup, 5), Way.Left)
+            .Plays("driveinlayup_left_lv2"),
+        Faking(10.2f, "near"),
+        Faking(7.6f, "far").Is(User, PowerForward),
+        PuttingBack(new Row(ID.TabDunk)).Do(BallMeetsRim).Plays("dunk_tabdunk").ByChance(),
+        new Row(ID.TipIn, "out of reach").BallWith(Mate).At(Mate, 0, 7).At(5, 9).OnlyAlone()
+            .Throw().When(play => GameTime.local > play.Ball.state.time + LastRim(play), "the rim").Door()
+            .Plays("rebound").BallAnywhere()
+            .Check(play => Assert.NotEqual(play.User, play.Ball.lastOwner)),
+        PuttingBack(new Row(ID.TipIn)).Plays("tipin_shoot").ByChance(),
+        Lobbed(new Row(ID.AlleyoopDunk))
+            .When(play => play.User.skill.GetZanraBehaviour<AlleyoopDunk>()!.CanAlleyoopDunkAI(), "the lob")
+            .Press(Keys.Shoot, 0.05).Do(BallMeetsRim)
+            .Plays("dunk_alleyoop"),
+        Lobbed(new Row(ID.AlleyoopDunk, "after an early press"))
+            .Do(_ => CharacterMove.OnButtonHighlight += _ => { })
+            .When(play => GameTime.local > Lob(play).Catch - 0.2f, "the lob").Press(Keys.Shoot, 0.05)
+            .When(ID.AlleyoopDunk).Do(BallMeetsRim)
+            .Plays("dunk_alleyoop"),
+        Lobbed(new Row(ID.Rebound, "of a guard under a lob")).Is(User, Guard)
+            .When(play => GameTime.local > Lob(play).Catch, "the lob").Press(Keys.Shoot, 0.05)
+            .Plays("rebound").BallAnywhere(),
+        Lobbed(new Row(ID.AlleyoopDunk, "out of reach"), away: 3.5f)
+            .When(play => GameTime.local > Lob(play).Catch, "the lob").Press(Keys.Shoot, 0.05)
+            .Plays("rebound_front").BallAnywhere()
+            .Check(play => Assert.NotEqual(play.User, play.Ball.lastOwner)),
+    ];
+
+    private static LobTimes Lob(Rehearsal play) => LobTimes.Of(play.Ball.state)!.Value;
+
+    private static bool CanAt(Rehearsal play, ID id, float x, float z)
+    {
+        play.Place(User, new Vector3(x, 0, z));
+        return play.User.skill.CanZanraBehaviour(id);
+    }
+
+    /// <summary>The dunker has the ball, and his stretched jump takes it to the rim.</summary>
+    private static void BallMeetsRim(Rehearsal play)
+    {
+        play.PassUntil(() => play.SecondsTo(User, AnimEvents.BallOut) <= 0.02f, 2, "the release");
+        Assert.InRange(Vector3.Distance(play.Ball.position, Basket.Rim), 0, 0.45f);
+        Assert.Equal(play.User, play.Ball.lastOwner);
+    }
+
+    private static Row UnderBoard(Row row, float x, float z)
+        => row.At(x, z).Do(play => play.Steer(User, -Vector3.UnitZ)).Wait(0.05).Press(Keys.Shoot).Do(BallMeetsRim)
+            .StickAtRest();
+
+    private static Row Soaring(ID id, float way, string how = "")
+        => new Row(id, how).At(0, 7.6f).Stick(way).Wait(0.1).Press(Keys.Special).Do(BallMeetsRim).StickAtRest();
+
+    private static Row Driving(Row row, float way)
+        => row.Stick(way).Wait(0.1).Press(Keys.Drive, 0.05).When(ID.Drivein).StickAtRest()
+            .When(AnimEvents.Cancel).Wait(0.03).Press(Keys.Guard);
+
+    private static Row Faking(float z, string how)
+        => new Row(ID.DunkFakeLayup, how).At(0, z)
+            .Stick(Way.ToRim).Wait(0.1).Press(Keys.Shoot, 0.1).Wait(0.3).Press(Keys.Shoot, 0.1).StickAtRest()
+            .When(AnimEvents.Cancel, early: 0.03f)
+            .Do(play =>
+            {
+                float height = play.User.position.Y;
+                play.Pass(0.07);
+                Assert.InRange(play.User.position.Y, height, height + 0.45f);
+            })
+            .Plays("dunkfakelayup").ByChance();
+
+    private static Row PuttingBack(Row row)
+        => row.Is(User, Centre).BallWith(Mate).At(Mate, 0, 7).At(3, 9)
+            .Throw().When(BallBehaviour.ID.SHOOT)
+            .Do(play => play.Place(User, play.Flight.GetPosition(LastRim(play) + 0.25f)))
+            .When(play => GameTime.local > play.Ball.state.time + LastRim(play) - 0.3f, "the rim")
+            .Press(Keys.Shoot, 0.04).Wait(0.1).Press(Keys.Shoot, 0.04);
+
+    private static float LastRim(Rehearsal play) => play.Flight.FindEventLast(BallAnimation.Event.RimCollision)!.time;
+
+    private static Row Lobbed(Row row, float away = 1.2f)
+        => row.Is(User, Centre).BallWith(Mate).At(Mate, 0, 6.5f).At(0, Basket.Rim.Z - away)
+            .Do(play => play.Lob()).When(BallBehaviour.ID.SHOOT);
+}
