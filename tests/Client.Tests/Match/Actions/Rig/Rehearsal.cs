@@ -127,7 +127,7 @@ public sealed partial class Rehearsal : IDisposable
         LetGo(holder);
 
         // A lob is anybody's from the start, and he would pick it up again at the height at which he held it.
-        Match.Place(holder, -7, 1);
+        Match.Place(holder, -5, 5);
     }
 
     internal void Drop(Vector3 place)

@@ -42,10 +42,14 @@ public sealed class RimRows : ActionTable<RimRows>
             .Press(Keys.Shoot, 0.05).Do(BallMeetsRim)
             .Plays("dunk_alleyoop"),
         Lobbed(new Row(ID.AlleyoopDunk, "after an early press"))
-            .Do(_ => CharacterMove.OnButtonHighlight += _ => { })
             .When(play => GameTime.local > Lob(play).Catch - 0.2f, "the lob").Press(Keys.Shoot, 0.05)
             .When(ID.AlleyoopDunk).Do(BallMeetsRim)
             .Plays("dunk_alleyoop"),
+        Lobbed(new Row(ID.AlleyoopDunk, "lights the shoot button")).NeverRuns()
+            .Do(_ => Assert.False(IsShootButtonLit))
+            .When(_ => IsShootButtonLit, "the light")
+            .Do(play => Assert.True(play.User.skill.GetZanraBehaviour<AlleyoopDunk>()!.CanAlleyoopDunkAI()))
+            .Wait(0.5).Check(_ => Assert.False(IsShootButtonLit)),
         Lobbed(new Row(ID.Rebound, "of a guard under a lob")).Is(User, Guard)
             .When(play => GameTime.local > Lob(play).Catch, "the lob").Press(Keys.Shoot, 0.05)
             .Plays("rebound").BallAnywhere(),
@@ -54,6 +58,15 @@ public sealed class RimRows : ActionTable<RimRows>
             .Plays("rebound_front").BallAnywhere()
             .Check(play => Assert.NotEqual(play.User, play.Ball.lastOwner)),
     ];
+
+    private static bool IsShootButtonLit => UIControlButton.circleButton!.highlight!.Active;
+
+    /// <summary>A team gets the light only if one of it has the lob pass.</summary>
+    private static void WireShootButton(Rehearsal play)
+    {
+        Assert.True(UIControlButton.circleButton!.InitializeHighlight());
+        CharacterMove.OnButtonHighlight ??= UIControlButton.circleButton.SetActiveHighlight;
+    }
 
     private static LobTimes Lob(Rehearsal play) => LobTimes.Of(play.Ball.state)!.Value;
 
@@ -105,5 +118,5 @@ public sealed class RimRows : ActionTable<RimRows>
 
     private static Row Lobbed(Row row, float away = 1.2f)
         => row.Is(User, Centre).BallWith(Mate).At(Mate, 0, 6.5f).At(0, Basket.Rim.Z - away)
-            .Do(play => play.Lob()).When(BallBehaviour.ID.SHOOT);
+            .Do(WireShootButton).Do(play => play.Lob()).When(BallBehaviour.ID.SHOOT);
 }
