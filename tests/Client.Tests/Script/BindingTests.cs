@@ -145,6 +145,22 @@ public sealed class BindingTests : IDisposable
         Assert.Equal(code, launcher.Decrypt(launcher.Encrypt([.. code])));
     }
 
+    [Fact]
+    public void The_two_slots_that_stand_alone_do_their_own_step()
+    {
+        _game.Do("""
+            Define, Mentor = import "Zanra.Define", import "Zanra.MentorBase"
+            function Define.m_Fix_InitializeViaLua() Define.BOXOUT_COLLIDE_ANGLE = Define.BOXOUT_COLLIDE_ANGLE + 1 end
+            function Mentor.m_Hook_ObserverModeReset(_, isOn, isForced) told = { isOn, isForced } end
+            Define.m_CountryCode = Define.CountryCodeEnum.CHN
+            thing = import("SceneObject")("Thing")
+            thing:Add(Define):InitializeViaLua()
+            thing:Add(Mentor):Reset(false, true, true)
+            """);
+        Assert.Equal("61,false,true", _game.Say("return Define.BOXOUT_COLLIDE_ANGLE, unpack(told)"));
+        Assert.Equal("fails", _game.Say("Define.m_Hook_InitializeViaLua = print"));
+    }
+
     public void Dispose() => _game.Dispose();
 
     private static void Settle()

@@ -6,6 +6,9 @@ namespace Zanra;
 /// </summary>
 public sealed partial class Define : Singleton<Define>
 {
+    /// <summary>Unlike every other fix this one runs after its method, so that a script has the last word.</summary>
+    public static LuaFunction? m_Fix_InitializeViaLua;
+
     public float DEBUG_SINGLE_SHOOT_BALL_DELAY = 0f;
     public float SHOOT_SMOOTHER_STARTOFFSET = -0.2f;
     public float SHOOT_SMOOTHER_SPEED = 0.1f;
@@ -46,16 +49,14 @@ public sealed partial class Define : Singleton<Define>
         return partner != null;
     }
 
-    /// <summary>Does nothing of its own: here a script may retune any constant, after the country's step.</summary>
+    /// <summary>Adjusts the constants to the country, and then lets a script retune any of them.</summary>
     public void InitializeViaLua()
     {
+        AdjustToCountry();
+        m_Fix_InitializeViaLua?.Call(this);
     }
 
-    protected override void OnCreated()
-    {
-        AdjustToCountry();
-        InitializeViaLua();
-    }
+    protected override void OnCreated() => InitializeViaLua();
 
     private static void AdjustToCountry()
     {

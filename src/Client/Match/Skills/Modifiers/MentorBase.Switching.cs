@@ -41,7 +41,12 @@ public sealed partial class MentorBase
     /// <summary>Switches every modifier; without force those that end by themselves are left to do so.</summary>
     public void Reset(bool bEnable, bool forceReset, bool enableUI)
     {
-        ShowMentor(bEnable, enableUI);
+        if (enableUI)
+        {
+            ShowMentor(bEnable);
+        }
+
+        ObserverModeReset(bEnable, forceReset);
         foreach (List<MentorBehaviour> list in behavs.Values)
         {
             foreach (MentorBehaviour behaviour in list)
@@ -100,31 +105,32 @@ public sealed partial class MentorBase
         return team.Count > 0 && team.DistinctBy(each => each.gamePosition).Count() == team.Count;
     }
 
-    private void ShowMentor(bool isActive, bool enableUI)
+    private void ShowMentor(bool isActive)
     {
-        if (character.OrNull() is not { } owner || GameManager.Instance is not { } match || match.ui.OrNull() is not { } hud)
+        if (character.OrNull() is not { } owner || GameManager.Instance?.ui.OrNull() is not { } hud)
         {
             return;
         }
 
-        if (enableUI)
+        if (owner == Character.user && table is { isDefault: false })
         {
-            if (owner == Character.user && table is { isDefault: false })
-            {
-                hud.plays.mentorActivation.OrNull()?.SetActive(id, isActive);
-            }
-
-            if (owner.ui.OrNull()?.nametag.OrNull()?.mentor.OrNull() is { } marker)
-            {
-                marker.Active = isActive;
-            }
-
-            hud.commons.bulletinBoard.OrNull()?.popUpScore.OrNull()?.SetActivateMentor(id, owner, isActive);
+            hud.plays.mentorActivation.OrNull()?.SetActive(id, isActive);
         }
 
-        if (match.m_bMyObserverMode)
+        if (owner.ui.OrNull()?.nametag.OrNull()?.mentor.OrNull() is { } marker)
         {
-            hud.observer.OrNull()?.popupScore.OrNull()?.SetActivateMentor(id, owner, isActive);
+            marker.Active = isActive;
+        }
+
+        hud.commons.bulletinBoard.OrNull()?.popUpScore.OrNull()?.SetActivateMentor(id, owner, isActive);
+    }
+
+    /// <summary>A step of its own so that a script can replace it; only that script reads the second argument.</summary>
+    private void ObserverModeReset(bool bEnable, bool forceReset)
+    {
+        if (character.OrNull() is { } owner && GameManager.Instance is { m_bMyObserverMode: true } match)
+        {
+            match.ui.OrNull()?.observer.OrNull()?.popupScore.OrNull()?.SetActivateMentor(id, owner, bEnable);
         }
     }
 }
