@@ -37,37 +37,83 @@ public sealed class LoadView : View
     /// <inheritdoc/>
     public override void OnMessage(FacadeMessage message)
     {
-        switch (message)
+        string text = $"{message.Body}";
+        Action? show = message.Name switch
         {
-            case { Name: NotiConst.UpdateDownload }:
-                break;
-            case { Name: NotiConst.UpdateProgress }:
-                this.message = Words("LOAD_SIZE", Total / Megabyte, message.Body);
-                break;
-            case { Name: NotiConst.UpdateProgressValue or NotiConst.UnpackedProgressValue }:
-                value = Convert.ToSingle(message.Body);
-                break;
-            case { Name: NotiConst.UpdateReady or NotiConst.UpdateSuccess }:
-                txt_loadTip.Text = Localization.Localize("LOAD_DOWNLOADING");
-                txt_loadTip.Object.Active = message.Name == NotiConst.UpdateReady;
-                break;
-            case { Name: NotiConst.LoadTotalBytes }:
-                value = Share(Convert.ToDouble(message.Body));
-                break;
-            case { Name: NotiConst.UpdateLoadInfo, Body: LoadInfo info }:
-                this.message = Words(
-                    "LOAD_PROGRESS", info.currentLoadTotal / Megabyte, Total / Megabyte, info.currentLoadSpeed);
-                value = Share(info.currentLoadTotal);
-                break;
-            case { Name: NotiConst.UpdateLoadException }:
-                KoPOPWindowUI.instance.ShowOkCancel(
-                    Localization.Localize("LOAD_FAILED"), Object, "ReStartHotUpdate", nameof(Quit));
-                break;
-            case { Name: { } name } when MessageList.Contains(name):
-                this.message = $"{message.Body}";
-                break;
-        }
+            NotiConst.UpdateMessage => () => UpdateMessage(text),
+            NotiConst.UpdateExtract => () => UpdateExtract(text),
+            NotiConst.UnpackedNeed => () => UnPackNeed(text),
+            NotiConst.UnpackedProgress => () => UnpackedProgress(text),
+            NotiConst.UnpackedSuccess => () => UnpackedSuccess(text),
+            NotiConst.CheckVersionStart => () => CheckVersionStart(text),
+            NotiConst.CheckingVersion => () => CheckingVersion(text),
+            NotiConst.CheckVersionEnd => () => CheckVersionEnd(text),
+            NotiConst.ReadyGoIntoGame => () => ReadyGoIntoGame(text),
+            NotiConst.UpdateDownload => () => UpdateDownload(text),
+            NotiConst.UpdateProgress => () => UpdateProgress(text),
+            NotiConst.UpdateProgressValue => () => UpdateProgressVlue(Convert.ToSingle(message.Body)),
+            NotiConst.UnpackedProgressValue => () => UnpackedProgressValue(Convert.ToSingle(message.Body)),
+            NotiConst.UpdateReady => () => UpdateTipShow(text),
+            NotiConst.UpdateSuccess => () => UpdateTipHide(text),
+            NotiConst.LoadTotalBytes => () => UpdateLoadTotal(Convert.ToUInt32(message.Body)),
+            NotiConst.UpdateLoadInfo when message.Body is LoadInfo info => () => UpdateLoadInfo(info),
+            NotiConst.UpdateLoadException => UpdateLoadException,
+            _ => null,
+        };
+        show?.Invoke();
     }
+
+    public void UpdateMessage(string text) => message = text;
+
+    public void UpdateExtract(string text) => message = text;
+
+    public void UnPackNeed(string text) => message = text;
+
+    public void UnpackedProgress(string text) => message = text;
+
+    public void UnpackedSuccess(string text) => message = text;
+
+    public void CheckVersionStart(string text) => message = text;
+
+    public void CheckingVersion(string text) => message = text;
+
+    public void CheckVersionEnd(string text) => message = text;
+
+    public void ReadyGoIntoGame(string text) => message = text;
+
+    /// <summary>Nothing: the names of single files would only flicker.</summary>
+    public void UpdateDownload(string text)
+    {
+    }
+
+    /// <summary>Shows the download's size and its speed.</summary>
+    public void UpdateProgress(string speed) => message = Words("LOAD_SIZE", Total / Megabyte, speed);
+
+    public void UpdateProgressVlue(float progress) => value = progress;
+
+    public void UnpackedProgressValue(float progress) => value = progress;
+
+    /// <summary>Says that an update is being downloaded, whatever text is given.</summary>
+    public void UpdateTipShow(string text)
+    {
+        txt_loadTip.Text = Localization.Localize("LOAD_DOWNLOADING");
+        txt_loadTip.Object.Active = true;
+    }
+
+    public void UpdateTipHide(string text) => txt_loadTip.Object.Active = false;
+
+    /// <summary>Shows how many bytes of the update have come.</summary>
+    public void UpdateLoadTotal(uint bytes) => value = Share(bytes);
+
+    public void UpdateLoadInfo(LoadInfo info)
+    {
+        message = Words("LOAD_PROGRESS", info.currentLoadTotal / Megabyte, Total / Megabyte, info.currentLoadSpeed);
+        value = Share(info.currentLoadTotal);
+    }
+
+    /// <summary>A download has failed: asks whether to try again or to quit.</summary>
+    public void UpdateLoadException() => KoPOPWindowUI.instance.ShowOkCancel(
+        Localization.Localize("LOAD_FAILED"), Object, nameof(ReStartHotUpdate), nameof(Quit));
 
     /// <summary>Begins again with the launcher, which fetches what is missing.</summary>
     public void ReStartHotUpdate() => KoPOPWindowUI.ReturnToLauncher();
