@@ -44,6 +44,14 @@ public sealed class PublishingTests : IDisposable
     }
 
     [Fact]
+    public async Task TheHostCanSayWhereANewerGameIsToBeHad()
+    {
+        Write("package_url.txt", "https://example.com/game\n");
+        Assert.Equal(
+            "https://example.com/game", (await Get("/get_channel_package_url?channel=android")).Words("package_url"));
+    }
+
+    [Fact]
     public async Task TheNewestPatchIsOfferedAndNothingBesideIt()
     {
         JsonNode none = await Get("/get_version");

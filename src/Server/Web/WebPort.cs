@@ -66,6 +66,8 @@ internal sealed class WebPort(BackEndServer server)
     {
         "/get_version" => Plain(http, Version(http)),
         "/get_notice" => Plain(http, new { notice = Notice() }),
+        "/get_channel_package_url" when OwnText("package_url.txt") is { } link
+            => Plain(http, new { package_url = link.Trim() }),
         "/login_server" => Plain(http, ServerList(http)),
         "/GetAutoFuncPort" => Packed(http, new { func_port = server.FunctionPort, chat_port = server.ChatPort }),
         "/log" => Status(http, StatusCodes.Status200OK),
@@ -82,10 +84,13 @@ internal sealed class WebPort(BackEndServer server)
         resource_url = $"http://{CalledAddress(http)}:{server.WebPort}{PatchPath}/",
     };
 
-    private string Notice()
+    private string Notice() => OwnText("notice.txt") ?? Welcome;
+
+    /// <summary>What the host has written into a file of the server's folder, or none.</summary>
+    private string? OwnText(string name)
     {
-        string own = Path.Combine(_folder, "notice.txt");
-        return File.Exists(own) ? File.ReadAllText(own) : Welcome;
+        string file = Path.Combine(_folder, name);
+        return File.Exists(file) ? File.ReadAllText(file) : null;
     }
 
     private object ServerList(HttpContext http) => new
