@@ -11,10 +11,9 @@ local function standIn(module, ...)
   end
 end
 
--- Results and the ladder.
+-- Results.
 standIn("GameResultDataLoader", "StartLoader")
 standIn("GameResultCtrl", "OnReturnMain")
-standIn("GameQualifyCtrl", "GetRankGameUserInfo")
 
 -- The story.
 standIn("StoryGlobal", "LoadAndOpen", "OnReceiveStoryResult")
