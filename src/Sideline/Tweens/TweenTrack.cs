@@ -27,7 +27,10 @@ internal abstract class TweenTrack
             ({ } type, _) when type == typeof(float) => Value<float>(static (from, to, amount) => from + ((to - from) * amount), static (a, b) => a + b),
             ({ } type, _) when type == typeof(Vector2) => Value<Vector2>(static (from, to, amount) => from + ((to - from) * amount), static (a, b) => a + b),
             ({ } type, _) when type == typeof(Vector3) => Value<Vector3>(static (from, to, amount) => from + ((to - from) * amount), static (a, b) => a + b),
-            ({ } type, _) when type == typeof(Color) => Value<Color>(Mix, static (a, b) => new(a.Red + b.Red, a.Green + b.Green, a.Blue + b.Blue, a.Alpha + b.Alpha)),
+            ({ } type, _) when type == typeof(Color) => Value<Color>(Mix, Sum),
+            ({ } type, _) when type == typeof(Color?) => Value<Color?>(
+                static (from, to, amount) => Mix(OrWhite(from), OrWhite(to), amount),
+                static (a, b) => Sum(OrWhite(a), OrWhite(b))),
             ({ } type, _) when type == typeof(Quaternion) => Value<Quaternion>(Turn, static (a, b) => b * a),
             _ => throw new ArgumentException($"A tween cannot move {target.GetType().Name}.{property.Name}, which is a {property.PropertyType.Name}."),
         };
@@ -44,6 +47,12 @@ internal abstract class TweenTrack
     private static TweenAccess<T> Access<T>(object target, PropertyInfo property) => new(
         property.GetMethod!.CreateDelegate<Func<T>>(target),
         property.SetMethod!.CreateDelegate<Action<T>>(target));
+
+    /// <summary>Words and bars without a tint have their style's colours, which a tween cannot know.</summary>
+    private static Color OrWhite(Color? tint) => tint ?? new Color(1, 1, 1, 1);
+
+    private static Color Sum(Color a, Color b)
+        => new(a.Red + b.Red, a.Green + b.Green, a.Blue + b.Blue, a.Alpha + b.Alpha);
 
     private static Color Mix(Color from, Color to, float amount) => new(
         from.Red + ((to.Red - from.Red) * amount),

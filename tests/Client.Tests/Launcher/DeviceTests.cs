@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Microsoft.Extensions.Time.Testing;
 using MvKelvo.Engine3d;
 using Sideline;
@@ -134,6 +135,36 @@ public sealed class DeviceTests : IDisposable
         VedioUploader.UploadResult? result = null;
         Assert.True(SpinWait.SpinUntil(() => (result = VedioUploader.Update()) is not null, TimeSpan.FromSeconds(30)));
         Assert.Equal((false, "tag"), (result!.ok, result.url_id));
+    }
+
+    [Fact]
+    public void A_numbered_upload_is_logged_without_what_lets_one_in()
+    {
+        using WebServer web = new();
+        web.Files["/video"] = "thanks"u8.ToArray();
+        string file = Path.Combine(Folders.Data, "video");
+        File.WriteAllText(file, "frames");
+        ConcurrentQueue<string> log = new();
+        void Note(LogLevel level, string text) => log.Enqueue(text);
+        Log.Written += Note;
+        VedioUploader.Upload2(web.Address + "video?key=secret", file, new() { ["Authorization"] = "secret" });
+        bool isTold = SpinWait.SpinUntil(() => log.Contains("UploadVideoSuccess, 1, thanks"), TimeSpan.FromSeconds(30));
+        Log.Written -= Note;
+        Assert.True(isTold);
+        Assert.DoesNotContain(log, line => line.Contains("secret", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void The_readout_follows_the_memory_only_while_it_is_shown()
+    {
+        static Label Line() => new SceneObject("Line").Add<Label>();
+        DeviceInfo info = new SceneObject("Info").Add<DeviceInfo>(
+            made => (made.deviceModel, made.operatingSystem, made.systemMemoryText) = (Line(), Line(), Line()));
+        _game.Run(0.1);
+        Assert.Matches(@"^System Memory Size : \d+ / \d+$", info.systemMemoryText.Text);
+        (info.Enabled, info.systemMemoryText.Text) = (false, "");
+        _game.Run(0.1);
+        Assert.Equal("", info.systemMemoryText.Text);
     }
 
     public void Dispose() => _game.Dispose();

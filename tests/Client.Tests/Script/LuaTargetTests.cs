@@ -9,6 +9,7 @@ public sealed class LuaTargetTests : IDisposable
             <values>
               <Item name="ok" object="Ok" />
               <Item name="title" component="Title:Label" />
+              <Item name="speed" number="9" />
               <Item name="speed" number="1.5" />
               <Item name="language" member="Ko.Language.ENG" />
               <Item name="all" objects="Ok; Title" />

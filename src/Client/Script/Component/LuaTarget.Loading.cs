@@ -191,7 +191,7 @@ public sealed partial class LuaTarget
 
         if (values.Length > 0)
         {
-            valueMap = values.ToDictionary(value => value.name, value => value.Value);
+            valueMap = values.GroupBy(value => value.name).ToDictionary(same => same.Key, same => same.Last().Value);
         }
 
         foreach ((string name, object? value) in valueMap.Prepend(new(SelfName, this)))

@@ -232,7 +232,7 @@ public sealed partial class LuaTarget : Component
     {
         foreach (Button button in Object.GetAllInChildren<Button>())
         {
-            button.Clicked.Clear();
+            Utile.ClearBtnAllListen(button);
         }
 
         foreach (int handle in varObjectsLookups)
