@@ -16,13 +16,17 @@ public sealed class Bout : IDisposable
     /// <param name="players">The characters of the first side, then as many of the second.</param>
     /// <param name="home">Who plays the first side.</param>
     /// <param name="away">Who plays the second.</param>
-    public Bout(ulong seed, int[] players, Brain home, Brain away)
+    /// <param name="seconds">How long the match lasts.</param>
+    public Bout(ulong seed, int[] players, Brain home, Brain away, float seconds = GameTime.MATCH_DURATION)
     {
         _game = new GameProcess(seed);
         int size = players.Length / 2;
-        List<QuickStart.CharacterPair> field = [.. players.Select(id => new QuickStart.CharacterPair { character = (QuickStart.Character)id })];
+        List<QuickStart.CharacterPair> field =
+            [.. players.Select(id => new QuickStart.CharacterPair { character = (QuickStart.Character)id })];
+        Brain.Prepare(home, away, (ZanraLobby2Game.GameMode)(size - 1));
         new SceneObject("QuickStart").Add<QuickStart>(start =>
-            (start.gameMode, start.stage, start.homeTeam, start.awayTeam) = ((QuickStart.GameMode)(size - 1), 3, field[..size], field[size..]));
+            (start.gameMode, start.stage, start.homeTeam, start.awayTeam) =
+                ((QuickStart.GameMode)(size - 1), 3, field[..size], field[size..]));
         _game.Engine.Step();
 
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
@@ -32,7 +36,7 @@ public sealed class Bout : IDisposable
         }
 
         match.Save();
-        Brain.Prepare(home, away);
+        GameTime.matchDuration = seconds;
         PlayUntil(() => GameManager.Instance?.state.behaviour == GameBehaviour.ID.Opening);
         home.TakeOver(0);
         away.TakeOver(1);

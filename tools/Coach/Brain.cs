@@ -3,41 +3,77 @@ using Zanra;
 
 namespace Coach;
 
-/// <summary>Who plays a side of a <see cref="Bout"/>: "easy", "normal" or "hard" for a tree, or "goals".</summary>
+/// <summary>
+/// Who plays a side of a <see cref="Bout"/>: a tree ("easy", "normal", "hard"), the "goals", the policy at a difficulty
+/// ("policy1" to "policy5"), or the policy with one idea of attack ("driver", "shooter").
+/// </summary>
 public sealed record Brain(string Name)
 {
-    private const string Goals = "goals";
+    private const int FullStrength = 5;
 
-    private string Tree => $"Zanra_BT_Character_MONM{Name}";
+    /// <summary>Who answers for a player of the policy, where it is not the game's own networks.</summary>
+    public Func<Character, PolicyQuery>? Advisor { get; init; }
 
-    /// <summary>Has the game's own tables give each side its brain when the match is loaded.</summary>
-    internal static void Prepare(Brain home, Brain away)
+    private bool IsTree => Name is "easy" or "normal" or "hard";
+
+    /// <summary>The policy at full strength on these networks.</summary>
+    public static Brain Of(NetworkSet networks) => new($"policy{FullStrength}") { Advisor = _ => networks.Query };
+
+    /// <summary>Has the game's own tables give each side its tree when the match is loaded.</summary>
+    internal static void Prepare(Brain home, Brain away, ZanraLobby2Game.GameMode mode)
     {
-        string mode = ZanraLobby2Game.Instance.gameMode.ToString();
         string[] table = TableReader.TextAt("assets/zanrashare/res/tables/AI_BehavTree.csv").Split('\n');
 
         // Only the story has trees in matches of every size.
         CommonData.storyGameMode = ZanraLobby2Game.StoryGameMode.StoryGame_One;
-        CommonData.scenceID = 1;
+        CommonData.scenceID = CommonData.storyScenceID = 1;
         BehavTreeConfig.instance.ParseAIBehavTree(new CsvReader($"{table[0]}\n{RowOf(home, 1)}\n{RowOf(away, 0)}"));
 
         string RowOf(Brain brain, int side)
         {
-            string tree = brain.Name == Goals ? BehavTreeConfig.NormalTree : brain.Tree;
-            string row = Array.Find(table, line => line.Contains($",{tree},", StringComparison.Ordinal))
-                ?? throw new FormatException($"There is no brain \"{brain.Name}\".");
-            return $"{mode},1,0,{tree},{side},{row.Split(',', 6)[5]}";
+            string tree = $"Zanra_BT_Character_MONM{(brain.IsTree ? brain.Name : "normal")}";
+            string weights = table.First(line => line.Contains($",{tree},", StringComparison.Ordinal)).Split(',', 7)[6];
+
+            // The level is also that of the second side's ratings, and the first side has the first.
+            return $"{mode},1,0,{(brain.IsTree ? tree : "")},{side},1,{weights}";
         }
     }
 
     /// <summary>Does for the players of a team what no table can.</summary>
     internal void TakeOver(int team)
     {
-        foreach (Character player in Name == Goals ? Character.GetAllByTeam(team) : [])
+        foreach (Character player in IsTree ? [] : Character.GetAllByTeam(team))
         {
-            player.aiControl.btCharacter?.IsActive = false;
-            player.aiControl.changeGoalManually = false;
-            player.aiControl.Enabled = true;
+            if (Name == "goals")
+            {
+                player.aiControl.changeGoalManually = false;
+                player.aiControl.Enabled = true;
+                continue;
+            }
+
+            player.aiControl.LoadDeepLearningAI();
+            DeepLearningAIController policy = player.deepLearningAIController;
+            (policy.Difficulty, policy.Advisor) = Name switch
+            {
+                "driver" => (FullStrength,
+                    Stubborn(() => AIControlUtil.GetRimCharacterDistance(player) < 3 ? "Layup" : "Dribble_Forward")),
+                "shooter" => (FullStrength, Stubborn(() => !player.IsThreePoint() ? "Dribble_Back"
+                    : AIControlUtil.GetRimCharacterDistance(player) < 8.3f ? "Shoot" : "Dribble_Forward")),
+                ['p', 'o', 'l', 'i', 'c', 'y', >= '1' and <= '5' and char digit]
+                    => (digit - '0', Advisor?.Invoke(player) ?? policy.Advisor),
+                _ => throw new FormatException($"There is no brain \"{Name}\"."),
+            };
         }
     }
+
+    /// <summary>Plays like the game's networks, but with the ball always this action, and never a pass.</summary>
+    private static PolicyQuery Stubborn(Func<string> action) => (key, features, count) =>
+    {
+        PolicyShape shape = NetworkSet.ShapeOf(key);
+        string wanted = action();
+        return shape.State is RLNames.Attack or RLNames.TeamAttack
+            ? Array.ConvertAll(
+                shape.Actions(RLAIConfig.instance, RLActionLoader.Instance), name => name == wanted ? 1f : 0f)
+            : DQNNet.Instance.Query(key, features, count);
+    };
 }

@@ -1,32 +1,47 @@
 using Coach;
+using Sideline;
 
-if (args is not [("judge" or "watch") and string command, string first, string second, .. string[] rest]
-    || !int.TryParse(rest.ElementAtOrDefault(0) ?? "3", out int size) || size is < 1 or > 3
-    || !int.TryParse(rest.ElementAtOrDefault(1) ?? "200", out int matches))
-{
-    Console.Error.WriteLine("""
-        Coach judge BRAIN BRAIN [PLAYERS-A-SIDE [MATCHES]]   plays many matches and prints both box scores
-        Coach watch BRAIN BRAIN [PLAYERS-A-SIDE [SEED]]      tells one match, two lines a second
-        Brains: easy, normal, hard (the trees), goals.
-        """);
-    return 2;
-}
-
-Sideline.Log.Written += (level, text) => (level == Sideline.LogLevel.Info ? TextWriter.Null : Console.Error).WriteLine(text);
+const string Help = """
+    judge BRAIN BRAIN [A-SIDE [MATCHES]]        plays many matches and prints both box scores
+    watch BRAIN BRAIN [A-SIDE [SEED]]           tells one match, two lines a second
+    imitate FOLDER [MATCHES [WORKERS [SEED]]]   writes networks that play like the hard tree
+    train FOLDER [ROUNDS [WORKERS [SEED]]]      improves the networks in a folder by self-play
+    Brains: easy, normal, hard (trees), goals, policy1 to policy5, driver, shooter, or a folder of networks.
+    """;
+int workers = Math.Max(1, Environment.ProcessorCount - 1);
+Log.Written += (level, text) => (level == LogLevel.Info ? TextWriter.Null : Console.Error).WriteLine(text);
 try
 {
-    if (command == "watch")
+    switch (args)
     {
-        Commentator.Tell(new Brain(first), new Brain(second), size, seed: (ulong)matches, Console.Out);
-        return 0;
+        case ["judge", string first, string second, ..]:
+            (BoxScore one, BoxScore other) =
+                Judge.Compare(BrainOf(first), BrainOf(second), Number(3, 3), Number(4, 200));
+            Console.WriteLine($"{first}: {one}\n{second}: {other}");
+            return 0;
+        case ["watch", string first, string second, ..]:
+            Commentator.Tell(BrainOf(first), BrainOf(second), Number(3, 3), (ulong)Number(4, 1), Console.Out);
+            return 0;
+        case ["imitate", string folder, ..]:
+            Imitation.Run(Number(2, 200), (ulong)Number(4, 1), Number(3, workers)).Save(folder);
+            return 0;
+        case ["train", string folder, ..]:
+            new SelfPlay(folder, (ulong)Number(4, 1), Number(3, workers)).Run(Number(2, 500));
+            return 0;
+        case [Squad.Command]:
+            Squad.Work();
+            return 0;
+        default:
+            Console.Error.WriteLine(Help);
+            return 2;
     }
-
-    (BoxScore one, BoxScore other) = Judge.Compare(new Brain(first), new Brain(second), size, matches);
-    Console.WriteLine($"{first}: {one}\n{second}: {other}");
-    return 0;
 }
 catch (Exception error) when (error is FormatException or InvalidOperationException or IOException)
 {
     Console.Error.WriteLine($"{error.Message}\n{error.InnerException}");
     return 1;
 }
+
+int Number(int place, int usual) => place < args.Length ? int.Parse(args[place]) : usual;
+
+static Brain BrainOf(string name) => Directory.Exists(name) ? Brain.Of(NetworkSet.Load(name)) : new Brain(name);

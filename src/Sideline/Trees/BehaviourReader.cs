@@ -3,7 +3,9 @@ using System.Xml.Linq;
 
 namespace Sideline.Trees;
 
-/// <summary>Reads the XML of a tree into nodes for one agent, and checks every name in it against the agent's class.</summary>
+/// <summary>
+/// Reads the XML of a tree into nodes for one agent, and checks every name in it against the agent's class.
+/// </summary>
 /// <param name="agent">The class of the agent.</param>
 /// <param name="workspace">Finds the text of a tree by its name.</param>
 public sealed class BehaviourReader(Type agent, Func<string, string?> workspace)
@@ -48,7 +50,8 @@ public sealed class BehaviourReader(Type agent, Func<string, string?> workspace)
     }
 
     private static string Need(XElement element, string attribute)
-        => element.Attribute(attribute)?.Value ?? throw new FormatException($"<{element.Name}> needs {attribute}=\"...\".");
+        => element.Attribute(attribute)?.Value
+            ?? throw new FormatException($"<{element.Name}> needs {attribute}=\"...\".");
 
     private Node Open(string name)
     {
@@ -82,7 +85,8 @@ public sealed class BehaviourReader(Type agent, Func<string, string?> workspace)
             {
                 "Selector" => new Series(Children(element), Status.Failure),
                 "Parallel" => new Lanes(Children(element), Optional<bool>(element, "While")),
-                "Loop" or "Wait" => new Loop(Optional<bool>(element, "While"), Optional<float>(element, "Seconds"), Body(element)),
+                "Loop" or "Wait"
+                    => new Loop(Optional<bool>(element, "While"), Optional<float>(element, "Seconds"), Body(element)),
                 "If" => new Gate(Formulas.Value<bool>(agent, Need(element, "Test")).Of, Body(element)),
                 "Chance" => new Gate(Draw(Formulas.Value<float>(agent, Need(element, "Percent"))), Body(element)),
                 "Set" => new Deed(Formulas.Assignment(agent, Need(element, "Name"), Need(element, "To"))),
@@ -98,7 +102,8 @@ public sealed class BehaviourReader(Type agent, Func<string, string?> workspace)
         }
     }
 
-    private static Func<Agent, bool> Draw(Formula<float> percent) => agent => Chance.Play.Range(0f, 100f) < percent.Of(agent);
+    private static Func<Agent, bool> Draw(Formula<float> percent)
+        => agent => Chance.Play.Range(0f, 100f) < percent.Of(agent);
 
     private static void CheckNames(XElement element)
     {
@@ -108,7 +113,8 @@ public sealed class BehaviourReader(Type agent, Func<string, string?> workspace)
             throw new FormatException($"There is no node <{name}>.{Spelling.Suggest(name, s_attributes.Keys)}");
         }
 
-        if (element.Attributes().Select(attribute => attribute.Name.LocalName).Except(known).FirstOrDefault() is { } unknown)
+        if (element.Attributes().Select(attribute => attribute.Name.LocalName).Except(known).FirstOrDefault()
+            is { } unknown)
         {
             throw new FormatException($"<{name}> has no \"{unknown}\".{Spelling.Suggest(unknown, known)}");
         }

@@ -47,17 +47,21 @@ internal sealed partial class FormulaParser(Vocabulary vocabulary)
 
     private static Expression Fit(Expression value, Type type)
         => value.Type == type ? value
-            : (s_numbers.Contains(value.Type) && s_numbers.Contains(type)) || (!type.IsValueType && type.IsAssignableFrom(value.Type))
+            : (s_numbers.Contains(value.Type) && s_numbers.Contains(type))
+                || (!type.IsValueType && type.IsAssignableFrom(value.Type))
                 ? Expression.Convert(value, type)
                 : throw new FormatException($"A {type.Name} is wanted, not a {value.Type.Name}.");
 
-    private static Expression AsFloat(Expression value) => s_numbers.Contains(value.Type) ? Fit(value, typeof(float)) : value;
+    private static Expression AsFloat(Expression value)
+        => s_numbers.Contains(value.Type) ? Fit(value, typeof(float)) : value;
 
     private Expression Operation(int level, Type? hint)
     {
         if (level == s_operators.Length)
         {
-            return Take("-") ? Combine(ExpressionType.Multiply, Operation(level, hint), Expression.Constant(-1f)) : Chain(hint);
+            return Take("-")
+                ? Combine(ExpressionType.Multiply, Operation(level, hint), Expression.Constant(-1f))
+                : Chain(hint);
         }
 
         if (level == Comparisons && Take("not"))
@@ -120,8 +124,10 @@ internal sealed partial class FormulaParser(Vocabulary vocabulary)
             "nobody" when hint is { IsValueType: false } => Expression.Constant(null, hint),
             ['\'', .. string text, '\''] => Expression.Constant(text),
             _ when char.IsAsciiDigit(word[0]) => Expression.Constant(float.Parse(word, CultureInfo.InvariantCulture)),
-            _ when hint is { IsEnum: true } && Enum.IsDefined(hint, word) && !Comes("(") => Expression.Constant(Enum.Parse(hint, word)),
-            _ => Member(vocabulary.Agent, vocabulary.Agent.Type, word, hint is { IsEnum: true } ? Enum.GetNames(hint) : []),
+            _ when hint is { IsEnum: true } && Enum.IsDefined(hint, word) && !Comes("(")
+                => Expression.Constant(Enum.Parse(hint, word)),
+            _ => Member(
+                vocabulary.Agent, vocabulary.Agent.Type, word, hint is { IsEnum: true } ? Enum.GetNames(hint) : []),
         };
     }
 
@@ -141,7 +147,8 @@ internal sealed partial class FormulaParser(Vocabulary vocabulary)
         }
 
         Expect("(");
-        ParameterInfo[] longest = named.OfType<MethodInfo>().Select(method => method.GetParameters()).MaxBy(list => list.Length) ?? [];
+        ParameterInfo[] longest = named.OfType<MethodInfo>().Select(method => method.GetParameters())
+            .MaxBy(list => list.Length) ?? [];
         List<Expression> arguments = [];
         while (!Take(")"))
         {
@@ -153,7 +160,8 @@ internal sealed partial class FormulaParser(Vocabulary vocabulary)
             arguments.Add(Operation(0, longest.ElementAtOrDefault(arguments.Count)?.ParameterType));
         }
 
-        MethodInfo called = named.OfType<MethodInfo>().FirstOrDefault(method => method.GetParameters().Length == arguments.Count)
+        MethodInfo called = named.OfType<MethodInfo>()
+            .FirstOrDefault(method => method.GetParameters().Length == arguments.Count)
             ?? throw new FormatException($"\"{name}\" does not take {arguments.Count} arguments.");
         return Expression.Call(
             called.IsStatic ? null : owner,
@@ -161,7 +169,8 @@ internal sealed partial class FormulaParser(Vocabulary vocabulary)
             called.GetParameters().Zip(arguments, (parameter, argument) => Fit(argument, parameter.ParameterType)));
     }
 
-    private string Next() => _words.TryDequeue(out string? word) ? word : throw new FormatException("The expression ends too early.");
+    private string Next()
+        => _words.TryDequeue(out string? word) ? word : throw new FormatException("The expression ends too early.");
 
     private bool Comes(string word) => _words.TryPeek(out string? next) && next == word;
 

@@ -3,7 +3,9 @@ using System.Linq.Expressions;
 
 namespace Sideline.Trees;
 
-/// <summary>Turns the texts of a tree into formulas. All agents of a class share them, since making code is slow.</summary>
+/// <summary>
+/// Turns the texts of a tree into formulas. All agents of a class share them, since making code is slow.
+/// </summary>
 internal static class Formulas
 {
     private static readonly ConcurrentDictionary<(Type Agent, Type Answer, string Text), object> s_known = new();
@@ -41,7 +43,8 @@ internal static class Formulas
             }
         });
 
-    private static BlockExpression ThenSucceed(Expression deed) => Expression.Block(deed, Expression.Constant(Status.Success));
+    private static BlockExpression ThenSucceed(Expression deed)
+        => Expression.Block(deed, Expression.Constant(Status.Success));
 
     private static Formula<T> Make<T>(Type agent, string text, Func<FormulaParser, Expression> read)
         => (Formula<T>)s_known.GetOrAdd((agent, typeof(T), text), _ =>

@@ -43,7 +43,8 @@ public static class GridSearch
                 {
                     GridCell next = new(x, y);
                     int cost = reached[cell].Cost + costs[x, y];
-                    if (costs[x, y] != 0 && (!reached.TryGetValue(next, out (int Cost, GridCell From) known) || cost < known.Cost))
+                    if (costs[x, y] != 0
+                        && (!reached.TryGetValue(next, out (int Cost, GridCell From) known) || cost < known.Cost))
                     {
                         reached[next] = (cost, cell);
                         open.Enqueue(next, cost + (haste * (Math.Abs(x - end.X) + Math.Abs(y - end.Y))));

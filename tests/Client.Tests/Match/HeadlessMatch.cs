@@ -145,10 +145,17 @@ public sealed class HeadlessMatch : IDisposable
         character.Reset(new Vector3(x, 0, z), float.RadiansToDegrees(MathF.Atan2(toRim.X, toRim.Z)));
     }
 
+    /// <summary>Stops whichever brain steers a player.</summary>
+    public static void StopBrain(Character character)
+    {
+        character.HandOver(toUser: false, toAI: false);
+        character.Get<DeepLearningAIController>()?.Enabled = false;
+    }
+
     /// <summary>Has the computer's player stand still somewhere, out of the way.</summary>
     public void Bench(Character character, float x, float z)
     {
-        character.HandOver(toUser: false, toAI: false);
+        StopBrain(character);
         character.input.move = Vector3.Zero;
         character.input.circle = false;
         Place(character, x, z);

@@ -5,7 +5,9 @@ using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
 
-/// <content>One request for each action. A button that a request presses stays down until somebody lets it go.</content>
+/// <content>
+/// One request for each action. A button that a request presses stays down until somebody lets it go.
+/// </content>
 public sealed partial class AIBehaviourControl
 {
     private const float FakeSeconds = 0.08f;
@@ -146,10 +148,13 @@ public sealed partial class AIBehaviourControl
         character.skill.GetZanraBehaviour<Spinmove>()?.StartSpinmove(dir);
     }
 
-    public void ProcessSkill(ID id, Vector3 dir, bool circle, bool cross, bool triangle, bool rectangle, SkillCallback callback)
+    public void ProcessSkill(
+        ID id, Vector3 dir, bool circle, bool cross, bool triangle, bool rectangle, SkillCallback callback)
         => ProcessZanraSkill(id, dir, circle, cross, triangle, rectangle, callback);
 
-    /// <summary>Sets stick and buttons in the next frame and starts an action, unless another request comes first.</summary>
+    /// <summary>
+    /// Sets stick and buttons in the next frame and starts an action, unless another request comes first.
+    /// </summary>
     public void ProcessZanraSkill(
         ID id, Vector3 dir, bool circle, bool cross, bool triangle, bool rectangle, SkillCallback callback)
     {

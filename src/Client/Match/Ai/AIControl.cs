@@ -5,8 +5,8 @@ using static Zanra.AIGoal.AIGOALSTATE;
 namespace Zanra;
 
 /// <summary>
-/// Gives a computer player his brain, a tree or the learned policy, and then rests. For a training partner it stays awake
-/// and runs the goals that the lesson commands.
+/// Gives a computer player his brain, a tree or the learned policy, and then rests. For a training partner it stays
+/// awake and runs the goals that the lesson commands.
 /// </summary>
 [StepOrder(MatchStep.Ai)]
 public sealed class AIControl : Component
@@ -77,6 +77,13 @@ public sealed class AIControl : Component
         btCharacter = Object.Add<BTCharacter>();
     }
 
+    /// <summary>Has the learned policy play the player. It writes his input itself, so the actuator rests.</summary>
+    public void LoadDeepLearningAI()
+    {
+        Object.Add<DeepLearningAIController>();
+        character.aiBehaviourControl.Enabled = false;
+    }
+
     public void ChangeGoal(AIGoal nextGoal)
     {
         if (nextGoal == current)
@@ -100,7 +107,9 @@ public sealed class AIControl : Component
             GameBehaviour.ID.Jumpball => AIInternalState.Jumpball,
             GameBehaviour.ID.BallClear => AIControlUtil.GetBallClearState(ball, character),
             GameBehaviour.ID.AttackReady when !AIControlUtil.IsBallOwner(ball, character.charID)
-                => AIControlUtil.IsMyTeamBall(ball, character) ? AIInternalState.AttackReady : AIInternalState.DefenceReady,
+                => AIControlUtil.IsMyTeamBall(ball, character)
+                    ? AIInternalState.AttackReady
+                    : AIInternalState.DefenceReady,
             GameBehaviour.ID.MatchResult => AIInternalState.MatchResult,
             _ => AIInternalState.Idle,
         }];
@@ -193,14 +202,12 @@ public sealed class AIControl : Component
         EnterTraining();
     }
 
-    [StandIn("There is no learned policy yet: trees play every match.")]
-    private bool IsForThePolicy() => false;
-
-    private void LoadDeepLearningAI()
+    private bool IsForThePolicy() => !GameModeHelper.isStoryMode && ZanraLobby2Game.Instance.gameMode switch
     {
-        Object.Add<DeepLearningAIController>();
-        character.aiBehaviourControl.Enabled = false;
-    }
+        ZanraLobby2Game.GameMode.SINGLE_1ON1 or ZanraLobby2Game.GameMode.SINGLE_3ON3 => true,
+        ZanraLobby2Game.GameMode.MULTI_3ON3_AI0 => DeepLearningAIController.GetMultiplePlayerAIHardness(character) >= 1,
+        _ => false,
+    };
 
     private void EnterTraining()
     {
@@ -208,7 +215,9 @@ public sealed class AIControl : Component
         current.OnEnter(character);
     }
 
-    /// <summary>After his first thought a training partner thinks in every frame: his goals keep their own pace.</summary>
+    /// <summary>
+    /// After his first thought a training partner thinks in every frame: his goals keep their own pace.
+    /// </summary>
     private void UpdateTrainingMode()
     {
         elapsedTime += Time.Delta;

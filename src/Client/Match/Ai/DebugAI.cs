@@ -2,7 +2,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Writes beside each goal-driven player what he is about. Without this overlay in the scene nothing happens.</summary>
+/// <summary>
+/// Writes beside each goal-driven player what he is about. Without this overlay in the scene nothing happens.
+/// </summary>
 public sealed class DebugAI : Component
 {
     public static DebugAI? Instance;
@@ -17,7 +19,8 @@ public sealed class DebugAI : Component
         }
     }
 
-    public static void RemoveText(Transform component, string key) => Instance.OrNull()?.GetComponentDebugText(component)?.Remove(key);
+    public static void RemoveText(Transform component, string key)
+        => Instance.OrNull()?.GetComponentDebugText(component)?.Remove(key);
 
     public static void ClearText(Transform component) => Instance.OrNull()?.GetComponentDebugText(component)?.Clear();
 

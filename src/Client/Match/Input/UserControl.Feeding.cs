@@ -6,11 +6,7 @@ namespace Zanra;
 /// <content>Changes on their way into the player's input, with the gestures that they are part of.</content>
 public sealed partial class UserControl
 {
-    private float lastPostupUpdatedTime;
-    private float lastShootPressedTime;
-    private float lastPassPressedTime;
-
-    private static float RealTime => (float)Time.Real;
+    private ButtonFeed Buttons => field ??= new ButtonFeed(this, user, static () => (float)Time.Real);
 
     private bool IsPlayback => recorder?.mode == Recorder.Mode.Play;
 
@@ -42,95 +38,29 @@ public sealed partial class UserControl
 
     public void FeedTriangleInput(bool value)
     {
-        Input.triangle = value;
         ShowTouch(UIControlButton.triangleButton, value);
-        Input.OnTriangleInputChanged(value);
-        lastPostupUpdatedTime = RealTime;
-        if (value)
-        {
-            Input.OnTriangleInput();
-        }
+        Buttons.Triangle(value);
     }
 
     public void FeedCircleInput(bool value)
     {
-        float now = GameTime.local;
-        Input.circle = value;
         ShowTouch(UIControlButton.circleButton, value);
-        Input.OnCircleInputChaged(value);
-        if (!value)
-        {
-            lastShootPressedTime = now;
-            if (now - user.m_fStartShootingTime <= ShootCancelTime && Enabled)
-            {
-                Input.OnShootCancelInput();
-            }
-
-            return;
-        }
-
-        Input.OnCircleInput();
-        if (now - lastShootPressedTime < DOUBLE_PRESS_TIME)
-        {
-            Input.OnDoubleShootInput();
-        }
-
-        if (RealTime - lastPostupUpdatedTime < DOUBLE_PRESS_TIME)
-        {
-            Input.OnPostupShootInput();
-        }
+        Buttons.Circle(value);
     }
 
     public void FeedCrossInput(bool value)
     {
-        float now = RealTime;
-        Input.cross = value;
         ShowTouch(UIControlButton.crossButton, value);
-        Input.OnCrossInputChanged(value);
-        if (!value)
-        {
-            if (now - lastPassPressedTime < PASS_CANCEL_TIME && Enabled)
-            {
-                Input.OnPassCancelInput();
-            }
-
-            return;
-        }
-
-        Input.OnCrossInput();
-        if (now - lastPassPressedTime < DOUBLE_PRESS_TIME)
-        {
-            Input.OnDoublePassInput();
-        }
-
-        if (GameTime.local - lastShootPressedTime < DOUBLE_PRESS_TIME)
-        {
-            Input.OnShootPassInput();
-        }
-
-        lastPassPressedTime = now;
+        Buttons.Cross(value);
     }
 
     public void FeedRectangleInput(bool value)
     {
-        Input.rectangle = value;
         ShowTouch(UIControlButton.rectangleButton, value);
-        Input.OnRectangleInputChanged(value);
-        if (value)
-        {
-            Input.OnRectangleInput();
-        }
+        Buttons.Rectangle(value);
     }
 
-    public void FeedVimorInput(bool value)
-    {
-        Input.vimor = value;
-        Input.OnVimorInputChanged(value);
-        if (value)
-        {
-            Input.OnVimorInput();
-        }
-    }
+    public void FeedVimorInput(bool value) => Buttons.Vimor(value);
 
     public void FeedControlChangeInput(bool value)
     {

@@ -6,14 +6,6 @@ namespace Zanra;
 [StepOrder(MatchStep.UserInput)]
 public sealed partial class UserControl : Component
 {
-    /// <summary>Two presses within so many seconds are one gesture.</summary>
-    public const float DOUBLE_PRESS_TIME = 0.15f;
-
-    /// <summary>A pass button let go within so many seconds takes the pass back.</summary>
-    public const float PASS_CANCEL_TIME = 0.15f;
-
-    private const float ShootCancelTime = 0.2f;
-
     /// <summary>How many directions a player can run in.</summary>
     public uint directions = 16;
 

@@ -1,7 +1,8 @@
 namespace Sideline.Trees;
 
 /// <summary>
-/// Children side by side: each gets every tick and begins again when it has ended. All stand still while the test fails.
+/// Children side by side: each gets every tick and begins again when it has ended. All stand still while the test
+/// fails.
 /// </summary>
 internal sealed class Lanes(Node[] lanes, Formula<bool>? test) : Node
 {

@@ -1,8 +1,8 @@
 namespace Sideline.Trees;
 
 /// <summary>
-/// A body again and again, at most one round a tick, until a test fails or the time is up; both are asked between rounds.
-/// A round that fails ends the loop as a failure. Without a body it is a wait.
+/// A body again and again, at most one round a tick, until a test fails or the time is up; both are asked between
+/// rounds. A round that fails ends the loop as a failure. Without a body it is a wait.
 /// </summary>
 internal sealed class Loop(Formula<bool>? test, Formula<float>? seconds, Node body) : Node
 {

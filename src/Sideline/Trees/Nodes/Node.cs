@@ -1,8 +1,8 @@
 namespace Sideline.Trees;
 
 /// <summary>
-/// One step of one agent's tree. A node that runs is ticked until it ends: nothing interrupts it, so that whatever it has
-/// begun it can also finish.
+/// One step of one agent's tree. A node that runs is ticked until it ends: nothing interrupts it, so that whatever it
+/// has begun it can also finish.
 /// </summary>
 internal abstract class Node
 {

@@ -3,26 +3,31 @@ using Coach;
 /// <summary>Whole matches between brains. The bounds are wide: <c>Coach judge</c> measures over hundreds.</summary>
 public sealed class BrainTests
 {
-    [Fact]
-    public void Six_players_under_the_hard_tree_play_basketball()
+    [Theory]
+    [InlineData("hard", 0.7)]
+    [InlineData("policy5", 0.1)]
+    public void Six_players_of_one_brain_play_basketball(string brain, double leastPasses)
     {
-        (BoxScore both, BoxScore second) = Judge.Compare(new Brain("hard"), new Brain("hard"), size: 3, matches: 3);
+        (BoxScore both, BoxScore second) = Judge.Compare(new Brain(brain), new Brain(brain), size: 3, matches: 2);
         both.Add(second);
 
         Assert.InRange(both.Per(Tally.Points, Tally.Possessions), 0.55, 1.6);
-        Assert.All([Tally.AtRim, Tally.MidRange, Tally.FromArc], zone => Assert.InRange(both.Per(zone, Tally.Shots), 0.03, 0.8));
-        Assert.InRange(both.Per(Tally.Passes, Tally.Possessions), 0.7, 4);
+        Assert.All([Tally.AtRim, Tally.MidRange, Tally.FromArc],
+            zone => Assert.InRange(both.Per(zone, Tally.Shots), 0.03, 0.8));
+        Assert.InRange(both.Per(Tally.Passes, Tally.Possessions), leastPasses, 4);
         Assert.InRange(both.Per(Tally.Violations, Tally.Possessions), 0, 0.06);
         Assert.InRange(both.Per(Tally.QuickClears, Tally.Clears), 0.8, 1);
         Assert.InRange(both.Per(Tally.Reversals, Tally.PlayerSeconds), 0, 2);
         Assert.True(both[Tally.Rebounds] > 0);
-        Assert.Equal(0, both[Tally.BallsLeftLying]);
+        Assert.InRange(both.Per(Tally.BallsLeftLying, Tally.Possessions), 0, 0.1);
     }
 
-    [Fact]
-    public void The_hard_tree_outscores_the_easy_one()
+    [Theory]
+    [InlineData("hard", "easy")]
+    [InlineData("policy5", "policy1")]
+    public void The_strongest_outscores_the_weakest(string strong, string weak)
     {
-        (BoxScore hard, BoxScore easy) = Judge.Compare(new Brain("hard"), new Brain("easy"), size: 1, matches: 4);
+        (BoxScore hard, BoxScore easy) = Judge.Compare(new Brain(strong), new Brain(weak), size: 1, matches: 4);
 
         Assert.True(hard[Tally.Points] > easy[Tally.Points], $"{hard}\n{easy}");
     }

@@ -59,7 +59,8 @@ public sealed class TrainingPartnerTests : IDisposable
     [Fact]
     public void He_fetches_a_ball_that_lies_on_the_floor()
     {
-        Character.GetAllByTeam(_match.User.opponentTeam).ForEach(opponent => _match.Place(opponent, 7, 2 + opponent.heightIndex));
+        Character.GetAllByTeam(_match.User.opponentTeam)
+            .ForEach(opponent => _match.Place(opponent, 7, 2 + opponent.heightIndex));
         _match.Throw(Partner, goalIn: false);
         _match.Play(5);
         Assert.True(_match.Ball.IsLooseBall());

@@ -24,12 +24,14 @@ public sealed class TreeAgentTests
     [InlineData("A", 2, 9, 1, 2)]
     [InlineData("A", 5, 7, 1, 1)]
     [InlineData("B", 2, 7, 1, 0)]
-    public void A_row_is_found_by_character_then_by_stage_then_by_mode(string mode, int stage, int character, int side, int level)
+    public void A_row_is_found_by_character_then_by_stage_then_by_mode(
+        string mode, int stage, int character, int side, int level)
     {
         using TestGame game = new();
         string rest = new(',', BehavTreeConfigItem.Columns - 6);
         BehavTreeConfig.instance.ParseAIBehavTree(
-            new CsvReader($"header\nA,0,0,,0,1{rest}\nA,2,0,,1,2{rest}\nA,2,7,,1,3{rest}\nA,2,7,,1,4{rest}\nB,2,7,,1,5"));
+            new CsvReader(
+                $"header\nA,0,0,,0,1{rest}\nA,2,0,,1,2{rest}\nA,2,7,,1,3{rest}\nA,2,7,,1,4{rest}\nB,2,7,,1,5"));
 
         Assert.Equal(level, BehavTreeConfig.instance.GetAIData(mode, stage, character, side).level);
     }
@@ -76,7 +78,8 @@ public sealed class TreeAgentTests
         Assert.Equal(3, actor.Value1);
     }
 
-    private static Character Mate(HeadlessMatch match) => Character.GetAllByTeam(match.User.team).Single(each => each != match.User);
+    private static Character Mate(HeadlessMatch match)
+        => Character.GetAllByTeam(match.User.team).Single(each => each != match.User);
 
     /// <summary>Begins the match with the opponents out of the way, and answers the user's team-mate.</summary>
     private static Character Alone(HeadlessMatch match)

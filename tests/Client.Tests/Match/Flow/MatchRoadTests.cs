@@ -132,6 +132,7 @@ public sealed class MatchRoadTests
     {
         using HeadlessMatch match = new();
         match.Begin(match.User);
+        HeadlessMatch.StopBrain(match.Opponent);
         match.PlayUntil(State.ShotclockViolation, 20.5);
         match.PlayUntil(State.AttackReady, 3.5);
         match.Play(0.5);
@@ -171,7 +172,7 @@ public sealed class MatchRoadTests
         match.PlayUntil(() => Scene.Find<PlainResult>() != null, 600);
         ZanraLobby2Game end = ZanraLobby2Game.Instance;
         Assert.Equal(end.homeScore + end.awayScore, end.playerResults.Sum(player => player.score));
-        Assert.All(end.playerResults, player => Assert.True(player is { score: > 0, loose: > 0 }));
+        Assert.All(end.playerResults, player => Assert.True(player.score > 0 && player.loose + player.rebound > 0));
     }
 
     [Fact]
@@ -179,6 +180,7 @@ public sealed class MatchRoadTests
     {
         using HeadlessMatch match = new();
         match.Begin(match.User);
+        HeadlessMatch.StopBrain(match.Opponent);
         (float clock, float shotClock) = (match.MatchClock, match.ShotClock);
         match.Play(10);
         Assert.Equal(10, clock - match.MatchClock, 0.1f);

@@ -7,8 +7,8 @@ using ID = Zanra.CharacterBehaviour.ID;
 namespace Zanra;
 
 /// <summary>
-/// Something that a computer player is trying to do. It works through a stack of sub-goals, which it either plans itself
-/// or draws among its evaluators, and then does its own deed. Goals keep real time.
+/// Something that a computer player is trying to do. It works through a stack of sub-goals, which it either plans
+/// itself or draws among its evaluators, and then does its own deed. Goals keep real time.
 /// </summary>
 public class AIGoal
 {
@@ -137,14 +137,17 @@ public class AIGoal
         return state == COMPLETE ? state = OnGoalCompleted() : state;
     }
 
-    /// <summary>Draws among the evaluators by their desirability. True when another one than before has pushed its goal.</summary>
+    /// <summary>
+    /// Draws among the evaluators by their desirability. True when another one than before has pushed its goal.
+    /// </summary>
     public bool Arbitrate()
     {
         _candidates.Clear();
         double sum = 0;
         foreach (AIGoalEvaluator evaluator in evaluators)
         {
-            if (evaluator.defaultEvaluation && !evaluator.IsCoolTime() && evaluator.GetDesirability(character) is > 0 and double wish)
+            if (evaluator.defaultEvaluation && !evaluator.IsCoolTime()
+                && evaluator.GetDesirability(character) is > 0 and double wish)
             {
                 _candidates.Add(new EvaluatorInfo(evaluator, wish));
                 sum += wish;

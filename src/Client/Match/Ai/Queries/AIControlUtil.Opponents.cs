@@ -16,8 +16,11 @@ public static partial class AIControlUtil
 
     public static float GetRimCharacterDistance(Character character) => VectorEx.DistanceYZero(character.position, Rim);
 
-    /// <summary>The direction from a player to the ring in degrees: 0 from the front, 180 from behind the board.</summary>
-    public static float GetRimCharacterSignedAngle(Character character) => VectorEx.SignedAngle(Vector3.UnitZ, ToRim(character));
+    /// <summary>
+    /// The direction from a player to the ring in degrees: 0 from the front, 180 from behind the board.
+    /// </summary>
+    public static float GetRimCharacterSignedAngle(Character character)
+        => VectorEx.SignedAngle(Vector3.UnitZ, ToRim(character));
 
     public static float GetDistance(Character character, Character character2)
         => VectorEx.DistanceYZero(character.position, character2.position);
@@ -67,7 +70,8 @@ public static partial class AIControlUtil
     {
         foreach (Character other in Character.GetAll())
         {
-            if (other.team != character.team && GetDistance(character, other) < character.radius + other.radius + distance)
+            if (other.team != character.team
+                && GetDistance(character, other) < character.radius + other.radius + distance)
             {
                 return true;
             }
@@ -118,7 +122,9 @@ public static partial class AIControlUtil
         return blocker;
     }
 
-    /// <summary>The attacker who is as tall in his team as this player in his own. The player's record notes him.</summary>
+    /// <summary>
+    /// The attacker who is as tall in his team as this player in his own. The player's record notes him.
+    /// </summary>
     public static Character? GetMyTarget(Character character)
     {
         foreach (Character attacker in Character.GetAllByAttackTeam())
@@ -133,16 +139,19 @@ public static partial class AIControlUtil
         return null;
     }
 
-    /// <summary>The angle between two directions in degrees; no direction stands at a right angle to every other.</summary>
+    /// <summary>
+    /// The angle between two directions in degrees; no direction stands at a right angle to every other.
+    /// </summary>
     internal static float Angle(Vector3 from, Vector3 to)
-        => float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(VectorEx.Normalize(from), VectorEx.Normalize(to)), -1, 1)));
+        => float.RadiansToDegrees(
+            MathF.Acos(Math.Clamp(Vector3.Dot(VectorEx.Normalize(from), VectorEx.Normalize(to)), -1, 1)));
 
     /// <summary>The level direction from a player to the ring, one metre long.</summary>
     internal static Vector3 ToRim(Character character) => VectorEx.Normalize(Rim - character.position.YZero());
 
     /// <summary>
-    /// How far a point is from an arm that runs level from above the root to the hand, made longer at both ends by so many
-    /// metres, or shorter.
+    /// How far a point is from an arm that runs level from above the root to the hand, made longer at both ends by so
+    /// many metres, or shorter.
     /// </summary>
     internal static float DistanceToArm(Vector3 root, Vector3 hand, float longer, Vector3 point)
     {
@@ -172,10 +181,14 @@ public static partial class AIControlUtil
     private static float GapAhead(Character character, Character other, Vector3 way, float angle)
     {
         Vector3 offset = (other.position - character.position).YZero();
-        return Angle(offset, way) <= angle ? Vector3.Distance(offset, way * (character.radius + other.radius)) : float.PositiveInfinity;
+        return Angle(offset, way) <= angle
+            ? Vector3.Distance(offset, way * (character.radius + other.radius))
+            : float.PositiveInfinity;
     }
 
     /// <summary>The point of a way that is nearest to a place; none when that is one of its ends.</summary>
     private static Vector3? FootOnWay(Vector3 start, Vector3 end, Vector3 place)
-        => Sdf.SegmentFraction(place, start, end) is > 0 and < 1 and float share ? Vector3.Lerp(start, end, share) : null;
+        => Sdf.SegmentFraction(place, start, end) is > 0 and < 1 and float share
+            ? Vector3.Lerp(start, end, share)
+            : null;
 }

@@ -17,7 +17,8 @@ public static partial class AIControlUtil
     public static bool IsThreePointArea(Character character) => GetRimCharacterDistance(character) is > 7 and < 9;
 
     public static bool IsFaceupPlace(Character character)
-        => GetRimCharacterDistance(character) is float distance && distance > AIConstant.FaceUpPlaceMin && distance < AIConstant.FaceUpPlaceMax;
+        => GetRimCharacterDistance(character) is float distance && distance > AIConstant.FaceUpPlaceMin
+            && distance < AIConstant.FaceUpPlaceMax;
 
     public static bool isBoundary(Vector3 pos) => MathF.Abs(pos.X) > 7 || MathF.Abs(pos.Z) > 13.5f;
 
@@ -37,7 +38,8 @@ public static partial class AIControlUtil
         return false;
     }
 
-    public static bool CloseEnoughDefence(Character p1, Character p2) => GetDistance(p1, p2) < p1.radius + p2.radius + 0.1f;
+    public static bool CloseEnoughDefence(Character p1, Character p2)
+        => GetDistance(p1, p2) < p1.radius + p2.radius + 0.1f;
 
     /// <summary>The point lies well inside the court, and nobody is level with the first step toward it.</summary>
     public static bool IsMovable(Character character, Vector3 targetPoint)
@@ -86,7 +88,8 @@ public static partial class AIControlUtil
         float least = FarAway;
         foreach (Vector3 point in Get3PointAreas() ?? [])
         {
-            if (IsMovable(character, point) && VectorEx.DistanceYZero(character.position, point) is float distance && distance < least)
+            if (IsMovable(character, point) && VectorEx.DistanceYZero(character.position, point) is float distance
+                && distance < least)
             {
                 (nearest, least) = (point, distance);
             }
@@ -95,10 +98,14 @@ public static partial class AIControlUtil
         return nearest;
     }
 
-    /// <summary>Where to set a screen while a team-mate has the ball at the arc: halfway to the nearest opponent.</summary>
+    /// <summary>
+    /// Where to set a screen while a team-mate has the ball at the arc: halfway to the nearest opponent.
+    /// </summary>
     public static Vector3 FindGoodOffencePosition(Character character)
-        => Ball.Current.owner is { } holder && holder != character && holder.team == character.team && IsThreePointArea(holder)
-            && GetCloseEnemyCharacter(character) is { } opponent && GetDistance(character, opponent) is <= 3 and float distance
+        => Ball.Current.owner is { } holder && holder != character && holder.team == character.team
+            && IsThreePointArea(holder)
+            && GetCloseEnemyCharacter(character) is { } opponent
+            && GetDistance(character, opponent) is <= 3 and float distance
                 ? Approach.Straight(character.position, opponent.position, distance / 2)
                 : Vector3.Zero;
 
@@ -110,7 +117,8 @@ public static partial class AIControlUtil
         => Vector3.Distance(GetSutableDepencePosition(depender, attacker), depender.position) < 0.7f;
 
     /// <summary>One of the places where players of this one's position like to stand.</summary>
-    public static Vector3 GetSutablePosition(Character character) => PlaceFor(character.gamePosition, character.gamePosition);
+    public static Vector3 GetSutablePosition(Character character)
+        => PlaceFor(character.gamePosition, character.gamePosition);
 
     public static Character? FindGamePosition(List<Character> team, Character.GamePosition gamePoistion)
     {
@@ -161,9 +169,12 @@ public static partial class AIControlUtil
 
     /// <summary>The first metres of the way to a point are free.</summary>
     internal static bool CanStepToward(Character character, Vector3 point, float metres)
-        => IsMovable(character, character.position + (VectorEx.Normalize((point - character.position).YZero()) * metres));
+        => IsMovable(
+            character, character.position + (VectorEx.Normalize((point - character.position).YZero()) * metres));
 
-    /// <summary>A place for a player of some position; big men take theirs from the map of the second position.</summary>
+    /// <summary>
+    /// A place for a player of some position; big men take theirs from the map of the second position.
+    /// </summary>
     internal static Vector3 PlaceFor(Character.GamePosition role, Character.GamePosition mapOfBigMen)
     {
         CourtMapInfo own = AIDataWarehouse.Instance.GetCourtMapByGamePosition(mapOfBigMen) ?? CourtMapInfo.Blank;

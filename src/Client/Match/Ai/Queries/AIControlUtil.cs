@@ -21,7 +21,8 @@ public static partial class AIControlUtil
     public static bool IsMyTeamBall(Ball ball, Character character)
         => character.IsAttackTeam()
             && (IsPassing(ball)
-                || (ball.owner is { } owner && owner != character && owner.team == character.team && IsBallOwner(ball, owner.charID)));
+                || (ball.owner is { } owner && owner != character && owner.team == character.team
+                    && IsBallOwner(ball, owner.charID)));
 
     public static bool IsTeamOwnBall(Ball ball, List<Character> characters)
         => ball.owner is { } owner && IsBallOwner(ball, owner.charID) && characters.Contains(owner);
@@ -29,7 +30,8 @@ public static partial class AIControlUtil
     public static bool CheckTeamBallOwned(List<Character> characters) => IsTeamOwnBall(Ball.Current, characters);
 
     public static bool IsDefence(Ball ball, Character character)
-        => (!character.IsAttackTeam() && IsPassing(ball)) || (Character.GetAttacker() is { } attacker && attacker.team != character.team);
+        => (!character.IsAttackTeam() && IsPassing(ball))
+            || (Character.GetAttacker() is { } attacker && attacker.team != character.team);
 
     /// <summary>The ball is in flight: nobody has it, and nobody can pick it up yet.</summary>
     public static bool IsLoseBallAir(Ball ball) => ball.owner == null && !ball.IsLooseBall();
@@ -94,7 +96,8 @@ public static partial class AIControlUtil
         _ => null,
     };
 
-    public static bool IsGuard(Character character) => character.gamePosition is Character.GamePosition.PG or Character.GamePosition.SG;
+    public static bool IsGuard(Character character)
+        => character.gamePosition is Character.GamePosition.PG or Character.GamePosition.SG;
 
     /// <summary>The square of the level distance between two points is below the gap: 0.3 means 0.55 m.</summary>
     public static bool CloseEnough(Vector3 p1, Vector3 p2, float gap) => (p1 - p2).YZero().LengthSquared() < gap;
@@ -132,8 +135,8 @@ public static partial class AIControlUtil
     }
 
     /// <summary>
-    /// Has the holder of the ball answer a person's call, or give the ball away when his dribble is used up. The calls of
-    /// the computer's players are dropped. True when a pass was asked for.
+    /// Has the holder of the ball answer a person's call, or give the ball away when his dribble is used up. The calls
+    /// of the computer's players are dropped. True when a pass was asked for.
     /// </summary>
     public static bool ProcessPass(Character character, AIBehaviourControl control)
     {
@@ -165,12 +168,14 @@ public static partial class AIControlUtil
     }
 
     /// <summary>The player has dribbled since he got the ball: once he holds it, he may not again.</summary>
-    public static bool HasDribbled(Character character) => character.skill.GetZanraBehaviour<Dribble>() is { dribbled: true };
+    public static bool HasDribbled(Character character)
+        => character.skill.GetZanraBehaviour<Dribble>() is { dribbled: true };
 
     /// <summary>A block that began now would reach the shot.</summary>
     public static bool Blockable(Character character)
         => character.skill.GetZanraBehaviour<ShotBlock>() is { } block
-            && (block.StrongCanShotBlockAI() || character.GetZanraBehaviour<SideBlock>(ID.SideBlock)?.StrongCanShotBlockAI() == true);
+            && (block.StrongCanShotBlockAI()
+                || character.GetZanraBehaviour<SideBlock>(ID.SideBlock)?.StrongCanShotBlockAI() == true);
 
     /// <summary>A shot is about to leave, or has left, the hands of somebody within arm's length.</summary>
     public static bool CanShotBlock(Character character)
@@ -179,11 +184,37 @@ public static partial class AIControlUtil
         BallState? shot = ball.state.behaviour == BallBehaviour.ID.SHOOT ? ball.state : ball.nextState;
         return shot is { behaviour: BallBehaviour.ID.SHOOT }
             && Character.GetByID(shot.charID) is { } shooter
-            && Vector3.Distance(shooter.position, character.position) <= (shooter.state.behaviour == ID.HookShot ? 2f : 1.5f)
+            && Vector3.Distance(shooter.position, character.position)
+                <= (shooter.state.behaviour == ID.HookShot ? 2f : 1.5f)
             && GameTime.local > shot.time - 0.5f;
+    }
+
+    /// <summary>The user's team; the first in a match without a user.</summary>
+    internal static int UsersTeam => Character.user?.team ?? 0;
+
+    /// <summary>What the lobby wrote down about a player.</summary>
+    internal static ZanraLobby2Game.CharacterInfo? HandOffEntry(Character character)
+        => ZanraLobby2Game.Instance.characters.Find(
+            entry => entry.characterid == character.characterid && entry.team == character.team);
+
+    /// <summary>
+    /// Where the root, the hand and the ball will be when a steal that began with the present action grabs.
+    /// </summary>
+    internal static (Vector3 Root, Vector3 Hand, Vector3 Ball)? PredictGrab(Character thief)
+    {
+        if (thief.AnimEvent("steal", "ball_in") is not { } grab)
+        {
+            return null;
+        }
+
+        float time = thief.state.time + grab.time;
+        Vector3 root = thief.PredictPosition(time);
+        return (root, VectorEx.LocalToWorldPoint(root, thief.state.yaw, grab.ballPosition),
+            Ball.Current.PredictPosition(time, false));
     }
 
     internal static bool IsPassing(Ball ball) => ball.state.behaviour == BallBehaviour.ID.PASS;
 
-    internal static bool IsJumpballFlight(Ball? ball) => ball?.state?.animation?.Contains("jumpball", StringComparison.Ordinal) == true;
+    internal static bool IsJumpballFlight(Ball? ball)
+        => ball?.state?.animation?.Contains("jumpball", StringComparison.Ordinal) == true;
 }

@@ -48,7 +48,8 @@ public sealed partial class BTCharacter
 
         if (IsTimeToSpeak())
         {
-            GameManager.Current.chatHandler.Send(new Emoticon { charId = m_character.charID, messageKey = emotion_type.ToString() });
+            GameManager.Current.chatHandler.Send(
+                new Emoticon { charId = m_character.charID, messageKey = emotion_type.ToString() });
         }
 
         return isSendEmotion ? Status.Running : Status.Success;

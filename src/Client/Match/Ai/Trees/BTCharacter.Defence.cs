@@ -39,7 +39,8 @@ public sealed partial class BTCharacter
             return Idle();
         }
 
-        if (!isBallInPlay || game.behaviour == GameBehaviour.ID.GoalIn || AIControlUtil.GetMyTarget(m_character) is not { } attacker)
+        if (!isBallInPlay || game.behaviour == GameBehaviour.ID.GoalIn
+            || AIControlUtil.GetMyTarget(m_character) is not { } attacker)
         {
             isDefence = false;
             RunFree();

@@ -23,7 +23,8 @@ public sealed partial class BTCharacter
         {
             return WatchWithVimor(
                 ref isDriveining,
-                action is ID.Drivein or ID.DriveinCollide or ID.DriveinFakeBack or ID.DriveinJumpShot or ID.DriveinLayup or ID.Stuck);
+                action is ID.Drivein or ID.DriveinCollide or ID.DriveinFakeBack or ID.DriveinJumpShot or ID.DriveinLayup
+                    or ID.Stuck);
         }
 
         if (IsPassing() || action is ID.Stuck or ID.StuckPostUp || IsInLongSpecialShot() || ball.owner != m_character
@@ -45,7 +46,8 @@ public sealed partial class BTCharacter
             return Watch(ref isDriveining, action is ID.Drivein or ID.Stuck or ID.Crossover);
         }
 
-        if (IsPassing() || action == ID.Stun || IsInLongSpecialShot() || !holdsBall || IsSomebodyAhead(Transform.Forward, 1.3f))
+        if (IsPassing() || action == ID.Stun || IsInLongSpecialShot() || !holdsBall
+            || IsSomebodyAhead(Transform.Forward, 1.3f))
         {
             return Status.Failure;
         }
@@ -73,7 +75,8 @@ public sealed partial class BTCharacter
         if (isPostuping)
         {
             movePrePos = position;
-            return Watch(ref isPostuping, action is ID.Postup or ID.Stuck && realTime - startTime < 1.5f && !IsUnderRim() && hasMoved);
+            return Watch(ref isPostuping,
+                action is ID.Postup or ID.Stuck && realTime - startTime < 1.5f && !IsUnderRim() && hasMoved);
         }
 
         if (now - postupStartTime < postupDuration)
@@ -137,11 +140,14 @@ public sealed partial class BTCharacter
     }
 
     private bool IsCharacterShooting()
-        => action is ID.Layup or ID.Dunk or ID.Shoot or ID.Chipout or ID.TabDunk or ID.TipIn or ID.PostupFadeaway or ID.HookShot
-            or ID.DriveinJumpShot or ID.DriveinLayup or ID.JumpShotQuick or ID.JumpShotSide or ID.Fadeaway or ID.TollanDrill
+        => action is ID.Layup or ID.Dunk or ID.Shoot or ID.Chipout or ID.TabDunk or ID.TipIn or ID.PostupFadeaway
+            or ID.HookShot
+            or ID.DriveinJumpShot or ID.DriveinLayup or ID.JumpShotQuick or ID.JumpShotSide or ID.Fadeaway
+            or ID.TollanDrill
             or ID.DoubleClutch or ID.ThreePointFadeaway or ID.ThreePointFreeThrow or ID.ThreePointSide;
 
     /// <summary>The computer waits as long between two drives as the user has to.</summary>
     private bool IsCharacterInDriveinCD()
-        => now - m_lastDriveinTime < (Character.user ?? m_character).stat.GetModifiedPenetrationCoolTime(MentorBehaviour.ID.None);
+        => now - m_lastDriveinTime
+            < (Character.user ?? m_character).stat.GetModifiedPenetrationCoolTime(MentorBehaviour.ID.None);
 }

@@ -89,7 +89,8 @@ public sealed partial class BTCharacter
     }
 
     private static Vector3 InsideSpot(float farthest)
-        => Approach.Straight(AIControlUtil.Rim, AIControlUtil.ShotMap(CourtMapInfo.Inside).GetSuitablePosition(), farthest);
+        => Approach.Straight(
+            AIControlUtil.Rim, AIControlUtil.ShotMap(CourtMapInfo.Inside).GetSuitablePosition(), farthest);
 
     private Status MoveTo(Goal goal, float nearEnough)
     {
@@ -120,7 +121,9 @@ public sealed partial class BTCharacter
 
     private Status Walk() => Watch(ref isCharactMoving, m_startMoveState == m_curState && CharacterMove());
 
-    /// <summary>One step toward <see cref="moveTarget"/>. False when the move is over, and the actuator has stopped.</summary>
+    /// <summary>
+    /// One step toward <see cref="moveTarget"/>. False when the move is over, and the actuator has stopped.
+    /// </summary>
     private bool CharacterMove()
     {
         bool isOver = game.behaviour == GameBehaviour.ID.GoalIn || PassProcess() || TimeOverShoot() || HasArrived();
@@ -130,7 +133,9 @@ public sealed partial class BTCharacter
             isOver = HasArrived();
         }
 
-        if (!isOver && (!isCharactMoving || Vector3.Dot((moveTarget - position).YZero(), m_character.state.velocity ?? Vector3.Zero) < 0))
+        if (!isOver
+            && (!isCharactMoving
+                || Vector3.Dot((moveTarget - position).YZero(), m_character.state.velocity ?? Vector3.Zero) < 0))
         {
             m_Behaviorcontrol.MoveTarget(moveTarget.YZero());
             movePrePos = position;
@@ -158,7 +163,8 @@ public sealed partial class BTCharacter
         foreach (Character other in Character.GetAll())
         {
             Vector3 offset = (other.position - position).YZero();
-            if (other != m_character && offset.Length() <= metres && AIControlUtil.Angle(offset, way) <= AIControlUtil.FrontAngle)
+            if (other != m_character && offset.Length() <= metres
+                && AIControlUtil.Angle(offset, way) <= AIControlUtil.FrontAngle)
             {
                 return true;
             }
@@ -167,7 +173,9 @@ public sealed partial class BTCharacter
         return false;
     }
 
-    /// <summary>A point ten to thirty degrees round the ring from a player; at the court's edge, a step in or out.</summary>
+    /// <summary>
+    /// A point ten to thirty degrees round the ring from a player; at the court's edge, a step in or out.
+    /// </summary>
     private Vector3 GetAsidePosition(Character character)
     {
         Vector3 aside = Bounded(GetRandomPosition(character.position));
@@ -187,7 +195,9 @@ public sealed partial class BTCharacter
         Vector3 rim = AIControlUtil.Rim;
         float degrees = RandomTurn();
         Vector3 turned = VectorEx.LocalToWorldPoint(rim, degrees, position.YZero() - rim);
-        return Vector3.Distance(Bounded(turned), turned) < 1e-5f ? turned : VectorEx.LocalToWorldPoint(rim, -degrees, position.YZero() - rim);
+        return Vector3.Distance(Bounded(turned), turned) < 1e-5f
+            ? turned
+            : VectorEx.LocalToWorldPoint(rim, -degrees, position.YZero() - rim);
     }
 
     private Vector3 ClearPoint() => AIControlUtil.Rim - (AIControlUtil.ToRim(m_character) * ClearDistance);

@@ -20,7 +20,9 @@ public sealed partial class BTCharacter
 
     private bool holdsTooLong => holdsBall && now - startOwnerBallTime > maxOwnerBallTime;
 
-    /// <summary>Passes to whom the stick points at; while the ball must be cleared, to the team-mate farthest out.</summary>
+    /// <summary>
+    /// Passes to whom the stick points at; while the ball must be cleared, to the team-mate farthest out.
+    /// </summary>
     public Status Pass()
     {
         if (IsInLongSpecialShot())
@@ -102,8 +104,8 @@ public sealed partial class BTCharacter
     }
 
     /// <summary>
-    /// Passes when the player has to: a person calls, he has held the ball too long, ran into somebody or has used up his
-    /// dribble. True while he passes.
+    /// Passes when the player has to: a person calls, he has held the ball too long, ran into somebody or has used up
+    /// his dribble. True while he passes.
     /// </summary>
     public bool PassProcess()
     {
@@ -112,7 +114,8 @@ public sealed partial class BTCharacter
             return true;
         }
 
-        if (holdsBall && game.behaviour == GameBehaviour.ID.AttackReady && m_character.currentBehaviour?.charBehavID != ID.Dribble)
+        if (holdsBall && game.behaviour == GameBehaviour.ID.AttackReady
+            && m_character.currentBehaviour?.charBehavID != ID.Dribble)
         {
             Try(ID.Dribble);
         }
@@ -143,7 +146,9 @@ public sealed partial class BTCharacter
         return true;
     }
 
-    /// <summary>Starts the special move that the table names for a character, as long as the match's budget lasts.</summary>
+    /// <summary>
+    /// Starts the special move that the table names for a character, as long as the match's budget lasts.
+    /// </summary>
     public Status DoVimorSkill(int modelIndex)
     {
         ID move = BehavTreeConfig.instance.GetVimorByModelIndex(modelIndex);

@@ -36,7 +36,9 @@ public sealed partial class BTCharacter
             : Try(ID.Divingcatch) ? Begin(out isDivingcatch)
             : Status.Failure;
 
-    /// <summary>Jumps for the toss when it has come within three metres; it fails for who does not stand under it.</summary>
+    /// <summary>
+    /// Jumps for the toss when it has come within three metres; it fails for who does not stand under it.
+    /// </summary>
     public Status Jumpball()
     {
         if (isRebound)
@@ -79,7 +81,8 @@ public sealed partial class BTCharacter
         {
             if (ball.owner != null || CharacterToBallHorizontalDist() > 1.5f || ball.state.position is not { y: >= 2 }
                 || BallAnimation.Find(ball.state.animation) is not { goalIn: false } flight
-                || flight.FindEvent(BallAnimation.Event.GroundCollision) is not { } landing || now > ball.state.time + landing.time)
+                || flight.FindEvent(BallAnimation.Event.GroundCollision) is not { } landing
+                || now > ball.state.time + landing.time)
             {
                 return Status.Failure;
             }
@@ -102,7 +105,8 @@ public sealed partial class BTCharacter
 
     /// <summary>The ball's flight has reached the moment from which it may be rebounded.</summary>
     internal static bool CanBallAnimationRebound()
-        => now > ball.state.time + BallAnimation.Find(ball.state.animation)?.FindEvent(BallAnimation.Event.Rebound)?.time;
+        => now > ball.state.time
+            + BallAnimation.Find(ball.state.animation)?.FindEvent(BallAnimation.Event.Rebound)?.time;
 
     private bool BallRises() => ballPrevPos == Vector3.Zero || ball.position.Y > ballPrevPos.Y;
 
@@ -119,7 +123,9 @@ public sealed partial class BTCharacter
         return Begin(out isRebound);
     }
 
-    /// <summary>The player believes that a rebound would reach the ball. Whether it does is the action's to say.</summary>
+    /// <summary>
+    /// The player believes that a rebound would reach the ball. Whether it does is the action's to say.
+    /// </summary>
     private bool CheckReboundEnable()
     {
         if (m_character.skill.GetZanraBehaviour<Rebound>() is not { animationInventory: { } clips } rebound)

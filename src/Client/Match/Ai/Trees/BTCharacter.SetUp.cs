@@ -11,9 +11,11 @@ public sealed partial class BTCharacter
 
     private int behavTreeLevel;
 
-    /// <summary>The side that the person at this screen plays on or watches; the first where there is nobody.</summary>
+    /// <summary>The side that the person at this screen plays on or watches.</summary>
     private static int OwnTeam
-        => GameManager.Current.m_bMyObserverMode ? CharacterManager.Current.m_nMainObserverTeam : Character.user?.team ?? 0;
+        => GameManager.Current.m_bMyObserverMode
+            ? CharacterManager.Current.m_nMainObserverTeam
+            : AIControlUtil.UsersTeam;
 
     private bool InitBehavic()
     {
@@ -62,12 +64,12 @@ public sealed partial class BTCharacter
         }
 
         BehavTreeConfigItem row = config.GetAIData(mode, CommonData.scenceID, id, 1);
-        return CommonData.scenceID == 0 && string.IsNullOrEmpty(row.BehavTreeFile) ? GetMyDefaultAIBehavTreeFile(0) : row;
+        return CommonData.scenceID == 0 && string.IsNullOrEmpty(row.BehavTreeFile)
+            ? GetMyDefaultAIBehavTreeFile(0)
+            : row;
     }
 
-    private int GetMultiplePlayerAIHardness()
-        => (int)(ZanraLobby2Game.Instance.characters
-            .Find(entry => entry.characterid == m_character.characterid && entry.team == m_character.team)?.hard ?? 0);
+    private int GetMultiplePlayerAIHardness() => (int)(AIControlUtil.HandOffEntry(m_character)?.hard ?? 0);
 
     /// <summary>A team-mate of the user plays one step harder than the opponents.</summary>
     private static BehavTreeConfigItem GetMyDefaultAIBehavTreeFile(int sceneID)
@@ -76,7 +78,8 @@ public sealed partial class BTCharacter
         foreach (ZanraLobby2Game.CharacterInfo entry in ZanraLobby2Game.Instance.characters)
         {
             if (entry.team != OwnTeam
-                && BehavTreeConfig.instance.GetAIData(mode, sceneID, (int)entry.model, 1).BehavTreeFile is { Length: > 0 } theirs)
+                && BehavTreeConfig.instance.GetAIData(mode, sceneID, (int)entry.model, 1).BehavTreeFile
+                    is { Length: > 0 } theirs)
             {
                 bool isEasy = theirs.Contains(BehavTreeConfig.EasyTree, StringComparison.Ordinal);
                 return BehavTreeConfig.instance.GetAIDataByBehavTreeFile(

@@ -29,10 +29,12 @@ public sealed partial class BTCharacter
 
         if (isShooting)
         {
-            return WatchWithVimor(ref isShooting, IsInPlainShot() || action is ID.Floater or ID.Fadeaway or ID.ThreePointFadeaway);
+            return WatchWithVimor(
+                ref isShooting, IsInPlainShot() || action is ID.Floater or ID.Fadeaway or ID.ThreePointFadeaway);
         }
 
-        if (!MayShoot() || action is ID.Drivein or ID.DriveinFakeBack or ID.DriveinJumpShot or ID.DriveinLayup or ID.Stuck
+        if (!MayShoot()
+            || action is ID.Drivein or ID.DriveinFakeBack or ID.DriveinJumpShot or ID.DriveinLayup or ID.Stuck
             or ID.DribbleCollision or ID.DriveinCollide)
         {
             return Status.Failure;
@@ -148,7 +150,8 @@ public sealed partial class BTCharacter
         }
 
         PointAtRim();
-        if (BallAnimation.Find(ball.state.animation) is not { } flight || flight.GetFirstCollisionEvent() is not { } arrival)
+        if (BallAnimation.Find(ball.state.animation) is not { } flight
+            || flight.GetFirstCollisionEvent() is not { } arrival)
         {
             return Status.Failure;
         }
@@ -197,10 +200,12 @@ public sealed partial class BTCharacter
     /// <summary>Takes the ring's place as the direction, which from anywhere on the court is "up the court".</summary>
     private void PointAtRim() => m_Behaviorcontrol.MoveDir(Stage.Current.rim.Position);
 
-    private bool MayShoot() => ValidateCondition() && !IsPassing() && game.matchRemainTime > TooLate && game.attackRemainTime > TooLate;
+    private bool MayShoot()
+        => ValidateCondition() && !IsPassing() && game.matchRemainTime > TooLate && game.attackRemainTime > TooLate;
 
     private bool IsInPlainShot()
-        => action is ID.TollanDrill or ID.Shoot or ID.JumpShotSide or ID.BackstepJumpShot or ID.JumpShotQuick or ID.Stuck;
+        => action is ID.TollanDrill or ID.Shoot or ID.JumpShotSide or ID.BackstepJumpShot or ID.JumpShotQuick
+            or ID.Stuck;
 
     private bool IsInLongSpecialShot() => action is ID.VimorWelcomeToVimorCity or ID.VimorChargeShot;
 

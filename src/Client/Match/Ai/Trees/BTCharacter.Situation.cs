@@ -42,10 +42,13 @@ public sealed partial class BTCharacter
 
     public float CharacterToBallHorizontalDist() => VectorEx.DistanceYZero(position, ball.position);
 
-    /// <summary>Where to go for the ball: in front of where a shot will arrive, ahead of a miss, else where it is.</summary>
+    /// <summary>
+    /// Where to go for the ball: in front of where a shot will arrive, ahead of a miss, else where it is.
+    /// </summary>
     public Vector3 GetBallPosition()
     {
-        if (ball.state.behaviour != BallBehaviour.ID.SHOOT || IsJumpball() || BallAnimation.Find(ball.state.animation) is not { } flight)
+        if (ball.state.behaviour != BallBehaviour.ID.SHOOT || IsJumpball()
+            || BallAnimation.Find(ball.state.animation) is not { } flight)
         {
             return ball.position;
         }
@@ -82,7 +85,8 @@ public sealed partial class BTCharacter
         float least = 1000;
         foreach (Character member in team)
         {
-            if (member.isAI && VectorEx.DistanceYZero(member.position, ball.position) is float distance && distance < least)
+            if (member.isAI && VectorEx.DistanceYZero(member.position, ball.position) is float distance
+                && distance < least)
             {
                 (nearest, least) = (member, distance);
             }
@@ -102,26 +106,22 @@ public sealed partial class BTCharacter
 
     /// <summary>A steal would reach the ball now, and the player feels lucky: every call is a new draw.</summary>
     public bool Stealable()
-    {
-        if (!FeelsLucky() || !CheckFrontBall(m_character) || m_character.AnimEvent("steal", "ball_in") is not { } grab)
-        {
-            return false;
-        }
-
-        float time = m_character.state.time + grab.time;
-        Vector3 root = m_character.PredictPosition(time);
-        Vector3 hand = VectorEx.LocalToWorldPoint(root, m_character.state.yaw, grab.ballPosition);
-        return Determine(m_character, false, root, hand, ball.PredictPosition(time, false), m_character.stat.stealArmLength + 1);
-    }
+        => FeelsLucky() && CheckFrontBall(m_character)
+            && AIControlUtil.PredictGrab(m_character) is (Vector3 root, Vector3 hand, Vector3 ballPos)
+            && Determine(m_character, false, root, hand, ballPos, m_character.stat.stealArmLength + 1);
 
     private static bool CheckFrontBall(Character character)
     {
         Vector3 way = (ball.position - character.position).YZero();
-        return AIControlUtil.Angle(character.Transform.Forward, way) <= AIControlUtil.FrontAngle && way.Length() <= 1.2f;
+        return AIControlUtil.Angle(character.Transform.Forward, way) <= AIControlUtil.FrontAngle
+            && way.Length() <= 1.2f;
     }
 
-    /// <summary>Whether an arm from the root to the hand touches the ball, on the thief's side of the dribbler.</summary>
-    private static bool Determine(Character character, bool movingForward, Vector3 root, Vector3 hand, Vector3 ballPos, float capsuleRadius)
+    /// <summary>
+    /// Whether an arm from the root to the hand touches the ball, on the thief's side of the dribbler.
+    /// </summary>
+    private static bool Determine(
+        Character character, bool movingForward, Vector3 root, Vector3 hand, Vector3 ballPos, float capsuleRadius)
     {
         if (ball.owner is not { } owner || owner.team == character.team
             || (CharacterBehaviourEx.GetActionType(owner.state.behaviour) != CharacterState.ActionType.Dribble
@@ -130,12 +130,14 @@ public sealed partial class BTCharacter
             return false;
         }
 
-        if (GameModeHelper.singlePlay && AIControlUtil.DistanceToArm(root, hand, -capsuleRadius, ballPos) > capsuleRadius)
+        if (GameModeHelper.singlePlay
+            && AIControlUtil.DistanceToArm(root, hand, -capsuleRadius, ballPos) > capsuleRadius)
         {
             return false;
         }
 
-        return movingForward || AIControlUtil.Angle(ballPos - owner.position, character.position - owner.position) <= 100;
+        return movingForward
+            || AIControlUtil.Angle(ballPos - owner.position, character.position - owner.position) <= 100;
     }
 
     private bool FeelsLucky()
@@ -159,7 +161,8 @@ public sealed partial class BTCharacter
         {
             float distance = AIControlUtil.GetRimCharacterDistance(member);
             if (distance > farthest + 1
-                && (best is null || member.gamePosition != Character.GamePosition.C || best.gamePosition == Character.GamePosition.C))
+                && (best is null || member.gamePosition != Character.GamePosition.C
+                    || best.gamePosition == Character.GamePosition.C))
             {
                 (best, farthest) = (member, distance);
             }

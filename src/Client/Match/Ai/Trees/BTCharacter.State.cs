@@ -4,7 +4,9 @@ using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
 
-/// <content>Keeping track of the situation, the last seconds of the clocks, and the special moves that need no tree.</content>
+/// <content>
+/// Keeping track of the situation, the last seconds of the clocks, and the special moves that need no tree.
+/// </content>
 public sealed partial class BTCharacter
 {
     /// <summary>Between these seconds on a clock the holder of the ball shoots from wherever he is.</summary>
@@ -30,7 +32,8 @@ public sealed partial class BTCharacter
     /// <summary>Runs while the player is in the middle of something that the tree must not disturb.</summary>
     public Status UpdateCurState() => CheckCurState();
 
-    private static bool IsHolding(ECharacterState state) => state is ECharacterState.E_Ball or ECharacterState.E_BallClear;
+    private static bool IsHolding(ECharacterState state)
+        => state is ECharacterState.E_Ball or ECharacterState.E_BallClear;
 
     private Status CheckCurState()
     {
@@ -39,7 +42,8 @@ public sealed partial class BTCharacter
             return Status.Running;
         }
 
-        if (m_curState == ECharacterState.E_Ball && (!attacks || (currentAttackTeam != -1 && currentAttackTeam != game.attackTeam)))
+        if (m_curState == ECharacterState.E_Ball
+            && (!attacks || (currentAttackTeam != -1 && currentAttackTeam != game.attackTeam)))
         {
             m_curState = ECharacterState.E_BallClear;
         }
@@ -51,7 +55,8 @@ public sealed partial class BTCharacter
 
         m_preState = m_curState;
         if (m_curState == ECharacterState.E_Ball && holdsBall && !IsPassing()
-            && (game.matchRemainTime is > TooLate and < LastChance || game.attackRemainTime is > TooLate and < LastChance))
+            && (game.matchRemainTime is > TooLate and < LastChance
+                || game.attackRemainTime is > TooLate and < LastChance))
         {
             m_Behaviorcontrol.Shoot();
             if (action is ID.Shoot or ID.TollanDrill)
@@ -92,7 +97,8 @@ public sealed partial class BTCharacter
         ID move = modelIndex switch
         {
             4 when !holdsBall && rimDistance < 4
-                && AIControlUtil.GetMinEnemyDistnace(m_character) <= m_character.stat.global.powerBoxoutRange => ID.PowerBoxout,
+                && AIControlUtil.GetMinEnemyDistnace(m_character) <= m_character.stat.global.powerBoxoutRange
+                    => ID.PowerBoxout,
             5 => ID.StealAndCatch,
             _ => ID.None,
         };
@@ -105,7 +111,9 @@ public sealed partial class BTCharacter
         return move;
     }
 
-    /// <summary>Tries <see cref="VimorSkill"/> if the player is this character, and holds the button when it began.</summary>
+    /// <summary>
+    /// Tries <see cref="VimorSkill"/> if the player is this character, and holds the button when it began.
+    /// </summary>
     private bool StartsVimor(int characterId)
     {
         if (!isEnableVimor || GetIDForVimor() != characterId || (currentVimor = VimorSkill(characterId)) == ID.None)

@@ -6,8 +6,9 @@ using ID = Zanra.CharacterBehaviour.ID;
 namespace Zanra;
 
 /// <summary>
-/// The brain of a computer player whom a behaviour tree steers. Its public members are the words of the trees: questions
-/// about the play, and actions that press buttons through the actuator and then watch the player until he is done.
+/// The brain of a computer player whom a behaviour tree steers. Its public members are the words of the trees:
+/// questions about the play, and actions that press buttons through the actuator and then watch the player until he is
+/// done.
 /// </summary>
 /// <remarks>
 /// An action that takes time keeps a flag while it runs, and several share one. A tree must therefore call an action
@@ -37,7 +38,9 @@ public sealed partial class BTCharacter : Agent
 
     private AIBehaviourControl m_Behaviorcontrol = null!;
 
-    /// <summary>The beginning and the length of the action that is timed just now; each action has its own clock.</summary>
+    /// <summary>
+    /// The beginning and the length of the action that is timed just now; each action has its own clock.
+    /// </summary>
     private float startTime;
 
     private float duration;

@@ -13,10 +13,12 @@ public sealed class BehavTreeConfig
     /// <summary>The special moves that a tree can start.</summary>
     private static readonly ID[] s_specialMoves =
     [
-        ID.SkyHookShot, ID.BackstepJumpShot, ID.DriveinFakeJumpShot, ID.StealAndCatch, ID.DivingSmash, ID.VimorDoubleClutch,
+        ID.SkyHookShot, ID.BackstepJumpShot, ID.DriveinFakeJumpShot, ID.StealAndCatch, ID.DivingSmash,
+        ID.VimorDoubleClutch,
         ID.ThreePointFreeThrow, ID.BackRollTurn, ID.VimorWelcomeToVimorCity, ID.VimorManualThreepointshot,
         ID.VimorWizSpecialDunk, ID.VimorDreamShakelayup, ID.OverdribbleAndDunk, ID.PowerRebound, ID.PowerBoxout,
-        ID.VimorForceAlleyoopDunk, ID.VimorVolleyballBlocking, ID.VimorTabDunk, ID.VimorSpinMove, ID.VimorInterceptCatch,
+        ID.VimorForceAlleyoopDunk, ID.VimorVolleyballBlocking, ID.VimorTabDunk, ID.VimorSpinMove,
+        ID.VimorInterceptCatch,
         ID.VimorNewbieDrivein, ID.BackstepFastFadeaway, ID.VimorChargeShot,
     ];
 
@@ -30,7 +32,9 @@ public sealed class BehavTreeConfig
 
     public static BehavTreeConfig instance => instance_ ??= new BehavTreeConfig();
 
-    /// <summary>The row of a character, else that for any character, else the mode's first, else an empty one.</summary>
+    /// <summary>
+    /// The row of a character, else that for any character, else the mode's first, else an empty one.
+    /// </summary>
     public BehavTreeConfigItem GetAIData(string mode, int sceneID, int charID, int user_ai)
         => configItems.TryGetValue(Key(mode, sceneID, charID, user_ai), out BehavTreeConfigItem row)
             || configItems.TryGetValue(Key(mode, sceneID, 0, user_ai), out row)
@@ -45,7 +49,8 @@ public sealed class BehavTreeConfig
         return row.gameMode is null ? FirstWith(HardTree) : row;
 
         BehavTreeConfigItem FirstWith(string tree)
-            => configItems.Values.FirstOrDefault(item => item.gameMode == mode && item.BehavTreeFile == tree && item.user_ai == user_ai);
+            => configItems.Values.FirstOrDefault(
+                item => item.gameMode == mode && item.BehavTreeFile == tree && item.user_ai == user_ai);
     }
 
     /// <summary>The special move of a character, by his id in the character table.</summary>

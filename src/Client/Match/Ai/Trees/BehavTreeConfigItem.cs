@@ -3,8 +3,8 @@ using Tables;
 namespace Zanra;
 
 /// <summary>
-/// Which tree plays a computer player, and how: a row of <c>AI_BehavTree.csv</c>, column by column. Probabilities are per
-/// cent and delays seconds. The default value stands for a missing row.
+/// Which tree plays a computer player, and how: a row of <c>AI_BehavTree.csv</c>, column by column. Probabilities are
+/// per cent and delays seconds. The default value stands for a missing row.
 /// </summary>
 public struct BehavTreeConfigItem
 {

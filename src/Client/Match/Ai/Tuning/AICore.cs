@@ -3,7 +3,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Holds a record of the goal-driven AI while somebody edits it, and writes and reads such records as XML.</summary>
+/// <summary>
+/// Holds a record of the goal-driven AI while somebody edits it, and writes and reads such records as XML.
+/// </summary>
 public sealed class AICore : Component
 {
     public static string path = "Assets/ZanraGame/Res/AICoreDatas/";

@@ -103,6 +103,7 @@ public sealed class AICoreData
         public float coolTime = 2;
 
         public void Clone(AIEvaluatorDesc other)
-            => (inspectorName, name, prob, force, coolTime) = (other.inspectorName, other.name, other.prob, other.force, other.coolTime);
+            => (inspectorName, name, prob, force, coolTime) =
+                (other.inspectorName, other.name, other.prob, other.force, other.coolTime);
     }
 }

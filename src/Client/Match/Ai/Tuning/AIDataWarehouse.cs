@@ -18,7 +18,8 @@ public sealed class AIDataWarehouse
     {
         foreach (XElement state in Entries(sequences, "AISeqEval"))
         {
-            sequenceMap.TryAdd(Text(state, "State"), [.. state.Elements("Evals").Select(evals => new AISequenceProb(evals))]);
+            sequenceMap.TryAdd(
+                Text(state, "State"), [.. state.Elements("Evals").Select(evals => new AISequenceProb(evals))]);
         }
 
         foreach (CourtMapInfo map in Entries(maps, "CourtMap").Select(ReadMap))

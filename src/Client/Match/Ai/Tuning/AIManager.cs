@@ -5,7 +5,9 @@ using Category = Zanra.AICoreData.AIEvaluator;
 
 namespace Zanra;
 
-/// <summary>Holds the tuning of the goal-driven players of a match, and tells all brains when the game state changes.</summary>
+/// <summary>
+/// Holds the tuning of the goal-driven players of a match, and tells all brains when the game state changes.
+/// </summary>
 public sealed class AIManager : Singleton<AIManager>
 {
     private const string DefaultRecord = "aiCoreDataDefault";
@@ -28,13 +30,16 @@ public sealed class AIManager : Singleton<AIManager>
     private readonly Dictionary<Type, List<Type>> aiSubGoals = [];
 
     /// <summary>A whole number, or 0 for a text that is none.</summary>
-    public static int string2int(string str) => int.TryParse(str, CultureInfo.InvariantCulture, out int value) ? value : 0;
+    public static int string2int(string str)
+        => int.TryParse(str, CultureInfo.InvariantCulture, out int value) ? value : 0;
 
     /// <summary>A number, or 0 for a text that is none.</summary>
-    public static float string2float(string str) => float.TryParse(str, CultureInfo.InvariantCulture, out float value) ? value : 0;
+    public static float string2float(string str)
+        => float.TryParse(str, CultureInfo.InvariantCulture, out float value) ? value : 0;
 
     /// <summary>The record of a model; the difficulty changes nothing.</summary>
-    public AICoreData GetAICoreData(int charId, int difficulty) => aiCharacterCoreDatas.GetValueOrDefault(charId) ?? aiCharacterCoreDatas[0];
+    public AICoreData GetAICoreData(int charId, int difficulty)
+        => aiCharacterCoreDatas.GetValueOrDefault(charId) ?? aiCharacterCoreDatas[0];
 
     /// <summary>The default record, whatever is asked for.</summary>
     public AICoreData? GetAICoreData(Character.GamePosition gamePosition, int difficulty)
@@ -92,7 +97,9 @@ public sealed class AIManager : Singleton<AIManager>
         }
     }
 
-    /// <summary>Reads blocks: a goal and a count, then so many rows that each name a sub-goal in their second cell.</summary>
+    /// <summary>
+    /// Reads blocks: a goal and a count, then so many rows that each name a sub-goal in their second cell.
+    /// </summary>
     public void ParseAISubGoalConfig(CsvReader reader)
     {
         aiSubGoals.Clear();

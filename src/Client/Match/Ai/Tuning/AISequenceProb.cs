@@ -21,5 +21,6 @@ public sealed class AISequenceProb(XElement evals)
 
     private static float ValueOf(XElement evals, string sequence)
         => AIManager.string2float(
-            (string?)evals.Elements().LastOrDefault(entry => (string?)entry.Attribute("AISequence") == sequence)?.Attribute("Value") ?? "");
+            (string?)evals.Elements()
+                .LastOrDefault(entry => (string?)entry.Attribute("AISequence") == sequence)?.Attribute("Value") ?? "");
 }

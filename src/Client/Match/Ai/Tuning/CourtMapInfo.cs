@@ -3,7 +3,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>A grid over the court whose cells mark groups of good places, for a kind of shot or a player's position.</summary>
+/// <summary>
+/// A grid over the court whose cells mark groups of good places, for a kind of shot or a player's position.
+/// </summary>
 public sealed class CourtMapInfo
 {
     public const string ShotPosition = "ShotPosition";
@@ -33,7 +35,9 @@ public sealed class CourtMapInfo
 
     /// <summary>The places of any group, which the caller must not change.</summary>
     public List<Vector3>? GetSuitablePositions()
-        => preferencePositions.Count == 0 ? null : preferencePositions.GetAt(Chance.Play.Range(0, preferencePositions.Count)).Value;
+        => preferencePositions.Count == 0
+            ? null
+            : preferencePositions.GetAt(Chance.Play.Range(0, preferencePositions.Count)).Value;
 
     /// <summary>Turns the marked cells into points of the court. The first row lies at the baseline.</summary>
     internal void Translate()
@@ -45,11 +49,13 @@ public sealed class CourtMapInfo
                 if (world[row, column] is not 0 and uint group)
                 {
                     preferencePositions.TryAdd(group, []);
-                    preferencePositions[group].Add(new Vector3((column * 0.4806129f) - 7.4531f, 0, (row * -0.51272726f) + 13.92f));
+                    preferencePositions[group].Add(
+                        new Vector3((column * 0.4806129f) - 7.4531f, 0, (row * -0.51272726f) + 13.92f));
                 }
             }
         }
     }
 
-    private static Vector3 AnyOf(List<Vector3>? places) => places is { Count: > 0 } ? RandomEx.Select(places) : Vector3.Zero;
+    private static Vector3 AnyOf(List<Vector3>? places)
+        => places is { Count: > 0 } ? RandomEx.Select(places) : Vector3.Zero;
 }

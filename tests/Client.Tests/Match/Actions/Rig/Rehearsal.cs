@@ -201,7 +201,7 @@ public sealed partial class Rehearsal : IDisposable
     {
         foreach (Character player in _players.Values.Where(player => player != User))
         {
-            player.HandOver(toUser: false, toAI: false);
+            HeadlessMatch.StopBrain(player);
         }
     }
 

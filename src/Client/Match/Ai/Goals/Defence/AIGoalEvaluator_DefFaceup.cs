@@ -11,5 +11,6 @@ public sealed class AIGoalEvaluator_DefFaceup(AIGoal ancestorGoal) : AIGoalEvalu
     public override double GetDesirability(Character character) => 0;
 
     protected override double CalculateDesirability(Character character)
-        => AIControlUtil.GetMyTarget(character) is { state.behaviour: ID.Faceup } target && Marking.IsGoalSide(character, target) ? 100 : 0;
+        => AIControlUtil.GetMyTarget(character) is { state.behaviour: ID.Faceup } target
+            && Marking.IsGoalSide(character, target) ? 100 : 0;
 }

@@ -9,7 +9,8 @@ public sealed class AIGoalEvaluator_KeepArea(AIGoal ancestorGoal) : WeightedEval
     public override bool AddGoal() => Push(new AIGoalKeepArea());
 
     protected override double CalculateDesirability(Character character)
-        => AIControlUtil.GetMyTarget(character) is { gamePosition: GamePosition.C } target && character.gamePosition == GamePosition.C
+        => AIControlUtil.GetMyTarget(character) is { gamePosition: GamePosition.C } target
+            && character.gamePosition == GamePosition.C
             && AIControlUtil.GetRimCharacterDistance(target) > AIConstant.INGAME_CENTER_MAX_DEFENSE_DISTANCE
                 ? 60
                 : 0;

@@ -9,13 +9,17 @@ public sealed class AIGoalEvaluator_Steal(AIGoal ancestorGoal) : WeightedEvaluat
     public override bool AddGoal() => Push(new AIGoalSteal());
 
     public bool Stealable()
-        => AIControlUtil.CheckFrontBallOffender(self) && Marking.Grab(self, self.input.isMoving) is (Vector3 root, Vector3 hand, Vector3 ballPos)
+        => AIControlUtil.CheckFrontBallOffender(self)
+            && Marking.Grab(self, self.input.isMoving) is (Vector3 root, Vector3 hand, Vector3 ballPos)
             && Determine(root, hand, ballPos);
 
     public bool Determine(Vector3 root, Vector3 hand, Vector3 ballPos)
         => Marking.IsBallExposed(self)
-            && AIControlUtil.DistanceToArm(root, hand, AIConstant.CharacterCapsuleRadius, ballPos) <= AIConstant.CharacterCapsuleRadius;
+            && AIControlUtil.DistanceToArm(root, hand, AIConstant.CharacterCapsuleRadius, ballPos)
+                <= AIConstant.CharacterCapsuleRadius;
 
     protected override double CalculateDesirability(Character character)
-        => !Stealable() || AIControlUtil.Blockable(self) ? 0 : AIControlUtil.GetRimCharacterDistance(character) <= 5 ? 80 : 45;
+        => !Stealable() || AIControlUtil.Blockable(self)
+            ? 0
+            : AIControlUtil.GetRimCharacterDistance(character) <= 5 ? 80 : 45;
 }

@@ -48,7 +48,8 @@ public sealed class AIGoalKeepArea : AIGoal
     /// <summary>False when the player is there.</summary>
     private bool GoesToKeep(Character target)
     {
-        Vector3 point = AIControlUtil.Rim - (AIControlUtil.ToRim(target) * (AIConstant.INGAME_CENTER_MAX_DEFENSE_DISTANCE - target.radius));
+        Vector3 point = AIControlUtil.Rim
+            - (AIControlUtil.ToRim(target) * (AIConstant.INGAME_CENTER_MAX_DEFENSE_DISTANCE - target.radius));
         if (AIControlUtil.CloseEnough(character.position, point, 0.3f))
         {
             return false;

@@ -9,7 +9,9 @@ public sealed class AIGoalMark : AIGoal
 
     private bool movingForward;
 
-    /// <summary>Whether a steal from close by would touch the ball; for scripts, since marking itself never steals.</summary>
+    /// <summary>
+    /// Whether a steal from close by would touch the ball; for scripts, since marking itself never steals.
+    /// </summary>
     public bool Stealable()
     {
         movingForward = character.input.isMoving;
@@ -29,7 +31,8 @@ public sealed class AIGoalMark : AIGoal
             return false;
         }
 
-        Vector3 blow = VectorEx.LocalToWorldVector(character.state.yaw, movingForward ? new Vector3(0, 0, 5) : new Vector3(-5, 0, 2));
+        Vector3 blow = VectorEx.LocalToWorldVector(
+            character.state.yaw, movingForward ? new Vector3(0, 0, 5) : new Vector3(-5, 0, 2));
         ballVelocity = blow * (1 - (distance / CAPSULE_RADIUS));
         return true;
     }

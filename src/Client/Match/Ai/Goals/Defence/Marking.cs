@@ -6,7 +6,9 @@ namespace Zanra;
 /// <summary>What the goals of the defence ask about a defender and his man.</summary>
 internal static class Marking
 {
-    /// <summary>The defender is no farther from the ring than his man, and within 45 degrees of the man's way to it.</summary>
+    /// <summary>
+    /// The defender is no farther from the ring than his man, and within 45 degrees of the man's way to it.
+    /// </summary>
     public static bool IsGoalSide(Character defender, Character target)
         => AIControlUtil.GetRimCharacterDistance(target) >= AIControlUtil.GetRimCharacterDistance(defender)
             && AIControlUtil.Angle(AIControlUtil.ToRim(defender), AIControlUtil.ToRim(target)) <= 45;
@@ -25,11 +27,13 @@ internal static class Marking
         }
 
         Vector3 ball = Ball.Current.PredictPosition(thief.state.time + grab.time, false);
-        return (grab.rootPosition, grab.rootPosition + grab.ballPosition, VectorEx.WorldToLocalPoint(thief.state.position ?? thief.position, thief.state.yaw, ball));
+        return (grab.rootPosition, grab.rootPosition + grab.ballPosition,
+            VectorEx.WorldToLocalPoint(thief.state.position ?? thief.position, thief.state.yaw, ball));
     }
 
     /// <summary>An opponent holds or dribbles the ball.</summary>
     public static bool IsBallExposed(Character thief)
-        => Ball.Current.owner is { state.behaviour: ID.Dribble or ID.Keep or ID.Spinmove or ID.Crossover or ID.Postup } owner
+        => Ball.Current.owner
+            is { state.behaviour: ID.Dribble or ID.Keep or ID.Spinmove or ID.Crossover or ID.Postup } owner
             && owner.team != thief.team;
 }

@@ -2,7 +2,9 @@ using static Zanra.AIGoal.AIGOALSTATE;
 
 namespace Zanra;
 
-/// <summary>Goes inside; at a defender in the way he spins, fakes and shoots. It lasts until its parent replaces it.</summary>
+/// <summary>
+/// Goes inside; at a defender in the way he spins, fakes and shoots. It lasts until its parent replaces it.
+/// </summary>
 public sealed class AIGoal1On1() : CourtMapGoal(CourtMapInfo.Inside)
 {
     protected override AIGOALSTATE OnSubGoalEvaluation()

@@ -18,6 +18,8 @@ public sealed class AIGoalEvaluator_Dribble(AIGoal ancestorGoal) : WeightedEvalu
         }
 
         toRim = AIControlUtil.ToRim(character) * 2;
-        return !AIControlUtil.IsMovable(character, character.position + toRim) ? 0 : AIControlUtil.IsGuard(character) ? 10 : 30;
+        return !AIControlUtil.IsMovable(character, character.position + toRim)
+            ? 0
+            : AIControlUtil.IsGuard(character) ? 10 : 30;
     }
 }

@@ -16,13 +16,15 @@ public sealed class AIGoalDynamicMove(Vector3 targetPostion) : AIGoal
 
         AddSubGoal(new AIGoalMove(targetPostion));
         if (AIControlUtil.GetCloseBlockCharacter(character, targetPostion) is { } blocker
-            && AIControlUtil.GetAlternativePoint(character, blocker.position) is Vector3 detour && detour != Vector3.Zero)
+            && AIControlUtil.GetAlternativePoint(character, blocker.position) is Vector3 detour
+            && detour != Vector3.Zero)
         {
             AddSubGoal(new AIGoalMove(detour));
         }
     }
 
-    protected override void InvokeAction() => DebugUI.Line(lineKey, character.position with { Y = 0.2f }, targetPostion with { Y = 0.2f });
+    protected override void InvokeAction()
+        => DebugUI.Line(lineKey, character.position with { Y = 0.2f }, targetPostion with { Y = 0.2f });
 
     protected override void Finally() => DebugUI.RemoveLine(lineKey);
 }

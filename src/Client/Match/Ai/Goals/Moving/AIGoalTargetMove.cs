@@ -27,7 +27,8 @@ public sealed class AIGoalTargetMove(int targetId) : AIGoal
     /// <summary>False when the other is gone or has been reached.</summary>
     private bool Follows()
     {
-        if (AIControlUtil.GetTarget((uint)targetId) is not { } target || AIControlUtil.CloseEnoughDefence(character, target))
+        if (AIControlUtil.GetTarget((uint)targetId) is not { } target
+            || AIControlUtil.CloseEnoughDefence(character, target))
         {
             return false;
         }

@@ -7,7 +7,9 @@ public sealed class AIGoalWandering : AIGoal
 {
     protected override void MakeSubGoal()
     {
-        Vector3 destination = AIControlUtil.IsGuard(character) ? AIControlUtil.Get3PointArea() : AIControlUtil.RandomPosiiton();
+        Vector3 destination = AIControlUtil.IsGuard(character)
+            ? AIControlUtil.Get3PointArea()
+            : AIControlUtil.RandomPosiiton();
         if (AIControlUtil.IsMovable(character, destination))
         {
             AddSubGoal(new AIGoalIdle(0.1f));

@@ -40,7 +40,9 @@ public sealed class AIPath
 
     /// <summary>The first path that passes near a point.</summary>
     public static AIPath? FindClosestAIPath(Vector3 startPos, float radius)
-        => radius == Anywhere ? FindAIPath(startPos, radius) : Loaded().Find(path => path.IsClosePath(startPos, radius));
+        => radius == Anywhere
+            ? FindAIPath(startPos, radius)
+            : Loaded().Find(path => path.IsClosePath(startPos, radius));
 
     public static AIPath? Find(Vector3 startPos, float radius) => FindAIPath(startPos, radius);
 
@@ -48,7 +50,8 @@ public sealed class AIPath
 
     public static Vector3[]? FindPath(Vector3 startPos, float radius) => Find(startPos, radius)?.GetKeyValues();
 
-    public static Vector3[]? FindClosestPath(Vector3 startPos, float radius) => FindClosest(startPos, radius)?.GetKeyValues();
+    public static Vector3[]? FindClosestPath(Vector3 startPos, float radius)
+        => FindClosest(startPos, radius)?.GetKeyValues();
 
     public void ClearKeys() => posCurve.ClearKeys();
 
@@ -62,7 +65,8 @@ public sealed class AIPath
 
     public Vector3[] GetKeyValues() => posCurve.IsEmpty ? [] : posCurve.GetKeyValues();
 
-    public bool InsideCircle(Vector3 startPos, float radius) => GetDuration() > 0 && Vector3.Distance(GetEvaluate(0), startPos) <= radius;
+    public bool InsideCircle(Vector3 startPos, float radius)
+        => GetDuration() > 0 && Vector3.Distance(GetEvaluate(0), startPos) <= radius;
 
     public bool IsClosePath(Vector3 startPos, float radius)
         => GetDuration() > 0 && Array.Exists(GetKeyValues(), point => Vector3.Distance(point, startPos) <= radius);

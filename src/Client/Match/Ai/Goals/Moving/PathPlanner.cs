@@ -20,5 +20,6 @@ public sealed class PathPlanner
     }
 
     /// <summary>The cells of a way from its end back to its start; <c>null</c> when there is none.</summary>
-    public List<GridCell>? FindPath(GridCell start, GridCell end) => GridSearch.Find(mMatrix, start, end, haste: 2, limit: 50000);
+    public List<GridCell>? FindPath(GridCell start, GridCell end)
+        => GridSearch.Find(mMatrix, start, end, haste: 2, limit: 50000);
 }

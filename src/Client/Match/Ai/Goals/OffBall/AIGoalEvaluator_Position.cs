@@ -39,7 +39,9 @@ public sealed class AIGoalEvaluator_Position(AIGoal ancestorGoal) : AIGoalEvalua
 
     /// <summary>A guard leaves the rebound to a bigger team-mate.</summary>
     private static double CalculateDesirability_LoseBallAir(Character character)
-        => AIControlUtil.IsGuard(character) && !Character.GetAllByTeam(character.team).TrueForAll(AIControlUtil.IsGuard) ? 100 : 0;
+        => AIControlUtil.IsGuard(character) && !Character.GetAllByTeam(character.team).TrueForAll(AIControlUtil.IsGuard)
+            ? 100
+            : 0;
 
     private static double CalculateDesirability_LoseBall(Character character)
         => VectorEx.DistanceYZero(character.position, Ball.Current.position) > 4 ? 30 : 0;

@@ -18,7 +18,8 @@ public sealed class AIGoalEvaluator_Screen : WeightedEvaluator
         OFFENCE = 1,
     }
 
-    public override bool AddGoal() => Push(screenType == ScreenType.OFFENCE ? new AIGoalOffenceScreen() : new AIGoalScreen(1));
+    public override bool AddGoal()
+        => Push(screenType == ScreenType.OFFENCE ? new AIGoalOffenceScreen() : new AIGoalScreen(1));
 
     protected override double CalculateDesirability(Character character) => self.gamePosition switch
     {

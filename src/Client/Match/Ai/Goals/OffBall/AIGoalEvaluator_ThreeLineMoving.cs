@@ -4,7 +4,8 @@ using Category = Zanra.AICoreData.AIEvaluator;
 namespace Zanra;
 
 /// <summary>A guard's wish to run along the arc.</summary>
-public sealed class AIGoalEvaluator_ThreeLineMoving(AIGoal ancestorGoal) : WeightedEvaluator(ancestorGoal, Category.ThreeLineMoving)
+public sealed class AIGoalEvaluator_ThreeLineMoving(AIGoal ancestorGoal)
+    : WeightedEvaluator(ancestorGoal, Category.ThreeLineMoving)
 {
     private readonly List<Vector3> wayPoints = InitPoints();
 

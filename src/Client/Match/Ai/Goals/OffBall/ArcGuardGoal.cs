@@ -4,7 +4,8 @@ using static Zanra.AIGoal.AIGOALSTATE;
 namespace Zanra;
 
 /// <summary>
-/// A guard at the arc, in two steps of one tick each: first he sets out; entered again with the ball he passes or shoots.
+/// A guard at the arc, in two steps of one tick each: first he sets out; entered again with the ball he passes or
+/// shoots.
 /// </summary>
 public abstract class ArcGuardGoal : AIGoal
 {

@@ -17,7 +17,9 @@ public sealed class AIGoalBallClear(Vector3 targetPosition) : AIGoal
             return FAIL;
         }
 
-        return character.input.move == Vector3.Zero ? FAIL : Until(AIControlUtil.GetRimCharacterDistance(character) > 7);
+        return character.input.move == Vector3.Zero
+            ? FAIL
+            : Until(AIControlUtil.GetRimCharacterDistance(character) > 7);
     }
 
     protected override void OnLeaveGoal() => control.OrNull()?.Stop();

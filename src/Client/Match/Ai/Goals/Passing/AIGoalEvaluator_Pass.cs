@@ -45,7 +45,8 @@ public sealed class AIGoalEvaluator_Pass(AIGoal ancestorGoal) : WeightedEvaluato
         foreach (Character mate in Character.GetAllByTeam(holder.team))
         {
             if (mate != holder && !AIControlUtil.CheckInRangeDepender(mate, 1.5f)
-                && (target is null || AIControlUtil.GetDistance(holder, mate) > AIControlUtil.GetDistance(holder, target)))
+                && (target is null
+                    || AIControlUtil.GetDistance(holder, mate) > AIControlUtil.GetDistance(holder, target)))
             {
                 target = mate;
             }
@@ -84,5 +85,6 @@ public sealed class AIGoalEvaluator_Pass(AIGoal ancestorGoal) : WeightedEvaluato
         return best;
     }
 
-    private float FromArc(Character player) => MathF.Abs(rimThreeLineDistance - AIControlUtil.GetRimCharacterDistance(player));
+    private float FromArc(Character player)
+        => MathF.Abs(rimThreeLineDistance - AIControlUtil.GetRimCharacterDistance(player));
 }

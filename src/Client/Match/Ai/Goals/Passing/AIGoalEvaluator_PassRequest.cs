@@ -3,7 +3,8 @@ using Category = Zanra.AICoreData.AIEvaluator;
 namespace Zanra;
 
 /// <summary>A free player's wish to call for the ball, once in an attack.</summary>
-public sealed class AIGoalEvaluator_PassRequest(AIGoal ancestorGoal) : WeightedEvaluator(ancestorGoal, Category.PassRequest)
+public sealed class AIGoalEvaluator_PassRequest(AIGoal ancestorGoal)
+    : WeightedEvaluator(ancestorGoal, Category.PassRequest)
 {
     public override void InitParameter() => tryCount = 1;
 
@@ -13,5 +14,6 @@ public sealed class AIGoalEvaluator_PassRequest(AIGoal ancestorGoal) : WeightedE
         return Push(new AIGoalPassRequest());
     }
 
-    protected override double CalculateDesirability(Character character) => tryCount != 0 && AIControlUtil.IsNoMark(character) ? 80 : 0;
+    protected override double CalculateDesirability(Character character)
+        => tryCount != 0 && AIControlUtil.IsNoMark(character) ? 80 : 0;
 }

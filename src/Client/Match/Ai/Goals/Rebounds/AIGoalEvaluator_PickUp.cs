@@ -12,7 +12,8 @@ public sealed class AIGoalEvaluator_PickUp(AIGoal ancestorGoal) : AIGoalEvaluato
     protected override double CalculateDesirability(Character character)
     {
         Vector3 ball = Ball.Current.position.YZero();
-        Character? nearest = Character.GetAllByTeam(character.team).MinBy(member => VectorEx.DistanceYZero(member.position, ball));
+        Character? nearest = Character.GetAllByTeam(character.team)
+            .MinBy(member => VectorEx.DistanceYZero(member.position, ball));
         return nearest == character ? 88
             : self.gamePosition == GamePosition.C ? 10
             : Vector3.Distance(character.position, ball) <= 4 ? 80

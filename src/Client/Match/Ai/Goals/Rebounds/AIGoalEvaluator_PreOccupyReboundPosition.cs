@@ -4,11 +4,14 @@ using GamePosition = Zanra.Character.GamePosition;
 
 namespace Zanra;
 
-/// <summary>The wish to be under the ring while a shot flies; each player has one place there for the whole match.</summary>
+/// <summary>
+/// The wish to be under the ring while a shot flies; each player has one place there for the whole match.
+/// </summary>
 public sealed class AIGoalEvaluator_PreOccupyReboundPosition(AIGoal ancestorGoal)
     : AIGoalEvaluator(ancestorGoal, Category.PreOccupyReboundPosition)
 {
-    private readonly Vector3 targetPoint = AIDataWarehouse.Instance.GetCourtMapByGamePosition(GamePosition.C)?.GetSuitablePosition() ?? default;
+    private readonly Vector3 targetPoint =
+        AIDataWarehouse.Instance.GetCourtMapByGamePosition(GamePosition.C)?.GetSuitablePosition() ?? default;
 
     public override bool AddGoal() => Push(new AIGoalPreOccupyReboundPositionepArea(targetPoint));
 

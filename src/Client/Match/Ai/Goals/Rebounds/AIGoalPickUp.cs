@@ -13,10 +13,12 @@ public sealed class AIGoalPickUp : AIGoal
     private bool dives => AIControlUtil.IsGuard(character) && DetermineDivingCatch();
 
     public bool DetermineDivingCatch()
-        => character.IsContainZanraBehaviour(ID.Divingcatch) && Vector3.Distance(character.position, ball.position.YZero()) < 2
+        => character.IsContainZanraBehaviour(ID.Divingcatch)
+            && Vector3.Distance(character.position, ball.position.YZero()) < 2
             && ball.position.Y < 1 && ball.Transform.Forward.Y < 0;
 
-    protected override void MakeSubGoal() => AddSubGoal(dives ? new AIGoalDivingCatch() : new AIGoalMove(ball.position.YZero()));
+    protected override void MakeSubGoal()
+        => AddSubGoal(dives ? new AIGoalDivingCatch() : new AIGoalMove(ball.position.YZero()));
 
     protected override AIGOALSTATE OnSubGoalEvaluation()
     {

@@ -3,7 +3,8 @@ using Category = Zanra.AICoreData.AIEvaluator;
 namespace Zanra;
 
 /// <summary>The wish to shoot because a clock is running out.</summary>
-public sealed class AIGoalEvaluator_AttackTimeOut(AIGoal ancestorGoal) : AIGoalEvaluator(ancestorGoal, Category.TimeOutAttack)
+public sealed class AIGoalEvaluator_AttackTimeOut(AIGoal ancestorGoal)
+    : AIGoalEvaluator(ancestorGoal, Category.TimeOutAttack)
 {
     public override bool AddGoal() => Push(new AIGoalJumpShoot());
 

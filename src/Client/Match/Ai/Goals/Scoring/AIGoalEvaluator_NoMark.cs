@@ -9,9 +9,12 @@ public sealed class AIGoalEvaluator_NoMark(AIGoal ancestorGoal) : WeightedEvalua
     public override bool AddGoal() => Push(new AIGoalJumpShoot());
 
     protected override double CalculateDesirability(Character character)
-        => !AIControlUtil.Is1On1 && Ball.Current.IsOwner(character.charID) && AIControlUtil.GetRimCharacterDistance(character) <= 8
-            && AIControlUtil.GetMinEnemyDistnace(character) >= character.aiControl.aiCoreData.aiParameter.nomarkShotRange
-            && (character.gamePosition is not (GamePosition.C or GamePosition.PF) || AIControlUtil.IsCenterArea(character))
+        => !AIControlUtil.Is1On1 && Ball.Current.IsOwner(character.charID)
+            && AIControlUtil.GetRimCharacterDistance(character) <= 8
+            && AIControlUtil.GetMinEnemyDistnace(character)
+                >= character.aiControl.aiCoreData.aiParameter.nomarkShotRange
+            && (character.gamePosition is not (GamePosition.C or GamePosition.PF)
+                || AIControlUtil.IsCenterArea(character))
                 ? 100
                 : 0;
 }

@@ -3,7 +3,9 @@ using static Zanra.AIGoal.AIGOALSTATE;
 
 namespace Zanra;
 
-/// <summary>First sets out for the player's own place; entered again with the ball, finishes inside or passes.</summary>
+/// <summary>
+/// First sets out for the player's own place; entered again with the ball, finishes inside or passes.
+/// </summary>
 public sealed class AIGoalRimCenterOffence : AIGoal
 {
     private int level = 1;
@@ -13,7 +15,8 @@ public sealed class AIGoalRimCenterOffence : AIGoal
         bool finishes = level == 2 && Chance.Play.Range(0, 100) >= 50;
         if (level == 1 || !AIControlUtil.IsBallOwner(Ball.Current, character.charID))
         {
-            CourtMapInfo info = AIDataWarehouse.Instance.GetCourtMapByGamePosition(character.gamePosition) ?? CourtMapInfo.Blank;
+            CourtMapInfo info = AIDataWarehouse.Instance.GetCourtMapByGamePosition(character.gamePosition)
+                ?? CourtMapInfo.Blank;
             AddSubGoal(new AIGoalMove(info.GetSuitablePosition()));
             return;
         }
@@ -24,7 +27,8 @@ public sealed class AIGoalRimCenterOffence : AIGoal
             AddSubGoal(new AIGoalInsideDunk());
         }
 
-        AddSubGoal(!finishes ? new AIGoalChestPass(null) : finish < 70 ? new AIGoalInsideLayup() : new AIGoalInsideShoot());
+        AddSubGoal(
+            !finishes ? new AIGoalChestPass(null) : finish < 70 ? new AIGoalInsideLayup() : new AIGoalInsideShoot());
     }
 
     protected override AIGOALSTATE OnGoalEvaluation()

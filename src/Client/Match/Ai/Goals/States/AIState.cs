@@ -3,7 +3,9 @@ using static Zanra.AIGoal.AIGOALSTATE;
 
 namespace Zanra;
 
-/// <summary>The base of a state that drives one goal of its own making. The game's own states are goals instead.</summary>
+/// <summary>
+/// The base of a state that drives one goal of its own making. The game's own states are goals instead.
+/// </summary>
 public class AIState
 {
     public static readonly PathPlanner planner = new();
@@ -32,7 +34,8 @@ public class AIState
         }
     }
 
-    public virtual void OnEnter(Character character) => (this.character, control, curGoal) = (character, character.aiBehaviourControl, null);
+    public virtual void OnEnter(Character character)
+        => (this.character, control, curGoal) = (character, character.aiBehaviourControl, null);
 
     public virtual void OnLeave()
     {

@@ -16,7 +16,8 @@ public sealed class AIStateBall : AIGoal
         }
 
         evaluators.AddRange(
-            new AIGoalEvaluator_Position(this), new AIGoalEvaluator_ShootFake(this), new AIGoalEvaluator_AttackTimeOut(this),
+            new AIGoalEvaluator_Position(this), new AIGoalEvaluator_ShootFake(this),
+            new AIGoalEvaluator_AttackTimeOut(this),
             new AIGoalEvaluator_Idle(this));
         if (character.gamePosition is GamePosition.C or GamePosition.PF or GamePosition.SF)
         {
@@ -35,9 +36,11 @@ public sealed class AIStateBall : AIGoal
 
         evaluators.AddRange(
             new AIGoalEvaluator_InsideDunk(this), new AIGoalEvaluator_Layup(this), new AIGoalEvaluator_NoMark(this),
-            new AIGoalEvaluator_Dribble(this), new AIGoalEvaluator_InsideShoot(this), new AIGoalEvaluator_3PtsShoot(this),
+            new AIGoalEvaluator_Dribble(this), new AIGoalEvaluator_InsideShoot(this),
+            new AIGoalEvaluator_3PtsShoot(this),
             new AIGoalEvaluator_MiddleShoot(this), new AIGoalEvaluateDodge(this));
     }
 
-    protected override AIGOALSTATE OnGoalEvaluation() => AIControlUtil.ProcessPass(character, control) ? COMPLETE : base.OnGoalEvaluation();
+    protected override AIGOALSTATE OnGoalEvaluation()
+        => AIControlUtil.ProcessPass(character, control) ? COMPLETE : base.OnGoalEvaluation();
 }

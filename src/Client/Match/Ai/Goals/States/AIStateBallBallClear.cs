@@ -14,5 +14,6 @@ public sealed class AIStateBallBallClear : AIGoal
 
     protected override void OnEnterGoal() => control.OrNull()?.CancelInput();
 
-    protected override AIGOALSTATE OnGoalEvaluation() => AIControlUtil.ProcessPass(character, control) ? COMPLETE : base.OnGoalEvaluation();
+    protected override AIGOALSTATE OnGoalEvaluation()
+        => AIControlUtil.ProcessPass(character, control) ? COMPLETE : base.OnGoalEvaluation();
 }

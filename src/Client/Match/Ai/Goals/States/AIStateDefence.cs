@@ -21,7 +21,8 @@ public sealed class AIStateDefence : AIGoal
             return FAIL;
         }
 
-        bool facesTheBall = AIControlUtil.IsBallOwner(Ball.Current, target.charID) && AIControlUtil.CheckFrontBallOffender(character);
+        bool facesTheBall = AIControlUtil.IsBallOwner(Ball.Current, target.charID)
+            && AIControlUtil.CheckFrontBallOffender(character);
         return facesTheBall && Force(Category.DefStance) ? INCOMPLETE : base.OnGoalEvaluation();
     }
 }

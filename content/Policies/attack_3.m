@@ -1,0 +1,16 @@
+49 128 64 15
+Dribble_Stand
+Dribble_Forward
+Dribble_Forward_Right
+Dribble_Right
+Dribble_Back_Right
+Dribble_Back
+Dribble_Back_Left
+Dribble_Left
+Dribble_Forward_Left
+Shoot
+ShootFake
+Layup
+Drivein_Left
+Drivein_Right
+Postup

@@ -1,0 +1,10 @@
+21 128 64 9
+Dribble_Stand
+Dribble_Forward
+Dribble_Forward_Right
+Dribble_Right
+Dribble_Back_Right
+Dribble_Back
+Dribble_Back_Left
+Dribble_Left
+Dribble_Forward_Left

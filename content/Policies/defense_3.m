@@ -1,0 +1,20 @@
+25 128 64 19
+CharacterMove_Stand
+CharacterMove_Forward
+CharacterMove_Forward_Right
+CharacterMove_Right
+CharacterMove_Back_Right
+CharacterMove_Back
+CharacterMove_Back_Left
+CharacterMove_Left
+CharacterMove_Forward_Left
+Defstance_Stand
+Defstance_Forward
+Defstance_Forward_Right
+Defstance_Right
+Defstance_Back_Right
+Defstance_Back
+Defstance_Back_Left
+Defstance_Left
+Defstance_Forward_Left
+Steal

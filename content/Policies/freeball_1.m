@@ -1,0 +1,10 @@
+23 128 64 9
+CharacterMove_Stand
+CharacterMove_Forward
+CharacterMove_Forward_Right
+CharacterMove_Right
+CharacterMove_Back_Right
+CharacterMove_Back
+CharacterMove_Back_Left
+CharacterMove_Left
+CharacterMove_Forward_Left

@@ -1,0 +1,250 @@
+using System.Numerics;
+using Sideline;
+using Zanra.RLFeature;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra.RLActionHandler;
+
+/// <summary>
+/// A player's actions in one situation. It turns the network's values into a choice, as late and as badly as the
+/// difficulty wants, and plays it. Its rules come before the network.
+/// </summary>
+public abstract class IRLActionHandler
+{
+    public static readonly HashSet<int> MOVING_ACTION_ID_SET =
+        [(int)ID.CharacterMove, (int)ID.Dribble, (int)ID.Postup, (int)ID.Defstance, (int)ID.AutoDefstance];
+
+    /// <summary>By the name of a run, 0 to the left and 1 to the right.</summary>
+    public static readonly Dictionary<string, int> ENERGY_LR = RunsAlong("Left", "Right");
+
+    /// <summary>By the name of a run, 0 forward and 1 back.</summary>
+    public static readonly Dictionary<string, int> ENERGY_FB = RunsAlong("Forward", "Back");
+
+    /// <summary>A way shorter than this, in metres, has no direction.</summary>
+    protected const float NoWay = 0.1f;
+
+    /// <summary>With no opponent within so many metres, a player is on his own.</summary>
+    protected const float Alone = 3;
+
+    private readonly DecisionQueue ActionIndexQueue = new();
+    private readonly string _name;
+    private readonly bool[] _isRun;
+    private readonly int[] indexOrderList;
+    private int lastLRDirection = -1;
+    private int lastFBDirection = -1;
+
+    protected IRLActionHandler(string name, Character user, int playerCount)
+    {
+        (_name, User, PlayerCount) = (name, user, playerCount);
+        ActionLists lists =
+            new(name, playerCount, RLAIConfig.instance, RLActionLoader.Instance, user.IsContainZanraBehaviour);
+        (ActionMeta, ImmeActionDict) = (lists.OfNetwork, lists.OfRules);
+        _isRun = [.. ActionMeta.Select(meta => meta.GetIDSet().Overlaps(MOVING_ACTION_ID_SET))];
+        indexOrderList = new int[ActionCount];
+    }
+
+    public Character User { get; }
+
+    public int PlayerCount { get; }
+
+    /// <summary>The actions of the network, in the order of its outputs.</summary>
+    public List<RLActionInputMeta> ActionMeta { get; }
+
+    /// <summary>The actions that rules may play.</summary>
+    public OrderedDictionary<ID, RLActionInputMeta> ImmeActionDict { get; }
+
+    public int ActionCount => ActionMeta.Count;
+
+    public RLAction? nowAction { get; private set; }
+
+    /// <summary>1, and a tenth less for every time that the player has turned round in this situation.</summary>
+    public float energy { get; private set; } = 1;
+
+    public RLConfigItem config { get; set; } = new();
+
+    /// <summary>A press with a length is being played.</summary>
+    public bool CannotStop => nowAction is { HasPress: true, Current.During: >= 0 };
+
+    protected static Ball ball => Ball.Current;
+
+    protected static float now => GameTime.local;
+
+    protected float rimDistance => IExtractor.GetBaseketDistance(User);
+
+    protected float room => GetNearestOpponentDistance(User);
+
+    /// <summary>The first index of the largest value.</summary>
+    public static int ArgMax(ReadOnlySpan<float> q)
+    {
+        int best = 0;
+        for (int i = 1; i < q.Length; i++)
+        {
+            best = q[i] > q[best] ? i : best;
+        }
+
+        return best;
+    }
+
+    /// <summary>Draws among the values above 0.1, each weighted by its square.</summary>
+    public static int RandomByQValue(float[] q)
+    {
+        int[] good = [.. Enumerable.Range(0, q.Length).Where(i => q[i] > 0.1f)];
+        return good.Length == 0
+            ? ArgMax(q)
+            : good[Math.Min(good.Length - 1, RandomEx.FixedRange([.. good.Select(i => q[i] * q[i])]))];
+    }
+
+    /// <summary>More than a second has passed since a chance was let go.</summary>
+    public static bool CheckCanImmiAction(float lastForbiddenTime) => now - lastForbiddenTime > 1;
+
+    /// <summary>More than five seconds have passed since the last special move.</summary>
+    public static bool CheckCanVimorTime(float lastVimorTime) => now - lastVimorTime > 5;
+
+    /// <summary>In metres; -1 for a player without opponents.</summary>
+    public static float GetNearestOpponentDistance(Character user)
+        => AIControlUtil.GetCloseEnemyCharacter(user) is { } nearest ? AIControlUtil.GetDistance(user, nearest) : -1;
+
+    public string GetName() => _name;
+
+    /// <summary>Lets the rules try. True when one has chosen an action, and the network is not to be asked.</summary>
+    public abstract bool TryImmeAction();
+
+    public void Clear()
+    {
+        (nowAction, lastLRDirection, lastFBDirection, energy) = (null, -1, -1, 1);
+        ActionIndexQueue.Clear();
+    }
+
+    public void UpdateActionByQValue(float[] q)
+    {
+        if (ActionCount > 0 && q.Length == ActionCount)
+        {
+            UpdateAction(GetByRank(q, config.ItemSubDict[_name].level));
+        }
+    }
+
+    /// <summary>
+    /// The index of the best value for rank 1, of the second best for 2; the last index when there are too few.
+    /// </summary>
+    public int GetByRank(float[] q, int rank)
+    {
+        if (rank <= 1 || q.Length < rank)
+        {
+            return rank <= 1 ? ArgMax(q) : q.Length - 1;
+        }
+
+        for (int i = 0; i < indexOrderList.Length; i++)
+        {
+            indexOrderList[i] = i;
+        }
+
+        Array.Sort([.. q], indexOrderList);
+        return indexOrderList[^rank];
+    }
+
+    public void UpdateAction(int index)
+    {
+        string name = ActionMeta[index].name;
+        if (Reverses(ENERGY_LR, name, ref lastLRDirection) | Reverses(ENERGY_FB, name, ref lastFBDirection))
+        {
+            energy *= 0.9f;
+        }
+
+        RLConfigItemSub pace = config.ItemSubDict[_name];
+        int due = ActionIndexQueue.Pass(index, pace.delay, _isRun[index] ? pace.ignore : 0, pauses: 0);
+        nowAction = due == DecisionQueue.Nothing ? null : GenerateAction(ActionMeta[due]);
+    }
+
+    public RLKeySet GetNextKeySet(float delta)
+        => nowAction is { HasPress: true } ? nowAction.GetNextKeySet(delta) : RLKeySet.Blank;
+
+    /// <summary>The person of the team who calls for the ball, if he has room for it.</summary>
+    public Character? PassImmediatelyCharacter()
+    {
+        foreach (Character mate in Character.GetAllByTeam(User.team))
+        {
+            if (mate != User && !mate.isAI && mate.state.giveMeTheBall && GetNearestOpponentDistance(mate) > 2.5f)
+            {
+                return mate;
+            }
+        }
+
+        return null;
+    }
+
+    public bool CannotDribble() => IExtractor.GetCannotDribble(User);
+
+    /// <summary>
+    /// Takes a chance in so many cases of a hundred; one that is let go shuts the next ones out for a second.
+    /// </summary>
+    protected static bool Dares(int percent, ref float lastForbiddenTime)
+    {
+        bool dares = Chance.Play.Range(0f, 100f) <= percent;
+        lastForbiddenTime = dares ? lastForbiddenTime : now;
+        return dares;
+    }
+
+    protected bool Play(RLAction action)
+    {
+        nowAction = action;
+        return true;
+    }
+
+    /// <summary>Plays the rules' entry of an action, if there is one.</summary>
+    protected bool Play(ID action)
+        => ImmeActionDict.TryGetValue(action, out RLActionInputMeta? meta) && Play(GenerateAction(meta));
+
+    protected bool MayStart(ID action) => ImmeActionDict.ContainsKey(action) && User.skill.CanZanraBehaviour(action);
+
+    protected bool PlayIfItMayStart(ID action) => MayStart(action) && Play(action);
+
+    protected Vector3 WayTo(Vector3 point)
+        => (point - User.position).YZero() is Vector3 way && way.Length() > NoWay
+            ? Vector3.Normalize(way)
+            : (point - User.position).YZero();
+
+    /// <summary>Runs toward a point, unless the player stands on it.</summary>
+    protected bool RunTo(Vector3 point)
+        => WayTo(point) is Vector3 way && way.Length() > NoWay && Play(RLAction.MakeMoveAction(way.X, way.Z));
+
+    protected bool PassTo(Character? mate)
+        => mate != null && WayTo(mate.position) is Vector3 way && Play(RLAction.MakePassAction(way.X, way.Z));
+
+    /// <summary>
+    /// Takes the command of this kind that the team's network has for the player, and answers whom it names.
+    /// </summary>
+    protected Character? TakeCommand(RLStrategyActionCharacter.AttackCommandType kind)
+    {
+        if (DeepLearningAIController.GetRLStrategyActionCharacter(User) is not { AttackCommandTarget: { } target } team
+            || team.AttackCommand != kind)
+        {
+            return null;
+        }
+
+        team.ClearState();
+        return target;
+    }
+
+    protected bool PassesOnCommand()
+        => TakeCommand(RLStrategyActionCharacter.AttackCommandType.PASS) is { } mate && mate != User && PassTo(mate);
+
+    private static Dictionary<string, int> RunsAlong(string one, string other)
+    {
+        string[] ways =
+            ["Left", "Right", "Forward", "Back", "Forward_Left", "Forward_Right", "Back_Left", "Back_Right"];
+        return (from action in (string[])["Dribble", "Defstance", "CharacterMove"]
+                from way in ways
+                where way.Contains(one) || way.Contains(other)
+                select ($"{action}_{way}", way.Contains(one) ? 0 : 1)).ToDictionary();
+    }
+
+    private static bool Reverses(Dictionary<string, int> axis, string name, ref int last)
+    {
+        int before = last;
+        last = axis.GetValueOrDefault(name, -1);
+        return last != -1 && before != -1 && last != before;
+    }
+
+    private RLAction GenerateAction(RLActionInputMeta meta)
+        => meta.GenerateAction(VectorEx.Yaw(AIControlUtil.Rim - User.position), User.state.yaw);
+}

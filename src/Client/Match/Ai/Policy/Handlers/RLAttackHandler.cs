@@ -1,0 +1,111 @@
+using Zanra.RLFeature;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra.RLActionHandler;
+
+/// <summary>
+/// The player with the ball. Rules play his special move, the shot that cannot wait, the open lane and passes.
+/// </summary>
+public sealed class RLAttackHandler(Character user, int playerCount)
+    : IRLActionHandler(RLNames.Attack, user, playerCount)
+{
+    /// <summary>The special moves that need no dribble.</summary>
+    public static readonly HashSet<ID> VIMOR_CAN_IN_KEEP =
+    [
+        ID.VimorPhantomShot, ID.VimorClairvoyanceShot, ID.VimorPass, ID.VimorChargeShot, ID.ThreePointFreeThrow,
+        ID.KillerPass,
+        ID.BackstepFastFadeaway, ID.VimorDoubleClutch, ID.VimorManualThreepointshot, ID.VimorForceAlleyoopDunk,
+        ID.VimorNewbieDunk, ID.SkyHookShot,
+    ];
+
+    private float lastVimorTime = -100;
+
+    public override bool TryImmeAction()
+        => PlaysVimor()
+            || (NeedShootImmediately() && Play(ID.Shoot))
+            || (ImmeActionDict.ContainsKey(ID.Layup) && NeedGoLayup() && BuildLayupAction())
+            || PassTo(PassImmediatelyCharacter())
+            || (PlayerCount == 1 && room > Alone && IExtractor.JumpShotPercent(User) < 6 && RunTo(AIControlUtil.Rim))
+            || PassesOnCommand();
+
+    private bool PlaysVimor()
+    {
+        for (int i = 0; i < ImmeActionDict.Count && CheckCanVimorTime(lastVimorTime); i++)
+        {
+            ID move = ImmeActionDict.GetAt(i).Key;
+            bool fits = DefaultCheckVimor(move) && move switch
+            {
+                ID.ThreePointFreeThrow => CheckFreeThrow(),
+                ID.VimorManualThreepointshot or ID.VimorChargeShot or ID.VimorClairvoyanceShot => CheckManualThree(),
+                ID.KillerPass or ID.VimorPass => CheckKillerPass(),
+                _ => true,
+            };
+            if (fits)
+            {
+                lastVimorTime = now;
+                return move == ID.VimorChargeShot ? BuildChargeShootAction() : Play(move);
+            }
+        }
+
+        return false;
+    }
+
+    private bool DefaultCheckVimor(ID move)
+        => move != ID.Shoot && (VIMOR_CAN_IN_KEEP.Contains(move) || User.currentBehaviour?.charBehavID == ID.Dribble)
+            && MayStart(move);
+
+    private bool CheckFreeThrow() => room > 7.5f;
+
+    private bool CheckManualThree() => rimDistance <= 9 && room > 2;
+
+    private bool CheckKillerPass() => PlayerCount > 1;
+
+    /// <summary>Holds the button until the charge is halfway between good and perfect.</summary>
+    private bool BuildChargeShootAction()
+    {
+        GlobalTable.Row tuning = User.stat.global;
+        float seconds = (tuning.VimorChargeShotPerfectTime + tuning.VimorChargeShotNiceTime) * 0.5f
+            / tuning.VimorChargeShotSpeed;
+        return Play(RLAction.MakeVimorAction(seconds, 0, 0));
+    }
+
+    private bool NeedShootImmediately()
+        => IExtractor.GetAttackRemainTime() < 2 || (room > Alone && IExtractor.JumpShotPercent(User) > 80);
+
+    /// <summary>Every opponent is a metre farther from the ring than the player, or more.</summary>
+    private bool NeedGoLayup()
+    {
+        foreach (Character opponent in Character.GetAllByTeam(User.opponentTeam))
+        {
+            if (IExtractor.GetBaseketDistance(opponent) < rimDistance + 1)
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
+
+    /// <summary>
+    /// The layup; from too far for that, a pass to somebody who is nearer, or else the run to the ring.
+    /// </summary>
+    private bool BuildLayupAction()
+    {
+        float nearest = rimDistance;
+        if (nearest < Define.LAYUP_DIST_MAX)
+        {
+            return Play(ID.Layup);
+        }
+
+        Character? ahead = null;
+        foreach (Character mate in Character.GetAllByTeam(User.team))
+        {
+            if (IExtractor.GetBaseketDistance(mate) is float distance && distance < nearest - 0.5f)
+            {
+                (ahead, nearest) = (mate, distance);
+            }
+        }
+
+        return PassTo(ahead) || RunTo(AIControlUtil.Rim);
+    }
+}

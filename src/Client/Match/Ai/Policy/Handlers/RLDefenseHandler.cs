@@ -1,0 +1,50 @@
+using System.Numerics;
+using Sideline;
+using Zanra.RLFeature;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra.RLActionHandler;
+
+/// <summary>
+/// The defender. Rules block, play his stealing special moves, and cut off a duel's opponent who has got away.
+/// </summary>
+public sealed class RLDefenseHandler(Character user, int playerCount)
+    : IRLActionHandler(RLNames.Defense, user, playerCount)
+{
+    private float lastForbitShotblockTime = -1;
+
+    public override bool TryImmeAction()
+        => Blocks()
+            || (MayStart(ID.StealAndCatch) && IExtractor.GetCanSteal(User) && Play(ID.StealAndCatch))
+            || PlayIfItMayStart(ID.VimorInterceptCatch)
+            || (PlayerCount == 1 && room > Alone && CutsOff());
+
+    /// <summary>A jump shot may be a fake: the more fakes the shooter has left, the less it is believed.</summary>
+    private static bool CanBlockByNash() => ball.owner switch
+    {
+        null => false,
+        { currentBehaviour: Shoot { charBehavID: ID.Shoot } shot }
+            => !shot.IsFakeShoot()
+                && (shot.CannotCancel() || Chance.Play.NextUnit() < 1f / (shot.GetLeftCancelCount() + 1)),
+        _ => true,
+    };
+
+    private bool Blocks()
+        => CheckCanImmiAction(lastForbitShotblockTime) && ImmeActionDict.ContainsKey(ID.ShotBlock)
+            && DeepLearningAIController.CanBlock(User) && CanBlockByNash()
+            && Dares(config.Shotblock_probability, ref lastForbitShotblockTime)
+            && (PlayIfItMayStart(ID.VimorVolleyballBlocking) || PlayIfItMayStart(ID.BlockAndCatch)
+                || Play(ID.ShotBlock));
+
+    private bool CutsOff()
+    {
+        if (Character.GetByTeam(User.opponentTeam) is not { } opponent)
+        {
+            return false;
+        }
+
+        Vector3 halfway = (opponent.position.YZero() + AIControlUtil.Rim) / 2;
+        return Vector3.Distance(opponent.position, halfway) < AIControlUtil.GetDistance(User, opponent)
+            && RunTo(halfway);
+    }
+}

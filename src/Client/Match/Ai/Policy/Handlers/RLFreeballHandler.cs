@@ -1,0 +1,82 @@
+using System.Numerics;
+using Zanra.RLFeature;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra.RLActionHandler;
+
+/// <summary>
+/// The player while nobody has the ball. Rules rebound, dive, take lobs, and run for a ball that is his to get.
+/// </summary>
+public sealed class RLFreeballHandler(Character user, int playerCount)
+    : IRLActionHandler(RLNames.Freeball, user, playerCount)
+{
+    /// <summary>Up to so many metres a ball is one to pick up, and not to jump for.</summary>
+    private const float Low = 1.5f;
+
+    private float lastForbidReboundTime = -1;
+    private float lastForbidDivingcatchTime = -1;
+    private float lastVimorTime = -100;
+
+    public override bool TryImmeAction()
+        => BoxesOut()
+            || Rebounds()
+            || Dives()
+            || (User.GetZanraBehaviour<AlleyoopDunk>(ID.AlleyoopDunk)?.CanAlleyoopDunkAI() == true && Play(ID.Rebound))
+            || (ShouldTinaVimor() && WayTo(ball.position) is Vector3 way && way.Length() > NoWay
+                && Play(RLAction.MakeVimorAction(0.2f, way.X, way.Z)))
+            || (ShouldMoveForwardBall() && RunTo(ball.position));
+
+    private static float ToBall(Character character) => VectorEx.DistanceYZero(character.position, ball.position);
+
+    private static Character? NearestToBall() => Character.GetAll().MinBy(ToBall);
+
+    private bool BoxesOut()
+    {
+        if (!CheckCanVimorTime(lastVimorTime) || ball.state.behaviour != BallBehaviour.ID.SHOOT || rimDistance >= 3
+            || !MayStart(ID.PowerBoxout))
+        {
+            return false;
+        }
+
+        lastVimorTime = now;
+        return Play(ID.PowerBoxout);
+    }
+
+    private bool Rebounds()
+        => CheckCanImmiAction(lastForbidReboundTime) && DeepLearningAIController.CanRebound(User)
+            && Dares(config.Rebound_probability, ref lastForbidReboundTime)
+            && (PlayIfItMayStart(ID.VimorTabDunk) || PlayIfItMayStart(ID.PowerRebound) || Play(ID.TipIn)
+                || Play(ID.TabDunk) || Play(ID.Rebound));
+
+    private bool Dives()
+        => CheckCanImmiAction(lastForbidDivingcatchTime) && ImmeActionDict.ContainsKey(ID.Divingcatch)
+            && DeepLearningAIController.CanDivingcatch(User)
+            && Dares(config.Divingcatch_probability, ref lastForbidDivingcatchTime)
+            && Play(ID.Divingcatch);
+
+    /// <summary>
+    /// The dash is worth it: an opponent is nearest to a low ball, but not there yet, and not by much.
+    /// </summary>
+    private bool ShouldTinaVimor()
+        => MayStart(ID.VimorDash) && ball.position.Y <= Low && NearestToBall() is { } nearest
+            && nearest.team != User.team
+            && ToBall(nearest) >= 1 && ToBall(User) <= ToBall(nearest) + 3;
+
+    private bool ShouldMoveForwardBall()
+    {
+        float height = ball.position.Y;
+        if (height > Low && VectorEx.DistanceYZero(ball.position, Define.POS_FREETHROW) <= 1
+            && IExtractor.InOrder(User.team)[^1] == User)
+        {
+            return true;
+        }
+
+        return PlayerCount > 1
+            ? height < Low && !AIControlUtil.IsGuard(User) && IsNearestFromBall()
+            : room > Alone
+                || (height <= 1 && Character.GetByTeam(User.opponentTeam) is { } opponent
+                    && ToBall(opponent) > ToBall(User));
+    }
+
+    private bool IsNearestFromBall() => NearestToBall() == User;
+}

@@ -1,0 +1,128 @@
+using Tables;
+using Zanra;
+using Zanra.RLActionHandler;
+
+public sealed class PolicyTests
+{
+    [Theory]
+    [InlineData(QuickStart.GameMode._1v1, false, true)]
+    [InlineData(QuickStart.GameMode._2v2, false, false)]
+    [InlineData(QuickStart.GameMode._3v3, false, true)]
+    [InlineData(QuickStart.GameMode._3v3, true, false)]
+    public void Every_mode_gets_its_brain(QuickStart.GameMode mode, bool isStory, bool isPolicy)
+    {
+        using HeadlessMatch match =
+            new(mode: mode, lobby: _ => CommonData.storyGameMode = (ZanraLobby2Game.StoryGameMode)(isStory ? 3 : 0));
+        match.Play(0.1);
+
+        Assert.Equal(isPolicy, match.Opponent.IsSelfDeepLearningAI);
+        Assert.Equal(!isPolicy, match.Opponent.aiBehaviourControl.Enabled);
+        Assert.Equal(!isPolicy, match.Opponent.aiControl.btCharacter?.TreeName is not null);
+    }
+
+    [Theory]
+    [InlineData(QuickStart.GameMode._1v1)]
+    [InlineData(QuickStart.GameMode._3v3)]
+    public void Every_question_of_a_real_player_fits_its_network(QuickStart.GameMode mode)
+    {
+        using HeadlessMatch match = new(mode: mode);
+        match.Begin(match.Opponent);
+        int size = Character.GetAllByTeam(0).Count;
+
+        foreach (Character player in Character.GetAll())
+        {
+            RLInnerActionCharacter brain = new(player, size, new RLConfigItem());
+            foreach (PolicyShape shape in PolicyShape.All.Where(
+                shape => shape.PlayerCount == size && shape.State != RLNames.TeamAttack))
+            {
+                IRLActionHandler handler = brain.HandlersMap[shape.State];
+                string key = $"{RLInnerActionCharacter.PositionDict[player.gamePosition]}_{shape.Name}";
+
+                Assert.Equal(shape.Actions(RLAIConfig.instance, RLActionLoader.Instance),
+                    handler.ActionMeta.Select(action => action.name));
+                Assert.Contains(DQNNet.Instance.Query(
+                    key, brain.Extractors[shape.State].GetFeature(handler), handler.ActionCount), value => value != 0);
+            }
+        }
+    }
+
+    /// <summary>The player chooses the runs 1, 2, 3, ... one after the other; 0 stands for nothing played.</summary>
+    [Theory]
+    [InlineData(0, 0, new[] { 1, 2, 3, 4 })]
+    [InlineData(2, 0, new[] { 0, 0, 1, 2 })]
+    [InlineData(0, 2, new[] { 1, 1, 1, 4 })]
+    [InlineData(1, 1, new[] { 0, 1, 1, 3 })]
+    public void A_weak_player_plays_his_choices_late_and_for_too_long(int delay, int ignore, int[] played)
+    {
+        using HeadlessMatch match = new();
+        RLFreeballHandler handler = new(match.Opponent, 1);
+        handler.config.ItemSubDict[RLNames.Freeball] = new RLConfigItemSub(delay, ignore, 0, 0, 1);
+
+        foreach ((int choice, int run) in played.Index())
+        {
+            handler.UpdateAction(choice + 1);
+            RLKeySet keys = handler.GetNextKeySet(0.1f);
+
+            Assert.Equal(run == 0 ? default : RLPressMeta.DIRECTION[run - 1], new(keys.X, keys.Z));
+        }
+    }
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(2, 8)]
+    [InlineData(9, 3)]
+    [InlineData(10, 8)]
+    public void A_rank_picks_its_place_among_the_values(int rank, int index)
+    {
+        using HeadlessMatch match = new();
+
+        Assert.Equal(index, new RLFreeballHandler(match.Opponent, 1).GetByRank([3, 9, 1, -5, 2, 0, 4, 5, 6], rank));
+    }
+
+    [Fact]
+    public void A_sequence_holds_each_press_for_its_time_and_turns_with_the_player()
+    {
+        RLActionLoader file = new("""
+            [{"name": "x", "id": 4,
+              "press": [{"cmd": "B", "duration": 0}, {"direction": 10, "cmd": "A", "duration": 0.15}]}]
+            """);
+        RLAction action = file.MetaList[0].GenerateAction(basketYaw: 0, personYaw: 90);
+
+        List<RLKeySet> frames = [];
+        while (action.HasPress)
+        {
+            frames.Add(action.GetNextKeySet(0.1f));
+        }
+
+        Assert.Equal([RLKeySet.Circle, RLKeySet.Cross, RLKeySet.Cross, RLKeySet.Cross],
+            frames.Select(keys => keys.CommandIndex));
+        Assert.Equal(-1, frames[1].Z, 0.001);
+    }
+
+    [Theory]
+    [InlineData("RLAISkillSet.csv", "handler\nattack,7|x,4")]
+    [InlineData("RLAISkillSet.csv", "handler\nattack,7,")]
+    [InlineData("RLAIDifficulty.csv", "Mode\nSINGLE_1ON1,1,0")]
+    [InlineData("RLAIModeConfig.csv", "StrategyMode\n1")]
+    public void A_table_that_is_not_well_formed_gives_no_configuration(string table, string text)
+    {
+        using TestGame game = new();
+
+        Assert.Throws<TableException>(() => new RLAIConfig(name => name == table ? text : AITables.Text(name)));
+    }
+
+    [Fact]
+    public void A_network_that_is_damaged_or_asked_wrongly_answers_nothing()
+    {
+        PolicyNetwork network = new([2, 3], ["left", "right"]);
+        Array.Fill(network.Parameters, 0.5f);
+        OrethNet library = new();
+
+        Assert.NotEqual(0, library.AddNet_mem("cut", network.WriteParameters().AsSpan(2), network.WriteModel()));
+        Assert.NotEqual(0, library.AddNet_mem("huge", [], "2000000000 2000000000 1\nleft"u8));
+        Assert.Equal(0, library.getInputLength("cut"));
+        Assert.Equal(0, library.AddNet_mem("whole", network.WriteParameters(), network.WriteModel()));
+        Assert.Equal([3.5f, 3.5f], library.Detect("whole", [1, 2]).ToArray());
+        Assert.True(library.Detect("whole", [1, 2, 3]).IsEmpty);
+    }
+}

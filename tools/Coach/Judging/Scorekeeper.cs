@@ -1,0 +1,183 @@
+using System.Numerics;
+using Sideline;
+using Zanra;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Coach;
+
+/// <summary>Watches a match from the side line and fills in a box score for each side.</summary>
+internal sealed class Scorekeeper
+{
+    private readonly BoxScore[] _sides = [new(), new()];
+    private readonly Dictionary<Character, Notes> _players = Character.GetAll()
+        .ToDictionary(player => player, _ => new Notes());
+    private GameBehaviour.ID _state;
+    private int _inPossession = -1;
+    private bool _hasShot;
+    private float _clearingFor;
+    private float _looseFor;
+
+    public Scorekeeper() => Ball.Current.stateChangedDelegate += OnBall;
+
+    /// <summary>From which of the three zones a shot has just been taken.</summary>
+    public static Tally ZoneOf(Character shooter, BallState shot)
+        => shot.threePoint ? Tally.FromArc
+            : AIControlUtil.GetRimCharacterDistance(shooter) < 3.5f ? Tally.AtRim
+            : Tally.MidRange;
+
+    /// <summary>Looks at the frame that has just been played.</summary>
+    public void Watch()
+    {
+        GameState game = GameManager.Current.state;
+        if (game.behaviour != _state)
+        {
+            OnGameState(game);
+        }
+
+        _clearingFor += Ball.Current.owner != null ? Time.Delta : 0;
+        if (!GameManager.Current.isDuringGame)
+        {
+            return;
+        }
+
+        float before = _looseFor;
+        _looseFor = Ball.Current.IsLooseBall() ? _looseFor + Time.Delta : 0;
+        foreach (BoxScore side in before < 3 && _looseFor >= 3 ? _sides : [])
+        {
+            side[Tally.BallsLeftLying]++;
+        }
+
+        foreach ((Character player, Notes notes) in _players)
+        {
+            Watch(player, notes, _sides[player.team]);
+        }
+    }
+
+    public BoxScore[] Close()
+    {
+        List<int> points = GameManager.Current.state.scores;
+        for (int team = 0; team < 2; team++)
+        {
+            _sides[team][Tally.Matches] = 1;
+            _sides[team][Tally.Points] = points[team];
+            _sides[team][Tally.Wins] = (Math.Sign(points[team] - points[1 - team]) + 1) / 2.0;
+            _sides[team][Tally.OfBusiestShooter] = Character.GetAllByTeam(team).Max(player => _players[player].Shots);
+        }
+
+        return _sides;
+    }
+
+    private static void Watch(Character player, Notes notes, BoxScore side)
+    {
+        side[Tally.PlayerSeconds] += Time.Delta;
+        if (player.input.isMoving)
+        {
+            side[Tally.Reversals] += Vector3.Dot(player.input.move, notes.Heading) < 0 ? 1 : 0;
+            notes.Heading = player.input.move;
+        }
+
+        ID action = player.state.behaviour;
+        Tally? begun = action == notes.Action ? null : action switch
+        {
+            _ when player.skill.IsVimorSkill(action) => Tally.SpecialMoves,
+            ID.Drivein => Tally.Drives,
+            ID.Postup => Tally.PostUps,
+            ID.OffenceScreen => Tally.Screens,
+            _ => null,
+        };
+        notes.Action = action;
+        if (begun is { } what)
+        {
+            side[what]++;
+        }
+    }
+
+    private void OnGameState(GameState game)
+    {
+        if (_inPossession >= 0 && _state == GameBehaviour.ID.BallClear && game.behaviour == GameBehaviour.ID.Playing)
+        {
+            _sides[_inPossession][Tally.Clears]++;
+            _sides[_inPossession][Tally.QuickClears] += _clearingFor <= 4 ? 1 : 0;
+        }
+
+        if (_inPossession >= 0 && game.behaviour == GameBehaviour.ID.ShotclockViolation)
+        {
+            _sides[_inPossession][Tally.Violations]++;
+        }
+
+        _inPossession = game.behaviour is GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear
+            or GameBehaviour.ID.AttackReady
+            ? _inPossession
+            : -1;
+        _state = game.behaviour;
+        _clearingFor = 0;
+    }
+
+    private void OnBall(BallState ball)
+    {
+        if (Character.GetByID(ball.charID) is not { } player)
+        {
+            return;
+        }
+
+        BoxScore side = _sides[player.team];
+        switch (ball.behaviour)
+        {
+            case BallBehaviour.ID.OWNED when _state is GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear
+                or GameBehaviour.ID.AttackReady:
+                side[Tally.Rebounds] += ball.charBehaviour == ID.Rebound ? 1 : 0;
+                Gain(player.team);
+                break;
+            case BallBehaviour.ID.PASS:
+                side[Tally.Passes]++;
+                break;
+            case BallBehaviour.ID.SHOOT when ball.type != BallBehaviour.Type.PASS_ALLEYOOP:
+                OnShot(player, ball, side);
+                break;
+            case BallBehaviour.ID.PHYSICS when _inPossession >= 0:
+                bool isBlock = CharacterBehaviourEx.GetActionType(ball.charBehaviour)
+                    == CharacterState.ActionType.Block;
+                _sides[1 - _inPossession][Tally.Blocks] += isBlock ? 1 : 0;
+                _sides[1 - _inPossession][Tally.Steals] += ball.charBehaviour is ID.Steal or ID.MoveSteal ? 1 : 0;
+                _hasShot |= isBlock;
+                break;
+        }
+    }
+
+    private void Gain(int team)
+    {
+        if (team != _inPossession)
+        {
+            if (_inPossession >= 0 && !_hasShot)
+            {
+                _sides[_inPossession][Tally.LostBalls]++;
+            }
+
+            _sides[team][Tally.Possessions]++;
+            (_inPossession, _clearingFor) = (team, 0);
+        }
+
+        _hasShot = false;
+    }
+
+    private void OnShot(Character shooter, BallState ball, BoxScore side)
+    {
+        float distance = AIControlUtil.GetRimCharacterDistance(shooter);
+        _hasShot = true;
+        _players[shooter].Shots++;
+        side[Tally.Shots]++;
+        side[Tally.Made] += ball.goalIn ? 1 : 0;
+        side[ZoneOf(shooter, ball)]++;
+        side[Tally.TooFar] += distance > 8.5f ? 1 : 0;
+        side[Tally.Marked] += Ball.Current.nomark_shoot ? 0 : 1;
+    }
+
+    private sealed class Notes
+    {
+        public ID Action { get; set; }
+
+        public Vector3 Heading { get; set; }
+
+        public int Shots { get; set; }
+    }
+}
