@@ -4,9 +4,6 @@ namespace Sideline.ContentBuilder;
 public sealed class MaterialImporter : IImporter
 {
     /// <inheritdoc/>
-    public string Version => "1";
-
-    /// <inheritdoc/>
     public ImportedAsset Import(SourceFile file, ContentFolder content)
     {
         Material.Read(file.Path, file.Bytes);

@@ -4,8 +4,5 @@ namespace Sideline.ContentBuilder;
 internal sealed class ReadyImporter : IImporter
 {
     /// <inheritdoc/>
-    public string Version => "1";
-
-    /// <inheritdoc/>
     public ImportedAsset Import(SourceFile file, ContentFolder content) => new(file.MadeKind!, file.Bytes);
 }

@@ -13,7 +13,7 @@ public sealed partial class TreeImporter(Assembly game) : IImporter
         = game.GetTypes().Where(type => type.IsSubclassOf(typeof(Agent))).ToDictionary(type => type.Name);
 
     /// <summary>Changes with the game's code, because a renamed method breaks trees that did not change.</summary>
-    public string Version { get; } = $"1 {game.ManifestModule.ModuleVersionId}";
+    public string Version { get; } = game.ManifestModule.ModuleVersionId.ToString();
 
     /// <inheritdoc/>
     public ImportedAsset Import(SourceFile file, ContentFolder content)

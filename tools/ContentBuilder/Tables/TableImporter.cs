@@ -14,7 +14,7 @@ public sealed class TableImporter : IImporter
     /// <summary>Learns every table of an assembly.</summary>
     public TableImporter(Assembly game)
     {
-        Version = $"1 {game.ManifestModule.ModuleVersionId}";
+        Version = game.ManifestModule.ModuleVersionId.ToString();
         foreach (Type type in game.GetTypes().Where(type => type.IsDefined(typeof(TableAttribute))))
         {
             TableShape table = new(type);
