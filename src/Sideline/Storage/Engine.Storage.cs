@@ -39,7 +39,7 @@ public sealed partial class Engine
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
                 string reason = File.Exists(value)
-                    ? "is a file: move it away, or name another folder in SIDELINE_HOME."
+                    ? "is a file: move it away, or name another folder."
                     : $"cannot be made: {error.Message}";
                 throw new IOException($"The data folder \"{value}\" {reason}", error);
             }

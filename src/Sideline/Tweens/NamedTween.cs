@@ -49,7 +49,7 @@ public sealed class NamedTween : Component
     /// <summary>How much of the object is seen at last.</summary>
     public float ToOpacity { get; set; } = 1;
 
-    /// <summary>It has reached its end.</summary>
+    /// <summary>The tween has reached its end.</summary>
     public Signal Completed { get; } = new();
 
     /// <summary>Plays it from its beginning.</summary>

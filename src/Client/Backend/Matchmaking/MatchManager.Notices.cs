@@ -10,7 +10,7 @@ public sealed partial class MatchManager
 
     public Action? HasFriendDeleted;
 
-    /// <summary>Gets the back end's notices every 15 seconds.</summary>
+    /// <summary>Gets the back end's notices every 15 seconds, for a script that wants them.</summary>
     public void OnSuccessGetNotice(string data)
     {
     }

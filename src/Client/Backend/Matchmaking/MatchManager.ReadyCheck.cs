@@ -93,7 +93,9 @@ public sealed partial class MatchManager
         return players;
     }
 
-    /// <summary>The players of a check that is about to open: 111 is one of two, 333 of four, 222 of six.</summary>
+    /// <summary>
+    /// Lets a script see the players of a check that is about to open: 111 is one of two, 333 of four, 222 of six.
+    /// </summary>
     public void CheckReadyUserList(List<ReadyUserInfo> list, int checkPoint)
     {
     }

@@ -48,6 +48,7 @@ public sealed partial class MatchManager
         Tell(NotiConst.Match_Panel_Hiding_Slider);
     }
 
+    // The six empty operations are places for the guide's scripts to step in.
     public void SetRobotMatchObjActiveFalse()
     {
     }

@@ -41,7 +41,7 @@ public sealed partial class MatchManager : View
     /// <summary>Whether there is no manager; asking creates none.</summary>
     public static bool IsEmpty() => instance_ == null;
 
-    /// <summary>The lobby begins.</summary>
+    /// <summary>The lobby begins. Nothing is to be done, unless a script takes its place.</summary>
     public static void Init()
     {
     }
@@ -93,11 +93,12 @@ public sealed partial class MatchManager : View
     /// <summary>Runs a script's text, for a developer.</summary>
     public void LocalTest(string script) => LuaManager?.DoString(script);
 
+    /// <summary>Nothing, unless a script takes its place.</summary>
     public void OnSuccessInitConnect()
     {
     }
 
-    /// <summary>The player has left the application by the system's own means.</summary>
+    /// <summary>The player has left the application. No account service is attached that would want to know.</summary>
     public void UploadSdkInfo()
     {
     }

@@ -10,7 +10,7 @@ public sealed class LoadingBarUI : Component
 
     private static LoadingBarUI? instance_;
 
-    /// <summary>What is seen of it.</summary>
+    /// <summary>All that is seen of the pop-up.</summary>
     public SceneObject? rootCamera_;
 
     /// <summary>The line that counts.</summary>
@@ -68,7 +68,7 @@ public sealed class LoadingBarUI : Component
         rotationTween = WaitRing.Turn(roundTran);
     }
 
-    /// <summary>Hides it.</summary>
+    /// <summary>Hides the pop-up.</summary>
     public void Hide()
     {
         if (rootCamera_ == null || !rootCamera_.Active)

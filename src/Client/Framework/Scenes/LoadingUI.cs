@@ -41,7 +41,7 @@ public sealed class LoadingUI : View
         }
     }
 
-    /// <summary>Hides it.</summary>
+    /// <summary>Hides the spinner.</summary>
     public void Hide()
     {
         Object.Active = false;

@@ -32,7 +32,7 @@ public partial class SceneLoading : View
     /// <summary>One of two groups of pictures for the coming match.</summary>
     public SceneObject? obj_Character;
 
-    /// <summary>The other one.</summary>
+    /// <summary>The second group of pictures for the coming match.</summary>
     public SceneObject? obj_Heizi;
 
     public DrawingView? img_Heizi_C;

@@ -12,7 +12,7 @@ public sealed partial class GameMarquee
         public int type = type;
         public string msg = msg;
 
-        /// <summary>Who says it.</summary>
+        /// <summary>Whom the line comes from.</summary>
         public string name = name;
 
         /// <summary>How often it is still to be shown.</summary>

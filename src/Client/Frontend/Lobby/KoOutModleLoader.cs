@@ -1,7 +1,7 @@
-/// <summary>The effects of characters outside a match. Nothing reads them yet.</summary>
+/// <summary>The effects of characters outside a match.</summary>
+[StandIn("Characters have no effects outside a match.")]
 public sealed partial class KoOutModleLoader
 {
-    /// <summary>Reads them.</summary>
     public KoOutModleLoader()
     {
         Log.WarnOnce("KoOutModleLoader reads nothing yet.");

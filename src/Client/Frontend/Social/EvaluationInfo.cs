@@ -6,10 +6,10 @@ public sealed class EvaluationInfo
     public string playerName = "";
     public string content = "";
 
-    /// <summary>How many have liked it.</summary>
+    /// <summary>How many players have liked the comment.</summary>
     public int pariseNum;
 
-    /// <summary>Whether the account has liked it.</summary>
+    /// <summary>Whether the account has liked the comment.</summary>
     public bool isParise;
     public bool isDivider;
     public bool isHot;

@@ -47,7 +47,7 @@ public static class VedioUploader
         return id;
     }
 
-    /// <summary>Only the log hears it.</summary>
+    /// <summary>Writes a message for the scripts to the log, and passes nothing on.</summary>
     public static void SendLuaMessage(string key, object? first, object? second)
         => Log.Info($"{key}, {first}, {second}");
 

@@ -31,6 +31,9 @@ public abstract partial class CharacterBehaviour
     /// <summary>Has the skill training count that a skill has been used.</summary>
     protected static void ReportSkill(ID id) => practice?.OnCharacterStateChanged(id);
 
+    /// <summary>Tells the skill training that a block or a steal has succeeded, during a demonstration too.</summary>
+    protected static void ReportSuccess(ID id) => training?.OnCharacterStateChanged(id);
+
     /// <summary>Has the skill training count the style that the state plays, if any, after so many seconds.</summary>
     protected void ReportStyle(float delay)
     {

@@ -49,7 +49,6 @@ public partial class TrainingManager : Singleton<TrainingManager>
     }
 
     /// <summary>The user's player has gone from one state to another.</summary>
-    [StandIn("the skill training does not follow what the user does")]
     public void OnCharacterStateChanged(CharacterState previous, CharacterState current)
     {
     }

@@ -53,10 +53,10 @@ public class KoUIBehaviour : View
     {
     }
 
-    /// <summary>It was pushed.</summary>
+    /// <summary>The screen was pushed.</summary>
     public virtual void Open() => Appear("UIContextGlobal.OpenUI");
 
-    /// <summary>The player came back to it.</summary>
+    /// <summary>The player came back to this screen.</summary>
     public virtual void Reopen() => Appear("UIContextGlobal.ReopenUI");
 
     /// <summary>What it shows has changed.</summary>
@@ -64,7 +64,7 @@ public class KoUIBehaviour : View
     {
     }
 
-    /// <summary>Another screen covers it.</summary>
+    /// <summary>Another screen covers this one.</summary>
     public virtual void Stop() => PlayStopAni();
 
     /// <summary>Every frame while it is open.</summary>
@@ -72,7 +72,7 @@ public class KoUIBehaviour : View
     {
     }
 
-    /// <summary>The player left it.</summary>
+    /// <summary>The player left this screen.</summary>
     public virtual void Close()
     {
         PlayStopAni();
@@ -97,7 +97,7 @@ public class KoUIBehaviour : View
     {
     }
 
-    /// <summary>It has been hidden.</summary>
+    /// <summary>The screen has been hidden.</summary>
     public virtual void AnimationCloseFinish()
     {
     }

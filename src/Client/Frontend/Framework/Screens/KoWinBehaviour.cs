@@ -1,10 +1,10 @@
 /// <summary>The state of a screen.</summary>
 public enum KoWinBehaviour
 {
-    /// <summary>It was never shown.</summary>
+    /// <summary>The view was never shown.</summary>
     None = 0,
 
-    /// <summary>The player sees it.</summary>
+    /// <summary>The player sees the view.</summary>
     Open = 1,
 
     /// <summary>It lies behind another, or was left.</summary>

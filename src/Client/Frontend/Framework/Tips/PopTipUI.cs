@@ -26,7 +26,7 @@ public sealed class PopTipUI : Component
         IconObj.Active = IsShow;
     }
 
-    /// <summary>Hides it.</summary>
+    /// <summary>Hides the tip.</summary>
     public void OnClose()
     {
         CommonFunc.RestartTweenPair("PopTipUIOut", "PopTipUIColOut");

@@ -19,6 +19,6 @@ public sealed class ToolTip : Component
         PlaceRect.Of(Object).LocalPosition = local with { X = local.X - back };
     }
 
-    /// <summary>Hides it.</summary>
+    /// <summary>Hides the tip.</summary>
     public void OnClose() => Object.Active = false;
 }

@@ -150,7 +150,7 @@ public sealed class UiToolTip : Component
         Rect.Position = PlaceRect.Of(root).Position + (away / PlaceRect.WorldUnit);
     }
 
-    /// <summary>Hides it.</summary>
+    /// <summary>Hides the tip.</summary>
     public void OnClose() => Object.Active = false;
 
     private static SceneObject CanvasOf(SceneObject thing) => Canvas.Of(thing)?.Object ?? thing;

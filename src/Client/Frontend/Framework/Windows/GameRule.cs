@@ -27,7 +27,7 @@ public sealed class GameRule : KoWINUIBehaviour
         ruleContent.Object.GetInParents<ScrollView>()?.Offset = default;
     }
 
-    /// <summary>Closes it.</summary>
+    /// <summary>Closes the window of rules.</summary>
     public void OnClickCloseBtn()
     {
         Back();

@@ -41,7 +41,7 @@ public sealed class KoPOPWindowUI : Component
         }
     }
 
-    /// <summary>Whether the player sees it.</summary>
+    /// <summary>Whether the player sees the message box.</summary>
     public bool IsShown => rootCamera.Active;
 
     /// <summary>

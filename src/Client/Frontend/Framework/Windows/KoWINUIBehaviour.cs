@@ -29,7 +29,7 @@ public class KoWINUIBehaviour : View
         m_loadPath = context?.LoadPath ?? m_loadPath;
     }
 
-    /// <summary>It is shown.</summary>
+    /// <summary>The window is shown.</summary>
     public virtual void Open() => PlayOpenAni();
 
     /// <summary>It was closed, and is seen for a moment longer.</summary>

@@ -1,12 +1,12 @@
 /// <summary>How a window that is shown by its id gets on with the others.</summary>
 public enum EUIRootType
 {
-    /// <summary>It lies above them.</summary>
+    /// <summary>A window that lies above the ordinary ones.</summary>
     Popup = 0,
 
-    /// <summary>It takes the place of its like.</summary>
+    /// <summary>An ordinary window, which takes the place of the last one.</summary>
     Normal = 1,
 
-    /// <summary>It stays whatever they do.</summary>
+    /// <summary>A window that stays while others come and go.</summary>
     Fixed = 2,
 }

@@ -54,7 +54,7 @@ public class UIWindow : Component
     {
     }
 
-    /// <summary>It is about to end.</summary>
+    /// <summary>The window is about to be destroyed.</summary>
     public virtual void BeforeDestroy()
     {
     }

@@ -12,7 +12,7 @@ public sealed class UIWindowManager
     /// <summary>The normal window that was shown last.</summary>
     public UIWindow? CurrentUI;
 
-    /// <summary>The one before that.</summary>
+    /// <summary>The window that was shown before the current one.</summary>
     public UIWindow? BeforeUI;
 
     public static UIWindowManager instance { get; } = new();

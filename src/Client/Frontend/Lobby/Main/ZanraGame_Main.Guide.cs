@@ -8,10 +8,10 @@ public sealed partial class ZanraGame_Main
     /// <summary>Holds the buttons for matches against the computer.</summary>
     public SceneObject? aiObj;
 
-    /// <summary>Those buttons: one, two and three a side.</summary>
+    /// <summary>The buttons for matches against the computer: one, two and three a side.</summary>
     public List<Button> AIbtns = [];
 
-    /// <summary>The next press shows them.</summary>
+    /// <summary>The next press shows <see cref="AIbtns"/>.</summary>
     public bool isShow = true;
 
     /// <summary>Invites to the tutorial.</summary>

@@ -11,7 +11,7 @@ public sealed class ServerAreaSlot : ScrollableCell
     /// <summary>What is seen while it is not.</summary>
     public SceneObject title = null!;
 
-    /// <summary>Names it.</summary>
+    /// <summary>Shows the area's name.</summary>
     public void Init(string name) => areaText.Text = name;
 
     /// <summary>It, as one tab among others.</summary>

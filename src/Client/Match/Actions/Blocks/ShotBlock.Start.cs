@@ -248,7 +248,7 @@ public partial class ShotBlock
                 or ID.VimorPowerBlock;
         if (success && counts)
         {
-            training?.OnCharacterStateChanged(shown);
+            ReportSuccess(shown);
         }
     }
 

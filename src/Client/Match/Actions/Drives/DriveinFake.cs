@@ -45,6 +45,7 @@ public sealed class DriveinFake : Footwork
 
     public override void ProcessMultiBehaviour() => StartFake();
 
+    // An effect would give the fake away.
     public override void PlayStartFx(bool bVimor)
     {
     }

@@ -119,6 +119,7 @@ public sealed partial class Dribble : CharacterBehaviour
 
     public override void OnAnimEnd(string animState) => CheckEndChangeHand();
 
+    // What a dribbler runs into is settled while he is moved.
     public override void OnCharacterCollision(Character other)
     {
     }

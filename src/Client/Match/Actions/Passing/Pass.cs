@@ -27,7 +27,7 @@ public partial class Pass : CharacterBehaviour
         ],
     };
 
-    /// <summary>It is thrown on the run.</summary>
+    /// <summary>The pass is thrown on the run.</summary>
     public bool m_bIsMovePass;
 
     /// <summary>The opponent who will get a hand on the pass, 0 for none, and how he does it.</summary>

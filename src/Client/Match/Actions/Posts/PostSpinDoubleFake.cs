@@ -19,6 +19,7 @@ public sealed class PostSpinDoubleFake : PostSpinFake
         return skill.GetZanraBehaviour(ID.PostSpinFake)?.level >= Define.POST_SPIN_DOUBLE_FAKE_LEVEL;
     }
 
+    // No third fake follows, and the clip plays to its end: the first fake's button and events are ignored.
     public override void OnTriangleInputChanged(bool _postupInput)
     {
     }

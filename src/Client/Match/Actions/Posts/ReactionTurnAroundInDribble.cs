@@ -47,6 +47,7 @@ public sealed class ReactionTurnAroundInDribble : Footwork
 
     public override bool CanBehaviour() => true;
 
+    // No button starts this reaction: the attacker's move does.
     public override void ProcessSingleBehaviour()
     {
     }

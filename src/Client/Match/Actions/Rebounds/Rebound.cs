@@ -96,6 +96,7 @@ public partial class Rebound : CharacterBehaviour
                 || (current.charBehavID is not (ID.Rebound or ID.ShotBlock or ID.Receive)
                     && !(ball.state.behaviour == BallBehaviour.ID.PASS && ball.state.passReceiver == charID)));
 
+    // Nobody is put off his jump by a touch.
     public override void OnCharacterCollision(Character other)
     {
     }

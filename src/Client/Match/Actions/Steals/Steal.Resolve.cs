@@ -168,7 +168,7 @@ public partial class Steal
             DebugUI.Line("StealVeloicty", hand, hand + velocity);
             if (kind == Mode.MovingSteal)
             {
-                training?.OnCharacterStateChanged(ID.MoveSteal);
+                ReportSuccess(ID.MoveSteal);
             }
         }
     }

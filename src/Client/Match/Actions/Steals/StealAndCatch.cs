@@ -99,7 +99,7 @@ public partial class StealAndCatch : CharacterBehaviour
         ball.SendOwnBallRequest(charID, ballInAt, charBehavID);
         if (concernsUser)
         {
-            training?.OnCharacterStateChanged(charBehavID);
+            ReportSuccess(charBehavID);
         }
     }
 

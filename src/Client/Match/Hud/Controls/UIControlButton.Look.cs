@@ -11,8 +11,8 @@ public partial class UIControlButton
     private string _caption = "";
     private bool _hasLook;
 
-    /// <summary>Whether there is nothing to press it for.</summary>
-    public bool IsOff => _hasLook && _drawing == disableSprite;
+    /// <summary>Whether there is nothing to press the button for, as before the match has begun.</summary>
+    public bool IsOff => !_hasLook || _drawing == disableSprite;
 
     /// <summary>Takes the look that the match, the ball and the user's team ask for.</summary>
     public void ChangeButtonSprite(bool isPressed)

@@ -53,7 +53,7 @@ public partial class CharacterBuff(CharacterBuff.ID id, Character character)
         /// <summary>Only its time begins anew.</summary>
         Refresh = 1,
 
-        /// <summary>It lasts once more as long.</summary>
+        /// <summary>The buff's duration is added to what is left of it.</summary>
         Stack = 2,
     }
 
