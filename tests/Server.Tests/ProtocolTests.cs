@@ -109,6 +109,41 @@ public sealed class ProtocolTests : IDisposable
         Beat(spy, users[1].Uid);
     }
 
+    [Theory]
+    [InlineData(1, 0, "1 2 3")]
+    [InlineData(2, 0, "1")]
+    [InlineData(3, 0, "1 2")]
+    [InlineData(4, 3, "3")]
+    [InlineData(1, 2, "2")]
+    [InlineData(4, 0, "")]
+    [InlineData(8, 0, "")]
+    public void ChatReachesOnlyThoseWhomItIsFor(int type, int addressee, string hearers)
+    {
+        // The first two are a party, and in a room with the third and the fifth.
+        Peer[] users = _server.Join(5);
+        users[0].Tell("MatchInviteFriend", $"mode=3&fuid={users[1].Uid}");
+        users[1].Tell("ReplyMatchInvite", $"reply=1&teamid={users[1].Await(PushKey.FriendInvitePop).Number("teamid")}");
+        users[1].Await(PushKey.ReplyInvite);
+        users[0].Tell("StartFourTeamMatch");
+        QueueTests.Queue(5, users[2], users[4]);
+        users[0].Await(PushKey.Matching);
+        Peer[] chats = [.. users[..4].Select(_ => _server.ConnectToChat())];
+        Assert.All(chats, (chat, i) => Beat(chat, users[i].Uid));
+
+        int fuid = addressee == 0 ? 0 : users[addressee].Uid;
+        chats[0].Send(
+            $$"""{"uid":"{{users[0].Uid}}","type":"{{type}}","fuid":"{{fuid}}","account_id":"{{users[0].Sid}}","""
+            + "\"msg\":\"psst\"}");
+        Beat(chats[0], users[0].Uid);
+        Assert.Equal(hearers, string.Join(' ', Enumerable.Range(1, 3).Where(HasHeard)));
+
+        bool HasHeard(int i)
+        {
+            chats[i].Send($$"""{"uid":"{{users[i].Uid}}"}""");
+            return chats[i].Receive().Text.Contains("psst");
+        }
+    }
+
     private static void Beat(Peer chat, int uid)
     {
         chat.Send($$"""{"uid":"{{uid}}"}""");

@@ -47,13 +47,24 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
         else if (IsLoggedIn(from, message.Uid)
             && world.Accounts.FindBySession(message.Account_id ?? "") is { } sender && sender.Uid == message.Uid)
         {
-            PassOn(sender, message.Type, message.Msg[..Math.Min(message.Msg.Length, LongestText)].Trim());
+            PassOn(sender, message, message.Msg[..Math.Min(message.Msg.Length, LongestText)].Trim());
         }
     }
 
-    private void PassOn(Account sender, int type, string words)
+    /// <summary>What names an addressee is for him alone, whatever its channel.</summary>
+    private static bool Reaches(Message message, Player sender, Player listener) => message.Fuid != 0
+        ? listener.Uid == message.Fuid
+        : (ChatChannel)message.Type switch
+        {
+            ChatChannel.Everybody => true,
+            ChatChannel.Party => sender.Party is not null && listener.Party == sender.Party,
+            ChatChannel.Room => sender.Room is not null && listener.Room == sender.Room,
+            _ => false,
+        };
+
+    private void PassOn(Account sender, Message message, string words)
     {
-        if (words.Length == 0)
+        if (words.Length == 0 || world.Players.Find(sender.Uid) is not { } speaker)
         {
             return;
         }
@@ -61,7 +72,7 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
         string text = Replies.Json(new
         {
             uid = $"{sender.Uid}",
-            type = $"{type}",
+            type = $"{message.Type}",
             stage = $"{sender.RankStage}",
             iconid = $"{sender.Icon}",
             name = sender.Name,
@@ -71,12 +82,13 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
         });
         foreach ((Connection listener, int uid) in _claims)
         {
-            if (uid != sender.Uid && IsLoggedIn(listener, uid))
+            if (uid != sender.Uid && IsLoggedIn(listener, uid)
+                && world.Players.Find(uid) is { } player && Reaches(message, speaker, player))
             {
                 world.Post(listener, Key, text);
             }
         }
     }
 
-    private sealed record Message(int Uid, int Type, string? Account_id, string? Msg);
+    private sealed record Message(int Uid, int Type, int Fuid, string? Account_id, string? Msg);
 }

@@ -1,0 +1,14 @@
+namespace BackEnd;
+
+/// <summary>Whom a chat message is for, by its "type". One of any other type reaches nobody.</summary>
+internal enum ChatChannel
+{
+    Everybody = 1,
+    Party = 2,
+
+    /// <summary>Both sides of the match that was found.</summary>
+    Room = 3,
+
+    /// <summary>The one account that the message names as "fuid".</summary>
+    Private = 4,
+}
