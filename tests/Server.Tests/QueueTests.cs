@@ -115,6 +115,40 @@ public sealed class QueueTests : IDisposable
         Assert.Empty(peers[1].Drain());
     }
 
+    [Theory]
+    [InlineData("lost", true)]
+    [InlineData("ResetMatchStatus", true)]
+    [InlineData("InitConnect", false)]
+    public void WhoLeavesAConfirmedRoomEndsItUnlessItsMatchWasPlayed(string way, bool ends)
+    {
+        Peer[] peers = _server.Join(4);
+        Queue(5, peers);
+        JsonNode room = peers[0].Await(PushKey.Matching);
+        foreach (Peer peer in peers)
+        {
+            peer.Tell("SixMatchingReady", $"findex={room.Number("findex")}");
+            peer.Drain();
+        }
+
+        Array.ForEach(peers, peer => peer.Drain());
+        if (way == "lost")
+        {
+            peers[0].Dispose();
+        }
+        else
+        {
+            peers[0].Tell(way, $"guid={room.Words("guid")}");
+            Assert.DoesNotContain(1003, peers[0].Drain());
+        }
+
+        foreach (Peer peer in peers[1..])
+        {
+            Assert.True(!ends || peer.Await(PushKey.CancelReady).Number("confirmed") == 1);
+            Assert.Empty(peer.Drain());
+            Assert.Equal(ends ? 1 : 3, _server.Peek(world => world.Players.Find(peer.Uid)?.Status));
+        }
+    }
+
     [Fact]
     public void RankedPlayGoesByTheStoredLevel()
     {

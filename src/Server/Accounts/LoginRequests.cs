@@ -50,6 +50,7 @@ public static class LoginRequests
     {
         if (call.TryAuthenticate() && call.Player.Room is { IsConfirmed: true } room && room.Guid == call.Text("guid"))
         {
+            room.IsPlayed = true;
             call.World.Queues.Leave(call.Player);
         }
 

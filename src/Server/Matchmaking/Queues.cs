@@ -32,7 +32,7 @@ public sealed class Queues(World world)
         FillRooms(ticket.Kind);
     }
 
-    /// <summary>Takes a player out of his queue or room. A ready check fails by it.</summary>
+    /// <summary>Takes a player out of his queue or room. A match that is yet to be played fails by it.</summary>
     public void Leave(Player player, bool isLost = false)
     {
         if (player.Ticket is { } ticket)
@@ -43,6 +43,10 @@ public sealed class Queues(World world)
         else if (player.Room is { IsConfirmed: false } room)
         {
             Decline(room, player, isLost);
+        }
+        else if (player.Room is { IsPlayed: false } confirmed)
+        {
+            Abandon(confirmed, player);
         }
 
         player.Room = null;
@@ -81,6 +85,14 @@ public sealed class Queues(World world)
         room.Deadline?.Dispose();
         room.Push(PushKey.CancelReady, reason);
         room.Players.ForEach(player => player.Room = null);
+    }
+
+    /// <summary>One leaves after all have confirmed. The others go back to the lobby, and nobody is queued.</summary>
+    private static void Abandon(Room room, Player player)
+    {
+        player.Room = null;
+        Dissolve(
+            room, new { time_out = 0, cancel_index = room.Players.IndexOf(player), user_offline = 1, confirmed = 1 });
     }
 
     /// <summary>Those who had confirmed queue again by themselves.</summary>

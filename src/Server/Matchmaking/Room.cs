@@ -25,12 +25,15 @@ public sealed class Room
     public IReadOnlyList<Ticket> Tickets { get; }
 
     /// <summary>
-    /// By seat. Who has left a confirmed match stays in the list, but his <see cref="Player.Room"/> is another.
+    /// By seat. Who has left a played match stays in the list, but his <see cref="Player.Room"/> is another.
     /// </summary>
     public List<Player> Players { get; }
 
     /// <summary>Everybody has said that he is ready.</summary>
     public bool IsConfirmed => _readySeats.Count == Players.Count;
+
+    /// <summary>The match has taken place, so who leaves now keeps nobody waiting.</summary>
+    public bool IsPlayed { get; internal set; }
 
     /// <summary>Ends the ready check when its time is up.</summary>
     internal ITimer? Deadline { get; set; }

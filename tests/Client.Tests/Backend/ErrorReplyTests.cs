@@ -1,4 +1,5 @@
 using BackEnd;
+using Sideline;
 using Sideline.Tests;
 
 /// <summary>What the user sees when the back end says no, or says nothing.</summary>
@@ -41,6 +42,29 @@ public sealed class ErrorReplyTests : OnlineLobby
     [InlineData("<html>", 1, null, "")]
     public void LaterElementsWinAndWhatIsNoneIsItsOwnReason(string text, int code, string? reason, string ok)
         => Assert.Equal(new HqErrorResult(code, reason ?? text, ok, ""), HqErrorMsg.GetError(text));
+
+    [Fact]
+    public void AFullServerShowsTheLoginQueue()
+    {
+        new SceneObject("WIN", new SceneObject("Client")).Add<Canvas>();
+        PushElement(PushKey.HeartReply, """{"err":5}""");
+        Read("THE COURT IS FULL");
+    }
+
+    [Theory]
+    [InlineData("/here", "fine")]
+    [InlineData("/nowhere", "failed")]
+    public void HostsAreAskedInTurnUntilOneAnswers(string second, string outcome)
+    {
+        using WebServer web = new();
+        web.Files["/here/list"] = "fine"u8.ToArray();
+        string host = $"{web.Address}".TrimEnd('/');
+        HttpModule.GetHosts(
+            [$"{host}/gone", host + second], "/list", ["a", "1", "b"], _calls.Add, _ => _calls.Add("failed"));
+        Game.PlayUntil(() => _calls.Count > 0);
+        Assert.Equal([outcome], _calls);
+        Assert.Equal(["GET /gone/list?a=1", $"GET {second}/list?a=1"], web.Requests);
+    }
 
     [Fact]
     public void ASecondLoginDuringAMatchIsToldAtTheNextRefusal()

@@ -73,6 +73,15 @@ public sealed class InvitationTests : OnlineLobby
     }
 
     [Fact]
+    public void APartyThatWentWithTheConnectionIsForgotten()
+    {
+        HttpModule.instance.CreateMatchTeam();
+        Game.PlayUntil(() => PublicGameData.teamId != 0);
+        Game.Server.Restart();
+        Game.PlayUntil(() => PublicGameData.teamId == 0);
+    }
+
+    [Fact]
     public void WhoQueuesIsNotAsked()
     {
         Manager.isOnWaiting = true;

@@ -44,6 +44,27 @@ public sealed class LobbyNoticeTests : OnlineLobby
         Assert.Equal(closed, string.Join(' ', CommonData.FunTag));
     }
 
+    [Theory]
+    [InlineData("Buttons/Ok", "OnAcceptTeamMatch")]
+    [InlineData("Buttons/Cancel", "OnRefuseTeamMatch")]
+    public void ThePartysQuestionWhetherToPlayAgainIsAnswered(string button, string answer)
+    {
+        Script($"import('MatchManager').m_Hook_{answer} = function() isAnswered = true end");
+        Push(PushKey.PopTeamMatch, """{"name":"Ann"}""");
+        Read("Ann wants to play again. Are you in?");
+        User.Click(button);
+        Game.PlayUntil(() => Script("return isAnswered") is true);
+    }
+
+    [Fact]
+    public void ASessionThatEndedDuringAPauseIsFoundOutOnResuming()
+    {
+        Game.Engine.SetPaused(true);
+        Game.Server.Execute($"UPDATE accounts SET session_hash = NULL");
+        Game.Engine.SetPaused(false);
+        Read("Your session has ended. Please log in again.");
+    }
+
     [Fact]
     public void ABanCountsDownAndCloses()
     {

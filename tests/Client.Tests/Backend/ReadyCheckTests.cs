@@ -107,6 +107,45 @@ public sealed class ReadyCheckTests : OnlineLobby
         Assert.Equal((confirms ? 2 : 1, confirms), (Status, MatchManager.IsMatching));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhenAnotherLeavesAfterAllHaveConfirmedTheUserIsToldAndFree(bool isRoomOpen)
+    {
+        UIContextMgr.Push(new SettingWindowUIContext());
+        Meet(1, 2);
+        User.Click("Accept");
+        Game.PlayUntil(() => ReadySeats is [0]);
+        _others[0].Tell("MatchingReady", _confirmation);
+        Game.PlayUntil(() => IsHandedOver || !isRoomOpen);
+        _others[0].Tell("ResetMatchStatus", "status=1");
+        _others[0].Drain();
+        Read("A player has left. The match is off.");
+        Game.Game.Play(1);
+        Assert.Equal(
+            (1, false, false, null), (Status, IsHandedOver, Manager.IsOnWaitingMatch(), Player.Seen(Window)));
+    }
+
+    [Theory]
+    [InlineData(GameMode.SINGLE_1ON1, GuideFightMode.GuideSingle1V1)]
+    [InlineData(GameMode.SINGLE_3ON3, GuideFightMode.GuideSingle3V3)]
+    public void TheGuidesMatchAgainstOneRobotLeadsToTheSetUp(GameMode mode, GuideFightMode guide)
+    {
+        KoPOPWINMgr.PreLoad(new MatchReadyPanelContext());
+        Game.Game.Play(0.2);
+        Manager.isMatchRobot = true;
+        Manager.SetRobotMatchObjActiveTure();
+        Manager.Guide_Set1V1RobotState();
+        Action offer = mode == GameMode.SINGLE_1ON1
+            ? Manager.AddRobot1V1SingleMatchReadyFun
+            : Manager.AddRobotMatchReadyFun;
+        offer();
+        User.Click("Accept");
+        Game.PlayUntil(
+            () => UIContextMgr.GetCurrentUIContext() is Ko_GameThreeTrainingModeContext && Player.Seen(Window) is null);
+        Assert.Equal((mode, guide), (ZanraLobby2Game.Instance.gameMode, CommonData.guideMode));
+    }
+
     [Fact]
     public void AConfirmationFromBeforeALostConnectionDoesNotCountForTheNextMatch()
     {

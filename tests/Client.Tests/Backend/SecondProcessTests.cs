@@ -20,7 +20,8 @@ public sealed class SecondProcessTests : OnlineLobby
         friend.Click("Queues/One");
         friend.Click("Buttons/Accept");
         OnlineGame.PlayUntil(game.Engine, () => UIContextMgr.GetCurrentUIContext() is ZanraGameThreeMatchReadyContext);
-        Console.Write(PublicMatchData.Match_Room_Guid);
+        Console.WriteLine(PublicMatchData.Match_Room_Guid);
+        Console.ReadLine();
     }
 
     [Fact]
@@ -30,8 +31,12 @@ public sealed class SecondProcessTests : OnlineLobby
         Manager.OnStart1v1();
         Game.PlayUntil(() => MatchManager.IsMatching);
         string[] arguments = [GetType().Assembly.Location, "--server", $"127.0.0.1:{Game.Server.Running.WebPort}"];
-        using Process friend = Assert.IsType<Process>(Process.Start(
-            new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true, RedirectStandardError = true }));
+        using Process friend = Assert.IsType<Process>(Process.Start(new ProcessStartInfo("dotnet", arguments)
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        }));
         try
         {
             // A busy machine may need long to start a second game.
@@ -49,7 +54,7 @@ public sealed class SecondProcessTests : OnlineLobby
             Read("Friend");
             User.Click("Accept");
             Game.PlayUntil(() => UIContextMgr.GetCurrentUIContext() is ZanraGameThreeMatchReadyContext);
-            Assert.Equal(PublicMatchData.Match_Room_Guid, friend.StandardOutput.ReadToEnd());
+            Assert.Equal(PublicMatchData.Match_Room_Guid, friend.StandardOutput.ReadLine());
         }
         finally
         {

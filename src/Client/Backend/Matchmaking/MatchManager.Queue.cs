@@ -92,9 +92,14 @@ public sealed partial class MatchManager
         HttpModule.instance.CancelMatching(PublicGameData.teamId, Object);
     }
 
-    /// <summary>The connection stands again, but the place in the queue went with the old one.</summary>
+    /// <summary>The connection stands again, but queue and party may have gone with the old one.</summary>
     public void ResetMatchStatus()
     {
+        if (PublicGameData.teamId != 0)
+        {
+            HttpModule.instance.GetRankGameTeamInfo(PublicGameData.teamId);
+        }
+
         if (isOnWaiting)
         {
             Toast("rematch_by_disconnect_with_server");
@@ -219,8 +224,8 @@ public sealed partial class MatchManager
         if (UIContextMgr.getCurKoUIBehaviourObj() is not (Ko_GameTeamReady or ZanraGameThreeMatchReady))
         {
             string question = Localization.Localize("ko_PopWindows_repeat_team_match");
-            LuaUtil.ShowPopWinOKCancel(
-                string.Format(question, Reply.Detail(data).Text("name")), OnAcceptTeamMatch, OnRefuseTeamMatch);
+            string leader = Markup.Plain(Reply.Detail(data).Text("name"));
+            LuaUtil.ShowPopWinOKCancel(string.Format(question, leader), OnAcceptTeamMatch, OnRefuseTeamMatch);
         }
     }
 

@@ -197,6 +197,12 @@ public sealed partial class MatchManager
         StopCountdown();
         StopConfirming();
         JObject detail = DetailOf(data);
+        if (detail.Int("confirmed", 0) == 1)
+        {
+            LeaveAbandonedRoom();
+            return;
+        }
+
         int timeOut = detail.Int("time_out", 0);
         if (detail.Int("user_offline", 0) == 1)
         {
@@ -435,6 +441,23 @@ public sealed partial class MatchManager
     {
         UIContextMgr.Push(new ZanraGameThreeMatchReadyContext());
         CloseWin();
+    }
+
+    /// <summary>Somebody has gone after all had confirmed, perhaps in the very frame in which the room opens.</summary>
+    private void LeaveAbandonedRoom()
+    {
+        StopRoutines(nameof(OnMatchReadyEnter));
+        StopRoutines(nameof(OnSixMatchReadyEnter));
+        ResetIndex();
+        ClosePanel();
+        PublicMatchData.Match_Room_Guid = "";
+        PartyRoom?.ShowReturnBtn();
+        if (UIContextMgr.GetCurrentUIContext() is ZanraGameThreeMatchReadyContext)
+        {
+            UIContextMgr.Pop();
+        }
+
+        Toast("MATCH_ABANDONED");
     }
 
     private void StopConfirming()

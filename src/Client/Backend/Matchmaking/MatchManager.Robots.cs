@@ -188,10 +188,10 @@ public sealed partial class MatchManager
         PublicGameData.IsStrongestMode = false;
     }
 
-    [StandIn("There is no scene \"gameThreeTrainingMode\", and no guide that leads here.")]
     private void LoadSetUp(GuideFightMode guide, GameMode mode)
     {
         ChooseGuidedMatch(guide, mode);
-        UISceneMgr.instance.LoadSceneAsync("gameThreeTrainingMode", SceneLoading.LoadingType.None, null, CloseWin);
+        UIContextMgr.Push(new Ko_GameThreeTrainingModeContext());
+        CloseWin();
     }
 }

@@ -82,6 +82,8 @@ public sealed partial class ZanraGame_Title
 
         if (PublicGameData.currentServer is { } server)
         {
+            // A party ends with its session. Who still counted as a member would never be asked about an invitation.
+            PublicGameData.teamId = 0;
             MatchManager.Init();
             MatchManager.SetIsActived(true);
             HqFuncSocket.instance.InitConnect(server.out_game_ip, PublicGameData.auto_func_port);
