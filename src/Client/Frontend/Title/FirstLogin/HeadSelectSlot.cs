@@ -1,6 +1,7 @@
 using Sideline;
 
 /// <summary>One of the heads that a player can wear, to be clicked.</summary>
+[Patchable]
 public sealed class HeadSelectSlot : Component
 {
     public DrawingView headIcon = null!;

@@ -2,6 +2,7 @@ using Newtonsoft.Json.Linq;
 using Sideline;
 
 /// <summary>The first login: the player turns a ring of three characters and takes one.</summary>
+[Patchable]
 public sealed partial class ZanraGameInit : Component
 {
     public static ZanraGameInit? instance;

@@ -1,6 +1,7 @@
 using Sideline;
 
 /// <summary>One of the servers that a developer's build has built in, to be clicked.</summary>
+[Patchable]
 public sealed class GameServerSlot : Component
 {
     public Label serverNameLabel = null!;

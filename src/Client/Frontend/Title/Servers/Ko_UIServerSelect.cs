@@ -2,6 +2,7 @@ using Ko;
 using Sideline;
 
 /// <summary>Lets the player choose a server: among the recommended, among his own, or from blocks of ten.</summary>
+[Patchable]
 public sealed class Ko_UIServerSelect : Component
 {
     public const int SERVERAREANUM = 10;

@@ -4,6 +4,7 @@ using Zanra.Engine;
 /// <summary>
 /// Lets a developer choose among built-in servers. Their addresses are settings such as "server_CHN".
 /// </summary>
+[Patchable]
 public sealed class NewGameServerSelect : Component
 {
     public static NewGameServerSelect? instance;

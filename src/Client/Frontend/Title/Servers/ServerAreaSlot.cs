@@ -1,6 +1,7 @@
 using Sideline;
 
 /// <summary>The tab of one block of servers.</summary>
+[Patchable]
 public sealed class ServerAreaSlot : ScrollableCell
 {
     public Label areaText = null!;

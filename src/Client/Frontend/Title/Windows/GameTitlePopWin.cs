@@ -1,6 +1,7 @@
 using Sideline;
 
 /// <summary>The title's own message box, for what goes wrong before the lobby's can be loaded.</summary>
+[Patchable]
 public sealed class GameTitlePopWin : Component
 {
     public SceneObject okButton = null!;

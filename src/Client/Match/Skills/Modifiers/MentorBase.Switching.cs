@@ -125,7 +125,7 @@ public sealed partial class MentorBase
         hud.commons.bulletinBoard.OrNull()?.popUpScore.OrNull()?.SetActivateMentor(id, owner, isActive);
     }
 
-    /// <summary>A step of its own so that a script can replace it; only that script reads the second argument.</summary>
+    /// <summary>A step of its own, for a script to replace. Only such a script reads the second flag.</summary>
     private void ObserverModeReset(bool bEnable, bool forceReset)
     {
         if (character.OrNull() is { } owner && GameManager.Instance is { m_bMyObserverMode: true } match)
