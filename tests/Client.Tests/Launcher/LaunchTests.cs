@@ -35,6 +35,26 @@ public sealed class LaunchTests
     }
 
     [Fact]
+    public void A_logout_leads_through_the_launcher_and_its_newer_patch_to_the_title_again()
+    {
+        using TestServer server = new();
+        using GameProcess game = new();
+        game.ChooseBackEnd(new BackEndAddress("127.0.0.1", server.Running.WebPort, server.Running.PublicKey));
+        Scene.Load(LaunchScene);
+        static bool IsAtTitle() => CLaunchCtrl.Inst is null && Player.Words.Contains("Home Court");
+        OnlineGame.PlayUntil(game.Engine, IsAtTitle);
+
+        Release.Publish(game.Engine.ContentFolder, "41440", server.Folder);
+        KoPOPWindowUI.instance.ProcessMethod("LoadTitle");
+        OnlineGame.PlayUntil(game.Engine, () => CLaunchCtrl.Inst is not null);
+        OnlineGame.PlayUntil(game.Engine, IsAtTitle);
+        Assert.Contains("41438-41440", Player.Words);
+        Assert.Single(
+            game.Engine.Scenes.All.SelectMany(scene => scene.Roots.ToArray()), root => root.Name == "pavoPlugin");
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
     public void The_pictures_take_turns_and_a_slide_is_never_interrupted()
     {
         using GameProcess game = new();

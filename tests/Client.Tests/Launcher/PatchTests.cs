@@ -83,6 +83,20 @@ public sealed class PatchTests : IDisposable
         Assert.True(_server.Game.Engine.IsQuitting);
     }
 
+    [Theory]
+    [InlineData("[1]", EnumPatchResult.FailedDownloadRemoteVersion)]
+    [InlineData("<html>", EnumPatchResult.FailedDownloadRemoteVersion)]
+    [InlineData("""{"min_ver":1,"max_ver":0}""", EnumPatchResult.FailedDownloadRemoteVersion)]
+    [InlineData("""{"min_ver":1,"max_ver":1e99,"resource_url":""}""", EnumPatchResult.FailedDownloadRemoteVersion)]
+    [InlineData("""{"min_ver":1,"max_ver":null,"resource_url":""}""", EnumPatchResult.FailedDownloadRemoteVersion)]
+    [InlineData("""{"min_ver":1,"max_ver":41439,"resource_url":"file:///"}""", EnumPatchResult.FailedDownloadPatchList)]
+    public void A_strange_answer_on_the_version_ends_in_a_box(string answer, EnumPatchResult expected)
+    {
+        _server.Web.Files["/get_version"] = Encoding.UTF8.GetBytes(answer);
+        Assert.Equal(expected, _server.Launch());
+        Assert.True(_server.Box.IsRunning);
+    }
+
     [Fact]
     public void Without_a_key_the_player_goes_on_with_what_he_has()
     {
