@@ -112,7 +112,8 @@ public abstract partial class CharacterBehaviour
         }
 
         float ballOutAt = TimeOf(record, AnimEvents.BallOut);
-        SendDecidedShot(BallBehaviour.Type.DUNK, flight, flight.goalIn, ballOutAt, target, isLooseAtOnce: isLooseAtOnce);
+        SendDecidedShot(
+            BallBehaviour.Type.DUNK, flight, flight.goalIn, ballOutAt, target, isLooseAtOnce: isLooseAtOnce);
         return flight;
     }
 

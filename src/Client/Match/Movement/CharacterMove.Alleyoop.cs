@@ -53,7 +53,7 @@ public sealed partial class CharacterMove
         }
     }
 
-    /// <summary>Gives the shoot buttons their light if anybody in the team can lob, and answers whether they have it.</summary>
+    /// <summary>Gives the shoot buttons their light if anybody in the team can lob; false if they have none.</summary>
     private bool CreateButtonEffect()
         => Character.GetAllByTeam(character.team).Any(mate => mate.skill.GetZanraBehaviour(ID.AlleyoopPass) != null)
             && ShootButtons().All(button => button.InitializeHighlight());

@@ -7,7 +7,8 @@ using ID = Zanra.CharacterBehaviour.ID;
 /// </summary>
 public sealed class ResolveTests : IDisposable
 {
-    private readonly HeadlessMatch _match = new(mode: QuickStart.GameMode._3v3);
+    private readonly HeadlessMatch _match = new(1, QuickStart.GameMode._3v3, lobby => lobby.characters[0].skillinfos =
+        [new() { id = (uint)ID.TabDunk, level = 1 }, new() { id = (uint)ID.TipIn, level = 1 }]);
 
     public ResolveTests()
     {
@@ -49,6 +50,24 @@ public sealed class ResolveTests : IDisposable
         Assert.Equal((BallBehaviour.Type.FADEAWAY, isThreePoint), (flight.type, flight.threePoint));
         Assert.Equal(release, flight.time, 1 / 60f);
         Assert.True(Vector3.Distance(_match.Ball.ShootReq.position.OrZero(), new Vector3(0, 2.5f, z)) < 1);
+    }
+
+    [Theory]
+    [InlineData(ID.TabDunk, "dunk_tabdunk")]
+    [InlineData(ID.TipIn, "tipin_shoot")]
+    [InlineData(ID.AlleyoopDunk, "dunk_alleyoop")]
+    public void A_ball_in_the_air_is_caught_and_then_shot(ID action, string clip)
+    {
+        _match.Throw(User, goalIn: false);
+        _match.Play(0.5);
+        CharacterState record = RecordOf(action, clip, 11);
+        record.success = true;
+        float release = Resolve(User.GetZanraBehaviour(action)!, record);
+
+        _match.PlayUntil(() => _match.Ball.IsOwner(User.charID), 1);
+        _match.PlayUntil(() => _match.Ball.state.behaviour == BallBehaviour.ID.SHOOT, 1);
+        Assert.Equal(action, _match.Ball.state.charBehaviour);
+        Assert.Equal(release, _match.Ball.state.time, 1 / 60f);
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using System.Text;
 using Sideline;
 using Xunit.Sdk;
 using Zanra;
+using Zanra.Network;
 
 /// <summary>One playing of a <see cref="Row"/>, alone or against a match server.</summary>
 public sealed partial class Rehearsal : IDisposable
@@ -128,6 +129,17 @@ public sealed partial class Rehearsal : IDisposable
 
         // A lob is anybody's from the start, and he would pick it up again at the height at which he held it.
         Match.Place(holder, -5, 5);
+    }
+
+    /// <summary>The match server, if there is one, sends the user's last record back as failed.</summary>
+    internal void Refuse()
+    {
+        if (_server is not null)
+        {
+            CharacterState record = WireForm.Copy(Sent.OfType<CharacterState>().Last());
+            record.success = false;
+            _server.Say(Message.Channel.CHARACTER_SERVER(User.charID), record);
+        }
     }
 
     internal void Drop(Vector3 place)

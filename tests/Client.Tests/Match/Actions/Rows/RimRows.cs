@@ -50,6 +50,13 @@ public sealed class RimRows : ActionTable<RimRows>
             .When(_ => IsShootButtonLit, "the light")
             .Do(play => Assert.True(play.User.skill.GetZanraBehaviour<AlleyoopDunk>()!.CanAlleyoopDunkAI()))
             .Wait(0.5).Check(_ => Assert.False(IsShootButtonLit)),
+        Lobbed(new Row(ID.AlleyoopDunk, "that a server refuses"))
+            .When(_ => IsShootButtonLit, "the light").Press(Keys.Shoot, 0.05).When(ID.AlleyoopDunk)
+            .Do(play => play.Refuse()).Wait(0.15)
+            .Do(play => Assert.Equal("dunk_alleyoop", play.User.state.motionstate)).Wait(0.2)
+            .Do(play => Assert.Equal(play.IsOnline, play.User.state.motionstate == "dunk_alleyoop_fail"))
+            .Do(play => Assert.True(play.User.position.Y > 0.4f))
+            .BallAnywhere(),
         Lobbed(new Row(ID.Rebound, "of a guard under a lob")).Is(User, Guard)
             .When(play => GameTime.local > Lob(play).Catch, "the lob").Press(Keys.Shoot, 0.05)
             .Plays("rebound").BallAnywhere(),

@@ -31,13 +31,13 @@ public abstract class AirCatch : CharacterBehaviour
         return condition;
     }
 
-    /// <summary>As <see cref="Holds"/>, for a distance that has a limit. The reason names first one, then the other.</summary>
+    /// <summary>As <see cref="Holds"/>, for a distance ({0} in the reason) that has a limit ({1}).</summary>
     protected bool IsAtMost(float value, float limit, string reason) => Holds(value <= limit, reason, value, limit);
 
     protected void RequestCatch(CharacterState record)
         => ball.SendOwnBallRequest(charID, TimeOf(record, AnimEvents.BallIn), charBehavID);
 
-    /// <summary>Asks for the ball and for its dunk. A ball that misses is loose as soon as it has left the hands.</summary>
+    /// <summary>Asks for the ball and for its dunk. A miss is loose as soon as it has left the hands.</summary>
     protected void CatchAndDunk(CharacterState record, float percent)
     {
         bool goalIn = RandomEx.Percent(percent);

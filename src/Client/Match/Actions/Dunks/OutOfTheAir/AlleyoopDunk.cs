@@ -97,8 +97,9 @@ public partial class AlleyoopDunk : AirCatch
         }
 
         Vector3 caught = BallIn(ballInTime);
+        float fromRim = VectorEx.DistanceYZero(caught, rim.Position);
         return Reaches(caught, 0, 0)
-            && IsAtMost(VectorEx.DistanceYZero(caught, rim.Position), Define.ALLEYOOP_DUNK_DIST_FROM_BALL_TO_RIM, TooMuch)
+            && IsAtMost(fromRim, Define.ALLEYOOP_DUNK_DIST_FROM_BALL_TO_RIM, TooMuch)
             && Holds(IsWithinCorrectArea(), "Is within correct area? False");
     }
 
