@@ -10,6 +10,8 @@ public sealed class MatchSpeedTests
         long before = GC.GetAllocatedBytesForCurrentThread();
         match.Play(1);
         long perSecond = GC.GetAllocatedBytesForCurrentThread() - before;
-        Assert.True(perSecond < 4000, $"A second took {perSecond} bytes.");
+
+        // The opponent decides up to ten times a second, at 360 bytes each. One more object a frame goes over this.
+        Assert.True(perSecond < 5000, $"A second took {perSecond} bytes.");
     }
 }
