@@ -44,6 +44,7 @@ public sealed partial class CharacterMove
     {
         if ((vimorInput && TryFirst(s_specialMoves))
             || Try(ID.Pickup)
+            || (IsOpponentsPassUp() && Try(ID.AutoIntercept))
             || CircleInputTransition(character, gameManager, ball)
             || RectangleInputTransition()
             || (crossInput && (Try(ID.Divingcatch) || Try(ID.FastCatch) || RequestPass() || Try(ID.Steal)))
@@ -58,6 +59,9 @@ public sealed partial class CharacterMove
             EndPassRequest();
         }
     }
+
+    private bool IsOpponentsPassUp()
+        => ball.state.behaviour == BallBehaviour.ID.PASS && !character.IsAttackTeam();
 
     private bool IsJumpBallUp()
         => ball.state is { behaviour: BallBehaviour.ID.SHOOT } shot && shot.animation.Contains("jumpball", StringComparison.Ordinal);

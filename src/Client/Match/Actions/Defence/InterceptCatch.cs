@@ -1,8 +1,14 @@
+using System.Numerics;
+
 namespace Zanra;
 
-/// <summary>A defender catches a pass.</summary>
-[StandIn("Nobody catches an opponent's pass.")]
-public partial class InterceptCatch : Intercept
+/// <summary>A defender catches an opponent's pass.</summary>
+public class InterceptCatch : Intercept
 {
     public override ID charBehavID => ID.InterceptCatch;
+
+    public override ID endBehavID => ID.Keep;
+
+    public override void SendBallRequest(float time, Vector3 ballPosWorld)
+        => ball.SendOwnBallRequest(charID, time, charBehavID);
 }

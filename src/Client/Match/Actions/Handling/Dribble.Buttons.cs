@@ -59,6 +59,10 @@ public sealed partial class Dribble
         if (server)
         {
             CheckHand();
+            if (!character.IsBuffActive(CharacterBuff.ID.CoupleRun))
+            {
+                Try(ID.CoupleRun);
+            }
         }
 
         if (isChangingHand && FindPlayingClip() is { clip: { } clip }

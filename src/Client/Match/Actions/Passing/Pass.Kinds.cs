@@ -81,21 +81,27 @@ public partial class Pass
         bool isLongPass = isLongDistance(distance);
         string charAnim = SelectPassAnimation(type, receiverAngle, level, ref isTurn, character, isLongPass);
         float lookYaw = isTurn ? VectorEx.Yaw((receiver.position - position).YZero()) : state.yaw;
+        UIStatisticInfo.Text("passDistance", distance.ToString(CultureInfo.InvariantCulture));
+        PassData pass = DescribePass(charAnim, ballAnim, type, position.YZero(), lookYaw);
+        return pass with { isLongPass = isLongPass, isTurn = isTurn };
+    }
+
+    /// <summary>A pass whose clip begins now at a place, facing a way. Notes when the ball leaves the hands.</summary>
+    protected PassData DescribePass(
+        string charAnim, string ballAnim, PassType type, System.Numerics.Vector3 place, float lookYaw)
+    {
         CharacterAnimation.Event release = AnimEvent(charAnim, AnimEvents.BallOut)
             ?? throw new InvalidOperationException($"The pass \"{charAnim}\" of {table.bodyShape} has no event ball_out.");
         character.m_fBallOutTime = release.time;
-        UIStatisticInfo.Text("passDistance", distance.ToString(CultureInfo.InvariantCulture));
         return new PassData
         {
             charAnim = charAnim,
             ballAnim = ballAnim,
             lookYaw = lookYaw,
-            isLongPass = isLongPass,
-            isTurn = isTurn,
             type = type,
-            startPos = VectorEx.LocalToWorldPoint(position.YZero(), lookYaw, release.ballPositionAnimSpace),
+            startPos = VectorEx.LocalToWorldPoint(place, lookYaw, release.ballPositionAnimSpace),
             startTime = GameTime.local + release.time,
-            level = level,
+            level = ReadLevel(ballAnim),
         };
     }
 
@@ -112,7 +118,7 @@ public partial class Pass
     private static float Value(StatSetTable.Row? row, float statistic)
         => row is null ? 0 : row.min + (statistic * row.growthPerOne);
 
-    private float PassValue(Character passer) => Value(passRow, passer.stat.data.pass);
+    private protected float PassValue(Character passer) => Value(passRow, passer.stat.data.pass);
 
     private bool IsSomebodyInTheWay(Character sender, Character receiver)
     {

@@ -8,6 +8,9 @@ public partial class Pass
     /// <summary>The action that the ball's authority is told of. Most passes go as the plain one.</summary>
     protected virtual ID requestedAs => ID.Pass;
 
+    /// <summary>The ball's authority is told when the passer's gift has kept the interceptors off.</summary>
+    protected virtual bool tellsResistance => true;
+
     public override void Resolve(CharacterState record)
     {
         if (Character.GetByID(record.receiver) is not { } receiver)
@@ -28,32 +31,50 @@ public partial class Pass
             SendNicePass(out isNice, out percent, out duration);
         }
 
+        RollCatch(record, receiver);
+        PassData flight = FlightOf(record);
+        ball.SendPassBallRequest(
+            charID,
+            receiverID: receiver.charID,
+            startPosition: flight.startPos,
+            startTime: TimeOf(record, AnimEvents.BallOut),
+            animation: flight.ballAnim,
+            passType: flight.type,
+            isLongPass: flight.isLongPass,
+            id: requestedAs,
+            nicePass: isNice,
+            nicePassPercent: percent,
+            nicePassDuration: duration,
+            interceptResistPassActivated: interceptResistPassActivated && tellsResistance);
+    }
+
+    /// <summary>Where a record's ball starts and how it flies, as the ball's authority is told.</summary>
+    protected virtual PassData FlightOf(CharacterState record) => new()
+    {
+        startPos = record.ballPos.OrZero(),
+        ballAnim = record.ballanimation,
+        type = record.passType,
+        isLongPass = record.isLongPass,
+    };
+
+    /// <summary>Decides whether the receiver drops the ball, and where it goes then.</summary>
+    protected virtual void RollCatch(CharacterState record, Character receiver)
+    {
         if (record.isLongPass && record.passType == BallBehaviour.PassType.OVERHEAD && InterCepterID == 0)
         {
             receiver.m_bReceiveFail = !(CheckLongPassSuccess(receiver) || GameModeHelper.isTraining);
         }
 
         CalculateLooseBallVelocity(receiver, true);
-        ball.SendPassBallRequest(
-            charID,
-            receiverID: receiver.charID,
-            startPosition: record.ballPos.OrZero(),
-            startTime: TimeOf(record, AnimEvents.BallOut),
-            animation: record.ballanimation,
-            passType: record.passType,
-            isLongPass: record.isLongPass,
-            id: requestedAs,
-            nicePass: isNice,
-            nicePassPercent: percent,
-            nicePassDuration: duration,
-            interceptResistPassActivated: interceptResistPassActivated);
         ReduceLongPassSynergyStack();
     }
+
+    protected virtual bool MayBeNice(CharacterState record) => record.intercepter == 0 && !record.isLongPass;
 
     /// <summary>Answers whether a record's pass is a nice one, and marks the record if so.</summary>
     protected bool Praise(CharacterState record, Character receiver)
     {
-        bool isNice = record.intercepter == 0 && !record.isLongPass && CheckNicePass(receiver);
+        bool isNice = MayBeNice(record) && CheckNicePass(receiver);
         record.shootmarked |= isNice;
         return isNice;
     }

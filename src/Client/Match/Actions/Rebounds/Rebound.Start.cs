@@ -70,7 +70,7 @@ public partial class Rebound
         animationInventory.SetStateCategory();
         state.ServerLastestTime = GameTime.local - CharacterManager.Current.m_fLastShootReceiveTime;
         character.m_fRealBallInTime = GameTime.local + animationInventory.ballInTime;
-        NotifyStateChanged(false);
+        AnnounceJump();
         animationInventory.Reset();
     }
 
@@ -101,6 +101,9 @@ public partial class Rebound
                 false);
         }
     }
+
+    /// <summary>Plays a jump that reaches the ball, and tells the match server.</summary>
+    protected virtual void AnnounceJump() => NotifyStateChanged(false);
 
     /// <summary>Chooses the animation and judges the jump. Answers whether the ball is in reach at all.</summary>
     private bool Prepare()

@@ -12,6 +12,12 @@ public sealed class CharacterBallControl : BallBehaviour
     /// <summary>A ball farther from the hand than this, in metres, is not caught but put there.</summary>
     private const float LongestCatch = 1.5f;
 
+    /// <summary>The same for a loose ball, which may have bounced on while the player bent down or dived.</summary>
+    private const float LongestGrab = 3.5f;
+
+    /// <summary>Metres a second that the ball does not exceed on its way into the hand.</summary>
+    private const float FastestGlide = 9;
+
     private Vector3 _gap;
     private float _gapLeft;
 
@@ -112,7 +118,9 @@ public sealed class CharacterBallControl : BallBehaviour
         Transform.LocalPosition = Vector3.Zero;
         Transform.LocalRotation = Quaternion.Identity;
         _gap = caughtAt - Transform.Position;
-        _gapLeft = _gap.Length() < LongestCatch ? 1 : 0;
+        bool isGrabbed = state.charBehaviour is CharacterBehaviour.ID.Pickup or CharacterBehaviour.ID.Divingcatch
+            or CharacterBehaviour.ID.DivingSmash or CharacterBehaviour.ID.FastCatch;
+        _gapLeft = _gap.Length() < (isGrabbed ? LongestGrab : LongestCatch) ? 1 : 0;
         GlideIntoHand(0);
         TrainingEvents.Tell(BasicTrainingBehaviour.BasicTrainingEvents.OnPickup, TutorialBehaviour.TutorialEvent.OnPickup);
         ball.predictOwner = null;
@@ -139,7 +147,7 @@ public sealed class CharacterBallControl : BallBehaviour
     {
         if (_gapLeft > 0)
         {
-            _gapLeft = MathF.Max(0, _gapLeft - (deltaTime / TimeIntoHand));
+            _gapLeft = MathF.Max(0, _gapLeft - (deltaTime / MathF.Max(TimeIntoHand, _gap.Length() / FastestGlide)));
             Transform.LocalPosition = Vector3.Zero;
             Transform.Position += _gap * _gapLeft;
         }

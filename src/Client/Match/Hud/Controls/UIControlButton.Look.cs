@@ -165,10 +165,14 @@ public partial class UIControlButton
         if (isAttacking && ball.IsOwner(user.charID))
         {
             EnableButton(isPressed, ownBallText, ownBallPressedSprite, ownBallSprite, State.OwnBall);
+            return;
         }
-        else
+
+        ShowSide(isPressed, isAttacking);
+        if (isAttacking && id == ID.CIRCLE)
         {
-            ShowSide(isPressed, isAttacking);
+            // There is nothing to jump for. It can still be pressed, for a shot out of the next catch.
+            Show(disableSprite, "");
         }
     }
 
