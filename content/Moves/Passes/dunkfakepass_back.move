@@ -1,4 +1,4 @@
-use pass_layup_right
+use dunkfakepass_right
 at 0.00 ball .08 1.84 .30   look 0 2.0 3
 at 0.14 ball .10 1.98 .10
 at 0.26 ball .08 2.10 -.10  look .5 2.2 -2

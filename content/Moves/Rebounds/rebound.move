@@ -14,7 +14,7 @@ event 0.34 jump
 event 0.64 ball_in
 event 0.98 land
 event 0.38 cancel
-event 0.90 reboundPass
+event 0.74 reboundPass
 at 0.00 hips 0 .92 -.03  lean 12   ball 0 2.34 .16   look 0 3.4 1.6   rhand .40 1.20 .22 fwd  lhand -.40 1.20 .22 fwd
 at 0.18 hips 0 .74 -.10  lean 28   rhand .46 .92 -.16 rest  lhand -.46 .92 -.16 rest
 at 0.34 hips 0 1.03 0    lean 0    rhand .28 1.80 .26 fwd  lhand -.28 1.80 .26 fwd

@@ -1,1 +1,2 @@
-use pass_alleyoop
+# from up on his partner down into his hands
+use pass_reboundpass_front

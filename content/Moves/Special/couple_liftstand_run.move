@@ -1,1 +1,2 @@
-use couple_run
+# hurries to his place under the dunker
+use fakepass_dash

@@ -4,11 +4,11 @@ at 0.00 root 0 0
 at 0.40 root 0 .50
 at 0.72 root 0 .80
 at 1.16 root 0 .92
-jump 0.02 0.62
+jump -0.02 0.62
+plant L -0.12 -0.02  -.10 .00
+plant R -0.12 -0.02   .10 .00
 plant R 0.62 1.16   .18  .10  8
 plant L 0.62 1.16  -.18  .00 -8
-plant L 0.00 0.02  -.10 .00
-plant R 0.00 0.02   .10 .00
 carry B 0.00 0.26
 event 0.26 ball_out
 event 0.62 land

@@ -1,3 +1,1 @@
-# the outlet right after the catch
-use pass_left
-pace 1.15
+mirror pass_reboundpass_right

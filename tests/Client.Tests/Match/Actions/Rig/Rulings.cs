@@ -7,6 +7,9 @@ using Zanra.Network;
 /// </summary>
 internal sealed class Rulings
 {
+    /// <summary>Seconds until the hand of an interceptor meets the ball.</summary>
+    private const float InterceptedFlight = 0.26f;
+
     private readonly Queue<(float Time, uint Channel, Message Message)> _said = [];
 
     /// <summary>Notes what the local authority has sent in this frame, and lets it go on its way.</summary>
@@ -42,7 +45,11 @@ internal sealed class Rulings
     private static BallState Completed(BallState state)
     {
         state.reservedtime = MathF.Max(0, state.time - GameTime.local);
-        if (state.behaviour == BallBehaviour.ID.PASS)
+        if (state.behaviour == BallBehaviour.ID.PASS && state.passintercepter != 0)
+        {
+            state.duration = InterceptedFlight;
+        }
+        else if (state.behaviour == BallBehaviour.ID.PASS)
         {
             state.reservedCharBehaviour = CharacterBehaviour.ID.Receive;
             state.goalIn = true;

@@ -108,7 +108,7 @@ public class JumpShotFakePass : ShotEndingPass
         flight.passReceiver = receiver.charID;
         flight.time = character.m_fBallOutTime + GameTime.local;
         flight.passType = passData.type;
-        flight.passLevel = passData.level;
+        flight.passLevel = (uint)passData.level;
         flight.reservedtime = character.m_fBallOutTime;
         flight.nicePass = false;
         ball.InsertNextBallState(flight);

@@ -1,0 +1,2 @@
+# the lob for a dunker
+use pass_alleyoop
