@@ -52,7 +52,8 @@ public class PowerRebound : Rebound
         Vector3 scale = server
             ? animationInventory.CalcScaleValue(target, yaw, range, ScaleOption.XYZ, true)
             : animationInventory.CalcScaleValueWithOutEvent(
-                state.targetPosition.OrZero(), new Vector3(SCALE_VALUE), ScaleOption.XYZ, false) with { Y = 1 };
+                state.targetPosition.OrZero(), new Vector3(SCALE_VALUE), ScaleOption.XYZ, false) with
+            { Y = 1 };
         scale.Y = MathF.Max(scale.Y, SCALE_MIN_VALUE);
         if (DebugUI.isOn)
         {

@@ -50,7 +50,7 @@ public sealed class LooseBallRows : ActionTable<LooseBallRows>
         => new Row(action, how).BallWith(Rival).At(0, 5).Drop(0, 5 + away).Wait(1);
 
     private static void StandsUnderTap(Rehearsal play)
-        => play.Place(User, play.Ball.PredictPosition(GameTime.local + 0.66f, false), 0.3f);
+        => play.Place(User, play.Ball.PredictPosition(GameTime.local + 0.44f, false), 0.3f);
 
     private static bool IsTapped(Rehearsal play) => play.Ball.state.charBehaviour == ID.Chipout;
 

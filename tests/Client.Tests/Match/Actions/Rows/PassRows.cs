@@ -54,7 +54,7 @@ public sealed class PassRows : ActionTable<PassRows>
             .Plays("pass_nonstop_left").BallTo(Mate2),
 
         InLane(ID.Intercept).Do(play => Gives(play.User, Modifier.InterceptAbs)).Press(Rival, Keys.Pass)
-            .Plays("intercept").BallIs(BallBehaviour.ID.PHYSICS),
+            .When(play => play.User.state.motionstate == "intercept").Wait(0.5).BallIs(BallBehaviour.ID.PHYSICS),
         InLane(ID.InterceptCatch).Do(play => Gives(play[Rival], Modifier.InterceptDefenceAbs)).OnlyAlone()
             .Press(Rival, Keys.Pass).When(BallBehaviour.ID.PASS).Door()
             .Plays("intercept").BallTo(User).Then(ID.Keep),
