@@ -1,1 +1,1 @@
-use dunkfakepass_left
+mirror overdribbleanddunk_pass_right

@@ -1,7 +1,7 @@
 namespace Zanra;
 
 /// <summary>Signs on the court itself.</summary>
-[StandIn("The court shows no signs: where the ball comes down, whom the user plays next.")]
+[StandIn("The court does not show where the ball comes down, nor whom the user plays next.")]
 public partial class UIInMatchIndicator : Singleton<UIInMatchIndicator>
 {
     public void SetShowIndicator(bool isShown)

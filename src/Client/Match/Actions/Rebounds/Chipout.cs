@@ -52,7 +52,8 @@ public class Chipout : CharacterBehaviour
     private bool isInAir => isPhysics || ball.state.behaviour == BallBehaviour.ID.SHOOT;
 
     private bool drewRebound
-        => selectedPhysicsPresetIndex >= 0 && PhysicsPreset.Current.physicsPreset[selectedPhysicsPresetIndex].canRebound;
+        => selectedPhysicsPresetIndex >= 0
+            && PhysicsPreset.Current.physicsPreset[selectedPhysicsPresetIndex].canRebound;
 
     public override bool Initialize()
     {
@@ -143,8 +144,8 @@ public class Chipout : CharacterBehaviour
 
         Vector3 target = ball.PredictPosition(GameTime.local + ballInTime, isPhysics);
         float share = skill.GetZanraBehaviour<Rebound>()?.IsAffected(out _) == true ? Define.REBOUND_BOXOUT_PENALTY : 1;
-        float reach = ((character.GetApplySpecificStat(Mentor.ChipoutDistance, 0) + stat.GetReboundDistance(charBehavID))
-            * share) + character.GetApplySpecificStat(Mentor.PP_RangeChipout, 0);
+        float arm = character.GetApplySpecificStat(Mentor.ChipoutDistance, 0) + stat.GetReboundDistance(charBehavID);
+        float reach = (arm * share) + character.GetApplySpecificStat(Mentor.PP_RangeChipout, 0);
         return target.Y >= LowestBall
             && Vector3.Distance(target, position.YZero()) <= reach
             && VectorEx.DistanceYZero(target, position) <= Define.MAX_DISTANCE_BETWEEN_BALL_AND_PLAYER;

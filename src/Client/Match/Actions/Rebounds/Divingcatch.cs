@@ -81,5 +81,6 @@ public class Divingcatch : CharacterBehaviour
     }
 
     /// <summary>Whether a dive that began now would reach the ball.</summary>
-    public bool CanDivingCatchAI() => !ReplayManager.isReplayingMode && HaveCaught(position, ballAtCatch, capsuleRadius);
+    public bool CanDivingCatchAI()
+        => !ReplayManager.isReplayingMode && HaveCaught(position, ballAtCatch, capsuleRadius);
 }

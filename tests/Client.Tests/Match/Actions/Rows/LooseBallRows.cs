@@ -44,7 +44,8 @@ public sealed class LooseBallRows : ActionTable<LooseBallRows>
             .When(ID.Pickup).Do(AssertBallGlides).BallTo(User),
     ];
 
-    private static Row AtMiss(ID action, string how = "") => new Row(action, how).BallWith(Rival).At(Rival, 0, 6).At(3, 9);
+    private static Row AtMiss(ID action, string how = "")
+        => new Row(action, how).BallWith(Rival).At(Rival, 0, 6).At(3, 9);
 
     private static Row Loose(ID action, float away, string how = "")
         => new Row(action, how).BallWith(Rival).At(0, 5).Drop(0, 5 + away).Wait(1);

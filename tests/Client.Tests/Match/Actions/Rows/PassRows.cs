@@ -36,12 +36,13 @@ public sealed class PassRows : ActionTable<PassRows>
             .Plays("pass_fakepass_back").Then(ID.Dash).BallTo(Mate),
         ToRim(ID.LayupFakePass, ID.Layup).Plays("pass_layup_left"),
         ToRim(ID.DunkFakePass, ID.Dunk).Is(User, Dunker).Plays("dunkfakepass_left"),
-        new Row(ID.OverDribbleAndPass).At(0, 8.5f).At(Mate, 3, 10)
-            .Door(id: ID.OverdribbleAndDunk, isConfirmed: true).Wait(0.1).Press(Keys.Pass)
+        new Row(ID.OverDribbleAndPass).At(0, 7.6f).At(Mate, 3.5f, 11.5f)
+            .Stick(30).Wait(0.1).Press(Keys.Special).When(ID.OverdribbleAndDunk).StickAtRest().Press(Keys.Pass)
+            .SentBack(ID.OverdribbleAndDunk).When(ID.OverDribbleAndPass).Do(StaysInAir)
             .Plays("overdribbleanddunk_pass_right"),
         new Row(ID.ReboundPass).BallWith(Rival).At(Rival, 0, 6).At(3, 9).At(Mate, -3, 8)
             .Throw().UnderRebound().Press(Keys.Shoot, 0.05).Wait(0.3).Press(Keys.Pass)
-            .Plays("pass_reboundpass"),
+            .When(ID.ReboundPass).Do(StaysInAir).Plays("pass_reboundpass"),
         new Row(ID.PostupPass).Has(ID.Postup).Has(ID.Postspin).At(0, 8.5f).At(Mate, 2, 5)
             .Stick(Way.ToRim).Wait(0.05).StickAtRest().Press(Keys.Guard, 0.8).When(ID.Postup).Wait(0.3)
             .Stick(Way.Left).When(ID.Postspin).StickAtRest().Wait(0.1).Press(Keys.Pass)
@@ -89,6 +90,12 @@ public sealed class PassRows : ActionTable<PassRows>
 
     private static Row InLane(ID action)
         => new Row(action).BallWith(Rival).At(Rival, -3.5f, 6).At(Rival2, 3.5f, 6).At(0.7f, 6.3f);
+
+    private static void StaysInAir(Rehearsal play)
+    {
+        play.Pass(0.05);
+        Assert.InRange(play.User.position.Y, 0.1f, 1.2f);
+    }
 
     private static void MakesRivalIntercept(Rehearsal play) => Gives(play[Rival], Modifier.InterceptAbs);
 

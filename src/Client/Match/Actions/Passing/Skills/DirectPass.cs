@@ -40,7 +40,7 @@ public class DirectPass : Pass
         UIJoystick.Instance?.DestroyDirectPass();
     }
 
-    /// <summary>A way that is long enough for a baseball pass is thrown as one right here, and leaves no receiver.</summary>
+    /// <summary>A way that suits a baseball pass is thrown as one right here, and leaves no receiver.</summary>
     public override Character? FindReceiver(Character passer)
     {
         Character? mate = FindReceiverInGroup(passer);
@@ -95,13 +95,14 @@ public class DirectPass : Pass
             .ThenByDescending(mate => mate.table?.id);
         foreach (Character mate in mates)
         {
-            IdentificationNumber letter = companionGroupList.Count == 0 ? IdentificationNumber.A : IdentificationNumber.B;
+            IdentificationNumber letter
+                = companionGroupList.Count == 0 ? IdentificationNumber.A : IdentificationNumber.B;
             companionGroupList.Add(new(mate, letter));
             UIInMatchIndicator.Instance?.InitializeDirectPass(character, letter);
         }
     }
 
-    /// <summary>Only a stick that points straight up or down is read by its height. Ties go to the later group.</summary>
+    /// <summary>Up and down count only for a stick that leans to no side. Ties go to the later group.</summary>
     private IdentificationNumber LetterOf(Vector3 stick)
     {
         JoystickGroup chosen = joystickGroupList[0];

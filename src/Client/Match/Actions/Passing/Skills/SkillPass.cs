@@ -73,7 +73,7 @@ public abstract class SkillPass : Pass
         HandControlOver(receiver, character.charType == CharacterType.USER_ORIGINAL);
     }
 
-    /// <summary>The shortest chest pass there is, stretched over the whole way: as fast as a ball can be thrown.</summary>
+    /// <summary>The shortest chest pass, stretched over the whole way: as fast as a ball can be thrown.</summary>
     protected PassData BulletOf(CharacterState record) => new()
     {
         startPos = BallAt(record, AnimEvents.BallOut),
