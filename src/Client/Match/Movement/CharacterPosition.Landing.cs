@@ -9,6 +9,9 @@ public sealed partial class CharacterPosition
     /// <summary>How fast the body comes down, in metres a second.</summary>
     private const float LandingSpeed = 3f;
 
+    /// <summary>No clip comes down faster than so many metres a second.</summary>
+    private const float FastestFall = 9f;
+
     /// <summary>A smaller step down is not seen.</summary>
     private const float SmallStep = 0.03f;
 
@@ -30,6 +33,15 @@ public sealed partial class CharacterPosition
         if (height > SmallStep)
         {
             _bodyHeight = height;
+        }
+    }
+
+    /// <summary>An action that begins on the floor may follow one in the air: a shot a rebound, a pivot a fake.</summary>
+    private void NoteFall(float drop, float deltaTime)
+    {
+        if (drop > FastestFall * deltaTime)
+        {
+            BreakOffJump(MathF.Max(_bodyHeight, drop));
         }
     }
 

@@ -106,6 +106,7 @@ public sealed partial class CharacterPosition : Component
             UpdateByVelocity();
         }
 
+        NoteFall(here.Y - Transform.Position.Y, deltaTime);
         PlaceBody(deltaTime);
         CheckCharacterTime();
     }

@@ -195,7 +195,9 @@ public sealed partial class CharacterAnimator : Component
     {
         if (state.forceAnimPlay)
         {
-            animator.CrossFadeInFixedTime(state.motionstate, 0);
+            // A pivot holds the ball at the hip, and often follows a fake that has it overhead.
+            bool isPivot = state.behaviour == CharacterBehaviour.ID.Keep;
+            animator.CrossFadeInFixedTime(state.motionstate, isPivot ? FadeSeconds : 0);
         }
         else if (state.behaviour is CharacterBehaviour.ID.DoubleClutch
             or CharacterBehaviour.ID.Crossover

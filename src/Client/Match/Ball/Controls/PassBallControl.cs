@@ -9,10 +9,16 @@ namespace Zanra;
 /// </summary>
 public sealed class PassBallControl : BallBehaviour
 {
+    /// <summary>A ball farther from the flight's beginning than this, in metres, was not in the passer's hands.</summary>
+    private const float LongestCarry = 3;
+
     public Mode mode;
     public Character? receiver;
     public Character? intercepter;
     public BallAnimation? anim;
+
+    /// <summary>How far a running passer has carried the ball from where the record has the flight begin.</summary>
+    private Vector3 _carried;
 
     /// <summary>What ends the flight in a network match.</summary>
     public enum Mode
@@ -70,7 +76,8 @@ public sealed class PassBallControl : BallBehaviour
 
         if (!GameModeHelper.singlePlay)
         {
-            Transform.Position = GetPosition(state, GameTime.local, out Quaternion turned);
+            Transform.Position = GetPosition(state, GameTime.local, out Quaternion turned)
+                + (_carried * (1 - Progress(state, GameTime.local, FlightLength(anim, state))));
             Transform.Rotation = turned;
             return;
         }
@@ -80,7 +87,7 @@ public sealed class PassBallControl : BallBehaviour
             : CatchPoint(receiver, state);
         float progress = Progress(state, GameTime.local, anim.duration);
         PassPath path = new(anim, state.position ?? Vector3.Zero, end);
-        Transform.Position = path.GetPosition(progress, onArc: true, isLifted: true);
+        Transform.Position = path.GetPosition(progress, onArc: true, isLifted: true) + (_carried * (1 - progress));
         Transform.Rotation = path.GetRotation(progress);
     }
 
@@ -108,8 +115,7 @@ public sealed class PassBallControl : BallBehaviour
             return Vector3.Zero;
         }
 
-        float length = mode == Mode.Receive ? anim.duration : state.duration;
-        float progress = Progress(state, time, length);
+        float progress = Progress(state, time, FlightLength(anim, state));
         PassPath path = new(anim, state.position ?? Vector3.Zero, GetEndPositionByMode(mode, state));
         rotation = path.GetRotation(progress);
         return path.GetPosition(progress, onArc: false, isLifted: true);
@@ -160,6 +166,9 @@ public sealed class PassBallControl : BallBehaviour
             InitializeInterception();
         }
 
+        Vector3 carried = Transform.Position - (state.position ?? Transform.Position);
+        _carried = carried.Length() < LongestCarry ? carried : Vector3.Zero;
+
         bool isBlocked = state.charBehaviour is CharacterBehaviour.ID.BlockAndPass or CharacterBehaviour.ID.ShotBlock;
         Sound.Play(isBlocked ? "block" : "throwing", ball.audioSource);
         TrainingEvents.Tell(BasicTrainingBehaviour.BasicTrainingEvents.OnPass, TutorialBehaviour.TutorialEvent.OnPass);
@@ -186,6 +195,9 @@ public sealed class PassBallControl : BallBehaviour
             passer.skill.vimor.OrNull()?.Restore(Vimor.Action.Pass);
         }
     }
+
+    private float FlightLength(BallAnimation flight, BallState state)
+        => mode == Mode.Receive ? flight.duration : state.duration;
 
     private Vector3 InterceptPoint<T>()
         where T : Intercept

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Zanra;
+
+/// <summary>Where one action hands over to the next, neither ball nor body is seen to jump.</summary>
+public sealed class SmoothnessTests : IDisposable
+{
+    /// <summary>Metres in a frame: a little more than the fastest pass flies.</summary>
+    private const float LongestStep = 0.5f;
+
+    private readonly HeadlessMatch _match = new(mode: QuickStart.GameMode._2v2);
+
+    public SmoothnessTests()
+    {
+        _match.SkipOpening();
+        foreach (Character other in Character.GetAll().Where(player => player != _match.User))
+        {
+            _match.Bench(other, other.team == _match.User.team ? 0 : -7, other.team == _match.User.team ? 9 : 2);
+        }
+
+        _match.Place(_match.User, -3, 4);
+        _match.GiveBall(_match.User);
+        _match.Play(0.5);
+    }
+
+    [Fact]
+    public void A_pass_on_the_run_leaves_from_the_hands()
+    {
+        _match.Tilt(1, 0.3f);
+        _match.Play(0.6);
+        _match.Engine.Input.Press(HeadlessMatch.Pass);
+
+        Assert.InRange(LongestStepUntil(() => _match.Ball.owner is { } owner && owner != _match.User), 0, LongestStep);
+    }
+
+    [Fact]
+    public void A_pivot_out_of_a_fake_takes_the_ball_down_with_it()
+    {
+        _match.Tilt(0, -1);
+        _match.Play(0.5);
+        _match.Tilt(0, 0);
+        _match.Hold(HeadlessMatch.Shoot, 0.05);
+        _match.Tilt(1, 0);
+
+        float longest = LongestStepUntil(
+            () => _match.User.state.motionstate.StartsWith("pivot") && GameTime.local > _match.User.state.time + 0.2f);
+
+        Assert.InRange(longest, 0, LongestStep);
+    }
+
+    public void Dispose() => _match.Dispose();
+
+    private float LongestStepUntil(Func<bool> isOver)
+    {
+        Vector3 last = _match.Ball.position;
+        float longest = 0;
+        _match.PlayUntil(
+            () =>
+            {
+                longest = MathF.Max(longest, Vector3.Distance(last, _match.Ball.position));
+                last = _match.Ball.position;
+                return isOver();
+            },
+            3);
+        return longest;
+    }
+}
