@@ -10,7 +10,7 @@ public sealed class CharacterBallControl : BallBehaviour
     private const float TimeIntoHand = 0.1f;
 
     /// <summary>A ball farther from the hand than this, in metres, is not caught but put there.</summary>
-    private const float LongestCatch = 1.5f;
+    private const float LongestCatch = 2.2f;
 
     /// <summary>The same for a loose ball, which may have bounced on while the player bent down or dived.</summary>
     private const float LongestGrab = 3.5f;
