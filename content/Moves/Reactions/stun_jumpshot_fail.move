@@ -1,5 +1,7 @@
 # the shot is taken from his hands: he comes down with them still up, and lands heavily
 length 0.90
+# a skill shot is blocked in his hands, a moment before the ball is taken from them
+carry R 0.00 0.90
 at 0.00 root 0 0
 at 0.44 root 0 -.26
 at 0.90 root 0 -.30

@@ -12,4 +12,5 @@ at 0.12 hips 0 .80 -.05 12    lean 28 0 14   rhand .66  .74 .24 up
 at 0.22 hips 0 .76  .10 -14   lean 40 0 -12  rhand .10  .86 .86 up     lhand -.56 1.20 -.10 rest
 at 0.32 hips 0 .76  .10 -20   lean 38 0 -20  rhand -.30 1.02 .66 in
 at 0.66 hips 0 .80 -.06       lean 24     rhand .60 1.05 .30 guard  lhand -.60 1.15 .34 guard
-carry R 0.21 0.23
+# seen only when he keeps the ball, and then it must stay in his hand
+carry R 0.21 0.66
