@@ -46,6 +46,20 @@ public sealed class PolicyTests
         }
     }
 
+    [Theory]
+    [InlineData(-7.5f, 2f)]
+    [InlineData(-7.8f, 14f)]
+    public void A_ball_in_a_corner_is_fetched_although_the_user_is_nearest(float x, float z)
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3);
+        match.Begin(match.Opponent);
+        match.Place(match.User, x + 2, z);
+        match.Host.ResetBallPosition(new System.Numerics.Vector3(x, 0.12f, z));
+        match.PlayUntil(() => match.Ball.owner == null, 1);
+
+        match.PlayUntil(() => match.Ball.owner != null, 6);
+    }
+
     /// <summary>The player chooses the runs 1, 2, 3, ... one after the other; 0 stands for nothing played.</summary>
     [Theory]
     [InlineData(0, 0, new[] { 1, 2, 3, 4 })]

@@ -13,6 +13,9 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
     /// <summary>Up to so many metres a ball is one to pick up, and not to jump for.</summary>
     private const float Low = 1.5f;
 
+    /// <summary>A ball that has been loose for so many seconds is not left to the network any longer.</summary>
+    private const float LeftLying = 2;
+
     private float lastForbidReboundTime = -1;
     private float lastForbidDivingcatchTime = -1;
     private float lastVimorTime = -100;
@@ -24,7 +27,7 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
             || (User.GetZanraBehaviour<AlleyoopDunk>(ID.AlleyoopDunk)?.CanAlleyoopDunkAI() == true && Play(ID.Rebound))
             || (ShouldTinaVimor() && WayTo(ball.position) is Vector3 way && way.Length() > NoWay
                 && Play(RLAction.MakeVimorAction(0.2f, way.X, way.Z)))
-            || (ShouldMoveForwardBall() && RunTo(ball.position));
+            || ((ShouldMoveForwardBall() || ShouldFetch()) && RunTo(ball.position));
 
     private static float ToBall(Character character) => VectorEx.DistanceYZero(character.position, ball.position);
 
@@ -76,6 +79,25 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
             : room > Alone
                 || (height <= 1 && Character.GetByTeam(User.opponentTeam) is { } opponent
                     && ToBall(opponent) > ToBall(User));
+    }
+
+    /// <summary>The network has seldom seen a ball that rolled into a corner, and would stand and look at it.</summary>
+    private bool ShouldFetch()
+    {
+        if (ball.state.behaviour != BallBehaviour.ID.PHYSICS || now - ball.state.time <= LeftLying)
+        {
+            return false;
+        }
+
+        foreach (Character mate in Character.GetAllByTeam(User.team))
+        {
+            if (mate.isAI && ToBall(mate) < ToBall(User))
+            {
+                return false;
+            }
+        }
+
+        return true;
     }
 
     private bool IsNearestFromBall() => NearestToBall() == User;
