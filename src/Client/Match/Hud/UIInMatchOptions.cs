@@ -2,11 +2,232 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>The options that can be changed during a match.</summary>
-[StandIn("No option can be changed during a match.")]
-public partial class UIInMatchOptions : Component
+/// <summary>
+/// The options that can be changed during a match, and the way to give it up. The match goes on below.
+/// </summary>
+public partial class UIInMatchOptions : Component, IBackButtonEventHandler
 {
+    public const string PLAYERPREFS_SET_MARK_UI = "SetMarkUI";
+
+    /// <summary>The step of the three-on-three tutorial that must be played to its end.</summary>
+    private const int CompulsoryGroup = 30;
+
+    public Button giveUpButton = null!;
+
+    /// <summary>The style of the give-up button while nobody may give up.</summary>
+    public string buton_inteactive = "button";
+
+    /// <summary>On while the music plays.</summary>
+    public Toggle backgroundMuteToggle = null!;
+
+    /// <summary>On while sound effects play.</summary>
+    public Toggle sfxMuteToggle = null!;
+
+    public Toggle vibrationToggle = null!;
+    public Label? vibrationText;
+    public Toggle grayScaleToggle = null!;
+    public Label? grayScaleText;
+
+    /// <summary>On while the floor shows where a special move can be made.</summary>
+    public Toggle vimorToggle = null!;
+
+    public Label? vimorText;
+
+    /// <summary>On while the stick floats to where the finger lands.</summary>
+    public Toggle joystickToggle = null!;
+
+    public Label? joystickText;
+    public Color disabledTextColor = new(0.5f, 0.5f, 0.5f);
+    public Toggle? hideAccessoryToggle;
+    public Toggle? markToggle;
+    public Label? markText;
+
+    /// <summary>Shown while giving up is not possible.</summary>
+    public SceneObject giveMulti = null!;
+
+    /// <summary>Shown while giving up is possible.</summary>
+    public SceneObject giveSingle = null!;
+
+    public Label cameraModeText = null!;
+
+    /// <summary>The line with the camera button, which a match without a camera switch does not show.</summary>
+    public SceneObject cameraLine = null!;
+
+    [SetByCode]
+    public Button? chatListButton;
+
+    [SetByCode]
+    public SceneObject? chatView;
+
+    [SetByCode]
+    public CameraDirectSwitch? cameraDirectSwith;
+
+    /// <summary>What a spectator cannot change.</summary>
+    public ToggleGroup[] toggleGroups = [];
+
+    public OnOptionChangedDelegate? onOptionChangedDelegate;
+
+    private bool _hasMatch;
+    private string? _giveUpStyle;
+
+    public delegate void OnOptionChangedDelegate();
+
+    private static bool IsObserving => GameManager.Current.m_bMyObserverMode;
+
     public void Initialize(UIGame game)
     {
+        _hasMatch = true;
+        chatListButton = game.chatList.OrNull()?.GetInChildren<Button>();
+        (chatView, cameraDirectSwith) = (game.chatView, game.cameraDirectSwitch.OrNull());
+        SetToggle();
+        EnableGiveUp(GameModeHelper.singlePlay && EventCenterManager.current_group != CompulsoryGroup);
+        if (IsObserving)
+        {
+            SetObserverMode();
+        }
+
+        cameraLine.Active = cameraDirectSwith is not null;
+        SetCameraModeText((int)(cameraDirectSwith?.currentSequence ?? default));
+    }
+
+    public void SetToggle()
+    {
+        backgroundMuteToggle.IsOn = GlobalConfigureManager.OPEN_BACKGROUND_MUSIC;
+        sfxMuteToggle.IsOn = GlobalConfigureManager.OPEN_ENVIRONMENT_MUSIC;
+        vibrationToggle.IsOn = GlobalConfigureManager.OPEN_VIBRATION;
+        vimorToggle.IsOn = GlobalConfigureManager.SHOW_BURST_SKILL_AREA;
+        grayScaleToggle.IsOn = GlobalConfigureManager.SET_OPPONENT_GRAY;
+        joystickToggle.IsOn = !GlobalConfigureManager.SET_JOYSTICK;
+        markToggle?.IsOn = Preferences.Current.Get(PLAYERPREFS_SET_MARK_UI, 1) != 0;
+    }
+
+    public void EnableGiveUp(bool value)
+    {
+        _giveUpStyle ??= giveUpButton.Style;
+        giveUpButton.Style = value ? _giveUpStyle : buton_inteactive;
+        giveUpButton.Interactable = value;
+        (giveSingle.Active, giveMulti.Active) = (value, !value);
+    }
+
+    public void SetObserverMode()
+    {
+        foreach (ToggleGroup group in toggleGroups)
+        {
+            group.toggle?.IsOn = false;
+            group.toggle?.Get<Touchable>()?.Interactable = false;
+            group.text?.Tint = disabledTextColor;
+        }
+
+        EnableGiveUp(true);
+    }
+
+    public void SetCameraModeText(int index) => cameraModeText.Text = Localization.Localize($"ingame_camera_{index}");
+
+    public void OnInMatchOptionOpen() => Object.Active = true;
+
+    public void OnInMatchOptionClose()
+    {
+        Object.Active = false;
+        InputManager.Instance.PopBackButtonEventHandler();
+    }
+
+    public void OnInMatchOptionGiveUp()
+    {
+        OnInMatchOptionClose();
+        UIGame.OnQuitGame();
+    }
+
+    public bool OnBackButtonEvent()
+    {
+        OnInMatchOptionClose();
+        return true;
+    }
+
+    public void OnBackgroundMuteToggleValueChanged(bool isOn)
+    {
+        SoundManager.Instance?.bgm?.IsMuted = !isOn;
+        GlobalConfigureManager.OPEN_BACKGROUND_MUSIC = isOn;
+        onOptionChangedDelegate?.Invoke();
+    }
+
+    public void OnSFXMuteToggleValueChanged(bool isOn)
+    {
+        SoundManager.Instance?.isSFXMuted = !isOn;
+        GlobalConfigureManager.OPEN_ENVIRONMENT_MUSIC = isOn;
+        onOptionChangedDelegate?.Invoke();
+    }
+
+    public void OnVibrationValueChanged(bool isOn)
+        => ChangeForPlayer(() => GlobalConfigureManager.OPEN_VIBRATION = isOn);
+
+    public void OnVimorToggleValueChanged(bool isOn) => ChangeForPlayer(() =>
+    {
+        GameManager.Current.isVimorZoneEnabled = GlobalConfigureManager.SHOW_BURST_SKILL_AREA = isOn;
+        Character.user?.skill.vimor.OrNull()?.SetActiveVimorZone(isOn);
+    });
+
+    public void OnJoyStickToggleValueChanged(bool isOn) => ChangeForPlayer(() =>
+    {
+        Character.user?.m_joystick = isOn;
+        GlobalConfigureManager.SET_JOYSTICK = !isOn;
+        Preferences.Current.Save();
+    });
+
+    public void OnGrayScaleToggleValueChanged(bool isOn) => ChangeForPlayer(() =>
+    {
+        GlobalConfigureManager.SET_OPPONENT_GRAY = isOn;
+        if (CharacterManager.Instance is { } players)
+        {
+            players.ApplyShader(Character.GetAwayTeam(), isOn ? players.grayScale : players.defaultShader);
+        }
+    });
+
+    public void OnMarkToggleValueChanged(bool isOn) => ChangeForPlayer(() =>
+    {
+        CharacterManager.Instance?.isMarkEnabled = isOn;
+        Preferences.Current.Set(PLAYERPREFS_SET_MARK_UI, isOn ? 1 : 0);
+    });
+
+    /// <summary>Does nothing: no player wears anything that could be hidden.</summary>
+    public void OnHideAccessoryToggled(bool isOn)
+    {
+    }
+
+    public void OnCameraModeChanged()
+    {
+        if (cameraDirectSwith is { } camera)
+        {
+            SetCameraModeText((int)camera.nextSequence);
+            camera.Swith();
+        }
+
+        onOptionChangedDelegate?.Invoke();
+    }
+
+    protected override void OnEnabled()
+    {
+        // A fresh copy shows for a moment, until the interface hides it.
+        if (_hasMatch)
+        {
+            InputManager.Instance.AddBackButtonEventHandler(this);
+        }
+    }
+
+    private void ChangeForPlayer(Action change)
+    {
+        if (!IsObserving)
+        {
+            change();
+        }
+
+        onOptionChangedDelegate?.Invoke();
+    }
+
+    /// <summary>A toggle with its label.</summary>
+    [TemplateRecord]
+    public sealed class ToggleGroup
+    {
+        public Toggle? toggle;
+        public Label? text;
     }
 }

@@ -76,8 +76,8 @@ public partial class UIJoystick : Singleton<UIJoystick>
     /// <summary>The nearest of eight directions on the court that stick and arrow keys ask for, as the camera sees it.</summary>
     public Vector3 GetModifiedMoveFromInput(Vector2 value)
     {
-        float x = Input.IsDown(Key.Right) ? 1 : Input.IsDown(Key.Left) ? -1 : value.X;
-        float y = Input.IsDown(Key.Down) ? -1 : Input.IsDown(Key.Up) ? 1 : value.Y;
+        float x = PlayKeys.IsDown(Key.Right) ? 1 : PlayKeys.IsDown(Key.Left) ? -1 : value.X;
+        float y = PlayKeys.IsDown(Key.Down) ? -1 : PlayKeys.IsDown(Key.Up) ? 1 : value.Y;
         x = x == 0 ? JoypadManager.AxisX : x;
         y = y == 0 ? JoypadManager.AxisY : y;
         Camera? camera = Camera.Main;
