@@ -86,6 +86,7 @@ public static class LoginRequests
             create_dt = account.Created,
             nowdt = world.Now,
             ingame = 0,
+            mvp = ResultRequests.MvpCount(world.Database, uid),
 
             // The client keeps what an earlier login left in any field that is not sent.
             token_money = 0,
@@ -94,7 +95,6 @@ public static class LoginRequests
             card = 0,
             guild = 0,
             active_point = 0,
-            mvp = 0,
             double_coin_count = 0,
             double_coin_dt = 0,
             double_exp_count = 0,

@@ -8,18 +8,7 @@ public static class CharacterRequests
     public static object GetPlayers(Call call) => new
     {
         nowdt = call.World.Now,
-        player_list = call.Database.All(
-            $"SELECT id, exp, skin FROM characters WHERE uid = {call.Account.Uid} ORDER BY rowid",
-            row => new
-            {
-                id = row.GetInt32(0),
-                level = Economy.CharacterLevel(row.GetInt32(1)),
-                exp = row.GetInt32(1),
-                end_time = 0,
-                skin = row.GetInt32(2),
-                skill_slots = EmptyRequests.None,
-                fancy_slots = EmptyRequests.None,
-            }),
+        player_list = Owned(call),
         skin_list = EmptyRequests.None,
         mark_list = EmptyRequests.None,
     };
@@ -27,4 +16,18 @@ public static class CharacterRequests
     /// <summary>How gladly the computer tries each play with each character, as the text of a table.</summary>
     [Request]
     public static object GetAIAttributeData(Call call) => s_aiWeights.Text;
+
+    /// <summary>The caller's characters, as every reply lists them.</summary>
+    internal static List<object> Owned(Call call) => call.Database.All<object>(
+        $"SELECT id, exp, skin FROM characters WHERE uid = {call.Account.Uid} ORDER BY rowid",
+        row => new
+        {
+            id = row.GetInt32(0),
+            level = Economy.CharacterLevel(row.GetInt32(1)),
+            exp = row.GetInt32(1),
+            end_time = 0,
+            skin = row.GetInt32(2),
+            skill_slots = EmptyRequests.None,
+            fancy_slots = EmptyRequests.None,
+        });
 }

@@ -24,9 +24,6 @@ public static class EmptyRequests
     public static object GetAllPlayerGameInfo(Call call) => new { game_total_win = None };
 
     [Request]
-    public static object GetPlayerGameInfo(Call call) => new { game_total_num = 0, game_win_num = 0 };
-
-    [Request]
     public static object WinReward(Call call) => new { winNum = 0, rewardList = None };
 
     [Request("getLimitLoginRewardsInfo")]

@@ -67,5 +67,9 @@ public static class QueueRequests
     {
         call.World.Players.Free(call.Player);
         call.Player.PlaysAlone = call.FindNumber("status") == AgainstComputer;
+        if (call.Player.PlaysAlone)
+        {
+            ResultRequests.Begin(call);
+        }
     }
 }

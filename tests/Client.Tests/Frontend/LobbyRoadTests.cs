@@ -3,7 +3,7 @@ using Sideline;
 using static ZanraLobby2Game;
 
 /// <summary>From the lobby into a match with the real scripts and server, by clicking what is seen.</summary>
-public sealed class LobbyRoadTests : IDisposable
+public sealed partial class LobbyRoadTests : IDisposable
 {
     private readonly OnlineGame _game = new();
     private readonly Player _player;
@@ -45,32 +45,6 @@ public sealed class LobbyRoadTests : IDisposable
         Assert.EndsWith(
             level.ToLowerInvariant(),
             Zanra.BehavTreeConfig.instance.GetAIData($"{mode}", CommonData.scenceID, 0, 0).BehavTreeFile);
-    }
-
-    [Fact]
-    public void A_match_ends_in_the_lobby_where_the_next_begins_and_one_that_is_left_does_too()
-    {
-        OpenSetUp("One", "Easy");
-        _player.Click("Cells/Cell1");
-        string picked = _player.See("Own/Seat0/Strip/Name").Get<Label>()!.Text;
-        Play();
-        for (int seconds = 0; Player.Seen("GameResult") is null && seconds < 900; seconds++)
-        {
-            _game.Game.Play(1);
-        }
-
-        _player.Click("GameResult/Again");
-        _player.Click("Computer/Two");
-        _player.Click("Levels/Easy");
-        Play();
-        Zanra.UIGame.OnQuitGame();
-        _player.Click("Frame/Back");
-
-        Assert.Equal(picked, _player.See("Hero/Title/Name").Get<Label>()!.Text);
-        _player.Click("BattleBtn");
-        _player.Click("Queues/One");
-        _player.See("MatchModePanel/Body");
-        Assert.Empty(_game.Game.Problems);
     }
 
     [Fact]

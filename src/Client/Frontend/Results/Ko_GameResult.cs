@@ -1,3 +1,169 @@
-/// <summary>The lobby's screen with the result of a match.</summary>
-[StandIn("It shows the plain result: the back end hears of no match, and nothing is earned.")]
-public sealed class Ko_GameResult : KoUIBehaviour;
+using System.Collections;
+using Quorra;
+using Sideline;
+using static ZanraLobby2Game;
+using Row = GameResultHeroSlot.GameResultHeroSlotData;
+
+/// <summary>The lobby's screen with the result of a match. Its script opens the panels.</summary>
+public sealed partial class Ko_GameResult : KoUIBehaviour
+{
+    public static Ko_GameResult? instance;
+    public static int ShowIndex;
+
+    public Ko_GameResultContext? wcontext;
+    public KoGameResultDataLoader? resultDataLoader;
+    public NormalGameResult normalResult = null!;
+    public Button exitBtn = null!;
+    public SceneObject? changeSceneMask;
+    public Button saveReplayBtn = null!;
+    public List<Row> slotDataList = [];
+    public int left_score;
+    public int right_score;
+    public int side = 1;
+
+    /// <summary>The two rows of a duel of one position.</summary>
+    [SetByCode]
+    public Row? strongestData1;
+
+    [SetByCode]
+    public Row? strongestData2;
+    public LuaTarget luatarget = null!;
+
+    /// <summary>Holds the ways out. They rest while the scores lead on to the progress.</summary>
+    public SceneObject Exits = null!;
+
+    /// <summary>Shown while what is to be seen has not come from the back end.</summary>
+    public SceneObject Waiting = null!;
+
+    public List<string> MessageList { get; } = [NotiConst.GameResultChangeSceneMask];
+
+    /// <summary>What the panels show; none without a screen.</summary>
+    public KoGameResultDataLoader? ResultDataLoader => instance == null ? null : resultDataLoader;
+
+    private static ZanraLobby2Game Match => ZanraLobby2Game.Instance;
+
+    private bool IsOld => resultDataLoader?.canBack == true;
+
+    public override void Open()
+    {
+        base.Open();
+        Begin();
+    }
+
+    public override void Reopen()
+    {
+        base.Reopen();
+        Begin();
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        luatarget.InvokeLuaMethod("Close");
+    }
+
+    public override void UIUpdate()
+    {
+        bool isAtScores = normalResult.ResultBaseInfo.Object.ActiveInScene;
+        Exits.Active = IsOld || !isAtScores;
+        Waiting.Active = !isAtScores && resultDataLoader is not { DataIsReady: true, IsReported: true };
+    }
+
+    public override void OnMessage(FacadeMessage message)
+    {
+        base.OnMessage(message);
+        if (message.Name == NotiConst.GameResultChangeSceneMask)
+        {
+            changeSceneMask.OrNull()?.Active = message.Body is true;
+        }
+    }
+
+    /// <summary>A routine that waits for the rows and then shows the scores.</summary>
+    public IEnumerator ResultDataInit()
+    {
+        normalResult.Object.Active = true;
+        while (wcontext?.resultDataLoader?.DataIsReady != true)
+        {
+            yield return null;
+        }
+
+        // Rows that come from the back end were not there when the screen opened.
+        GetMax();
+        normalResult.ShowNormalGameResult();
+    }
+
+    /// <summary>Repeats the request that the screen waits for.</summary>
+    public void AskAgain() => resultDataLoader?.AskAgain();
+
+    public void UpdateUI() => PublicMatchData.Match_Side = 0;
+
+    public float GetPreExpLen(float length, float rate) => length * rate;
+
+    /// <summary>Reports a duel of one position, if the match was one.</summary>
+    public void GetStrongestGameEnd()
+    {
+        if (PublicGameData.IsStrongestMode
+            && Match is { characters: [{ } one, { } other, ..], playerResults: [{ } first, { } second, ..] })
+        {
+            static int Points(PlayerResult result) => (int)((2 * result.points) + (3 * result.threepoints));
+            HttpModule.instance.SetStrongestBattleResult(
+                $"{one.uid}", $"{other.uid}", Points(first), Points(second), (int)CommonData.gameSelectPro + 1,
+                PublicMatchData.Match_Index_1v1, strongestData1?.playerName ?? "", strongestData2?.playerName ?? "",
+                $"{one.model}", $"{other.model}", callBack: GetStrongestGameResult);
+        }
+    }
+
+    /// <summary>The duel is over. No screen shows the ranks in the reply.</summary>
+    public void GetStrongestGameResult(string reply)
+    {
+        if (instance != null)
+        {
+            PublicGameData.IsStrongestMode = false;
+        }
+    }
+
+    /// <summary>Credits the rewards in the reply to a story match.</summary>
+    public void SuccessGetStoryResult(string reply)
+    {
+        if (instance != null && Reply.Detail(reply).Field("rewards") is { } rewards)
+        {
+            RewardData.GetRewardsListToUsersData(rewards.CreateReader(), out _);
+        }
+    }
+
+    /// <summary>Nothing: the tutorial has no step here.</summary>
+    public void Guide_POPScence()
+    {
+    }
+
+    public void OnDestroySelf() => Object.Destroy();
+
+    protected override void OnCreated()
+    {
+        instance = this;
+        RegisterMessage(this, MessageList);
+    }
+
+    protected override void OnDestroyed()
+    {
+        RemoveMessage(this, MessageList);
+        base.OnDestroyed();
+        if (ReferenceEquals(instance, this))
+        {
+            instance = null;
+        }
+    }
+
+    private void Begin()
+    {
+        wcontext = context as Ko_GameResultContext
+            ?? throw new InvalidOperationException("The result was opened with another screen's context.");
+        resultDataLoader = wcontext.resultDataLoader;
+        normalResult.OnHideAll();
+        normalResult.ResultHeroInfo.Credit(resultDataLoader);
+        exitBtn.Interactable = saveReplayBtn.Interactable = true;
+        saveReplayBtn.Object.Active = !IsOld && !string.IsNullOrEmpty(Match.replayFileName);
+        luatarget.InvokeLuaMethod("Open");
+        UIUpdate();
+    }
+}

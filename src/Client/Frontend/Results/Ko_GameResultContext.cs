@@ -5,4 +5,9 @@ public sealed class Ko_GameResultContext(KoGameResultDataLoader? loader) : UICon
     ["Ko_GameResult/WIN", "ZanraGame_Main/BP"])
 {
     public KoGameResultDataLoader? resultDataLoader = loader;
+
+    public Ko_GameResultContext()
+        : this(null)
+    {
+    }
 }

@@ -28,7 +28,7 @@ public class RewardItem : Component
     /// <param name="reward">What is shown.</param>
     /// <param name="showName">Whether its name stands below it.</param>
     /// <param name="table">May say under "doubleActivity" that it is doubled.</param>
-    public void SetData(RewardData reward, bool showName = false, LuaTable? table = null)
+    public virtual void SetData(RewardData reward, bool showName = false, LuaTable? table = null)
     {
         data = reward;
         bool isSomebody = reward.RewardType is REWARDTYPE.CHARACTER or REWARDTYPE.SKIN;

@@ -11,10 +11,6 @@ local function standIn(module, ...)
   end
 end
 
--- Results.
-standIn("GameResultDataLoader", "StartLoader")
-standIn("GameResultCtrl", "OnReturnMain")
-
 -- The story.
 standIn("StoryGlobal", "LoadAndOpen", "OnReceiveStoryResult")
 

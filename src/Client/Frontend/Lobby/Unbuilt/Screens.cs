@@ -25,10 +25,6 @@ public sealed class RankPanelContext() : UIContext(
 public sealed class Ko_GameCoachContext() : UIContext(
     4, "assets/zanralobby/res/prefab/functionpanel/gamesecondui/GameCoach.prefab", ["ZanraGame_Main/BP"]);
 
-[StandIn("the list of replays")]
-public sealed class Ko_GameReplayContext() : UIContext(
-    40, "assets/zanralobby/res/prefab/functionpanel/gamesecondui/GameReplay.prefab", ["ZanraGame_Main/BP"]);
-
 [StandIn("the fun modes")]
 public sealed class ZanraGameJoyModeContext() : UIContext(
     60, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/ZanraGameJoyMode.prefab", ["ZanraGame_Main/BP"]);

@@ -84,7 +84,7 @@ public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour
     /// <summary>Whether a character has the seat that is chosen.</summary>
     public bool IsPicked(int characterID) => LineUp.Own[_seat] == characterID;
 
-    /// <summary>Goes to the match. The way back from it ends on the screen before this one.</summary>
+    /// <summary>Goes to the match. Who quits it comes back here; its result leads to the screen before.</summary>
     public void StartGame()
     {
         if (!LobbyGuard.IsIdle() || context?.OnPeek != true)
@@ -100,7 +100,6 @@ public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour
         PublicDataManager.instance.curplayerid = LineUp.Own[0];
         PublicGameData.RegularEnemyId = 0;
         PublicGameData.trainMatchTime = (float)Time.Real;
-        UIContextMgr.RemoveCurrentContxt();
         Utile.LobbyGameComputerDataSaveReady();
         Utile.LobbyGameDataAddComputerMyself(own);
 

@@ -13,21 +13,30 @@ public sealed class RatingSheet : Component
     /// </summary>
     public SceneObject Bars = null!;
 
-    public void Show(int characterID, int level)
+    /// <summary>Shows a character at a level; given an earlier one, also what he has gained since.</summary>
+    public void Show(int characterID, int level, int? levelBefore = null)
     {
         CharacterDataManager catalogue = CharacterDataManager.instance;
         Name.Text = $"[:pos-{catalogue.GetCharacterPositionByID(characterID)}] {catalogue.GetLocalName(characterID)}";
         Level.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), level);
+        float[] ratings = RatingsOf(characterID, level);
+        float[] earlier = levelBefore is { } since ? RatingsOf(characterID, since) : ratings;
+        List<Bar> bars = Bars.GetAllInChildren<Bar>(inactiveToo: true);
+        foreach ((Bar bar, float rating, float before) in bars.Zip(ratings, earlier))
+        {
+            bar.Value = rating / UsersDataManager.instance.heroMaxAttribute;
+            bar.Object.Parent?.Find("Number")?.Get<Label>()?.Text = $"{rating:0}";
+            bar.Object.Parent?.Find("Gain")?.Get<Label>()?.Text = rating > before ? $"+{rating - before:0.#}" : "";
+        }
+    }
+
+    private static float[] RatingsOf(int characterID, int level)
+    {
         ZanraLobby2Game.StatData stat = HeroDataManager.RatingsOf(characterID, level);
-        float[] ratings =
+        return
         [
             stat.dunknLayup, stat.middle, stat.threepoint, stat.dribble, stat.pass,
             stat.steal, stat.block, stat.rebound,
         ];
-        foreach ((Bar bar, float rating) in Bars.GetAllInChildren<Bar>(inactiveToo: true).Zip(ratings))
-        {
-            bar.Value = rating / UsersDataManager.instance.heroMaxAttribute;
-            bar.Object.Parent?.Find("Number")?.Get<Label>()?.Text = $"{rating}";
-        }
     }
 }

@@ -24,18 +24,9 @@ public sealed class PlainResult : Component
 
     private bool _wasPressed = true;
 
-    /// <summary>Plays the same match once more, or in the lobby goes back to where the next is chosen.</summary>
+    /// <summary>Plays the same match once more.</summary>
     public void Again()
-    {
-        if (Get<KoUIBehaviour>() is not { } screen)
-        {
-            UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanralobby/scene/gameTempGoInGame", "gameTempGoInGame");
-        }
-        else if (screen.context is { OnPeek: true })
-        {
-            screen.Back();
-        }
-    }
+        => UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanralobby/scene/gameTempGoInGame", "gameTempGoInGame");
 
     /// <summary>Leaves for the title: who sees this screen has not logged in.</summary>
     public void Leave() => ZanraTempJumpTitle.Go();

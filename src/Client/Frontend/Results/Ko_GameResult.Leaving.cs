@@ -1,0 +1,83 @@
+using Quorra;
+using static ZanraLobby2Game;
+
+/// <content>The ways out. Below a result lies the screen from which its match began, which is left too.</content>
+public sealed partial class Ko_GameResult
+{
+    private const string LeftResult = "1001020";
+    private const int LadderAfterResult = 4;
+
+    /// <summary>Leaves for the place where the next match of this kind is chosen.</summary>
+    public void OnExitGame()
+    {
+        if (IsOld)
+        {
+            Back();
+            return;
+        }
+
+        PublicMatchData.ResultBackToMain |= PublicGameData.teamId > 0;
+        DiscardUnsavedReplay();
+        exitBtn.Interactable = false;
+        LoadingUI.Instance?.DestroySelf();
+        switch (Match.gameMode)
+        {
+            case GameMode.SINGLE_1ON1 or GameMode.SINGLE_2ON2 or GameMode.SINGLE_3ON3
+                when PublicGameData.RegularEnemyId != 0:
+                PublicGameData.RegularEnemyId = 0;
+                UISceneMgr.instance.LoadSceneAsync("gameRegularSeason", SceneLoading.LoadingType.FadeInOut);
+                break;
+            case not (GameMode.MULTI_1ON1 or GameMode.MULTI_3ON3_AI0 or GameMode.MULTI_3ON3_AI4):
+                GetRankInfoAfter();
+                SceneData.LayoutOperation = LeftResult;
+                break;
+            case GameMode.MULTI_3ON3_AI0 when PublicGameData.teamId == 0 && PublicGameData.is3v3RankMode:
+                LuaManager?.CallLuaFunction("GameQualifyCtrl.GetRankGameUserInfo", LadderAfterResult);
+                break;
+            default:
+                GetRankInfoAfter();
+                break;
+        }
+    }
+
+    /// <summary>Leaves the result and the screen below it.</summary>
+    public void GetRankInfoAfter()
+    {
+        Withdraw();
+        UIContextMgr.RemoveCurrentContxt();
+        UIContextMgr.Pop();
+    }
+
+    /// <summary>Leaves for the main screen.</summary>
+    public void OnClickBackLobby()
+    {
+        Withdraw();
+        UIContextMgr.JustGotoRoot();
+        UIContextMgr.GotoRoot();
+    }
+
+    /// <summary>Goes two screens back.</summary>
+    public void OnGotoMain()
+    {
+        LoadingUI.Instance?.DestroySelf();
+        AssetBundleLoader.UnloadAllAsset();
+        UIContextMgr.Pop();
+        UIContextMgr.Pop();
+        SceneData.LayoutOperation = LeftResult;
+    }
+
+    /// <inheritdoc cref="OnGotoMain"/>
+    public void GotoMain() => OnGotoMain();
+
+    public void AddBtnGotoMain() => Utile.Rewire(exitBtn, OnGotoMain);
+
+    public void AddBtnGotoLobby() => Utile.Rewire(exitBtn, OnClickBackLobby);
+
+    /// <summary>An entry that is only taken off the stack would leave its view on the screen.</summary>
+    private void Withdraw()
+    {
+        context?.m_Behaviour = KoWinBehaviour.Close;
+        Close();
+        Hide();
+    }
+}

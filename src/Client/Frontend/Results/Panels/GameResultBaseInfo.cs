@@ -1,0 +1,74 @@
+using Sideline;
+using Row = GameResultHeroSlot.GameResultHeroSlotData;
+
+/// <summary>The first part of a result: who won, the most valuable player, and what everybody did.</summary>
+public sealed class GameResultBaseInfo : Component
+{
+    public Label Headline = null!;
+    public Label OwnScore = null!;
+    public Label OtherScore = null!;
+
+    /// <summary>Holds a row for each player of the largest match.</summary>
+    public SceneObject Rows = null!;
+    public SceneObject Mvp = null!;
+    public CharacterFigure MvpFigure = null!;
+    public Label MvpName = null!;
+    public Label MvpDeeds = null!;
+
+    /// <summary>Leads on to the progress, which an old result does not have.</summary>
+    public SceneObject Next = null!;
+
+    public void ShowBaseInfo(params object?[] args)
+    {
+        if (Ko_GameResult.instance is not { ResultDataLoader: { } result } screen)
+        {
+            return;
+        }
+
+        Object.Active = true;
+        Next.Active = !result.canBack;
+        Headline.Text = Localization.Localize(
+            result.GetGameResult() ? "RESULT_VICTORY"
+            : result.homeScore == result.awayScore ? "RESULT_DRAW"
+            : "RESULT_DEFEAT");
+        Headline.Fill = result.GetGameResult() ? "cream/sun" : "cream/lilac";
+        (OwnScore.Text, OtherScore.Text) = ($"{result.homeScore}", $"{result.awayScore}");
+
+        // An old result has only its rows, so the teams and the MVP are read from those.
+        Row? user = result.Herolist.Find(row => row.uid == UsersDataManager.instance.playUserData.uid);
+        int ownTeam = user?.team ?? result.m_MyteamID;
+        List<Row> rows = [.. result.Herolist.OrderBy(row => row.team != ownTeam)];
+        foreach ((int index, GameResultHeroSlot slot) in Rows.GetAllInChildren<GameResultHeroSlot>(true).Index())
+        {
+            slot.Object.Active = index < rows.Count;
+            if (rows.ElementAtOrDefault(index) is { } row)
+            {
+                string style = row == user ? "result-user" : row.team == ownTeam ? "result-own" : "result-other";
+                slot.Show(row, screen, style);
+            }
+        }
+
+        ShowMvp(rows.Find(row => row.isMVP == 1), ownTeam);
+    }
+
+    public void OnNext() => Ko_GameResult.instance?.normalResult.OnShowHeroInfo();
+
+    public void OnClose() => Object.Active = false;
+
+    private void ShowMvp(Row? mvp, int ownTeam)
+    {
+        Mvp.Active = mvp is not null;
+        if (mvp is null)
+        {
+            return;
+        }
+
+        // He may be the last result's MVP in the other team's colours.
+        MvpFigure.Show(0);
+        MvpFigure.IsAway = mvp.team != ownTeam;
+        MvpFigure.Show(mvp.charID);
+        MvpName.Text = string.Format(Localization.Localize("RESULT_MVP"), mvp.playerName);
+        MvpDeeds.Text = string.Format(
+            Localization.Localize("RESULT_MVP_DEEDS"), mvp.total_score, mvp.rebound, mvp.assists);
+    }
+}

@@ -1,0 +1,124 @@
+using System.Collections;
+using Sideline;
+using Row = GameResultHeroSlot.GameResultHeroSlotData;
+
+/// <summary>The second part of a result: what the match has brought the account and its characters.</summary>
+public sealed class GameResultHeroInfo : Component
+{
+    private const float FillSeconds = 1.2f;
+
+    /// <summary>All that is shown once the back end has answered.</summary>
+    public SceneObject Earned = null!;
+    public DrawingView Head = null!;
+    public Label UserName = null!;
+    public Label Level = null!;
+    public Label Gain = null!;
+
+    /// <summary>How far the account is on its way to the next level, in figures.</summary>
+    public Label Way = null!;
+    public Bar Experience = null!;
+
+    /// <summary>Holds a slot for each character of the largest team.</summary>
+    public SceneObject Slots = null!;
+
+    /// <summary>The resting icon from which the rewards' icons are made.</summary>
+    public ResultRewardItem Reward = null!;
+
+    private readonly List<SceneObject> _rewards = [];
+
+    private static UserData User => UsersDataManager.instance.playUserData;
+
+    /// <summary>Puts a result's rewards into the purses when they come, whether or not the player stays.</summary>
+    public void Credit(KoGameResultDataLoader? result) => result?.TakeRewards(RewardData.GetRewardDataList);
+
+    public void ShowHeroInfo(params object?[] args)
+    {
+        Object.Active = true;
+        Earned.Active = false;
+        if (Ko_GameResult.instance?.ResultDataLoader is { } result)
+        {
+            Run(Tell(result));
+        }
+    }
+
+    public void OnHide() => Object.Active = false;
+
+    private IEnumerator Tell(KoGameResultDataLoader result)
+    {
+        while (!result.IsReported)
+        {
+            yield return null;
+        }
+
+        Earned.Active = true;
+        using (LuaTable? marks = LuaScriptMgr.Instance?.lua?.NewTable())
+        {
+            marks?["doubleActivity"] = $"{result.doubleActivityOpenFlag}";
+            ShowCharacters(result, marks);
+            ShowRewards(result.resultRewardList, marks);
+        }
+
+        Head.Drawing = AssetBundleLoader.LoadSprite(
+            $"{ABNameConst.Images_UserIcon}/{UsersDataManager.instance.headID}.png");
+        UserName.Text = User.userName;
+        Gain.Text = $"+{result.userAddExp:N0} Exp";
+        for (double begin = Time.Now; Time.Now - begin < FillSeconds;)
+        {
+            ShowExperience(User.exp - (int)(result.userAddExp * (1 - ((Time.Now - begin) / FillSeconds))));
+            yield return null;
+        }
+
+        ShowExperience(User.exp);
+        if (User.level > result.UserLevelBefore)
+        {
+            KoPOPWINMgr.ShowPOPWin(new GameResultLevelUpContext(User.level, 0));
+        }
+    }
+
+    private void ShowExperience(int exp)
+    {
+        ExpDataManager levels = ExpDataManager.instance;
+        int level = levels.NearestLevel(exp);
+        int from = levels.GetUserExpByLevel(level);
+        int whole = levels.GetUserExpByLevel(level + 1) - from;
+        Level.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), level);
+        Experience.Value = whole > 0 ? (float)(exp - from) / whole : 1;
+        Way.Text = whole > 0 ? $"{exp - from:N0} / {whole:N0}" : "MAX";
+    }
+
+    private void ShowCharacters(KoGameResultDataLoader result, LuaTable? marks)
+    {
+        List<Row> rows = result.Herolist.FindAll(row => row.uid == User.uid);
+        result.InitLevelUpDataList();
+        List<GameResultMyHeroInfoSlot> slots = Slots.GetAllInChildren<GameResultMyHeroInfoSlot>(inactiveToo: true);
+        foreach ((int seat, GameResultMyHeroInfoSlot slot) in slots.Index())
+        {
+            slot.Object.Active = seat < rows.Count;
+            if (rows.ElementAtOrDefault(seat) is not { } row)
+            {
+                continue;
+            }
+
+            row.addexp = result.playerAddExpList.ElementAtOrDefault(seat);
+            slot.SetData(row, marks);
+            if (slot.curLevel > slot.preLevel)
+            {
+                result.levelUpDataList?.Add(
+                    new() { model = row.charID, preLevel = slot.preLevel, currentLevel = slot.curLevel });
+            }
+        }
+    }
+
+    private void ShowRewards(List<RewardData> rewards, LuaTable? marks)
+    {
+        _rewards.ForEach(icon => icon.Destroy());
+        _rewards.Clear();
+        foreach (RewardData reward in rewards)
+        {
+            SceneObject icon = Reward.Object.Copy();
+            icon.Active = true;
+            icon.Get<ResultRewardItem>()?.SetData(reward, showName: false, marks);
+            _rewards.Add(icon);
+        }
+    }
+}

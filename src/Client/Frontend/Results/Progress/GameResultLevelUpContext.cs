@@ -1,0 +1,12 @@
+/// <summary>The window that tells of the account's new level, and of a division that comes with it or 0.</summary>
+public sealed class GameResultLevelUpContext(int level, int stage) : WUIContext(
+    "assets/zanralobby/res/prefab/popwin/myresult/GameResultLevelUpPanel.prefab", ["Ko_GameResult/POP"])
+{
+    public int level = level;
+    public int stage = stage;
+
+    public GameResultLevelUpContext()
+        : this(0, 0)
+    {
+    }
+}

@@ -1,0 +1,164 @@
+using System.Collections;
+using Sideline;
+using Row = GameResultHeroSlot.GameResultHeroSlotData;
+
+/// <summary>One of the user's characters after a match: his experience fills, and he may rise a level.</summary>
+public sealed class GameResultMyHeroInfoSlot : Component
+{
+    private const string LevelUpEffect = "assets/zanralobby/res/effect/Levelup_Character.prefab";
+    private const float StepsOfAFill = 100;
+
+    public Label level1 = null!;
+
+    /// <summary>A second label for the same level.</summary>
+    public Label? level2;
+    public Label heroNameLabel = null!;
+    public Bar? levelUpSlider;
+
+    /// <summary>Says that a click shows what the new level brings.</summary>
+    public SceneObject checkTipObj = null!;
+    public SceneObject levelUpObj = null!;
+    public Label expTxt = null!;
+
+    /// <summary>The character's experience.</summary>
+    public Bar userExpSlider = null!;
+    public DrawingView headIcon = null!;
+    public SceneObject lightObj = null!;
+    public DrawingView PositionImg = null!;
+    public SceneObject levelObj = null!;
+    public SceneObject? doubleObj;
+    public bool doubleActivityOpenFlag;
+
+    [SetByCode]
+    public Row? data;
+    public int curHeroID;
+    public int preLevel;
+    public int curLevel;
+
+    /// <summary>Seconds between two steps of the bar.</summary>
+    public float costTime = 0.02f;
+
+    /// <summary>He has risen, so there is something to show in detail.</summary>
+    public bool isShow;
+
+    /// <summary>Says why one whom the account does not own gains nothing.</summary>
+    public SceneObject Borrowed = null!;
+
+    private static ExpDataManager Levels => ExpDataManager.instance;
+
+    /// <summary>Shows a row. The table may say under "doubleActivity" that the gain is doubled.</summary>
+    public void SetData(Row row, LuaTable? table = null)
+    {
+        data = row;
+        if (bool.TryParse(table?["doubleActivity"]?.ToString(), out bool isDoubled))
+        {
+            doubleActivityOpenFlag = isDoubled;
+        }
+
+        UpdateUI();
+    }
+
+    public void UpdateUI()
+    {
+        if (data is null || CharacterDataManager.instance.GetSkinByMode(data.charID) is not { } skin)
+        {
+            return;
+        }
+
+        KoGameResultDataLoader? result = Ko_GameResult.instance?.resultDataLoader;
+        CharacterData? owned = UsersDataManager.instance.GetPlayerById(skin.playerID);
+        expTxt.Object.Active = data.addexp > 0;
+        heroNameLabel.Text = Utile.GetCharacterName(skin);
+        Likeness.Show(data.charID, headIcon, PositionImg);
+        curHeroID = skin.playerID;
+        levelUpObj.Active = lightObj.Active = checkTipObj.Active = false;
+        doubleObj?.Active = doubleActivityOpenFlag;
+        Borrowed.Active = owned is null;
+        preLevel = result?.myHeroIDDictionary?.GetValueOrDefault(data.charID, preLevel) ?? preLevel;
+        curLevel = owned?.level ?? 1;
+        ShowLevel(preLevel);
+        ShowExperience(data, result?.myHeroExpDictionary?.GetValueOrDefault(data.charID) ?? 0, owned);
+        if (LuaScriptMgr.Instance is { IsOpen: true, lua: { } scripts })
+        {
+            levelObj.Active = scripts.Find("GameData.IsShieldGrade") is not true;
+        }
+    }
+
+    /// <summary>A routine that fills a bar from one figure to another, out of dValue, and then shows a level.</summary>
+    public IEnumerator OnUpdateExp(
+        float curValue, float newValue, float dValue, Bar slider, int level, float stepSeconds, Action? callback)
+    {
+        // Towards a goal of nothing or less the steps would never arrive.
+        float shown = newValue > 0 ? curValue : 0;
+        while (shown < newValue)
+        {
+            shown = Math.Min(shown + (newValue / StepsOfAFill), newValue);
+            slider.Value = dValue > 0 ? shown / dValue : 0;
+            yield return Wait.Seconds(stepSeconds);
+        }
+
+        slider.Value = dValue > 0 ? shown / dValue : 0;
+        ShowLevel(level);
+        callback?.Invoke();
+    }
+
+    /// <summary>Celebrates a new level, which reaches from pre to next, and fills its bar up to now.</summary>
+    public void OnUpdateLastEffect(
+        float pre, float now, float next, Bar slider, int level, float ignored, float stepSeconds)
+    {
+        slider.Value = 0;
+        levelUpObj.Active = lightObj.Active = true;
+        checkTipObj.Active = isShow;
+        ResultEffect.Put(LevelUpEffect, levelUpObj);
+        if (level < Levels.GetPlayerMaxLevel())
+        {
+            Run(OnUpdateExp(0, now - pre, next - pre, slider, level, stepSeconds, null));
+        }
+        else
+        {
+            ShowLevel(Levels.GetPlayerMaxLevel());
+            slider.Value = 1;
+        }
+    }
+
+    public void OnClickBtn()
+    {
+        if (isShow)
+        {
+            OnShowLevelUpHeroAttributeAdd();
+        }
+    }
+
+    public void OnShowLevelUpHeroAttributeAdd()
+        => KoPOPWINMgr.ShowPOPWin(new GameResultHeroAttributeAddDetailContext(data?.charID ?? 0, preLevel, curLevel));
+
+    private void ShowLevel(int level)
+    {
+        level1.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), level);
+        level2?.Text = level1.Text;
+    }
+
+    private void ShowExperience(Row row, int before, CharacterData? owned)
+    {
+        if (curLevel >= Levels.GetPlayerMaxLevel())
+        {
+            (userExpSlider.Value, expTxt.Text) = (1, "MAX");
+            return;
+        }
+
+        expTxt.Text = $"+{row.addexp:N0} Exp";
+        isShow |= preLevel > 0 && preLevel < curLevel;
+        if (preLevel > curLevel || !Object.ActiveInScene)
+        {
+            return;
+        }
+
+        (int now, int next) = owned is null ? (0, 0) : (owned.exp, Levels.GetHeroExpByLevel(curLevel + 1));
+        (int from, int reached) = (Levels.GetHeroExpByLevel(preLevel), Levels.GetHeroExpByLevel(curLevel));
+        Run(preLevel == curLevel
+            ? OnUpdateExp(before - from, now - from, next - from, userExpSlider, curLevel, costTime, null)
+            : OnUpdateExp(
+                before - from, reached - from, reached - from, userExpSlider, curLevel, costTime,
+                () => OnUpdateLastEffect(reached, now, next, userExpSlider, curLevel, 0, costTime)));
+    }
+}

@@ -1,0 +1,110 @@
+namespace BackEnd;
+
+/// <summary>
+/// What matches against the computer earn. Only the player knows how one ended; the back end knows that it began, and
+/// what an ending is worth.
+/// </summary>
+public static class ResultRequests
+{
+    private const int OneASide = 21;
+    private const int ThreeASide = 23;
+    private const int CoinReward = 1;
+
+    private static readonly Table s_accountLevels = Table.Of("account_levels");
+
+    /// <summary>What of a report stays the same when the client sends it again.</summary>
+    private static readonly string[] s_reportKeys =
+        ["win", "mode", "player1", "player2", "player3", "mvp", "total_score", "rebound", "assists", "steals", "stage"];
+
+    /// <summary>Notes that a match begins. One that was left before its end earns nothing any more.</summary>
+    public static void Begin(Call call)
+    {
+        call.Database.Execute($"DELETE FROM matches WHERE uid = {call.Account.Uid} AND report IS NULL");
+        call.Database.Execute($"INSERT INTO matches (uid, begun) VALUES ({call.Account.Uid}, {call.World.Now})");
+    }
+
+    /// <summary>How often an account's player was the most valuable of his match.</summary>
+    public static long MvpCount(Database database, int uid)
+        => database.Number($"SELECT sum(mvp) FROM matches WHERE uid = {uid}");
+
+    /// <summary>Credits the match that began last. A report that is sent again gets the same answer.</summary>
+    [Request]
+    public static object BattleEnd(Call call)
+    {
+        (Database database, int uid, int mode) = (call.Database, call.Account.Uid, call.Number("mode"));
+        long match = database.Number($"SELECT max(id) FROM matches WHERE uid = {uid}");
+        string report = string.Join(',', s_reportKeys.Select(call.FindNumber));
+        string? earlier = database.Find($"SELECT report FROM matches WHERE id = {match}", row => row[0] as string);
+        if (match == 0 || mode is < OneASide or > ThreeASide || (earlier ?? report) != report)
+        {
+            throw Refusal.Toast("The server knows nothing of this match.", "服务器没有这场比赛的记录。");
+        }
+
+        bool isWon = call.Number("win") == 1;
+        int exp = Economy.Rule(isWon ? "win_exp" : "lose_exp");
+        int coin = Economy.Rule(isWon ? "win_coin" : "lose_coin");
+        int[] team = OwnedTeam(call, mode - OneASide + 1);
+        if (earlier is null)
+        {
+            int levelCoin = CoinsForRising(call.Account.Level, Economy.AccountLevel(call.Account.Exp + exp));
+
+            // The client counts a team-mate's award as the user's own.
+            bool isMvp = call.FindNumber("ismvp") == 1 && call.FindNumber("mvp") == call.FindNumber("skin1");
+            database.Execute($"""
+                UPDATE matches SET report = {report}, character = {team[0]}, won = {isWon}, mvp = {isMvp},
+                    level_coin = {levelCoin} WHERE id = {match}
+                """);
+            database.Execute(
+                $"UPDATE accounts SET exp = exp + {exp}, coin = coin + {coin + levelCoin} WHERE uid = {uid}");
+            database.Execute($"""
+                UPDATE characters SET exp = exp + {exp} WHERE uid = {uid} AND id IN ({team[0]}, {team[1]}, {team[2]})
+                """);
+        }
+
+        Account account = call.World.Accounts.Get(uid);
+        long bonus = database.Number($"SELECT level_coin FROM matches WHERE id = {match}");
+        return new
+        {
+            level = account.Level,
+            exp = account.Exp,
+            mvp = MvpCount(database, uid),
+            credit = account.Credit,
+            user_add_exp = exp,
+            player_add_exp1 = team[0] == 0 ? 0 : exp,
+            player_add_exp2 = team[1] == 0 ? 0 : exp,
+            player_add_exp3 = team[2] == 0 ? 0 : exp,
+            add_coin = coin,
+            nowdt = call.World.Now,
+            player_list = CharacterRequests.Owned(call),
+            rewards = bonus == 0 ? EmptyRequests.None : [new { type = CoinReward, key = 0, value = bonus, param = 0 }],
+        };
+    }
+
+    /// <summary>How often the user has played a character, and won with him.</summary>
+    [Request]
+    public static object? GetPlayerGameInfo(Call call) => call.Database.Find(
+        $"""
+        SELECT count(*), coalesce(sum(won), 0) FROM matches
+        WHERE uid = {call.Account.Uid} AND character = {call.Number("playerid")} AND report IS NOT NULL
+        """,
+        row => new { game_total_num = row.GetInt32(0), game_win_num = row.GetInt32(1) });
+
+    /// <summary>A party lasts through its match, so nobody has to be put back into it.</summary>
+    [Request]
+    public static void GameEndSetTeamMember(Call call)
+    {
+    }
+
+    /// <summary>The characters on the three seats; 0 for a seat that was empty or whose player was borrowed.</summary>
+    private static int[] OwnedTeam(Call call, int size)
+    {
+        List<int> owned = call.Database.All(
+            $"SELECT id FROM characters WHERE uid = {call.Account.Uid}", row => row.GetInt32(0));
+        return [.. Enumerable.Range(1, 3).Select(
+            seat => seat <= size && call.FindNumber($"player{seat}") is { } id && owned.Remove(id) ? id : 0)];
+    }
+
+    private static int CoinsForRising(int from, int to) => s_accountLevels.Rows
+        .Where(row => row.Number("level") > from && row.Number("level") <= to)
+        .Sum(row => row.Number("coin"));
+}

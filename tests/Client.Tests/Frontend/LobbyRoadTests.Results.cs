@@ -1,0 +1,176 @@
+using BackEnd;
+using Sideline;
+using static ZanraLobby2Game;
+
+/// <content>From the end of a match through its result back into the lobby.</content>
+public sealed partial class LobbyRoadTests
+{
+    private static UserData User => UsersDataManager.instance.playUserData;
+
+    private Account Stored => _game.Server.Peek(world => world.Accounts.Get(User.uid));
+
+    [Fact]
+    public void A_whole_match_is_shown_and_paid_once_and_one_that_is_left_earns_nothing()
+    {
+        OpenSetUp("Three", "Easy");
+        _player.Click("Cells/Cell1");
+        string picked = _player.See("Own/Seat0/Strip/Name").Get<Label>()!.Text;
+        Play();
+        for (int seconds = 0; Player.Seen("GameResult") is null && seconds < 900; seconds++)
+        {
+            _game.Game.Play(1);
+        }
+
+        ZanraLobby2Game match = ZanraLobby2Game.Instance;
+        bool isWon = match.homeScore > match.awayScore;
+        Assert.Equal(($"{match.homeScore}", $"{match.awayScore}"), (Read("Own/Points"), Read("Other/Points")));
+        Assert.Equal(match.characters.Select(player => player.nickName), Enumerable.Range(0, 6).Select(Name));
+        Assert.Equal(match.awayScore, Enumerable.Range(3, 3).Sum(row => uint.Parse(Read($"Row{row}/Figures/Points"))));
+        Assert.Single(Enumerable.Range(0, 6), row => Player.Seen($"Row{row}/Crown") is not null);
+        Assert.Equal(["GameResult"], Screens());
+
+        // Either ending lifts a new character by a level.
+        _player.Click("Scores/Next");
+        if (isWon)
+        {
+            _player.Click("GameResultLevelUpPanel/Window/Ok");
+        }
+
+        _player.See("Hero0/Tip");
+        Assert.Equal(("LV 2", picked), (Read("Hero0/Level"), Read("Hero0/Name")));
+        _player.Click("Heroes/Hero0");
+        _player.Click("GameResultHeroAttributeAddDetail/Window/Close");
+        _player.Click("Exits/Exit");
+        _player.See("Computer/Two");
+        Assert.Equal(["GameModeWindow"], Screens());
+        int coins = isWon ? 1320 : 1060;
+        Assert.Equal((coins, coins, Stored.Exp), (User.coin, Stored.Coin, User.exp));
+        Assert.Contains($"{coins:N0}", Player.Words);
+
+        _player.Click("Computer/Two");
+        _player.Click("Levels/Easy");
+        Play();
+        Zanra.UIGame.OnQuitGame();
+        _player.Click("GameTrainingMode/Frame/Back");
+        _player.Click("GameModeWindow/Frame/Back");
+        Assert.Equal(picked, Read("Hero/Title/Name"));
+        _player.Click("BattleBtn");
+        _player.Click("Queues/One");
+        _player.See("MatchModePanel/Body");
+        Assert.Equal((coins, coins), (User.coin, Stored.Coin));
+        Assert.Empty(_game.Game.Problems);
+
+        string Name(int row) => Read($"Row{row}/Name");
+    }
+
+    [Fact]
+    public void A_win_that_brings_a_level_pays_for_both_however_often_it_is_reported()
+    {
+        BeginDuel();
+        End(own: 3, other: 1);
+        Assert.Equal("VICTORY", Read("Scores/Title/Words"));
+        _player.Click("Scores/Next");
+        _player.See("GameResultLevelUpPanel/Window/Ok");
+        Assert.Contains("You have reached level 2.", Player.Words);
+        _player.Click("GameResultLevelUpPanel/Window/Ok");
+
+        KoGameResultDataLoader result = Ko_GameResult.instance!.resultDataLoader!;
+        HttpModule.instance.BattleEnd(1, 21, result.m_MVP_CharacterID, 1, 1, 0, 0, 0, result.OnSuccessBattleEnd);
+        _game.Settle();
+        _player.Click("Exits/Lobby");
+        _player.See("Profile/Name");
+
+        Assert.Equal(["GameMain"], Screens());
+        Assert.Equal((1320, 1320, 2, 1), (User.coin, Stored.Coin, User.level, User.mvp));
+    }
+
+    [Fact]
+    public void A_back_end_that_was_gone_at_the_end_of_a_match_pays_when_it_is_back()
+    {
+        BeginDuel();
+        _game.Settle();
+        _game.Server.Stop();
+        End(own: 0, other: 2);
+        Assert.Equal("DEFEAT", Read("Scores/Title/Words"));
+        _player.WaitFor(() => KoPOPWindowUI.instance.IsShown, "the question whether to connect again");
+        _game.Server.Restart();
+        KoPOPWindowUI.instance.onPressOk();
+        _player.Click("Scores/Next");
+        _player.WaitFor(() => (Player.Seen("Progress/Earned") ?? Player.Seen("Late/Retry")) is not null);
+        Player.Seen("Late/Retry")?.Get<Button>()!.Click();
+
+        _player.See("Progress/Earned");
+        Assert.Equal((1060, 1060), (User.coin, Stored.Coin));
+    }
+
+    [Fact]
+    public void Who_is_refused_his_reward_can_ask_again_and_leave()
+    {
+        BeginDuel();
+        _game.Settle();
+        _game.Server.Execute($"DELETE FROM matches");
+        End(own: 2, other: 0);
+        _player.Click("Scores/Next");
+        _player.Click("Late/Retry");
+        _player.Click("Exits/Exit");
+
+        _player.See("Computer/One");
+        Assert.Equal((1000, 1000), (User.coin, Stored.Coin));
+    }
+
+    [Fact]
+    public void A_replay_that_is_kept_takes_the_place_of_the_oldest_and_shows_its_result_again()
+    {
+        Ko_GameReplay.SetReplaysList([.. Enumerable.Range(1, 20).Select(
+            id => new Ko_GameReplayData { replayID = id, dt = id, CharID = 999 })]);
+        string file = Path.Combine(_game.Server.Folder, "match.Zanra");
+        File.WriteAllText(file, "");
+        BeginDuel();
+        ZanraLobby2Game.Instance.replayFileName = file;
+        End(own: 1, other: 2);
+        _player.Click("GameResult/Save");
+        _player.WaitFor(() => KoPOPWindowUI.instance.IsShown);
+        KoPOPWindowUI.instance.onPressOk();
+        _player.Click("Scores/Next");
+        _player.Click("Exits/Exit");
+        Assert.True(File.Exists(file));
+        Assert.Equal([.. Enumerable.Range(2, 19), Ko_GameReplayData.IdOf(file)], Kept());
+
+        _player.Click("GameModeWindow/Frame/Back");
+        _player.Click("first/Replays");
+        _player.Click("Cell0/Detail");
+        Assert.Equal(("2", "4", "Ann"), (Read("Own/Points"), Read("Other/Points"), Read("Row0/Name")));
+        _player.See("Row1/Crown");
+        _player.Click("Exits/Exit");
+        _player.Click("Cell0/Delete");
+        KoPOPWindowUI.instance.onPressOk();
+
+        Assert.Equal(["GameReplay"], Screens());
+        Assert.Equal(Enumerable.Range(2, 19), Kept());
+        Assert.Equal((1060, 1060), (User.coin, Stored.Coin));
+
+        static IEnumerable<int> Kept() => Ko_GameReplay.GetReplaysList().Select(entry => entry.replayID);
+    }
+
+    private static IEnumerable<string> Screens() => KoNoScenceWinMgr.noScenceMgr.Values
+        .Where(view => view.Object.Active)
+        .Select(view => view.Object.Name);
+
+    /// <summary>Ends a duel at once, after so many baskets for two points.</summary>
+    private static void End(uint own, uint other)
+    {
+        ZanraLobby2Game match = ZanraLobby2Game.Instance;
+        (match.homeScore, match.awayScore) = (2 * own, 2 * other);
+        match.playerResults.Clear();
+        match.playerResults.AddRange([new() { points = own }, new() { points = other, team = 1 }]);
+        UISceneMgr.instance.LoadSceneAsync("gameResult", SceneLoading.LoadingType.FadeInOut);
+    }
+
+    private void BeginDuel()
+    {
+        OpenSetUp("One", "Easy");
+        Play();
+    }
+
+    private string Read(string path) => _player.See(path).Get<Label>()!.Text;
+}
