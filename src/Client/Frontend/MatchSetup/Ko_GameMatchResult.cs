@@ -91,7 +91,7 @@ public sealed class Ko_GameMatchResult : Component
     {
         CharacterDataManager catalogue = CharacterDataManager.instance;
         int model = (int)player.model;
-        bool isSkin = model > PublicGameData.PLAYER_NUM;
+        bool isSkin = catalogue.GetCharacterDataByID(model) is null;
         int id = isSkin ? catalogue.GetCharacterIDBySkinID(model + SkinData.ModelSpan) : model;
         card.Object.Active = true;
         card.SetData(catalogue.GetCharacterDataByID(id), player.nickName, isSkin ? model : -1, stage);

@@ -5,7 +5,7 @@ using Row = GameResultHeroSlot.GameResultHeroSlotData;
 /// <summary>The second part of a result: what the match has brought the account and its characters.</summary>
 public sealed class GameResultHeroInfo : Component
 {
-    private const float FillSeconds = 1.2f;
+    private const float FillSeconds = 2;
 
     /// <summary>All that is shown once the back end has answered.</summary>
     public SceneObject Earned = null!;

@@ -90,9 +90,12 @@ public sealed class GameResultMyHeroInfoSlot : Component
     {
         // Towards a goal of nothing or less the steps would never arrive.
         float shown = newValue > 0 ? curValue : 0;
+        (float first, double begin) = (shown, Time.Now);
         while (shown < newValue)
         {
-            shown = Math.Min(shown + (newValue / StepsOfAFill), newValue);
+            // Where frames are longer than steps, several steps are due at once.
+            float steps = 1 + MathF.Floor((float)(Time.Now - begin) / stepSeconds);
+            shown = Math.Min(first + (steps * newValue / StepsOfAFill), newValue);
             slider.Value = dValue > 0 ? shown / dValue : 0;
             yield return Wait.Seconds(stepSeconds);
         }
