@@ -26,6 +26,9 @@ public sealed class Drawables
     /// <summary>Rings on the floor.</summary>
     public List<FloorRing> Rings { get; } = [];
 
+    /// <summary>The flat shapes on the floor.</summary>
+    public List<FloorPatch> Patches { get; } = [];
+
     /// <summary>Lamps that can be seen shining.</summary>
     public List<Glow> Glows { get; } = [];
 

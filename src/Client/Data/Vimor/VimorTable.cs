@@ -19,7 +19,7 @@ public static partial class VimorTable
         public float requirement;
         public int type;
 
-        public int zone; // the marks on the floor while it can be used; 0 for none
+        public int zone; // a number of its own to have the action's area shown on the floor; 0 for none
         public bool requireBall; // those marks show only to who holds the ball
         public bool canUseInBallClear;
         public float restoreValue; // the fraction that comes back when it is broken off

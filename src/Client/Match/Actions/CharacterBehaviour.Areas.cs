@@ -6,7 +6,10 @@ namespace Zanra;
 public abstract partial class CharacterBehaviour
 {
     /// <summary>Whether the character stands where the action's preset allows it; never without a preset.</summary>
-    public bool IsWithinCorrectArea()
+    public bool IsWithinCorrectArea() => IsWithinCorrectArea(position.YZero());
+
+    /// <summary>Whether the action could start at a place on the floor.</summary>
+    public bool IsWithinCorrectArea(Vector3 place)
     {
         AreaPresetStruct area = areaPresetStruct;
         if (!area.isInitialized)
@@ -15,12 +18,12 @@ public abstract partial class CharacterBehaviour
         }
 
         // The line is asked in any case: it remembers for the character where his way to the rim crosses it.
-        Vector3 place = position.YZero();
         bool isOnRightSide = !area.useThreePointLine || IsOnRightSideOfLine(area, place);
         return isOnRightSide
             && IsBetween(place.X, area.minX, area.maxX)
             && IsBetween(place.Z, area.minZ, area.maxZ)
-            && IsRightDistance(distanceBetweenCharacterAndRim, area.exceptDistanceFromRim, area.permittedDistanceFromRim)
+            && IsRightDistance(
+                VectorEx.DistanceYZero(place, rim.Position), area.exceptDistanceFromRim, area.permittedDistanceFromRim)
             && (!area.hasSector || area.exclude == IsInSector(area, place));
     }
 

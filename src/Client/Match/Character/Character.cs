@@ -18,7 +18,7 @@ public sealed partial class Character : Component
     public const float MICRO_SYNC_INTERVAL = 0.01f;
     public const float POSTUP_ANGLE = 45f;
     public const float POSTUP_DIST = 1f;
-    public const string INDICATOR_PATH = "Assets/ZanraGame/Res/UI/Indicators.template";
+    public const string INDICATOR_PATH = "Assets/ZanraGame/Res/UIResources/Prefabs/Indicators.prefab";
 
     /// <summary>Told of every change of a character's state.</summary>
     public delegate void StateChangedDelegate(CharacterState state);

@@ -22,6 +22,25 @@ public sealed partial class Stage
     /// <summary>The timed display that is running.</summary>
     public Routine? setActiveStageObjectsCoroutine;
 
+    /// <summary>Gives a number the part in which an action may start, unless the court has a part of that number.</summary>
+    public void PrepareZone(int index, CharacterBehaviour action)
+    {
+        if (zone_obj is not [SceneObject blank, ..] || index <= 0)
+        {
+            return;
+        }
+
+        if (index >= zone_obj.Length)
+        {
+            zone_obj = [.. zone_obj, .. Enumerable.Repeat(blank, index + 1 - zone_obj.Length)];
+        }
+
+        if (zone_obj[index] == blank)
+        {
+            zone_obj[index] = AreaZone.Draw(action, Object);
+        }
+    }
+
     /// <summary>Shows one part and hides the others, or hides them all.</summary>
     public void SetActiveStageObjects(int index, bool value)
     {

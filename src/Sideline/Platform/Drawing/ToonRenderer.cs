@@ -258,7 +258,7 @@ internal sealed partial class ToonRenderer
 
         ShaderProgram.Release();
         BeginBlendMode(BlendMode.Alpha);
-        _effects.DrawOnFloor(_cast.Shown, drawables.Rings);
+        _effects.DrawOnFloor(_cast.Shown, drawables.Patches, drawables.Rings);
         PrimitiveDrawing.Draw(drawables.Primitives);
         _air.DrawRibbons(drawables.Ribbons, eye);
         _air.DrawBillboards(drawables.Billboards, eye, wantsLight: false);

@@ -86,7 +86,15 @@ public partial class Vimor
         }
     }
 
-    public void SetActiveStageObjects(bool active) => Stage.Instance?.SetActiveStageObjects(current.zone, active);
+    public void SetActiveStageObjects(bool active)
+    {
+        if (active && current.hasZone && character.GetZanraBehaviour(current.charBehavID) is { } move)
+        {
+            Stage.Instance?.PrepareZone(current.zone, move);
+        }
+
+        Stage.Instance?.SetActiveStageObjects(current.zone, active);
+    }
 
     private void OnVimorConsumableChanged(bool isConsumable)
     {

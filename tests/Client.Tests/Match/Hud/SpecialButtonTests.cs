@@ -1,0 +1,82 @@
+using System.Numerics;
+using Sideline;
+using Zanra;
+
+/// <summary>What the user sees of his special move: the button, the zone and the mark at the rim.</summary>
+public sealed class SpecialButtonTests : IDisposable
+{
+    private const int Thistle = 18;
+    private const int Slant = 21;
+
+    private HeadlessMatch _match = null!;
+
+    private Vimor Gauge => _match.User.skill.vimor!;
+
+    private UIVimorButton Button => _match.Manager.ui.plays.controls!.vimorButton!;
+
+    private SceneObject? ShownZone => Array.Find(Stage.Current.zone_obj, zone => zone.Active);
+
+    public void Dispose() => _match.Dispose();
+
+    [Fact]
+    public void Button_and_zone_light_up_with_the_gauge_and_a_touch_starts_the_move()
+    {
+        Begin(Thistle);
+        Assert.Equal(("x0", "/800", false), (Button.amountText.Text, Button.consumptionText!.Text, Button.fx!.Active));
+        Assert.NotNull(Button.iconImage!.Drawing);
+        Assert.Null(ShownZone);
+
+        Gauge.Maximize();
+        _match.Play(0.3);
+        Assert.Equal(("x1", "1,000", true), (Button.amountText.Text, Button.gaugeText.Text, Button.fx.Active));
+        Assert.True(Button.restorationAnimator!.Object.Active);
+        List<Vector3> corners = ShownZone!.Get<FloorPatch>()!.Corners;
+        Assert.Equal(8.4f, corners.Max(corner => corner.Length()), 0.03f);
+        Assert.Equal(7.5f, corners.Max(corner => corner.X), 0.03f);
+
+        Button.button.Pressed.Raise(Vector2.Zero);
+        _match.Play(0.3);
+        Assert.Equal(CharacterBehaviour.ID.VimorRoseShot, _match.User.state.behaviour);
+        Assert.False(Button.fx.Active);
+        Assert.Null(ShownZone);
+        Assert.True(UIVimorButton.isPressed);
+        _match.Play(0.8);
+        Assert.False(UIVimorButton.isPressed);
+    }
+
+    [Fact]
+    public void The_button_follows_a_change_of_move()
+    {
+        Begin(Thistle);
+        string name = Button.skillNameText!.Text;
+        Gauge.Change(CharacterBehaviour.ID.VimorBlueRoseShot);
+        Assert.NotEqual(name, Button.skillNameText.Text);
+    }
+
+    [Fact]
+    public void The_mark_at_the_rim_points_at_the_player_while_he_can_pay_and_holds_the_ball()
+    {
+        Begin(Slant);
+        SceneObject mark = _match.User.skillIndicator!.Object;
+        Assert.False(mark.Active);
+
+        _match.Place(_match.User, 4, Basket.Rim.Z);
+        Gauge.Maximize();
+        _match.Play(0.1);
+        Assert.True(mark.Active);
+        Assert.Equal(0, Vector3.Distance(new Vector3(2, 0, Basket.Rim.Z), mark.Transform.ToWorld(2 * Vector3.UnitY)), 0.1f);
+
+        _match.GiveBall(_match.Opponent);
+        _match.Play(0.1);
+        Assert.False(mark.Active);
+    }
+
+    private void Begin(int player)
+    {
+        _match = new HeadlessMatch(players: [player, 14, 2, 23, 30, 35]);
+        _match.Bench(_match.Opponent, -7, 3);
+        _match.Begin(_match.User);
+        _match.Place(_match.User, 0, 7);
+        _match.Play(0.3);
+    }
+}
