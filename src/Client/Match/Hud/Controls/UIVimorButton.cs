@@ -38,6 +38,7 @@ public partial class UIVimorButton : Component
     public bool isValidGameState = true;
 
     private const string GainMotion = "VimorValueAddNumAni_00";
+    private const float RestingAlpha = 0.45f;
 
     private Character? character;
     private bool isInitialized;
@@ -151,7 +152,7 @@ public partial class UIVimorButton : Component
     public void OnVimorReady(bool ready)
     {
         interactable = ready;
-        iconImage.OrNull()?.IsGrey = !ready;
+        iconImage.OrNull()?.Alpha = ready ? 1 : RestingAlpha;
         fx.OrNull()?.Active = ready;
     }
 
