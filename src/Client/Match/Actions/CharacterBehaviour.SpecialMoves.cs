@@ -50,14 +50,19 @@ public abstract partial class CharacterBehaviour
     /// <summary>As <see cref="PlaySpecialMove"/>, with what the state says of a shot.</summary>
     /// <param name="ballOut">Where the ball leaves the hand, if not where the state's clip has it.</param>
     /// <param name="takeOff">Where the shooter leaves the floor, if not where the state's clip has it.</param>
-    protected void PlaySpecialShot(Vector3? ballOut = null, Vector3? takeOff = null)
+    /// <param name="stops">Online, the shooter stands still until the match server answers.</param>
+    protected void PlaySpecialShot(Vector3? ballOut = null, Vector3? takeOff = null, bool stops = true)
     {
         DescribeShot(ballOut ?? PointOf(state, ShotPoint.Hand), takeOff ?? PointOf(state, ShotPoint.Jump));
         state.shootpercent = CalculateProbability();
         state.ServerLastestTime = GameTime.local - CharacterManager.Current.m_fLastShootReceiveTime;
         if (!GameModeHelper.singlePlay)
         {
-            character.CharacterStopNow();
+            if (stops)
+            {
+                character.CharacterStopNow();
+            }
+
             NoteBallOut(SecondsTo(state, AnimEvents.BallOut));
         }
 

@@ -76,16 +76,5 @@ public partial class BlockAndCatch : ShotBlock
         yield break;
     }
 
-    public override void OnAnimEnd(string animState)
-    {
-        if (!ownsBall)
-        {
-            Try(ID.CharacterMove);
-        }
-        else if (skill.CanZanraBehaviour(ID.Dribble) && skill.GetZanraBehaviour<Dribble>() is { } dribble)
-        {
-            dribble.dribbled = true;
-            Try(ID.Dribble);
-        }
-    }
+    public override void OnAnimEnd(string animState) => DribbleOnAfterCatch();
 }

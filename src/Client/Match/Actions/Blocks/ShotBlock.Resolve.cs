@@ -211,7 +211,7 @@ public partial class ShotBlock
         {
             hasTenacity = RollTenacity();
             _keepsBall = RandomEx.Percent(100 * Modifier(Mentor.BlockOwnPrb));
-            if (_keepsBall && server)
+            if (_keepsBall && server && animationInventory.Contains(nameof(Type.owned)))
             {
                 SelectCategory(Type.owned);
             }

@@ -249,6 +249,20 @@ public partial class ShotBlock : CharacterBehaviour
         character.m_vimordashblock = false;
     }
 
+    /// <summary>Ends a block that was to catch the ball.</summary>
+    protected void DribbleOnAfterCatch()
+    {
+        if (!ownsBall)
+        {
+            Try(ID.CharacterMove);
+        }
+        else if (skill.CanZanraBehaviour(ID.Dribble) && skill.GetZanraBehaviour<Dribble>() is { } dribble)
+        {
+            dribble.dribbled = true;
+            Try(ID.Dribble);
+        }
+    }
+
     protected void SelectCategory(Type category) => animationInventory.SetCategory(category.ToString());
 
     protected float Modifier(MentorBehaviour.ID id) => character.GetApplySpecificStat(id, 0);

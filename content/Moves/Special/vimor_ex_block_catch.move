@@ -1,0 +1,12 @@
+# flies in from afar with both legs drawn up, and takes the shot with both hands
+use block_catch
+at 0.00 root 0 0
+at 0.17 root .01 .12
+at 0.40 root .14 1.00
+at 0.77 root .18 1.24
+at 1.10 root .18 1.30
+at 0.17 tilt 0 0
+at 0.38 tilt 8 0
+at 0.74 tilt 0 0
+at 0.36 rfoot .42 .46 -.36 45  lfoot -.42 .46 -.36 45
+at 0.58 rfoot .28 .20 -.14 24  lfoot -.28 .20 -.12 24

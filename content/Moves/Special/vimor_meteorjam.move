@@ -1,0 +1,44 @@
+# a whole turn in the air, and the ball hurled at the ring from far before it
+length 1.80
+jump 0.46 1.30
+fit ball_out 3.12
+plant L 0.00 0.03  -.10 -.20
+plant R 0.00 0.01   .10 -.42
+plant R 0.08 0.21   .10 -.06
+plant L 0.33 0.46  -.08 -.04
+plant R 1.30 1.80   .20  .06  8
+plant L 1.30 1.80  -.20  .00 -8
+carry S 0.00 0.52
+carry R 0.52 0.90
+event 0.46 jump
+event 0.90 ball_out
+event 1.30 land
+event 0.56 cancel
+at 0.20 rfoot .10 .10 -.32 40
+at 0.62 rfoot .14 .50 .16 14
+at 0.84 rfoot .18 .40 -.02 24
+at 1.12 rfoot .22 .14 .04 16
+at 0.64 lfoot -.12 .12 -.40 56
+at 0.86 lfoot -.18 .22 -.26 44
+at 1.14 lfoot -.20 .08 -.04 22
+at 0.00 hips 0 .90 0  -8    lean 18        ball .20 1.00 .28   look 0 3.0 2.4   rhand .20 2.10 .20 lay
+at 0.18 hips 0 .82 0   6    lean 22 0 8    ball .26 .96 .26
+at 0.36 hips 0 .84 0  -6    lean 16 0 4    ball .22 1.20 .30
+at 0.46 hips 0 1.02 .02 -8  lean 0 2       ball .20 1.66 .26   lhand -.34 1.50 .40 guard
+at 0.68 hips 0 1.03 0  14   lean -18 -4 10    rhand .34 2.16 -.26 fwd  lhand -.44 1.66 .46 guard
+at 0.82 hips 0 1.03 0  -6   lean 4 -6 -8      rhand .16 2.38 .30 fwd   lhand -.52 1.30 .20 guard
+at 0.90 hips 0 1.03 0 -12   lean 18 -6 -10    rhand .08 2.16 .54 flick
+at 1.00 rhand .10 1.90 .58 flick  lhand -.56 1.30 .00 rest
+at 1.30 hips 0 .98 -.03     lean 10        rhand .46 1.36 .26 down  lhand -.52 1.36 .16 down
+at 1.46 hips 0 .72 -.08     lean 28        rhand .56 .98 .10 down   lhand -.56 .98 .10 down
+at 1.80 hips 0 .92 -.02     lean 8         rhand .34 .92 .12 rest   lhand -.34 .92 .12 rest
+at 0.40 ball .20 1.40 .44
+twirl
+at 0.00 root 0 0 0
+at 0.18 root 0 .70 0
+at 0.46 root 0 1.66 0
+at 0.90 root 0 2.50 335
+at 1.08 root 0 2.71 360
+at 1.30 root 0 2.92 360
+at 1.48 root 0 3.06 360
+at 1.80 root 0 3.10 360

@@ -1,0 +1,3 @@
+# the same for who is early
+use vimor_power_block
+pace 0.8
