@@ -49,6 +49,10 @@ public partial class UIVimorButton : Component
 
     private List<RestoreStruct>? restoreList;
     private Routine? _release;
+    private int _shownUses = -1;
+
+    /// <summary>Every value of the gauge as a text, so that none is made during play.</summary>
+    private string[] _figures = [];
 
     public static bool isPressed { get; private set; }
 
@@ -84,6 +88,12 @@ public partial class UIVimorButton : Component
         SetDelegate(false);
         character = shown;
         SetDelegate(true);
+        int values = (int)MathF.Ceiling(gauge.maximum) + 1;
+        if (_figures.Length < values)
+        {
+            _figures = [.. Enumerable.Range(0, values).Select(value => Format("{0:N0}", value))];
+        }
+
         int move = (int)gauge.current.charBehavID;
         button.Object.Active = move != 0;
         if (move == 0)
@@ -217,8 +227,13 @@ public partial class UIVimorButton : Component
     private void WriteFigures(Vimor gauge)
     {
         float cost = gauge.current.consumption;
-        gaugeText.Text = Format("{0:N0}", gauge.gauge);
-        amountText.Text = Format(AMOUNT_FORMAT, cost > 0 ? (int)(gauge.gauge / cost) : 0);
+        gaugeText.Text = _figures[(int)MathF.Round(gauge.gauge)];
+        int uses = cost > 0 ? (int)(gauge.gauge / cost) : 0;
+        if (uses != _shownUses)
+        {
+            _shownUses = uses;
+            amountText.Text = Format(AMOUNT_FORMAT, uses);
+        }
     }
 
     private List<RestoreStruct>? MakePopUps()
