@@ -120,6 +120,16 @@ public abstract partial class CharacterBehaviour
     /// <summary>Plays the animation at a speed, after so many seconds and for so many seconds.</summary>
     public void SetAnimSpeed(float scale, float startTime, float duration) => animator.SetSpeed(scale, startTime, duration);
 
+    /// <summary>The flight of a shot that is played elsewhere, as the ball has it or is about to get it.</summary>
+    protected BallAnimation? FindReceivedFlight(ID shot)
+    {
+        return Flies(ball.state) ? BallAnimation.Find(ball.state.animation)
+            : ball.nextState is { } next && Flies(next) ? BallAnimation.Find(next.animation)
+            : null;
+
+        bool Flies(BallState flight) => flight.behaviour == BallBehaviour.ID.SHOOT && flight.charBehaviour == shot;
+    }
+
     private BallAnimation? FindFlight(BallBehaviour.Type type, BallAnimationSearch search, bool goalIn, float probability)
         => search.name is not null ? BallAnimation.Find(search.name)
             : search.goalDictionary.Count == 0 ? BallAnimation.Find(type, (int)stat.level, search.position, goalIn, probability)

@@ -123,7 +123,11 @@ public sealed partial class CharacterSkill
         {
             GenerateZanraBehaviour(id, 1);
             vimor.SetDelegate(id);
-            foreach (SkillInfo related in GetRelatedSkillInfoList((int)id))
+        }
+
+        foreach (VimorTable.Row move in VimorTable.FindAll_characterID(character.table?.characterid ?? 0))
+        {
+            foreach (SkillInfo related in GetRelatedSkillInfoList(move.charBehavID))
             {
                 GenerateZanraBehaviour(related.id, 1);
             }

@@ -5,7 +5,7 @@ public class CatalogueTests : AccountGame
     [Fact]
     public void Every_character_has_a_first_skin_a_rule_and_words_in_both_languages()
     {
-        Assert.Equal(24, CharacterDataManager.characterList.Count);
+        Assert.Equal(26, CharacterDataManager.characterList.Count);
         Assert.All(CharacterDataManager.skinList, skin => Assert.Equal(1000 + skin.model, skin.id));
         Assert.All(CharacterDataManager.characterList, character =>
         {

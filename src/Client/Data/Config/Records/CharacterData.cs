@@ -54,7 +54,8 @@ public sealed record CharacterData(
         public const int
             Pico = 2, Sesame = 4, Ridge = 5, Ferry = 8, Saffron = 11, Cricket = 12, Gravel = 13, Moss = 14,
             Linen = 16, Waltz = 17, Thistle = 18, Slant = 21, Osprey = 23, Salvo = 25, Copper = 27, Needle = 28,
-            Tundra = 29, Anvil = 30, Beacon = 33, Kettle = 34, Marble = 35, Kestrel = 36, Sleet = 37, Latch = 38;
+            Tundra = 29, Anvil = 30, Beacon = 33, Kettle = 34, Marble = 35, Kestrel = 36, Sleet = 37, Latch = 38,
+            Sparrow = 54, Boulder = 55;
     }
 
     /// <summary>Shortcuts to the rows; all are empty until <see cref="LinkConfig"/> has run.</summary>
@@ -84,6 +85,8 @@ public sealed record CharacterData(
         public static CharacterData? Kestrel => Find(ID.Kestrel);
         public static CharacterData? Sleet => Find(ID.Sleet);
         public static CharacterData? Latch => Find(ID.Latch);
+        public static CharacterData? Sparrow => Find(ID.Sparrow);
+        public static CharacterData? Boulder => Find(ID.Boulder);
 
         internal static List<CharacterData> Linked { get; set; } = [];
 

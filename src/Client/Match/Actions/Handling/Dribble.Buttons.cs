@@ -81,7 +81,7 @@ public sealed partial class Dribble
     {
         if (RectangleInputTransition(character, rim.Position)
             || (triangleInput && TryFirst(s_postUps))
-            || (vimorInput && TryFirst(s_specialMoves)))
+            || (vimorInput && TrySpecialMove()))
         {
             return;
         }
@@ -123,5 +123,13 @@ public sealed partial class Dribble
             ID.DoubleClutch or ID.LayupFakePass => ID.Layup,
             _ => ID.None,
         };
+    }
+
+    /// <summary>The two moves with a choice of endings make it by the stick of this very press.</summary>
+    private bool TrySpecialMove()
+    {
+        skill.GetZanraBehaviour<VimorLeadersChoice>()?.GetType();
+        skill.GetZanraBehaviour<VimorAceSelection>()?.GetType();
+        return TryFirst(s_specialMoves);
     }
 }

@@ -45,7 +45,7 @@ public partial class Layup
 
     public override Vec3? GetRootAnimScale()
     {
-        BallAnimation? flight = server ? ballAnim : FindReceivedFlight();
+        BallAnimation? flight = server ? ballAnim : FindReceivedFlight(ID.Layup);
         if (flight is null && !server)
         {
             return state.rootAnimScale;
@@ -107,13 +107,4 @@ public partial class Layup
         state.collision = false;
         return true;
     }
-
-    /// <summary>The flight of a layup that is played elsewhere, as the ball has it or is about to get it.</summary>
-    private BallAnimation? FindReceivedFlight()
-        => IsLayup(ball.state) ? BallAnimation.Find(ball.state.animation)
-            : ball.nextState is { } next && IsLayup(next) ? BallAnimation.Find(next.animation)
-            : null;
-
-    private static bool IsLayup(BallState flight)
-        => flight.behaviour == BallBehaviour.ID.SHOOT && flight.charBehaviour == ID.Layup;
 }

@@ -65,7 +65,7 @@ public sealed class CharacterBallControl : BallBehaviour
             return;
         }
 
-        receiver.effect.Play("fx_vimor_receive_ME009");
+        receiver.effect.Play(VimorPass.FX_RECEIVER_FILE_NAME);
         receiver.skill.vimor.OrNull()?.Restore(gain, false, true);
         if (GameModeHelper.decides)
         {

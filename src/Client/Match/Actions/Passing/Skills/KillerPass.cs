@@ -18,16 +18,7 @@ public class KillerPass : SkillPass
 
     protected override bool tellsResistance => false;
 
-    public override bool CanBehaviour()
-    {
-        if (!ownsBall)
-        {
-            return false;
-        }
-
-        receiver = FindReceiver(character);
-        return receiver != null && (gameManager.isDuringGame || GameModeHelper.isNotMainMode);
-    }
+    public override bool CanBehaviour() => FindsReceiverInPlay();
 
     public override void ProcessSingleBehaviour() => StartKillerPass(receiver);
 
@@ -37,18 +28,7 @@ public class KillerPass : SkillPass
         DisableInputForSeconds(GetAnimLength(state.motionstate));
     }
 
-    public override Character? FindReceiver(Character passer)
-    {
-        if (aimedPass is not { } aimed)
-        {
-            return FindReceiverByAngle(passer, Define.KILLER_PASS_DISTANCE);
-        }
-
-        return aimed.FindReceiverInGroup(passer) is { } mate
-            && VectorEx.DistanceYZero(mate.position, passer.position) <= Define.KILLER_PASS_DISTANCE
-                ? mate
-                : null;
-    }
+    public override Character? FindReceiver(Character passer) => FindAimedReceiver(passer, Define.KILLER_PASS_DISTANCE);
 
     public override bool CheckNicePass(Character receiver) => true;
 
@@ -62,17 +42,7 @@ public class KillerPass : SkillPass
         nicePassDuration = NICE_PASS_DURATION;
     }
 
-    public void StartKillerPass(Character? receiver)
-    {
-        if (!server || receiver == null)
-        {
-            return;
-        }
-
-        PassData pass = GetPassData(receiver) with { isLongPass = false };
-        BeginThrow(pass, receiver, YawTo(receiver.position), animationInventory.name);
-        Throw(pass, receiver, dontNotify: !GameModeHelper.singlePlay);
-    }
+    public void StartKillerPass(Character? receiver) => ThrowStraight(receiver);
 
     protected override PassData FlightOf(CharacterState record) => BulletOf(record);
 }

@@ -28,6 +28,41 @@ public abstract class SkillPass : Pass
     {
     }
 
+    /// <summary>A team-mate if he is within so many metres of the passer, else none.</summary>
+    protected static Character? InReach(Character? mate, Character passer, float reach)
+        => mate != null && VectorEx.DistanceYZero(mate.position, passer.position) <= reach ? mate : null;
+
+    /// <summary>The team-mate within so many metres whom the direct pass means, or else the passer's aim.</summary>
+    protected Character? FindAimedReceiver(Character passer, float reach)
+        => aimedPass is { } aimed
+            ? InReach(aimed.FindReceiverInGroup(passer), passer, reach)
+            : FindReceiverByAngle(passer, reach);
+
+    /// <summary>Has a ball holder choose his <see cref="receiver"/>, and answers whether he may pass to one now.</summary>
+    protected bool FindsReceiverInPlay()
+    {
+        if (!ownsBall)
+        {
+            return false;
+        }
+
+        receiver = FindReceiver(character);
+        return receiver != null && (gameManager.isDuringGame || GameModeHelper.isNotMainMode);
+    }
+
+    /// <summary>Turns to a receiver and throws with the inventory's clip; never as a long pass.</summary>
+    protected void ThrowStraight(Character? receiver)
+    {
+        if (!server || receiver == null)
+        {
+            return;
+        }
+
+        PassData pass = GetPassData(receiver) with { isLongPass = false };
+        BeginThrow(pass, receiver, YawTo(receiver.position), animationInventory.name);
+        Throw(pass, receiver, dontNotify: !GameModeHelper.singlePlay);
+    }
+
     /// <summary>Writes into the state that the pass begins, from a standstill, and who gets a hand on it.</summary>
     protected void BeginThrow(PassData pass, Character receiver, float yaw, string clip)
     {

@@ -1,0 +1,1 @@
+mirror dreamshakelayup_right

@@ -1,0 +1,1 @@
+mirror vimorturnlayup_right
