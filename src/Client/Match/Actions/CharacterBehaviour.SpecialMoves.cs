@@ -47,6 +47,20 @@ public abstract partial class CharacterBehaviour
         AnnounceAndAwaitEcho();
     }
 
+    /// <summary>Alone, plays the move without sending it; online, hands it to the match server as it is.</summary>
+    protected void AnnounceQuietly()
+    {
+        if (GameModeHelper.singlePlay)
+        {
+            state.targetPosition = GetMoveStopPosition();
+            NotifyStateChanged(true);
+        }
+        else
+        {
+            AnnounceAndAwaitEcho();
+        }
+    }
+
     /// <summary>As <see cref="PlaySpecialMove"/>, with what the state says of a shot.</summary>
     /// <param name="ballOut">Where the ball leaves the hand, if not where the state's clip has it.</param>
     /// <param name="takeOff">Where the shooter leaves the floor, if not where the state's clip has it.</param>

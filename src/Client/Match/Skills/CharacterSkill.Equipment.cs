@@ -123,11 +123,7 @@ public sealed partial class CharacterSkill
         {
             GenerateZanraBehaviour(id, 1);
             vimor.SetDelegate(id);
-        }
-
-        foreach (VimorTable.Row move in VimorTable.FindAll_characterID(character.table?.characterid ?? 0))
-        {
-            foreach (SkillInfo related in GetRelatedSkillInfoList(move.charBehavID))
+            foreach (SkillInfo related in GetRelatedSkillInfoList((int)id))
             {
                 GenerateZanraBehaviour(related.id, 1);
             }

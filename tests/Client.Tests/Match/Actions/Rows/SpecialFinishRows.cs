@@ -3,7 +3,7 @@ using Zanra;
 using static Who;
 using ID = Zanra.CharacterBehaviour.ID;
 
-/// <summary>The special layups, the dunk of two and the special pass.</summary>
+/// <summary>The special layups, the special pass, and the moves of the pair who dunk together.</summary>
 public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
 {
     private const int Cricket = 12;
@@ -35,6 +35,30 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
             .At(Mate, 1.5f, 9).NeverRuns().Press(Keys.Special).Wait(0.3)
             .Check(play => Assert.Equal(1000, Gauge(play))),
 
+        Charging(ID.VimorBulldozerMoving, "through a defender").At(Rival, 0.2f, 8.5f, 180).Wait(0.1).Do(HasPaid)
+            .Plays("vimor_Bulldozer_ready").Then(ID.Dribble)
+            .Check(play => Assert.True(play.IsOnline || play.Did(Rival, ID.Falldown))),
+        Charging(ID.VimorBulldozerMoving, "shot too early").Wait(0.2).Press(Keys.Shoot, 0.1)
+            .Wait(0.5).Press(Keys.Shoot, 0.1).Then(ID.Dribble)
+            .Check(play => Assert.InRange(Basket.Rim.Z - play.User.position.Z, 1.2f, 1.7f)),
+        Charging(ID.VimorBulldozerMoving, "broken off").Wait(0.5).Press(Keys.Special, 0.05).Then(ID.Dribble)
+            .Check(play => Assert.InRange(play.User.position.Z, 6, 9)),
+        Charging(ID.VimorBulldozerDunk, "").Wait(0.7).Press(Keys.Shoot, 0.1).When(ID.VimorBulldozerDunk)
+            .When(AnimEvents.BallOut, early: 0.02f).Do(BallIsAtRim).Do(HasPaid)
+            .Plays("vimor_Bulldozer_dunk"),
+
+        Screening("tapped", 0.1).Stick(Way.Right).Wait(0.8).Do(HasPaid)
+            .Do(play => Assert.InRange(play.User.position.X, 2, 6))
+            .When(ID.CharacterMove)
+            .Do(play => Assert.InRange(play.Now - Define.VIMOR_MOVING_SCREEN_DURATION_MIN, 0, 0.2))
+            .StickAtRest(),
+        Screening("held", 3)
+            .When(ID.CharacterMove)
+            .Do(play => Assert.InRange(play.Now - Define.VIMOR_MOVING_SCREEN_DURATION_MAX, 0, 0.2)),
+        Screening("in a defender's way", 3).At(Rival, 0, 9, 180).Is(Rival, Cricket).OnlyAlone().ByChance()
+            .StickTo(User, Rival).Wait(0.8).StickAtRest(Rival)
+            .Check(play => Assert.True(play.Did(Rival, ID.Falldown))),
+
         new Row(ID.VimorPass).Is(User, Needle).At(-3, 6).At(Mate, 3, 7).At(Rival, 0, 6.5f).At(Rival2, 1.8f, 7.2f)
             .Press(Keys.Special).Wait(0.1).Do(HasPaid)
             .Plays("vimor_vimorpass").SentBack().BallTo(Mate)
@@ -53,6 +77,14 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
     private static Row Lifted(string how)
         => new Row(ID.VimorCoupleLiftDunk, how).Is(User, Sparrow).Is(Mate, Boulder).At(Mate, 0.5f, 8.6f)
             .Press(Keys.Special).When(ID.VimorCoupleLiftDunk);
+
+    private static Row Charging(ID move, string how)
+        => new Row(move, how).Is(User, Boulder).At(0, 6).SentBack(ID.VimorBulldozerMoving, ID.VimorBulldozerDunk)
+            .Stick(Way.ToRim).Wait(0.1).Press(Keys.Special).When(ID.VimorBulldozerMoving).StickAtRest();
+
+    private static Row Screening(string how, double held)
+        => new Row(ID.VimorMovingScreen, how).Is(User, Sparrow).BallWith(Mate).At(Mate, -4, 6).SentBack()
+            .Press(Keys.Special, held).When(ID.VimorMovingScreen).Plays("vimor_movingscreen");
 
     private static float Gauge(Rehearsal play) => play.User.skill.vimor!.gauge;
 

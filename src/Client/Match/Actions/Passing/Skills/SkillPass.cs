@@ -38,7 +38,7 @@ public abstract class SkillPass : Pass
             ? InReach(aimed.FindReceiverInGroup(passer), passer, reach)
             : FindReceiverByAngle(passer, reach);
 
-    /// <summary>Has a ball holder choose his <see cref="receiver"/>, and answers whether he may pass to one now.</summary>
+    /// <summary>Has a ball holder choose his <see cref="receiver"/>; true if he may pass to one now.</summary>
     protected bool FindsReceiverInPlay()
     {
         if (!ownsBall)

@@ -64,7 +64,8 @@ public class VimorCoupleLiftDunk : CharacterBehaviour
     public override void StartAction()
     {
         base.StartAction();
-        if (state.actionmode == ActionMode.Prepare && Character.user.OrNull() is { } user && user.team == character.team)
+        if (state.actionmode == ActionMode.Prepare
+            && Character.user.OrNull() is { } user && user.team == character.team)
         {
             user.skill.ProcessZanraTransition(ID.CoupleLiftStand);
         }

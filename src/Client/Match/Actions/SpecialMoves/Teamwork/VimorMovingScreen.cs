@@ -1,0 +1,121 @@
+using System.Numerics;
+using Sideline;
+using ActionMode = Zanra.CharacterState.ActionMode;
+
+namespace Zanra;
+
+/// <summary>
+/// The special move of an attacker without the ball: for a second or two he is a screen that walks with the stick.
+/// What it does to the defenders is part of their running.
+/// </summary>
+public class VimorMovingScreen : CharacterBehaviour
+{
+    private const string Stride = "vimor_movingscreen";
+
+    /// <summary>When the screen began, and when its last record was written, in real time.</summary>
+    public double startTime;
+    public double lastTime;
+
+    public override ID charBehavID => ID.VimorMovingScreen;
+
+    protected override bool outlastsClip => true;
+
+    public override bool CanBehaviour() => server && !ownsBall && character.IsAttackTeam() && IsWithinCorrectArea();
+
+    public override void ProcessSingleBehaviour()
+    {
+        ProcessMultiBehaviour();
+        PlayStartFx(true);
+    }
+
+    public override void ProcessMultiBehaviour()
+    {
+        SetTime(Time.Real);
+        StartMovingScreen(ActionMode.Start);
+    }
+
+    public override void OnMoveInputChanged(Vector3 _moveInput) => StartMovingScreen(ActionMode.Continue);
+
+    /// <summary>The records that follow the first one don't repeat its effects.</summary>
+    public override void PlayStartFx(bool bVimor)
+    {
+        if (state.actionmode == ActionMode.Start)
+        {
+            base.PlayStartFx(bVimor);
+            PlayVimorMovingScreenFx();
+        }
+    }
+
+    public void PlayVimorMovingScreenFx() => character.effect.Play("fx_vimor_moving_screen");
+
+    public void SetTime(double seconds) => startTime = seconds;
+
+    /// <summary>Lets the opponents give way to the next screen again, and answers whether the move is over.</summary>
+    public bool EndMovingScreen()
+    {
+        foreach (Character opponent in Character.GetAllByTeam(character.opponentTeam))
+        {
+            opponent.m_bIsNoMoveStepBack = false;
+        }
+
+        return KeepOrRunOn();
+    }
+
+    /// <summary>Writes and sends where the stick takes him from here.</summary>
+    public void StartMovingScreen(ActionMode mode)
+    {
+        Vector3 here = position;
+        Vector3 velocity = moveInput * stat.GetMovementSpeed();
+        BeginState(here, character.yaw);
+        state.actionmode = mode;
+        state.actiontype = CharacterState.ActionType.Defence;
+        state.autoMove = false;
+        state.collision = true;
+        state.forceAnimPlay = false;
+        state.packetindex = character.packetindex;
+        state.ClientDirectionVector = character.m_vDirection;
+        state.ServerStartPos = here;
+        state.velocity = velocity;
+        state.targetVelocity = velocity;
+        Vector3 target = positioner.GetPredictedPosition(
+            here, velocity, velocity, Define.VIMOR_MOVING_SCREEN_PREDICT_TIME);
+        state.targetPosition = target;
+
+        character.m_vDirection = VectorEx.Normalize(target - here);
+        character.m_vStart = here;
+        character.m_vCurPos = here;
+        character.m_vDest = target;
+        character.m_bInter = true;
+
+        bool isOnline = !GameModeHelper.singlePlay;
+        state.charanim = "";
+        state.motionstate = isOnline ? "" : Stride;
+        NotifyStateChanged(dontNotify: isOnline);
+        if (isOnline)
+        {
+            state.motionstate = Stride;
+            character.SendCharacterStateImmediately(state);
+        }
+
+        lastTime = Time.Real;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!server)
+        {
+            return;
+        }
+
+        double lasted = Time.Real - startTime;
+        if (lasted > Define.VIMOR_MOVING_SCREEN_DURATION_MAX
+            || (!vimorInput && lasted > Define.VIMOR_MOVING_SCREEN_DURATION_MIN))
+        {
+            EndMovingScreen();
+        }
+        else if (Time.Real - lastTime > Define.VIMOR_MOVING_SCREEN_SYNC)
+        {
+            StartMovingScreen(ActionMode.Continue);
+        }
+    }
+}
