@@ -20,7 +20,8 @@ public static class MatchBench
         Play(game, Frames);
         double rate = Frames / Stopwatch.GetElapsedTime(start).TotalSeconds;
         double allocated = (GC.GetAllocatedBytesForCurrentThread() - bytes) / (double)Frames;
-        Console.WriteLine($"{what}: {rate:0} frames a second (at least {atLeast:0}), {allocated:0} bytes a frame: {(rate >= atLeast ? "ok" : "TOO SLOW")}");
+        Console.WriteLine(
+            $"{what}: {rate:0} frames a second (at least {atLeast:0}), {allocated:0} bytes a frame: {(rate >= atLeast ? "ok" : "TOO SLOW")}");
     }
 
     /// <summary>How long a frame of a match takes with everything drawn. Needs a display.</summary>
@@ -60,7 +61,8 @@ public static class MatchBench
         LuaScriptMgr.Current.Start();
         Quorra.GameManager.Instance?.OnRepairInitialize(null);
         Schedule.InsertScheduleChunk();
-        new SceneObject("QuickStart").Add<QuickStart>(quickStart => (quickStart.gameMode, quickStart.stage) = (mode, 3));
+        new SceneObject("QuickStart")
+            .Add<QuickStart>(quickStart => (quickStart.gameMode, quickStart.stage) = (mode, 3));
         return game;
     }
 

@@ -69,7 +69,8 @@ public sealed class AudioTests : IDisposable
         Assert.Equal(0, voice.Volume);
     }
 
-    private static SoundClip Clip(string name, double seconds) => new($"sounds/{name}.ogg", SoundClip.Pack(".wav", seconds, [1, 2]));
+    private static SoundClip Clip(string name, double seconds)
+        => new($"sounds/{name}.ogg", SoundClip.Pack(".wav", seconds, [1, 2]));
 
     private void Run(double seconds)
     {

@@ -26,7 +26,8 @@ public sealed class CourtTests
     {
         Picture floor = FloorPaint.Paint(Read("ground asphalt 000000\nline ffffff"), 2048);
         float straightFrom = Basket.Rim.Z - MathF.Sqrt(
-            (Stage.ThreePointCircleRadius * Stage.ThreePointCircleRadius) - (Stage.ThreePointBoxRight * Stage.ThreePointBoxRight));
+            (Stage.ThreePointCircleRadius * Stage.ThreePointCircleRadius)
+                - (Stage.ThreePointBoxRight * Stage.ThreePointBoxRight));
 
         for (float degrees = -60; degrees <= 60; degrees += 7.5f)
         {
@@ -48,15 +49,18 @@ public sealed class CourtTests
             float moment = 0;
             for (float offset = -0.1f; offset <= 0.1f; offset += 0.002f)
             {
-                Vector2 pixel = (place + (across * offset) - new Vector2(FloorPaint.MinX, FloorPaint.MinZ)) * (floor.Width / FloorPaint.Extent);
+                Vector2 pixel = (place + (across * offset) - new Vector2(FloorPaint.MinX, FloorPaint.MinZ))
+                    * (floor.Width / FloorPaint.Extent);
                 float white = floor.Pixels[((int)pixel.Y * floor.Width) + (int)pixel.X].R;
                 sum += white;
                 moment += white * offset;
             }
 
-            Assert.True(sum > 0 && MathF.Abs(moment / sum) < 0.01f, $"The line at {place} is painted {moment / sum * 100:0.0} cm off.");
+            Assert.True(sum > 0 && MathF.Abs(moment / sum) < 0.01f,
+                $"The line at {place} is painted {moment / sum * 100:0.0} cm off.");
         }
     }
 
-    private static Court Read(string text) => Court.Read(new SourceFile("Courts/Test.court", Encoding.UTF8.GetBytes(text), ""));
+    private static Court Read(string text)
+        => Court.Read(new SourceFile("Courts/Test.court", Encoding.UTF8.GetBytes(text), ""));
 }

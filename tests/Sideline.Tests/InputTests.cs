@@ -27,11 +27,13 @@ public sealed class InputTests : IDisposable
     [Fact]
     public void Virtual_controls_join_keys_and_pads_and_a_typing_error_names_its_line()
     {
-        _engine.Input.Map = InputMap.Read("axis Side = A/D pad:LeftX\n# remark\nbutton B Button = J pad:B", "input.txt");
+        _engine.Input.Map =
+            InputMap.Read("axis Side = A/D pad:LeftX\n# remark\nbutton B Button = J pad:B", "input.txt");
         _engine.Input.Tilt(PadAxis.LeftX, 0.5f);
         _engine.Input.Press(PadButton.B);
         _engine.Step();
-        Assert.Equal((0.5f, true, 0, false), (Input.Axis("Side"), Input.Button("B Button"), Input.Axis("Up"), Input.Button("Up")));
+        Assert.Equal((0.5f, true, 0, false),
+            (Input.Axis("Side"), Input.Button("B Button"), Input.Axis("Up"), Input.Button("Up")));
 
         _engine.Input.Press(Key.A);
         _engine.Input.Release(PadButton.B);

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Sideline.Tests;
 
-/// <summary>What screens are put together with: parameters, flows that share out room, named tweens, rectangles.</summary>
+/// <summary>
+/// What screens are put together with: parameters, flows that share out room, named tweens, rectangles.
+/// </summary>
 public sealed class KitTests : IDisposable
 {
     private const string Part = """

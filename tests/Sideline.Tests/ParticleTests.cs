@@ -8,7 +8,8 @@ public sealed class ParticleTests
     public void A_burst_flies_falls_and_dies_and_a_trail_forgets_old_places()
     {
         using Engine engine = new();
-        ParticleSystem sparks = new SceneObject("Sparks").Add<ParticleSystem>(added => (added.Burst, added.Life) = (8, 0.5f));
+        ParticleSystem sparks = new SceneObject("Sparks")
+            .Add<ParticleSystem>(added => (added.Burst, added.Life) = (8, 0.5f));
         Trail trail = new SceneObject("Ball").Add<Trail>(added => added.Seconds = 0.1f);
         sparks.Play();
         Assert.Equal(8, sparks.Count);

@@ -49,8 +49,10 @@ public sealed class PhysicsTests : IDisposable
     public void Balls_thrown_at_a_ring_before_a_wall_never_gain_energy_and_all_come_down()
     {
         AddFloor();
-        new SceneObject("Wall") { Transform = { Position = new Vector3(0, 3.4f, 0.4f) } }.Add<BoxCollider>(wall => wall.Size = new Vector3(1.8f, 1, 0.05f));
-        new SceneObject("Ring") { Transform = { Position = new Vector3(0, 3, 0) } }.Add<RingCollider>(ring => ring.Radius = 0.24f);
+        new SceneObject("Wall") { Transform = { Position = new Vector3(0, 3.4f, 0.4f) } }.Add<BoxCollider>(
+            wall => wall.Size = new Vector3(1.8f, 1, 0.05f));
+        new SceneObject("Ring") { Transform = { Position = new Vector3(0, 3, 0) } }.Add<RingCollider>(
+            ring => ring.Radius = 0.24f);
         Chance chance = new(5);
         for (int i = 0; i < 200; i++)
         {
@@ -76,7 +78,8 @@ public sealed class PhysicsTests : IDisposable
     public void A_ray_enters_shapes_from_outside_only_and_skips_other_layers()
     {
         BoxCollider near = new SceneObject("Near") { Layer = Layer.Named("Glass") }.Add<BoxCollider>();
-        RingCollider ring = new SceneObject("Ring") { Transform = { Position = new Vector3(0, 0, 5) } }.Add<RingCollider>();
+        RingCollider ring =
+            new SceneObject("Ring") { Transform = { Position = new Vector3(0, 0, 5) } }.Add<RingCollider>();
 
         Assert.True(_engine.Physics.Ray(new Vector3(0, 0, -3), Vector3.UnitZ, 20, LayerMask.All, out RayHit hit));
         Assert.Equal((near, 2.5f, -Vector3.UnitZ), (hit.Collider, hit.Distance, hit.Normal));
@@ -102,7 +105,8 @@ public sealed class PhysicsTests : IDisposable
         Assert.Equal(["in", "out"], witness.Seen);
     }
 
-    private static float EnergyOf(RigidBody ball) => (ball.Velocity.LengthSquared() / 2) + (10 * ball.Transform.Position.Y);
+    private static float EnergyOf(RigidBody ball)
+        => (ball.Velocity.LengthSquared() / 2) + (10 * ball.Transform.Position.Y);
 
     private static void AddFloor() => new SceneObject("Floor") { Transform = { Position = new Vector3(0, -0.5f, 0) } }
         .Add<BoxCollider>(floor => floor.Size = new Vector3(100, 1, 100));

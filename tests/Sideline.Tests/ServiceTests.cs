@@ -70,7 +70,8 @@ public sealed class ServiceTests : IDisposable
 
         IEnumerator Ask()
         {
-            WebRequest request = WebRequest.Post(_server.Address + "list", new Dictionary<string, string> { ["name"] = "a b", ["n"] = "1" });
+            WebRequest request = WebRequest.Post(
+                _server.Address + "list", new Dictionary<string, string> { ["name"] = "a b", ["n"] = "1" });
             yield return request.Done;
             answer = request;
         }

@@ -61,12 +61,14 @@ public class TableImporterTests
         using Folder bundles = new();
         content["dishes.csv"] = Dishes + "rice,,,1,,,tea\n";
         content["drinks.csv"] = Drinks;
-        ContentBuild build = new ContentBuild(new BundleNames("", []), new CopyImporter()).Import(new TableImporter(GetType().Assembly), ".csv");
+        ContentBuild build = new ContentBuild(new BundleNames("", []), new CopyImporter())
+            .Import(new TableImporter(GetType().Assembly), ".csv");
         Assert.Empty(build.Run(content.Path, bundles.Path).Mistakes);
 
         content["drinks.csv"] = "number,name,isHot\n0,water,false\n";
 
-        Assert.Equal("drink: DrinkTable has no row \"tea\".", Assert.Single(build.Run(content.Path, bundles.Path).Mistakes).Text);
+        Assert.Equal("drink: DrinkTable has no row \"tea\".",
+            Assert.Single(build.Run(content.Path, bundles.Path).Mistakes).Text);
     }
 
     private static IEnumerable<string> Check(string dishes, string drinks)
@@ -77,7 +79,8 @@ public class TableImporterTests
         folder["pictures/soup.png"] = "";
         ContentFolder content = ContentFolder.Read(folder.Path);
         TableImporter importer = new(typeof(TableImporterTests).Assembly);
-        return [.. content.Files.SelectMany(file => importer.Import(file, content).Mistakes).Select(mistake => mistake.ToString()).Order()];
+        return [.. content.Files.SelectMany(file => importer.Import(file, content).Mistakes)
+            .Select(mistake => mistake.ToString()).Order()];
     }
 }
 

@@ -16,14 +16,16 @@ public sealed class TreeTests : IDisposable
     /// <summary>Each tick leaves the letters of the deeds that were done, and then its status.</summary>
     [Theory]
     [InlineData("<Do Call=\"Say('a')\"/><Do Call=\"Work('b')\"/><Do Call=\"Say('c')\"/>", "ab~ bc+ ab~")]
-    [InlineData("<Selector><Do Call=\"Refuse('a')\"/><Do Call=\"Work('b')\"/><Do Call=\"Say('c')\"/></Selector>", "ab~ b+ ab~")]
+    [InlineData("<Selector><Do Call=\"Refuse('a')\"/><Do Call=\"Work('b')\"/><Do Call=\"Say('c')\"/></Selector>",
+        "ab~ b+ ab~")]
     [InlineData("<Do Call=\"Refuse('a')\"/><Do Call=\"Say('b')\"/>", "a- a- a-")]
     [InlineData("<Parallel><Do Call=\"Say('a')\"/><Do Call=\"Work('b')\"/></Parallel>", "ab~ ab+ ab~")]
     [InlineData("<Parallel While=\"Ticks isnt 2\"><Do Call=\"Work('a')\"/></Parallel>", "a~ - a+")]
     [InlineData("<If Test=\"Ticks is 1\"><Do Call=\"Work('a')\"/></If>", "a~ a+ -")]
     [InlineData("<Loop While=\"Ticks is 1\"><Do Call=\"Work('a')\"/></Loop>", "a~ a~ +")]
     [InlineData("<Wait Seconds=\"0.15\"/><Do Call=\"Say('a')\"/>", "~ ~ a+")]
-    [InlineData("<Selector><Chance Percent=\"0\"><Do Call=\"Say('a')\"/></Chance><Use Tree=\"other\"/></Selector>", "o+ o+ o+")]
+    [InlineData("<Selector><Chance Percent=\"0\"><Do Call=\"Say('a')\"/></Chance><Use Tree=\"other\"/></Selector>",
+        "o+ o+ o+")]
     public void A_node_that_runs_is_ticked_until_it_ends(string nodes, string story)
     {
         Pupil pupil = Teach(nodes);
@@ -37,7 +39,8 @@ public sealed class TreeTests : IDisposable
     [InlineData("Temper is Calm and Temper isnt Cross and Is(Calm)")]
     [InlineData("distance(Place * 2, position(6, 0, 0)) is 8 and toward(Place, position(3, 9, 9), 1).Z is 5")]
     [InlineData("Friend is nobody and MathF.Abs(-2) is 2")]
-    public void An_expression_calculates_as_it_reads(string test) => Assert.Equal("+", Teach($"<If Test=\"{test}\"/>").Step(_engine));
+    public void An_expression_calculates_as_it_reads(string test)
+        => Assert.Equal("+", Teach($"<If Test=\"{test}\"/>").Step(_engine));
 
     [Theory]
     [InlineData("<Do Call=\"Sey('a')\"/>", "Did you mean \"Say\"?")]
@@ -81,7 +84,8 @@ public sealed class TreeTests : IDisposable
     [Fact]
     public void A_tick_allocates_nothing()
     {
-        Pupil pupil = Teach("<Chance Percent=\"100\"><Set Name=\"Place\" To=\"toward(Place, -Place, 1)\"/><If Test=\"Is(Calm)\"/></Chance>");
+        Pupil pupil =
+            Teach("<Chance Percent=\"100\"><Set Name=\"Place\" To=\"toward(Place, -Place, 1)\"/><If Test=\"Is(Calm)\"/></Chance>");
         pupil.Tick();
 
         long before = GC.GetAllocatedBytesForCurrentThread();
@@ -95,7 +99,8 @@ public sealed class TreeTests : IDisposable
     {
         byte[,] costs = { { 1, 1, 1 }, { 0, 0, 1 }, { 1, 1, 1 } };
 
-        Assert.Equal([new(2, 0), new(2, 1), new(1, 2), new(0, 1), new(0, 0)], GridSearch.Find(costs, new(0, 0), new(2, 0), 2, 100));
+        Assert.Equal([new(2, 0), new(2, 1), new(1, 2), new(0, 1), new(0, 0)],
+            GridSearch.Find(costs, new(0, 0), new(2, 0), 2, 100));
         costs[1, 2] = 0;
         Assert.Null(GridSearch.Find(costs, new(0, 0), new(2, 0), 2, 100));
     }

@@ -59,7 +59,8 @@ public sealed class TweenTests : IDisposable
     {
         float turned = 0;
         float last = 0;
-        Tween ring = Tween.To(_box, 2, new TweenSettings { Loops = -1, Loop = LoopType.Incremental }.Add("rotation", new Vector3(0, 0, -1080)));
+        Tween ring = Tween.To(_box, 2,
+            new TweenSettings { Loops = -1, Loop = LoopType.Incremental }.Add("rotation", new Vector3(0, 0, -1080)));
         for (int i = 0; i < 240; i++)
         {
             _engine.Step();
@@ -76,7 +77,8 @@ public sealed class TweenTests : IDisposable
     public void Tweens_of_an_id_can_be_played_again_and_again()
     {
         int completed = 0;
-        TweenSettings settings = new() { Id = "In", StartsPaused = true, EndsWhenComplete = false, Completed = () => completed++ };
+        TweenSettings settings =
+            new() { Id = "In", StartsPaused = true, EndsWhenComplete = false, Completed = () => completed++ };
         Tween.To(_box, 0.2, settings.Add("localPosition", Vector3.UnitX));
 
         Run(0.5);
@@ -150,7 +152,9 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void A_tween_ends_with_its_target_and_costs_nothing_while_it_runs()
     {
-        Tween tween = Tween.To(_box, 1000, new TweenSettings().Add("localPosition", Vector3.One).Add("rotation", Quaternion.CreateFromYawPitchRoll(1, 0, 0)));
+        Tween tween = Tween.To(_box, 1000,
+            new TweenSettings().Add("localPosition", Vector3.One)
+                .Add("rotation", Quaternion.CreateFromYawPitchRoll(1, 0, 0)));
         Run(0.2);
         long before = GC.GetAllocatedBytesForCurrentThread();
         Run(1);

@@ -60,12 +60,14 @@ public sealed class WebServer : IDisposable
             string path = text.Split(' ')[1];
             lock (Requests)
             {
-                Requests.Add($"{text.Split(' ')[0]} {path} {text[(text.IndexOf("\r\n\r\n", StringComparison.Ordinal) + 4)..]}".Trim());
+                Requests.Add(
+                    $"{text.Split(' ')[0]} {path} {text[(text.IndexOf("\r\n\r\n", StringComparison.Ordinal) + 4)..]}".Trim());
             }
 
             bool isKnown = Files.TryGetValue(path.Split('?')[0], out byte[]? body);
             body ??= [];
-            string head = $"HTTP/1.1 {(isKnown ? "200 OK" : "404 Not Found")}\r\nContent-Length: {body.Length}\r\nConnection: close\r\n\r\n";
+            string head =
+                $"HTTP/1.1 {(isKnown ? "200 OK" : "404 Not Found")}\r\nContent-Length: {body.Length}\r\nConnection: close\r\n\r\n";
             await stream.WriteAsync(Encoding.ASCII.GetBytes(head));
             await stream.WriteAsync(Broken.Contains(path) ? body.AsMemory(0, body.Length / 2) : body);
         }
@@ -79,7 +81,8 @@ public sealed class WebServer : IDisposable
             return false;
         }
 
-        string? length = text.Split("\r\n").FirstOrDefault(line => line.StartsWith("Content-Length:", StringComparison.OrdinalIgnoreCase));
+        string? length = text.Split("\r\n")
+            .FirstOrDefault(line => line.StartsWith("Content-Length:", StringComparison.OrdinalIgnoreCase));
         return length is null || Encoding.UTF8.GetByteCount(text[(end + 4)..]) >= int.Parse(length.Split(':')[1]);
     }
 }

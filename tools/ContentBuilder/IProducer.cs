@@ -14,7 +14,9 @@ public interface IProducer
     /// <summary>Whether an authored file is this producer's: such files are not packed themselves.</summary>
     bool Takes(string path);
 
-    /// <summary>Whether it wants to see an authored file: its own, and any of others that its work depends on.</summary>
+    /// <summary>
+    /// Whether it wants to see an authored file: its own, and any of others that its work depends on.
+    /// </summary>
     bool Reads(string path) => Takes(path);
 
     /// <summary>

@@ -40,7 +40,8 @@ internal sealed class KeptWork(string folder, Job job, string key)
         }
 
         Assets =
-            [.. File.ReadLines(ListFile).Select(line => line.Split(Separator)).Select(parts => AsFile(parts[0], parts[1]))];
+            [.. File.ReadLines(ListFile).Select(line => line.Split(Separator))
+                .Select(parts => AsFile(parts[0], parts[1]))];
         return true;
     }
 

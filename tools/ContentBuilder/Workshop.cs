@@ -14,7 +14,8 @@ internal sealed class Workshop(string folder, Action<int, int, Job>? progress)
     private static readonly TimeSpan s_keptUnused = TimeSpan.FromDays(7);
 
     /// <summary>Replaces the producers' files by what they made.</summary>
-    public (ContentFolder Content, IReadOnlyList<Mistake> Mistakes) Run(ContentFolder content, IReadOnlyList<IProducer> producers)
+    public (ContentFolder Content, IReadOnlyList<Mistake> Mistakes) Run(
+        ContentFolder content, IReadOnlyList<IProducer> producers)
     {
         KeptWork[] works = [.. producers.SelectMany(producer => Plan(producer, content))];
         Directory.CreateDirectory(folder);

@@ -35,12 +35,14 @@ internal sealed class Prologue(ModuleDefinition module, HookLibrary library, Slo
         List<Instruction[]> arguments = [];
         if (!method.IsStatic)
         {
-            arguments.Add(LoadKept(method, machine, "<>4__this", method.DeclaringType, Instruction.Create(OpCodes.Ldarg_0)));
+            arguments.Add(
+                LoadKept(method, machine, "<>4__this", method.DeclaringType, Instruction.Create(OpCodes.Ldarg_0)));
         }
 
         foreach (ParameterDefinition parameter in method.Parameters)
         {
-            arguments.Add(LoadKept(method, machine, parameter.Name, parameter.ParameterType, Instruction.Create(OpCodes.Ldarg, parameter)));
+            arguments.Add(LoadKept(method, machine, parameter.Name, parameter.ParameterType,
+                Instruction.Create(OpCodes.Ldarg, parameter)));
         }
 
         FieldDefinition state = machine.Fields.Single(field => field.Name == "<>1__state");
@@ -128,7 +130,8 @@ internal sealed class Prologue(ModuleDefinition module, HookLibrary library, Slo
         foreach (MethodDefinition copying in machine.Methods
             .Where(found => found.HasBody && found.Name.EndsWith("GetEnumerator", StringComparison.Ordinal)))
         {
-            StoreAfterCreation(copying, machine, field, Instruction.Create(OpCodes.Ldarg_0), Instruction.Create(OpCodes.Ldfld, field));
+            StoreAfterCreation(
+                copying, machine, field, Instruction.Create(OpCodes.Ldarg_0), Instruction.Create(OpCodes.Ldfld, field));
         }
 
         return field;
@@ -146,7 +149,8 @@ internal sealed class Prologue(ModuleDefinition module, HookLibrary library, Slo
         foreach (Instruction creation in creations)
         {
             Instruction last = creation;
-            foreach (Instruction step in (Instruction[])[Instruction.Create(OpCodes.Dup), .. source, Instruction.Create(OpCodes.Stfld, field)])
+            foreach (Instruction step in (Instruction[])[Instruction.Create(OpCodes.Dup), .. source,
+                Instruction.Create(OpCodes.Stfld, field)])
             {
                 processor.InsertAfter(last, step);
                 last = step;
@@ -178,7 +182,8 @@ internal sealed class Prologue(ModuleDefinition module, HookLibrary library, Slo
         ]);
         for (int i = 0; i < arguments.Count; i++)
         {
-            code.AddRange([Instruction.Create(OpCodes.Dup), Instruction.Create(OpCodes.Ldc_I4, i), .. arguments[i], Instruction.Create(OpCodes.Stelem_Ref)]);
+            code.AddRange([Instruction.Create(OpCodes.Dup), Instruction.Create(OpCodes.Ldc_I4, i), .. arguments[i],
+                Instruction.Create(OpCodes.Stelem_Ref)]);
         }
 
         code.AddRange(

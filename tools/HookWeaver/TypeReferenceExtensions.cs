@@ -10,7 +10,9 @@ internal static class TypeReferenceExtensions
 
     /// <summary>Takes the type behind a by-reference parameter, or the type itself.</summary>
     public static TypeReference Target(this TypeReference type)
-        => type.WithoutModifiers() is ByReferenceType reference ? reference.ElementType.WithoutModifiers() : type.WithoutModifiers();
+        => type.WithoutModifiers() is ByReferenceType reference
+            ? reference.ElementType.WithoutModifiers()
+            : type.WithoutModifiers();
 
     public static IEnumerable<Instruction> Boxing(this TypeReference type)
         => type.WithoutModifiers() is var plain && (plain.IsValueType || plain.IsGenericParameter)

@@ -40,6 +40,8 @@ public sealed class RecordGenerator : IIncrementalGenerator
             .Select(RecordField.Read)
             .OfType<RecordField>()
             .ToList();
-        return fields.Count == 0 ? ("", "") : ($"{type.ToDisplayString()}.g.cs", new RecordText(type, fields).ToString());
+        return fields.Count == 0
+            ? ("", "")
+            : ($"{type.ToDisplayString()}.g.cs", new RecordText(type, fields).ToString());
     }
 }

@@ -16,7 +16,8 @@ public sealed class TableGenerator : IIncrementalGenerator
     private const string Attribute = "Tables.TableAttribute";
 
     private static readonly DiagnosticDescriptor s_badColumn = new(
-        "TABLE1", "A table cannot read this column", "{0}", "Tables", DiagnosticSeverity.Error, isEnabledByDefault: true);
+        "TABLE1", "A table cannot read this column", "{0}", "Tables", DiagnosticSeverity.Error,
+        isEnabledByDefault: true);
 
     /// <inheritdoc/>
     public void Initialize(IncrementalGeneratorInitializationContext context)
@@ -42,7 +43,8 @@ public sealed class TableGenerator : IIncrementalGenerator
         INamedTypeSymbol table = (INamedTypeSymbol)context.TargetSymbol;
         AttributeData declaration = context.Attributes[0];
         List<Column> columns = [];
-        foreach (IFieldSymbol field in table.GetTypeMembers("Row").SelectMany(row => row.GetMembers()).OfType<IFieldSymbol>())
+        foreach (IFieldSymbol field in table.GetTypeMembers("Row").SelectMany(row => row.GetMembers())
+            .OfType<IFieldSymbol>())
         {
             stop.ThrowIfCancellationRequested();
             if (field.IsStatic || field.DeclaredAccessibility != Accessibility.Public)
@@ -55,7 +57,8 @@ public sealed class TableGenerator : IIncrementalGenerator
                 return Written.Wrong($"{table.Name}.Row.{field.Name} is neither int, float, bool nor string.");
             }
 
-            AttributeData? cell = field.GetAttributes().FirstOrDefault(attribute => attribute.AttributeClass?.Name == "CellAttribute");
+            AttributeData? cell = field.GetAttributes()
+                .FirstOrDefault(attribute => attribute.AttributeClass?.Name == "CellAttribute");
             int index = cell is null
                 ? columns.Count == 0 ? 0 : columns[columns.Count - 1].Cell + 1
                 : (int)cell.ConstructorArguments[0].Value!;

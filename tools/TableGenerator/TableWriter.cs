@@ -53,7 +53,8 @@ internal sealed class TableWriter(INamedTypeSymbol table, IReadOnlyList<Column> 
     }
 
     private static bool Is(string option, bool value, AttributeData declaration)
-        => declaration.NamedArguments.Any(argument => argument.Key == option && argument.Value.Value is bool given && given == value);
+        => declaration.NamedArguments.Any(
+            argument => argument.Key == option && argument.Value.Value is bool given && given == value);
 
     private void WriteLoading()
     {
@@ -82,7 +83,8 @@ internal sealed class TableWriter(INamedTypeSymbol table, IReadOnlyList<Column> 
             """);
         foreach (Column column in columns)
         {
-            _text.AppendLine($"            row.{column.Name} = reader.{column.Reader}({column.Cell}, \"{column.Name}\");");
+            _text.AppendLine(
+                $"            row.{column.Name} = reader.{column.Reader}({column.Cell}, \"{column.Name}\");");
         }
 
         _text.Append("""

@@ -17,7 +17,9 @@ public static class DictionaryExtension
         return dict;
     }
 
-    /// <summary>Keeps a player's record under a key; an earlier one stays the same object and takes over the numbers.</summary>
+    /// <summary>
+    /// Keeps a player's record under a key; an earlier one stays the same object and takes over the numbers.
+    /// </summary>
     public static Dictionary<K, V> LobbyPlayerDataAddOrReplace<K, V>(this Dictionary<K, V> dict, K key, V value)
         where K : notnull
         where V : LobbyPlayerData

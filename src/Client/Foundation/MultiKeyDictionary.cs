@@ -22,5 +22,6 @@ public class MultiKeyDictionary<T1, T2, T3> : Dictionary<T1, Dictionary<T2, T3>>
     }
 
     /// <summary>Whether there is a value of both keys.</summary>
-    public bool ContainsKey(T1 key1, T2 key2) => TryGetValue(key1, out Dictionary<T2, T3>? inner) && inner.ContainsKey(key2);
+    public bool ContainsKey(T1 key1, T2 key2)
+        => TryGetValue(key1, out Dictionary<T2, T3>? inner) && inner.ContainsKey(key2);
 }

@@ -1,6 +1,8 @@
 using Sideline;
 
-/// <summary>One running game with its engine and assets, with or without a window: the program, a test, a training run.</summary>
+/// <summary>
+/// One running game with its engine and assets, with or without a window: the program, a test, a training run.
+/// </summary>
 public sealed class GameProcess : IDisposable
 {
     private const string BundleFolderSetting = "GAME_BUNDLES";
@@ -37,7 +39,9 @@ public sealed class GameProcess : IDisposable
         }
     }
 
-    /// <summary>The language that the player asked for at the start, if any. The scripts set it again at the title.</summary>
+    /// <summary>
+    /// The language that the player asked for at the start, if any. The scripts set it again at the title.
+    /// </summary>
     public static Ko.Language? ChosenLanguage { get; set; }
 
     /// <summary>What moves everything.</summary>

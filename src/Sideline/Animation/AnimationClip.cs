@@ -90,7 +90,9 @@ public sealed class AnimationClip : IAsset
         return _frames.SampleHeldProp(frame, fraction);
     }
 
-    /// <summary>The root's place, from where the clip began; in a loop it keeps travelling from round to round.</summary>
+    /// <summary>
+    /// The root's place, from where the clip began; in a loop it keeps travelling from round to round.
+    /// </summary>
     public Placement RootAt(float time)
     {
         (int frame, float fraction) = Locate(time);

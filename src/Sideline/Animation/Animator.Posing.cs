@@ -60,7 +60,9 @@ public sealed partial class Animator : IPoser
         _sparePose = new Pose(skeleton.BoneCount);
         _solved = new SolvedPose(skeleton);
         _bones = new BoneObjects(Object, skeleton, this);
-        _propObject = skeleton.PropPath.Length > 0 && Find(skeleton.PropPath) is { } prop ? new PropObject(this, prop.Transform) : null;
+        _propObject = skeleton.PropPath.Length > 0 && Find(skeleton.PropPath) is { } prop
+            ? new PropObject(this, prop.Transform)
+            : null;
         _drawn = new DrawnPose(skeleton);
     }
 

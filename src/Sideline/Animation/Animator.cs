@@ -66,7 +66,8 @@ public sealed partial class Animator : Component
         => Begin(state, seconds, layer, offsetSeconds);
 
     /// <summary>Plays a state at once.</summary>
-    public void Play(string state, int layer = 0, float normalizedTime = 0) => CrossFade(state, 0, layer, normalizedTime);
+    public void Play(string state, int layer = 0, float normalizedTime = 0)
+        => CrossFade(state, 0, layer, normalizedTime);
 
     /// <summary>What plays; during a fade, what it leads away from.</summary>
     public AnimatorState CurrentState(int layer = 0)
@@ -144,7 +145,8 @@ public sealed partial class Animator : Component
         ForgetPose();
     }
 
-    private AnimatorState Describe(MotionStack.Entry entry) => new(entry.Name, entry.Motion.Clip, entry.Motion.Time, Speed);
+    private AnimatorState Describe(MotionStack.Entry entry)
+        => new(entry.Name, entry.Motion.Clip, entry.Motion.Time, Speed);
 
     /// <summary>How the object has moved since the last frame; a leap to another place is no movement.</summary>
     private MotionInput Travel()

@@ -54,7 +54,8 @@ public class AnimatorController : IAsset
     internal bool Watches(string state) => _states[state].Watches;
 
     /// <summary>The length of a state's clip at normal speed; none for a state that cannot be played.</summary>
-    internal float? LengthOf(string state) => _states.TryGetValue(state, out StatePlan? plan) ? FindClip(plan.Clip)?.Length : null;
+    internal float? LengthOf(string state)
+        => _states.TryGetValue(state, out StatePlan? plan) ? FindClip(plan.Clip)?.Length : null;
 
     internal Motion? Begin(string state, Skeleton skeleton, float start)
     {

@@ -1,7 +1,8 @@
 namespace Sideline;
 
 /// <summary>The states of another controller with some clips of its own, for another body.</summary>
-public sealed class AnimatorOverrideController(string name, AnimatorController origin) : AnimatorController(origin, name)
+public sealed class AnimatorOverrideController(string name, AnimatorController origin)
+    : AnimatorController(origin, name)
 {
     private readonly Dictionary<string, AnimationClip> _clips = [];
 

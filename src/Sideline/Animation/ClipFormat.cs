@@ -76,9 +76,11 @@ internal static class ClipFormat
 
         int bones = reader.ReadInt32();
         ReadOnlyMemory<byte> frames = bytes[(int)stream.Position..];
-        if (root.Length < 2 || bones is < 1 or > MostBones || frames.Length != root.Length * PackedFrames.SizeOf(bones) * sizeof(short))
+        if (root.Length < 2 || bones is < 1 or > MostBones
+            || frames.Length != root.Length * PackedFrames.SizeOf(bones) * sizeof(short))
         {
-            throw new InvalidDataException($"The clip \"{name}\" holds {frames.Length} bytes of frames, which fits neither its bones nor its length.");
+            throw new InvalidDataException(
+                $"The clip \"{name}\" holds {frames.Length} bytes of frames, which fits neither its bones nor its length.");
         }
 
         return new AnimationClip(new PackedFrames(frames, bones), root)

@@ -3,8 +3,8 @@ namespace Sideline;
 /// <summary>
 /// A controller as it lies in a bundle, one statement a line:
 /// "clips PATH" with {0} for a clip's name; "state NAME CLIP"; and for whoever walks and runs
-/// "strides NAME STANDING BEAT OVER | ahead... | back... | left... | right...", with "-" for no beat and nothing over it.
-/// "watches" at the end of a line lets the head follow the play.
+/// "strides NAME STANDING BEAT OVER | ahead... | back... | left... | right...", with "-" for no beat and nothing over
+/// it. "watches" at the end of a line lets the head follow the play.
 /// </summary>
 public static class ControllerFormat
 {

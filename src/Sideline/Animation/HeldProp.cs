@@ -11,7 +11,9 @@ namespace Sideline;
 /// <param name="Control">How firmly it is held: 0 not at all, 1 fully.</param>
 internal readonly record struct HeldProp(Vector3 Hips, Vector3 Place, float Control)
 {
-    /// <summary>How much of a body's movement reaches the prop: nothing on the floor, all of it at the hips and above.</summary>
+    /// <summary>
+    /// How much of a body's movement reaches the prop: nothing on the floor, all of it at the hips and above.
+    /// </summary>
     private float Follows => Math.Clamp(Place.Y / Hips.Y, 0, 1);
 
     /// <summary>A motion without a prop has no opinion on where it is, so it must not pull it along.</summary>

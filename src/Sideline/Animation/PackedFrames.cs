@@ -89,14 +89,16 @@ internal sealed class PackedFrames
         result.Contact[1] = ShareAt(a, b, PropPlace + 5, fraction);
     }
 
-    public LimbGoal SampleGoal(int limb, int frame, float fraction) => GoalAt(Frame(frame), Frame(frame + 1), limb, fraction);
+    public LimbGoal SampleGoal(int limb, int frame, float fraction)
+        => GoalAt(Frame(frame), Frame(frame + 1), limb, fraction);
 
     public HeldProp SampleHeldProp(int frame, float fraction)
     {
         ReadOnlySpan<short> a = Frame(frame);
         ReadOnlySpan<short> b = Frame(frame + 1);
         return new HeldProp(
-            PlaceAt(a, b, HipsPlace, fraction), PlaceAt(a, b, PropPlace, fraction), ShareAt(a, b, PropPlace + 3, fraction));
+            PlaceAt(a, b, HipsPlace, fraction), PlaceAt(a, b, PropPlace, fraction),
+            ShareAt(a, b, PropPlace + 3, fraction));
     }
 
     private static short Pack(float value, float unit)
@@ -117,12 +119,14 @@ internal sealed class PackedFrames
         numbers[place++] = Pack(value.W, TurnUnit);
     }
 
-    private static Vector3 PlaceAt(ReadOnlySpan<short> a, ReadOnlySpan<short> b, int at, float fraction) => PlaceUnit * Vector3.Lerp(
+    private static Vector3 PlaceAt(ReadOnlySpan<short> a, ReadOnlySpan<short> b, int at, float fraction)
+        => PlaceUnit * Vector3.Lerp(
         new Vector3(a[at], a[at + 1], a[at + 2]),
         new Vector3(b[at], b[at + 1], b[at + 2]),
         fraction);
 
-    private static Quaternion TurnAt(ReadOnlySpan<short> a, ReadOnlySpan<short> b, int at, float fraction) => Quaternion.Lerp(
+    private static Quaternion TurnAt(ReadOnlySpan<short> a, ReadOnlySpan<short> b, int at, float fraction)
+        => Quaternion.Lerp(
         new Quaternion(a[at], a[at + 1], a[at + 2], a[at + 3]),
         new Quaternion(b[at], b[at + 1], b[at + 2], b[at + 3]),
         fraction);

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Sideline;
 
-/// <summary>Where a character stands and which way it faces. At yaw 0 it looks along +z; yaw is in radians, toward +x.</summary>
+/// <summary>
+/// Where a character stands and which way it faces. At yaw 0 it looks along +z; yaw is in radians, toward +x.
+/// </summary>
 public readonly record struct Placement(Vector3 Position, float Yaw)
 {
     /// <summary>The turn that takes +z to where this looks.</summary>

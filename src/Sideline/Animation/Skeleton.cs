@@ -121,7 +121,8 @@ public class Skeleton(Vector3[] joints, int[] parents, Limb[] limbs, int neck, i
         return stream.ToArray();
     }
 
-    private static Vector3 ReadVector(BinaryReader reader) => new(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
+    private static Vector3 ReadVector(BinaryReader reader)
+        => new(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
 
     private static void WriteVector(BinaryWriter writer, Vector3 value)
     {

@@ -21,18 +21,21 @@ public sealed record StatePlan(string Name, string Clip)
     /// <summary>Whether the head follows what the animator is told to watch.</summary>
     public bool Watches { get; init; }
 
-    internal IEnumerable<string> ClipNames => (Rows ?? []).SelectMany(row => row).Append(Over).OfType<string>().Prepend(Clip);
+    internal IEnumerable<string> ClipNames
+        => (Rows ?? []).SelectMany(row => row).Append(Over).OfType<string>().Prepend(Clip);
 
     /// <summary>Speeds are taken from the clips, because long legs make the same move faster.</summary>
     internal StrideSet MakeStrides(Func<string, AnimationClip?> findClip)
     {
-        AnimationClip Find(string name) => findClip(name) ?? throw new InvalidDataException($"The state \"{Name}\" lacks its clip \"{name}\".");
+        AnimationClip Find(string name)
+            => findClip(name) ?? throw new InvalidDataException($"The state \"{Name}\" lacks its clip \"{name}\".");
 
         return new StrideSet(
             Name,
             Find(Clip),
             Beat,
             Over is null ? null : Find(Over),
-            [.. Rows!.Select(row => row.Select(name => new Stride(Find(name))).OrderBy(stride => stride.Speed).ToArray())]);
+            [.. Rows!.Select(
+                row => row.Select(name => new Stride(Find(name))).OrderBy(stride => stride.Speed).ToArray())]);
     }
 }

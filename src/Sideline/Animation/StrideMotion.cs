@@ -21,7 +21,9 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton, float start
     private const float BrakeInSeconds = 0.04f;
     private const float BrakeOutSeconds = 0.20f;
 
-    /// <summary>Metres that the hips sink, and that the foot in the air reaches ahead, in a stop from full speed.</summary>
+    /// <summary>
+    /// Metres that the hips sink, and that the foot in the air reaches ahead, in a stop from full speed.
+    /// </summary>
     private const float BrakeDip = 0.26f;
     private const float BrakeReach = 0.15f;
 
@@ -159,7 +161,9 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton, float start
         _brake = Vector3.Lerp(brake, _brake, MathF.Exp(-seconds / lag));
     }
 
-    /// <summary>A braking foot reaches out through the air, and gives that way back while the body comes over it.</summary>
+    /// <summary>
+    /// A braking foot reaches out through the air, and gives that way back while the body comes over it.
+    /// </summary>
     private float ReachAmount(int foot) => _steps[foot].IsDown ? 1 - _steps[foot].Progress : _steps[foot].Progress;
 
     /// <summary>Starts with a foot that is just leaving the floor: the right one for a way to the right.</summary>

@@ -126,7 +126,9 @@ public sealed class InputState
     /// <summary>Hands in a turn of the wheel.</summary>
     public void Scroll(float steps) => _scrolling += steps;
 
-    /// <summary>Lets go of everything: the window lost the player's attention, and no release would ever arrive.</summary>
+    /// <summary>
+    /// Lets go of everything: the window lost the player's attention, and no release would ever arrive.
+    /// </summary>
     public void ReleaseAll()
     {
         _waiting.Clear();

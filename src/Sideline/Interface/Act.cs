@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Sideline;
 
-/// <summary>One short motion of an object of the interface: from somewhere else to where it belongs, and away again.</summary>
+/// <summary>
+/// One short motion of an object of the interface: from somewhere else to where it belongs, and away again.
+/// </summary>
 [TemplateRecord]
 public sealed class Act
 {

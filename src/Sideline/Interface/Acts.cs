@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Sideline;
 
-/// <summary>Plays the short motions of an object of the interface, each by its name. At rest it costs nothing.</summary>
+/// <summary>
+/// Plays the short motions of an object of the interface, each by its name. At rest it costs nothing.
+/// </summary>
 public sealed class Acts : Component
 {
     private const float LeaveSeconds = 0.14f;

@@ -12,7 +12,9 @@ public readonly record struct Anchor(int Across, int Down) : IParsable<Anchor>
 
     /// <inheritdoc/>
     public static Anchor Parse(string text, IFormatProvider? provider = null)
-        => TryParse(text, provider, out Anchor anchor) ? anchor : throw new FormatException($"\"{text}\" is no place such as \"top left\", \"bottom\" or \"centre\".");
+        => TryParse(text, provider, out Anchor anchor)
+            ? anchor
+            : throw new FormatException($"\"{text}\" is no place such as \"top left\", \"bottom\" or \"centre\".");
 
     /// <inheritdoc/>
     public static bool TryParse([NotNullWhen(true)] string? text, IFormatProvider? provider, out Anchor result)

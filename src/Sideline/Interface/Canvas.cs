@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Sideline;
 
-/// <summary>The root of a piece of interface. All below it is measured in its units, however large the window is.</summary>
+/// <summary>
+/// The root of a piece of interface. All below it is measured in its units, however large the window is.
+/// </summary>
 public sealed class Canvas : Component
 {
     /// <summary>How many units high the canvas is; smaller numbers make everything larger.</summary>
@@ -11,7 +13,9 @@ public sealed class Canvas : Component
     /// <summary>Canvases of a higher order are painted above others.</summary>
     public int Order { get; set; }
 
-    /// <summary>Whether keyboard and gamepad walk among its controls: for menus, not for what lies over a match.</summary>
+    /// <summary>
+    /// Whether keyboard and gamepad walk among its controls: for menus, not for what lies over a match.
+    /// </summary>
     public bool TakesFocus { get; set; }
 
     /// <summary>Pixels a unit.</summary>
@@ -52,7 +56,9 @@ public sealed class Canvas : Component
         return Topmost(Object, point, isWanted);
     }
 
-    /// <summary>Gives everything its place, if anything changed since the last time. Every picture begins with it.</summary>
+    /// <summary>
+    /// Gives everything its place, if anything changed since the last time. Every picture begins with it.
+    /// </summary>
     public void LayOut()
     {
         if (_laidOut == _changes && _size == Screen.Size)
@@ -81,7 +87,9 @@ public sealed class Canvas : Component
         return CanvasLayout.Shifted(around, thing);
     }
 
-    /// <summary>Says that something on this component's canvas has changed. Nothing happens before it is in a scene.</summary>
+    /// <summary>
+    /// Says that something on this component's canvas has changed. Nothing happens before it is in a scene.
+    /// </summary>
     internal static void Touch(Component changed, bool isLaidOut = false)
     {
         if (changed.IsRunning)

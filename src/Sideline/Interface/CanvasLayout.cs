@@ -103,7 +103,9 @@ internal static class CanvasLayout
         return content > 0 ? content : room.H;
     }
 
-    /// <summary>The place of a child that takes part in a flow. What has none, or floats, lies over the whole parent.</summary>
+    /// <summary>
+    /// The place of a child that takes part in a flow. What has none, or floats, lies over the whole parent.
+    /// </summary>
     private static Place? Flowing(SceneObject child)
         => child.ActiveInScene && child.Get<Place>() is { Floats: false } place ? place : null;
 

@@ -10,7 +10,9 @@ public readonly record struct Extent(float Share, float Units) : IParsable<Exten
 {
     /// <inheritdoc/>
     public static Extent Parse(string text, IFormatProvider? provider = null)
-        => TryParse(text, provider, out Extent extent) ? extent : throw new FormatException($"\"{text}\" is no length such as \"40\", \"50%\" or \"100%-40\".");
+        => TryParse(text, provider, out Extent extent)
+            ? extent
+            : throw new FormatException($"\"{text}\" is no length such as \"40\", \"50%\" or \"100%-40\".");
 
     /// <inheritdoc/>
     public static bool TryParse([NotNullWhen(true)] string? text, IFormatProvider? provider, out Extent result)
@@ -30,7 +32,8 @@ public readonly record struct Extent(float Share, float Units) : IParsable<Exten
         }
 
         float units = 0;
-        if ((percent < 0 || rest.Length > 0) && !float.TryParse(rest, NumberStyles.Float, CultureInfo.InvariantCulture, out units))
+        if ((percent < 0 || rest.Length > 0)
+            && !float.TryParse(rest, NumberStyles.Float, CultureInfo.InvariantCulture, out units))
         {
             return false;
         }

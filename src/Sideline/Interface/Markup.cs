@@ -2,7 +2,9 @@ using System.Text;
 
 namespace Sideline;
 
-/// <summary>The marks within texts: "[sun]words[/]", "[:coin]" and "&lt;color=#ff8000&gt;words&lt;/color&gt;".</summary>
+/// <summary>
+/// The marks within texts: "[sun]words[/]", "[:coin]" and "&lt;color=#ff8000&gt;words&lt;/color&gt;".
+/// </summary>
 public static class Markup
 {
     /// <summary>Takes the meaning from a mark that it stands in. It is never seen and takes no room.</summary>

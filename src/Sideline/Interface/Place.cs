@@ -34,7 +34,9 @@ public sealed class Place : Component
     /// <summary>What x and y are measured from.</summary>
     public Anchor At { get => _at; set => Change(ref _at, value); }
 
-    /// <summary>Its own corner, side or middle that x and y lead to; none for the same as they are measured from.</summary>
+    /// <summary>
+    /// Its own corner, side or middle that x and y lead to; none for the same as they are measured from.
+    /// </summary>
     public Anchor? Pivot { get => _pivot; set => Change(ref _pivot, value); }
 
     /// <summary>Inward from the left or right side, or right of the middle.</summary>

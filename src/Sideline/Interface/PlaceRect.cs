@@ -22,7 +22,9 @@ public sealed class PlaceRect
     /// <summary>The object.</summary>
     public SceneObject Object => _place.Object;
 
-    /// <summary>The point of its parent that it hangs from: 0 is left or bottom, 0.5 the middle, 1 right or top.</summary>
+    /// <summary>
+    /// The point of its parent that it hangs from: 0 is left or bottom, 0.5 the middle, 1 right or top.
+    /// </summary>
     public Vector2 Anchor { get => Share(_place.At); set => _place.At = Nearest(value); }
 
     /// <summary>Its own point that lies at its position, counted like <see cref="Anchor"/>.</summary>
@@ -86,7 +88,9 @@ public sealed class PlaceRect
     private Vector2[] Corners
         => [PointAt(Vector2.Zero), PointAt(Vector2.UnitY), PointAt(Vector2.One), PointAt(Vector2.UnitX)];
 
-    /// <summary>The rectangle of an object. One without a place gets one that fills its parent, as it did before.</summary>
+    /// <summary>
+    /// The rectangle of an object. One without a place gets one that fills its parent, as it did before.
+    /// </summary>
     public static PlaceRect Of(SceneObject thing) => new(thing.Get<Place>() ?? thing.Add<Place>(Fill));
 
     /// <summary>Where a point of its canvas, as fingers give it, lies in the world.</summary>

@@ -66,7 +66,9 @@ internal sealed class BodyContacts
         _passages.Tell(_triggerNews[0], _triggerNews[1], _triggerNews[2]);
     }
 
-    /// <summary>Whether the way since the last frame touches a trigger. No stride is longer than the way to it.</summary>
+    /// <summary>
+    /// Whether the way since the last frame touches a trigger. No stride is longer than the way to it.
+    /// </summary>
     private bool Passes(Solid trigger, Vector3 to, float radius)
     {
         Vector3 way = to - _lastPosition;

@@ -29,9 +29,10 @@ public sealed class BoxCollider : Collider
     = Vector3.One;
 
     /// <inheritdoc/>
-    protected override Solid MakeSolid() => new BoxSolid(Transform.ToWorld(Center), Size * Transform.Scale, Transform.Rotation)
-    {
-        Collider = this,
-        Surface = Surface,
-    };
+    protected override Solid MakeSolid()
+        => new BoxSolid(Transform.ToWorld(Center), Size * Transform.Scale, Transform.Rotation)
+        {
+            Collider = this,
+            Surface = Surface,
+        };
 }

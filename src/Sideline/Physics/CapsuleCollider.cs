@@ -56,7 +56,8 @@ public sealed class CapsuleCollider : Collider
     protected override Solid MakeSolid()
     {
         Vector3 half = Vector3.Normalize(Axis) * MathF.Max(0, (Height / 2) - Radius);
-        return new CapsuleSolid(Transform.ToWorld(Center - half), Transform.ToWorld(Center + half), Radius * Transform.Scale.X)
+        return new CapsuleSolid(
+            Transform.ToWorld(Center - half), Transform.ToWorld(Center + half), Radius * Transform.Scale.X)
         {
             Collider = this,
             Surface = Surface,

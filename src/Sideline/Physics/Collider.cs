@@ -8,7 +8,9 @@ public abstract class Collider : Component
     private Solid? _solid;
     private Matrix4x4 _place;
 
-    /// <summary>Lets bodies through and only tells who enters, stays and leaves: see <see cref="ITriggerListener"/>.</summary>
+    /// <summary>
+    /// Lets bodies through and only tells who enters, stays and leaves: see <see cref="ITriggerListener"/>.
+    /// </summary>
     public bool IsTrigger { get; set; }
 
     /// <summary>The share of its speed with which a hard hit bounces back.</summary>
@@ -46,7 +48,8 @@ public abstract class Collider : Component
     protected Surface Surface => new(Bounce, SoftLoss, Grip);
 
     /// <summary>
-    /// Where a ray enters this shape from outside, whatever else lies on its way. A ray that begins inside enters nothing.
+    /// Where a ray enters this shape from outside, whatever else lies on its way. A ray that begins inside enters
+    /// nothing.
     /// </summary>
     /// <param name="from">Where the ray begins.</param>
     /// <param name="direction">Its unit direction.</param>

@@ -1,6 +1,8 @@
 namespace Sideline;
 
-/// <summary>A component that is told when its object strikes something or is struck: it belongs to the body or to the collider.</summary>
+/// <summary>
+/// A component that is told when its object strikes something or is struck: it belongs to the body or to the collider.
+/// </summary>
 public interface IContactListener
 {
     /// <summary>In the frame in which body and collider meet.</summary>

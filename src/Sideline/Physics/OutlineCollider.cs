@@ -31,6 +31,8 @@ public abstract class OutlineCollider : Collider
         }
 
         float bottom = Transform.Position.Y;
-        return new PrismSolid(corners, bottom, bottom + (Height * Transform.Scale.Y)) { Collider = this, Surface = Surface };
+        return new PrismSolid(
+            corners, bottom, bottom + (Height * Transform.Scale.Y))
+        { Collider = this, Surface = Surface };
     }
 }

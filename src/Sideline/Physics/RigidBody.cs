@@ -54,7 +54,8 @@ public sealed class RigidBody : Component
     /// <inheritdoc/>
     protected internal override void OnCreated()
     {
-        _shape = Get<SphereCollider>() ?? throw new InvalidOperationException("A rigid body needs a SphereCollider beside it.");
+        _shape = Get<SphereCollider>()
+            ?? throw new InvalidOperationException("A rigid body needs a SphereCollider beside it.");
         _simulator = new BallSimulator(_shape.Radius * Transform.Scale.X);
         _contacts = new BodyContacts(this, _shape);
     }

@@ -2,7 +2,9 @@ using Raylib_cs;
 
 namespace Sideline.Platform;
 
-/// <summary>Plays voices on the machine's sound device. Effects share their samples; long clips are read while they play.</summary>
+/// <summary>
+/// Plays voices on the machine's sound device. Effects share their samples; long clips are read while they play.
+/// </summary>
 internal sealed class RaylibSound : ISoundOutput, IDisposable
 {
     // Longer clips would take their time and memory twice when they are decoded whole.

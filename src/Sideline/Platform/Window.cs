@@ -20,7 +20,9 @@ public sealed class Window : IDisposable
     private readonly InterfaceRenderer? _interface;
     private readonly RaylibSound? _sound;
 
-    /// <summary>Opens a window, or throws an <see cref="InvalidOperationException"/> where there is no display.</summary>
+    /// <summary>
+    /// Opens a window, or throws an <see cref="InvalidOperationException"/> where there is no display.
+    /// </summary>
     public Window(Engine engine, string title, int width, int height, InterfaceData? look = null, bool hasSound = false)
     {
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);

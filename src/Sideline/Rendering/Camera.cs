@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Sideline;
 
-/// <summary>An eye that looks along its object's z axis. Of several, the one of the highest order shows the picture.</summary>
+/// <summary>
+/// An eye that looks along its object's z axis. Of several, the one of the highest order shows the picture.
+/// </summary>
 public sealed class Camera : Component
 {
     /// <summary>The vertical opening in degrees.</summary>
@@ -15,7 +17,8 @@ public sealed class Camera : Component
     public float Far { get; set; } = 160;
 
     /// <summary>
-    /// Moves the drawn picture right and up by parts of its size, for jolts. Where things are on the screen doesn't change.
+    /// Moves the drawn picture right and up by parts of its size, for jolts. Where things are on the screen doesn't
+    /// change.
     /// </summary>
     public Vector2 Jolt { get; set; }
 
@@ -66,8 +69,8 @@ public sealed class Camera : Component
     }
 
     /// <summary>
-    /// Where a point of the world is in the picture: from 0 to 1 from the bottom left; z is its distance in front of the
-    /// camera.
+    /// Where a point of the world is in the picture: from 0 to 1 from the bottom left; z is its distance in front of
+    /// the camera.
     /// </summary>
     public Vector3 ToViewport(Vector3 world)
     {

@@ -50,7 +50,9 @@ public sealed class Drawables
     /// <summary>Lines and trails.</summary>
     public List<Ribbon> Ribbons { get; } = [];
 
-    /// <summary>The topmost control, or wanted control, below a pixel of the screen with its canvas, or nothing.</summary>
+    /// <summary>
+    /// The topmost control, or wanted control, below a pixel of the screen with its canvas, or nothing.
+    /// </summary>
     public (Canvas? Canvas, Touchable? Control) ControlAt(Vector2 pixel, Predicate<Touchable>? isWanted = null)
     {
         for (int i = Canvases.Count - 1; i >= 0; i--)

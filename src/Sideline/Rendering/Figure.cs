@@ -32,7 +32,10 @@ public sealed class Figure : Component
         set => _animator = value;
     }
 
-    /// <summary>Where every part is, as its change from the model's own space, for what bends without an animator: a net, a flag.</summary>
+    /// <summary>
+    /// Where every part is, as its change from the model's own space, for what bends without an animator: a net, a
+    /// flag.
+    /// </summary>
     public Matrix4x4[]? Bones { get; set; }
 
     /// <summary>The pose for this frame; none while its animator plays nothing.</summary>

@@ -1,6 +1,8 @@
 namespace Sideline;
 
-/// <summary>The skinned meshes of a body: one to look at, and one of fewer triangles that looks the same from afar.</summary>
+/// <summary>
+/// The skinned meshes of a body: one to look at, and one of fewer triangles that looks the same from afar.
+/// </summary>
 public sealed class FigureModel(MeshData mesh, MeshData farMesh, int boneCount) : IAsset
 {
     /// <summary>What a bundle calls such models.</summary>
@@ -45,7 +47,8 @@ public sealed class FigureModel(MeshData mesh, MeshData farMesh, int boneCount) 
     {
         MeshData mesh = MeshFormat.Read(reader);
         bool isBound = mesh.Skin.Count == mesh.Positions.Count
-            && mesh.Skin.TrueForAll(skin => Math.Max(Math.Max(skin.Bone0, skin.Bone1), Math.Max(skin.Bone2, skin.Bone3)) < bones);
+            && mesh.Skin.TrueForAll(
+                skin => Math.Max(Math.Max(skin.Bone0, skin.Bone1), Math.Max(skin.Bone2, skin.Bone3)) < bones);
         return isBound ? mesh : throw new InvalidDataException("A figure's mesh hangs on bones that it does not have.");
     }
 }

@@ -8,7 +8,9 @@ public sealed class FloorPatch : Component
     /// <summary>The shape's colour; alpha makes it see-through.</summary>
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>Four corners for each of its pieces, in metres from the object and in the order of their outline.</summary>
+    /// <summary>
+    /// Four corners for each of its pieces, in metres from the object and in the order of their outline.
+    /// </summary>
     public List<Vector3> Corners { get; set; } = [];
 
     /// <inheritdoc/>

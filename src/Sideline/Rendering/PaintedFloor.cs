@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Sideline;
 
-/// <summary>A painted square at height 0 that keeps the shadows of everything fixed and shows those of figures live.</summary>
+/// <summary>
+/// A painted square at height 0 that keeps the shadows of everything fixed and shows those of figures live.
+/// </summary>
 public sealed class PaintedFloor : Component
 {
     /// <summary>What is painted on the floor: columns run along x, rows along z.</summary>

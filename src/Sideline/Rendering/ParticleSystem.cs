@@ -118,7 +118,8 @@ public sealed class ParticleSystem : Component
             float aside = MathF.Sqrt(MathF.Max(0, 1 - (along * along)));
             (float sin, float cos) = MathF.SinCos(Chance.Show.Range(0, MathF.Tau));
             Vector3 way = Vector3.Transform(new Vector3(cos * aside, sin * aside, along), Transform.Rotation);
-            _particles.Add(new Particle { Position = Transform.Position, Velocity = way * (Speed * Chance.Show.Range(0.6f, 1f)) });
+            _particles.Add(
+                new Particle { Position = Transform.Position, Velocity = way * (Speed * Chance.Show.Range(0.6f, 1f)) });
         }
     }
 

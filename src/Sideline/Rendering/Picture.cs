@@ -49,7 +49,8 @@ public sealed class Picture : IAsset
         for (int i = 0; i < Pixels.Length; i++)
         {
             Rgba from = Pixels[i];
-            result.Pixels[i] = new Rgba((byte)(from.R * from.A / 255), (byte)(from.G * from.A / 255), (byte)(from.B * from.A / 255), from.A);
+            result.Pixels[i] = new Rgba(
+                (byte)(from.R * from.A / 255), (byte)(from.G * from.A / 255), (byte)(from.B * from.A / 255), from.A);
         }
 
         return result;

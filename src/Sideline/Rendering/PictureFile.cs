@@ -19,7 +19,8 @@ public static class PictureFile
             MemoryMarshal.Cast<byte, Rgba>(image.Data).CopyTo(picture.Pixels);
             return picture;
         }
-        catch (Exception error) when (error is InvalidOperationException or IndexOutOfRangeException or ArgumentException or EndOfStreamException)
+        catch (Exception error) when (error is InvalidOperationException or IndexOutOfRangeException
+            or ArgumentException or EndOfStreamException)
         {
             return null;
         }
@@ -31,7 +32,8 @@ public static class PictureFile
         using MemoryStream file = new();
         byte[] pixels = MemoryMarshal.AsBytes(picture.Pixels.AsSpan()).ToArray();
         new ImageWriter().WriteJpg(
-            pixels, picture.Width, picture.Height, StbImageWriteSharp.ColorComponents.RedGreenBlueAlpha, file, JpegQuality);
+            pixels, picture.Width, picture.Height, StbImageWriteSharp.ColorComponents.RedGreenBlueAlpha, file,
+            JpegQuality);
         return file.ToArray();
     }
 }

@@ -40,7 +40,9 @@ public sealed class Chance
     /// <summary>A number from the first up to the second.</summary>
     public float Range(float from, float to) => from + ((to - from) * NextUnit());
 
-    /// <summary>A whole number from the first up to but not including the second; the first when there is none.</summary>
+    /// <summary>
+    /// A whole number from the first up to but not including the second; the first when there is none.
+    /// </summary>
     public int Range(int from, int to)
         => to <= from ? from : from + (int)(((NextBits() >> 32) * (ulong)((long)to - from)) >> 32);
 }

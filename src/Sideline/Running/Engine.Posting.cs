@@ -7,7 +7,9 @@ public sealed partial class Engine
 {
     private readonly ConcurrentQueue<Action> _posted = new();
 
-    /// <summary>Has work done by the thread that owns the engine, at the beginning of its next frame. Any thread may call this.</summary>
+    /// <summary>
+    /// Has work done by the thread that owns the engine, at the beginning of its next frame. Any thread may call this.
+    /// </summary>
     public void Post(Action work) => _posted.Enqueue(work);
 
     private void RunPosted()

@@ -81,7 +81,9 @@ public sealed partial class Engine : IDisposable
     /// </summary>
     public double LoadingBudget { get; set; } = double.PositiveInfinity;
 
-    /// <summary>True once something asked for the program's end; whoever runs the frames stops after this one.</summary>
+    /// <summary>
+    /// True once something asked for the program's end; whoever runs the frames stops after this one.
+    /// </summary>
     public bool IsQuitting { get; private set; }
 
     /// <summary>True once the application was told to pause and not yet to go on.</summary>
@@ -132,7 +134,9 @@ public sealed partial class Engine : IDisposable
     /// <summary>Asks for the program's end.</summary>
     public void Quit() => IsQuitting = true;
 
-    /// <summary>Has another part of the engine do its work at the end of a phase, every time, in the order added.</summary>
+    /// <summary>
+    /// Has another part of the engine do its work at the end of a phase, every time, in the order added.
+    /// </summary>
     public void After(Phase phase, Action work) => _phaseWork[(int)phase] += work;
 
     /// <summary>Has a loading go on at the beginning of every frame until it is done.</summary>

@@ -1,6 +1,8 @@
 namespace Sideline;
 
-/// <summary>A place that sounds come from: one clip that can be paused and looped, and any number played over it.</summary>
+/// <summary>
+/// A place that sounds come from: one clip that can be paused and looped, and any number played over it.
+/// </summary>
 public sealed class SoundSource : Component
 {
     private readonly List<SoundVoice> _extras = [];
@@ -58,7 +60,8 @@ public sealed class SoundSource : Component
     public float Far { get; set; } = 500;
 
     /// <summary>Whether the clip or anything over it is being played and not paused.</summary>
-    public bool IsPlaying => _voice is { IsPaused: false, IsOver: false } || _extras.Exists(static extra => !extra.IsOver);
+    public bool IsPlaying
+        => _voice is { IsPaused: false, IsOver: false } || _extras.Exists(static extra => !extra.IsOver);
 
     /// <summary>Seconds of the clip that were played.</summary>
     public double Position => _voice?.Position ?? 0;

@@ -25,7 +25,8 @@ public static class Folders
             return Path.GetFullPath(home);
         }
 
-        string all = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+        string all = Environment.GetFolderPath(
+            Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
         return Path.Combine(all, Assembly.GetEntryAssembly()?.GetName().Name ?? nameof(Sideline));
     }
 
@@ -33,7 +34,8 @@ public static class Folders
     internal static string FindContent()
     {
         string beside = Path.Combine(AppContext.BaseDirectory, "bundles");
-        for (DirectoryInfo? place = new(AppContext.BaseDirectory); place is not null && !Directory.Exists(beside); place = place.Parent)
+        for (DirectoryInfo? place = new(AppContext.BaseDirectory); place is not null && !Directory.Exists(beside);
+            place = place.Parent)
         {
             string built = Path.Combine(place.FullName, "build", "bundles");
             if (Directory.Exists(built))

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Sideline;
 
 /// <summary>Turns a rotation to angles in degrees, which may be more than once around.</summary>
-internal sealed class AnglesTrack(TweenAccess<Quaternion> property, Vector3 angles, bool isRelative, bool isFrom) : TweenTrack
+internal sealed class AnglesTrack(TweenAccess<Quaternion> property, Vector3 angles, bool isRelative, bool isFrom)
+    : TweenTrack
 {
     private Vector3 _from;
     private Vector3 _to;

@@ -5,7 +5,9 @@ public static class Easing
 {
     private const float Overshoot = 1.70158f;
 
-    /// <summary>How far the value is at a part of the time; both run from 0 to 1, some values overshoot on the way.</summary>
+    /// <summary>
+    /// How far the value is at a part of the time; both run from 0 to 1, some values overshoot on the way.
+    /// </summary>
     public static float At(EaseType ease, float part)
     {
         if (part <= 0 || part >= 1 || ease is EaseType.Linear or EaseType.AnimationCurve)

@@ -67,10 +67,14 @@ public class Tween
     internal double FullDuration => Loops < 0 ? double.PositiveInfinity : Duration * Loops;
 
     /// <summary>Moves properties of an object from where they are to the values of the settings.</summary>
-    public static Tween To(object target, double seconds, TweenSettings settings) => Make(target, seconds, settings, isFrom: false);
+    public static Tween To(object target, double seconds, TweenSettings settings)
+        => Make(target, seconds, settings, isFrom: false);
 
-    /// <summary>Moves properties of an object from the values of the settings, which they take at once, to where they are.</summary>
-    public static Tween From(object target, double seconds, TweenSettings settings) => Make(target, seconds, settings, isFrom: true);
+    /// <summary>
+    /// Moves properties of an object from the values of the settings, which they take at once, to where they are.
+    /// </summary>
+    public static Tween From(object target, double seconds, TweenSettings settings)
+        => Make(target, seconds, settings, isFrom: true);
 
     /// <summary>Hands a function numbers from 0 to 1.</summary>
     public static Tween Run(double seconds, Action<float> step, TweenSettings? settings = null)

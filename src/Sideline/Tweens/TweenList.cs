@@ -29,7 +29,8 @@ public sealed class TweenList
 
     /// <summary>Lets everything that moves an object jump to its end and answers how many.</summary>
     public int CompleteOf(object target)
-        => Each(_tweens.FindAll(tween => ReferenceEquals(tween.Target, target) && !tween.IsKilled), tween => tween.Complete());
+        => Each(_tweens.FindAll(tween => ReferenceEquals(tween.Target, target) && !tween.IsKilled),
+            tween => tween.Complete());
 
     /// <summary>Restarts every tween.</summary>
     public void RestartAll(bool skipDelay = false) => Each(Living(), tween => tween.Restart(skipDelay));

@@ -48,7 +48,9 @@ public sealed class TweenSettings
     /// <summary>Called at the tween's end, but not when it is killed.</summary>
     public Action? Completed { get; set; }
 
-    /// <summary>Whether a template declared it, so that it lasts as long as its object and is not swept away with all.</summary>
+    /// <summary>
+    /// Whether a template declared it, so that it lasts as long as its object and is not swept away with all.
+    /// </summary>
     internal bool IsDeclared { get; init; }
 
     /// <summary>Adds a property to move.</summary>

@@ -22,17 +22,23 @@ internal abstract class TweenTrack
             ?? throw new ArgumentException($"{target.GetType().Name} has no property \"{wish.Property}\".");
         return (property.PropertyType, wish.Value) switch
         {
-            ({ } type, TweenPath path) when type == typeof(Vector3) => new PathTrack(Access<Vector3>(target, property), path, wish.IsRelative, isFrom),
-            ({ } type, Vector3 angles) when type == typeof(Quaternion) => new AnglesTrack(Access<Quaternion>(target, property), angles, wish.IsRelative, isFrom),
-            ({ } type, _) when type == typeof(float) => Value<float>(static (from, to, amount) => from + ((to - from) * amount), static (a, b) => a + b),
-            ({ } type, _) when type == typeof(Vector2) => Value<Vector2>(static (from, to, amount) => from + ((to - from) * amount), static (a, b) => a + b),
-            ({ } type, _) when type == typeof(Vector3) => Value<Vector3>(static (from, to, amount) => from + ((to - from) * amount), static (a, b) => a + b),
+            ({ } type, TweenPath path) when type == typeof(Vector3)
+                => new PathTrack(Access<Vector3>(target, property), path, wish.IsRelative, isFrom),
+            ({ } type, Vector3 angles) when type == typeof(Quaternion)
+                => new AnglesTrack(Access<Quaternion>(target, property), angles, wish.IsRelative, isFrom),
+            ({ } type, _) when type == typeof(float)
+                => Value<float>(static (from, to, amount) => from + ((to - from) * amount), static (a, b) => a + b),
+            ({ } type, _) when type == typeof(Vector2)
+                => Value<Vector2>(static (from, to, amount) => from + ((to - from) * amount), static (a, b) => a + b),
+            ({ } type, _) when type == typeof(Vector3)
+                => Value<Vector3>(static (from, to, amount) => from + ((to - from) * amount), static (a, b) => a + b),
             ({ } type, _) when type == typeof(Color) => Value<Color>(Mix, Sum),
             ({ } type, _) when type == typeof(Color?) => Value<Color?>(
                 static (from, to, amount) => Mix(OrWhite(from), OrWhite(to), amount),
                 static (a, b) => Sum(OrWhite(a), OrWhite(b))),
             ({ } type, _) when type == typeof(Quaternion) => Value<Quaternion>(Turn, static (a, b) => b * a),
-            _ => throw new ArgumentException($"A tween cannot move {target.GetType().Name}.{property.Name}, which is a {property.PropertyType.Name}."),
+            _ => throw new ArgumentException(
+                $"A tween cannot move {target.GetType().Name}.{property.Name}, which is a {property.PropertyType.Name}."),
         };
 
         ValueTrack<T> Value<T>(Func<T, T, float, T> mix, Func<T, T, T> add) => new(
@@ -67,6 +73,8 @@ internal abstract class TweenTrack
         turn = turn.W < 0 ? -turn : turn;
         Vector3 axis = new(turn.X, turn.Y, turn.Z);
         float sine = axis.Length();
-        return sine < 1e-6f ? to : Quaternion.CreateFromAxisAngle(axis / sine, 2 * MathF.Atan2(sine, turn.W) * amount) * from;
+        return sine < 1e-6f
+            ? to
+            : Quaternion.CreateFromAxisAngle(axis / sine, 2 * MathF.Atan2(sine, turn.W) * amount) * from;
     }
 }

@@ -2,7 +2,8 @@ namespace Sideline;
 
 /// <summary>Moves a property between two values.</summary>
 internal sealed class ValueTrack<T>(
-    TweenAccess<T> property, T value, bool isRelative, bool isFrom, Func<T, T, float, T> mix, Func<T, T, T> add) : TweenTrack
+    TweenAccess<T> property, T value, bool isRelative, bool isFrom, Func<T, T, float, T> mix, Func<T, T, T> add)
+        : TweenTrack
 {
     private T _from = default!;
     private T _to = default!;

@@ -14,7 +14,8 @@ public readonly record struct CurveKey(float Time, float Value, float In = 0, fl
     public static CurveKey Parse(string text, IFormatProvider? provider = null)
         => TryParse(text, provider, out CurveKey key)
             ? key
-            : throw new FormatException($"\"{text}\" should be a time and a value such as \"0.5 1\", or with the two slopes \"0.5 1 0 0\".");
+            : throw new FormatException(
+                $"\"{text}\" should be a time and a value such as \"0.5 1\", or with the two slopes \"0.5 1 0 0\".");
 
     /// <inheritdoc/>
     public static bool TryParse([NotNullWhen(true)] string? text, IFormatProvider? provider, out CurveKey result)

@@ -56,7 +56,8 @@ public sealed class BalanceTests : IDisposable
     [Fact]
     public void Rebounds_are_taken_between_two_metres_eighty_and_three_fifty()
     {
-        float[] reaches = [.. Players("C PF SF PG SG").Select(row => Add(row, 0, Near).stat.GetReboundDistance(ID.Rebound))];
+        float[] reaches =
+            [.. Players("C PF SF PG SG").Select(row => Add(row, 0, Near).stat.GetReboundDistance(ID.Rebound))];
 
         Assert.InRange(reaches.Min(), 2.7f, 2.9f);
         Assert.InRange(reaches.Max(), 3.4f, 3.6f);

@@ -13,7 +13,8 @@ public sealed class GameTablesTests : IDisposable
     [Fact]
     public void Every_table_of_the_game_loads()
     {
-        Type[] tables = [.. typeof(GlobalTable).Assembly.GetTypes().Where(type => type.IsDefined(typeof(TableAttribute)))];
+        Type[] tables =
+            [.. typeof(GlobalTable).Assembly.GetTypes().Where(type => type.IsDefined(typeof(TableAttribute)))];
 
         Assert.Equal(60, tables.Length);
         Assert.All(tables, table => table.GetMethod("StaticLoad")!.Invoke(null, null));

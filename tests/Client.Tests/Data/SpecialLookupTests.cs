@@ -24,7 +24,8 @@ public sealed class SpecialLookupTests : IDisposable
     {
         CardEffect card = new() { id = 5, level = 2, is_main = false };
 
-        Assert.Equal((5, 2, false), CardEffectsTable.FindRow(card) is { } row ? (row.id, row.level, row.isMain) : default);
+        Assert.Equal(
+            (5, 2, false), CardEffectsTable.FindRow(card) is { } row ? (row.id, row.level, row.isMain) : default);
         Assert.Null(CardEffectsTable.FindRow(new CardEffect { id = 5, level = 2, is_main = true }));
 
         CardEffectsTable.Row before = CardEffectsTable.FindRow(card)!;
@@ -36,7 +37,8 @@ public sealed class SpecialLookupTests : IDisposable
     [Fact]
     public void Ranges_of_passes_share_their_ends_only_with_the_first_match()
     {
-        PassSelectTable.Load("rangeMin,rangeMax,name,type\n2,3,a,PASS_CHEST\n3,4,b,PASS_CHEST\n3,4,c,PASS_BOUND\n9,10,d,wrong\n");
+        PassSelectTable.Load(
+            "rangeMin,rangeMax,name,type\n2,3,a,PASS_CHEST\n3,4,b,PASS_CHEST\n3,4,c,PASS_BOUND\n9,10,d,wrong\n");
         Assert.Equal("a", PassSelectTable.Find_range(2, BallBehaviour.Type.PASS_CHEST)!.name);
         Assert.Empty(PassSelectTable.FindAll_range(2, BallBehaviour.Type.PASS_CHEST));
         Assert.Equal(["a"], PassSelectTable.FindAll_range(3, BallBehaviour.Type.PASS_CHEST).Select(row => row.name));
@@ -58,7 +60,8 @@ public sealed class SpecialLookupTests : IDisposable
     [Fact]
     public void Clips_are_grouped_by_their_skills()
     {
-        Assert.All(CharacterAnimationLoadTable.animRows, group => Assert.Equal(CharacterAnimationLoadTable.FindAll_skill_id(group.Key), group.Value));
+        Assert.All(CharacterAnimationLoadTable.animRows,
+            group => Assert.Equal(CharacterAnimationLoadTable.FindAll_skill_id(group.Key), group.Value));
         Assert.True(CharacterAnimationLoadTable.isDefaultAnim("jumpshot"));
         Assert.False(CharacterAnimationLoadTable.isDefaultAnim("floater"));
     }

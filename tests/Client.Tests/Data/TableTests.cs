@@ -58,7 +58,8 @@ public class TableTests
     [InlineData("", "tests/sample.csv(3): The line is empty.")]
     public void A_broken_cell_is_named_to_the_caller(string line, string message)
     {
-        TableException error = Assert.Throws<TableException>(() => SampleTable.Load(Header + "good,,1,,\n" + line + "\n"));
+        TableException error =
+            Assert.Throws<TableException>(() => SampleTable.Load(Header + "good,,1,,\n" + line + "\n"));
 
         Assert.Equal(message, error.Message);
         Assert.False(SampleTable.IsLoaded());
@@ -76,7 +77,8 @@ public class TableTests
         GlobalTable.Load(text.Replace("any", "#any"));
         Assert.Equal(0, GlobalTable.NumRows());
 
-        Assert.Throws<TableException>(() => GlobalTable.Load(text[..text.LastIndexOf("#,94", StringComparison.Ordinal)]));
+        Assert.Throws<TableException>(
+            () => GlobalTable.Load(text[..text.LastIndexOf("#,94", StringComparison.Ordinal)]));
         Assert.False(GlobalTable.IsLoaded());
     }
 
@@ -90,7 +92,8 @@ public class TableTests
         {
             char[] damaged = [.. text];
             damaged[chance.Range(0, damaged.Length)] = "\",\n\r#-\0x"[chance.Range(0, 8)];
-            Exception? error = Record.Exception(() => SkillCommonTable.Load(new string(damaged, 0, chance.Range(0, 4) == 0 ? i * 20 : damaged.Length)));
+            Exception? error = Record.Exception(
+                () => SkillCommonTable.Load(new string(damaged, 0, chance.Range(0, 4) == 0 ? i * 20 : damaged.Length)));
             Assert.True(error is null or TableException, $"{error}");
             Assert.Equal(error is null, SkillCommonTable.IsLoaded());
         }

@@ -32,7 +32,8 @@ public class CurveTests
 
         foreach (float speed in (float[])[1, 2, 1, 0.5f])
         {
-            Assert.Equal(points.Select(point => point * way.scale), points.Select((_, i) => way.EvaluateEx(i / speed, speed)));
+            Assert.Equal(
+                points.Select(point => point * way.scale), points.Select((_, i) => way.EvaluateEx(i / speed, speed)));
         }
 
         Assert.Equal((3, way.GetKeyValues()[3]), (way.duration, way.Evaluate(99)));
@@ -65,5 +66,6 @@ public class CurveTests
 
     [Fact]
     public void Four_points_pull_a_curve()
-        => Assert.Equal(new Vector3(4 * 0.375f, 0, 1), Bezier.BezierCurve(Vector3.Zero, new(4, 0, 0), Vector3.Zero, new(0, 0, 8), 0.5f));
+        => Assert.Equal(new Vector3(4 * 0.375f, 0, 1),
+            Bezier.BezierCurve(Vector3.Zero, new(4, 0, 0), Vector3.Zero, new(0, 0, 8), 0.5f));
 }

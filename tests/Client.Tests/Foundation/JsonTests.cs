@@ -16,7 +16,9 @@ public class JsonTests
     public void A_field_reads_as_whatever_is_asked_for(string value, int whole, float? number, bool flag, string text)
     {
         JToken json = JsonUtil.Parse($"{{\"n\":{value}}}");
-        Assert.Equal((whole, flag, text), (CommonFunc.ParseIntFromString(json, "n"), CommonFunc.ParseBoolFromString(json, "n"), CommonFunc.ParseStringFromJsonData(json, "n")));
+        Assert.Equal((whole, flag, text),
+            (CommonFunc.ParseIntFromString(json, "n"), CommonFunc.ParseBoolFromString(json, "n"),
+                CommonFunc.ParseStringFromJsonData(json, "n")));
         if (number is not null)
         {
             Assert.Equal(number, CommonFunc.ParseFloatFromString(json, "n"));
@@ -29,7 +31,8 @@ public class JsonTests
         List<string> lines = [];
         void Hear(Sideline.LogLevel level, string text) => lines.Add(text);
         Log.Written += Hear;
-        Assert.Equal((0, 0L), (CommonFunc.ParseIntFromString(new JObject(), "n"), CommonFunc.ParseLongFromString(null, "n")));
+        Assert.Equal(
+            (0, 0L), (CommonFunc.ParseIntFromString(new JObject(), "n"), CommonFunc.ParseLongFromString(null, "n")));
         Log.Written -= Hear;
         Assert.Equal([" is Empty! Please Check it n", " is Empty! Please Check it: n"], lines);
         Assert.Throws<InvalidOperationException>(() => CommonFunc.ParseStringFromJsonData(new JArray(1), "n"));

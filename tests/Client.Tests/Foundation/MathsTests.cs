@@ -49,7 +49,8 @@ public class MathsTests
         Assert.Equal(270, VectorEx.Angle0to360(Vector3.UnitZ, -Vector3.UnitX), 1e-3f);
         Assert.Equal(90, VectorEx.Angle0to360(Vector3.UnitZ, Vector3.UnitX), 1e-3f);
         Assert.Equal(180, VectorEx.SignedAngle(Vector3.UnitZ, -Vector3.UnitZ), 1e-3f);
-        Assert.Equal((0, 90), (VectorEx.Angle2(Vector3.Zero, Vector3.UnitX), VectorEx.SignedAngle(Vector3.Zero, Vector3.UnitX)));
+        Assert.Equal(
+            (0, 90), (VectorEx.Angle2(Vector3.Zero, Vector3.UnitX), VectorEx.SignedAngle(Vector3.Zero, Vector3.UnitX)));
     }
 
     [Theory]
@@ -68,10 +69,12 @@ public class MathsTests
     [Fact]
     public void Single_numbers()
     {
-        Assert.Equal((2.5f, 0.9000001f, 0f), (MathEx.TruncateByUnit(2.5f, 0.5f), MathEx.TruncateByUnit(1, 0.1f), MathEx.TruncateByUnit(-1, 1)));
+        Assert.Equal((2.5f, 0.9000001f, 0f),
+            (MathEx.TruncateByUnit(2.5f, 0.5f), MathEx.TruncateByUnit(1, 0.1f), MathEx.TruncateByUnit(-1, 1)));
         Assert.Equal(0, MathEx.TruncateByUnit(5, 0));
         Assert.Equal((true, false), (MathEx.Approximately(0, 0.0001f), MathEx.Approximately(1, 1.0001f)));
     }
 
-    private static void Near(Vector3 wanted, Vector3 found) => Assert.True(Vector3.Distance(wanted, found) < 1e-4f, $"{found} instead of {wanted}");
+    private static void Near(Vector3 wanted, Vector3 found)
+        => Assert.True(Vector3.Distance(wanted, found) < 1e-4f, $"{found} instead of {wanted}");
 }

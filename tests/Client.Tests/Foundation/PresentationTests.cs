@@ -73,10 +73,13 @@ public sealed class PresentationTests : IDisposable
     [Fact]
     public void A_part_of_the_screen_becomes_a_file()
     {
-        _engine.ScreenReader = () => Picture.Paint(40, 30, (x, y) => new Rgba((byte)(x >= 10 && x < 30 && y >= 5 && y < 20 ? 255 : 0), 0, 0, 255));
+        _engine.ScreenReader = ()
+            => Picture.Paint(
+                40, 30, (x, y) => new Rgba((byte)(x >= 10 && x < 30 && y >= 5 && y < 20 ? 255 : 0), 0, 0, 255));
         Vector4 rect = new(10, 10, 20, 15);
         string file = CommonFunc.GetDefaultFilePath() + "Shot4Share.jpg";
-        new SceneObject("Screen").Add<AudioSwitch>().Run(CommonFunc.CaptureByRect(file, CommonFunc.CreateTexture2D(rect), rect, Call("done")));
+        new SceneObject("Screen").Add<AudioSwitch>()
+            .Run(CommonFunc.CaptureByRect(file, CommonFunc.CreateTexture2D(rect), rect, Call("done")));
         Run(0.1);
         Assert.Equal(["done"], _calls);
         Picture shot = PictureFile.Read(File.ReadAllBytes(file))!;

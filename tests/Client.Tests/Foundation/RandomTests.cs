@@ -44,6 +44,8 @@ public sealed class RandomTests : IDisposable
         Assert.Equal(Next(50), Next(0));
         Assert.All(Enumerable.Range(0, 100), _ => Assert.True(RandomEx.Percent(100) && !RandomEx.Percent(0)));
         Assert.All(Enumerable.Range(0, 100), _ => Assert.Equal(1, RandomEx.SelectNewIndex(["a", "b"], 0)));
-        Assert.Equal((0, null, 0), (RandomEx.Select(new List<int>()), RandomEx.Select(Array.Empty<string>()), RandomEx.SelectNewIndex(["a"], 0)));
+        Assert.Equal((0, null, 0),
+            (RandomEx.Select(new List<int>()), RandomEx.Select(Array.Empty<string>()),
+                RandomEx.SelectNewIndex(["a"], 0)));
     }
 }

@@ -18,7 +18,8 @@ public sealed class SceneHelperTests : IDisposable
         Assert.Equal((2, -1), (pool.AllObjectsCount("Spark"), pool.NeedObjectsCount("Spark", 1)));
 
         SceneObject first = pool.Spawn(spark, root, Vector3.One, new Vector3(2), Quaternion.Identity)!;
-        Assert.Equal((root, Vector3.Zero, 2), (first.Parent, first.Transform.LocalPosition, first.Transform.LocalScale.X));
+        Assert.Equal(
+            (root, Vector3.Zero, 2), (first.Parent, first.Transform.LocalPosition, first.Transform.LocalScale.X));
         pool.Recycle(first);
         Assert.Equal((10000, true), (first.Transform.LocalPosition.X, first.ActiveInScene));
         Assert.Same(first, pool.Spawn(spark, root));
@@ -62,7 +63,9 @@ public sealed class SceneHelperTests : IDisposable
 
         DebugShape body = DebugShape.CapsuleEndPoints("body", 0.5f, new Vector3(1, 0, 0), new Vector3(4, 0, 0));
         Assert.Equal(new Vector3(2.5f, 0, 0), body.Transform.Position);
-        Assert.Equal([1.5f, 3.5f], new[] { body.capsuleSphere1!, body.capsuleSphere2! }.Select(end => end.Transform.Position.X).Order(), (a, b) => MathF.Abs(a - b) < 1e-4f);
+        Assert.Equal([1.5f, 3.5f],
+            new[] { body.capsuleSphere1!, body.capsuleSphere2! }.Select(end => end.Transform.Position.X).Order(), (a, b)
+                => MathF.Abs(a - b) < 1e-4f);
         Assert.Equal(4, _engine.Drawables.Primitives.Count);
     }
 }

@@ -19,8 +19,10 @@ public class TextTests
         Assert.Equal([Side.Left, Side.Right], "{Left, Right}".Split<Side>(StringUtil.CsvSeparator));
         Assert.Equal([1.5f, 2], "1.5,,2".Split<float>(StringUtil.CsvSeparator));
         Assert.Empty("{}".Split<int>(StringUtil.CsvSeparator));
-        Assert.Equal((Side.Both, Side.Right, (Side)8), ("Left,Right".Convert<Side>(), " 2 ".Convert<Side>(), "8".Convert<Side>()));
-        Assert.Equal((Side.Left, Side.Right), (EnumUtil.SafeParse("left", Side.Right, true), EnumUtil.SafeParse("left", Side.Right, false)));
+        Assert.Equal((Side.Both, Side.Right, (Side)8),
+            ("Left,Right".Convert<Side>(), " 2 ".Convert<Side>(), "8".Convert<Side>()));
+        Assert.Equal((Side.Left, Side.Right),
+            (EnumUtil.SafeParse("left", Side.Right, true), EnumUtil.SafeParse("left", Side.Right, false)));
     }
 
     [Theory]
@@ -31,7 +33,8 @@ public class TextTests
         => Assert.ThrowsAny<ArgumentException>(() => cell.Split<Side>(',') is [] ? cell.Convert<Side>() : default);
 
     [Fact]
-    public void Numbers_that_are_none_are_errors() => Assert.Throws<FormatException>(() => "1.5;2".Split<float>(StringUtil.CsvSeparator));
+    public void Numbers_that_are_none_are_errors()
+        => Assert.Throws<FormatException>(() => "1.5;2".Split<float>(StringUtil.CsvSeparator));
 
     [Theory]
     [InlineData("neardunk", "Neardunk")]
@@ -45,7 +48,8 @@ public class TextTests
         StringJoiner joiner = "a";
         Assert.Same(joiner, joiner + "b" + 3);
         Assert.Equal("ab3", joiner);
-        Assert.Equal(("the left one", null), (StringEnum.GetStringValue(Side.Left), StringEnum.GetStringValue(Side.Right)));
+        Assert.Equal(
+            ("the left one", null), (StringEnum.GetStringValue(Side.Left), StringEnum.GetStringValue(Side.Right)));
     }
 
     [Theory]
@@ -56,7 +60,8 @@ public class TextTests
     public void Colours_from_texts(string text, float red, float green, float blue, float alpha)
     {
         Color colour = CommonFunc.ChangeColorFromString(text, 255);
-        Assert.Equal([red, green, blue, alpha], new[] { colour.Red, colour.Green, colour.Blue, colour.Alpha }, (a, b) => MathF.Abs(a - b) < 1e-3f);
+        Assert.Equal([red, green, blue, alpha], new[] { colour.Red, colour.Green, colour.Blue, colour.Alpha },
+            (a, b) => MathF.Abs(a - b) < 1e-3f);
     }
 
     [Fact]
@@ -92,7 +97,8 @@ public class TextTests
         Assert.Equal((string?[])["a", null, "b"], CommonFunc.GetStrs(',', "a,,b"));
         Assert.Equal(["05", "12", "-5", ""], new[] { 5, 12, -5, 100 }.Select(CommonFunc.HandleIntToDoubleCharString));
         Assert.Equal("a_b_", CommonFunc.FixInputString("a\"b\\"));
-        Assert.Equal(("a?", "é"), (CommonFunc.ParseStringFromCharByLen("a?b", 3), CommonFunc.ParseStringFromCharByLen("éa", 2)));
+        Assert.Equal(
+            ("a?", "é"), (CommonFunc.ParseStringFromCharByLen("a?b", 3), CommonFunc.ParseStringFromCharByLen("éa", 2)));
         Assert.True(CommonFunc.IsBeyondLength("ab cd") && !CommonFunc.IsBeyondLength("éééééééé"));
     }
 

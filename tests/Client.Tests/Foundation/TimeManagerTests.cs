@@ -39,15 +39,19 @@ public sealed class TimeManagerTests : IDisposable
         Assert.Equal(new DateTime(1970, 1, 1, 9, 0, 0), TimeManager.GetConvertTime(0));
         Assert.Equal(1700000000, TimeManager.ConvertDataTimeToLong(TimeManager.GetConvertTime(1700000000)));
         Assert.Equal((false, true), (TimeManager.IsNextDay(0, 54000), TimeManager.IsNextDay(0, 54001)));
-        Assert.Equal((false, true), (TimeManager.IsNextDayFourClock(0, 68400), TimeManager.IsNextDayFourClock(0, 68401)));
+        Assert.Equal(
+            (false, true), (TimeManager.IsNextDayFourClock(0, 68400), TimeManager.IsNextDayFourClock(0, 68401)));
     }
 
     [Fact]
     public void Days_and_weekdays()
     {
         DateTime wednesday = new(2026, 12, 23, 8, 0, 0);
-        Assert.Equal((1, 3), (TimeManager.DaysBetweenTwoDate(wednesday, wednesday), TimeManager.DaysBetweenTwoDate(wednesday, wednesday.AddDays(2))));
-        Assert.Equal((wednesday, wednesday.AddDays(5)), (TimeManager.GetNearstWeekDay(wednesday, 3), TimeManager.GetNearstWeekDay(wednesday, 1)));
+        Assert.Equal((1, 3),
+            (TimeManager.DaysBetweenTwoDate(wednesday, wednesday),
+                TimeManager.DaysBetweenTwoDate(wednesday, wednesday.AddDays(2))));
+        Assert.Equal((wednesday, wednesday.AddDays(5)),
+            (TimeManager.GetNearstWeekDay(wednesday, 3), TimeManager.GetNearstWeekDay(wednesday, 1)));
         long nextNoon = TimeManager.ConvertDataTimeToLong(wednesday.AddDays(1).AddHours(4));
         Assert.True(TimeManager.CheckBetweenTwoTime(wednesday, wednesday.AddDays(1), 3, 0, 5, 0, nextNoon));
         Assert.False(TimeManager.CheckBetweenTwoTime(wednesday, wednesday.AddDays(1), 5, 0, 6, 0, nextNoon));

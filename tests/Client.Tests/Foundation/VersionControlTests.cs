@@ -12,7 +12,8 @@ public class VersionControlTests
             Assert.Equal(row.CHN, VersionControl.CheckVersion(row.VERSION_TYPE));
         }
 
-        Assert.False(VersionControl.CheckVersion(VersionControlEnum.INVALID_VERSION) || VersionControl.CheckVersion(VersionControlEnum.count));
+        Assert.False(VersionControl.CheckVersion(VersionControlEnum.INVALID_VERSION)
+            || VersionControl.CheckVersion(VersionControlEnum.count));
         Assert.Equal(VersionControlEnum.INVALID_VERSION, VersionControl.GetEnumByString("team_control"));
     }
 }

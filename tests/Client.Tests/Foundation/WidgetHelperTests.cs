@@ -1,7 +1,9 @@
 using Sideline;
 using Xunit;
 
-/// <summary>The helpers with which screens change labels, images and sliders. Without a window each letter is ten units wide.</summary>
+/// <summary>
+/// The helpers with which screens change labels, images and sliders. Without a window each letter is ten units wide.
+/// </summary>
 public sealed class WidgetHelperTests : IDisposable
 {
     private readonly TestGame _game = new();
@@ -105,7 +107,8 @@ public sealed class WidgetHelperTests : IDisposable
     public void The_loading_view_covers_a_change_of_scenes_and_goes()
     {
         bool isLoaded = false;
-        UISceneMgr.instance.LoadSceneAsync("gameResult", SceneLoading.LoadingType.ProgressBar, null, () => isLoaded = true);
+        UISceneMgr.instance.LoadSceneAsync(
+            "gameResult", SceneLoading.LoadingType.ProgressBar, null, () => isLoaded = true);
         SceneLoading view = Scene.Find<SceneLoading>()!;
         view.SetProgress(0.999f);
         Assert.Equal("99%", view.textProgress!.Text);

@@ -15,7 +15,8 @@ public sealed class DownloadTests : IDisposable
     public DownloadTests()
     {
         _listener = new SceneObject("Listener").Add<Listener>();
-        _server.Files["/" + Court] = BundleFile.Pack([new BundleItem("court.txt", AssetKinds.Text, "wood"u8.ToArray())]);
+        _server.Files["/" + Court] =
+            BundleFile.Pack([new BundleItem("court.txt", AssetKinds.Text, "wood"u8.ToArray())]);
     }
 
     public void Dispose()

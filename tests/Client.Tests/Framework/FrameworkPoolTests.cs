@@ -12,7 +12,8 @@ public sealed class FrameworkPoolTests : IDisposable
     [Fact]
     public void A_pool_of_copies_never_grows_and_takes_back_only_its_own()
     {
-        GameObjectPool pool = Pools.CreateGameObjectPool("balls", Template.Of(new SceneObject("Ball")), 2, 9, Pools.PoolRootObject.Object);
+        GameObjectPool pool = Pools.CreateGameObjectPool(
+            "balls", Template.Of(new SceneObject("Ball")), 2, 9, Pools.PoolRootObject.Object);
         SceneObject first = Pools.Get("balls")!;
         SceneObject second = Pools.Get("balls")!;
         Assert.Null(Pools.Get("balls"));

@@ -4,7 +4,8 @@ public class GraphTests
         [.. edges.SelectMany(edge => edge.Split('>', StringSplitOptions.RemoveEmptyEntries)).Distinct()],
         edges.SelectMany(edge => edge.Split('>', StringSplitOptions.RemoveEmptyEntries)).Distinct().ToDictionary(
             name => name,
-            name => edges.Where(edge => edge.StartsWith(name + ">", StringComparison.Ordinal) && edge.Length > 2).Select(edge => edge.Split('>')[1]).ToArray()));
+            name => edges.Where(edge => edge.StartsWith(name + ">", StringComparison.Ordinal) && edge.Length > 2)
+                .Select(edge => edge.Split('>')[1]).ToArray()));
 
     [Theory]
     [InlineData("a>b b>a c>a c>b", 2, true)]

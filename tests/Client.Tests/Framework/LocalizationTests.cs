@@ -5,7 +5,8 @@ using Sideline;
 public sealed class LocalizationTests : IDisposable
 {
     private readonly PackedGame _game = new PackedGame()
-        .Text("Assets/ZanraLobby/Res2/Tables/LocalizationImage.csv", "from,to\n#remark,x\nlobby\\banner.png, banner/win.png \nLobby/Titles,titles\nlobby/titles,never\n\n")
+        .Text("Assets/ZanraLobby/Res2/Tables/LocalizationImage.csv",
+            "from,to\n#remark,x\nlobby\\banner.png, banner/win.png \nLobby/Titles,titles\nlobby/titles,never\n\n")
         .Start();
 
     public void Dispose()
@@ -30,7 +31,8 @@ public sealed class LocalizationTests : IDisposable
     [Fact]
     public void A_file_of_texts_is_read_line_by_line()
     {
-        const string Text = "// remark\r\n\tplain = one \\n two = three\r\r a==b\n=c=d\nnone\nempty =\nblank = \n //odd = key\nplain Mobile=1\nb=2\nb=3";
+        const string Text =
+            "// remark\r\n\tplain = one \\n two = three\r\r a==b\n=c=d\nnone\nempty =\nblank = \n //odd = key\nplain Mobile=1\nb=2\nb=3";
         Localization texts = Localization.instance;
         texts.Load(new TextAsset("texts.txt", Encoding.UTF8.GetBytes(Text)));
         Assert.Equal(

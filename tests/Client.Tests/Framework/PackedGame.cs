@@ -23,7 +23,8 @@ public sealed class PackedGame : IDisposable
 
     /// <summary>Packs texts into the bundle at a path.</summary>
     public PackedGame Texts(string path, params (string Path, string Text)[] texts)
-        => Pack(path, [], [.. texts.Select(text => new BundleItem(text.Path, AssetKinds.Text, Encoding.UTF8.GetBytes(text.Text)))]);
+        => Pack(path, [],
+            [.. texts.Select(text => new BundleItem(text.Path, AssetKinds.Text, Encoding.UTF8.GetBytes(text.Text)))]);
 
     /// <summary>Packs a text into a bundle of its own, which may need others.</summary>
     public PackedGame Text(string path, string text, params string[] needs)

@@ -53,8 +53,10 @@ public sealed class ResourceTests : IDisposable
     {
         string patched = Path.Combine(PatchMgr.Inst.PatchPath, "assets/a.txt.bd");
         Directory.CreateDirectory(Path.GetDirectoryName(patched)!);
-        File.WriteAllBytes(patched, BundleFile.Pack([new BundleItem("assets/A.txt", AssetKinds.Text, "new"u8.ToArray())]));
-        PatchMgr.Inst.GenPatchedDict([KeyValuePair.Create("assets/a.txt.bd", false), KeyValuePair.Create("assets/b.txt.bd", true)]);
+        File.WriteAllBytes(
+            patched, BundleFile.Pack([new BundleItem("assets/A.txt", AssetKinds.Text, "new"u8.ToArray())]));
+        PatchMgr.Inst.GenPatchedDict(
+            [KeyValuePair.Create("assets/a.txt.bd", false), KeyValuePair.Create("assets/b.txt.bd", true)]);
         Assert.Equal(("new", "b"), (Text("assets/A.txt"), Text("assets/B.txt")));
 
         Resources.UnloadAllBundles(true);

@@ -18,7 +18,8 @@ public sealed class StartUpTests
         Assert.Same(game.Engine.Scenes.Persistent, home.Scene);
         Assert.Same(home.Get<Quorra.ResourceManager>(), ResourceManager.Instance);
         Assert.Single(home.GetAllInChildren<Quorra.GameManager>());
-        foreach (string name in (string[])["LuaScriptMgr", "PanelManager", "SoundManager", "TimeManager", "NetworkManager", "ThreadManager",
+        foreach (string name in (string[])["LuaScriptMgr", "PanelManager", "SoundManager", "TimeManager",
+            "NetworkManager", "ThreadManager",
             "GameManager", "PoolManager", "UIContextManager", "KoPOPWINMgr"])
         {
             Assert.NotNull(AppFacade.Instance.GetManager<object>(name));
@@ -32,8 +33,10 @@ public sealed class StartUpTests
     public void The_launcher_hands_over_and_the_title_loads_the_lobbys_texts()
     {
         using PackedGame game = new PackedGame()
-            .Texts("assets/zanralobby/text/text", ("assets/zanralobby/text/text/1001.txt", "smile"), ("assets/zanralobby/text/text/Note.txt", "note"))
-            .Text("assets/zanrashare/res/tables/LocalizedList.csv", "greeting,,Hello,你好,,\nshort,안녕\ngreeting,,Again,,,\n")
+            .Texts("assets/zanralobby/text/text", ("assets/zanralobby/text/text/1001.txt", "smile"),
+                ("assets/zanralobby/text/text/Note.txt", "note"))
+            .Text("assets/zanrashare/res/tables/LocalizedList.csv",
+                "greeting,,Hello,你好,,\nshort,안녕\ngreeting,,Again,,,\n")
             .Text("Assets/ZanraGame/Res/Tables/StringTable_Ingame.csv", "bye,,Bye\\nnow,,,\n")
             .Text("Assets/ZanraShare/Res/Tables/LocalizedString.csv", "key,KOR,ENG,CHN,TWN,JPN\nbye,,,,,[r]じゃ\\rね\n")
             .Text(Config.RecordFile.Folder + "CharacterExp.bytes", "\0\0")
@@ -45,14 +48,16 @@ public sealed class StartUpTests
         game.Engine.ProblemFound += _ => { };
         new SceneObject("Launcher").Add<GameLauncher>();
         game.Run(0.1);
-        Assert.Equal((EnumLauncherStatus.Done, EnumLauncherResult.Succeeded, 1), (Launcher.Inst.Status, Launcher.Inst.Result, Launcher.Inst.PreloadResourceProgress));
+        Assert.Equal((EnumLauncherStatus.Done, EnumLauncherResult.Succeeded, 1),
+            (Launcher.Inst.Status, Launcher.Inst.Result, Launcher.Inst.PreloadResourceProgress));
 
         bool isDone = false;
         Quorra.GameManager.Instance!.OnResourceInited(() => isDone = true);
         Assert.True(isDone);
         Assert.Equal(["1001"], PublicDataManager.AllEmojiIDs);
         Assert.Equal("note", AssetBundleLoader.LoadTextAsset("anywhere/", "NOTE.txt")?.Text);
-        Assert.Equal(("Hello", "じゃ\nね", "short"), (Localization.Localize("greeting"), Localization.Localize("bye"), Localization.Localize("short")));
+        Assert.Equal(("Hello", "じゃ\nね", "short"),
+            (Localization.Localize("greeting"), Localization.Localize("bye"), Localization.Localize("short")));
         LocalUserData.language = Language.CHN;
         Assert.Equal(("你好", "Bye\nnow"), (Localization.Localize("greeting"), Localization.Localize("bye")));
         LocalUserData.language = Language.KOR;

@@ -16,7 +16,8 @@ public sealed class UpdateTests : IDisposable, IView
         AppConst.UpdateMode = true;
         AppConst.WebUrl = _server.Address;
         Network.Reach = Reach.Local;
-        Facade.Controller.Register(this, [NotiConst.CheckVersionStart, NotiConst.UpdateMessage, NotiConst.UpdateLoadException]);
+        Facade.Controller.Register(
+            this, [NotiConst.CheckVersionStart, NotiConst.UpdateMessage, NotiConst.UpdateLoadException]);
         Directory.CreateDirectory(Util.DataPath);
         File.WriteAllText(Util.DataPath + "same.txt", "same");
         File.WriteAllText(Util.DataPath + "old.txt", "old");
@@ -38,9 +39,12 @@ public sealed class UpdateTests : IDisposable, IView
     [Fact]
     public void Only_what_differs_is_fetched_and_the_version_comes_last()
     {
-        Serve("/files.txt", $"{Line("same.txt", "same")}\r\n{Line("old.txt", "new")}\r\n{Line("deep/more.txt", "more")}\r\n");
+        Serve("/files.txt",
+            $"{Line("same.txt", "same")}\r\n{Line("old.txt", "new")}\r\n{Line("deep/more.txt", "more")}\r\n");
         Update();
-        Assert.Equal(("done", "new", "more", "7\n"), (_end, Old, File.ReadAllText(Util.DataPath + "deep/more.txt"), File.ReadAllText(Util.DataPath + "nvc.f.txt")));
+        Assert.Equal(("done", "new", "more", "7\n"),
+            (_end, Old, File.ReadAllText(Util.DataPath + "deep/more.txt"),
+                File.ReadAllText(Util.DataPath + "nvc.f.txt")));
         Assert.DoesNotContain(_server.Requests, request => request.Contains("same"));
 
         Update();
@@ -66,7 +70,8 @@ public sealed class UpdateTests : IDisposable, IView
         Quorra.GameManager.Instance!.StartUpdate(() => _end = "done", () => _end = "failed");
         _game.RunUntil(() => _told.Contains("UpdateLoadException "));
         Assert.Equal((null, "old"), (_end, Old));
-        Assert.Equal(["files.txt", "old.txt", "same.txt"], Directory.GetFiles(Util.DataPath, "*", SearchOption.AllDirectories).Select(Path.GetFileName).Order());
+        Assert.Equal(["files.txt", "old.txt", "same.txt"],
+            Directory.GetFiles(Util.DataPath, "*", SearchOption.AllDirectories).Select(Path.GetFileName).Order());
     }
 
     private static string Line(string path, string content)

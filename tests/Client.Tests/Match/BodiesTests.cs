@@ -8,7 +8,8 @@ public sealed class BodiesTests : IDisposable
     [Fact]
     public void Everybody_in_the_table_has_a_model_with_all_that_the_match_looks_for()
     {
-        CharacterTable.Row[] rows = [.. Enumerable.Range(1, 100).Select(CharacterTable.Find_id).OfType<CharacterTable.Row>()];
+        CharacterTable.Row[] rows =
+            [.. Enumerable.Range(1, 100).Select(CharacterTable.Find_id).OfType<CharacterTable.Row>()];
         Assert.True(rows.Length >= 24);
         foreach (CharacterTable.Row row in rows)
         {
@@ -19,8 +20,11 @@ public sealed class BodiesTests : IDisposable
             SceneObject model = template.Copy();
             Assert.NotNull(model.Get<Animator>()!.Skeleton);
             Assert.NotNull(model.Find("Ball_Point"));
-            Assert.NotNull(model.Find("Bip01/Bip01 Pelvis/Bip01 Spine/Bip01 Spine1/Bip01 Spine2/Bip01 Neck/Bip01 Head/Bip01 HeadNub"));
-            Assert.NotNull(model.Find("Bip01/Bip01 Pelvis/Bip01 Spine/Bip01 Spine1/Bip01 Spine2/Bip01 Neck/Bip01 R Clavicle/Bip01 R UpperArm/Bip01 R Forearm/Bip01 R Hand"));
+            Assert.NotNull(model.Find(
+                "Bip01/Bip01 Pelvis/Bip01 Spine/Bip01 Spine1/Bip01 Spine2/Bip01 Neck/Bip01 Head/Bip01 HeadNub"));
+            Assert.NotNull(
+                model.Find(
+                    "Bip01/Bip01 Pelvis/Bip01 Spine/Bip01 Spine1/Bip01 Spine2/Bip01 Neck/Bip01 R Clavicle/Bip01 R UpperArm/Bip01 R Forearm/Bip01 R Hand"));
             Assert.NotNull(model.Find("Bip01/Bip01 Pelvis/Bip01 L Thigh/Bip01 L Calf"));
             Assert.NotNull(model.Children[2].Get<Figure>()!.Model);
             model.Destroy();
@@ -30,14 +34,16 @@ public sealed class BodiesTests : IDisposable
     [Fact]
     public void Every_clip_of_the_table_lies_where_the_match_looks_for_it()
     {
-        CharacterAnimationLoadTable.Row[] rows = [.. CharacterAnimationLoadTable.animRows.Values.SelectMany(group => group)];
+        CharacterAnimationLoadTable.Row[] rows =
+            [.. CharacterAnimationLoadTable.animRows.Values.SelectMany(group => group)];
         Assert.NotEmpty(rows);
         foreach (string shape in (string[])["MD", "GD", "WG", "PW", "CT"])
         {
             foreach (CharacterAnimationLoadTable.Row row in rows)
             {
                 bool isDefault = CharacterAnimationLoadTable.isDefaultAnim(row.animation_name);
-                string folder = $"Assets/ZanraGame/Res/CharacterAnimations/{shape}/Assets/{(isDefault ? "Defaults" : "Equips")}";
+                string folder =
+                    $"Assets/ZanraGame/Res/CharacterAnimations/{shape}/Assets/{(isDefault ? "Defaults" : "Equips")}";
                 string path = $"{folder}/{(isDefault ? "" : shape + "@")}{row.animation_name}.asset";
                 CharacterAnimation? record = AssetBundleLoader.LoadAsset<CharacterAnimation>(folder, path);
                 Assert.True(record?.clip is not null, $"There is no clip at {path}.");
@@ -48,11 +54,13 @@ public sealed class BodiesTests : IDisposable
     [Fact]
     public void Messages_can_name_every_state_by_a_number()
     {
-        TextAsset table = AssetBundleLoader.LoadAsset<TextAsset>("assets/zanragame/res/tables/characteranimationclips.csv")!;
+        TextAsset table =
+            AssetBundleLoader.LoadAsset<TextAsset>("assets/zanragame/res/tables/characteranimationclips.csv")!;
         AnimatorController controller = AssetBundleLoader.LoadAsset<AnimatorController>(
             "Assets/ZanraGame/Res/CharacterAnimations/MD/MD_controller.controller")!;
 
-        HashSet<string> numbered = [.. table.Text.Split('\n').Select(line => line[(line.IndexOf(',') + 1)..].TrimEnd())];
+        HashSet<string> numbered =
+            [.. table.Text.Split('\n').Select(line => line[(line.IndexOf(',') + 1)..].TrimEnd())];
         Assert.DoesNotContain(controller.ClipNames, state => controller.Has(state) && !numbered.Contains(state));
     }
 

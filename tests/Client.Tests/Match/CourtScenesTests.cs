@@ -1,7 +1,9 @@
 using Sideline;
 using Zanra;
 
-/// <summary>A match waits for its court: one that chance can choose but nobody built would keep it waiting for ever.</summary>
+/// <summary>
+/// A match waits for its court: one that chance can choose but nobody built would keep it waiting for ever.
+/// </summary>
 public sealed class CourtScenesTests
 {
     [Fact]

@@ -1,7 +1,9 @@
 using System.Collections;
 using System.Reflection;
 
-/// <summary>The slots are woven into the game after compilation, so a real class of the game shows that they are there.</summary>
+/// <summary>
+/// The slots are woven into the game after compilation, so a real class of the game shows that they are there.
+/// </summary>
 public sealed class HookTests : IDisposable
 {
     private readonly Patched _patched = new();

@@ -18,7 +18,8 @@ public sealed class AnimatorTests : IDisposable
         player.CrossFadeInFixedTime("jumpshot", 0.1f, 0, 0.3f);
 
         Assert.True(player.CurrentState().IsName("Move"));
-        Assert.Equal(("jumpshot", 1.5f, false), (player.NextState().Name, player.NextState().Length, player.NextState().Loops));
+        Assert.Equal(
+            ("jumpshot", 1.5f, false), (player.NextState().Name, player.NextState().Length, player.NextState().Loops));
         Play(0.12);
         Assert.False(player.IsInTransition());
         Assert.True(player.CurrentState().IsName("jumpshot"));
@@ -49,7 +50,8 @@ public sealed class AnimatorTests : IDisposable
     [InlineData("driveinfakeback_right", "squeak squeak")]
     public void Shoes_are_heard_when_they_come_down(string move, string sounds)
     {
-        IEnumerable<ClipEvent> heard = _repertoire.Controller.FindClip(move)!.Events.Where(passed => passed.Message == "OnAnimSound");
+        IEnumerable<ClipEvent> heard =
+            _repertoire.Controller.FindClip(move)!.Events.Where(passed => passed.Message == "OnAnimSound");
         Assert.Equal(sounds, string.Join(' ', heard.OrderBy(passed => passed.Time).Select(passed => passed.Argument)));
     }
 
@@ -107,7 +109,8 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Theory]
-    [InlineData("length 1\nplant L 0 1 0 0\nat 0 hipz 0 1 0 0", "x.move(3,6): error: \"hipz\" is not known here. Allowed: root, hips,")]
+    [InlineData("length 1\nplant L 0 1 0 0\nat 0 hipz 0 1 0 0",
+        "x.move(3,6): error: \"hipz\" is not known here. Allowed: root, hips,")]
     [InlineData("use jumpshoot", "x.move(1,5): error: There is no move \"jumpshoot\". Did you mean \"jumpshot\"?")]
     [InlineData("length one", "x.move(1,8): error: \"one\" is no number.")]
     public void A_typing_error_names_its_place_and_what_is_allowed(string text, string mistake)

@@ -21,7 +21,8 @@ public sealed class LocomotionTests
         engine.Step(1 / 60f);
         int frames = 0;
         foreach (Vector3 wanted in (Vector3[])
-            [new(0, 0, 1.4f), new(0, 0, 6.5f), new(4, 0, 3), new(-2, 0, 0), new(0, 0, -2), new(0, 0, 4.6f), Vector3.Zero])
+            [new(0, 0, 1.4f), new(0, 0, 6.5f), new(4, 0, 3), new(-2, 0, 0), new(0, 0, -2), new(0, 0, 4.6f),
+                Vector3.Zero])
         {
             for (int frame = 0; frame < 70; frame++)
             {

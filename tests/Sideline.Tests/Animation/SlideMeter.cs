@@ -26,7 +26,9 @@ internal sealed class SlideMeter(Animator animator)
             int toes = animator.Skeleton!.Limbs[foot].Tip;
             Vector3 toe = place.ToWorld(pose.Joints[toes]);
             bool touches = toe.Y < animator.Skeleton.Joints[toes].Y + TouchHeight;
-            _slid[foot] = touches && _before[foot] is { } before ? _slid[foot] + Vector3.Distance(toe with { Y = 0 }, before) : 0;
+            _slid[foot] = touches && _before[foot] is { } before
+                ? _slid[foot] + Vector3.Distance(toe with { Y = 0 }, before)
+                : 0;
             _before[foot] = touches ? toe with { Y = 0 } : null;
             Worst = MathF.Max(Worst, _slid[foot]);
         }

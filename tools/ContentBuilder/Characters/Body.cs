@@ -25,7 +25,8 @@ internal sealed record Body(string Name)
         ["head"] = (body, line) => body.HeadSize = line.Number(1),
         ["chin"] = (body, line) => body.Chin = line.Number(1),
         ["hair"] = (body, line) => body.Hair = line.Choose(1, s_hair),
-        ["wears"] = (body, line) => body.Wears = [.. Enumerable.Range(1, line.Count - 1).Select(word => line.Choose(word, s_gear))],
+        ["wears"] = (body, line)
+            => body.Wears = [.. Enumerable.Range(1, line.Count - 1).Select(word => line.Choose(word, s_gear))],
     };
 
     public float Height { get; private set; } = AverageHeight;

@@ -27,14 +27,16 @@ internal sealed class BodySurface(HumanSkeleton skeleton)
         Vector3 ribs = new(0.168f * wide, 0.185f * _scale, 0.112f * _girth);
         float d = Ellipsoid(p, chest + new Vector3(0, 0.075f * _scale, 0.002f), ribs + grow);
 
-        Vector3 belly = new(0.128f * _girth * _body.Waist + inflate, 0.17f * _scale, 0.094f * _girth + inflate + 0.05f * _body.Belly);
+        Vector3 belly = new(
+            0.128f * _girth * _body.Waist + inflate, 0.17f * _scale, 0.094f * _girth + inflate + 0.05f * _body.Belly);
         d = Union(d, Ellipsoid(p, waist, belly), 0.09f);
 
         Vector3 pelvis = new(0.148f * _girth * _body.Hips, 0.125f * _scale, 0.108f * _girth);
         d = Union(d, Ellipsoid(p, hips, pelvis + grow), 0.07f);
 
         Vector3 breast = chest + new Vector3(
-            0.068f * wide, float.Lerp(0.115f, 0.092f, _body.Chest) * _scale, float.Lerp(0.064f, 0.076f, _body.Chest) * _girth);
+            0.068f * wide, float.Lerp(0.115f, 0.092f, _body.Chest) * _scale,
+            float.Lerp(0.064f, 0.076f, _body.Chest) * _girth);
         Vector3 breastSize = new(0.078f * _girth, 0.062f * _scale, float.Lerp(0.052f, 0.064f, _body.Chest) * _girth);
         return Union(d, Ellipsoid(ToRightSide(p), breast, breastSize + grow), 0.035f);
     }

@@ -1,6 +1,8 @@
 namespace Sideline.ContentBuilder;
 
-/// <summary>The objects below a character's model that follow its bones, by the paths under which the game looks for them.</summary>
+/// <summary>
+/// The objects below a character's model that follow its bones, by the paths under which the game looks for them.
+/// </summary>
 internal static class BoneNames
 {
     public const string Ball = "Ball_Point";

@@ -129,7 +129,8 @@ internal sealed class CharacterMesher
             Triangles = 2250,
             BoneRadius = 0.04f,
             Bones = [
-                Bone.Chest, Bone.RightClavicle, Bone.RightUpperArm, Bone.RightForearm, Bone.RightHand, Bone.RightFingers,
+                Bone.Chest, Bone.RightClavicle, Bone.RightUpperArm, Bone.RightForearm, Bone.RightHand,
+                Bone.RightFingers,
                 Bone.LeftClavicle, Bone.LeftUpperArm, Bone.LeftForearm, Bone.LeftHand, Bone.LeftFingers,
                 Bone.Neck,
             ],
@@ -170,8 +171,11 @@ internal sealed class CharacterMesher
     private MeshPart MakeHair()
     {
         HairStyle style = _skeleton.Body.Hair;
-        bool isIntricate = style is HairStyle.Locs or HairStyle.Spikes or HairStyle.Braids or HairStyle.Curls or HairStyle.Mohawk;
-        float fadesAtEdge = style is HairStyle.Fade or HairStyle.FlatTop or HairStyle.Mohawk or HairStyle.Undercut ? 1 : 0;
+        bool isIntricate = style is HairStyle.Locs or HairStyle.Spikes or HairStyle.Braids or HairStyle.Curls
+            or HairStyle.Mohawk;
+        float fadesAtEdge = style is HairStyle.Fade or HairStyle.FlatTop or HairStyle.Mohawk or HairStyle.Undercut
+            ? 1
+            : 0;
         Vector3 min = _head.Centre - new Vector3(0.19f, 0.26f, 0.26f) * _head.Size;
         Vector3 max = _head.Centre + new Vector3(0.19f, 0.27f, 0.18f) * _head.Size;
         return new MeshPart(PartKind.Hair, _head.Hair, min, max)

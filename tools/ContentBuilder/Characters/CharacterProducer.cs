@@ -15,7 +15,8 @@ internal sealed class CharacterProducer : IProducer
     private static readonly Vector3 s_laces = Ink.Hex(0xfdfaf2);
 
     /// <inheritdoc/>
-    public bool Takes(string path) => path.StartsWith("Looks/", StringComparison.Ordinal) || path.StartsWith("Bodies/", StringComparison.Ordinal);
+    public bool Takes(string path)
+        => path.StartsWith("Looks/", StringComparison.Ordinal) || path.StartsWith("Bodies/", StringComparison.Ordinal);
 
     /// <inheritdoc/>
     public IEnumerable<Job> Plan(IReadOnlyList<SourceFile> files)
@@ -25,7 +26,8 @@ internal sealed class CharacterProducer : IProducer
             .ToDictionary(MoveFolder.NameOf);
         SourceFile[] teams = [.. files.Where(file => file.Path.EndsWith(TeamColours.Ending, StringComparison.Ordinal))];
         yield return new Job("ball", [], () => Production.Try(BuildBall));
-        foreach (SourceFile file in files.Where(file => file.Path.EndsWith(CharacterText.Ending, StringComparison.Ordinal)))
+        foreach (SourceFile file in files.Where(
+            file => file.Path.EndsWith(CharacterText.Ending, StringComparison.Ordinal)))
         {
             yield return new Job(
                 $"character-{MoveFolder.NameOf(file)}",
@@ -40,11 +42,13 @@ internal sealed class CharacterProducer : IProducer
         FigureLook look = new();
         look.Palette[0] = Ball.Leather;
         look.Palette[1] = Ball.Seam;
-        production.Assets.Add(new BundleItem($"{BallPath}.figure", FigureModel.AssetKind, new FigureModel(mesh, mesh, 1).Write()));
+        production.Assets.Add(
+            new BundleItem($"{BallPath}.figure", FigureModel.AssetKind, new FigureModel(mesh, mesh, 1).Write()));
         production.Assets.Add(new BundleItem($"{BallPath}.look", FigureLook.AssetKind, look.Write()));
     }
 
-    private static void Build(Production production, SourceFile file, Dictionary<string, SourceFile> shapes, SourceFile[] teamFiles)
+    private static void Build(
+        Production production, SourceFile file, Dictionary<string, SourceFile> shapes, SourceFile[] teamFiles)
     {
         CharacterText character = CharacterText.Read(file, shapes);
         TeamColours[] teams = [.. teamFiles.Select(TeamColours.Read)];

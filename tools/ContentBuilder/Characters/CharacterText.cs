@@ -32,7 +32,8 @@ internal sealed class CharacterText
         TextLine[] lines = [.. TextLine.ReadAll(file)];
         if (lines.FirstOrDefault(line => line.Key == "body") is not { } body)
         {
-            throw new MistakeException(new Mistake(file.Path, 1, 1, $"A character needs a body: {string.Join(", ", shapes.Keys)}."));
+            throw new MistakeException(
+                new Mistake(file.Path, 1, 1, $"A character needs a body: {string.Join(", ", shapes.Keys)}."));
         }
 
         CharacterText character = new(Body.Read(body.Choose(1, shapes)));

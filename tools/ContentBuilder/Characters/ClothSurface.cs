@@ -41,7 +41,8 @@ internal sealed class ClothSurface(HumanSkeleton skeleton, BodySurface bodySurfa
         Vector3 hip = skeleton[Bone.RightThigh];
         Vector3 knee = skeleton[Bone.RightShin];
         float down = Math.Clamp((hip.Y - p.Y) / (hip.Y - knee.Y), 0, 1);
-        Vector3 centre = Vector3.Lerp(hip + new Vector3(0.006f, 0, -0.004f), knee + new Vector3(0.010f, 0, 0.004f), down);
+        Vector3 centre =
+            Vector3.Lerp(hip + new Vector3(0.006f, 0, -0.004f), knee + new Vector3(0.010f, 0, 0.004f), down);
         float x = right.X - centre.X;
         float z = right.Z - centre.Z;
 
@@ -82,7 +83,8 @@ internal sealed class ClothSurface(HumanSkeleton skeleton, BodySurface bodySurfa
     public float RightKneePad(Vector3 p)
     {
         Vector3 knee = skeleton[Bone.RightShin] + new Vector3(0, 0, 0.010f) * _scale;
-        float pad = Ellipsoid(p, knee + new Vector3(0, 0, 0.006f), new Vector3(0.080f * _girth, 0.078f * _scale, 0.082f * _girth));
+        float pad = Ellipsoid(
+            p, knee + new Vector3(0, 0, 0.006f), new Vector3(0.080f * _girth, 0.078f * _scale, 0.082f * _girth));
         return Intersect(pad, MathF.Abs(p.Y - knee.Y) - 0.052f * _scale, 0.012f);
     }
 
@@ -110,7 +112,8 @@ internal sealed class ClothSurface(HumanSkeleton skeleton, BodySurface bodySurfa
     {
         float chest = skeleton[Bone.Chest].Y;
         float down = SmoothStep(chest + 0.03f * _scale, JerseyHem, p.Y);
-        float radiusX = (0.166f + 0.026f * down) * _girth * float.Lerp(1, _figure.Waist * (1 + down * (_figure.Hips - 1)), 0.8f);
+        float radiusX = (0.166f + 0.026f * down) * _girth
+            * float.Lerp(1, _figure.Waist * (1 + down * (_figure.Hips - 1)), 0.8f);
         float radiusZ = (0.122f + 0.034f * down + 0.03f * _belly) * _girth;
         float z = p.Z - 0.006f - 0.03f * _belly * down;
         float tube = (new Vector2(p.X / radiusX, z / radiusZ).Length() - 1) * MathF.Min(radiusX, radiusZ);

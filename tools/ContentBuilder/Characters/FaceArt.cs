@@ -50,8 +50,10 @@ internal sealed class FaceArt(Face face)
     {
         if (face.Has(FaceTrait.Paint))
         {
-            draw(Vector3.One, RoundBox(new(MathF.Abs(x), y, 0), new(0.047f, -0.034f, 0), new(0.017f, 0.0042f, 1), 0.002f), 0.9f);
-            draw(Vector3.One, RoundBox(new(MathF.Abs(x), y, 0), new(0.045f, -0.046f, 0), new(0.013f, 0.0036f, 1), 0.002f), 0.9f);
+            draw(Vector3.One,
+                RoundBox(new(MathF.Abs(x), y, 0), new(0.047f, -0.034f, 0), new(0.017f, 0.0042f, 1), 0.002f), 0.9f);
+            draw(Vector3.One,
+                RoundBox(new(MathF.Abs(x), y, 0), new(0.045f, -0.046f, 0), new(0.013f, 0.0036f, 1), 0.002f), 0.9f);
         }
 
         if (face.Has(FaceTrait.Freckles))
@@ -65,7 +67,8 @@ internal sealed class FaceArt(Face face)
 
         if (face.Has(FaceTrait.Scar))
         {
-            draw(face.Skin * 0.6f, Capsule(new(x, y, 0), new(0.046f, 0.052f, 0), new(0.030f, -0.032f, 0), 0.0019f, 0.0013f));
+            draw(face.Skin * 0.6f,
+                Capsule(new(x, y, 0), new(0.046f, 0.052f, 0), new(0.030f, -0.032f, 0), 0.0019f, 0.0013f));
         }
     }
 
@@ -91,7 +94,8 @@ internal sealed class FaceArt(Face face)
 
         if (face.Has(FaceTrait.Moustache))
         {
-            float tips = Capsule(new(MathF.Abs(x), y, 0), new(0, -0.051f, 0), new(0.034f, -0.060f, 0), 0.0085f, 0.0045f);
+            float tips =
+                Capsule(new(MathF.Abs(x), y, 0), new(0, -0.051f, 0), new(0.034f, -0.060f, 0), 0.0085f, 0.0045f);
             draw(face.Hair, tips, 0.96f);
         }
     }
@@ -99,7 +103,9 @@ internal sealed class FaceArt(Face face)
     private void DrawMouth(Brush draw, float x, float y)
     {
         bool isPainted = face.Has(FaceTrait.Lashes);
-        Vector3 lips = isPainted ? Vector3.Lerp(face.Skin, Ink.Hex(0xc23a4c), 0.55f) : face.Skin * 0.62f + new Vector3(0.08f, 0, 0.01f);
+        Vector3 lips = isPainted
+            ? Vector3.Lerp(face.Skin, Ink.Hex(0xc23a4c), 0.55f)
+            : face.Skin * 0.62f + new Vector3(0.08f, 0, 0.01f);
         draw(lips, Oval(x, y, 0, -0.070f, isPainted ? 0.022f : 0.025f, isPainted ? 0.0105f : 0.0095f));
         float bend = face.Has(FaceTrait.Stern) ? -10 : face.Has(FaceTrait.Smile) ? 24 : 9;
         float curve = -0.068f + x * x * bend + x * 0.05f; // slightly crooked: looks alive
@@ -114,7 +120,9 @@ internal sealed class FaceArt(Face face)
         draw(s_tongue, MathF.Max(open, y + 0.0755f));
     }
 
-    /// <summary>The white is cut by the upper lid: slanted it looks determined, high and level it looks friendly.</summary>
+    /// <summary>
+    /// The white is cut by the upper lid: slanted it looks determined, high and level it looks friendly.
+    /// </summary>
     private void DrawEye(Brush draw, float x, float y)
     {
         float fromEyeX = MathF.Abs(x) - 0.037f;
@@ -134,7 +142,9 @@ internal sealed class FaceArt(Face face)
         draw(s_line, MathF.Max(MathF.Abs(lid - 0.0008f) - 0.0026f, white - 0.0035f));
         if (face.Has(FaceTrait.Lashes))
         {
-            draw(s_line, Capsule(new(fromEyeX, fromEyeY, 0), new(0.013f, 0.0130f, 0), new(0.0285f, 0.0200f, 0), 0.0036f, 0.0010f));
+            draw(s_line,
+                Capsule(new(fromEyeX, fromEyeY, 0), new(0.013f, 0.0130f, 0), new(0.0285f, 0.0200f, 0), 0.0036f,
+                    0.0010f));
         }
     }
 

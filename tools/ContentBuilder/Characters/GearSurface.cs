@@ -28,7 +28,8 @@ internal static class GearSurface
     };
 
     /// <summary>The skull, grown by a thickness.</summary>
-    public static float Shell(Vector3 q, float thickness) => Ellipsoid(q, s_skull, s_skullSize + new Vector3(thickness));
+    public static float Shell(Vector3 q, float thickness)
+        => Ellipsoid(q, s_skull, s_skullSize + new Vector3(thickness));
 
     private static float Cap(Vector3 q)
     {
@@ -42,7 +43,8 @@ internal static class GearSurface
     private static float Beanie(Vector3 q)
     {
         float ribs = 0.0022f * MathF.Sin(MathF.Atan2(q.X, q.Z + 0.012f) * 26);
-        float dome = Intersect(Ellipsoid(q, new(0, 0.052f, -0.018f), new(0.123f, 0.130f, 0.142f)), 0.034f - q.Y, 0.006f);
+        float dome =
+            Intersect(Ellipsoid(q, new(0, 0.052f, -0.018f), new(0.123f, 0.130f, 0.142f)), 0.034f - q.Y, 0.006f);
         float cuff = Intersect(Shell(q, 0.031f) + ribs, MathF.Abs(q.Y - 0.056f) - 0.021f, 0.008f);
         return Union(dome, cuff, 0.004f);
     }

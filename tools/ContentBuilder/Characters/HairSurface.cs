@@ -20,7 +20,8 @@ internal static class HairSurface
         HairStyle.Spikes => Spikes(q),
         HairStyle.Locs => Locs(q),
         HairStyle.Bun => Union(Cap(q, 0.009f), Sphere(q, new(0, 0.150f, -0.075f), 0.048f), 0.012f),
-        HairStyle.Buns => Union(Cap(q, 0.010f), Sphere(BodySurface.ToRightSide(q), new(0.082f, 0.142f, -0.020f), 0.041f), 0.010f),
+        HairStyle.Buns
+            => Union(Cap(q, 0.010f), Sphere(BodySurface.ToRightSide(q), new(0.082f, 0.142f, -0.020f), 0.041f), 0.010f),
         HairStyle.Ponytail => Ponytail(q),
         HairStyle.Braids => Braids(q),
         HairStyle.Bob => Curtain(q, 0.104f, 0.088f),

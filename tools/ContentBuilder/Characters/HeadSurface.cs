@@ -3,7 +3,9 @@ using static Sideline.Sdf;
 
 namespace Sideline.ContentBuilder;
 
-/// <summary>The head with what grows and sits on it. Shapes are given in metres around the centre of an average head.</summary>
+/// <summary>
+/// The head with what grows and sits on it. Shapes are given in metres around the centre of an average head.
+/// </summary>
 internal sealed class HeadSurface
 {
     private const float CartoonSize = 1.13f;

@@ -2,18 +2,22 @@ using System.Xml.Linq;
 
 namespace Sideline.ContentBuilder;
 
-/// <summary>The scene objects of a character's model: its bones, the place of the ball, and the figure that is seen.</summary>
+/// <summary>
+/// The scene objects of a character's model: its bones, the place of the ball, and the figure that is seen.
+/// </summary>
 internal static class ModelObjects
 {
     public static string Write(ModelPaths paths, ModelPaths mesh)
     {
-        XElement root = New(paths.Name, new XElement("Animator", new XAttribute("Skeleton", mesh.Skeleton), new XAttribute("Watched", "Ball")));
+        XElement root = New(paths.Name,
+            new XElement("Animator", new XAttribute("Skeleton", mesh.Skeleton), new XAttribute("Watched", "Ball")));
         foreach (string path in BoneNames.AllObjects)
         {
             XElement parent = root;
             foreach (string name in path.Split('/'))
             {
-                XElement? next = parent.Elements("Object").FirstOrDefault(child => child.Attribute("name")!.Value == name);
+                XElement? next = parent.Elements("Object")
+                    .FirstOrDefault(child => child.Attribute("name")!.Value == name);
                 if (next is null)
                 {
                     next = New(name);
@@ -27,9 +31,11 @@ internal static class ModelObjects
         root.Add(New(
             "Body",
             new XElement("Figure", new XAttribute("Model", mesh.Figure), new XAttribute("Look", paths.Look("home"))),
-            new XElement("TeamJersey", new XAttribute("Home", paths.Look("home")), new XAttribute("Away", paths.Look("away")))));
+            new XElement(
+                "TeamJersey", new XAttribute("Home", paths.Look("home")), new XAttribute("Away", paths.Look("away")))));
         return root.ToString();
     }
 
-    private static XElement New(string name, params object[] content) => new("Object", new XAttribute("name", name), content);
+    private static XElement New(string name, params object[] content)
+        => new("Object", new XAttribute("name", name), content);
 }

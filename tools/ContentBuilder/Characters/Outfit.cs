@@ -19,7 +19,9 @@ internal sealed record Outfit
 
     public Vector3 ShoeAccent { get; private set; } = Ink.Hex(0x33204e);
 
-    /// <summary>The colour of headbands, sleeves and everything else beside the jersey; the team's trim without one.</summary>
+    /// <summary>
+    /// The colour of headbands, sleeves and everything else beside the jersey; the team's trim without one.
+    /// </summary>
     public Vector3? GearColour { get; private set; }
 
     /// <summary>The same with another ending, to be changed further.</summary>
@@ -37,7 +39,11 @@ internal sealed record Outfit
                 Face = Face with { Eyes = Ink.Read(line, 1) };
                 return true;
             case "face":
-                Face = Face with { Traits = [.. Enumerable.Range(1, line.Count - 1).Select(word => line.Choose(word, s_traits))] };
+                Face = Face with
+                {
+                    Traits = [.. Enumerable.Range(1, line.Count - 1)
+                    .Select(word => line.Choose(word, s_traits))]
+                };
                 return true;
             case "hair":
                 Face = Face with { Hair = Ink.Read(line, 2) };

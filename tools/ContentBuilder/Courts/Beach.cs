@@ -16,7 +16,8 @@ internal static class Beach
         Flat(sand, BelowFloor, -HalfView, WaterLine - 3);
         Flat(sand * new Vector3(0.80f, 0.76f, 0.74f), BelowFloor, WaterLine - 3, WaterLine);
         Flat(new Vector3(0.96f, 0.99f, 0.98f), BelowFloor, WaterLine, WaterLine + 0.9f);
-        (float Z, float Depth)[] bands = [(WaterLine + 0.9f, 0), (31, 0.15f), (36, 0.35f), (44, 0.6f), (58, 0.82f), (Horizon, 1)];
+        (float Z, float Depth)[] bands =
+            [(WaterLine + 0.9f, 0), (31, 0.15f), (36, 0.35f), (44, 0.6f), (58, 0.82f), (Horizon, 1)];
         for (int i = 0; i + 1 < bands.Length; i++)
         {
             int first = shapes.Mesh.Colors.Count;
@@ -38,7 +39,8 @@ internal static class Beach
             float x = (random.NextSingle() - 0.5f) * (40 + (90 * far));
             float half = 0.5f + (1.6f * random.NextSingle());
             float deepness = 0.10f + (0.35f * far);
-            shapes.Quad(new(x - half, Above, z), new(x, Above, z + deepness), new(x + half, Above, z), new(x, Above, z - deepness));
+            shapes.Quad(new(x - half, Above, z), new(x, Above, z + deepness), new(x + half, Above, z),
+                new(x, Above, z - deepness));
         }
 
         void Flat(Vector3 colour, float y, float from, float to)
@@ -131,7 +133,8 @@ internal static class Beach
                 for (int corner = 0; corner < 4; corner++)
                 {
                     float up = corner < 2 ? 0 : MathF.Min(1, (corner == 2 ? nextSin : sin) * radius / (size * 0.4f));
-                    shapes.Mesh.Colors[first + corner] = Rgba.From(Vector3.Lerp(new(0.80f, 0.90f, 0.98f), Vector3.One, up), 0);
+                    shapes.Mesh.Colors[first + corner] =
+                        Rgba.From(Vector3.Lerp(new(0.80f, 0.90f, 0.98f), Vector3.One, up), 0);
                 }
             }
         }
@@ -145,12 +148,14 @@ internal static class Beach
         for (int i = 0; i < Rings; i++)
         {
             shapes.Colour = Ink.Hex((i & 1) == 0 ? 0x9a7350 : 0x866244);
-            shapes.Tube(Trunk((float)i / Rings), Trunk((i + 1f) / Rings), 0.17f - (0.012f * i), 8, 0.145f - (0.012f * i));
+            shapes.Tube(
+                Trunk((float)i / Rings), Trunk((i + 1f) / Rings), 0.17f - (0.012f * i), 8, 0.145f - (0.012f * i));
         }
 
         Vector3 top = Trunk(1);
         shapes.Colour = Ink.Hex(0x6b4a2c);
-        foreach (Vector3 nut in (ReadOnlySpan<Vector3>)[new(0.14f, -0.12f, 0.05f), new(-0.12f, -0.14f, 0.08f), new(0, -0.12f, -0.14f)])
+        foreach (Vector3 nut in (ReadOnlySpan<Vector3>)[new(0.14f, -0.12f, 0.05f), new(-0.12f, -0.14f, 0.08f),
+            new(0, -0.12f, -0.14f)])
         {
             shapes.Ball(top + nut, 0.12f, 5);
         }
@@ -207,7 +212,8 @@ internal static class Beach
         Vector3 Rib(int step)
         {
             float t = (float)step / Steps;
-            return foot + (outward * (length * (t - (0.22f * t * t)))) + new Vector3(0, (0.85f * t) - ((1.75f + droop) * t * t), 0);
+            return foot + (outward * (length * (t - (0.22f * t * t))))
+                + new Vector3(0, (0.85f * t) - ((1.75f + droop) * t * t), 0);
         }
 
         Vector3 Edge(int step, int side)

@@ -30,8 +30,10 @@ internal sealed class Court
 
         ["benches"] = (court, line) => court.Stand(Surroundings.Benches(Ink.Read(line, 1), Ink.Read(line, 2))),
         ["lamp"] = (court, line) => court.Stand(Surroundings.Lamp(Numbers(line, 1))),
-        ["palm"] = (court, line) => court.Stand(Beach.Palm(line.Number(1), line.Number(2), line.Number(3), line.Number(4))),
-        ["parasol"] = (court, line) => court.Stand(Beach.Parasol(line.Number(1), line.Number(2), Ink.Read(line, 3), Ink.Read(line, 4))),
+        ["palm"] = (court, line)
+            => court.Stand(Beach.Palm(line.Number(1), line.Number(2), line.Number(3), line.Number(4))),
+        ["parasol"] = (court, line)
+            => court.Stand(Beach.Parasol(line.Number(1), line.Number(2), Ink.Read(line, 3), Ink.Read(line, 4))),
         ["fence"] = (court, line) =>
         {
             court.Stand(Surroundings.FencePosts(Ink.Read(line, 1)));
@@ -46,14 +48,21 @@ internal sealed class Court
         ["banner"] = (court, line) => court.MuralOf(line).AddBanner(line),
         ["word"] = (court, line) => court.MuralOf(line).AddWord(line),
 
-        ["yard"] = (court, line) => court.Distance.Add(Skyline.Yard(Ink.Read(line, 1), Ink.Read(line, 2), Ink.Read(line, 3))),
+        ["yard"] = (court, line)
+            => court.Distance.Add(Skyline.Yard(Ink.Read(line, 1), Ink.Read(line, 2), Ink.Read(line, 3))),
         ["houses"] = (court, line) => court.Distance.Add(Skyline.Houses(line)),
-        ["room"] = (court, line) => court.Distance.Add(Hall.Room(Ink.Read(line, 1), Ink.Read(line, 2), Ink.Read(line, 3), Ink.Read(line, 4))),
-        ["tubes"] = (court, line) => court.Distance.Add(Hall.Tubes(line.Number(1), line.Number(2), line.Number(3), Ink.Read(line, 4))),
-        ["pennant"] = (court, line) => court.Distance.Add(Hall.Pennant(line.Number(1), line.Number(2), Ink.Read(line, 3), Ink.Read(line, 4))),
-        ["shore"] = (court, line) => court.Distance.Add(Beach.Shore(Ink.Read(line, 1), Ink.Read(line, 2), Ink.Read(line, 3))),
+        ["room"] = (court, line)
+            => court.Distance.Add(
+                Hall.Room(Ink.Read(line, 1), Ink.Read(line, 2), Ink.Read(line, 3), Ink.Read(line, 4))),
+        ["tubes"] = (court, line)
+            => court.Distance.Add(Hall.Tubes(line.Number(1), line.Number(2), line.Number(3), Ink.Read(line, 4))),
+        ["pennant"] = (court, line)
+            => court.Distance.Add(Hall.Pennant(line.Number(1), line.Number(2), Ink.Read(line, 3), Ink.Read(line, 4))),
+        ["shore"] = (court, line)
+            => court.Distance.Add(Beach.Shore(Ink.Read(line, 1), Ink.Read(line, 2), Ink.Read(line, 3))),
         ["dunes"] = (court, line) => court.Distance.Add(Beach.Dunes(line.Number(1), line.Number(2), Ink.Read(line, 3))),
-        ["island"] = (court, line) => court.Distance.Add(Beach.Island(line.Number(1), line.Number(2), line.Number(3), Ink.Read(line, 4))),
+        ["island"] = (court, line)
+            => court.Distance.Add(Beach.Island(line.Number(1), line.Number(2), line.Number(3), Ink.Read(line, 4))),
         ["sail"] = (court, line) => court.Distance.Add(Beach.Sail(line.Number(1), line.Number(2), Ink.Read(line, 3))),
         ["cloud"] = (court, line) => court.Distance.Add(Beach.Cloud(line.Number(1), line.Number(2), line.Number(3))),
         ["sky"] = (court, line) => court._sky.Add((line.Number(1), Ink.Read(line, 2))),
@@ -126,9 +135,11 @@ internal sealed class Court
         return court;
     }
 
-    private static Vector3 Numbers(TextLine line, int first) => new(line.Number(first), line.Number(first + 1), line.Number(first + 2));
+    private static Vector3 Numbers(TextLine line, int first)
+        => new(line.Number(first), line.Number(first + 1), line.Number(first + 2));
 
     private void Stand(Action<ShapeBuilder> thing) => Solids.Add(thing);
 
-    private Mural MuralOf(TextLine line) => Mural ?? throw line.Error("There is no wall yet to paint this on: \"wall\" comes first.");
+    private Mural MuralOf(TextLine line)
+        => Mural ?? throw line.Error("There is no wall yet to paint this on: \"wall\" comes first.");
 }

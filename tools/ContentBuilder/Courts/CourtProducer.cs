@@ -3,7 +3,9 @@ using Zanra;
 
 namespace Sideline.ContentBuilder;
 
-/// <summary>Paints and builds what the courts are made of: floors, walls, baskets, and the people around them.</summary>
+/// <summary>
+/// Paints and builds what the courts are made of: floors, walls, baskets, and the people around them.
+/// </summary>
 internal sealed class CourtProducer : IProducer
 {
     private const string Home = "Courts/";
@@ -20,9 +22,12 @@ internal sealed class CourtProducer : IProducer
         foreach (SourceFile file in files.Where(IsCourt))
         {
             string name = Path.GetFileNameWithoutExtension(file.Path);
-            yield return new Job($"court-{name}-paint", [file], () => Production.Try(made => Paint(Court.Read(file), made)));
-            yield return new Job($"court-{name}-shapes", [file], () => Production.Try(made => Build(Court.Read(file), made)));
-            yield return new Job($"court-{name}-crowd", [file, .. people], () => Production.Try(made => SeatCrowd(Court.Read(file), people, made)));
+            yield return new Job(
+                $"court-{name}-paint", [file], () => Production.Try(made => Paint(Court.Read(file), made)));
+            yield return new Job(
+                $"court-{name}-shapes", [file], () => Production.Try(made => Build(Court.Read(file), made)));
+            yield return new Job($"court-{name}-crowd", [file, .. people],
+                () => Production.Try(made => SeatCrowd(Court.Read(file), people, made)));
         }
     }
 
@@ -42,7 +47,8 @@ internal sealed class CourtProducer : IProducer
         }
 
         void Add(string name, Picture picture)
-            => made.Assets.Add(new BundleItem($"{Shared}{court.Name}/{name}.picture", Picture.AssetKind, picture.Write()));
+            => made.Assets.Add(
+                new BundleItem($"{Shared}{court.Name}/{name}.picture", Picture.AssetKind, picture.Write()));
     }
 
     private static void Build(Court court, Production made)
@@ -76,7 +82,8 @@ internal sealed class CourtProducer : IProducer
         FigureLook look = new();
         Array.Fill(look.Palette, Ink.Hex(0xfaf6ea));
         Production made = new();
-        made.Assets.Add(new BundleItem($"{Shared}net.figure", FigureModel.AssetKind, new FigureModel(mesh, mesh, NetCloth.Rows).Write()));
+        made.Assets.Add(new BundleItem(
+            $"{Shared}net.figure", FigureModel.AssetKind, new FigureModel(mesh, mesh, NetCloth.Rows).Write()));
         made.Assets.Add(new BundleItem($"{Shared}net.look", FigureLook.AssetKind, look.Write()));
         return made;
     }
@@ -86,7 +93,8 @@ internal sealed class CourtProducer : IProducer
         MoveFolder moves = new(files);
         Fan[] fans =
         [
-            .. files.Where(file => file.Path.EndsWith(".body", StringComparison.Ordinal)).Select(file => new Fan(Body.Read(file), moves)),
+            .. files.Where(file => file.Path.EndsWith(".body", StringComparison.Ordinal))
+            .Select(file => new Fan(Body.Read(file), moves)),
         ];
         Crowd crowd = new(fans, court.CrowdShade, court.CrowdLight);
         for (int row = 0; row < CourtPlan.BenchRows; row++)

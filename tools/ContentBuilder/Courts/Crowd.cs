@@ -21,7 +21,9 @@ internal sealed class Crowd
     private readonly Vector3 _lit;
     private ShapeBuilder _shapes = new();
 
-    /// <summary>People, and the light that they sit in: what multiplies their colours in shade and where it is bright.</summary>
+    /// <summary>
+    /// People, and the light that they sit in: what multiplies their colours in shade and where it is bright.
+    /// </summary>
     public Crowd(Fan[] fans, Vector3 shade, Vector3 lit) => (_fans, _shade, _lit) = (fans, shade, lit);
 
     private readonly record struct Outfit(Vector3 Shirt, Vector3 Trousers, Vector3 Skin, Vector3 Hair);

@@ -103,7 +103,8 @@ internal sealed class FloorPaint
         int board = (int)across;
         float along = (spot.Z + 20) / 2.1f + Noise.Hash(board, 7) * 5;
         float grain = Noise.At(spot.X * 46, spot.Z * 2.3f);
-        float joint = MathF.Min(MathF.Min(across % 1, 1 - across % 1) * Width, MathF.Min(along % 1, 1 - along % 1) * 2.1f);
+        float joint =
+            MathF.Min(MathF.Min(across % 1, 1 - across % 1) * Width, MathF.Min(along % 1, 1 - along % 1) * 2.1f);
         float tone = (0.86f + 0.17f * Noise.Hash(board, (int)along) + 0.07f * grain) * (joint < 0.007f ? 0.86f : 1);
         return new Texture(0.35f + 0.65f * tone, tone, 0);
     }

@@ -18,7 +18,8 @@ internal static class Hall
         BuildSides(shapes, wall, window);
         BuildRoof(shapes, roof);
         shapes.Colour = floor;
-        shapes.Quad(new(-HalfWidth, -0.02f, Back), new(HalfWidth, -0.02f, Back), new(HalfWidth, -0.02f, Front), new(-HalfWidth, -0.02f, Front));
+        shapes.Quad(new(-HalfWidth, -0.02f, Back), new(HalfWidth, -0.02f, Back), new(HalfWidth, -0.02f, Front),
+            new(-HalfWidth, -0.02f, Front));
     };
 
     /// <summary>A row of long lamps across the hall, hung at a height.</summary>
@@ -35,7 +36,8 @@ internal static class Hall
                 new(x + HalfLength, height, z + 0.14f),
                 new(x - HalfLength, height, z + 0.14f));
             shapes.Colour = shine * 0.22f;
-            shapes.Box(new(x - HalfLength - 0.05f, height + 0.10f, z - 0.2f), new(x + HalfLength + 0.05f, height + 0.20f, z + 0.2f));
+            shapes.Box(new(x - HalfLength - 0.05f, height + 0.10f, z - 0.2f),
+                new(x + HalfLength + 0.05f, height + 0.20f, z + 0.2f));
             foreach (float end in (ReadOnlySpan<float>)[-0.7f, 0.7f])
             {
                 shapes.Tube(new(x + end, height + 0.2f, z), new(x + end, RoofHeight(x + end), z), 0.015f, 3);
@@ -101,7 +103,8 @@ internal static class Hall
             float leftHeight = RoofHeight(left);
             float rightHeight = RoofHeight(right);
             shapes.Colour = roof * (0.8f + (0.35f * (leftHeight + rightHeight - (2 * Eaves)) / (2 * (Ridge - Eaves))));
-            shapes.Quad(new(left, leftHeight, Front), new(right, rightHeight, Front), new(right, rightHeight, Back), new(left, leftHeight, Back));
+            shapes.Quad(new(left, leftHeight, Front), new(right, rightHeight, Front), new(right, rightHeight, Back),
+                new(left, leftHeight, Back));
             shapes.Colour = roof * 0.5f;
             for (float z = Front + 3; z < Back; z += 4.2f)
             {

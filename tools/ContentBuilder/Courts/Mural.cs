@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Sideline.ContentBuilder;
 
-/// <summary>The painted wall behind the stands: shapes over each other in the order of the text, in metres from its middle.</summary>
+/// <summary>
+/// The painted wall behind the stands: shapes over each other in the order of the text, in metres from its middle.
+/// </summary>
 internal sealed class Mural
 {
     private const float HalfWidth = 13;
@@ -77,7 +79,8 @@ internal sealed class Mural
         float Cloth(Vector2 p)
         {
             Vector2 d = p - middle;
-            return MathF.Max(MathF.Abs(d.X) - HalfBanner, MathF.Max(d.Y - (Length / 2), -d.Y - (Length / 2) + (MathF.Abs(d.X) * 0.6f)));
+            return MathF.Max(MathF.Abs(d.X) - HalfBanner,
+                MathF.Max(d.Y - (Length / 2), -d.Y - (Length / 2) + (MathF.Abs(d.X) * 0.6f)));
         }
     }
 
@@ -114,7 +117,8 @@ internal sealed class Mural
             // Hazy, and brightest in the middle: the wall must not compete with the players.
             float towardFloor = 0.55f + (0.45f * Sdf.SmoothStep(0, 2.6f, p.Y));
             float towardEdges = 0.72f + (0.42f * MathF.Exp(-p.X * p.X * 0.013f));
-            return Rgba.From(Vector3.Lerp(colour * _texture(p.X, p.Y), _haze, 0.22f) * _light * towardFloor * towardEdges);
+            return Rgba.From(
+                Vector3.Lerp(colour * _texture(p.X, p.Y), _haze, 0.22f) * _light * towardFloor * towardEdges);
         });
     }
 
@@ -122,8 +126,10 @@ internal sealed class Mural
     public void Build(ShapeBuilder shapes)
     {
         shapes.Unlit = true;
-        shapes.Quad(new(HalfWidth, 0, Z), new(-HalfWidth, 0, Z), new(-HalfWidth, _height, Z), new(HalfWidth, _height, Z));
-        shapes.Quad(new(-HalfWidth, 0, -Z), new(HalfWidth, 0, -Z), new(HalfWidth, _height, -Z), new(-HalfWidth, _height, -Z));
+        shapes.Quad(
+            new(HalfWidth, 0, Z), new(-HalfWidth, 0, Z), new(-HalfWidth, _height, Z), new(HalfWidth, _height, Z));
+        shapes.Quad(
+            new(-HalfWidth, 0, -Z), new(HalfWidth, 0, -Z), new(HalfWidth, _height, -Z), new(-HalfWidth, _height, -Z));
     }
 
     private static Func<Vector2, float> Rectangle(float left, float right, float bottom, float top)

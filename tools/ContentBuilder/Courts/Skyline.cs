@@ -41,13 +41,14 @@ internal sealed class Skyline
     };
 
     /// <summary>
-    /// A row of houses: far rows are tall and pale, near rows low and dark, which is what makes the depth. At a negative
-    /// distance it stands at the players' backs.
+    /// A row of houses: far rows are tall and pale, near rows low and dark, which is what makes the depth. At a
+    /// negative distance it stands at the players' backs.
     /// </summary>
     public static Action<ShapeBuilder> Houses(TextLine line)
     {
         float distance = line.Number(1);
-        Row row = new(MathF.Abs(distance), line.Number(2), line.Number(3), Ink.Read(line, 4), line.Number(5), line.Number(6));
+        Row row = new(
+            MathF.Abs(distance), line.Number(2), line.Number(3), Ink.Read(line, 4), line.Number(5), line.Number(6));
         return shapes =>
         {
             List<Vector3> places = shapes.Mesh.Positions;

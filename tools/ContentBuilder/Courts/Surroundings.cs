@@ -14,7 +14,9 @@ internal static class Surroundings
 
     private static readonly int[] s_sides = [-1, 1];
 
-    /// <summary>A cable between two posts, one at the given end and one across the court; it sags in the middle.</summary>
+    /// <summary>
+    /// A cable between two posts, one at the given end and one across the court; it sags in the middle.
+    /// </summary>
     public static Action<ShapeBuilder> Cable(Vector3 end) => shapes =>
     {
         const int Pieces = 22;

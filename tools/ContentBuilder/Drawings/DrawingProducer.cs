@@ -3,8 +3,8 @@ using System.Text;
 namespace Sideline.ContentBuilder;
 
 /// <summary>
-/// Turns lists of drawings into an asset each. A list says with "folder" where its drawings belong; then each line has a
-/// name and the parts. "pressable" gives a second drawing, NAME_pressed, for when a finger is on it.
+/// Turns lists of drawings into an asset each. A list says with "folder" where its drawings belong; then each line has
+/// a name and the parts. "pressable" gives a second drawing, NAME_pressed, for when a finger is on it.
 /// </summary>
 internal sealed class DrawingProducer : IProducer
 {
@@ -19,7 +19,9 @@ internal sealed class DrawingProducer : IProducer
 
     /// <inheritdoc/>
     public IEnumerable<Job> Plan(IReadOnlyList<SourceFile> files)
-        => files.Select(file => new Job($"drawings-{Path.GetFileNameWithoutExtension(file.Path)}", [file], () => Production.Try(made => Read(file, made))));
+        => files.Select(file
+            => new Job($"drawings-{Path.GetFileNameWithoutExtension(file.Path)}", [file],
+                () => Production.Try(made => Read(file, made))));
 
     private static void Read(SourceFile file, Production made)
     {
@@ -32,7 +34,8 @@ internal sealed class DrawingProducer : IProducer
                 continue;
             }
 
-            string parts = string.Join(' ', Enumerable.Range(1, line.Count - 1).Select(line.Word).Where(word => word != Pressable));
+            string parts = string.Join(
+                ' ', Enumerable.Range(1, line.Count - 1).Select(line.Word).Where(word => word != Pressable));
             Add(made, line, folder + line.Key, parts);
             if (line.Has(Pressable))
             {

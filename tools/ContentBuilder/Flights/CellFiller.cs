@@ -48,7 +48,9 @@ internal sealed class CellFiller(Court court)
             }
 
             BallAnimation[][] chosen = new BallAnimation[cells.Length][];
-            Parallel.For(0, cells.Length, i => chosen[i] = [.. Best(type, true, [.. cells[i]], Scored), .. Best(type, false, [.. cells[i]], Missed)]);
+            Parallel.For(0, cells.Length,
+                i => chosen[i] =
+                    [.. Best(type, true, [.. cells[i]], Scored), .. Best(type, false, [.. cells[i]], Missed)]);
             for (int i = 0; i < cells.Length; i++)
             {
                 foreach (BallAnimation flight in chosen[i])
@@ -59,7 +61,8 @@ internal sealed class CellFiller(Court court)
         }
     }
 
-    private static IEnumerable<BallAnimation> Best(IEnumerable<BallAnimation> flights, bool scores, Vector3[] area, int count)
+    private static IEnumerable<BallAnimation> Best(
+        IEnumerable<BallAnimation> flights, bool scores, Vector3[] area, int count)
     {
         Vector3 middle = area.Aggregate(Vector3.Add) / area.Length;
         Vector3[] hands =
@@ -72,7 +75,8 @@ internal sealed class CellFiller(Court court)
             .Where(flight => flight.goalIn == scores && flight.goalInPercentMax >= 100)
             .OrderBy(flight => VectorEx.DistanceYZero(flight.startPosition, middle))
             .Take(count * Considered)
-            .OrderByDescending(flight => hands.Select(hand => MathF.Min(0, Playback.LeastGap(flight, hand) + 0.01f)).DefaultIfEmpty().Min())
+            .OrderByDescending(flight
+                => hands.Select(hand => MathF.Min(0, Playback.LeastGap(flight, hand) + 0.01f)).DefaultIfEmpty().Min())
             .Take(count);
     }
 }

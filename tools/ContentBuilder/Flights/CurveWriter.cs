@@ -25,7 +25,8 @@ internal static class CurveWriter
     public static QuaternionCurveNew Turns(List<Track.Sample> samples)
     {
         List<int> keys = Pick(samples, [], TurnSlack, static (from, to, part, sample)
-            => 2 * MathF.Acos(MathF.Min(1, MathF.Abs(Quaternion.Dot(Quaternion.Lerp(from.Turn, to.Turn, part), sample.Turn)))));
+            => 2 * MathF.Acos(
+                MathF.Min(1, MathF.Abs(Quaternion.Dot(Quaternion.Lerp(from.Turn, to.Turn, part), sample.Turn)))));
         Vector4[] turns = new Vector4[keys.Count];
         for (int i = 0; i < keys.Count; i++)
         {

@@ -12,7 +12,8 @@ internal readonly record struct Fall(float Carry, bool Beyond)
     private const float BeyondShare = 0.62f;
 
     public static Fall Draw(Sector sector, Chance chance)
-        => new(chance.Range(0.25f, 1) * (0.8f + (0.58f * MathF.Min(sector.RadiusMax, 9))), chance.NextUnit() < BeyondShare);
+        => new(chance.Range(0.25f, 1) * (0.8f + (0.58f * MathF.Min(sector.RadiusMax, 9))),
+            chance.NextUnit() < BeyondShare);
 
     public bool Suits(Look look, Vector3 toward, float patience)
         => look.Carry >= Carry * (1 - patience)

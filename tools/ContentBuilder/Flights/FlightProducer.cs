@@ -3,8 +3,8 @@ using Zanra;
 namespace Sideline.ContentBuilder.Flights;
 
 /// <summary>
-/// Throws balls until every flight of the recipes is there: shots, dunks, tosses and passes that look different, stay on
-/// the court and pass the basket from every hand. A recipe whose flights leave a gap on the court is a mistake.
+/// Throws balls until every flight of the recipes is there: shots, dunks, tosses and passes that look different, stay
+/// on the court and pass the basket from every hand. A recipe whose flights leave a gap on the court is a mistake.
 /// </summary>
 internal sealed class FlightProducer : IProducer
 {
@@ -20,7 +20,9 @@ internal sealed class FlightProducer : IProducer
     {
         SourceFile? court = files.FirstOrDefault(file => file.Path == CourtRecipe);
         return files.Where(file => file != court)
-            .Select(file => new Job($"flights-{Path.GetFileNameWithoutExtension(file.Path)}", [file, court!], () => Make(file, court!)));
+            .Select(file
+                => new Job($"flights-{Path.GetFileNameWithoutExtension(file.Path)}", [file, court!],
+                    () => Make(file, court!)));
     }
 
     private static Production Make(SourceFile recipe, SourceFile courtRecipe)

@@ -32,7 +32,8 @@ internal sealed class FlightProof(Court court, IReadOnlyList<BallAnimation> flig
         {
             foreach (bool scores in outcomes)
             {
-                BallAnimation[] fitting = [.. asked.Where(flight => flight.goalIn == scores && flight.InsideShootArc(places[i]))];
+                BallAnimation[] fitting =
+                    [.. asked.Where(flight => flight.goalIn == scores && flight.InsideShootArc(places[i]))];
                 Interlocked.Add(ref found, fitting.Length);
                 RequireEveryChance(covers, places[i], scores, fitting);
                 if (i % PlayedPlaces == 0 && covers.Values.Length == 2)
@@ -51,7 +52,8 @@ internal sealed class FlightProof(Court court, IReadOnlyList<BallAnimation> flig
     {
         for (int percent = 0; percent <= 100; percent++)
         {
-            if (!Array.Exists(fitting, flight => flight.goalInPercentMin <= percent && percent <= flight.goalInPercentMax))
+            if (!Array.Exists(
+                fitting, flight => flight.goalInPercentMin <= percent && percent <= flight.goalInPercentMax))
             {
                 throw new RecipeException(
                     covers.Number,

@@ -59,7 +59,9 @@ internal sealed class PassMaker(RecipePart part)
         return track;
     }
 
-    /// <summary>Strikes the floor at a share of the way and is caught as it rises: the fastest throw that ends in the hands.</summary>
+    /// <summary>
+    /// Strikes the floor at a share of the way and is caught as it rises: the fastest throw that ends in the hands.
+    /// </summary>
     private Track Bounced(RecipeLine row, float share)
     {
         const float CloseEnough = 0.03f;

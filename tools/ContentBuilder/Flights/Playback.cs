@@ -11,14 +11,18 @@ internal static class Playback
     /// <summary>No ball is faster on its way to the basket, in metres a second.</summary>
     private const float Fastest = 14;
 
-    /// <summary>A flight that is shifted to the hand is watched so long after it has joined its recorded path.</summary>
+    /// <summary>
+    /// A flight that is shifted to the hand is watched so long after it has joined its recorded path.
+    /// </summary>
     private const float Aftermath = 0.8f;
 
     private static readonly RingSolid s_ring = new(Basket.Rim, Vector3.UnitY, Basket.RingRadius, Basket.Rod / 2);
     private static readonly BoxSolid s_board = BoxOf(Basket.BoardLow, Basket.BoardHigh);
     private static readonly BoxSolid s_bracket = BoxOf(Basket.BracketLow, Basket.BracketHigh);
 
-    /// <summary>The least gap between ball and basket; what follows the first touch of a parabola is as it was recorded.</summary>
+    /// <summary>
+    /// The least gap between ball and basket; what follows the first touch of a parabola is as it was recorded.
+    /// </summary>
     public static float LeastGap(BallAnimation flight, Vector3 hand)
     {
         if (flight.leavesOnParabola)
@@ -55,7 +59,9 @@ internal static class Playback
         return least;
     }
 
-    /// <summary>From right below the ring or the board no thrown ball can reach the basket; moves must not let it go there.</summary>
+    /// <summary>
+    /// From right below the ring or the board no thrown ball can reach the basket; moves must not let it go there.
+    /// </summary>
     public static bool HasOpenSky(Vector3 hand)
     {
         bool isBelowBoard = MathF.Abs(hand.X) < 1.04f && hand.Z > 12.33f && hand.Z < 12.63f;

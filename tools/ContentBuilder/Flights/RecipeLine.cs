@@ -18,7 +18,8 @@ internal sealed record RecipeLine(string Word, string[] Values, int Number)
         where T : struct, Enum
         => Enum.TryParse(Text(index), ignoreCase: true, out T value) && !char.IsDigit(Text(index)[0])
             ? value
-            : throw new RecipeException(Number, $"\"{Text(index)}\" is none of {string.Join(", ", Enum.GetNames<T>())}.");
+            : throw new RecipeException(
+                Number, $"\"{Text(index)}\" is none of {string.Join(", ", Enum.GetNames<T>())}.");
 
     private T Read<T>(int index, Func<string, T> parse)
     {

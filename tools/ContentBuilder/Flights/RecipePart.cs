@@ -48,7 +48,8 @@ internal sealed class RecipePart(RecipeLine heading)
     public IEnumerable<RecipeLine> All(string word) => Lines.Where(line => line.Word == word);
 
     public RecipeLine Need(string word)
-        => Find(word) ?? throw new RecipeException(heading.Number, $"The line \"{word}\" is missing below this heading.");
+        => Find(word)
+            ?? throw new RecipeException(heading.Number, $"The line \"{word}\" is missing below this heading.");
 
     /// <summary>Refuses settings that nobody reads, because they are typing errors.</summary>
     public void CheckWords(params string[] known)

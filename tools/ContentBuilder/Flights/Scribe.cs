@@ -84,7 +84,8 @@ internal static class Scribe
     }
 
     private static bool IsShot(BallBehaviour.Type type) => type is not (
-        BallBehaviour.Type.JUMPBALL or BallBehaviour.Type.CHIPOUT or BallBehaviour.Type.VIMORCHIPOUT or BallBehaviour.Type.SHOTBLOCK);
+        BallBehaviour.Type.JUMPBALL or BallBehaviour.Type.CHIPOUT or BallBehaviour.Type.VIMORCHIPOUT
+            or BallBehaviour.Type.SHOTBLOCK);
 
     private static Vector3CurveNew Pushes(Track track)
     {

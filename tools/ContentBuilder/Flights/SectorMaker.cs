@@ -12,7 +12,9 @@ internal sealed class SectorMaker
 {
     private const int MostTries = 800;
 
-    /// <summary>How far a clean shot and one that touches may cut into the basket: not so far that anybody sees it.</summary>
+    /// <summary>
+    /// How far a clean shot and one that touches may cut into the basket: not so far that anybody sees it.
+    /// </summary>
     private const float CleanSlack = 0.006f;
 
     private const float TouchSlack = 0.022f;
@@ -58,7 +60,9 @@ internal sealed class SectorMaker
     public static bool ServesEveryChance(BallAnimation flight, bool scores)
         => flight.goalIn == scores && flight is { goalInPercentMin: 0, goalInPercentMax: 100 };
 
-    /// <summary>Remembers the best throw that some hand could not make cleanly, for sectors where nothing better exists.</summary>
+    /// <summary>
+    /// Remembers the best throw that some hand could not make cleanly, for sectors where nothing better exists.
+    /// </summary>
     private void Fulfil(ShotWish wish, ref (FlyingBall Launch, ShotStyle Style, float Freedom) spare)
     {
         List<Look> looks = [];

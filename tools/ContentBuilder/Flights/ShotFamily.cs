@@ -63,7 +63,9 @@ internal sealed class ShotFamily
     /// <summary>The x at which the ball first meets the floor.</summary>
     public Extent? Lands { get; }
 
-    /// <summary>For lobs to a dunker: how long before the ring they can be caught, and how long before that the button counts.</summary>
+    /// <summary>
+    /// For lobs to a dunker: how long before the ring they can be caught, and how long before that the button counts.
+    /// </summary>
     public Extent? Catch { get; }
 
     /// <summary>How near two flights may come before they count as alike; dunks all drop through the net.</summary>
@@ -78,7 +80,8 @@ internal sealed class ShotFamily
         ShotStyle style = line.Name<ShotStyle>(0);
         return style.Scores() == (line.Word == "made")
             ? new ShotWish(style, line.Int(1), line.Values.Length > 2 ? line.Extent(2) : new Extent(0, 100))
-            : throw new RecipeException(line.Number, $"A shot that is {line.Word} cannot be called \"{line.Text(0)}\".");
+            : throw new RecipeException(
+                line.Number, $"A shot that is {line.Word} cannot be called \"{line.Text(0)}\".");
     }
 
     /// <summary>Neighbours overlap, so that every place is served by several sectors.</summary>
@@ -89,7 +92,8 @@ internal sealed class ShotFamily
             return [new Sector(0, 360, inner, outer)];
         }
 
-        int count = Math.Max((int)MathF.Ceiling(360 * Overlap / WidestOpening), (int)(MathF.PI * (inner + outer) / width));
+        int count =
+            Math.Max((int)MathF.Ceiling(360 * Overlap / WidestOpening), (int)(MathF.PI * (inner + outer) / width));
         float pad = 0.2f * (outer - inner);
         return Enumerable.Range(0, count).Select(i =>
             new Sector(i * 360f / count, 360f / count * Overlap, inner > 0 ? inner - pad : 0, outer + pad));

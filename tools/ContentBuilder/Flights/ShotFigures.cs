@@ -4,7 +4,9 @@ using Event = Zanra.BallAnimation.Event;
 
 namespace Sideline.ContentBuilder.Flights;
 
-/// <summary>The figures by which people judge real shots: how steeply they fall, how high they go, where misses are caught.</summary>
+/// <summary>
+/// The figures by which people judge real shots: how steeply they fall, how high they go, where misses are caught.
+/// </summary>
 internal static class ShotFigures
 {
     private const float CatchHeight = 2.6f;
@@ -18,7 +20,8 @@ internal static class ShotFigures
         for (int i = 0; shots.Length > 0 && i < s_distances.Length - 1; i++)
         {
             (float low, float high) = (s_distances[i], s_distances[i + 1]);
-            BallAnimation[] here = [.. shots.Where(shot => Basket.FlatDistance(shot.startPosition) is var d && d >= low && d < high)];
+            BallAnimation[] here =
+                [.. shots.Where(shot => Basket.FlatDistance(shot.startPosition) is var d && d >= low && d < high)];
             BallAnimation[] clean = [.. here.Where(shot => shot.name.EndsWith("swish", StringComparison.Ordinal))];
             float[] rebounds =
             [

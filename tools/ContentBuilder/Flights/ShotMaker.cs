@@ -42,7 +42,9 @@ internal sealed class ShotMaker(Court court, RecipePart part)
 
     private bool IsServed(int sector) => ShotHands.IsServed(court, _family, _family.Sectors[sector]);
 
-    /// <summary>Under the board little can be thrown; such sectors also use what their nearest neighbours have.</summary>
+    /// <summary>
+    /// Under the board little can be thrown; such sectors also use what their nearest neighbours have.
+    /// </summary>
     private IEnumerable<BallAnimation> Borrow(List<BallAnimation>[] made, int needy)
     {
         Vector3 middle = _family.Sectors[needy].Middle;
@@ -57,9 +59,11 @@ internal sealed class ShotMaker(Court court, RecipePart part)
             List<BallAnimation>? lender = made
                 .Where(flights => flights.Exists(flight => SectorMaker.ServesEveryChance(flight, scores)))
                 .MinBy(flights => Vector3.Distance(middle, _family.Sectors[Array.IndexOf(made, flights)].Middle));
-            foreach (BallAnimation flight in lender?.Where(flight => SectorMaker.ServesEveryChance(flight, scores)).Take(Lent) ?? [])
+            foreach (BallAnimation flight in lender?.Where(flight => SectorMaker.ServesEveryChance(flight, scores))
+                .Take(Lent) ?? [])
             {
-                BallAnimation borrowed = Copy(flight, $"{_family.Name}_{needy:000}_b{flight.name[(_family.Name.Length + 1)..]}");
+                BallAnimation borrowed =
+                    Copy(flight, $"{_family.Name}_{needy:000}_b{flight.name[(_family.Name.Length + 1)..]}");
                 _family.Sectors[needy].ApplyTo(borrowed);
                 yield return borrowed;
             }

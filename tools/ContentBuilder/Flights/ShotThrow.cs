@@ -3,7 +3,9 @@ using Zanra;
 
 namespace Sideline.ContentBuilder.Flights;
 
-/// <summary>How people throw at a ring: roughly where they aim, with backspin, on an arc that clears what is in the way.</summary>
+/// <summary>
+/// How people throw at a ring: roughly where they aim, with backspin, on an arc that clears what is in the way.
+/// </summary>
 internal static class ShotThrow
 {
     private const float LongestLob = 1.6f;
@@ -38,8 +40,11 @@ internal static class ShotThrow
         };
     }
 
-    /// <summary>As flat as people shoot, but high enough to clear ring and board: from behind, that is over the top.</summary>
-    private static float Airtime(float arc, Vector3 hand, Vector3 target, ShotStyle style, Chance chance, float patience)
+    /// <summary>
+    /// As flat as people shoot, but high enough to clear ring and board: from behind, that is over the top.
+    /// </summary>
+    private static float Airtime(
+        float arc, Vector3 hand, Vector3 target, ShotStyle style, Chance chance, float patience)
     {
         float distance = VectorEx.DistanceYZero(hand, target);
         float steeper = 20 * MathF.Exp(-distance / 1.5f);

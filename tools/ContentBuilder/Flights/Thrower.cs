@@ -3,7 +3,10 @@ using Zanra;
 
 namespace Sideline.ContentBuilder.Flights;
 
-/// <summary>Throws balls on an empty court and writes down what happens, with the same simulator that moves a free ball in the game.</summary>
+/// <summary>
+/// Throws balls on an empty court and writes down what happens, with the same simulator that moves a free ball in the
+/// game.
+/// </summary>
 internal sealed class Thrower
 {
     private const float SampleStep = 0.008f;
@@ -33,7 +36,9 @@ internal sealed class Thrower
         _parts = new Dictionary<Solid, Part>
         {
             [BoxOf(new Vector3(-60, -1, -60), new Vector3(60, 0, 160), Basket.FloorSurface)] = Part.Floor,
-            [new RingSolid(Basket.Rim, Vector3.UnitY, Basket.RingRadius, Basket.Rod / 2) { Surface = Basket.RingSurface }] = Part.Ring,
+            [new RingSolid(Basket.Rim, Vector3.UnitY, Basket.RingRadius,
+                Basket.Rod / 2)
+            { Surface = Basket.RingSurface }] = Part.Ring,
             [BoxOf(Basket.BracketLow, Basket.BracketHigh, Basket.RingSurface)] = Part.Ring,
             [BoxOf(Basket.BoardLow, Basket.BoardHigh, Basket.BoardSurface)] = Part.Board,
             [BoxOf(Basket.PostLow, Basket.PostHigh, Basket.BoardSurface)] = Part.Post,
@@ -43,9 +48,9 @@ internal sealed class Thrower
     }
 
     /// <summary>
-    /// Throws a shot and follows it until it is past the basket. Up to its first touch the air is left out: the game draws
-    /// that way as a parabola, and the ball must arrive with a parabola's speed. Who wants one look only is spared the
-    /// rest of a shot that cannot have it any more.
+    /// Throws a shot and follows it until it is past the basket. Up to its first touch the air is left out: the game
+    /// draws that way as a parabola, and the ball must arrive with a parabola's speed. Who wants one look only is
+    /// spared the rest of a shot that cannot have it any more.
     /// </summary>
     public void Shoot(FlyingBall start, Track track, ShotStyle? wanted = null)
     {
@@ -102,7 +107,9 @@ internal sealed class Thrower
                 }
             }
 
-            Quaternion turn = rate > 0 ? Quaternion.CreateFromAxisAngle(start.Spin / rate, rate * time) : Quaternion.Identity;
+            Quaternion turn = rate > 0
+                ? Quaternion.CreateFromAxisAngle(start.Spin / rate, rate * time)
+                : Quaternion.Identity;
             _time = time;
             _simulator.Ball.Position = position;
             _simulator.Ball.Velocity = start.Velocity - new Vector3(0, Ballistics.Gravity * time, 0);

@@ -43,7 +43,8 @@ internal sealed class TossMaker(Court court, RecipePart part)
             if (!looks.Exists(other => look.Resembles(other, 1)))
             {
                 looks.Add(look);
-                flights.Add(Scribe.Write(track, $"{part.Need("name").Text(0)}_{flights.Count + 1:000}", part.Type, sector));
+                flights.Add(
+                    Scribe.Write(track, $"{part.Need("name").Text(0)}_{flights.Count + 1:000}", part.Type, sector));
             }
         }
     }
@@ -52,7 +53,8 @@ internal sealed class TossMaker(Court court, RecipePart part)
     {
         Vector3 from = part.Find("place") is { } place
             ? new Vector3(place.Float(0), place.Float(1), place.Float(2))
-            : Sector.Place(yaw, part.Need("distance").Extent(0).Draw(chance)) + new Vector3(0, part.Need("height").Float(0), 0);
+            : Sector.Place(yaw, part.Need("distance").Extent(0).Draw(chance))
+                + new Vector3(0, part.Need("height").Float(0), 0);
         float rise = part.Need("rise").Extent(0).Draw(chance);
         float reach = part.Need("reach").Extent(0).Draw(chance);
         Vector3 way = VectorEx.FromYaw(yaw + 180 + part.Need("turn").Extent(0).Draw(chance));

@@ -27,5 +27,6 @@ internal sealed record ClipPaths(string Shape, string Move, bool IsEquip)
 
     private string Room => IsEquip ? "Equips" : "Defaults";
 
-    public static string Skeleton(string shape) => $"assets/zanrashare/res/charactermodels/{shape.ToLowerInvariant()}/{shape.ToLowerInvariant()}.skeleton";
+    public static string Skeleton(string shape)
+        => $"assets/zanrashare/res/charactermodels/{shape.ToLowerInvariant()}/{shape.ToLowerInvariant()}.skeleton";
 }

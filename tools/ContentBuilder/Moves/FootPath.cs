@@ -61,7 +61,9 @@ internal sealed class FootPath(
         return ball with { Position = ball.ToWorld(-toBall) };
     }
 
-    /// <summary>Lifts the heel of a foot as far as its leg needs. The floor is the spot under the flat foot's ankle.</summary>
+    /// <summary>
+    /// Lifts the heel of a foot as far as its leg needs. The floor is the spot under the flat foot's ankle.
+    /// </summary>
     private (Vector3 Ankle, float Pitch) RaiseHeel(Placement floor, float time)
     {
         Vector3 flatAnkle = new(0, _ankleHeight, 0);

@@ -34,7 +34,9 @@ internal sealed class KeyTrack
         return faster;
     }
 
-    /// <summary>The values at a time. The keys of a loop repeat after its period; without one the first and last key hold.</summary>
+    /// <summary>
+    /// The values at a time. The keys of a loop repeat after its period; without one the first and last key hold.
+    /// </summary>
     public float[] At(float time, float period = 0)
     {
         if (_keys.Count == 1)

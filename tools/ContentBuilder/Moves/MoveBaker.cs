@@ -59,7 +59,8 @@ internal sealed class MoveBaker
         }
 
         return AnimationClip.Bake(
-            clipName, _move.Length, _move.Loops, FrameRate, frames, path, StepSounds.AddTo(_move), [.. _move.Plants.SelectMany(ToContacts)]);
+            clipName, _move.Length, _move.Loops, FrameRate, frames, path, StepSounds.AddTo(_move),
+            [.. _move.Plants.SelectMany(ToContacts)]);
     }
 
     private static IEnumerable<FootContact> ToContacts(List<Plant> plants, int foot) =>
@@ -79,7 +80,8 @@ internal sealed class MoveBaker
         float fullLift = _root.RootLiftAt(time);
         if (fullLift <= 0)
         {
-            throw new InvalidDataException($"The height is fitted at \"{fit.EventName}\", which is no event during a jump.");
+            throw new InvalidDataException(
+                $"The height is fitted at \"{fit.EventName}\", which is no event during a jump.");
         }
 
         _root.JumpScale = 0;

@@ -14,7 +14,8 @@ internal sealed class MoveFolder
             string name = NameOf(file);
             if (!_files.TryAdd(name, file))
             {
-                throw new MistakeException(new Mistake(file.Path, 1, 1, $"\"{name}\" is also written in {_files[name].Path}."));
+                throw new MistakeException(
+                    new Mistake(file.Path, 1, 1, $"\"{name}\" is also written in {_files[name].Path}."));
             }
         }
     }
@@ -26,7 +27,8 @@ internal sealed class MoveFolder
     /// <summary>The move that a line refers to with one of its words.</summary>
     public Move Read(TextLine line, int word) => _files.TryGetValue(line.Word(word), out SourceFile? file)
         ? MoveReader.Read(file, this)
-        : throw line.Error($"There is no move \"{line.Word(word)}\".{Spelling.Suggest(line.Word(word), _files.Keys)}", word);
+        : throw line.Error(
+            $"There is no move \"{line.Word(word)}\".{Spelling.Suggest(line.Word(word), _files.Keys)}", word);
 
     /// <summary>A move's file and those that it takes something over from.</summary>
     public IReadOnlyCollection<SourceFile> InputsOf(string name)

@@ -14,7 +14,8 @@ internal sealed class MoveProducer : IProducer
     private const string StrideRoom = "/Strides/";
 
     /// <inheritdoc/>
-    public bool Takes(string path) => path.StartsWith("Moves/", StringComparison.Ordinal) || path.StartsWith("Bodies/", StringComparison.Ordinal);
+    public bool Takes(string path)
+        => path.StartsWith("Moves/", StringComparison.Ordinal) || path.StartsWith("Bodies/", StringComparison.Ordinal);
 
     /// <inheritdoc/>
     public IEnumerable<Job> Plan(IReadOnlyList<SourceFile> files)
@@ -26,8 +27,10 @@ internal sealed class MoveProducer : IProducer
             yield return new Job($"move-{name}", [.. moves.InputsOf(name), .. bodies], () => Bake(file, moves, bodies));
         }
 
-        SourceFile[] strides = [.. files.Where(file => file.Path.EndsWith(StrideRecipe.Ending, StringComparison.Ordinal))];
-        yield return new Job("controller", [.. moves.Files.Values, .. strides, .. bodies], () => MakeController(moves, strides, bodies));
+        SourceFile[] strides =
+            [.. files.Where(file => file.Path.EndsWith(StrideRecipe.Ending, StringComparison.Ordinal))];
+        yield return new Job(
+            "controller", [.. moves.Files.Values, .. strides, .. bodies], () => MakeController(moves, strides, bodies));
         foreach (SourceFile body in bodies)
         {
             yield return new Job($"skeleton-{MoveFolder.NameOf(body)}", [body], () => MakeSkeleton(body));
@@ -37,7 +40,8 @@ internal sealed class MoveProducer : IProducer
     /// <summary>Whether only those who have learned a skill play it.</summary>
     private static bool IsEquip(SourceFile file) => file.Path.Contains("/Equips/", StringComparison.Ordinal);
 
-    private static Production Bake(SourceFile file, MoveFolder moves, SourceFile[] bodies) => Production.Try(production =>
+    private static Production Bake(SourceFile file, MoveFolder moves, SourceFile[] bodies)
+        => Production.Try(production =>
     {
         bool isEquip = IsEquip(file);
         bool hasState = !file.Path.Contains(StrideRoom, StringComparison.Ordinal);
@@ -50,7 +54,8 @@ internal sealed class MoveProducer : IProducer
             production.Assets.Add(new BundleItem(paths.Clip, AnimationClip.AssetKind, clip.Write()));
             if (hasState)
             {
-                production.Assets.Add(new BundleItem(paths.Record, ClipPaths.RecordKind, Encoding.UTF8.GetBytes(paths.Clip)));
+                production.Assets.Add(
+                    new BundleItem(paths.Record, ClipPaths.RecordKind, Encoding.UTF8.GetBytes(paths.Clip)));
             }
 
             if (production.Mistakes.Count == 0 && report.Faults() is { Length: > 0 } faults)
@@ -60,13 +65,16 @@ internal sealed class MoveProducer : IProducer
         }
     });
 
-    private static Production MakeController(MoveFolder moves, SourceFile[] strides, SourceFile[] bodies) => Production.Try(production =>
+    private static Production MakeController(MoveFolder moves, SourceFile[] strides, SourceFile[] bodies)
+        => Production.Try(production =>
     {
         StatePlan[] walking = [.. strides.Select(file => StrideRecipe.Read(file, moves))];
         IEnumerable<StatePlan> others = moves.Files
             .Where(move => !move.Value.Path.Contains(StrideRoom, StringComparison.Ordinal))
-            .Select(move => new StatePlan(move.Key, move.Key) { Watches = MoveReader.Read(move.Value, moves).IsWaiting });
-        StatePlan[] states = [.. walking.Concat(others).DistinctBy(state => state.Name).OrderBy(state => state.Name != "Move")];
+            .Select(move
+                => new StatePlan(move.Key, move.Key) { Watches = MoveReader.Read(move.Value, moves).IsWaiting });
+        StatePlan[] states =
+            [.. walking.Concat(others).DistinctBy(state => state.Name).OrderBy(state => state.Name != "Move")];
         production.Assets.Add(new BundleItem(
             ClipPaths.Controller,
             AnimatorController.AssetKind,
@@ -77,14 +85,17 @@ internal sealed class MoveProducer : IProducer
         {
             string shown = state.Over ?? state.Clip;
             bool isEquip = IsEquip(moves.Files[shown]);
-            production.Assets.AddRange(bodies.Select(body => new ClipPaths(MoveFolder.NameOf(body), shown, isEquip)).Select(paths =>
-                new BundleItem((paths with { Move = state.Name }).Record, ClipPaths.RecordKind, Encoding.UTF8.GetBytes(paths.Clip))));
+            production.Assets.AddRange(bodies.Select(body => new ClipPaths(MoveFolder.NameOf(body), shown, isEquip))
+                .Select(paths =>
+                new BundleItem((paths with { Move = state.Name }).Record, ClipPaths.RecordKind,
+                    Encoding.UTF8.GetBytes(paths.Clip))));
         }
     });
 
     private static Production MakeSkeleton(SourceFile body) => Production.Try(production =>
     {
         Body read = Body.Read(body);
-        production.Assets.Add(new BundleItem(ClipPaths.Skeleton(read.Name), Skeleton.AssetKind, new HumanSkeleton(read).Write()));
+        production.Assets.Add(
+            new BundleItem(ClipPaths.Skeleton(read.Name), Skeleton.AssetKind, new HumanSkeleton(read).Write()));
     });
 }

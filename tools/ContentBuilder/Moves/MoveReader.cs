@@ -198,7 +198,8 @@ internal sealed class MoveReader
         if (word >= line.Count
             || !PalmWords.TryFind(line.Word(word), channel == Channel.LHand, out Vector3 palm, out Vector3 fingers))
         {
-            throw line.Error($"A hand's place needs a word for the palm: {PalmWords.All}.", Math.Min(word, line.Count - 1));
+            throw line.Error(
+                $"A hand's place needs a word for the palm: {PalmWords.All}.", Math.Min(word, line.Count - 1));
         }
 
         return [.. position, palm.X, palm.Y, palm.Z, fingers.X, fingers.Y, fingers.Z];

@@ -28,7 +28,8 @@ internal static class StepSounds
     private static IEnumerable<float> Touches(List<Plant> plants, Move move)
         => from plant in plants
            where plant.Start > 0 || move.Loops
-           where !plants.Exists(before => IsSame(before.End, plant.Start) || (move.Loops && IsSame(before.End, plant.Start + move.Length)))
+           where !plants.Exists(before => IsSame(before.End, plant.Start)
+               || (move.Loops && IsSame(before.End, plant.Start + move.Length)))
            select MathF.Max(0, plant.Start);
 
     private static bool IsSame(float time, float other) => MathF.Abs(time - other) < 0.01f;

@@ -38,7 +38,8 @@ internal static class StrideRecipe
 
         return plan.Clip.Length > 0 && rows.All(row => row.Length > 0)
             ? plan
-            : throw new MistakeException(new Mistake(file.Path, 1, 1, $"A state that walks needs clips for standing, {string.Join(", ", s_rows)}."));
+            : throw new MistakeException(new Mistake(
+                file.Path, 1, 1, $"A state that walks needs clips for standing, {string.Join(", ", s_rows)}."));
     }
 
     private static string NameAt(TextLine line, int word, MoveFolder moves)

@@ -1,6 +1,8 @@
 namespace Sideline.ContentBuilder;
 
-/// <summary>Checks the names that style sheets, icon sets and drawings use. Templates have their own importer.</summary>
+/// <summary>
+/// Checks the names that style sheets, icon sets and drawings use. Templates have their own importer.
+/// </summary>
 internal static class LookCheck
 {
     /// <summary>What is wrong, at its place in the authored files and not in what was made of them.</summary>

@@ -11,7 +11,8 @@ internal static class Ink
 
     /// <summary>Reads a colour such as ff5a1f out of a text.</summary>
     public static Vector3 Read(TextLine line, int word)
-        => line.Word(word).Length == 6 && int.TryParse(line.Word(word), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out int rgb)
+        => line.Word(word).Length == 6
+            && int.TryParse(line.Word(word), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out int rgb)
             ? Hex(rgb)
             : throw line.Error($"\"{line.Word(word)}\" is no colour such as ff8040.", word);
 

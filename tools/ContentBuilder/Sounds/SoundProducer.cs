@@ -25,7 +25,9 @@ internal sealed class SoundProducer : IProducer
         ["lobby_groove"] = [FrontEnd, Surroundings],
     };
 
-    /// <summary>The further names by which the front end asks for a song, or for the first variant of a sound.</summary>
+    /// <summary>
+    /// The further names by which the front end asks for a song, or for the first variant of a sound.
+    /// </summary>
     private static readonly Dictionary<string, string[]> s_frontEndNames = new()
     {
         ["lobby_groove"] = ["Lobby_BG1"],
@@ -46,7 +48,8 @@ internal sealed class SoundProducer : IProducer
         PatchBook book = PatchBook.Read(patches);
         foreach (SourceFile song in files.Where(file => file.Path.EndsWith(".song", StringComparison.Ordinal)))
         {
-            yield return new Job($"song-{Path.GetFileNameWithoutExtension(song.Path)}", [song, .. patches], () => Play(song, book));
+            yield return new Job(
+                $"song-{Path.GetFileNameWithoutExtension(song.Path)}", [song, .. patches], () => Play(song, book));
         }
 
         foreach (Patch patch in book.Patches.Values.Where(patch => book.Groups[patch.Group].IsExported))
@@ -78,7 +81,8 @@ internal sealed class SoundProducer : IProducer
         {
             Song song = SongReader.Read(file);
             Sound sound = new SongPlayer(new PatchPlayer(book), book).Play(song);
-            made.Assets.AddRange(s_songFolders.GetValueOrDefault(song.Name, [Music]).Select(folder => Pack(folder, song.Name, sound)));
+            made.Assets.AddRange(
+                s_songFolders.GetValueOrDefault(song.Name, [Music]).Select(folder => Pack(folder, song.Name, sound)));
             made.Assets.AddRange(ForFrontEnd(song.Name, sound));
         }
         catch (MistakeException error)

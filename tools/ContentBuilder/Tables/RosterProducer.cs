@@ -28,7 +28,8 @@ public sealed class RosterProducer : IProducer
 
     /// <inheritdoc/>
     public IEnumerable<Job> Plan(IReadOnlyList<SourceFile> files)
-        => files.Where(file => file.Path == Roster).Select(file => new Job("ratings", [file], () => Produce(Encoding.UTF8.GetString(file.Bytes))));
+        => files.Where(file => file.Path == Roster)
+            .Select(file => new Job("ratings", [file], () => Produce(Encoding.UTF8.GetString(file.Bytes))));
 
     private static Production Produce(string roster)
     {
@@ -68,7 +69,8 @@ public sealed class RosterProducer : IProducer
     [
         "ratings of every player at every level",
         $"playerid,level,{string.Join(',', s_ratings)}",
-        .. players.SelectMany(player => AllLevels().Select(level => $"{player.Id},{level},{string.Join(',', player.At(level))}")),
+        .. players.SelectMany(
+            player => AllLevels().Select(level => $"{player.Id},{level},{string.Join(',', player.At(level))}")),
     ];
 
     // From the second level on each rating has its increase before it.
@@ -88,17 +90,21 @@ public sealed class RosterProducer : IProducer
         => [.. s_ratings.Select((_, i) => (int)Math.Round(players.Average(player => player.At(level)[i])))];
 
     private static void Add(Production production, string name, IEnumerable<string> lines)
-        => production.Assets.Add(new BundleItem(Folder + name, AssetKinds.Text, Encoding.UTF8.GetBytes(string.Join('\n', lines) + "\n")));
+        => production.Assets.Add(
+            new BundleItem(Folder + name, AssetKinds.Text, Encoding.UTF8.GetBytes(string.Join('\n', lines) + "\n")));
 
     private sealed record Player(int Id, string Position, int[] Ratings)
     {
         private static readonly int s_run = Array.IndexOf(s_ratings, "run");
 
-        /// <summary>Quickly at first and then slowly: strong ratings gain some 11 points, weak ones 5, running 3.</summary>
+        /// <summary>
+        /// Quickly at first and then slowly: strong ratings gain some 11 points, weak ones 5, running 3.
+        /// </summary>
         public int[] At(int level)
         {
             double grown = (1 - Math.Exp(-(level - 1) / 30.0)) / (1 - Math.Exp(-(Levels - 1) / 30.0));
-            return [.. Ratings.Select((rating, i) => (int)Math.Round(rating + (grown * (i == s_run ? 3 : 4 + (rating / 12.0)))))];
+            return [.. Ratings.Select(
+                (rating, i) => (int)Math.Round(rating + (grown * (i == s_run ? 3 : 4 + (rating / 12.0)))))];
         }
     }
 }

@@ -5,7 +5,8 @@ namespace Sideline.ContentBuilder;
 /// <summary>Goes through one table file and gathers everything that is wrong with it.</summary>
 internal sealed class TableCheck(TableShape table, string path, TableRules rules)
 {
-    private readonly Dictionary<TableColumn, HashSet<string>> _values = table.Columns.ToDictionary(column => column, _ => new HashSet<string>());
+    private readonly Dictionary<TableColumn, HashSet<string>> _values =
+        table.Columns.ToDictionary(column => column, _ => new HashSet<string>());
 
     public List<Mistake> Mistakes { get; } = [];
 

@@ -16,15 +16,18 @@ internal sealed class TableRules(ContentFolder content)
     {
         KeyAttribute when isRepeated => $"An earlier row has \"{value}\" too.",
         PlaceAttribute when value != $"{place}" => $"\"{value}\" stands in the row with the place {place}.",
-        MemberOfAttribute member when value.Length > 0 && !IsMember(member, value) => $"\"{value}\" is no {NameOf(member.Type)}.",
-        RowOfAttribute row when IsNamed(value) && !KeysOf(row.Table).Contains(value) => $"{row.Table.Name} has no row \"{value}\".",
+        MemberOfAttribute member when value.Length > 0 && !IsMember(member, value)
+            => $"\"{value}\" is no {NameOf(member.Type)}.",
+        RowOfAttribute row when IsNamed(value) && !KeysOf(row.Table).Contains(value)
+            => $"{row.Table.Name} has no row \"{value}\".",
         AssetAttribute asset when value.Length > 0 && !HasAsset(string.Format(asset.Path, value)) =>
             $"There is no {string.Format(asset.Path, value)}.",
         TextKeyAttribute when value.Length > 0 => ProblemOfText(value),
         _ => null,
     };
 
-    private static bool IsNamed(string value) => value.Length > 0 && (!int.TryParse(value, out int number) || number > 0);
+    private static bool IsNamed(string value)
+        => value.Length > 0 && (!int.TryParse(value, out int number) || number > 0);
 
     private static bool IsMember(MemberOfAttribute rule, string value)
         => Enum.TryParse(rule.Type, value, rule.AnyCase, out object? member) && Enum.IsDefined(rule.Type, member);

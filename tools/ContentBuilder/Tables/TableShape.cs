@@ -25,12 +25,16 @@ internal sealed class TableShape
 
     public List<TableColumn> Columns { get; } = [];
 
-    public TableReader Read(string text) => IsVertical ? new VerticalTableReader(Path, text) : new TableReader(Path, text);
+    public TableReader Read(string text)
+        => IsVertical ? new VerticalTableReader(Path, text) : new TableReader(Path, text);
 
-    /// <summary>The names of all rows in a file. Whatever is wrong there is said when that file itself is checked.</summary>
+    /// <summary>
+    /// The names of all rows in a file. Whatever is wrong there is said when that file itself is checked.
+    /// </summary>
     public HashSet<string> KeysIn(string text)
     {
-        TableColumn key = Columns.Find(column => column.IsKey) ?? throw new InvalidOperationException($"{Path} has no column marked as its key.");
+        TableColumn key = Columns.Find(column => column.IsKey)
+            ?? throw new InvalidOperationException($"{Path} has no column marked as its key.");
         HashSet<string> keys = [];
         TableReader reader = Read(text);
         try

@@ -15,7 +15,8 @@ internal sealed class TextLine(string path, int number, string text, Range[] wor
         foreach (string line in System.Text.Encoding.UTF8.GetString(file.Bytes).Split('\n'))
         {
             number++;
-            Range[] words = [.. FindWords(line.AsSpan(0, line.IndexOf('#') is var comment and >= 0 ? comment : line.Length))];
+            Range[] words =
+                [.. FindWords(line.AsSpan(0, line.IndexOf('#') is var comment and >= 0 ? comment : line.Length))];
             if (words.Length > 0)
             {
                 yield return new TextLine(file.Path, number, line, words);
@@ -24,7 +25,9 @@ internal sealed class TextLine(string path, int number, string text, Range[] wor
     }
 
     public string Word(int index)
-        => index < words.Length ? text[words[index]] : throw Error($"\"{Key}\" needs {index} more word{(index == 1 ? "" : "s")}.");
+        => index < words.Length
+            ? text[words[index]]
+            : throw Error($"\"{Key}\" needs {index} more word{(index == 1 ? "" : "s")}.");
 
     public float Number(int index)
         => TryNumber(index, out float value) ? value : throw Error($"\"{Word(index)}\" is no number.", index);

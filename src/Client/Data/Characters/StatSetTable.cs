@@ -46,7 +46,8 @@ public static partial class StatSetTable
 
         public float pass_defRangeGrowth; // metres by which skill makes a pass shorter
 
-        // A nice pass: metres without a defender, seconds that it helps, what it adds to a shot, and what skill adds to each.
+        // A nice pass: metres without a defender, seconds that it helps, what it adds to a shot, and what skill adds to
+        // each.
         public float nicepass_defInvokeRange;
         public float nicepass_defRemainTime;
         public float nicepass_defShootProb;
@@ -62,7 +63,8 @@ public static partial class StatSetTable
         public float run_defspeed;
         public float run_speedGrowth;
 
-        // The chance that a timely block fails, the most that statistics change it, and the lead that makes half of that.
+        // The chance that a timely block fails, the most that statistics change it, and the lead that makes half of
+        // that.
         public float defBlockResistProb;
         public float maxBlockResistProb;
         public float blockResistRevision;

@@ -38,8 +38,11 @@ public static class Lookup
         return found;
     }
 
-    /// <summary>The first row that fits a record of the roster, or none. It is remembered for as long as that record lives.</summary>
-    public static TRow? Of<TRecord, TRow>(TRecord record, ConditionalWeakTable<TRecord, TRow?> known, List<TRow> rows, Predicate<TRow> fits)
+    /// <summary>
+    /// The first row that fits a record of the roster, or none. It is remembered for as long as that record lives.
+    /// </summary>
+    public static TRow? Of<TRecord, TRow>(
+        TRecord record, ConditionalWeakTable<TRecord, TRow?> known, List<TRow> rows, Predicate<TRow> fits)
         where TRecord : class
         where TRow : class
     {

@@ -29,7 +29,8 @@ public class TableReader
 
     /// <summary>The text of the table at an asset path.</summary>
     public static string TextAt(string path)
-        => AssetBundleLoader.LoadAsset<TextAsset>(path)?.Text ?? throw new TableException(path, 0, "", "There is no such table.");
+        => AssetBundleLoader.LoadAsset<TextAsset>(path)?.Text
+            ?? throw new TableException(path, 0, "", "There is no such table.");
 
     /// <summary>Goes to the next data record. False at the end of the file.</summary>
     public virtual bool Next()
@@ -64,7 +65,8 @@ public class TableReader
     {
         ReadOnlySpan<char> text = Cell(cell, column);
         return text.IsEmpty ? 0
-            : float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float value) && float.IsFinite(value) ? value
+            : float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float value)
+                && float.IsFinite(value) ? value
             : throw Wrong(cell, column, $"\"{text}\" is no number.");
     }
 
@@ -72,7 +74,10 @@ public class TableReader
     public bool Bool(int cell, string column)
     {
         ReadOnlySpan<char> text = Cell(cell, column);
-        return !text.IsEmpty && (bool.TryParse(text, out bool value) ? value : throw Wrong(cell, column, $"\"{text}\" is neither true nor false."));
+        return !text.IsEmpty
+            && (bool.TryParse(text, out bool value)
+                ? value
+                : throw Wrong(cell, column, $"\"{text}\" is neither true nor false."));
     }
 
     /// <summary>The text as it stands.</summary>

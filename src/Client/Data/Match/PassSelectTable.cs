@@ -19,13 +19,17 @@ public static partial class PassSelectTable
     public static Row? Find_range(float find, BallBehaviour.Type type)
     {
         StaticLoad();
-        return rowList.Find(row => row.rangeMin <= find && find <= row.rangeMax && row.type.Convert<BallBehaviour.Type>() == type);
+        return rowList.Find(
+            row => row.rangeMin <= find && find <= row.rangeMax && row.type.Convert<BallBehaviour.Type>() == type);
     }
 
-    /// <summary>Every flight that fits, in a list of the caller's own. Ranges that touch share no distance here.</summary>
+    /// <summary>
+    /// Every flight that fits, in a list of the caller's own. Ranges that touch share no distance here.
+    /// </summary>
     public static List<Row> FindAll_range(float find, BallBehaviour.Type type)
     {
         StaticLoad();
-        return rowList.FindAll(row => row.rangeMin < find && find <= row.rangeMax && row.type.Convert<BallBehaviour.Type>() == type);
+        return rowList.FindAll(
+            row => row.rangeMin < find && find <= row.rangeMax && row.type.Convert<BallBehaviour.Type>() == type);
     }
 }

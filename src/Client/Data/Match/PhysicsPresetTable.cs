@@ -1,6 +1,8 @@
 using Tables;
 
-/// <summary>How the ball is thrown off its way by blocks and steals. Readers name a preset by the place of its row.</summary>
+/// <summary>
+/// How the ball is thrown off its way by blocks and steals. Readers name a preset by the place of its row.
+/// </summary>
 [Table("assets/zanragame/res/tables/physicspreset.csv")]
 public static partial class PhysicsPresetTable
 {

@@ -1,7 +1,9 @@
 using Tables;
 using Zanra;
 
-/// <summary>Groups of up to four modifiers. Mentors, skills, cards and buffs grant them by the group's number.</summary>
+/// <summary>
+/// Groups of up to four modifiers. Mentors, skills, cards and buffs grant them by the group's number.
+/// </summary>
 [Table("assets/zanragame/res/tables/additiveeffectcommon.csv")]
 public static partial class AdditiveEffectCommonTable
 {

@@ -18,7 +18,8 @@ public static partial class CardEffectsTable
         public float conditionValue1;
 
         public int maxStackCount; // 0 for no limit
-        public int noticeType; // how it is announced: 0 not, 1 when it counts, 2 when it begins, 3 with its action, 4 as a state
+        public int noticeType;
+        // how it is announced: 0 not, 1 when it counts, 2 when it begins, 3 with its action, 4 as a state
     }
 
     private static readonly ConditionalWeakTable<CardEffect, Row?> FindRow_Cache = [];
@@ -27,7 +28,8 @@ public static partial class CardEffectsTable
     public static Row? FindRow(CardEffect record)
     {
         StaticLoad();
-        return Lookup.Of(record, FindRow_Cache, rowList, row => row.id == record.id && row.level == record.level && row.isMain == record.is_main);
+        return Lookup.Of(record, FindRow_Cache, rowList,
+            row => row.id == record.id && row.level == record.level && row.isMain == record.is_main);
     }
 
     static partial void OnReloaded() => FindRow_Cache.Clear();

@@ -12,7 +12,8 @@ public static partial class GoalCeremonyTable
         [Clip] public string AnimationClip = ""; // his clip; empty for any
         [RowOf(typeof(CharacterTable))] public int characterID; // 0 for everybody
         [MemberOf<CharacterBehaviour.ID>]
-        public string ballCondition = ""; // a rage shot that takes this row whatever the action; only the first in the file counts
+        public string ballCondition = "";
+        // a rage shot that takes this row whatever the action; only the first in the file counts
 
         // One of these is played.
         [List, Clip] public string outAnimation_2pt = "";

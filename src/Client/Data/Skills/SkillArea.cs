@@ -1,7 +1,9 @@
 using System.Numerics;
 using Sideline;
 
-/// <summary>A part of the court as an asset of its own: a rectangle and sectors. The match takes its areas from the table.</summary>
+/// <summary>
+/// A part of the court as an asset of its own: a rectangle and sectors. The match takes its areas from the table.
+/// </summary>
 public class SkillArea : IAsset
 {
     public AreaGroup areaGroup = new();

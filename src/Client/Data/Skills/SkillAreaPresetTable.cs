@@ -1,7 +1,9 @@
 using Tables;
 using Zanra;
 
-/// <summary>Where on the court actions may be used: bounds, sides of the three-point line, rings and sectors around the rim.</summary>
+/// <summary>
+/// Where on the court actions may be used: bounds, sides of the three-point line, rings and sectors around the rim.
+/// </summary>
 [Table("assets/zanragame/res/tables/skillareapreset.csv")]
 public static partial class SkillAreaPresetTable
 {
@@ -32,6 +34,7 @@ public static partial class SkillAreaPresetTable
 
         public bool exclude; // true: only inside that sector; false: only outside
         [List(";"), MemberOf<CharacterBehaviour.ID>]
-        public string characterBehaviour = ""; // an action takes the first row that names it, and can never start without one
+        public string characterBehaviour = "";
+        // an action takes the first row that names it, and can never start without one
     }
 }

@@ -1,7 +1,9 @@
 using Tables;
 using Zanra;
 
-/// <summary>What every action is to the player: its shown name, how its levels raise it, which other skills it belongs to.</summary>
+/// <summary>
+/// What every action is to the player: its shown name, how its levels raise it, which other skills it belongs to.
+/// </summary>
 [Table("assets/zanragame/res/tables/skillcommon.csv")]
 public static partial class SkillCommonTable
 {
@@ -31,7 +33,8 @@ public static partial class SkillCommonTable
         [MemberOf<ConditionType>] public int skill_invoke_condition;
         [MemberOf<DisplayType>] public int skill_name_display_type;
         public int skill_type; // 3: offered as a related skill in training
-        [MemberOf<BallBehaviour.ID>] public int ball_behaviour; // with InteractionSuccess: what the ball must turn to; 0 for anything
+        [MemberOf<BallBehaviour.ID>] public int ball_behaviour;
+        // with InteractionSuccess: what the ball must turn to; 0 for anything
 
         // What the skill adds to the character at each of its levels.
         [RowOf(typeof(AdditiveEffectCommonTable))] public int effect_group_id_01;
@@ -64,10 +67,12 @@ public static partial class SkillCommonTable
     public static Row? GetSkillInfo(CharacterBehaviour.ID id) => Find_skill_id((int)id);
 
     /// <summary>When the skill's name is shown. The skill must be in the table.</summary>
-    public static ConditionType GetConditionType(CharacterBehaviour.ID id) => (ConditionType)Known(id).skill_invoke_condition;
+    public static ConditionType GetConditionType(CharacterBehaviour.ID id)
+        => (ConditionType)Known(id).skill_invoke_condition;
 
     /// <summary>How the skill's name is shown. The skill must be in the table.</summary>
-    public static DisplayType GetDisplayType(CharacterBehaviour.ID id) => (DisplayType)Known(id).skill_name_display_type;
+    public static DisplayType GetDisplayType(CharacterBehaviour.ID id)
+        => (DisplayType)Known(id).skill_name_display_type;
 
     public static bool IsConditionType(CharacterBehaviour.ID id, ConditionType type) => GetConditionType(id) == type;
 

@@ -2,7 +2,9 @@ using System.Collections;
 using System.Numerics;
 using Sideline;
 
-/// <summary>Shows every control of the interface: a finger of its own presses, drags and types through all of them.</summary>
+/// <summary>
+/// Shows every control of the interface: a finger of its own presses, drags and types through all of them.
+/// </summary>
 public sealed class ControlsTour : Component
 {
     private const int Rows = 14;

@@ -3,9 +3,9 @@ using Sideline;
 using Zanra;
 
 /// <summary>
-/// Throws the ball at the basket again and again: recorded flights of a type, each from a place that it serves, and after
-/// the last type free balls that only the physics moves. Up and down go through the types, the space key throws at once.
-/// The setting RANGE chooses where to begin, such as "DUNK" or "RANGE_SHOOT bounce".
+/// Throws the ball at the basket again and again: recorded flights of a type, each from a place that it serves, and
+/// after the last type free balls that only the physics moves. Up and down go through the types, the space key throws
+/// at once. The setting RANGE chooses where to begin, such as "DUNK" or "RANGE_SHOOT bounce".
 /// </summary>
 public sealed class BallRange : Component
 {
@@ -31,7 +31,8 @@ public sealed class BallRange : Component
         string[] wish = (Environment.GetEnvironmentVariable(Setting) ?? "RANGE_SHOOT").Split(' ');
         _part = wish.Length > 1 ? wish[1] : "";
         _flights.AddRange(Gallery.Library.Manifest.Assets
-            .Where(path => path.Contains(Folder, StringComparison.OrdinalIgnoreCase) && path.Contains(_part, StringComparison.Ordinal))
+            .Where(path => path.Contains(Folder, StringComparison.OrdinalIgnoreCase)
+                && path.Contains(_part, StringComparison.Ordinal))
             .Select(path => Gallery.Library.Load<BallAnimation>(path)!)
             .Where(flight => !flight.isPass));
         _types = [.. _flights.Select(flight => flight.type).Distinct().Order()];
@@ -73,8 +74,10 @@ public sealed class BallRange : Component
         if (IsFree)
         {
             _flight = null;
-            Transform.Position = new Vector3(Chance.Show.Range(-5f, 5f), Chance.Show.Range(1f, 2.5f), Chance.Show.Range(5f, 11f));
-            Vector3 target = Basket.Rim + new Vector3(Chance.Show.Range(-0.3f, 0.3f), 0, Chance.Show.Range(-0.3f, 0.3f));
+            Transform.Position =
+                new Vector3(Chance.Show.Range(-5f, 5f), Chance.Show.Range(1f, 2.5f), Chance.Show.Range(5f, 11f));
+            Vector3 target = Basket.Rim
+                + new Vector3(Chance.Show.Range(-0.3f, 0.3f), 0, Chance.Show.Range(-0.3f, 0.3f));
             body.Push(Ballistics.LaunchVelocity(Transform.Position, target, Chance.Show.Range(0.9f, 1.3f)));
             return;
         }

@@ -2,7 +2,9 @@ using System.Numerics;
 using Sideline;
 using Zanra;
 
-/// <summary>Offers the recorded flights that begin nearest to a place, by their outcome and a part of their name.</summary>
+/// <summary>
+/// Offers the recorded flights that begin nearest to a place, by their outcome and a part of their name.
+/// </summary>
 public sealed class FlightChooser : Component
 {
     private const string Folder = "/ballanimations/";

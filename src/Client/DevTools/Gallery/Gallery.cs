@@ -3,9 +3,9 @@ using Sideline;
 
 /// <summary>
 /// Shows what the content build made of bodies and moves: everybody side by side, or moves as strips of moments. Left
-/// and right go through the characters, up and down through the moves, the space key lets them play, and Enter shows one
-/// move at a time with a slider. The setting GALLERY chooses where to begin, such as "pico dunk_windmill jumpshot" for
-/// two strips above each other.
+/// and right go through the characters, up and down through the moves, the space key lets them play, and Enter shows
+/// one move at a time with a slider. The setting GALLERY chooses where to begin, such as "pico dunk_windmill jumpshot"
+/// for two strips above each other.
 /// </summary>
 public sealed class Gallery : Component
 {
@@ -40,13 +40,18 @@ public sealed class Gallery : Component
         _models =
         [
             .. Library.Manifest.Assets
-                .Where(path => path.Contains(ModelFolder, StringComparison.Ordinal) && path.EndsWith(".fbx", StringComparison.Ordinal))
+                .Where(path => path.Contains(ModelFolder, StringComparison.Ordinal)
+                    && path.EndsWith(".fbx", StringComparison.Ordinal))
                 .Order(StringComparer.Ordinal),
         ];
-        _controller = Library.Load<AnimatorController>("Assets/ZanraGame/Res/CharacterAnimations/MD/MD_controller.controller");
-        _moves = _controller is null ? [] : [.. _controller.ClipNames.Where(_controller.Has).Order(StringComparer.Ordinal)];
+        _controller =
+            Library.Load<AnimatorController>("Assets/ZanraGame/Res/CharacterAnimations/MD/MD_controller.controller");
+        _moves = _controller is null
+            ? []
+            : [.. _controller.ClipNames.Where(_controller.Has).Order(StringComparer.Ordinal)];
         string[] wish = (Environment.GetEnvironmentVariable(Setting) ?? "").Split(' ');
-        _model = Math.Max(0, Array.FindIndex(_models, path => path.EndsWith($"player_{wish[0]}.fbx", StringComparison.Ordinal)));
+        _model = Math.Max(
+            0, Array.FindIndex(_models, path => path.EndsWith($"player_{wish[0]}.fbx", StringComparison.Ordinal)));
         _move = wish.Length > 1 ? Array.IndexOf(_moves, wish[1]) : -1;
         _others = wish.Length > 2 ? wish[2..] : [];
         Show();
@@ -101,7 +106,8 @@ public sealed class Gallery : Component
     {
         const int RowLength = 12;
         FrameRows(2);
-        string[] usual = [.. _models.Where(path => Path.GetFileNameWithoutExtension(path).Count(letter => letter == '_') == 1)];
+        string[] usual =
+            [.. _models.Where(path => Path.GetFileNameWithoutExtension(path).Count(letter => letter == '_') == 1)];
         for (int i = 0; i < usual.Length; i++)
         {
             int row = i / RowLength;
@@ -132,12 +138,15 @@ public sealed class Gallery : Component
         AddBall(player);
         SceneObject slider = new("Slider", Object);
         _shown.Add(slider);
-        slider.Add<MoveSlider>(line => (line.Player, line.Clip, line.ViewWidth, line.IsPaused) = (player, clip, width, !_plays));
+        slider.Add<MoveSlider>(
+            line => (line.Player, line.Clip, line.ViewWidth, line.IsPaused) = (player, clip, width, !_plays));
     }
 
     private static void FrameRows(int rows) => Frame(11.4f, rows * RowHeight, -0.15f);
 
-    /// <summary>Puts the camera where all of a width and a height fits into the picture, and tells the width that it shows.</summary>
+    /// <summary>
+    /// Puts the camera where all of a width and a height fits into the picture, and tells the width that it shows.
+    /// </summary>
     private static float Frame(float width, float height, float bottom)
     {
         float shape = Screen.Width / Screen.Height;
@@ -197,7 +206,8 @@ public sealed class Gallery : Component
             AnimatorOverrideController own = new(shape, _controller!);
             foreach (string clip in _controller!.ClipNames)
             {
-                own[clip] = Library.Load<AnimationClip>($"Assets/ZanraGame/Res/CharacterAnimations/{shape}/Data/Defaults/{clip}.anim.asset");
+                own[clip] = Library.Load<AnimationClip>(
+                    $"Assets/ZanraGame/Res/CharacterAnimations/{shape}/Data/Defaults/{clip}.anim.asset");
             }
 
             found = own;

@@ -1,7 +1,9 @@
 using Sideline;
 using Zanra;
 
-/// <summary>A log for developers, sorted by what the lines are about. It keeps quiet unless the tuning switches it on.</summary>
+/// <summary>
+/// A log for developers, sorted by what the lines are about. It keeps quiet unless the tuning switches it on.
+/// </summary>
 [StandIn("The typed log has only its errors, and writes no file.")]
 public static partial class TypeDebug
 {

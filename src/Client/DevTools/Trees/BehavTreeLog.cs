@@ -9,7 +9,8 @@ public static class BehavTreeLog
     public static int debug_tag = 1;
     public static string debug_character_name = "all";
 
-    public static string logfile_name => field ??= $@"D:\Log\BTCharacterLog_{Sideline.Calendar.Now:yyyy-dd-M--HH-mm-ss}.txt";
+    public static string logfile_name
+        => field ??= $@"D:\Log\BTCharacterLog_{Sideline.Calendar.Now:yyyy-dd-M--HH-mm-ss}.txt";
 
     public static bool isEnableLog(Character character) => false;
 

@@ -7,5 +7,6 @@ public static class ColorExtension
     public static byte ToByte(float value) => (byte)(Math.Clamp(value, 0, 1) * 255);
 
     /// <summary>"#" and six hexadecimal digits; alpha is left out.</summary>
-    public static string ToHex(this Color color) => $"#{ToByte(color.Red):X2}{ToByte(color.Green):X2}{ToByte(color.Blue):X2}";
+    public static string ToHex(this Color color)
+        => $"#{ToByte(color.Red):X2}{ToByte(color.Green):X2}{ToByte(color.Blue):X2}";
 }

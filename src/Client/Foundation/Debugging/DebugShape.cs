@@ -32,7 +32,8 @@ public sealed class DebugShape : Component
     /// <summary>A new capsule: a cylinder between two spheres.</summary>
     public static DebugShape CreateCapsule()
     {
-        DebugShape capsule = new SceneObject(nameof(PrimitiveType.Capsule)).Add<DebugShape>(shape => shape.shapeType = PrimitiveType.Capsule);
+        DebugShape capsule = new SceneObject(nameof(PrimitiveType.Capsule))
+            .Add<DebugShape>(shape => shape.shapeType = PrimitiveType.Capsule);
         capsule.capsuleCylinder = Part(PrimitiveType.Cylinder);
         capsule.capsuleSphere1 = Part(PrimitiveType.Sphere).Sphere(SPHERE_RADIUS, Vector3.UnitY);
         capsule.capsuleSphere2 = Part(PrimitiveType.Sphere).Sphere(SPHERE_RADIUS, -Vector3.UnitY);
@@ -47,7 +48,8 @@ public sealed class DebugShape : Component
     }
 
     /// <summary>Shows the sphere of an id.</summary>
-    public static DebugShape Sphere(string id, float radius, Vector3 pos) => Of(id, PrimitiveType.Sphere).Sphere(radius, pos);
+    public static DebugShape Sphere(string id, float radius, Vector3 pos)
+        => Of(id, PrimitiveType.Sphere).Sphere(radius, pos);
 
     /// <summary>Shows the upright cylinder of an id.</summary>
     public static DebugShape Cylinder(string id, float radius, float height, Vector3 pos)
@@ -77,7 +79,8 @@ public sealed class DebugShape : Component
     }
 
     /// <summary>Makes the shape more or less transparent.</summary>
-    public DebugShape Alpha(float alpha) => Primitives() is [{ } first, ..] ? Color(first.Color with { Alpha = alpha }) : this;
+    public DebugShape Alpha(float alpha)
+        => Primitives() is [{ } first, ..] ? Color(first.Color with { Alpha = alpha }) : this;
 
     /// <summary>Makes this a sphere of a radius at a place.</summary>
     public DebugShape Sphere(float radius, Vector3 pos) => Place(new Vector3(radius * 2), pos);

@@ -14,7 +14,8 @@ public sealed class DebugShapeManager : Component
         {
             if (instance == null)
             {
-                instance = Scene.Find<DebugShapeManager>() ?? new SceneObject(nameof(DebugShapeManager)).Add<DebugShapeManager>();
+                instance = Scene.Find<DebugShapeManager>()
+                    ?? new SceneObject(nameof(DebugShapeManager)).Add<DebugShapeManager>();
             }
 
             return instance!;

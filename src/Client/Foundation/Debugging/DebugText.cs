@@ -16,12 +16,15 @@ public sealed class DebugText : Singleton<DebugText>
 
     /// <summary>Adds a value to the screen's list or replaces that of the same name.</summary>
     public void _Screen(string key, object? val)
-        => screenTexts[key] = val is float number ? number.ToString("f3", CultureInfo.InvariantCulture) : val?.ToString() ?? "";
+        => screenTexts[key] = val is float number
+            ? number.ToString("f3", CultureInfo.InvariantCulture)
+            : val?.ToString() ?? "";
 
     /// <summary>The text beside a thing, made when there is none.</summary>
     public ComponentDebugText? GetComponentDebugText(Transform transform)
     {
-        ComponentDebugText? found = Object.GetAllInChildren<ComponentDebugText>().FindLast(text => text.component == transform);
+        ComponentDebugText? found = Object.GetAllInChildren<ComponentDebugText>()
+            .FindLast(text => text.component == transform);
         return found ?? componentDebugTextPrefab?.Copy<ComponentDebugText>(Object, text => text.component = transform);
     }
 

@@ -11,7 +11,8 @@ public static partial class CommonFunc
     {
         null or { Type: JTokenType.Null or JTokenType.None or JTokenType.Undefined } => false,
         JObject fields => fields.ContainsKey(key),
-        _ => throw new InvalidOperationException($"\"{key}\" was looked for in a JSON {json.Type}, which has no fields."),
+        _ => throw new InvalidOperationException(
+            $"\"{key}\" was looked for in a JSON {json.Type}, which has no fields."),
     };
 
     /// <summary>The value of a field, or none.</summary>
@@ -28,15 +29,20 @@ public static partial class CommonFunc
 
     /// <summary>A field as a whole number; 0 also for anything that is none.</summary>
     public static int ParseIntFromString(JToken? json, string? key)
-        => int.TryParse(ParseNumberText(json, key, "Please Check it "), NumberStyles.Integer, CultureInfo.InvariantCulture, out int value) ? value : 0;
+        => int.TryParse(ParseNumberText(json, key, "Please Check it "), NumberStyles.Integer,
+            CultureInfo.InvariantCulture, out int value) ? value : 0;
 
     /// <summary>A field as a long whole number. A text that is none is an error.</summary>
     public static long ParseLongFromString(JToken? json, string? key)
-        => ParseNumberText(json, key, "Please Check it: ") is { Length: > 0 } text ? long.Parse(text, NumberStyles.Integer, CultureInfo.InvariantCulture) : 0;
+        => ParseNumberText(json, key, "Please Check it: ") is { Length: > 0 } text
+            ? long.Parse(text, NumberStyles.Integer, CultureInfo.InvariantCulture)
+            : 0;
 
     /// <summary>A field as a number. A text that is none is an error.</summary>
     public static float ParseFloatFromString(JToken? json, string? key)
-        => ParseNumberText(json, key, "Please Check it ") is { Length: > 0 } text ? float.Parse(text, JsonUtil.FloatStyle, CultureInfo.InvariantCulture) : 0;
+        => ParseNumberText(json, key, "Please Check it ") is { Length: > 0 } text
+            ? float.Parse(text, JsonUtil.FloatStyle, CultureInfo.InvariantCulture)
+            : 0;
 
     /// <summary>A field as yes or no: true and false, or whether a number is other than 0.</summary>
     public static bool ParseBoolFromString(JToken? json, string? key)

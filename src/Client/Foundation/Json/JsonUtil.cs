@@ -8,7 +8,8 @@ using Newtonsoft.Json.Linq;
 public static class JsonUtil
 {
     /// <summary>Begins to read a text. Texts that look like dates stay texts.</summary>
-    public static JsonTextReader Open(string text) => new(new StringReader(text)) { DateParseHandling = DateParseHandling.None };
+    public static JsonTextReader Open(string text)
+        => new(new StringReader(text)) { DateParseHandling = DateParseHandling.None };
 
     /// <summary>Reads a whole text into a tree.</summary>
     public static JToken Parse(string text)
@@ -17,7 +18,9 @@ public static class JsonUtil
         return JToken.ReadFrom(reader);
     }
 
-    /// <summary>Whether the current property has this name; moves on to the next property when there is no current one.</summary>
+    /// <summary>
+    /// Whether the current property has this name; moves on to the next property when there is no current one.
+    /// </summary>
     public static bool IsPropertyName(JsonReader reader, string property)
     {
         while (reader.TokenType != JsonToken.PropertyName)
@@ -43,13 +46,16 @@ public static class JsonUtil
     }
 
     /// <summary>The current value as a whole number.</summary>
-    public static int GetValueInt(JsonReader reader) => int.Parse(GetValue(reader), NumberStyles.Integer, CultureInfo.InvariantCulture);
+    public static int GetValueInt(JsonReader reader)
+        => int.Parse(GetValue(reader), NumberStyles.Integer, CultureInfo.InvariantCulture);
 
     /// <summary>The current value as a long whole number.</summary>
-    public static long GetValueLong(JsonReader reader) => long.Parse(GetValue(reader), NumberStyles.Integer, CultureInfo.InvariantCulture);
+    public static long GetValueLong(JsonReader reader)
+        => long.Parse(GetValue(reader), NumberStyles.Integer, CultureInfo.InvariantCulture);
 
     /// <summary>The current value as a number.</summary>
-    public static float GetValueFloat(JsonReader reader) => float.Parse(GetValue(reader), FloatStyle, CultureInfo.InvariantCulture);
+    public static float GetValueFloat(JsonReader reader)
+        => float.Parse(GetValue(reader), FloatStyle, CultureInfo.InvariantCulture);
 
     /// <summary>The current value as yes or no: 1 and 0, or true and false.</summary>
     public static bool GetValueBoolean(JsonReader reader) => GetValue(reader) switch
@@ -82,5 +88,7 @@ public static class JsonUtil
 
     /// <summary>A value as a text: 3.0 reads "3", a flag "True".</summary>
     internal static string TextOf(object value)
-        => value is double number ? number.ToString("G15", CultureInfo.InvariantCulture) : Convert.ToString(value, CultureInfo.InvariantCulture)!;
+        => value is double number
+            ? number.ToString("G15", CultureInfo.InvariantCulture)
+            : Convert.ToString(value, CultureInfo.InvariantCulture)!;
 }

@@ -4,7 +4,9 @@ using Sideline;
 /// <summary>Rotations from angles in degrees that bear angles which are no numbers.</summary>
 public static class QuaternionEx
 {
-    /// <summary>The rotation by z about z, then x about x, then y about y; the default when an angle is no number.</summary>
+    /// <summary>
+    /// The rotation by z about z, then x about x, then y about y; the default when an angle is no number.
+    /// </summary>
     public static Quaternion Euler(float x, float y, float z, Quaternion defaultRotation)
         => Euler(new Vector3(x, y, z), defaultRotation);
 

@@ -1,7 +1,9 @@
 using System.Numerics;
 using Sideline;
 
-/// <summary>The decisions that a match leaves to chance. All draw from the stream that the match's seed decides.</summary>
+/// <summary>
+/// The decisions that a match leaves to chance. All draw from the stream that the match's seed decides.
+/// </summary>
 public static class RandomEx
 {
     /// <summary>True with so many percent probability. It always takes one draw.</summary>

@@ -94,7 +94,9 @@ public static class VectorEx
         return Normalize(new Vector3(MathF.Round(flat.X), 0, MathF.Round(flat.Z)));
     }
 
-    /// <summary>Whether a point lies in a sector, seen from above. The rim counts as inside, the sides do not.</summary>
+    /// <summary>
+    /// Whether a point lies in a sector, seen from above. The rim counts as inside, the sides do not.
+    /// </summary>
     /// <param name="arcOrigin">The sector's tip.</param>
     /// <param name="arcRadius">How far it reaches.</param>
     /// <param name="arcAngle">Its full opening in degrees.</param>

@@ -25,9 +25,12 @@ public sealed class ObjectPool : SingletonMono<ObjectPool>
     }
 
     /// <summary>Shows a copy of a template under an object, at its place and size.</summary>
-    public SceneObject? Spawn(Template? template, SceneObject? root) => Spawn(template, root, Vector3.Zero, Vector3.One, Quaternion.Identity);
+    public SceneObject? Spawn(Template? template, SceneObject? root)
+        => Spawn(template, root, Vector3.Zero, Vector3.One, Quaternion.Identity);
 
-    /// <summary>Shows a copy of a template under an object. The position is that of shown things, whatever is asked for.</summary>
+    /// <summary>
+    /// Shows a copy of a template under an object. The position is that of shown things, whatever is asked for.
+    /// </summary>
     public SceneObject? Spawn(Template? template, SceneObject? root, Vector3 pos, Vector3 scale, Quaternion rot)
     {
         if (template is null)

@@ -21,7 +21,8 @@ public static partial class CommonFunc
     public static void ChangeTextColor(Label? label, Color color) => label.OrNull()?.Tint = color;
 
     /// <summary>Colours a label unless the text is empty.</summary>
-    public static void ChangeTextColor(Label? label, string? labelColor) => ChangeTextStringColor(label, labelColor, Opaque);
+    public static void ChangeTextColor(Label? label, string? labelColor)
+        => ChangeTextStringColor(label, labelColor, Opaque);
 
     /// <summary>Colours a label unless the text is empty, with an alpha up to 255.</summary>
     public static void ChangeTextStringColor(Label? label, string? labelColor, float alpha)

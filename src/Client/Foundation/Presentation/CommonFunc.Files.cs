@@ -52,7 +52,9 @@ public static partial class CommonFunc
         done?.Invoke();
     }
 
-    /// <summary>Takes a picture of the screen into a file in the folder of the player, and opens the window for sharing it.</summary>
+    /// <summary>
+    /// Takes a picture of the screen into a file in the folder of the player, and opens the window for sharing it.
+    /// </summary>
     public static IEnumerator CaptureByEngine(string fileName)
     {
         yield return Wait.EndOfFrame;
@@ -115,7 +117,8 @@ public static partial class CommonFunc
             int length = Math.Min(into.Width, from.Width - left) - start;
             if (length > 0)
             {
-                from.Pixels.AsSpan(((top + y) * from.Width) + left + start, length).CopyTo(into.Pixels.AsSpan((y * into.Width) + start));
+                from.Pixels.AsSpan(((top + y) * from.Width) + left + start, length)
+                    .CopyTo(into.Pixels.AsSpan((y * into.Width) + start));
             }
         }
     }
@@ -131,7 +134,8 @@ public static partial class CommonFunc
 
         Vector4 At(int column, int row)
         {
-            Rgba pixel = source.Pixels[(Math.Min(row, source.Height - 1) * source.Width) + Math.Min(column, source.Width - 1)];
+            Rgba pixel =
+                source.Pixels[(Math.Min(row, source.Height - 1) * source.Width) + Math.Min(column, source.Width - 1)];
             return new Vector4(pixel.R, pixel.G, pixel.B, pixel.A);
         }
     }

@@ -9,7 +9,9 @@ public static partial class CommonFunc
     private const string RankIcon = "assets/zanralobby/res/unpackedimages/rank/rank_a_{0}.png";
     private const string RankNumber = "assets/zanralobby/res/unpackedimages/rank/rank_num_a_{0}.png";
 
-    /// <summary>A finish for what is greyed out. There is none: widgets can do without their colours by themselves.</summary>
+    /// <summary>
+    /// A finish for what is greyed out. There is none: widgets can do without their colours by themselves.
+    /// </summary>
     public static Material? GreyMaterial => null;
 
     /// <summary>Greys out an object with everything below it, and says whether its button answers.</summary>

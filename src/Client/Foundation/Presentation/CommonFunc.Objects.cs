@@ -67,7 +67,10 @@ public static partial class CommonFunc
         }
     }
 
-    /// <summary>Whether a text may be sent: nothing banned and nothing that would break the request. Otherwise the player is told.</summary>
+    /// <summary>
+    /// Whether a text may be sent: nothing banned and nothing that would break the request. Otherwise the player is
+    /// told.
+    /// </summary>
     public static bool CheckGreenWord(string words)
     {
         bool isFine = ShieldMessageManager.Instance.SetPass(words) && !InvalidInputJson(words);

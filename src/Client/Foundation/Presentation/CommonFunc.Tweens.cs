@@ -13,12 +13,16 @@ public static partial class CommonFunc
     private static readonly Action s_nothing = () => { };
 
     /// <summary>Moves a property from a value to where it is.</summary>
-    public static Tween TweenFrom(object target, float duration, string propName, object endVal, int easeType, Action? complete = null)
-        => Tween.From(target, duration, new TweenSettings { Ease = (EaseType)easeType, Completed = complete }.Add(propName, endVal));
+    public static Tween TweenFrom(
+        object target, float duration, string propName, object endVal, int easeType, Action? complete = null)
+        => Tween.From(target, duration,
+            new TweenSettings { Ease = (EaseType)easeType, Completed = complete }.Add(propName, endVal));
 
     /// <summary>Moves a property from where it is to a value.</summary>
-    public static Tween TweenTo(object target, float duration, string propName, object endVal, int easeType, Action? complete = null)
-        => Tween.To(target, duration, new TweenSettings { Ease = (EaseType)easeType, Completed = complete }.Add(propName, endVal));
+    public static Tween TweenTo(
+        object target, float duration, string propName, object endVal, int easeType, Action? complete = null)
+        => Tween.To(target, duration,
+            new TweenSettings { Ease = (EaseType)easeType, Completed = complete }.Add(propName, endVal));
 
     /// <summary>Has everything that moves an object jump to its end.</summary>
     public static void TweenComplete(object target) => Tween.All.CompleteOf(target);
@@ -27,14 +31,16 @@ public static partial class CommonFunc
     public static List<Tween> GetTweensList(string id) => Tween.All.Find(id);
 
     /// <summary>
-    /// Restarts the tweens of an id. Whatever goes wrong is a warning, so that no screen gets stuck on a missing animation.
+    /// Restarts the tweens of an id. Whatever goes wrong is a warning, so that no screen gets stuck on a missing
+    /// animation.
     /// </summary>
     /// <param name="id">Which ones.</param>
     /// <param name="beforeCall">Called first, whether or not there are any.</param>
     /// <param name="startCall">Called when exactly one was restarted.</param>
     /// <param name="afterCall">Called once the first of them has ended, unless its owner rests by then.</param>
     /// <param name="owner">Whose routine waits for the end.</param>
-    public static void TweenRestartById(string? id, Action? beforeCall = null, Action? startCall = null, Action? afterCall = null, Component? owner = null)
+    public static void TweenRestartById(string? id, Action? beforeCall = null, Action? startCall = null,
+        Action? afterCall = null, Component? owner = null)
     {
         if (string.IsNullOrEmpty(id))
         {
@@ -61,7 +67,8 @@ public static partial class CommonFunc
         }
         catch (Exception error)
         {
-            Log.Warning($"+++catch exception in [TweenRestartById]: id is {id}message: {error.Message} inner execption: {error.InnerException?.Message}");
+            Log.Warning(
+                $"+++catch exception in [TweenRestartById]: id is {id}message: {error.Message} inner execption: {error.InnerException?.Message}");
         }
     }
 
@@ -91,7 +98,8 @@ public static partial class CommonFunc
     public static void TweenPauseByID(string id) => Tween.All.Pause(id);
 
     /// <summary>Plays the tweens of an id, and calls back when it was exactly one.</summary>
-    public static void TweenPlayById(string id, Action? beforeCall = null, Action? afterCall = null, Component? owner = null)
+    public static void TweenPlayById(
+        string id, Action? beforeCall = null, Action? afterCall = null, Component? owner = null)
     {
         beforeCall?.Invoke();
         if (Tween.All.Play(id) == 1)
@@ -149,7 +157,9 @@ public static partial class CommonFunc
         Tween.To(target, 0.5, tweenParams);
     }
 
-    /// <summary>Moves a slider from one share to another in large steps. The first call back gets where it goes.</summary>
+    /// <summary>
+    /// Moves a slider from one share to another in large steps. The first call back gets where it goes.
+    /// </summary>
     public static IEnumerator UpdateSliderProcess(
         float preRatio, float nextRatio, Slider slider, Action<float>? beforeCall, Action? afterCall = null)
     {
@@ -165,7 +175,8 @@ public static partial class CommonFunc
         return MoveSlider(preRatio, nextRatio, slider, 0.005f, 0.0025, afterCall);
     }
 
-    private static IEnumerator MoveSlider(float from, float to, Slider slider, float step, double pause, Action? afterCall)
+    private static IEnumerator MoveSlider(
+        float from, float to, Slider slider, float step, double pause, Action? afterCall)
     {
         slider.Value = from;
         Wait wait = Wait.Seconds(pause);

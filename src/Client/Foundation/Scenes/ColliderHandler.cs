@@ -1,6 +1,8 @@
 using Sideline;
 
-/// <summary>Turns the contacts of its object into signals, so that others can answer them without a class of their own.</summary>
+/// <summary>
+/// Turns the contacts of its object into signals, so that others can answer them without a class of their own.
+/// </summary>
 public sealed class ColliderHandler : Component, IContactListener, ITriggerListener
 {
     public Signal<Contact>? CollisionBegan;

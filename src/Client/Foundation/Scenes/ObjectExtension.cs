@@ -5,7 +5,8 @@ using Sideline;
 public static class ObjectExtension
 {
     /// <summary>A copy at the origin, not turned.</summary>
-    public static SceneObject Instantiate(this Template template) => template.Instantiate(Vector3.Zero, Quaternion.Identity);
+    public static SceneObject Instantiate(this Template template)
+        => template.Instantiate(Vector3.Zero, Quaternion.Identity);
 
     /// <summary>A copy at a place.</summary>
     public static SceneObject Instantiate(this Template template, Vector3 position, Quaternion rotation)

@@ -18,6 +18,8 @@ public abstract class SingletonNoMono<T>
         }
     }
 
-    /// <summary>Forgets the instance, so that the next access begins anew. An override drops its data and calls this.</summary>
+    /// <summary>
+    /// Forgets the instance, so that the next access begins anew. An override drops its data and calls this.
+    /// </summary>
     protected virtual void OnDestroy() => instance_ = null;
 }

@@ -4,7 +4,8 @@ using Sideline;
 public static partial class CommonFunc
 {
     /// <summary>How wide a text is in a label; the label's own when none is given.</summary>
-    public static float GetTextLeng(Label label, string? text = null) => label.WidthOf(string.IsNullOrEmpty(text) ? label.Text : text);
+    public static float GetTextLeng(Label label, string? text = null)
+        => label.WidthOf(string.IsNullOrEmpty(text) ? label.Text : text);
 
     /// <summary>The longest beginning of a label's text that is no wider than this.</summary>
     public static string StripLength(Label label, float width)
@@ -21,7 +22,9 @@ public static partial class CommonFunc
 
     /// <summary>A label's text, cut and ended with a suffix when it is too wide.</summary>
     public static string StringEllipsis(Label label, float maxWidth, string suffix)
-        => GetTextLeng(label) > maxWidth ? StripLength(label, maxWidth - GetTextLeng(label, suffix)) + suffix : label.Text;
+        => GetTextLeng(label) > maxWidth
+            ? StripLength(label, maxWidth - GetTextLeng(label, suffix)) + suffix
+            : label.Text;
 
     /// <summary>Takes back what makes the name in a field too long.</summary>
     public static void OnCheckNameInput(string text, InputField? field)

@@ -25,7 +25,8 @@ public static partial class CommonFunc
     public static int CheckStringLength(string? text) => (text?.Length ?? 0) + CheckChineseLengthInString(text);
 
     /// <summary>The room that a name takes.</summary>
-    public static float CheckInputString(string? text) => Sum(text, letter => IsChinese(letter) ? 1.4f : IsLower(letter) ? 1 : 1.12f);
+    public static float CheckInputString(string? text)
+        => Sum(text, letter => IsChinese(letter) ? 1.4f : IsLower(letter) ? 1 : 1.12f);
 
     /// <summary>The room that a letter takes; none for anything else.</summary>
     public static float CharRate(char c) => IsChinese(c) ? 1.6f : IsLower(c) ? 1 : IsUpper(c) ? 1.12f : 0;
@@ -35,7 +36,8 @@ public static partial class CommonFunc
 
     /// <summary>Whether a text without its blanks is short enough for its field.</summary>
     public static bool IsBeyondLength(string? content)
-        => !string.IsNullOrEmpty(content) && Sum(content, letter => letter == ' ' ? 0 : IsLetterOrNumber(letter) ? 1 : 1.3333334f) <= 8;
+        => !string.IsNullOrEmpty(content)
+            && Sum(content, letter => letter == ' ' ? 0 : IsLetterOrNumber(letter) ? 1 : 1.3333334f) <= 8;
 
     /// <summary>The longest beginning of a text that fits, where only plain letters take a single place.</summary>
     public static string ParseStringFromCharByLen(string? text, int limit)

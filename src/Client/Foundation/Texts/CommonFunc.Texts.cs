@@ -9,13 +9,16 @@ public static partial class CommonFunc
     public static readonly string no_breaking_space = NO_BREAKING_SPACE;
 
     /// <summary>Turns written line breaks into real ones.</summary>
-    public static string ReadStringHandle(string? content) => (content ?? "").Replace("\\n", "\n", StringComparison.Ordinal);
+    public static string ReadStringHandle(string? content)
+        => (content ?? "").Replace("\\n", "\n", StringComparison.Ordinal);
 
     /// <summary>Turns written tabs into real ones.</summary>
-    public static string ReadTabHandle(string? content) => (content ?? "").Replace("\\t", "\t", StringComparison.Ordinal);
+    public static string ReadTabHandle(string? content)
+        => (content ?? "").Replace("\\t", "\t", StringComparison.Ordinal);
 
     /// <summary>Keeps a label from breaking its line at blanks.</summary>
-    public static string ReadSpaceHandle(string? content) => (content ?? "").Replace(" ", NO_BREAKING_SPACE, StringComparison.Ordinal);
+    public static string ReadSpaceHandle(string? content)
+        => (content ?? "").Replace(" ", NO_BREAKING_SPACE, StringComparison.Ordinal);
 
     /// <inheritdoc cref="ReadSpaceHandle"/>
     public static string ReadNonBreakingSpaceHandle(string? content)
@@ -42,7 +45,8 @@ public static partial class CommonFunc
         => Array.ConvertAll(text.Split(separator), part => part.Length == 0 ? null : part);
 
     /// <summary>One part between separators; the empty text when there is none.</summary>
-    public static string GetStrs(string text, char separator, int index) => GetStrs(separator, text).ElementAtOrDefault(index) ?? "";
+    public static string GetStrs(string text, char separator, int index)
+        => GetStrs(separator, text).ElementAtOrDefault(index) ?? "";
 
     /// <summary>A number of at most two digits with two digits; the empty text for a longer one.</summary>
     public static string HandleIntToDoubleCharString(int n) => n.ToString() switch
@@ -72,7 +76,8 @@ public static partial class CommonFunc
     /// </summary>
     public static Color ChangeColorFromString(string colorStr, float alpha)
     {
-        string digits = string.Concat(colorStr.TrimStart('#').Where(letter => char.ToLowerInvariant(letter) is not (>= 'g' and <= 'z')));
+        string digits = string.Concat(
+            colorStr.TrimStart('#').Where(letter => char.ToLowerInvariant(letter) is not (>= 'g' and <= 'z')));
         if (digits.Length == 3)
         {
             digits = string.Concat(digits.Select(digit => new string(digit, 2)));

@@ -1,7 +1,9 @@
 using System.Globalization;
 using System.Text;
 
-/// <summary>Turns the text of table cells and input fields into typed values, and a few other things about texts.</summary>
+/// <summary>
+/// Turns the text of table cells and input fields into typed values, and a few other things about texts.
+/// </summary>
 public static class StringExtension
 {
     /// <summary>

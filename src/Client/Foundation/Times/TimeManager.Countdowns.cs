@@ -40,7 +40,8 @@ public sealed partial class TimeManager
     {
         const string Hour = "时 ";
         return remainTime == 0 ? ""
-            : Days(remainTime) != 0 ? Unit(Days(remainTime), "TIME1", " ") + (Hours(remainTime) != 0 ? Hours(remainTime) + Hour : "")
+            : Days(remainTime) != 0
+            ? Unit(Days(remainTime), "TIME1", " ") + (Hours(remainTime) != 0 ? Hours(remainTime) + Hour : "")
             : Hours(remainTime) != 0 ? Hours(remainTime) + Hour + UnitOrNone(Minutes(remainTime), "TIME3", " ")
             : Unit(Math.Max(1, Minutes(remainTime)), "TIME3");
     }
@@ -66,7 +67,8 @@ public sealed partial class TimeManager
         : GetHMSTimeMode2(remainTime);
 
     /// <summary>Hours, minutes and seconds as a clock shows them.</summary>
-    public static string GetHMSTimeMode2(int remainTime) => Clock(remainTime / 3600, Minutes(remainTime), remainTime % 60);
+    public static string GetHMSTimeMode2(int remainTime)
+        => Clock(remainTime / 3600, Minutes(remainTime), remainTime % 60);
 
     /// <summary>Hours and minutes as a clock shows them.</summary>
     public static string GetHMSTimeMode3(int remainTime) => Clock(remainTime / 3600, Minutes(remainTime));
@@ -75,7 +77,9 @@ public sealed partial class TimeManager
     public static string GetDoubleShortTime(int remainTime)
     {
         int rest = remainTime % Month;
-        return remainTime < 1 ? "" : string.Format(Localization.Localize("GameTime4"), Days(rest), Hours(rest), Minutes(rest));
+        return remainTime < 1
+            ? ""
+            : string.Format(Localization.Localize("GameTime4"), Days(rest), Hours(rest), Minutes(rest));
     }
 
     /// <summary>Hours, minutes and seconds in a sentence.</summary>
@@ -98,7 +102,8 @@ public sealed partial class TimeManager
     private static string Unit(int number, string key, string space = "")
         => number.ToString(CultureInfo.InvariantCulture) + Localization.Localize(key) + space;
 
-    private static string UnitOrNone(int number, string key, string space) => number == 0 ? "" : Unit(number, key, space);
+    private static string UnitOrNone(int number, string key, string space)
+        => number == 0 ? "" : Unit(number, key, space);
 
     private static string Clock(params int[] numbers)
         => string.Join(':', numbers.Select(number => number.ToString("00", CultureInfo.InvariantCulture)));

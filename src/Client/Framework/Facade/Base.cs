@@ -29,7 +29,8 @@ public abstract class Base : Component
     protected static PoolManager? PoolManager => facade.GetManager<PoolManager>(ManagerName.Pool);
 
     /// <summary>Has a view hear messages of some names.</summary>
-    protected static void RegisterMessage(IView view, List<string> messages) => Facade.Controller.Register(view, messages);
+    protected static void RegisterMessage(IView view, List<string> messages)
+        => Facade.Controller.Register(view, messages);
 
     /// <summary>Ends what <see cref="RegisterMessage"/> began.</summary>
     protected static void RemoveMessage(IView view, List<string> messages) => Facade.Controller.Remove(view, messages);

@@ -92,5 +92,6 @@ public abstract class Facade
     }
 
     /// <summary>Tells whoever registered for a message, before the call returns. Nobody having to is fine.</summary>
-    public void SendMessageCommand(string name, object? body = null) => Controller.Dispatch(new FacadeMessage(name, body));
+    public void SendMessageCommand(string name, object? body = null)
+        => Controller.Dispatch(new FacadeMessage(name, body));
 }

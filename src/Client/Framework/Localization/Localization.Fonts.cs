@@ -3,7 +3,9 @@ using Sideline;
 /// <content>Faces that go with a language.</content>
 public sealed partial class Localization
 {
-    /// <summary>Gives every label under an object that names its own face and size those of the current language.</summary>
+    /// <summary>
+    /// Gives every label under an object that names its own face and size those of the current language.
+    /// </summary>
     public static void LocalizeFonts(Transform root)
     {
         if (!FontLocalization.IsLoaded)

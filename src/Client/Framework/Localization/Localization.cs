@@ -78,7 +78,9 @@ public sealed partial class Localization : Component
 
     /// <summary>The short text of a key, or its text, or the key itself.</summary>
     public string Get(string key)
-        => mDictionary.TryGetValue(key + ShortEnding, out string? text) || mDictionary.TryGetValue(key, out text) ? text : key;
+        => mDictionary.TryGetValue(key + ShortEnding, out string? text) || mDictionary.TryGetValue(key, out text)
+            ? text
+            : key;
 
     /// <inheritdoc/>
     protected override void OnCreated()

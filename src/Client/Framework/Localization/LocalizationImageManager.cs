@@ -79,7 +79,9 @@ public sealed class LocalizationImageManager
     public bool MatchSprite(string path)
         => path.Contains(".png", StringComparison.Ordinal) || path.Contains(".jpg", StringComparison.Ordinal);
 
-    /// <summary>Takes over a table: a heading, then paths and what stands for them below the language's folder.</summary>
+    /// <summary>
+    /// Takes over a table: a heading, then paths and what stands for them below the language's folder.
+    /// </summary>
     internal void Read(string table)
     {
         CsvReader rows = new(table);

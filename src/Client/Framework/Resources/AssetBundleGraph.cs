@@ -16,7 +16,8 @@ public sealed partial class AssetBundleGraph
     /// <summary>Takes over what a manifest says; what it does not list is left out.</summary>
     public AssetBundleGraph(Manifest manifest)
     {
-        Dictionary<string, GraphNode> byName = manifest.Bundles.ToDictionary(bundle => bundle.Name, bundle => new GraphNode(bundle.Name));
+        Dictionary<string, GraphNode> byName =
+            manifest.Bundles.ToDictionary(bundle => bundle.Name, bundle => new GraphNode(bundle.Name));
         foreach (BundleEntry bundle in manifest.Bundles)
         {
             foreach (string need in bundle.Needs)
@@ -90,7 +91,8 @@ public sealed partial class AssetBundleGraph
         StringBuilder text = new($"{heading}:\n");
         foreach (GraphNode node in nodes)
         {
-            text.Append($"{node.Names2String()} => [{string.Join(", ", node.children.Select(child => child.Names2String()))}]\n");
+            text.Append(
+                $"{node.Names2String()} => [{string.Join(", ", node.children.Select(child => child.Names2String()))}]\n");
         }
 
         return text.ToString();
@@ -116,7 +118,8 @@ public sealed partial class AssetBundleGraph
             return false;
         }
 
-        GraphNode merged = new(cycle.SelectMany(node => node.names), cycle.SelectMany(node => node.children).Except(cycle));
+        GraphNode merged =
+            new(cycle.SelectMany(node => node.names), cycle.SelectMany(node => node.children).Except(cycle));
         nodes.ExceptWith(cycle);
         nodes.Add(merged);
         foreach (GraphNode node in nodes)
@@ -172,7 +175,8 @@ public sealed partial class AssetBundleGraph
                 if (child.state == GraphNode.State.Gray)
                 {
                     Log.Info("Cycle :" + child.Names2String());
-                    return [.. way.TakeWhile(step => step != child).Append(child).Where(step => step.state == GraphNode.State.Gray).Distinct()];
+                    return [.. way.TakeWhile(step => step != child).Append(child)
+                        .Where(step => step.state == GraphNode.State.Gray).Distinct()];
                 }
 
                 if (child.state == GraphNode.State.White)

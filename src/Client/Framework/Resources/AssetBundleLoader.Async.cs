@@ -7,7 +7,8 @@ public static partial class AssetBundleLoader
     private static readonly Dictionary<string, List<AnimationClip>?> m_animationCache = new(StringComparer.Ordinal);
 
     /// <summary>Hands over the templates in the bundle at a path.</summary>
-    public static void LoadPrefab(string assetPath, Action<List<Template>>? action, LuaFunction? func = null, bool unloadBundle = false)
+    public static void LoadPrefab(
+        string assetPath, Action<List<Template>>? action, LuaFunction? func = null, bool unloadBundle = false)
         => Manager?.LoadPrefab(assetPath, action, func, unloadBundle);
 
     /// <summary>Hands over the template at a path in a later frame, or says that there is none.</summary>
@@ -34,12 +35,14 @@ public static partial class AssetBundleLoader
     }
 
     /// <summary>Hands over every text in the bundle at a path before the call returns.</summary>
-    public static void LoadTextAssetAll(string bundlePath, Action<List<TextAsset>> action) => Manager?.LoadTextAssetAll(bundlePath, action);
+    public static void LoadTextAssetAll(string bundlePath, Action<List<TextAsset>> action)
+        => Manager?.LoadTextAssetAll(bundlePath, action);
 
     /// <summary>Every asset of a type in the bundle at a path, to be asked for until they are there.</summary>
     public static AssetResourceRequest<List<T>> LoadAllAssetAsync<T>(string assetPath)
         where T : class, IAsset
-        => Manager?.LoadAllAssetAsync<T>(assetPath) ?? new AssetResourceRequest<List<T>>(Array.Empty<object>().GetEnumerator());
+        => Manager?.LoadAllAssetAsync<T>(assetPath)
+            ?? new AssetResourceRequest<List<T>>(Array.Empty<object>().GetEnumerator());
 
     /// <summary>Every clip in the bundle at a path; the answer is remembered, also that there is none.</summary>
     public static List<AnimationClip>? LoadAllAnimationClipWithCache(string assetPath)
@@ -54,7 +57,8 @@ public static partial class AssetBundleLoader
     }
 
     /// <summary>Closes every bundle, and ends what was loaded from them if asked to.</summary>
-    public static void UnloadAllAssetBundles(bool unloadAllLoadedObjects) => Manager?.UnloadAllBundles(unloadAllLoadedObjects);
+    public static void UnloadAllAssetBundles(bool unloadAllLoadedObjects)
+        => Manager?.UnloadAllBundles(unloadAllLoadedObjects);
 
     /// <summary>Nothing: bundles stay open until the resource manager is asked.</summary>
     public static void UnloadAsset(string bundleName, bool isThorough = false)

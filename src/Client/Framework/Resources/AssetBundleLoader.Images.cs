@@ -30,9 +30,12 @@ public static partial class AssetBundleLoader
     public static Drawing? LoadSprite(string assetPath, bool dummy) => LoadSprite(assetPath);
 
     /// <summary>Hands over the images in the bundle at a path.</summary>
-    public static void LoadSprite(string assetPath, Action<List<Drawing>>? action) => Manager?.LoadSprite(Localize(assetPath), action);
+    public static void LoadSprite(string assetPath, Action<List<Drawing>>? action)
+        => Manager?.LoadSprite(Localize(assetPath), action);
 
-    /// <summary>Shows the image at a path once it is there; until then, and when there is none, the old one stays.</summary>
+    /// <summary>
+    /// Shows the image at a path once it is there; until then, and when there is none, the old one stays.
+    /// </summary>
     public static void LoadSprite(string assetPath, DrawingView? image)
     {
         if (image == null)

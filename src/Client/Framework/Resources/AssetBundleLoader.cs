@@ -22,14 +22,17 @@ public static partial class AssetBundleLoader
     /// <summary>The template of an object with its components, or none.</summary>
     public static Template? LoadPrefab(string assetPath) => LoadAsset<Template>(assetPath);
 
-    /// <summary>Copies a template that the game cannot do without, and answers a component of its first object.</summary>
+    /// <summary>
+    /// Copies a template that the game cannot do without, and answers a component of its first object.
+    /// </summary>
     public static T Copy<T>(string assetPath, SceneObject? parent = null)
         where T : class
         => (LoadPrefab(assetPath) ?? throw new FileNotFoundException($"The content lacks \"{assetPath}\"."))
             .Copy<T>(parent);
 
     /// <summary>The asset at a path if it is of a type known only at run time.</summary>
-    public static IAsset? LoadAssetWithType(string assetPath, Type? type) => Manager?.LoadAssetWithType(assetPath, type);
+    public static IAsset? LoadAssetWithType(string assetPath, Type? type)
+        => Manager?.LoadAssetWithType(assetPath, type);
 
     /// <summary>Every asset of a type in the bundle at a path, or none when there is no such bundle.</summary>
     public static List<T>? LoadAllAsset<T>(string assetPath)
@@ -39,7 +42,8 @@ public static partial class AssetBundleLoader
     /// <summary>Whether a picture lies in one bundle with all others of its folder.</summary>
     public static bool CheckSpriteAtlas(string assetPath)
         => assetPath.StartsWith("assets/zanralobby/res/images/", StringComparison.OrdinalIgnoreCase)
-            || assetPath.StartsWith($"Assets/ZanraShare/Localization/{Ko.LocalUserData.language}/Images/", StringComparison.OrdinalIgnoreCase);
+            || assetPath.StartsWith($"Assets/ZanraShare/Localization/{Ko.LocalUserData.language}/Images/",
+                StringComparison.OrdinalIgnoreCase);
 
     /// <summary>A text by folder and file name; those of the lobby are already in memory.</summary>
     public static TextAsset? LoadTextAsset(string path, string name)

@@ -55,7 +55,8 @@ public sealed class AssetBundleManager : Component
     /// <summary>An asset of a registered bundle, or none.</summary>
     public T? AssetBundleLoad<T>(string bundlePath, string assetName)
         where T : class, IAsset
-        => assetBundleByName.TryGetValue(bundlePath.ToLowerInvariant().Replace('/', '~').Replace('\\', '~'), out Bundle? bundle)
+        => assetBundleByName.TryGetValue(
+            bundlePath.ToLowerInvariant().Replace('/', '~').Replace('\\', '~'), out Bundle? bundle)
             ? (T?)bundle.Load(assetName, typeof(T))
             : null;
 

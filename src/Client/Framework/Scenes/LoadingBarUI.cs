@@ -30,7 +30,8 @@ public sealed class LoadingBarUI : Component
         {
             if (instance_ == null)
             {
-                instance_ = Scene.Find<LoadingBarUI>() ?? AssetBundleLoader.LoadPrefab(TemplatePath)?.Copy<LoadingBarUI>();
+                instance_ = Scene.Find<LoadingBarUI>()
+                    ?? AssetBundleLoader.LoadPrefab(TemplatePath)?.Copy<LoadingBarUI>();
                 instance_.OrNull()?.Object.Persist();
                 instance_.OrNull()?.Hide();
             }
@@ -94,7 +95,8 @@ public sealed class LoadingBarUI : Component
         Wait pause = Wait.Seconds(0.5);
         for (int dots = 0; txt_Des != null; dots = (dots + 1) % 4)
         {
-            txt_Des.Text = $"({_retryNum}/{PublicMatchData.MAX_RECONNECT_COUNT}){Localization.Localize("BreakTiP")}{new string('.', dots)}";
+            txt_Des.Text =
+                $"({_retryNum}/{PublicMatchData.MAX_RECONNECT_COUNT}){Localization.Localize("BreakTiP")}{new string('.', dots)}";
             yield return pause;
         }
     }

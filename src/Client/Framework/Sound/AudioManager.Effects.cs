@@ -33,7 +33,8 @@ public sealed partial class AudioManager
     /// <param name="clipName2">A further name; it changes nothing.</param>
     public void PlayClip(string? clipName, bool loop = false, string? clipName2 = null)
     {
-        if (CanPlay(clipName) && FreeChannel() is { } channel && (Cached(clipName!) ?? LoadSound(clipName!)) is { } clip)
+        if (CanPlay(clipName) && FreeChannel() is { } channel
+            && (Cached(clipName!) ?? LoadSound(clipName!)) is { } clip)
         {
             Play(channel, clip, loop);
         }

@@ -66,7 +66,9 @@ public sealed partial class AudioManager : SingletonMono<AudioManager>
         inited = false;
     }
 
-    /// <summary>Loads a clip by name or path and remembers it. A variant that is missing gives way to the first one.</summary>
+    /// <summary>
+    /// Loads a clip by name or path and remembers it. A variant that is missing gives way to the first one.
+    /// </summary>
     public SoundClip? LoadSound(string name)
     {
         bool isPath = name.StartsWith("assets/", StringComparison.Ordinal);

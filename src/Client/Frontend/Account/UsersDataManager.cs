@@ -1,7 +1,9 @@
 using Quorra;
 using Sideline;
 
-/// <summary>Everything that the client knows of the account that is logged in. Times are those of the server's clock.</summary>
+/// <summary>
+/// Everything that the client knows of the account that is logged in. Times are those of the server's clock.
+/// </summary>
 public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>, IDataClear
 {
     private const int DefaultLobbySkin = 1044;
@@ -124,7 +126,9 @@ public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>
         GuideIDList.Clear();
     }
 
-    /// <summary>Makes room for another player: the lists are emptied, and his settings begin at their defaults.</summary>
+    /// <summary>
+    /// Makes room for another player: the lists are emptied, and his settings begin at their defaults.
+    /// </summary>
     public void ClearPublicData()
     {
         Clear();

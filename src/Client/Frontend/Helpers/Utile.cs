@@ -2,7 +2,9 @@ using System.Numerics;
 using Sideline;
 
 /// <summary>The small jobs that the lobby's screens share.</summary>
-/// <remarks>This file shows and hides things, mostly by moving them, so that they keep running while nobody sees them.</remarks>
+/// <remarks>
+/// This file shows and hides things, mostly by moving them, so that they keep running while nobody sees them.
+/// </remarks>
 [Patchable]
 public static partial class Utile
 {
@@ -31,7 +33,8 @@ public static partial class Utile
     }
 
     /// <summary>Moves something to where it is seen, or to where nobody sees it.</summary>
-    public static void SetActive(Transform transform, bool state) => transform.LocalPosition = state ? ShowPosition : HidePosition;
+    public static void SetActive(Transform transform, bool state)
+        => transform.LocalPosition = state ? ShowPosition : HidePosition;
 
     public static void SetGameObjectTrue(SceneObject? obj) => obj.OrNull()?.Active = true;
 
@@ -47,9 +50,11 @@ public static partial class Utile
     }
 
     /// <summary>Destroys all children at the end of the frame.</summary>
-    public static void DestroySlotAllChild(SceneObject parent) => Array.ForEach([.. parent.Children], child => child.Destroy());
+    public static void DestroySlotAllChild(SceneObject parent)
+        => Array.ForEach([.. parent.Children], child => child.Destroy());
 
-    public static void DestroySlotAllChildImmediate(SceneObject parent) => Array.ForEach([.. parent.Children], child => child.DestroyNow());
+    public static void DestroySlotAllChildImmediate(SceneObject parent)
+        => Array.ForEach([.. parent.Children], child => child.DestroyNow());
 
     /// <summary>Nothing: materials name no shader of their own, so there is none to find again after loading.</summary>
     public static void ResetShader(object? obj)

@@ -34,7 +34,9 @@ public static partial class FontLocalization
         }
 
         List<string[]> rows = [.. Rows(FontLocalizationCsvPath)];
-        int column = rows.Count == 0 ? 0 : Math.Max(0, Array.IndexOf(rows[0], LocalizationManager.Instance.GetLanguage().ToString()));
+        int column = rows.Count == 0
+            ? 0
+            : Math.Max(0, Array.IndexOf(rows[0], LocalizationManager.Instance.GetLanguage().ToString()));
         foreach (string[] row in rows.Skip(1))
         {
             if (column < row.Length && !row[0].StartsWith('#') && Parse(row[column]) is { } data)
@@ -54,15 +56,18 @@ public static partial class FontLocalization
     }
 
     /// <summary>What stands for a font of a size, or none.</summary>
-    public static Data? GetLocalizedFontData(string name, int size) => m_FontTable.GetValueOrDefault(GetLocalizedFontKey(name, size));
+    public static Data? GetLocalizedFontData(string name, int size)
+        => m_FontTable.GetValueOrDefault(GetLocalizedFontKey(name, size));
 
     /// <summary>How the table names a font of a size.</summary>
-    public static string GetLocalizedFontKey(string name, int size) => string.Create(CultureInfo.InvariantCulture, $"{name} {size}");
+    public static string GetLocalizedFontKey(string name, int size)
+        => string.Create(CultureInfo.InvariantCulture, $"{name} {size}");
 
     private static Data? Parse(string cell)
     {
         int blank = cell.LastIndexOf(' ');
-        return blank > 0 && int.TryParse(cell.AsSpan(blank + 1), NumberStyles.Integer, CultureInfo.InvariantCulture, out int size)
+        return blank > 0
+            && int.TryParse(cell.AsSpan(blank + 1), NumberStyles.Integer, CultureInfo.InvariantCulture, out int size)
             ? new Data(cell[..blank], size, m_FontPath.GetValueOrDefault(cell[..blank], ""))
             : null;
     }

@@ -82,7 +82,8 @@ public sealed partial class ZanraLobby2Game
         try
         {
             using MemoryStream text = new();
-            using (XmlWriter writer = XmlWriter.Create(text, new() { Encoding = new UTF8Encoding(false), Indent = true }))
+            using (XmlWriter writer = XmlWriter.Create(
+                text, new() { Encoding = new UTF8Encoding(false), Indent = true }))
             {
                 s_serializer.Serialize(writer, this);
             }

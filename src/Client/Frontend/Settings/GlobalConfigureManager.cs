@@ -154,13 +154,16 @@ public static class GlobalConfigureManager
 
     public static List<string> GetQuickCommand() => QUICK_COMMAND;
 
-    /// <summary>Orders characters for a list: the owned ones first, and among them the one who was marked last.</summary>
+    /// <summary>
+    /// Orders characters for a list: the owned ones first, and among them the one who was marked last.
+    /// </summary>
     public static int PLAYER_SORT_FUNC(CharacterData data1, CharacterData data2)
     {
         int order = Standing(data2.sortData).CompareTo(Standing(data1.sortData));
         return order != 0 ? order : PLAYERDATA_SORT_FUNC(data1, data2);
 
-        static (bool, int) Standing(CharacterSortData keys) => (keys.hasThisHero, keys.hasThisHero ? keys.markIndex : 0);
+        static (bool, int) Standing(CharacterSortData keys)
+            => (keys.hasThisHero, keys.hasThisHero ? keys.markIndex : 0);
     }
 
     /// <summary>Who has played more goes first, then who wins more often, then the catalogue decides.</summary>

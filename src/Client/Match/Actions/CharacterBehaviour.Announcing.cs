@@ -65,7 +65,8 @@ public abstract partial class CharacterBehaviour
     }
 
     /// <summary>
-    /// Stops the shooter, writes what a match server and the other players need of a shot, sends the state and plays it.
+    /// Stops the shooter, writes what a match server and the other players need of a shot, sends the state and plays
+    /// it.
     /// </summary>
     /// <param name="ballOut">Where the ball leaves the hand.</param>
     /// <param name="takeOff">Where the shooter leaves the floor.</param>
@@ -101,8 +102,8 @@ public abstract partial class CharacterBehaviour
     }
 
     /// <summary>
-    /// Makes the action current without playing its clip, and sends the state with the clip at once. The clip plays when
-    /// the match server sends the record back.
+    /// Makes the action current without playing its clip, and sends the state with the clip at once. The clip plays
+    /// when the match server sends the record back.
     /// </summary>
     protected void AnnounceAndAwaitEcho()
     {

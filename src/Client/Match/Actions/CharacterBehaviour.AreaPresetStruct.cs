@@ -77,7 +77,9 @@ public abstract partial class CharacterBehaviour
         /// <summary>There is a sector to test.</summary>
         public readonly bool hasSector => (minRadius != 0 && maxRadius != 0) || (arcBegin != 0 && arcAngle != 0);
 
-        /// <summary>The place of the first preset that lists an action, by which the presets are numbered; -1 for none.</summary>
+        /// <summary>
+        /// The place of the first preset that lists an action, by which the presets are numbered; -1 for none.
+        /// </summary>
         private static int PlaceInTable(ID id)
             => SkillAreaPresetTable.GetRowList()?.FindIndex(row => Lists(row.characterBehaviour, id)) ?? -1;
 

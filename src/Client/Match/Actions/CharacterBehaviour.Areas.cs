@@ -58,7 +58,8 @@ public abstract partial class CharacterBehaviour
         float distance = stage.CalcDistanceFromThreePointLine(place, out bool isInside, out _);
         return isInside == area.insideThreePointLine
             ? area.distanceThreePointLine == 0 || distance <= area.distanceThreePointLine
-            : area.othersideThreePointLine && stage.ZInsideThreePointLine(character, place) != area.insideThreePointLine;
+            : area.othersideThreePointLine
+                && stage.ZInsideThreePointLine(character, place) != area.insideThreePointLine;
     }
 
     private bool IsInSector(AreaPresetStruct area, Vector3 place)
@@ -71,6 +72,7 @@ public abstract partial class CharacterBehaviour
 
     private Vector3 EndOfAnimation(Vector3 pivot)
         => CharacterAnimation.Find(table.bodyShape, state.motionstate) is { } animation
-            ? GetWorldPosWithScale(pivot, animation.GetRootPositionByRatio(1), state.yaw, state.rootAnimScale ?? Vector3.One)
+            ? GetWorldPosWithScale(
+                pivot, animation.GetRootPositionByRatio(1), state.yaw, state.rootAnimScale ?? Vector3.One)
             : state.position!;
 }

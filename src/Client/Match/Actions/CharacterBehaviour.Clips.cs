@@ -17,5 +17,6 @@ public abstract partial class CharacterBehaviour
     public float CurrAnimEventTime(string evtName) => CurAnimEvent(evtName)?.time ?? 0;
 
     /// <summary>An animation's length in seconds, 0 when it has none.</summary>
-    public float GetAnimLength(string animName) => CharacterAnimation.Find(table.bodyShape, animName)?.clip?.Length ?? 0;
+    public float GetAnimLength(string animName)
+        => CharacterAnimation.Find(table.bodyShape, animName)?.clip?.Length ?? 0;
 }

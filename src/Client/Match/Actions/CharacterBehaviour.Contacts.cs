@@ -5,7 +5,9 @@ namespace Zanra;
 /// <content>Collision moves that several actions share.</content>
 public abstract partial class CharacterBehaviour
 {
-    /// <summary>Whether a character in this very action collides with this one. Only a client that decides contacts knows.</summary>
+    /// <summary>
+    /// Whether a character in this very action collides with this one. Only a client that decides contacts knows.
+    /// </summary>
     public bool IsCollidedWith(ID id, Character collider)
     {
         CharacterBehaviour? action = collider.currentBehaviour;

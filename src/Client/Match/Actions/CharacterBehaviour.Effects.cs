@@ -6,7 +6,9 @@ namespace Zanra;
 /// <content>What an action shows on its character, and how it takes the player's input away for a moment.</content>
 public abstract partial class CharacterBehaviour
 {
-    /// <summary>Loads the material that <see cref="StartMaterialCoroutine"/> shows; false when there is none at the path.</summary>
+    /// <summary>
+    /// Loads the material that <see cref="StartMaterialCoroutine"/> shows; false when there is none at the path.
+    /// </summary>
     public bool LoadMaterial(string path)
     {
         Material? loaded = string.IsNullOrEmpty(path) ? null : AssetBundleLoader.LoadAsset<Material>(path);

@@ -28,7 +28,9 @@ public abstract partial class CharacterBehaviour
         return true;
     }
 
-    /// <summary>Runs beside the action from the moment it becomes current. It goes on to its end when the action is left.</summary>
+    /// <summary>
+    /// Runs beside the action from the moment it becomes current. It goes on to its end when the action is left.
+    /// </summary>
     public virtual IEnumerator OnEnableCoroutine()
     {
         yield break;
@@ -47,7 +49,9 @@ public abstract partial class CharacterBehaviour
         }
     }
 
-    /// <summary>The animation has ended. The base celebrates a pending goal, or returns to holding the ball or running.</summary>
+    /// <summary>
+    /// The animation has ended. The base celebrates a pending goal, or returns to holding the ball or running.
+    /// </summary>
     public virtual void OnAnimEnd(string animState)
     {
         if (!CeremonyOnAnimEnd())

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Zanra;
 
 /// <content>
-/// What an action can be asked and told. The base answers for an action that has nothing special to say; input, contacts
-/// and animation events reach the current action only.
+/// What an action can be asked and told. The base answers for an action that has nothing special to say; input,
+/// contacts and animation events reach the current action only.
 /// </content>
 public abstract partial class CharacterBehaviour
 {
@@ -23,12 +23,16 @@ public abstract partial class CharacterBehaviour
 
     public virtual bool CheckSkipStepBackPacket() => false;
 
-    /// <summary>Answers how this action moves on when it meets another character; false leaves the move as it was.</summary>
+    /// <summary>
+    /// Answers how this action moves on when it meets another character; false leaves the move as it was.
+    /// </summary>
     public virtual bool GetCollisionMove(
         CharacterPosition positioner, Vector3 targetPos, Character collider, bool predictOnly, ref Vector3 move)
         => false;
 
-    /// <summary>Whether a received state is to be handled again after a delay, and whether its handling ends for now.</summary>
+    /// <summary>
+    /// Whether a received state is to be handled again after a delay, and whether its handling ends for now.
+    /// </summary>
     public virtual bool NeedReceivePacketAgain(CharacterState state, out float delay, out bool haveReturn)
     {
         delay = 0;

@@ -8,7 +8,9 @@ public abstract partial class CharacterBehaviour
     /// <summary>Seconds without input after most refusals.</summary>
     private const float RefusalPause = 1;
 
-    /// <summary>The authority refused an action of this character. The current action hears it, whichever it was.</summary>
+    /// <summary>
+    /// The authority refused an action of this character. The current action hears it, whichever it was.
+    /// </summary>
     public virtual void OnActionFail(CharacterState state)
     {
         ball.OnActionFailed();

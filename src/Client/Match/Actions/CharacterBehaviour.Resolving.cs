@@ -10,10 +10,11 @@ public abstract partial class CharacterBehaviour
     protected virtual DeferredShot? deferredShot => null;
 
     /// <summary>
-    /// Rolls what comes of the action and asks the ball's authority for it. The single-play start calls this with its own
-    /// state. A match server calls it once for each record that arrives, on its copy of the player, after it has put that
-    /// copy where the record says. No start has run there: read the record, the players and the ball, and nothing that a
-    /// start leaves in the action or its inventory. Times count from now; the record's own mean nothing there.
+    /// Rolls what comes of the action and asks the ball's authority for it. The single-play start calls this with its
+    /// own state. A match server calls it once for each record that arrives, on its copy of the player, after it has
+    /// put that copy where the record says. No start has run there: read the record, the players and the ball, and
+    /// nothing that a start leaves in the action or its inventory. Times count from now; the record's own mean nothing
+    /// there.
     /// </summary>
     public virtual void Resolve(CharacterState record)
     {

@@ -118,7 +118,8 @@ public abstract partial class CharacterBehaviour
     public void StopShootSmoother() => SetAnimSpeed(1, 0, 0);
 
     /// <summary>Plays the animation at a speed, after so many seconds and for so many seconds.</summary>
-    public void SetAnimSpeed(float scale, float startTime, float duration) => animator.SetSpeed(scale, startTime, duration);
+    public void SetAnimSpeed(float scale, float startTime, float duration)
+        => animator.SetSpeed(scale, startTime, duration);
 
     /// <summary>The flight of a shot that is played elsewhere, as the ball has it or is about to get it.</summary>
     protected BallAnimation? FindReceivedFlight(ID shot)
@@ -130,8 +131,10 @@ public abstract partial class CharacterBehaviour
         bool Flies(BallState flight) => flight.behaviour == BallBehaviour.ID.SHOOT && flight.charBehaviour == shot;
     }
 
-    private BallAnimation? FindFlight(BallBehaviour.Type type, BallAnimationSearch search, bool goalIn, float probability)
+    private BallAnimation? FindFlight(
+        BallBehaviour.Type type, BallAnimationSearch search, bool goalIn, float probability)
         => search.name is not null ? BallAnimation.Find(search.name)
-            : search.goalDictionary.Count == 0 ? BallAnimation.Find(type, (int)stat.level, search.position, goalIn, probability)
+            : search.goalDictionary.Count == 0
+            ? BallAnimation.Find(type, (int)stat.level, search.position, goalIn, probability)
             : BallAnimation.Find(search.goalDictionary[goalIn]);
 }

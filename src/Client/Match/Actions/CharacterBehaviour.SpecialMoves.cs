@@ -4,15 +4,18 @@ using static Zanra.CharacterState;
 namespace Zanra;
 
 /// <content>
-/// The start that special moves share, whatever they derive from: <see cref="BeginSpecialMove"/>, then what is the move's
-/// own, then <see cref="PlaySpecialMove"/> or <see cref="PlaySpecialShot"/>. The door has seen to gauge and effect.
+/// The start that special moves share, whatever they derive from: <see cref="BeginSpecialMove"/>, then what is the
+/// move's own, then <see cref="PlaySpecialMove"/> or <see cref="PlaySpecialShot"/>. The door has seen to gauge and
+/// effect.
 /// </content>
 public abstract partial class CharacterBehaviour
 {
     /// <summary>The ball is in play, as it always is in lessons and training.</summary>
     protected bool isInPlay => gameManager.state.behaviour == GameBehaviour.ID.Playing || GameModeHelper.isNotMainMode;
 
-    /// <summary>Writes into the state that the inventory's present clip begins on the floor, as a special move.</summary>
+    /// <summary>
+    /// Writes into the state that the inventory's present clip begins on the floor, as a special move.
+    /// </summary>
     /// <param name="type">The kind of action; none leaves kind and mode as the door has reset them.</param>
     /// <param name="yaw">The way to face; toward the rim, as the clip needs it, unless one is given.</param>
     protected void BeginSpecialMove(ActionType? type, float? yaw = null)

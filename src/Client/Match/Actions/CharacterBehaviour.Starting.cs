@@ -61,7 +61,8 @@ public abstract partial class CharacterBehaviour
     }
 
     /// <summary>The way to the rim leads out of the court's middle, or at most so many degrees off that.</summary>
-    protected bool IsInFrontOfRim(float angle) => VectorEx.Angle2(Stage.Current.ToRim(position), rim.Position.YZero()) <= angle;
+    protected bool IsInFrontOfRim(float angle)
+        => VectorEx.Angle2(Stage.Current.ToRim(position), rim.Position.YZero()) <= angle;
 
     /// <summary>A shot or pass that began at this time still has the ball in the character's hands.</summary>
     protected bool IsBeforeBallOut(float startTime)

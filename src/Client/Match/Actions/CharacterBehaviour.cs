@@ -28,7 +28,9 @@ public abstract partial class CharacterBehaviour : Component, IExtensible, INoti
     /// <summary>The material that the action shows on its character for a moment.</summary>
     public Material? eventMaterial;
 
-    /// <summary>Have the root-motion scale computed again at every change of state, also for characters simulated here.</summary>
+    /// <summary>
+    /// Have the root-motion scale computed again at every change of state, also for characters simulated here.
+    /// </summary>
     public bool recalculateScale;
 
     /// <summary>Told the next action when the character leaves this one.</summary>

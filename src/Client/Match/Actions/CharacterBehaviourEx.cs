@@ -3,7 +3,9 @@ using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
 
-/// <summary>Sorts the actions by kind and answers what the rest of a match asks about one: a shot, an attack, a drive?</summary>
+/// <summary>
+/// Sorts the actions by kind and answers what the rest of a match asks about one: a shot, an attack, a drive?
+/// </summary>
 public static class CharacterBehaviourEx
 {
     public static ActionType GetActionType(ID id)
@@ -84,7 +86,9 @@ public static class CharacterBehaviourEx
     public static bool IsDriveinAction(ActionType actionType)
         => actionType is ActionType.Dribble or ActionType.Penetration;
 
-    /// <summary>Whether the character runs freely in this action, steered by its velocity rather than by its clip.</summary>
+    /// <summary>
+    /// Whether the character runs freely in this action, steered by its velocity rather than by its clip.
+    /// </summary>
     public static bool IsMoveAction(ID charBehavID)
         => charBehavID is ID.CharacterMove or ID.Pass or ID.Dribble or ID.Receive or ID.Boxout or ID.Postup
             or ID.Defstance or ID.DefstanceEx or ID.AutoDefstance or ID.VimorMovingScreen or ID.Stepback

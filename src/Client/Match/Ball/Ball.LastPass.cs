@@ -25,7 +25,8 @@ public sealed partial class Ball
     }
 
     /// <summary>Opens or closes the time that the receiver holds the ball.</summary>
-    public void SetAssistDuration(CharacterBehaviour.ID characterBehaviourID, BallBehaviour.ID ballBehaviourID, float time)
+    public void SetAssistDuration(
+        CharacterBehaviour.ID characterBehaviourID, BallBehaviour.ID ballBehaviourID, float time)
     {
         bool isLob = characterBehaviourID == CharacterBehaviour.ID.AlleyoopPass;
         if (!isLob && ballBehaviourID != BallBehaviour.ID.OWNED)
@@ -50,5 +51,6 @@ public sealed partial class Ball
 
     /// <summary>A shot that was called off gives the ball back to its shooter, who has held it all the while.</summary>
     private bool CountsAsOneHold()
-        => owner is { } holder && SkillCommonTable.Find_skill_id((int)holder.state.behaviour) is { useCancelCount: true };
+        => owner is { } holder
+            && SkillCommonTable.Find_skill_id((int)holder.state.behaviour) is { useCancelCount: true };
 }

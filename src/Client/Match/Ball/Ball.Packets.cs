@@ -2,7 +2,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <content>Records as they come in from the authority: each is put at the time that this client's animations call for.</content>
+/// <content>
+/// Records as they come in from the authority: each is put at the time that this client's animations call for.
+/// </content>
 public sealed partial class Ball
 {
     /// <summary>Seconds between the referee's taking the ball and the toss.</summary>
@@ -108,7 +110,8 @@ public sealed partial class Ball
             return;
         }
 
-        rageShot.IsActivated = Stage.Current.DistanceToRim(shooter.Transform.Position) < Define.SHOOT_RESTRICTED_DIST_TORIM;
+        rageShot.IsActivated = Stage.Current.DistanceToRim(shooter.Transform.Position)
+            < Define.SHOOT_RESTRICTED_DIST_TORIM;
         TakeRage(buff);
     }
 
@@ -147,7 +150,9 @@ public sealed partial class Ball
         }
     }
 
-    /// <summary>In a network match the record counts from its arrival, but a shot never leaves later than the hand lets it go.</summary>
+    /// <summary>
+    /// In a network match the record counts from its arrival, but a shot never leaves later than the hand lets it go.
+    /// </summary>
     private static void SetArrivalTime(BallState pkt)
     {
         pkt.time = pkt.reservedtime + GameTime.local;
@@ -225,7 +230,9 @@ public sealed partial class Ball
         }
     }
 
-    /// <summary>Has passes leave and arrive with the hands that throw and catch them. False for a pass from or to nobody.</summary>
+    /// <summary>
+    /// Has passes leave and arrive with the hands that throw and catch them. False for a pass from or to nobody.
+    /// </summary>
     private static bool FitPass(BallState pkt)
     {
         bool isReceive = pkt.reservedCharBehaviour == CharacterBehaviour.ID.Receive;

@@ -99,7 +99,8 @@ public sealed partial class Ball
     public void PlayNicePassEffect()
     {
         const string Marker = "uiState_nicePass";
-        if (!state.nicePass || state.charBehaviour == CharacterBehaviour.ID.DefstancePickup || owner is not { } receiver)
+        if (!state.nicePass || state.charBehaviour == CharacterBehaviour.ID.DefstancePickup
+            || owner is not { } receiver)
         {
             return;
         }

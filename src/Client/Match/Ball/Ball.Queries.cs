@@ -13,9 +13,11 @@ public sealed partial class Ball
     /// <summary>Whom the record in force speaks of, whether or not he still holds the ball.</summary>
     public Character? lastOwner => Character.GetByID(state.charID);
 
-    public Character? passSender => state.behaviour is BallBehaviour.ID.PASS or BallBehaviour.ID.OWNED ? lastOwner : null;
+    public Character? passSender
+        => state.behaviour is BallBehaviour.ID.PASS or BallBehaviour.ID.OWNED ? lastOwner : null;
 
-    public Character? passReceiver => state.behaviour == BallBehaviour.ID.PASS ? Character.GetByID(state.passReceiver) : null;
+    public Character? passReceiver
+        => state.behaviour == BallBehaviour.ID.PASS ? Character.GetByID(state.passReceiver) : null;
 
     /// <summary>Whether an action lets the ball go as a shot.</summary>
     public static bool CheckShootBehavior(CharacterBehaviour.ID charBehaviour) => charBehaviour is
@@ -114,7 +116,8 @@ public sealed partial class Ball
     /// <summary>Where the ball will be at a match time, and by which record.</summary>
     public Vector3 PredictPosition(float time, out BallState ballState)
     {
-        if (nextState is { } next && time > next.time && controls.TryGetValue(next.behaviour, out BallBehaviour? control))
+        if (nextState is { } next && time > next.time
+            && controls.TryGetValue(next.behaviour, out BallBehaviour? control))
         {
             ballState = next;
             return control.GetPosition(next, time);
@@ -124,11 +127,15 @@ public sealed partial class Ball
         return curControl.GetPosition(state, time);
     }
 
-    /// <summary>Where the ball will be at a match time; with <paramref name="isPhysics"/> if nobody touches it.</summary>
+    /// <summary>
+    /// Where the ball will be at a match time; with <paramref name="isPhysics"/> if nobody touches it.
+    /// </summary>
     public Vector3 PredictPosition(float time, bool isPhysics)
         => isPhysics ? predictPath.GetPosition(time - GameTime.local) : PredictPosition(time, out _);
 
-    /// <summary>As <see cref="PredictPosition(float, bool)"/>, content with a path that was worked out before.</summary>
+    /// <summary>
+    /// As <see cref="PredictPosition(float, bool)"/>, content with a path that was worked out before.
+    /// </summary>
     public Vector3 PredictPosition2(float time, bool isPhysics)
         => isPhysics && predictPath.GetPositionIfCached(time - GameTime.local, out Vector3 cached)
             ? cached

@@ -3,7 +3,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <content>What the authority asks and tells of the ball's place, and how a team waits after an interception.</content>
+/// <content>
+/// What the authority asks and tells of the ball's place, and how a team waits after an interception.
+/// </content>
 public sealed partial class Ball
 {
     private const float MarkerSize = 0.5f;
@@ -27,7 +29,8 @@ public sealed partial class Ball
     {
         if (s2cSyncBallPos == null)
         {
-            s2cSyncBallPos = new SceneObject(nameof(s2cSyncBallPos), CharacterManager.Instance?.Object) { Active = false };
+            s2cSyncBallPos =
+                new SceneObject(nameof(s2cSyncBallPos), CharacterManager.Instance?.Object) { Active = false };
             s2cSyncBallPos.Transform.LocalScale = new Vector3(MarkerSize);
             ShapeBuilder shape = new() { Colour = new Vector3(1, 0.5f, 0) };
             shape.Ball(Vector3.Zero, 0.5f);

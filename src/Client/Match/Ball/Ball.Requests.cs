@@ -27,7 +27,9 @@ public sealed partial class Ball
         Messenger.Send(Message.Channel.BALL_SERVER, ownBallReq);
     }
 
-    /// <summary>A character sends the ball along a recorded flight. Whether he is marked was found out with his chance.</summary>
+    /// <summary>
+    /// A character sends the ball along a recorded flight. Whether he is marked was found out with his chance.
+    /// </summary>
     public void SendShootRequest(
         CharacterBehaviour.ID charBehavID,
         BallBehaviour.Type type,

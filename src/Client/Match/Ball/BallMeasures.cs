@@ -1,6 +1,8 @@
 namespace Zanra;
 
-/// <summary>What a basketball is like, for the ball's template and for whoever computes flights ahead of the game.</summary>
+/// <summary>
+/// What a basketball is like, for the ball's template and for whoever computes flights ahead of the game.
+/// </summary>
 public static class BallMeasures
 {
     public const float Radius = 0.12f;

@@ -56,6 +56,7 @@ public sealed class CountingMachine : Component
     protected override void OnCreated()
     {
         _fakePenalty = GlobalTable.GetAt(0)?.shootfakePenalty ?? 0;
-        cancelableList = [.. SkillCommonTable.FindAll_useCancelCount(true).Select(row => (CharacterBehaviour.ID)row.skill_id)];
+        cancelableList =
+            [.. SkillCommonTable.FindAll_useCancelCount(true).Select(row => (CharacterBehaviour.ID)row.skill_id)];
     }
 }

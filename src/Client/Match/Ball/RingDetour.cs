@@ -29,7 +29,8 @@ public readonly struct RingDetour
         Vector3 outward = distance < 0.02f ? -Vector3.UnitZ : aside / distance;
         outward = outward.Z > 0 ? new Vector3(aside.X < 0 ? -1 : 1, 0, 0) : outward;
         float rise = Basket.Rim.Y - hand.Y;
-        _passing = (velocity.Y - MathF.Sqrt(MathF.Max(0, (velocity.Y * velocity.Y) - (2 * Ballistics.Gravity * rise)))) / Ballistics.Gravity;
+        _passing = (velocity.Y - MathF.Sqrt(MathF.Max(0, (velocity.Y * velocity.Y) - (2 * Ballistics.Gravity * rise))))
+            / Ballistics.Gravity;
         _end = end;
         Vector3 there = Ballistics.Position(hand, velocity, _passing) - Basket.Rim;
         _widest = outward * MathF.Max(0, Clear - Vector3.Dot(there, outward));

@@ -50,7 +50,8 @@ public sealed partial class Character
     /// Whether this client simulates the player, who otherwise replays what others send. No server is meant.
     /// </summary>
     public bool server
-        => !_manual && charType is CharacterType.USER_ORIGINAL or CharacterType.AI_ORIGINAL or CharacterType.AI_TRAINING;
+        => !_manual
+            && charType is CharacterType.USER_ORIGINAL or CharacterType.AI_ORIGINAL or CharacterType.AI_TRAINING;
 
     /// <summary>Whether a learned policy plays the character on this client.</summary>
     public bool IsSelfDeepLearningAI

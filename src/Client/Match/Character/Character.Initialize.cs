@@ -110,7 +110,8 @@ public sealed partial class Character
             // Two actions of one ID are a mistake in the template. What follows is left alone, as it always was.
             if (component is CharacterBehaviour behaviour && !charBehavs.TryAdd(behaviour.charBehavID, behaviour))
             {
-                Log.Warning($"{Object.Name} has two actions {behaviour.charBehavID}; the second and all after it are ignored.");
+                Log.Warning(
+                    $"{Object.Name} has two actions {behaviour.charBehavID}; the second and all after it are ignored.");
                 break;
             }
         }

@@ -56,8 +56,8 @@ public sealed partial class Character
     public bool m_bOnStepBack;
 
     /// <summary>
-    /// The speed of a slide along the court's edge, 0 for his own pace, or <see cref="Define.CIRCLE_MOVE_SPEED"/> while he
-    /// goes around somebody.
+    /// The speed of a slide along the court's edge, 0 for his own pace, or <see cref="Define.CIRCLE_MOVE_SPEED"/> while
+    /// he goes around somebody.
     /// </summary>
     public float m_fBoundMoveSpeed;
 

@@ -108,7 +108,9 @@ public sealed partial class Character
     /// <summary>Whether the player may push others away: he boxes out or posts up.</summary>
     public bool CanPush() => state.behaviour is CharacterBehaviour.ID.Boxout or CharacterBehaviour.ID.Postup;
 
-    /// <summary>A value after the player's modifiers for it; a replay shows what was, whatever has changed since.</summary>
+    /// <summary>
+    /// A value after the player's modifiers for it; a replay shows what was, whatever has changed since.
+    /// </summary>
     public float GetApplySpecificStat(MentorBehaviour.ID id, float value)
         => ReplayManager.isReplayingMode ? value : helper.GetApplyBehavValue(id, value);
 

@@ -1,6 +1,8 @@
 namespace Zanra;
 
-/// <content>When things began and ended, on the match clock unless said otherwise: the actions' delays count from here.</content>
+/// <content>
+/// When things began and ended, on the match clock unless said otherwise: the actions' delays count from here.
+/// </content>
 public sealed partial class Character
 {
     /// <summary>When the player got the ball, in real seconds; 0 without it.</summary>

@@ -3,12 +3,16 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Draws on the floor where an action may start, by asking the action itself, so that the two never differ.</summary>
+/// <summary>
+/// Draws on the floor where an action may start, by asking the action itself, so that the two never differ.
+/// </summary>
 public static class AreaZone
 {
     private const int Spokes = 180;
 
-    /// <summary>Metres between two places that are asked for along a spoke, before the border is looked for closely.</summary>
+    /// <summary>
+    /// Metres between two places that are asked for along a spoke, before the border is looked for closely.
+    /// </summary>
     private const float Stride = 0.4f;
 
     private const int Halvings = 5;
@@ -30,7 +34,8 @@ public static class AreaZone
             {
                 fill.Corners.AddRange(a.At(a.Near), a.At(a.Far), b.At(b.Far), b.At(b.Near));
                 border.Corners.AddRange(a.At(a.Far - BorderWidth), a.At(a.Far), b.At(b.Far), b.At(b.Far - BorderWidth));
-                border.Corners.AddRange(a.At(a.Near), a.At(a.Near + BorderWidth), b.At(b.Near + BorderWidth), b.At(b.Near));
+                border.Corners.AddRange(
+                    a.At(a.Near), a.At(a.Near + BorderWidth), b.At(b.Near + BorderWidth), b.At(b.Near));
             }
 
             last = next;

@@ -14,7 +14,8 @@ public sealed class BackboardBlocker : Component, ITriggerListener
     void ITriggerListener.OnTriggerEntered(Collider other)
     {
         Ball? ball = Ball.Instance;
-        if (GameModeHelper.isTutorial || ball == null || other.Object != ball.Object || ball.state.behaviour != BallBehaviour.ID.SHOOT)
+        if (GameModeHelper.isTutorial || ball == null || other.Object != ball.Object
+            || ball.state.behaviour != BallBehaviour.ID.SHOOT)
         {
             return;
         }

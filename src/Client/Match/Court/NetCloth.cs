@@ -4,8 +4,8 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>
-/// The net as it is seen: rows of knots that hang below each other from the ring, swing, and give way to the ball. It only
-/// shows; what the ball feels is the <see cref="NetFunnel"/>.
+/// The net as it is seen: rows of knots that hang below each other from the ring, swing, and give way to the ball. It
+/// only shows; what the ball feels is the <see cref="NetFunnel"/>.
 /// </summary>
 [StepOrder(MatchStep.Cameras)]
 public sealed class NetCloth : Component
@@ -96,7 +96,9 @@ public sealed class NetCloth : Component
             ref Row row = ref _rows[i];
             Vector3 above = _rows[i - 1].Offset;
             Vector3 below = i + 1 < Rows ? _rows[i + 1].Offset : row.Offset;
-            float touch = _isTouched ? MathF.Max(0, 1 - (MathF.Abs(HeightOf(i) - _ball.Y) / (2 * BallMeasures.Radius))) : 0;
+            float touch = _isTouched
+                ? MathF.Max(0, 1 - (MathF.Abs(HeightOf(i) - _ball.Y) / (2 * BallMeasures.Radius)))
+                : 0;
             row.Velocity += seconds * (externalAcceleration
                 + (_push * (touch * PushShare / RowMass))
                 + ((above + below - (2 * row.Offset)) * Cord)
@@ -133,7 +135,8 @@ public sealed class NetCloth : Component
         const float Closing = 9;
         float rise = HeightOf(number) + row.Offset.Y - _ball.Y;
         float around = BallMeasures.Radius * BallMeasures.Radius - (rise * rise);
-        bool isInside = _isTouched && (_ball.X * _ball.X) + (_ball.Z * _ball.Z) < Basket.InnerRadius * Basket.InnerRadius;
+        bool isInside = _isTouched
+            && (_ball.X * _ball.X) + (_ball.Z * _ball.Z) < Basket.InnerRadius * Basket.InnerRadius;
         float needed = isInside && around > 0 ? (MathF.Sqrt(around) / RadiusOf(number)) - 1 : 0;
         row.Spread = MathF.Max(MathF.Max(needed, 0), row.Spread * MathF.Exp(-Closing * seconds));
     }

@@ -22,7 +22,9 @@ public sealed class NetFunnel(Vector3 rim) : IMedium
     /// <summary>How strongly the cords hold off a ball beside the net, for every metre that it dents them.</summary>
     private const float HoldOff = 900;
 
-    /// <summary>What the net did to the ball's speed at the last moment; the ball does the opposite to the net.</summary>
+    /// <summary>
+    /// What the net did to the ball's speed at the last moment; the ball does the opposite to the net.
+    /// </summary>
     public Vector3 Push { get; private set; }
 
     /// <summary>How deep the ball pressed into the net from outside at the last moment.</summary>
@@ -67,7 +69,8 @@ public sealed class NetFunnel(Vector3 rim) : IMedium
         }
 
         float narrow = Math.Clamp((depth - 0.12f) / 0.2f, 0, 1);
-        Vector3 push = -ball.Velocity * new Vector3(SideDrag, Drag * narrow, SideDrag) * MathF.Min(1, stretch / FullGrip);
+        Vector3 push = -ball.Velocity * new Vector3(SideDrag, Drag * narrow, SideDrag)
+            * MathF.Min(1, stretch / FullGrip);
         bool swingsBack = Vector3.Dot(ball.Velocity, aside) < -0.25f * distance;
         if (distance > 0.001f && !swingsBack)
         {
@@ -80,7 +83,9 @@ public sealed class NetFunnel(Vector3 rim) : IMedium
 
     private Vector3 KeepOut(in FlyingBall ball, float depth, Vector3 aside, float distance)
     {
-        Dent = depth is < 0.02f or > Basket.NetLength ? 0 : MathF.Max(0, RadiusAt(depth) + BallMeasures.Radius - distance);
+        Dent = depth is < 0.02f or > Basket.NetLength
+            ? 0
+            : MathF.Max(0, RadiusAt(depth) + BallMeasures.Radius - distance);
         return Dent > 0
             ? (aside / distance * (HoldOff * Dent)) - (ball.Velocity * MathF.Min(6, 60 * Dent))
             : Vector3.Zero;

@@ -21,7 +21,8 @@ public sealed partial class Stage
             if (DebugUI.isOn)
             {
                 Vector3 at = character.position;
-                DebugUI.Text("characterPosition", $"{character.nickName} : ({at.X:0.###},{at.Y:0.###},{at.Z:0.###})", false);
+                DebugUI.Text(
+                    "characterPosition", $"{character.nickName} : ({at.X:0.###},{at.Y:0.###},{at.Z:0.###})", false);
                 DebugUI.Text("hitInfoPoint", hit, false);
             }
         }
@@ -29,7 +30,9 @@ public sealed partial class Stage
         return hit with { Y = pos.Y };
     }
 
-    /// <summary>Pushes a place that lies close within the three-point line out onto it; one further inside stays.</summary>
+    /// <summary>
+    /// Pushes a place that lies close within the three-point line out onto it; one further inside stays.
+    /// </summary>
     public Vector3 ZBoundOutside3PointLine(Character? character, Vector3 pos, out bool bIntersect)
     {
         bIntersect = false;
@@ -56,7 +59,8 @@ public sealed partial class Stage
     }
 
     /// <summary>The nearest place to a target that a character may take.</summary>
-    public Vector3 ZBoundStage(Character? character, Vector3 pos, bool boundInside3PointLine, bool boundOutside3PointLine)
+    public Vector3 ZBoundStage(
+        Character? character, Vector3 pos, bool boundInside3PointLine, bool boundOutside3PointLine)
     {
         Vector3 target = OnCourt(pos);
         if (ReplayManager.isReplayingMode)
@@ -73,9 +77,11 @@ public sealed partial class Stage
     }
 
     /// <summary>The nearest place to a target that the ball may take.</summary>
-    public Vector3 ZBoundStageInBall(Character? character, Vector3 pos, bool boundInside3PointLine, bool boundOutside3PointLine)
+    public Vector3 ZBoundStageInBall(
+        Character? character, Vector3 pos, bool boundInside3PointLine, bool boundOutside3PointLine)
     {
-        Vector3 target = new(Math.Clamp(pos.X, ballMinX, ballMaxX), MathF.Max(0, pos.Y), Math.Clamp(pos.Z, ballMinZ, ballMaxZ));
+        Vector3 target =
+            new(Math.Clamp(pos.X, ballMinX, ballMaxX), MathF.Max(0, pos.Y), Math.Clamp(pos.Z, ballMinZ, ballMaxZ));
         if (boundInside3PointLine)
         {
             target = ZBoundInside3PointLine(character, target);
@@ -85,7 +91,8 @@ public sealed partial class Stage
     }
 
     /// <summary>A place on the court anywhere in a square round another.</summary>
-    public static Vector3 GetRandomPosition(Vector3 center, float radious, bool boundInside3PointLine, bool boundOutside3PointLine)
+    public static Vector3 GetRandomPosition(
+        Vector3 center, float radious, bool boundInside3PointLine, bool boundOutside3PointLine)
     {
         float x = center.X + Chance.Play.Range(-radious, radious);
         float z = center.Z + Chance.Play.Range(-radious, radious);
@@ -95,7 +102,9 @@ public sealed partial class Stage
     private Vector3 OnCourt(Vector3 pos)
         => new(Math.Clamp(pos.X, minX, maxX), MathF.Max(0, pos.Y), Math.Clamp(pos.Z, minZ, maxZ));
 
-    /// <summary>Goes toward a target in whole strides and stays outside the three-point line, unless that crosses it too often.</summary>
+    /// <summary>
+    /// Goes toward a target in whole strides and stays outside the three-point line, unless that crosses it too often.
+    /// </summary>
     private Vector3 WalkOutside(Character character, Vector3 target)
     {
         Vector3 start = character.state.position ?? Vector3.Zero;
@@ -109,7 +118,8 @@ public sealed partial class Stage
         Vector3 direction = way / length;
         Vector3 reached = target;
         int crossings = 0;
-        for (float walked = MathF.Min(length, ExpandingDist); walked <= length && crossings <= IntersectCount; walked += ExpandingDist)
+        for (float walked = MathF.Min(length, ExpandingDist); walked <= length && crossings <= IntersectCount;
+            walked += ExpandingDist)
         {
             reached = ZBoundOutside3PointLine(character, start + (direction * walked), out bool crossed);
             crossings += crossed ? 1 : 0;

@@ -70,7 +70,8 @@ public sealed partial class Stage
     {
         const int Fewer = 2;
         const int None = 3;
-        string name = (particleSystem.Object.Parent ?? particleSystem.Object).Name.Replace("(Clone)", "", StringComparison.Ordinal);
+        string name = (particleSystem.Object.Parent ?? particleSystem.Object)
+            .Name.Replace("(Clone)", "", StringComparison.Ordinal);
         return FXTable.Find_fileName(name) is not { } row || GlobalConfigureManager.IN_GAME_EFFECT switch
         {
             None => false,

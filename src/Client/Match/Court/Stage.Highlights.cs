@@ -22,7 +22,9 @@ public sealed partial class Stage
     /// <summary>The timed display that is running.</summary>
     public Routine? setActiveStageObjectsCoroutine;
 
-    /// <summary>Gives a number the part in which an action may start, unless the court has a part of that number.</summary>
+    /// <summary>
+    /// Gives a number the part in which an action may start, unless the court has a part of that number.
+    /// </summary>
     public void PrepareZone(int index, CharacterBehaviour action)
     {
         if (zone_obj is not [SceneObject blank, ..] || index <= 0)
@@ -55,7 +57,9 @@ public sealed partial class Stage
         }
     }
 
-    /// <summary>Shows one part for some seconds of real time. A display that is running goes on unless it is overridden.</summary>
+    /// <summary>
+    /// Shows one part for some seconds of real time. A display that is running goes on unless it is overridden.
+    /// </summary>
     public void SetActiveStageObjects(int index, float duration, bool isOverride, bool value)
     {
         if (setActiveStageObjectsCoroutine is { IsRunning: true } running)
@@ -76,7 +80,8 @@ public sealed partial class Stage
     {
         if (zone_obj.Length > 0)
         {
-            SetActiveStageObjects(_zone2Point ? TwoPointZone : _zone3Point ? ThreePointZone : _zoneDunk ? DunkZone : NoZone, true);
+            SetActiveStageObjects(
+                _zone2Point ? TwoPointZone : _zone3Point ? ThreePointZone : _zoneDunk ? DunkZone : NoZone, true);
             return;
         }
 

@@ -45,7 +45,8 @@ public sealed partial class Stage
         basketballNet = goalnet.OrNull()?.Object.GetInChildren<NetCloth>(inactiveToo: true);
         if (goalpost != null)
         {
-            StandAnimEventHandler handler = goalpost.Get<StandAnimEventHandler>() ?? goalpost.Object.Add<StandAnimEventHandler>();
+            StandAnimEventHandler handler = goalpost.Get<StandAnimEventHandler>()
+                ?? goalpost.Object.Add<StandAnimEventHandler>();
             handler.basketballNet = basketballNet;
         }
 

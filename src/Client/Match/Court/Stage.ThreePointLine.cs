@@ -6,7 +6,10 @@ namespace Zanra;
 /// <content>Which side of the three-point line a place is on, and how far from it.</content>
 public sealed partial class Stage
 {
-    /// <summary>Whether nothing of a region lies between a place and the rim: the place is in the region, or right below the rim.</summary>
+    /// <summary>
+    /// Whether nothing of a region lies between a place and the rim: the place is in the region, or right below the
+    /// rim.
+    /// </summary>
     public static bool IsInside(Collider collider, Vector3 point)
     {
         Stage court = Current;
@@ -31,7 +34,10 @@ public sealed partial class Stage
 
     public bool ZInsideThreePointLine(Character? character, Vector3 pos) => IsThreePointInside(character, pos.YZero());
 
-    /// <summary>Whether a place that a character is at or heads for lies within the line; the character keeps where the line was met.</summary>
+    /// <summary>
+    /// Whether a place that a character is at or heads for lies within the line; the character keeps where the line was
+    /// met.
+    /// </summary>
     public bool IsThreePointInside(Character? character, Vector3 point)
     {
         if (character == null || !MeetsLine(point.YZero(), out Vector3 hit))
@@ -45,7 +51,9 @@ public sealed partial class Stage
 
     public float GetThreepointRectMinZ() => meshRectMinZ;
 
-    /// <summary>The distance to the three-point line: towards or away from the rim, beside the basket sideways.</summary>
+    /// <summary>
+    /// The distance to the three-point line: towards or away from the rim, beside the basket sideways.
+    /// </summary>
     /// <param name="position">A place on the court.</param>
     /// <param name="isInsideThreePointLine">Whether the place lies within the line.</param>
     /// <param name="point">The line's nearest point that way.</param>
@@ -59,7 +67,9 @@ public sealed partial class Stage
         const float Outside = 10;
         Vector3 from = isInsideThreePointLine ? place + (toLine * Outside) : place;
         Vector3 direction = isInsideThreePointLine ? -toLine : toLine;
-        point = Physics.Ray(from, direction, MAX_DISTANCE, threePointLayerMask, out RayHit hit) ? hit.Point.YZero() : place;
+        point = Physics.Ray(from, direction, MAX_DISTANCE, threePointLayerMask, out RayHit hit)
+            ? hit.Point.YZero()
+            : place;
         return VectorEx.DistanceYZero(place, point);
     }
 

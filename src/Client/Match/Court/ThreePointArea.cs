@@ -4,8 +4,8 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>
-/// The floor within the three-point line: an arc about the rim that runs straight beside the basket. It goes on behind the
-/// baseline, so that nobody scores three from there.
+/// The floor within the three-point line: an arc about the rim that runs straight beside the basket. It goes on behind
+/// the baseline, so that nobody scores three from there.
 /// </summary>
 public sealed class ThreePointArea : OutlineCollider
 {

@@ -66,7 +66,9 @@ public partial class UIGame
 
     public void SetCommonUI(bool value) => Show(commons.root, value);
 
-    /// <summary>Clears the screen for a film, or brings everything back. The signs on the court follow after some seconds.</summary>
+    /// <summary>
+    /// Clears the screen for a film, or brings everything back. The signs on the court follow after some seconds.
+    /// </summary>
     public void SetCinematicUI(bool active, float time)
     {
         bool isPlay = !active && !ReplayManager.isReplayingMode;

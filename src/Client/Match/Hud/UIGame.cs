@@ -144,7 +144,9 @@ public partial class UIGame : Component
         return panel;
     }
 
-    /// <summary>Tells how the tasks of a story match go. The user's own deeds count, and those that nobody did.</summary>
+    /// <summary>
+    /// Tells how the tasks of a story match go. The user's own deeds count, and those that nobody did.
+    /// </summary>
     public void UpdateStoryQuestUI_StorymodeOnly(uint charID, UIStoryQuest.QuestType questType, int questValue)
         => UpdateStoryQuestUI_StorymodeOnly(Character.GetByID(charID), questType, questValue);
 

@@ -12,7 +12,9 @@ public partial class UINotifyings : Component
 
     private readonly Dictionary<string, SceneObject> notifies = [];
 
-    /// <summary>Shows a notice. The side that one plays on is told a moment later, so that the event is read first.</summary>
+    /// <summary>
+    /// Shows a notice. The side that one plays on is told a moment later, so that the event is read first.
+    /// </summary>
     public void Show(string name, bool hideOthers)
     {
         if (!IsVisible)

@@ -8,7 +8,9 @@ namespace Zanra;
 /// </summary>
 /// <param name="owner">Who presses. While it is disabled, letting go takes nothing back.</param>
 /// <param name="player">Whose buttons they are.</param>
-/// <param name="clock">The seconds by which the pass and guard buttons are timed; the shoot button keeps the match clock.</param>
+/// <param name="clock">
+/// The seconds by which the pass and guard buttons are timed; the shoot button keeps the match clock.
+/// </param>
 public sealed class ButtonFeed(Component owner, Character player, Func<float> clock)
 {
     /// <summary>Two presses less than so many seconds apart are one gesture.</summary>

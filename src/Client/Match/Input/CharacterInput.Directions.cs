@@ -20,7 +20,8 @@ public sealed partial class CharacterInput
         => VectorEx.Angle2(_move, (character.position - Stage.Current.rim.Position).YZero()) <= value;
 
     /// <summary>How far the move is turned from a direction, positive to the right.</summary>
-    public float GetRelativeMoveInputAngle(Vector3 relativeTo) => VectorEx.SignedAngle2(relativeTo, _move, Vector3.UnitY);
+    public float GetRelativeMoveInputAngle(Vector3 relativeTo)
+        => VectorEx.SignedAngle2(relativeTo, _move, Vector3.UnitY);
 
     public bool IsMoveInputPressed(float lower, float upper, Vector3 relativeTo)
         => isMoving && GetRelativeMoveInputAngle(relativeTo) is float angle && angle > lower && angle < upper;
@@ -39,5 +40,6 @@ public sealed partial class CharacterInput
 
     public bool IsDownPressed() => IsDownPressed(Vector3.UnitZ);
 
-    public bool IsDownPressed(Vector3 relativeTo) => isMoving && MathF.Abs(GetRelativeMoveInputAngle(relativeTo)) > 135f;
+    public bool IsDownPressed(Vector3 relativeTo)
+        => isMoving && MathF.Abs(GetRelativeMoveInputAngle(relativeTo)) > 135f;
 }

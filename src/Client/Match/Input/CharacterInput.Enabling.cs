@@ -32,7 +32,8 @@ public sealed partial class CharacterInput
 
     /// <summary>What is taken away is also let go.</summary>
     public void SetControlEnable(
-        bool moveEnable, bool circleEnable, bool crossEnable, bool triangleEnable, bool rectangleEnable, bool vimorEnable)
+        bool moveEnable, bool circleEnable, bool crossEnable, bool triangleEnable, bool rectangleEnable,
+        bool vimorEnable)
     {
         if (!character.server)
         {
@@ -59,7 +60,8 @@ public sealed partial class CharacterInput
 
     /// <summary>What is taken away stays held, except for the special move.</summary>
     public void SetControlEnableWithoutRestting(
-        bool moveEnable, bool circleEnable, bool crossEnable, bool triangleEnable, bool rectangleEnable, bool vimorEnable)
+        bool moveEnable, bool circleEnable, bool crossEnable, bool triangleEnable, bool rectangleEnable,
+        bool vimorEnable)
     {
         if (!character.server)
         {

@@ -15,7 +15,8 @@ public sealed partial class CharacterInput
     /// <summary>Passes to somebody whatever else would come first.</summary>
     public void ForcePass(Character receiver)
     {
-        if (crossEnable && character.server && character.skill.GetZanraBehaviour<Pass>() is { } pass && pass.CanBehaviour())
+        if (crossEnable && character.server && character.skill.GetZanraBehaviour<Pass>() is { } pass
+            && pass.CanBehaviour())
         {
             pass.StartPass(receiver);
         }

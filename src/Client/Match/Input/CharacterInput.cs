@@ -4,12 +4,12 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>
-/// What a player is told to do: a direction and six buttons. The user's controls, the AI and trainings all write here, and
-/// every change goes on to the player's current action.
+/// What a player is told to do: a direction and six buttons. The user's controls, the AI and trainings all write here,
+/// and every change goes on to the player's current action.
 /// </summary>
 /// <remarks>
-/// A button that is disabled can't be pressed. The user's own controls ask before they write, so that his player's buttons
-/// can also be released while they are disabled.
+/// A button that is disabled can't be pressed. The user's own controls ask before they write, so that his player's
+/// buttons can also be released while they are disabled.
 /// </remarks>
 public sealed partial class CharacterInput : Component
 {

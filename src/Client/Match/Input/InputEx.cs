@@ -3,7 +3,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Asks whether a finger, or the mouse with its button held, is on a control, whoever it came down on.</summary>
+/// <summary>
+/// Asks whether a finger, or the mouse with its button held, is on a control, whoever it came down on.
+/// </summary>
 public static partial class InputEx
 {
     public static bool IsTouched(Touchable? area)
@@ -23,7 +25,8 @@ public static partial class InputEx
     private static bool Find(Touchable? area, ref Vector2 position, bool onlyNew)
     {
         IReadOnlyList<Touch> touches = Input.Touches;
-        if (touches.Count == 0 || area == null || !area!.IsRunning || !area.Interactable || Canvas.Of(area.Object) is not { } canvas)
+        if (touches.Count == 0 || area == null || !area!.IsRunning || !area.Interactable
+            || Canvas.Of(area.Object) is not { } canvas)
         {
             return false;
         }

@@ -38,8 +38,8 @@ public sealed partial class UserControl : Component
     private static bool IsPopUpActive => GameManager.Current.ui.OrNull()?.popUp.OrNull()?.isPopUpActive == true;
 
     /// <summary>
-    /// Takes the held buttons over at once, when the user changes to this player: what he holds already counts as held, and
-    /// only its release is news.
+    /// Takes the held buttons over at once, when the user changes to this player: what he holds already counts as held,
+    /// and only its release is news.
     /// </summary>
     public void ForceUpdateInput()
     {

@@ -11,7 +11,8 @@ public sealed partial class CharacterMove
 
     private static readonly ID[] s_specialMoves =
     [
-        ID.TurnAroundIn, ID.VimorDashSteal, ID.DefenseSteal, ID.VimorInterceptCatch, ID.StealAndCatch, ID.VimorManualChipout,
+        ID.TurnAroundIn, ID.VimorDashSteal, ID.DefenseSteal, ID.VimorInterceptCatch, ID.StealAndCatch,
+        ID.VimorManualChipout,
         ID.PowerRebound, ID.DivingSmash, ID.PowerBoxout, ID.VimorVolleyballBlocking, ID.BackstepJumpShot, ID.VimorDash,
         ID.BlockAndCatch, ID.VimorTabDunk, ID.VimorChargeRebound, ID.VimorRageShot, ID.VimorBBoom, ID.VimorDefenseBuff,
         ID.VimorNancyTime, ID.VimorPowerBlock, ID.VimorExBlockAndCatch,
@@ -64,7 +65,8 @@ public sealed partial class CharacterMove
         => ball.state.behaviour == BallBehaviour.ID.PASS && !character.IsAttackTeam();
 
     private bool IsJumpBallUp()
-        => ball.state is { behaviour: BallBehaviour.ID.SHOOT } shot && shot.animation.Contains("jumpball", StringComparison.Ordinal);
+        => ball.state is { behaviour: BallBehaviour.ID.SHOOT } shot
+            && shot.animation.Contains("jumpball", StringComparison.Ordinal);
 
     /// <summary>Calls for the ball that a team-mate holds.</summary>
     private bool RequestPass()

@@ -31,7 +31,8 @@ public sealed partial class CharacterMove
 
         if (state.behaviour == BallBehaviour.ID.OWNED && ball.owner is { } owner && owner != null)
         {
-            bool isRebound = owner.state.behaviour == ID.Rebound || gameManager.state.behaviour == GameBehaviour.ID.BallClear;
+            bool isRebound = owner.state.behaviour == ID.Rebound
+                || gameManager.state.behaviour == GameBehaviour.ID.BallClear;
             if (isRebound ? ReboundIfFree(character) : BlockIfFree(character))
             {
                 return true;
@@ -70,7 +71,9 @@ public sealed partial class CharacterMove
 
     private static bool IsPickingUp(Character character)
     {
-        string clip = character.FindClip(character.state.charanim) is null ? character.state.motionstate : character.state.charanim;
+        string clip = character.FindClip(character.state.charanim) is null
+            ? character.state.motionstate
+            : character.state.charanim;
         return clip == "Pickup" && character.IsClipPlaying(clip, character.m_fStartAniTime);
     }
 

@@ -26,7 +26,8 @@ public sealed partial class CharacterMove
     public static float AngleBetweenTarget2RimAndTarget2Mine(
         Vector3 targetCharacterPosition, Vector3 currentCharacterPosition, Vector3 rimPosition)
         => VectorEx.Angle2(
-            (rimPosition - targetCharacterPosition).YZero(), (currentCharacterPosition - targetCharacterPosition).YZero());
+            (rimPosition - targetCharacterPosition).YZero(),
+            (currentCharacterPosition - targetCharacterPosition).YZero());
 
     /// <summary>Whether a defender minds an opponent now. Chooses whom, and in which stance.</summary>
     public bool CanDefensiveCheck()
@@ -45,12 +46,14 @@ public sealed partial class CharacterMove
 
         Vector3 way = VectorEx.Normalize(
             GameModeHelper.singlePlay ? state.targetVelocity.OrZero() : character.m_vDirection);
-        string? stance = way == Vector3.Zero ? StandingCheck : VectorEx.Angle2(targetCharacter.position - position, way) switch
-        {
-            >= 135 => RetreatingCheck,
-            <= 45 => AdvancingCheck,
-            _ => null,
-        };
+        string? stance = way == Vector3.Zero
+            ? StandingCheck
+            : VectorEx.Angle2(targetCharacter.position - position, way) switch
+            {
+                >= 135 => RetreatingCheck,
+                <= 45 => AdvancingCheck,
+                _ => null,
+            };
         defensiveCheckAnimation = stance ?? defensiveCheckAnimation;
         return stance is not null;
     }
@@ -97,7 +100,9 @@ public sealed partial class CharacterMove
         }
     }
 
-    /// <summary>Writes the stance into a move that begins anew: else every touch of the stick would stand him up.</summary>
+    /// <summary>
+    /// Writes the stance into a move that begins anew: else every touch of the stick would stand him up.
+    /// </summary>
     private void KeepStance()
     {
         if (CanDefensiveCheck() && targetCharacter is { } minded)
@@ -138,7 +143,9 @@ public sealed partial class CharacterMove
         float angle = VectorEx.Angle2(opponent.Transform.Forward, position - opponent.position);
         if (action == ID.VimorMovingScreen || (action == ID.OffenceScreen && isMoving))
         {
-            float screened = action == ID.OffenceScreen ? Define.OFFENCE_SCREEN_ANGLE : Define.VIMOR_MOVING_SCREEN_ANGLE;
+            float screened = action == ID.OffenceScreen
+                ? Define.OFFENCE_SCREEN_ANGLE
+                : Define.VIMOR_MOVING_SCREEN_ANGLE;
             MeetScreen(opponent, isHeadOn: angle < screened);
         }
         else if (action == ID.Defstance && isMoving && angle < StanceAngle)
@@ -149,7 +156,8 @@ public sealed partial class CharacterMove
 
     private void MeetScreen(Character screener, bool isHeadOn)
     {
-        if (positioner.beforeClosedChars.Contains(screener) || screener.positioner.beforeClosedChars.Contains(character))
+        if (positioner.beforeClosedChars.Contains(screener)
+            || screener.positioner.beforeClosedChars.Contains(character))
         {
             return;
         }

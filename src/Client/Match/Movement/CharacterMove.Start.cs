@@ -115,9 +115,11 @@ public sealed partial class CharacterMove
     /// <summary>Neither a move nor a contact cuts this clip short.</summary>
     public static bool PlaysToItsEnd(string clip) => clip
         is "steal_catch_vimor" or "driveinfakeback_right" or "driveinfakeback_left" or "power_boxout"
-        or "backstep_quickjumpshot_left" or "backstep_quickjumpshot_right" or "rebound" or "rebound_fail" or "power_rebound"
+        or "backstep_quickjumpshot_left" or "backstep_quickjumpshot_right" or "rebound" or "rebound_fail"
+        or "power_rebound"
         or "rebound_alleyoop" or "rebound_distance" or "rebound_strong" or "power_rebound_distance" or "pass_chest"
-        or "pass_nolook_chest" or "pass_short_right" or "pass_short_left" or "pass_alleyoop" or "pass_overhead" or "pass_back"
+        or "pass_nolook_chest" or "pass_short_right" or "pass_short_left" or "pass_alleyoop" or "pass_overhead"
+        or "pass_back"
         or "pass_arm_back" or "pass_back_right" or "pass_arm_back_right" or "pass_back_left" or "pass_arm_back_left"
         or "pass_left" or "pass_nolook_chest_left" or "pass_right" or "pass_nolook_chest_right" or "pass_jumpshot_left"
         or "pass_jumpshot_right" or "pass_baseball" or "fadeaway_lhand" or "fadeaway_rhand" or "fadeaway"

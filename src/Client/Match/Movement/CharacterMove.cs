@@ -42,7 +42,8 @@ public sealed partial class CharacterMove : CharacterBehaviour
             return false;
         }
 
-        return IsAttackReady || !CheckRebound() || !character.IsClipPlaying(state.motionstate, character.m_fStartAniTime);
+        return IsAttackReady || !CheckRebound()
+            || !character.IsClipPlaying(state.motionstate, character.m_fStartAniTime);
     }
 
     public override void OnMoveInputChanged(Vector3 _moveInput) => ProcessBehaviour();

@@ -50,7 +50,8 @@ public sealed partial class CharacterPosition
 
     /// <summary>Lets the player run, with the ball if he has it.</summary>
     public void StartMove()
-        => character.skill.ProcessZanraTransition(ball.IsOwner(character.charID) ? ID.Dribble : ID.CharacterMove, false);
+        => character.skill.ProcessZanraTransition(
+            ball.IsOwner(character.charID) ? ID.Dribble : ID.CharacterMove, false);
 
     public void StartDribble() => character.skill.ProcessZanraTransition(ID.CharacterMove, false);
 }

@@ -13,7 +13,9 @@ public sealed partial class CharacterPosition
     /// <summary>The clip whose own way moves the player, or none.</summary>
     private CharacterAnimation? characterAnim;
 
-    /// <summary>Looks up the clip of a new state. A post-up names its walk as one, but goes where it is steered.</summary>
+    /// <summary>
+    /// Looks up the clip of a new state. A post-up names its walk as one, but goes where it is steered.
+    /// </summary>
     public void OnCharacterStateChanged(CharacterState state)
     {
         characterAnim = state.charanim == Postup.Clip ? null : character.FindClip(state.charanim);
@@ -39,8 +41,8 @@ public sealed partial class CharacterPosition
     }
 
     /// <summary>
-    /// Faces as the clip turns the body. Whoever begins a shot with his back to the ring turns round first, and takes the
-    /// ball along, instead of standing the other way from one frame to the next.
+    /// Faces as the clip turns the body. Whoever begins a shot with his back to the ring turns round first, and takes
+    /// the ball along, instead of standing the other way from one frame to the next.
     /// </summary>
     public void UpdateRotationViaAnimation(float deltaTime, float elapsedTime)
     {
@@ -71,7 +73,8 @@ public sealed partial class CharacterPosition
         ApplyFacing();
     }
 
-    private float ClipYaw(float time) => VectorEx.Yaw(Vector3.Transform(Vector3.UnitZ, characterAnim!.GetRootRotation(time)));
+    private float ClipYaw(float time)
+        => VectorEx.Yaw(Vector3.Transform(Vector3.UnitZ, characterAnim!.GetRootRotation(time)));
 
     /// <summary>The yaw that the state asks for: its own, or that toward the player whom he looks at.</summary>
     private float LookYaw(out bool isLooking)

@@ -36,7 +36,9 @@ public sealed partial class CharacterPosition
         }
     }
 
-    /// <summary>An action that begins on the floor may follow one in the air: a shot a rebound, a pivot a fake.</summary>
+    /// <summary>
+    /// An action that begins on the floor may follow one in the air: a shot a rebound, a pivot a fake.
+    /// </summary>
     private void NoteFall(float drop, float deltaTime)
     {
         if (drop > FastestFall * deltaTime)

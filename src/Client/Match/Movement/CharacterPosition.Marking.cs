@@ -20,7 +20,9 @@ public sealed partial class CharacterPosition
     /// <summary>Two opponents are equally near.</summary>
     private bool targetCenter;
 
-    /// <summary>Chooses the nearest opponent in a network match, else the one who has the same place in his team.</summary>
+    /// <summary>
+    /// Chooses the nearest opponent in a network match, else the one who has the same place in his team.
+    /// </summary>
     public void SetTarget()
     {
         if (!GameModeHelper.singlePlay)
@@ -64,7 +66,8 @@ public sealed partial class CharacterPosition
 
         uint previous = character.m_uDefenceTargetID;
         bool isObserving = GameManager.Current.m_bMyObserverMode;
-        MeasureOpponents(isObserving ? Character.GetByID(CharacterManager.Current.m_uObserverTargetID) : Character.user);
+        MeasureOpponents(
+            isObserving ? Character.GetByID(CharacterManager.Current.m_uObserverTargetID) : Character.user);
         bool defends = Character.user?.IsAttackTeam() == false;
         if (defends && !isObserving)
         {

@@ -4,7 +4,9 @@ using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
 
-/// <content>Running in a network match: everybody walks toward the destination that the last message gave him.</content>
+/// <content>
+/// Running in a network match: everybody walks toward the destination that the last message gave him.
+/// </content>
 public sealed partial class CharacterPosition
 {
     private const float SmoothSeconds = 0.1f;
@@ -19,7 +21,8 @@ public sealed partial class CharacterPosition
             return;
         }
 
-        bool isFree = character.server && !character.m_bOnCollide && !character.m_bIsFreeze && !character.m_bReserveMove;
+        bool isFree = character.server && !character.m_bOnCollide && !character.m_bIsFreeze
+            && !character.m_bReserveMove;
         if (isFree && CheckCollideAction())
         {
             return;
@@ -41,7 +44,8 @@ public sealed partial class CharacterPosition
     /// <summary>The action moves toward a destination; the others follow their velocity.</summary>
     public bool CheckMove() => character.m_bReserveMove || State.behaviour
         is ID.Pickup or ID.CharacterMove or ID.Dribble or ID.Postup or ID.Stepback or ID.Defstance or ID.AutoDefstance
-        or ID.Boxout or ID.Stuck or ID.StuckPostUp or ID.StuckBoxOut or ID.StuckDefence or ID.Keep or ID.Receive or ID.Pass
+        or ID.Boxout or ID.Stuck or ID.StuckPostUp or ID.StuckBoxOut or ID.StuckDefence or ID.Keep or ID.Receive
+        or ID.Pass
         or ID.DirectPass or ID.VimorMovingScreen;
 
     /// <summary>Ends the stumble of a contact. True while the player doesn't move in this frame.</summary>
@@ -77,7 +81,8 @@ public sealed partial class CharacterPosition
 
     /// <summary>The clip is one that goes on by itself, whatever else happens.</summary>
     public bool AnimCheck() => State.motionstate
-        is "Move" or "screen" or "pushed" or "defense" or "dribble_stuck" or "dribble_relax_lhand" or "dribble_relax_rhand"
+        is "Move" or "screen" or "pushed" or "defense" or "dribble_stuck" or "dribble_relax_lhand"
+            or "dribble_relax_rhand"
         or "boxout" or "postup_rhand" or "postup_lhand" or "postspin_rhand" or "postspin_lhand" or "drivein_left"
         or "drivein_right" or "defenseex_normal" or "defenseex_behind" or "defenseex_back" or "driveinjumpshot_left"
         or "driveinjumpshot_right";
@@ -235,7 +240,8 @@ public sealed partial class CharacterPosition
     private void Start(ID id) => character.skill.ProcessZanraTransition(id, false);
 
     private bool IsStumbling()
-        => character.m_fStartAniTime > 0f && !AnimCheck() && character.IsClipPlaying(State.motionstate, character.m_fStartAniTime);
+        => character.m_fStartAniTime > 0f && !AnimCheck()
+            && character.IsClipPlaying(State.motionstate, character.m_fStartAniTime);
 
     private Vector3 AvoidOthers(Vector3 next, bool mindStepBack)
     {
@@ -346,7 +352,8 @@ public sealed partial class CharacterPosition
     }
 
     private void Glide(Vector3 target)
-        => Transform.Position = Approach.Smooth(Transform.Position, target, ref realVelocity, SmoothSeconds, Time.Delta);
+        => Transform.Position =
+            Approach.Smooth(Transform.Position, target, ref realVelocity, SmoothSeconds, Time.Delta);
 
     private float RunningYaw(Vector3 way)
     {

@@ -18,7 +18,8 @@ public sealed partial class CharacterPosition
 
         Vector3 scale = state.rootAnimScale is { } stretched ? stretched : Vector3.One;
         Vector3 pivot = pivotForAnim + (state.velocity.OrZero() * ahead);
-        return Bound(VectorEx.LocalToWorldPoint(pivot, state.yaw, characterAnim.GetRootPosition(time - state.time) * scale));
+        return Bound(
+            VectorEx.LocalToWorldPoint(pivot, state.yaw, characterAnim.GetRootPosition(time - state.time) * scale));
     }
 
     /// <summary>Where the ball in his hands will be at a time on the match clock.</summary>

@@ -123,7 +123,8 @@ public sealed partial class CharacterPosition
     /// <summary>A drive, which others can stop.</summary>
     public bool CheckCollisionAni() => State.behaviour
         is ID.Drivein or ID.DriveinFakeBack or ID.Crossover or ID.CrossoverBack or ID.TollanDrill or ID.PostSpinFake
-        or ID.ReceiveAndRun or ID.MoveSteal or ID.DriveinJumpShot or ID.ReturnDrive or ID.TurnaroundJump or ID.DefenseDash
+        or ID.ReceiveAndRun or ID.MoveSteal or ID.DriveinJumpShot or ID.ReturnDrive or ID.TurnaroundJump
+        or ID.DefenseDash
         or ID.DriveinThreePointJumpShot;
 
     public bool NeedInterpolation() => interpRemainTime > 0f;

@@ -4,8 +4,8 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>
-/// Turns a player's state into his place and facing, once a frame. Nothing else moves him during play: actions, messages
-/// and the AI only write the state.
+/// Turns a player's state into his place and facing, once a frame. Nothing else moves him during play: actions,
+/// messages and the AI only write the state.
 /// </summary>
 [StepOrder(MatchStep.Movement)]
 public sealed partial class CharacterPosition : Component
@@ -158,7 +158,8 @@ public sealed partial class CharacterPosition : Component
     {
         CharacterState state = State;
         Vec3? held = state.position;
-        bool isShared = held is null || ReferenceEquals(held, state.targetPosition) || ReferenceEquals(held, state.ballPos)
+        bool isShared = held is null || ReferenceEquals(held, state.targetPosition)
+            || ReferenceEquals(held, state.ballPos)
             || ReferenceEquals(held, state.shootfutureposition) || ReferenceEquals(held, state.ServerStartPos);
         if (isShared)
         {

@@ -3,8 +3,8 @@ using Sideline;
 using Zanra;
 
 /// <summary>
-/// The free flight that the ball is going to take from where it is: straight pieces of equal length that bend under gravity
-/// and bounce off what they meet.
+/// The free flight that the ball is going to take from where it is: straight pieces of equal length that bend under
+/// gravity and bounce off what they meet.
 /// </summary>
 public sealed class PredictPath : Component
 {
@@ -30,7 +30,9 @@ public sealed class PredictPath : Component
         return path;
     }
 
-    /// <summary>Keeps the path that begins with the velocity of the ball's state, which the body may not have yet.</summary>
+    /// <summary>
+    /// Keeps the path that begins with the velocity of the ball's state, which the body may not have yet.
+    /// </summary>
     public void CalculateAndCachePath()
         => Follow(Get<Ball>()?.state?.velocity is { } velocity ? velocity : rigidbody.Velocity, TrajectoryPoints);
 
@@ -125,6 +127,8 @@ public sealed class PredictPath : Component
         TrajectoryPoint from = TrajectoryPoints[isBefore ? nearest : nearest - 1];
         TrajectoryPoint to = TrajectoryPoints[isBefore ? Math.Min(nearest + 1, TrajectoryPoints.Count - 1) : nearest];
         float span = to.ReachTime - from.ReachTime;
-        return span > 0f ? Vector3.Lerp(from.Position, to.Position, Math.Clamp((time - from.ReachTime) / span, 0f, 1f)) : from.Position;
+        return span > 0f
+            ? Vector3.Lerp(from.Position, to.Position, Math.Clamp((time - from.ReachTime) / span, 0f, 1f))
+            : from.Position;
     }
 }

@@ -11,14 +11,17 @@ public partial class SkillIndicator
     public const string COUPLE = "couple";
     public const string MYSELF = "myself";
 
-    /// <summary>Reads a character's marks. Only the user's player has any, or his team where he plays all of it.</summary>
+    /// <summary>
+    /// Reads a character's marks. Only the user's player has any, or his team where he plays all of it.
+    /// </summary>
     public bool Initialize(Character? owner)
     {
         Object.Active = false;
         currentActionType = Enum.NONE;
         if (owner is not null)
         {
-            if (Character.user.OrNull() is { } user && (GameModeHelper.isTeamControl ? user.team != owner.team : user != owner))
+            if (Character.user.OrNull() is { } user
+                && (GameModeHelper.isTeamControl ? user.team != owner.team : user != owner))
             {
                 return false;
             }
@@ -52,7 +55,8 @@ public partial class SkillIndicator
 
     public Transform? GetTarget(string value) => Named(value)?.Transform;
 
-    public Transform? GetParent(string value) => value.ToLowerInvariant() == RIM ? Stage.Instance?.rimIndicatorPos : null;
+    public Transform? GetParent(string value)
+        => value.ToLowerInvariant() == RIM ? Stage.Instance?.rimIndicatorPos : null;
 
     private Character? Named(string value) => value.ToLowerInvariant() switch
     {
@@ -65,7 +69,8 @@ public partial class SkillIndicator
     {
         bool isRunner = player.characterid == Define.COUPLE_RUN_CHARACTER_ID;
         Define.IsCouple(
-            player, out Character? partner, (uint)(isRunner ? Define.VIMOR_LIFT_DUNK_CHARACTER_ID : Define.COUPLE_RUN_CHARACTER_ID));
+            player, out Character? partner,
+            (uint)(isRunner ? Define.VIMOR_LIFT_DUNK_CHARACTER_ID : Define.COUPLE_RUN_CHARACTER_ID));
         return partner;
     }
 
@@ -92,7 +97,8 @@ public partial class SkillIndicator
             string move = row.currentVimorCharBehavID;
             dictionary[cause] = new Element(
                 move.Length == 0 ? CharacterBehaviour.ID.None : move.Convert<CharacterBehaviour.ID>(),
-                new MeshStruct(mesh, AssetBundleLoader.LoadAsset<Material>(string.Format(MAT_PATH, row.materialFileName))),
+                new MeshStruct(
+                    mesh, AssetBundleLoader.LoadAsset<Material>(string.Format(MAT_PATH, row.materialFileName))),
                 parent,
                 target,
                 row.ballBehaviourID.Split<BallBehaviour.ID>(StringUtil.CsvSeparator),
@@ -117,7 +123,9 @@ public partial class SkillIndicator
         GameManager.Instance?.stateChangedDelegate += OnGameStateChanged;
     }
 
-    /// <summary>What a mark looks like: an object with a patch that reaches along its y axis, and that patch's colour.</summary>
+    /// <summary>
+    /// What a mark looks like: an object with a patch that reaches along its y axis, and that patch's colour.
+    /// </summary>
     public readonly record struct MeshStruct(Template mesh, Material? material);
 
     /// <summary>One of the marks.</summary>

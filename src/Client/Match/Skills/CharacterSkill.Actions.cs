@@ -34,7 +34,8 @@ public sealed partial class CharacterSkill
         return action;
     }
 
-    public CharacterBehaviour? GenerateZanraBehaviour(uint skillID, uint level) => GenerateZanraBehaviour((ID)skillID, level);
+    public CharacterBehaviour? GenerateZanraBehaviour(uint skillID, uint level)
+        => GenerateZanraBehaviour((ID)skillID, level);
 
     /// <summary>The character's action of an ID, or none.</summary>
     public CharacterBehaviour? GetZanraBehaviour(ID id) => character.GetZanraBehaviour(id);

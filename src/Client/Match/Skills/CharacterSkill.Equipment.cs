@@ -51,7 +51,9 @@ public sealed partial class CharacterSkill
         return true;
     }
 
-    /// <summary>Gives the character what everybody has learned, and counts it among <see cref="defaultSkills"/>.</summary>
+    /// <summary>
+    /// Gives the character what everybody has learned, and counts it among <see cref="defaultSkills"/>.
+    /// </summary>
     public void GenerateDefaultSkillInfoList()
     {
         foreach (SkillCommonTable.Row row in SkillCommonTable.FindAll_defaultSkill(true))
@@ -105,7 +107,8 @@ public sealed partial class CharacterSkill
             if (style.index != 0)
             {
                 Character.LoadEquipAnims(
-                    character, character.GetAnimatorController(), character.table?.bodyShape ?? "", (int)style.index, 0);
+                    character, character.GetAnimatorController(), character.table?.bodyShape ?? "", (int)style.index,
+                    0);
             }
         }
     }
@@ -200,7 +203,9 @@ public sealed partial class CharacterSkill
         GenerateVimorSkill();
     }
 
-    /// <summary>Where this client decides everything, the lobby says what the players bring; else the match server.</summary>
+    /// <summary>
+    /// Where this client decides everything, the lobby says what the players bring; else the match server.
+    /// </summary>
     private void TakeEquipment(CharacterInfo info)
     {
         if (ReplayManager.isReplayingMode)
@@ -215,7 +220,8 @@ public sealed partial class CharacterSkill
         }
         else if (Character.GetLobby2GameCharInfo(info.nickName) is { } player)
         {
-            _equippedSkills.AddRange(player.skillinfos.Select(skill => new SkillInfo { id = skill.id, level = skill.level }));
+            _equippedSkills.AddRange(
+                player.skillinfos.Select(skill => new SkillInfo { id = skill.id, level = skill.level }));
             _equippedVimorSytles.AddRange((player.vimorStyles ?? []).Select(index => new VimorStyle { index = index }));
         }
     }

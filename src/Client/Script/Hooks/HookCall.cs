@@ -1,7 +1,9 @@
 /// <summary>What woven methods call once one of their two slots is set.</summary>
 public static class HookCall
 {
-    /// <summary>Runs the hook and returns its results, or runs the fix and returns none: "go on with the body".</summary>
+    /// <summary>
+    /// Runs the hook and returns its results, or runs the fix and returns none: "go on with the body".
+    /// </summary>
     public static object?[]? Enter(LuaFunction? hook, LuaFunction? fix, object?[] arguments)
     {
         if (hook is not null)
@@ -16,7 +18,8 @@ public static class HookCall
     /// <summary>A result as the method's own type. A hook that returns nothing at all makes its method fail.</summary>
     public static T Result<T>(object?[] results, int index) => index < results.Length
         ? ScriptValue.To<T>(results[index])
-        : throw new InvalidOperationException($"The hook returned {results.Length} values, and value {index + 1} is needed.");
+        : throw new InvalidOperationException(
+            $"The hook returned {results.Length} values, and value {index + 1} is needed.");
 
     /// <summary>Writes a result back to a by-reference parameter.</summary>
     public static void Assign<T>(object?[] results, int index, ref T target) => target = Result<T>(results, index);

@@ -12,7 +12,9 @@ public sealed class DropDown : Component
     /// <summary>The list that opens. Its children are laid out by its own place.</summary>
     public SceneObject? List;
 
-    /// <summary>The row, with a label and something to touch, that is copied for each answer. It lies in the list.</summary>
+    /// <summary>
+    /// The row, with a label and something to touch, that is copied for each answer. It lies in the list.
+    /// </summary>
     public SceneObject? Row;
 
     /// <summary>The answers to choose from.</summary>
@@ -161,7 +163,8 @@ public sealed class DropDown : Component
     private bool IsMine(Touch touch)
     {
         Canvas? canvas = Canvas.Of(Object);
-        for (SceneObject? thing = canvas?.ControlAt(canvas.ToCanvas(touch.Position))?.Object; thing is not null; thing = thing.Parent)
+        for (SceneObject? thing = canvas?.ControlAt(canvas.ToCanvas(touch.Position))?.Object; thing is not null;
+            thing = thing.Parent)
         {
             if (thing == Object || thing == List)
             {

@@ -159,7 +159,10 @@ public sealed class InputField : Component
 
     private int Before(int at) => at > 1 && char.IsLowSurrogate(_text[at - 1]) ? at - 2 : Math.Max(at - 1, 0);
 
-    private int After(int at) => at < _text.Length && char.IsHighSurrogate(_text[at]) ? Math.Min(at + 2, _text.Length) : Math.Min(at + 1, _text.Length);
+    private int After(int at)
+        => at < _text.Length && char.IsHighSurrogate(_text[at])
+            ? Math.Min(at + 2, _text.Length)
+            : Math.Min(at + 1, _text.Length);
 
     private string Shorten(string text) => Limit > 0 && text.Length > Limit ? Cut(text, Limit) : text;
 

@@ -11,7 +11,8 @@ public sealed class ToggleGroup : Component
 
     internal List<Toggle> Members { get; } = [];
 
-    internal bool MayTurnOff(Toggle toggle) => AllowsNone || !toggle.IsRunning || Members.Exists(other => other != toggle && other.IsOn);
+    internal bool MayTurnOff(Toggle toggle)
+        => AllowsNone || !toggle.IsRunning || Members.Exists(other => other != toggle && other.IsOn);
 
     internal void TurnOffOthers(Toggle chosen)
     {

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Sideline;
 
-/// <summary>Feels fingers and the mouse in its object's place. Whoever came down on it belongs to it until the end.</summary>
+/// <summary>
+/// Feels fingers and the mouse in its object's place. Whoever came down on it belongs to it until the end.
+/// </summary>
 public class Touchable : Component
 {
     /// <summary>A finger came down, at a point of the canvas.</summary>
@@ -38,7 +40,9 @@ public class Touchable : Component
     /// <summary>The control's rectangle, in canvas units.</summary>
     public Box Box => Object.Get<Place>()?.Box ?? Canvas.BoxOf(Object);
 
-    /// <summary>Gets the directions that keyboard and gamepad give while it has the focus; answers whether it used one.</summary>
+    /// <summary>
+    /// Gets the directions that keyboard and gamepad give while it has the focus; answers whether it used one.
+    /// </summary>
     internal Func<Vector2, bool>? Steered { get; set; }
 
     /// <summary>Clicks the control without a finger.</summary>

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Sideline;
 
-/// <summary>A small picture put together from what the interface is made of: a stroke, a face, an icon, words.</summary>
+/// <summary>
+/// A small picture put together from what the interface is made of: a stroke, a face, an icon, words.
+/// </summary>
 public sealed class Drawing : IAsset
 {
     /// <summary>What a bundle calls such drawings.</summary>
@@ -38,7 +40,9 @@ public sealed class Drawing : IAsset
     /// <summary>The template of the body whose head the drawing shows, or nothing.</summary>
     public string Head { get; private set; } = "";
 
-    /// <summary>Reads "panel=disc icon=pass:0.7 text=title:KEY stencil=roller tint=rose pressed", each part when it is needed.</summary>
+    /// <summary>
+    /// Reads "panel=disc icon=pass:0.7 text=title:KEY stencil=roller tint=rose pressed", each part when it is needed.
+    /// </summary>
     /// <exception cref="FormatException">A part is none of these.</exception>
     /// <remarks>"head=PATH" puts the head of a model on it.</remarks>
     public static Drawing Read(string path, string text)

@@ -114,5 +114,6 @@ public sealed class Label : Widget
     }
 
     private void Restyle()
-        => _wholeStyle = _style + (_font.Length > 0 ? $" font={_font}" : "") + (_size > 0 ? string.Create(CultureInfo.InvariantCulture, $" size={_size}") : "");
+        => _wholeStyle = _style + (_font.Length > 0 ? $" font={_font}" : "")
+            + (_size > 0 ? string.Create(CultureInfo.InvariantCulture, $" size={_size}") : "");
 }

@@ -15,7 +15,9 @@ public sealed class PictureView : Widget
     /// <summary>Multiplies the picture's colours; alpha makes it see-through.</summary>
     public Color Tint { get => _tint; set => Change(ref _tint, value); }
 
-    /// <summary>How many of the picture's pixels at each side keep their size, as units, while the rest stretches.</summary>
+    /// <summary>
+    /// How many of the picture's pixels at each side keep their size, as units, while the rest stretches.
+    /// </summary>
     public float Border { get => _border; set => Change(ref _border, value); }
 
     /// <summary>How much of the picture is shown, from 0 to 1. A picture with a border is shown whole.</summary>

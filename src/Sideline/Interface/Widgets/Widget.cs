@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Sideline;
 
-/// <summary>Something that is painted in its object's place. Several on one object are painted in their order.</summary>
+/// <summary>
+/// Something that is painted in its object's place. Several on one object are painted in their order.
+/// </summary>
 public abstract class Widget : Component
 {
     private float _alpha = 1;
@@ -31,7 +33,9 @@ public abstract class Widget : Component
     /// <summary>What the renderer keeps of the widget between frames.</summary>
     internal object? Painting { get; set; }
 
-    /// <summary>The room that the widget's content needs at a width, in canvas units; 0 for whatever there is.</summary>
+    /// <summary>
+    /// The room that the widget's content needs at a width, in canvas units; 0 for whatever there is.
+    /// </summary>
     internal virtual Vector2 ContentSize(float room) => Vector2.Zero;
 
     /// <inheritdoc/>

@@ -26,7 +26,9 @@ public sealed class BallSimulator(float radius)
 
     private const float Level = 0.999f;
 
-    /// <summary>A ball is a hollow shell, so it resists turning more than a full one: this share of mass and squared radius.</summary>
+    /// <summary>
+    /// A ball is a hollow shell, so it resists turning more than a full one: this share of mass and squared radius.
+    /// </summary>
     private const float Inertia = 2f / 3f;
 
     private readonly List<Strike> _strikes = [];
@@ -46,7 +48,10 @@ public sealed class BallSimulator(float radius)
     /// <summary>The pull on the ball, in metres a second each second.</summary>
     public Vector3 Gravity { get; set; }
 
-    /// <summary>How much the air brakes: metres a second each second, at one metre a second; it grows with the square of the speed.</summary>
+    /// <summary>
+    /// How much the air brakes: metres a second each second, at one metre a second; it grows with the square of the
+    /// speed.
+    /// </summary>
     public float Drag { get; set; }
 
     /// <summary>How much a spinning ball is carried aside by the air.</summary>

@@ -18,7 +18,8 @@ public sealed class RingSolid : Solid
     public RingSolid(Vector3 middle, Vector3 axis, float radius, float rod)
     {
         (_middle, _axis, _radius, _rod) = (middle, axis, radius, rod);
-        Vector3 reach = (Vector3.SquareRoot(Vector3.Max(Vector3.Zero, Vector3.One - (axis * axis))) * radius) + new Vector3(rod);
+        Vector3 reach = (Vector3.SquareRoot(Vector3.Max(Vector3.Zero, Vector3.One - (axis * axis))) * radius)
+            + new Vector3(rod);
         Low = middle - reach;
         High = middle + reach;
     }

@@ -23,7 +23,9 @@ public abstract class Solid
     /// <summary>The shortest way from this to a point.</summary>
     public abstract Gap To(Vector3 point);
 
-    /// <summary>How far a ray runs before it enters this from outside. A ray that begins inside enters nothing.</summary>
+    /// <summary>
+    /// How far a ray runs before it enters this from outside. A ray that begins inside enters nothing.
+    /// </summary>
     /// <param name="from">Where the ray begins.</param>
     /// <param name="direction">Its unit direction.</param>
     /// <param name="length">Its length.</param>
@@ -57,7 +59,9 @@ public abstract class Solid
         return false;
     }
 
-    /// <summary>Whether a point is nearer to the upright box round this than a distance. Quick, and never wrongly false.</summary>
+    /// <summary>
+    /// Whether a point is nearer to the upright box round this than a distance. Quick, and never wrongly false.
+    /// </summary>
     public bool IsWithin(Vector3 point, float distance)
     {
         Vector3 apart = point - Vector3.Clamp(point, Low, High);

@@ -39,7 +39,8 @@ internal sealed class AirEffects
             {
                 ParticleSystem.Particle particle = system.Particles[i];
                 float half = float.Lerp(system.Size, system.EndSize, particle.Age) / 2;
-                DrawQuad(particle.Position, right * half, up * half, system.Color.Mix(system.EndColor, particle.Age).ToRaylib());
+                DrawQuad(particle.Position, right * half, up * half,
+                    system.Color.Mix(system.EndColor, particle.Age).ToRaylib());
             }
         }
 

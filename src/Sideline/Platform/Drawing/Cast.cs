@@ -32,7 +32,8 @@ internal sealed class Cast
 
             pose?.FillSkinMatrices();
             FigureBody body = BodyOf(figure, model, look);
-            body.Prepare(pose is null ? figure.Bones ?? Figure.Stiff : pose.SkinMatrices, figure.Transform.Matrix, view, lamp);
+            body.Prepare(
+                pose is null ? figure.Bones ?? Figure.Stiff : pose.SkinMatrices, figure.Transform.Matrix, view, lamp);
             Shown.Add((figure, body));
         }
 

@@ -12,7 +12,8 @@ internal sealed class FloorEffects
 
     private readonly Texture2D _softSpot = GpuResources.Upload(PaintSoftSpot(64), mipmaps: false);
 
-    public void DrawOnFloor(List<(Figure Figure, FigureBody Body)> figures, List<FloorPatch> patches, List<FloorRing> rings)
+    public void DrawOnFloor(
+        List<(Figure Figure, FigureBody Body)> figures, List<FloorPatch> patches, List<FloorRing> rings)
     {
         Rlgl.SetTexture(_softSpot.Id);
         foreach ((Figure figure, FigureBody _) in figures)

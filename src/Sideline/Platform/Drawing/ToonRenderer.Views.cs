@@ -12,7 +12,8 @@ internal sealed partial class ToonRenderer
     private const float ViewRise = 0.7f;
     private const int LargestView = 2048;
 
-    private static readonly Mood s_studio = new() { ToLight = new(-0.5f, 0.62f, -0.75f), Shade = new(0.46f, 0.42f, 0.68f) };
+    private static readonly Mood s_studio =
+        new() { ToLight = new(-0.5f, 0.62f, -0.75f), Shade = new(0.46f, 0.42f, 0.68f) };
     private static readonly Lamp s_studioLamp = new(s_studio.ToLight, Vector3.UnitY, litArea: 4.5f);
 
     private readonly RenderTexture2D _viewShadowMap = GpuResources.CreateShadowMap(512);

@@ -66,7 +66,8 @@ internal sealed partial class ToonRenderer
         ClearBackground(_mood!.Background.ToRaylib());
         Camera3D camera = new(
             eye.Transform.Position,
-            eye.Transform.Position + eye.Toward(new((0.5f - eye.Jolt.X) * Screen.Width, (0.5f + eye.Jolt.Y) * Screen.Height)),
+            eye.Transform.Position
+                + eye.Toward(new((0.5f - eye.Jolt.X) * Screen.Width, (0.5f + eye.Jolt.Y) * Screen.Height)),
             eye.Transform.Up,
             eye.FieldOfView,
             CameraProjection.Perspective);

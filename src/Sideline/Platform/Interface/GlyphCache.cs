@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Sideline.Platform;
 
-/// <summary>Glyphs baked at their exact pixel size. `grow` thickens the letter: a little for weight, more for its outline.</summary>
+/// <summary>
+/// Glyphs baked at their exact pixel size. `grow` thickens the letter: a little for weight, more for its outline.
+/// </summary>
 internal sealed class GlyphCache(Atlas atlas)
 {
     private readonly Dictionary<(FontFile, int Codepoint, int EmPixels, int GrowQuarters), Sprite> _cache = [];
@@ -36,9 +38,11 @@ internal sealed class GlyphCache(Atlas atlas)
         }
 
         int margin = (int)MathF.Ceiling(grow) + 1;
-        int originX = (int)MathF.Floor((float)left / factor) - margin, originY = (int)MathF.Floor((float)top / factor) - margin;
+        int originX = (int)MathF.Floor((float)left / factor) - margin,
+        originY = (int)MathF.Floor((float)top / factor) - margin;
         int shiftX = left - originX * factor, shiftY = top - originY * factor;
-        int width = (shiftX + glyph.Width) / factor + margin + 1, height = (shiftY + glyph.Height) / factor + margin + 1;
+        int width = (shiftX + glyph.Width) / factor + margin + 1,
+        height = (shiftY + glyph.Height) / factor + margin + 1;
         var canvas = new Mask(width * factor, height * factor);
         for (int y = 0; y < glyph.Height; y++)
         {

@@ -19,7 +19,8 @@ internal sealed class IconSet
     private const float InkWidth = 5.5f;
     private static readonly Vector2 Light = new(-4, -5.5f);
 
-    private sealed record Layer(string Paint, bool Inside, float Line, VectorPath? Path, (float Size, Vector2 At, string Text) Letters);
+    private sealed record Layer(
+        string Paint, bool Inside, float Line, VectorPath? Path, (float Size, Vector2 At, string Text) Letters);
     private sealed record Icon(bool Sticker, List<Layer> Layers);
 
     private readonly Atlas _atlas;
@@ -79,7 +80,9 @@ internal sealed class IconSet
         return new Layer(paint, inside, line, new VectorPath(string.Join(' ', words[next..])), default);
     }
 
-    /// <summary>The sprite of an icon whose 100 x 100 grid is `pixels` wide; Origin is where the grid's corner lies.</summary>
+    /// <summary>
+    /// The sprite of an icon whose 100 x 100 grid is `pixels` wide; Origin is where the grid's corner lies.
+    /// </summary>
     public Sprite Get(string name, int pixels)
     {
         if (_generation != _atlas.Generation)
@@ -146,7 +149,8 @@ internal sealed class IconSet
         }
 
         bool cut = layer.Paint == "cut";
-        Color c = cut ? default(Color) : shaded ? _colour(layer.Paint) : Color.White;   // signs are baked white and tinted when drawn
+        Color c = cut ? default(Color) : shaded ? _colour(layer.Paint) : Color.White;
+        // signs are baked white and tinted when drawn
         var flat = new Vector4(c.Red, c.Green, c.Blue, 1);
         var dark = Vector4.Lerp(flat, new Vector4(.20f, .06f, .36f, 1), .36f);
         var bright = Vector4.Lerp(flat, new Vector4(1, .98f, .90f, 1), .48f);
@@ -205,7 +209,8 @@ internal sealed class IconSet
                         continue;
                     }
 
-                    mask.Cover[py * mask.Width + px] = Math.Max(mask.Cover[py * mask.Width + px], glyph.Cover[y * glyph.Width + x]);
+                    mask.Cover[py * mask.Width + px] =
+                        Math.Max(mask.Cover[py * mask.Width + px], glyph.Cover[y * glyph.Width + x]);
                 }
             }
             pen += _letterFont.Width(letter) * em;
@@ -247,7 +252,8 @@ internal sealed class IconSet
                 }
 
                 sum = Vector4.Clamp(sum / (factor * factor), Vector4.Zero, Vector4.One) * 255 + new Vector4(.5f);
-                bitmap.Pixels[y * bitmap.Width + x] = (uint)sum.X | (uint)sum.Y << 8 | (uint)sum.Z << 16 | (uint)sum.W << 24;
+                bitmap.Pixels[y * bitmap.Width + x] =
+                    (uint)sum.X | (uint)sum.Y << 8 | (uint)sum.Z << 16 | (uint)sum.W << 24;
             }
         }
         return bitmap;

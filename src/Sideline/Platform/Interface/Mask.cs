@@ -8,7 +8,9 @@ internal sealed class Mask(int width, int height)
 
     public float At(int x, int y) => x < 0 || y < 0 || x >= Width || y >= Height ? 0 : Cover[y * Width + x];
 
-    /// <summary>Makes the covered area thicker by `radius` pixels with round corners: bold weights, outlines, sticker edges.</summary>
+    /// <summary>
+    /// Makes the covered area thicker by `radius` pixels with round corners: bold weights, outlines, sticker edges.
+    /// </summary>
     public Mask Grow(float radius)
     {
         if (radius <= 0)
@@ -65,7 +67,9 @@ internal sealed class Mask(int width, int height)
         return bitmap;
     }
 
-    /// <summary>Distance in pixels from each pixel to the covered area (0 inside): two passes of lower envelopes of parabolas.</summary>
+    /// <summary>
+    /// Distance in pixels from each pixel to the covered area (0 inside): two passes of lower envelopes of parabolas.
+    /// </summary>
     private float[] Distance()
     {
         const float far = 1e9f;
@@ -97,7 +101,8 @@ internal sealed class Mask(int width, int height)
         return field;
     }
 
-    private static void Envelope(float[] field, int start, int step, int length, float[] line, int[] hull, float[] border)
+    private static void Envelope(
+        float[] field, int start, int step, int length, float[] line, int[] hull, float[] border)
     {
         for (int i = 0; i < length; i++)
         {

@@ -8,11 +8,14 @@ namespace Sideline.Platform;
 /// </summary>
 internal static class Outline
 {
-    /// <summary>A rectangle that may lean: the top is pushed right by lean * height (lean .2 = the slant of the headline face).</summary>
+    /// <summary>
+    /// A rectangle that may lean: the top is pushed right by lean * height (lean .2 = the slant of the headline face).
+    /// </summary>
     public static Vector2[] Slab(Box box, float lean)
     {
         float push = lean * box.H / 2;
-        return [new(box.X + push, box.Y), new(box.Right + push, box.Y), new(box.Right - push, box.Bottom), new(box.X - push, box.Bottom)];
+        return [new(box.X + push, box.Y), new(box.Right + push, box.Y), new(box.Right - push, box.Bottom),
+            new(box.X - push, box.Bottom)];
     }
 
     /// <summary>Cuts one corner off diagonally. Corners are numbered from top left, clockwise.</summary>

@@ -4,7 +4,10 @@ using Raylib_cs;
 
 namespace Sideline.Platform;
 
-/// <summary>How a shape or a letter is filled: one colour, a smooth run from top to bottom, or two flat tones with a hard border (the toon look).</summary>
+/// <summary>
+/// How a shape or a letter is filled: one colour, a smooth run from top to bottom, or two flat tones with a hard border
+/// (the toon look).
+/// </summary>
 internal readonly record struct Fill(Color Top, Color Bottom, bool TwoTone = false)
 {
     public static implicit operator Fill(Color colour) => new(colour, colour);
@@ -129,7 +132,9 @@ internal sealed unsafe class Painter
         _count = 0;
     }
 
-    /// <summary>Triangles that were made before. Layout keeps them where they are; motion moves them as they are drawn.</summary>
+    /// <summary>
+    /// Triangles that were made before. Layout keeps them where they are; motion moves them as they are drawn.
+    /// </summary>
     public void Replay(Recording recording)
     {
         Span<Vertex> made = recording.Vertices.AsSpan(0, Math.Min(recording.Vertices.Length, Capacity - _count));
@@ -155,7 +160,9 @@ internal sealed unsafe class Painter
         {
             vertex.Position = Vector2.Transform(vertex.Position, move);
             // Premultiplied: all four channels fade alike, two at a time.
-            vertex.Colour = (((vertex.Colour & 0xFF00FF) * strength >> 8) & 0xFF00FF) | (((vertex.Colour >> 8) & 0xFF00FF) * strength & 0xFF00FF00);
+            vertex.Colour =
+                (((vertex.Colour & 0xFF00FF) * strength >> 8) & 0xFF00FF) | (((vertex.Colour >> 8) & 0xFF00FF)
+                    * strength & 0xFF00FF00);
         }
     }
 
@@ -184,27 +191,34 @@ internal sealed unsafe class Painter
         return new Recording(made, Scale, Atlas.Generation);
     }
 
-    /// <summary>Triangles of one widget, in pixels. They hold until the atlas is emptied or the window gets another size.</summary>
+    /// <summary>
+    /// Triangles of one widget, in pixels. They hold until the atlas is emptied or the window gets another size.
+    /// </summary>
     internal sealed class Recording
     {
         internal Vertex[] Vertices { get; }
         private readonly float scale;
         private readonly int generation;
 
-        internal Recording(Vertex[] vertices, float scale, int generation) => (Vertices, this.scale, this.generation) = (vertices, scale, generation);
+        internal Recording(Vertex[] vertices, float scale, int generation)
+            => (Vertices, this.scale, this.generation) = (vertices, scale, generation);
 
         public bool Fits(Painter painter) => painter.Scale == scale && painter.Atlas.Generation == generation;
     }
 
-    /// <summary>Everything drawn inside `draw` is cut to the box: for lists that scroll. Costs two extra draw calls.</summary>
+    /// <summary>
+    /// Everything drawn inside `draw` is cut to the box: for lists that scroll. Costs two extra draw calls.
+    /// </summary>
     public void Clipped(Box box, Action draw)
     {
         Flush(Atlas.TextureId);
         Box? outer = _clip;
-        Vector2 min = Vector2.Transform(new(box.X, box.Y), Transform), max = Vector2.Transform(new(box.Right, box.Bottom), Transform);
+        Vector2 min = Vector2.Transform(new(box.X, box.Y), Transform),
+        max = Vector2.Transform(new(box.Right, box.Bottom), Transform);
         if (outer is { } limits)
         {
-            (min, max) = (Vector2.Max(min, new(limits.X, limits.Y)), Vector2.Min(max, new(limits.Right, limits.Bottom)));
+            (min, max) =
+                (Vector2.Max(min, new(limits.X, limits.Y)), Vector2.Min(max, new(limits.Right, limits.Bottom)));
         }
 
         Cut(new Box(min.X, min.Y, Math.Max(0, max.X - min.X), Math.Max(0, max.Y - min.Y)));
@@ -258,12 +272,14 @@ internal sealed unsafe class Painter
             return;
         }
 
-        _vertices[_count++] = new Vertex { Position = Vector2.Transform(position, Transform) * Scale, Uv = uv, Colour = colour };
+        _vertices[_count++] =
+            new Vertex { Position = Vector2.Transform(position, Transform) * Scale, Uv = uv, Colour = colour };
     }
 
     private void AddQuad(Box box, Vector2 uvMin, Vector2 uvMax, uint top, uint bottom)
     {
-        Vector2 a = new(box.X, box.Y), b = new(box.Right, box.Y), c = new(box.Right, box.Bottom), d = new(box.X, box.Bottom);
+        Vector2 a = new(box.X, box.Y), b = new(box.Right, box.Y), c = new(box.Right, box.Bottom),
+        d = new(box.X, box.Bottom);
         Add(a, uvMin, top);
         Add(b, new(uvMax.X, uvMin.Y), top);
         Add(c, uvMax, bottom);
@@ -272,7 +288,8 @@ internal sealed unsafe class Painter
         Add(d, new(uvMin.X, uvMax.Y), bottom);
     }
 
-    public void Sprite(Sprite sprite, Box box, Color tint, bool light = false) => Sprite(sprite, box, tint, tint, light);
+    public void Sprite(Sprite sprite, Box box, Color tint, bool light = false)
+        => Sprite(sprite, box, tint, tint, light);
 
     public void Sprite(Sprite sprite, Box box, Color top, Color bottom, bool light = false) =>
         AddQuad(box, sprite.UvMin, sprite.UvMax, top.Fade(Opacity).Pack(light), bottom.Fade(Opacity).Pack(light));
@@ -280,15 +297,18 @@ internal sealed unsafe class Painter
     /// <summary>The part of a sprite that lies inside `frame`: portraits in cards.</summary>
     public void SpriteWithin(Sprite sprite, Box box, Box frame, Color tint)
     {
-        float left = Math.Max(box.X, frame.X), right = Math.Min(box.Right, frame.Right), top = Math.Max(box.Y, frame.Y), bottom = Math.Min(box.Bottom, frame.Bottom);
+        float left = Math.Max(box.X, frame.X), right = Math.Min(box.Right, frame.Right), top = Math.Max(box.Y, frame.Y),
+        bottom = Math.Min(box.Bottom, frame.Bottom);
         if (right <= left || bottom <= top)
         {
             return;
         }
 
-        Vector2 uv = sprite.UvMax - sprite.UvMin, min = new((left - box.X) / box.W, (top - box.Y) / box.H), max = new((right - box.X) / box.W, (bottom - box.Y) / box.H);
+        Vector2 uv = sprite.UvMax - sprite.UvMin, min = new((left - box.X) / box.W, (top - box.Y) / box.H),
+        max = new((right - box.X) / box.W, (bottom - box.Y) / box.H);
         uint colour = tint.Fade(Opacity).Pack();
-        AddQuad(new Box(left, top, right - left, bottom - top), sprite.UvMin + uv * min, sprite.UvMin + uv * max, colour, colour);
+        AddQuad(new Box(left, top, right - left, bottom - top), sprite.UvMin + uv * min, sprite.UvMin + uv * max,
+            colour, colour);
     }
 
     /// <summary>A plain rectangle with a colour in each corner (clockwise from top left).</summary>
@@ -296,7 +316,9 @@ internal sealed unsafe class Painter
         new(box.X, box.Y), new(box.Right, box.Y), new(box.Right, box.Bottom), new(box.X, box.Bottom),
         a.Fade(Opacity).Pack(), b.Fade(Opacity).Pack(), c.Fade(Opacity).Pack(), d.Fade(Opacity).Pack());
 
-    /// <summary>Only the part of the sprite between two heights (0..1): hard colour borders inside letters, bars that fill.</summary>
+    /// <summary>
+    /// Only the part of the sprite between two heights (0..1): hard colour borders inside letters, bars that fill.
+    /// </summary>
     public void SpriteSlice(Sprite sprite, Box box, float from, float to, Color tint)
     {
         if (to <= from)
@@ -307,7 +329,8 @@ internal sealed unsafe class Painter
         var part = new Box(box.X, box.Y + box.H * from, box.W, box.H * (to - from));
         float height = sprite.UvMax.Y - sprite.UvMin.Y;
         uint colour = tint.Fade(Opacity).Pack();
-        AddQuad(part, new(sprite.UvMin.X, sprite.UvMin.Y + height * from), new(sprite.UvMax.X, sprite.UvMin.Y + height * to), colour, colour);
+        AddQuad(part, new(sprite.UvMin.X, sprite.UvMin.Y + height * from),
+            new(sprite.UvMax.X, sprite.UvMin.Y + height * to), colour, colour);
     }
 
     // ---- shapes ----------------------------------------------------------------------------------------------------
@@ -333,7 +356,9 @@ internal sealed unsafe class Painter
         }
         Vector2[] inner = Outline.Grow(outline, -.5f / Scale);
         Vector2[] outer = Outline.Grow(outline, .5f / Scale);
-        uint ColourAt(Vector2 p) => (fill.Flat ? fill.Top : fill.Top.Mix(fill.Bottom, Math.Clamp((p.Y - top) / (bottom - top), 0, 1))).Fade(Opacity).Pack(light);
+        uint ColourAt(Vector2 p)
+            => (fill.Flat ? fill.Top : fill.Top.Mix(fill.Bottom, Math.Clamp((p.Y - top) / (bottom - top), 0, 1)))
+                .Fade(Opacity).Pack(light);
         Vector2 white = Atlas.WhiteUv;
         var colours = Array.ConvertAll(inner, ColourAt);
         for (int i = 2; i < inner.Length; i++)
@@ -356,7 +381,8 @@ internal sealed unsafe class Painter
         float top = outline.Min(p => p.Y), bottom = outline.Max(p => p.Y), soft = .5f / Scale;
         Vector2[] from = Outline.Grow(outline, -soft);
         Vector2[] to = Outline.Grow(outline, width - soft);
-        var colours = Array.ConvertAll(to, p => fill.Top.Mix(fill.Bottom, Math.Clamp((p.Y - top) / (bottom - top), 0, 1)).Fade(Opacity).Pack());
+        var colours = Array.ConvertAll(
+            to, p => fill.Top.Mix(fill.Bottom, Math.Clamp((p.Y - top) / (bottom - top), 0, 1)).Fade(Opacity).Pack());
         Ring(Outline.Grow(outline, -2 * soft), from, null, colours);
         Ring(from, to, colours, colours);
         Ring(to, Outline.Grow(outline, width + soft), colours, null);
@@ -378,7 +404,9 @@ internal sealed unsafe class Painter
         }
     }
 
-    /// <summary>Print dots inside the shape that shrink along `direction`. Shapes of the same size share one baked sprite.</summary>
+    /// <summary>
+    /// Print dots inside the shape that shrink along `direction`. Shapes of the same size share one baked sprite.
+    /// </summary>
     public void Dots(Vector2[] outline, Vector2 direction, float pitch, Color colour)
     {
         var corner = new Vector2(outline.Min(p => p.X), outline.Min(p => p.Y));
@@ -387,7 +415,9 @@ internal sealed unsafe class Painter
         Sprite(sprite, new Box(corner.X, corner.Y, sprite.Size.X / Scale, sprite.Size.Y / Scale), colour);
     }
 
-    /// <summary>The part of a disc that is still waiting, clockwise from the top: cooldowns. `rest` runs from 1 to 0.</summary>
+    /// <summary>
+    /// The part of a disc that is still waiting, clockwise from the top: cooldowns. `rest` runs from 1 to 0.
+    /// </summary>
     public void Sweep(Vector2 centre, float radius, float rest, Color colour)
     {
         if (rest <= 0)
@@ -397,7 +427,10 @@ internal sealed unsafe class Painter
 
         int steps = Math.Max(2, (int)(48 * rest));
         uint packed = colour.Fade(Opacity).Pack();
-        Vector2 At(int i) => centre + radius * new Vector2(MathF.Sin((1 - rest + rest * i / steps) * MathF.Tau), -MathF.Cos((1 - rest + rest * i / steps) * MathF.Tau));
+        Vector2 At(int i)
+            => centre + radius
+                * new Vector2(MathF.Sin((1 - rest + rest * i / steps) * MathF.Tau),
+                    -MathF.Cos((1 - rest + rest * i / steps) * MathF.Tau));
         for (int i = 0; i < steps; i++)
         {
             Add(centre, Atlas.WhiteUv, packed);
@@ -412,7 +445,8 @@ internal sealed unsafe class Painter
         int steps = Math.Max(1, (int)(64 * (to - from)));
         uint solid = colour.Fade(Opacity).Pack();
         float soft = .6f / Scale;
-        float[] radii = [radius - width / 2 - soft, radius - width / 2 + soft, radius + width / 2 - soft, radius + width / 2 + soft];
+        float[] radii = [radius - width / 2 - soft, radius - width / 2 + soft, radius + width / 2 - soft,
+            radius + width / 2 + soft];
         uint[] colours = [0, solid, solid, 0];
         Vector2 At(float r, int i)
         {
@@ -423,7 +457,8 @@ internal sealed unsafe class Painter
         {
             for (int band = 0; band < 3; band++)
             {
-                Vector2 a = At(radii[band], i), b = At(radii[band + 1], i), c = At(radii[band + 1], i + 1), d = At(radii[band], i + 1);
+                Vector2 a = At(radii[band], i), b = At(radii[band + 1], i), c = At(radii[band + 1], i + 1),
+                d = At(radii[band], i + 1);
                 Quad(a, b, c, d, colours[band], colours[band + 1], colours[band + 1], colours[band]);
             }
         }

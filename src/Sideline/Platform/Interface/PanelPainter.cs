@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Sideline.Platform;
 
-/// <summary>Draws a panel style at any size. The order is always: glow, hard shadow, ink edge, face, dots, tab, rim of light.</summary>
+/// <summary>
+/// Draws a panel style at any size. The order is always: glow, hard shadow, ink edge, face, dots, tab, rim of light.
+/// </summary>
 internal static class PanelPainter
 {
     public static void Draw(Painter painter, PanelStyle style, Box box)
@@ -34,7 +36,8 @@ internal static class PanelPainter
         }
         if (style.RimWidth > 0 && style.Disc)
         {
-            painter.Arc(box.Centre, Math.Min(box.W, box.H) / 2 - style.RimWidth * 2, style.RimWidth, -.22f, .06f, style.Rim);
+            painter.Arc(
+                box.Centre, Math.Min(box.W, box.H) / 2 - style.RimWidth * 2, style.RimWidth, -.22f, .06f, style.Rim);
         }
         else if (style.RimWidth > 0)
         {

@@ -3,7 +3,10 @@ using Raylib_cs;
 
 namespace Sideline.Platform;
 
-/// <summary>Player portraits (drawn once by the 3D side on transparent ground), trimmed and scaled to the pixel size they are shown at.</summary>
+/// <summary>
+/// Player portraits (drawn once by the 3D side on transparent ground), trimmed and scaled to the pixel size they are
+/// shown at.
+/// </summary>
 internal sealed unsafe class PictureCache(Atlas atlas, string folder)
 {
     private sealed record Source(int Width, int Height, Vector4[] Pixels);
@@ -35,7 +38,8 @@ internal sealed unsafe class PictureCache(Atlas atlas, string folder)
         {
             for (int x = 0; x < width; x++)
             {
-                bitmap.Pixels[y * width + x] = Average(source, (float)source.Width / width, (float)source.Height / pixelHeight, x, y);
+                bitmap.Pixels[y * width + x] =
+                    Average(source, (float)source.Width / width, (float)source.Height / pixelHeight, x, y);
             }
         });
         return _cache[(name, pixelHeight)] = atlas.Add(bitmap, Vector2.Zero);

@@ -3,7 +3,9 @@ using Raylib_cs;
 
 namespace Sideline.Platform;
 
-/// <summary>Draws a picture whole, stretched between borders that keep their size, or only as far as it is filled.</summary>
+/// <summary>
+/// Draws a picture whole, stretched between borders that keep their size, or only as far as it is filled.
+/// </summary>
 internal static class PicturePainter
 {
     public static void Draw(Painter painter, Texture2D texture, Picture picture, PictureView view)
@@ -42,7 +44,8 @@ internal static class PicturePainter
 
     private static Vector2 At(Box box, Vector2 part) => new(box.X + (box.W * part.X), box.Y + (box.H * part.Y));
 
-    private static void AddQuad(Span<(Vector2, Vector2)> corners, Vector2 from, Vector2 to, Vector2 uvFrom, Vector2 uvTo)
+    private static void AddQuad(
+        Span<(Vector2, Vector2)> corners, Vector2 from, Vector2 to, Vector2 uvFrom, Vector2 uvTo)
     {
         corners[0] = corners[3] = (from, uvFrom);
         corners[1] = (new Vector2(to.X, from.Y), new Vector2(uvTo.X, uvFrom.Y));

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Sideline.Platform;
 
-/// <summary>White textures made by formula, tinted when drawn: the paint of the mural (spray, roller) and the light of the lamps.</summary>
+/// <summary>
+/// White textures made by formula, tinted when drawn: the paint of the mural (spray, roller) and the light of the
+/// lamps.
+/// </summary>
 internal sealed class Stencils(Atlas atlas)
 {
     private readonly Dictionary<string, Sprite> _cache = [];
@@ -42,7 +45,9 @@ internal sealed class Stencils(Atlas atlas)
         return _cache[name] = sprite;
     }
 
-    /// <summary>Rows of dots filling a convex outline (in pixels, starting at 0,0), large where `direction` begins.</summary>
+    /// <summary>
+    /// Rows of dots filling a convex outline (in pixels, starting at 0,0), large where `direction` begins.
+    /// </summary>
     public Sprite Dots(Vector2[] outline, Vector2 direction, float pitch)
     {
         var extent = new Vector2(outline.Max(p => p.X), outline.Max(p => p.Y));
@@ -95,7 +100,8 @@ internal sealed class Stencils(Atlas atlas)
         {
             float angle = random.NextSingle() * MathF.Tau, distance = 60 + MathF.Pow(random.NextSingle(), 1.3f) * 125;
             float radius = .5f + 2.6f * MathF.Pow(random.NextSingle(), 5);
-            Drop(mask, 192 + MathF.Cos(angle) * distance, 192 + MathF.Sin(angle) * distance, radius, .75f - distance / 330);
+            Drop(mask, 192 + MathF.Cos(angle) * distance, 192 + MathF.Sin(angle) * distance, radius,
+                .75f - distance / 330);
         }
         return mask;
     }
@@ -113,12 +119,14 @@ internal sealed class Stencils(Atlas atlas)
             float edge = Math.Clamp(Math.Min(y - 3, height - 4 - y) / 2f, 0, 1);
             for (int x = 0; x < width; x++)
             {
-                mask.Cover[y * width + x] = edge * Math.Clamp((x - left[y]) / 3, 0, 1) * Math.Clamp((width - right[y] - x) / 3, 0, 1);
+                mask.Cover[y * width + x] = edge * Math.Clamp((x - left[y]) / 3, 0, 1)
+                    * Math.Clamp((width - right[y] - x) / 3, 0, 1);
             }
         }
         for (int i = 0; i < 120; i++)
         {
-            Drop(mask, random.Next(width), random.Next(2) == 0 ? random.Next(6) : height - random.Next(6), 1 + random.NextSingle() * 2, .9f);
+            Drop(mask, random.Next(width), random.Next(2) == 0 ? random.Next(6) : height - random.Next(6),
+                1 + random.NextSingle() * 2, .9f);
         }
 
         return mask;

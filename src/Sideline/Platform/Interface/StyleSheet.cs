@@ -8,16 +8,26 @@ internal sealed record TextStyle(
     Vector2 Drop, Color Glow, float Tracking, bool EvenDigits, Color? DropColour = null);
 
 internal sealed record PanelStyle(
-    Fill Fill, Color EdgeColour, float EdgeWidth, float Round, float Lean, string Cut, float CutSize, Vector2 Drop, Color DropColour,
-    Color Glow, float GlowReach, Color Dots, float DotPitch, Color Rim, float RimWidth, Color Tab, float TabWidth, bool Disc);
+    Fill Fill, Color EdgeColour, float EdgeWidth, float Round, float Lean, string Cut, float CutSize, Vector2 Drop,
+    Color DropColour,
+    Color Glow, float GlowReach, Color Dots, float DotPitch, Color Rim, float RimWidth, Color Tab, float TabWidth,
+    bool Disc);
 
 internal sealed record Motion(float Time, string Curve)
 {
-    /// <summary>Progress 0..1 of a movement that started `seconds` ago; "back" overshoots, "out" slows down, "in" speeds up.</summary>
+    /// <summary>
+    /// Progress 0..1 of a movement that started `seconds` ago; "back" overshoots, "out" slows down, "in" speeds up.
+    /// </summary>
     public float At(float seconds)
     {
         float t = Math.Clamp(seconds / Time, 0, 1), u = 1 - t;
-        return Curve switch { "back" => 1 + 2.7f * -u * u * u + 1.7f * u * u, "out" => 1 - u * u * u, "in" => t * t, _ => t };
+        return Curve switch
+        {
+            "back" => 1 + 2.7f * -u * u * u + 1.7f * u * u,
+            "out" => 1 - u * u * u,
+            "in" => t * t,
+            _ => t
+        };
     }
 }
 
@@ -50,7 +60,9 @@ internal sealed class StyleSheet
             if (kind == "font")
             { _fonts[name] = new FontFile(words[2], words.Length > 3 ? int.Parse(words[3]) : 0); continue; }
             var own = words[2..].Select(w => w.Split('=', 2)).ToDictionary(p => p[0], p => p[1]);
-            Dictionary<string, string> merged = own.TryGetValue("from", out var parent) ? new Dictionary<string, string>(Entry(kind, parent)) : [];
+            Dictionary<string, string> merged = own.TryGetValue("from", out var parent)
+                ? new Dictionary<string, string>(Entry(kind, parent))
+                : [];
             foreach ((string? key, string? value) in own)
             {
                 merged[key] = value;
@@ -116,15 +128,18 @@ internal sealed class StyleSheet
         if (words.Length > 1)
         {
             e = new Dictionary<string, string>(e);
-            foreach (var pair in words[1..].Select(w => w.Split('=', 2)).Where(p => p[0] != "font" || _fonts.ContainsKey(p[1])))
+            foreach (var pair in words[1..].Select(w => w.Split('=', 2))
+                .Where(p => p[0] != "font" || _fonts.ContainsKey(p[1])))
             {
                 e[pair[0]] = pair[1];
             }
         }
         (Color outline, float width) = ColourAndSize(e, "outline");
         return _texts[name] = new TextStyle(
-            Font(e["font"]), Number(e["size"]), Number(e.GetValueOrDefault("weight", "0")), Fill(e["fill"]), width, outline,
-            Pair(e.GetValueOrDefault("drop", "0,0")), e.TryGetValue("glow", out var glow) ? Colour(glow) : default(Color),
+            Font(e["font"]), Number(e["size"]), Number(e.GetValueOrDefault("weight", "0")), Fill(e["fill"]), width,
+            outline,
+            Pair(e.GetValueOrDefault("drop", "0,0")),
+            e.TryGetValue("glow", out var glow) ? Colour(glow) : default(Color),
             Number(e.GetValueOrDefault("track", "0")), e.ContainsKey("even"));
     }
 
@@ -143,8 +158,10 @@ internal sealed class StyleSheet
         (Color tab, float tabWidth) = ColourAndSize(e, "tab");
         var cut = e.GetValueOrDefault("cut", "none:0").Split(':');
         return _panels[name] = new PanelStyle(
-            Fill(e.GetValueOrDefault("fill", "none")), edge, edgeWidth, Number(e.GetValueOrDefault("round", "0")), Number(e.GetValueOrDefault("lean", "0")),
-            cut[0], Number(cut[1]), Pair(e.GetValueOrDefault("drop", "0,0")), Colour(e.GetValueOrDefault("shadow", "shadow")),
+            Fill(e.GetValueOrDefault("fill", "none")), edge, edgeWidth, Number(e.GetValueOrDefault("round", "0")),
+            Number(e.GetValueOrDefault("lean", "0")),
+            cut[0], Number(cut[1]), Pair(e.GetValueOrDefault("drop", "0,0")),
+            Colour(e.GetValueOrDefault("shadow", "shadow")),
             glow, reach, dots, pitch, rim, rimWidth, tab, tabWidth, e.ContainsKey("disc"));
     }
 

@@ -70,14 +70,16 @@ internal sealed class VectorPath
                     float rx = Number(), ry = More() ? Number() : rx;
                     for (int i = 0; i < 48; i++)
                     {
-                        points.Add(centre + new Vector2(MathF.Cos(i * MathF.Tau / 48) * rx, MathF.Sin(i * MathF.Tau / 48) * ry));
+                        points.Add(centre
+                            + new Vector2(MathF.Cos(i * MathF.Tau / 48) * rx, MathF.Sin(i * MathF.Tau / 48) * ry));
                     }
 
                     Finish(true);
                     break;
                 case 'R':
                     Finish(false);
-                    points.AddRange(Outline.Round(Outline.Slab(new Box(Number(), Number(), Number(), Number()), 0), Number()));
+                    points.AddRange(
+                        Outline.Round(Outline.Slab(new Box(Number(), Number(), Number(), Number()), 0), Number()));
                     Finish(true);
                     break;
                 case 'S':
@@ -111,7 +113,9 @@ internal sealed class VectorPath
         }
     }
 
-    /// <summary>Fills the mask (its pixels = (point + offset) * scale). Overlapping parts join; holes are cut by a later layer.</summary>
+    /// <summary>
+    /// Fills the mask (its pixels = (point + offset) * scale). Overlapping parts join; holes are cut by a later layer.
+    /// </summary>
     public void FillInto(Mask mask, float scale, Vector2 offset) =>
         Rasterise(mask, _contours.ConvertAll(c => c.Points.ConvertAll(p => (p + offset) * scale)));
 
@@ -150,7 +154,9 @@ internal sealed class VectorPath
 
     private static Vector2 Direction(float angle) => new(MathF.Cos(angle), MathF.Sin(angle));
 
-    /// <summary>Non-zero winding, one sample line per pixel row, exact coverage along x. Callers draw large and shrink.</summary>
+    /// <summary>
+    /// Non-zero winding, one sample line per pixel row, exact coverage along x. Callers draw large and shrink.
+    /// </summary>
     private static void Rasterise(Mask mask, List<List<Vector2>> polygons)
     {
         var crossings = new List<(float X, int Turn)>[mask.Height];
@@ -165,7 +171,8 @@ internal sealed class VectorPath
                     (a, b) = (b, a);
                 }
 
-                int first = Math.Max(0, (int)MathF.Ceiling(a.Y - .5f)), last = Math.Min(mask.Height - 1, (int)MathF.Ceiling(b.Y - .5f) - 1);
+                int first = Math.Max(0, (int)MathF.Ceiling(a.Y - .5f)),
+                last = Math.Min(mask.Height - 1, (int)MathF.Ceiling(b.Y - .5f) - 1);
                 for (int y = first; y <= last; y++)
                 {
                     (crossings[y] ??= []).Add((a.X + (b.X - a.X) * (y + .5f - a.Y) / (b.Y - a.Y), turn));

@@ -75,7 +75,8 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
                 DrawShade(shade);
                 break;
             case Stencil stencil:
-                painter.Sprite(painter.Stencils.Get(stencil.Id), stencil.Box, sheet.Colour(stencil.Tint), stencil.IsLight);
+                painter.Sprite(
+                    painter.Stencils.Get(stencil.Id), stencil.Box, sheet.Colour(stencil.Tint), stencil.IsLight);
                 break;
         }
     }
@@ -91,11 +92,24 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
         if (drawing.Panel.Length > 0)
         {
             PanelStyle panel = sheet.Panel(drawing.Panel);
-            panel = panel with { Fill = panel.Fill with { Top = panel.Fill.Top.Times(tint), Bottom = panel.Fill.Bottom.Times(tint) } };
+            panel = panel with
+            {
+                Fill = panel.Fill with
+                {
+                    Top = panel.Fill.Top.Times(tint),
+                    Bottom = panel.Fill.Bottom.Times(tint)
+                }
+            };
             if (drawing.IsPressed)
             {
                 box = box.Move(panel.Drop.X, panel.Drop.Y);
-                panel = panel with { Drop = Vector2.Zero, Glow = sheet.Colour("cream@50"), GlowReach = 14, EdgeColour = sheet.Colour("cream") };
+                panel = panel with
+                {
+                    Drop = Vector2.Zero,
+                    Glow = sheet.Colour("cream@50"),
+                    GlowReach = 14,
+                    EdgeColour = sheet.Colour("cream")
+                };
             }
 
             PanelPainter.Draw(painter, panel, box);
@@ -104,12 +118,14 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
         if (drawing.Icon.Length > 0)
         {
             float size = box.H * drawing.IconPart;
-            text.DrawIcon(drawing.Icon, box.Centre - new Vector2(size / 2, (size / 2) + (box.H * 0.04f)), size, sheet.Colour(drawing.Tint));
+            text.DrawIcon(drawing.Icon, box.Centre - new Vector2(size / 2, (size / 2) + (box.H * 0.04f)), size,
+                sheet.Colour(drawing.Tint));
         }
 
         if (drawing.Key.Length > 0)
         {
-            text.Draw(Engine.Current.Words(drawing.Key), box.Inset(box.W * 0.1f, 0), sheet.Text(drawing.TextStyle), Side.Middle, Side.Middle);
+            text.Draw(Engine.Current.Words(drawing.Key), box.Inset(box.W * 0.1f, 0), sheet.Text(drawing.TextStyle),
+                Side.Middle, Side.Middle);
         }
     }
 
@@ -127,11 +143,16 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
 
         if (label.OutlineTint is not null || label.ShadowTint is not null)
         {
-            style = style with { OutlineColour = label.OutlineTint ?? style.OutlineColour, DropColour = label.ShadowTint ?? style.DropColour };
+            style = style with
+            {
+                OutlineColour = label.OutlineTint ?? style.OutlineColour,
+                DropColour = label.ShadowTint ?? style.DropColour
+            };
         }
 
         Anchor align = label.Align ?? label.Object.Get<Place>()?.At ?? Anchor.TopLeft;
-        text.Draw(label.Text, label.Box, style, ToSide(align.Across), label.Wraps ? Side.Start : Side.Middle, label.Wraps);
+        text.Draw(label.Text, label.Box, style, ToSide(align.Across), label.Wraps ? Side.Start : Side.Middle,
+            label.Wraps);
     }
 
     /// <summary>Face, then icon and caption side by side in the middle.</summary>
@@ -141,7 +162,9 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
         Box box = isDown ? button.Box.Move(0, 4) : button.Box;
         PanelStyle panel = sheet.Panel(button.Style);
         PanelPainter.Draw(painter, isDown ? panel with { Drop = Vector2.Zero } : panel, box);
-        string caption = button.Icon.Length == 0 ? button.Text : $"[:{button.Icon}]{(button.Text.Length > 0 ? " " : "")}{button.Text}";
+        string caption = button.Icon.Length == 0
+            ? button.Text
+            : $"[:{button.Icon}]{(button.Text.Length > 0 ? " " : "")}{button.Text}";
         text.Draw(caption, box.Inset(14, 0), sheet.Text(button.TextStyle), Side.Middle, Side.Middle);
     }
 
@@ -154,7 +177,8 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
         float value = Math.Clamp(bar.Value, 0, 1);
         if (value > 0)
         {
-            painter.Shape(Outline.Slab(box with { W = box.W * value }, bar.Lean), bar.Tint is { } tint ? tint : sheet.Fill(bar.Fill));
+            painter.Shape(Outline.Slab(box with { W = box.W * value }, bar.Lean),
+                bar.Tint is { } tint ? tint : sheet.Fill(bar.Fill));
         }
 
         for (int i = 1; i < bar.Parts; i++)

@@ -85,7 +85,8 @@ public sealed class ActionDoorTests : IDisposable
         _gym.Learn(_player, ID.Steal);
         Skill.ProcessZanraTransition(ID.Steal);
         _player.m_bIsFreeze = true;
-        _player.currentBehaviour!.OnActionFail(new CharacterState { behaviour = ID.Steal, actionfailtype = ActionFailType.WrongState });
+        _player.currentBehaviour!.OnActionFail(
+            new CharacterState { behaviour = ID.Steal, actionfailtype = ActionFailType.WrongState });
         Assert.False(_player.m_bIsFreeze);
         Assert.Equal(ID.CharacterMove, _player.currentBehaviour!.charBehavID);
         Assert.False(_player.input.moveEnable);
@@ -102,7 +103,8 @@ public sealed class ActionDoorTests : IDisposable
         Assert.Null(Skill.GenerateZanraBehaviour(987654, 1));
 
         Skill.Initialize(null);
-        Assert.All(SkillCommonTable.FindAll_defaultSkill(true), row => Assert.Contains(row.skill_id, CharacterSkill.defaultSkills));
+        Assert.All(SkillCommonTable.FindAll_defaultSkill(true),
+            row => Assert.Contains(row.skill_id, CharacterSkill.defaultSkills));
         Assert.Equal(CharacterSkill.defaultSkills.Count, CharacterSkill.defaultSkills.Distinct().Count());
         Assert.Contains((int)ID.CharacterMove, CharacterSkill.defaultSkills);
     }

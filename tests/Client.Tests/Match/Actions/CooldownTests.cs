@@ -82,7 +82,8 @@ public sealed class CooldownTests : IDisposable
     }
 
     private static float Seconds(ID id)
-        => CooldownTimeTable.Find_index(CooldownTimeBinderTable.Find_characterBehaviourID((int)id)!.index)!.cooldownTime;
+        => CooldownTimeTable.Find_index(
+            CooldownTimeBinderTable.Find_characterBehaviourID((int)id)!.index)!.cooldownTime;
 
     private void Play(ID id)
     {

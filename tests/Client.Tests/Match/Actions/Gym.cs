@@ -3,8 +3,8 @@ using Sideline;
 using Zanra;
 
 /// <summary>
-/// A rim over a three-point line, a ball that nobody moves, and players who have ratings and actions: enough to ask them
-/// what they could do.
+/// A rim over a three-point line, a ball that nobody moves, and players who have ratings and actions: enough to ask
+/// them what they could do.
 /// </summary>
 internal sealed class Gym : IDisposable
 {
@@ -50,7 +50,8 @@ internal sealed class Gym : IDisposable
         {
             nickName = character.nickName,
             stat = new(
-                rating, rating, rating, rating, rating, rating, rating, rating, rating, rating, rating, rating, rating, rating),
+                rating, rating, rating, rating, rating, rating, rating, rating, rating, rating, rating, rating, rating,
+                rating),
         });
         return character;
     }

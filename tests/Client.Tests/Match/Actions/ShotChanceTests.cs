@@ -88,7 +88,8 @@ public sealed class ShotChanceTests : IDisposable
     {
         CharacterStatistic stat = _gym.Add(0, Vector3.Zero).stat;
         Assert.Equal([1, 1.2f, 1.4f], Series(stat, stat.nomark2pointShotFailedCounter, 3));
-        Assert.Equal([1, 0.9f, 0.8f, 0.7f, 0.6f, 0.5f, 0.4f, 0.3f, 0.2f, 0.1f, 1], Series(stat, stat.marked2pointShotSuccessCounter, 11));
+        Assert.Equal([1, 0.9f, 0.8f, 0.7f, 0.6f, 0.5f, 0.4f, 0.3f, 0.2f, 0.1f, 1],
+            Series(stat, stat.marked2pointShotSuccessCounter, 11));
         Assert.Equal([1, 1, 0.9f, 0.8f], Series(stat, stat.threepointShotSuccessCounter, 4));
     }
 

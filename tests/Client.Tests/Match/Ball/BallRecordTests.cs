@@ -19,7 +19,8 @@ public sealed class BallRecordTests : IDisposable
     [InlineData(ID.OWNED, false, 10, true, false)]
     [InlineData(ID.PHYSICS, false, 7.9f, false, false)]
     [InlineData(ID.PHYSICS, false, 8, false, true)]
-    public void A_ball_is_loose_when_nobody_holds_it_and_no_shot_scores(ID behaviour, bool goalIn, float time, bool last, bool expected)
+    public void A_ball_is_loose_when_nobody_holds_it_and_no_shot_scores(
+        ID behaviour, bool goalIn, float time, bool last, bool expected)
     {
         BallState state = new() { behaviour = behaviour, time = 8, loseballTime = 10, goalIn = goalIn };
         Assert.Equal(expected, state.IsLooseBall(time, last));
@@ -34,7 +35,8 @@ public sealed class BallRecordTests : IDisposable
 
         Assert.Equal(3, flight.ReboundEvent!.time);
         Assert.Same(flight.ReboundEvent, flight.ReboundEvent);
-        Assert.Equal([Event.RimCollision, Event.Rebound, Event.GroundCollision], flight.events.Select(moment => moment.name));
+        Assert.Equal(
+            [Event.RimCollision, Event.Rebound, Event.GroundCollision], flight.events.Select(moment => moment.name));
 
         // A flight that ends at its highest place has no key after it.
         BallAnimation rising = Flight((0, 1, 0), (1, 2, 0));
@@ -83,7 +85,8 @@ public sealed class BallRecordTests : IDisposable
         for (float time = 0; time <= Airtime; time += 0.01f)
         {
             Vector3 ball = Ballistics.Position(hand, velocity, time) + detour.At(time);
-            Assert.True(ring.To(ball).Distance > BallMeasures.Radius - 0.03f, $"After {time} s it is {ring.To(ball).Distance} m from the ring.");
+            Assert.True(ring.To(ball).Distance > BallMeasures.Radius - 0.03f,
+                $"After {time} s it is {ring.To(ball).Distance} m from the ring.");
         }
 
         Assert.Equal(Vector3.Zero, detour.At(0));

@@ -60,7 +60,8 @@ public sealed class BallTests : IDisposable
         BallAnimation flight = BallAnimation.Find(BallBehaviour.Type.RANGE_SHOOT, 1, _match.User.position, false, 50)!;
         float time = GameTime.local;
         Ball.SendShootRequest(
-            ID.Shoot, BallBehaviour.Type.RANGE_SHOOT, User, time, flight.name, false, time + 1, false, false, Ball.position, time + 0.3f);
+            ID.Shoot, BallBehaviour.Type.RANGE_SHOOT, User, time, flight.name, false, time + 1, false, false,
+            Ball.position, time + 0.3f);
         _match.Play(0.1);
         Ball.SendPhysicsBallRequest(Opponent, GameTime.local, ID.ShotBlock, Ball.position, new Vector3(0, 2, -3));
         _match.Play(0.1);
@@ -82,9 +83,11 @@ public sealed class BallTests : IDisposable
         Begin();
         Vector3 place = _match.User.position;
         BallAnimation flight = _match.Manager.animationContainer.ballAnims.Values.First(
-            found => found.type == BallBehaviour.Type.RANGE_SHOOT && found.name.EndsWith(look) && found.InsideShootArc(place));
+            found => found.type == BallBehaviour.Type.RANGE_SHOOT && found.name.EndsWith(look)
+                && found.InsideShootArc(place));
         Ball.SendShootRequest(
-            ID.Shoot, BallBehaviour.Type.RANGE_SHOOT, User, GameTime.local, flight.name, goalIn, GameTime.local + 2, false, goalIn, place, 0);
+            ID.Shoot, BallBehaviour.Type.RANGE_SHOOT, User, GameTime.local, flight.name, goalIn, GameTime.local + 2,
+            false, goalIn, place, 0);
         _match.PlayUntil(() => Ball.state.behaviour == BallBehaviour.ID.SHOOT, 1);
         _match.Bench(_match.Opponent, 7, 3);
         _match.Bench(_match.User, -7, 3);

@@ -23,7 +23,8 @@ public sealed class CourtTests : IDisposable
     {
         Solid[] recorded =
         [
-            new RingSolid(Basket.Rim, Vector3.UnitY, Basket.RingRadius, Basket.Rod / 2) { Surface = Basket.RingSurface },
+            new RingSolid(
+                Basket.Rim, Vector3.UnitY, Basket.RingRadius, Basket.Rod / 2) { Surface = Basket.RingSurface },
             BoxOf(Basket.BracketLow, Basket.BracketHigh, Basket.RingSurface),
             BoxOf(Basket.BoardLow, Basket.BoardHigh, Basket.BoardSurface),
             BoxOf(Basket.PostLow, Basket.PostHigh, Basket.BoardSurface),
@@ -38,7 +39,8 @@ public sealed class CourtTests : IDisposable
         Chance chance = new(3);
         for (int i = 0; i < 300; i++)
         {
-            Vector3 place = Basket.Rim + new Vector3(chance.Range(-1.5f, 1.5f), chance.Range(-1f, 1.5f), chance.Range(-1f, 2.5f));
+            Vector3 place = Basket.Rim
+                + new Vector3(chance.Range(-1.5f, 1.5f), chance.Range(-1f, 1.5f), chance.Range(-1f, 2.5f));
             Solid expected = recorded.MinBy(solid => solid.To(place).Distance)!;
             Solid found = built.MinBy(solid => solid.To(place).Distance)!;
             Assert.Equal(expected.To(place).Distance, found.To(place).Distance, 0.001f);

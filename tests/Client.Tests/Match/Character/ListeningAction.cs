@@ -18,7 +18,8 @@ public sealed class ListeningAction : CharacterBehaviour
     {
     }
 
-    public override void OnMoveInputChanged(Vector3 _moveInput) => Heard.Add($"move {_moveInput.X:0.##} {_moveInput.Z:0.##}");
+    public override void OnMoveInputChanged(Vector3 _moveInput)
+        => Heard.Add($"move {_moveInput.X:0.##} {_moveInput.Z:0.##}");
 
     public override void OnCircleInput() => Heard.Add("shoot");
 

@@ -11,7 +11,8 @@ public sealed class UserControlTests : IDisposable
     public UserControlTests()
     {
         _players.Engine.Input.Map = InputMap.Read(
-            "axis Horizontal = A/D\naxis Vertical = S/W\nbutton A Button = J\nbutton X Button = K\nbutton B Button = I", "test");
+            "axis Horizontal = A/D\naxis Vertical = S/W\nbutton A Button = J\nbutton X Button = K\nbutton B Button = I",
+            "test");
         new SceneObject("Hud").Add<UIControlButton>(button => button.id = UIControlButton.ID.TRIANGLE);
         new SceneObject("Stick").Add<UIJoystick>();
         _user = _players.Add(1, CharacterType.USER_ORIGINAL, 0, Vector3.Zero);

@@ -13,7 +13,8 @@ public sealed class MatchRoadTests
         Assert.Equal(2, Character.GetAll().Count);
         match.PlayUntil(State.Jumpball, 4);
         Assert.Equal(-1, match.Manager.state.attackTeam);
-        Assert.All(Character.GetAll(), character => Assert.Equal(CharacterBehaviour.ID.CharacterMove, character.state.behaviour));
+        Assert.All(Character.GetAll(),
+            character => Assert.Equal(CharacterBehaviour.ID.CharacterMove, character.state.behaviour));
 
         Vector3 waiting = match.Ball.position;
         match.PlayUntil(State.Playing, 4);
@@ -90,7 +91,8 @@ public sealed class MatchRoadTests
     [InlineData(CharacterBehaviour.ID.Shoot, 3)]
     [InlineData(CharacterBehaviour.ID.Layup, 4)]
     [InlineData(CharacterBehaviour.ID.Dunk, 4)]
-    public void The_pause_after_a_basket_is_longer_when_it_was_made_at_the_rim(CharacterBehaviour.ID shot, float seconds)
+    public void The_pause_after_a_basket_is_longer_when_it_was_made_at_the_rim(
+        CharacterBehaviour.ID shot, float seconds)
     {
         using HeadlessMatch match = new();
         match.Begin(match.User);

@@ -16,7 +16,8 @@ public sealed class ScoreTests : IDisposable
     [InlineData(4, 4, 6, 4, 0, ScoreState.BuzzerBeater)]
     [InlineData(4, 5, 6, 5, 0, ScoreState.BuzzerBeater)]
     [InlineData(6, 4, 8, 4, 0, ScoreState.Leading)]
-    public void A_basket_of_the_user_is_judged(int own, int other, int newOwn, int newOther, float left, ScoreState expected)
+    public void A_basket_of_the_user_is_judged(
+        int own, int other, int newOwn, int newOther, float left, ScoreState expected)
     {
         _match.Begin(_match.User);
         _match.Manager.analyzer.SetTeamScore(own, other, GameAnalyzer.Turn.Current);

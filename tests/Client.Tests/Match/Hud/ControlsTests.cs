@@ -74,7 +74,8 @@ public sealed class ControlsTests : IDisposable
         _match.Play(0.1);
 
         Vector2 amount = stick.GetMoveAmount();
-        Assert.Equal((x, y), (amount.X, amount.Y), (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.01f);
+        Assert.Equal((x, y), (amount.X, amount.Y),
+            (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.01f);
         Assert.Equal(MathF.Min(100, MathF.Abs(right + down)), stick.thumb.Get<Place>()!.Shift.Length(), 0.1f);
         Assert.True(_match.User.input.isMoving);
 

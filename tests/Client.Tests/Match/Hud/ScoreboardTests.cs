@@ -39,7 +39,8 @@ public sealed class ScoreboardTests
         match.PlayUntil(GameBehaviour.ID.GoalIn, 5);
         match.Play(0.1);
 
-        Assert.Equal(("2", "0"), (board.teamList[0].teamScore!.second_uiScore.Text, board.teamList[1].teamScore!.second_uiScore.Text));
+        Assert.Equal(("2", "0"),
+            (board.teamList[0].teamScore!.second_uiScore.Text, board.teamList[1].teamScore!.second_uiScore.Text));
         Assert.False(board.shotClock.original.Active);
         DrawingView call = match.Manager.ui.commons.scoreText!.image;
         Assert.Equal(("FirstScore_Home", true), (call.Shown!.Name, call.Object.ActiveInScene));
@@ -96,6 +97,7 @@ public sealed class ScoreboardTests
             game.Run(double.Parse(parts[1]));
         }
 
-        Assert.Equal(seen, string.Join(' ', layer.Children.ToArray().Where(child => child.Active).Select(child => child.Name)));
+        Assert.Equal(
+            seen, string.Join(' ', layer.Children.ToArray().Where(child => child.Active).Select(child => child.Name)));
     }
 }

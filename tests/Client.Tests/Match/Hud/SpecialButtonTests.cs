@@ -64,7 +64,8 @@ public sealed class SpecialButtonTests : IDisposable
         Gauge.Maximize();
         _match.Play(0.1);
         Assert.True(mark.Active);
-        Assert.Equal(0, Vector3.Distance(new Vector3(2, 0, Basket.Rim.Z), mark.Transform.ToWorld(2 * Vector3.UnitY)), 0.1f);
+        Assert.Equal(
+            0, Vector3.Distance(new Vector3(2, 0, Basket.Rim.Z), mark.Transform.ToWorld(2 * Vector3.UnitY)), 0.1f);
 
         _match.GiveBall(_match.Opponent);
         _match.Play(0.1);

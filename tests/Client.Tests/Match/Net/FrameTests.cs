@@ -107,7 +107,8 @@ public class FrameTests
     public void Unknown_fields_survive()
     {
         const string known = "0801" + "1002";
-        const string unknown = "A00605" + "AA060161" + "B306" + "0801" + "B406" + "BD0600000000" + "C1060000000000000000";
+        const string unknown = "A00605" + "AA060161" + "B306" + "0801" + "B406" + "BD0600000000"
+            + "C1060000000000000000";
         var ping = new Ping();
         Assert.True(WireForm.TryDecode(Convert.FromHexString(unknown + known), ping));
         Assert.Equal(known + unknown, Convert.ToHexString(WireForm.Encode(ping)));

@@ -93,7 +93,9 @@ internal sealed class MatchServer : Component, IMessenger
     {
     }
 
-    /// <summary>A client may tell of one start twice in a frame; a second answer would begin the action again.</summary>
+    /// <summary>
+    /// A client may tell of one start twice in a frame; a second answer would begin the action again.
+    /// </summary>
     private bool IsNew(uint channel, CharacterState record)
         => !_said.Exists(packet => packet.message is CharacterState waiting && waiting.behaviour == record.behaviour
             && Message.Channel.CHARACTER_SERVER_TO_CHARID((uint)packet.channel)

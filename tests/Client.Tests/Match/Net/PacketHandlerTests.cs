@@ -106,7 +106,8 @@ public sealed class PacketHandlerTests : IDisposable
     public void A_drive_in_survives_its_recovery_and_takes_over_the_index()
     {
         _user.state.behaviour = ID.Drivein;
-        _server.Say(0, new RecoveryCharacterState { charId = 1, state = new() { packetindex = 12, behaviour = ID.Keep } });
+        _server.Say(
+            0, new RecoveryCharacterState { charId = 1, state = new() { packetindex = 12, behaviour = ID.Keep } });
         _players.Run(1 / 60.0);
         Assert.Equal((ID.Drivein, 12u), (_user.state.behaviour, _user.state.packetindex));
     }
@@ -114,7 +115,8 @@ public sealed class PacketHandlerTests : IDisposable
     [Fact]
     public void A_move_reaiming_a_copy_is_queued_for_it()
     {
-        MovePacket move = new() { behaviour = ID.Dribble, turn = 5, targetPosX = 2, targetPosZ = 3, yaw = 90, movespeed = -5 };
+        MovePacket move =
+            new() { behaviour = ID.Dribble, turn = 5, targetPosX = 2, targetPosZ = 3, yaw = 90, movespeed = -5 };
         _server.Say(CHARACTER_CLIENT(7), move);
         _server.Say(CHARACTER_CLIENT(7), new MovePacket { behaviour = ID.Dribble, turn = 4 });
         _players.Run(1 / 60.0);
@@ -128,7 +130,8 @@ public sealed class PacketHandlerTests : IDisposable
     [Fact]
     public void A_guard_says_whom_he_guards_and_how_fast_he_goes()
     {
-        _server.Say(CHARACTER_CLIENT(7), new DefencePacket { behaviour = ID.Defstance, turn = 5, targetUID = 1, VelocityX = 2 });
+        _server.Say(CHARACTER_CLIENT(7),
+            new DefencePacket { behaviour = ID.Defstance, turn = 5, targetUID = 1, VelocityX = 2 });
         _players.Run(1 / 60.0);
         CharacterState queued = Assert.Single(_other.receivedStates);
         Assert.Equal((1u, 1u), (queued.lookTarget, queued.markTarget));

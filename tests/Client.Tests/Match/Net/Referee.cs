@@ -89,7 +89,9 @@ internal static class Referee
                 member.DefaultValue = property.PropertyType == typeof(string) ? "" : property.GetValue(Empty(type));
             }
 
-            Type value = field is RepeatedAttribute ? property.PropertyType.GenericTypeArguments[0] : property.PropertyType;
+            Type value = field is RepeatedAttribute
+                ? property.PropertyType.GenericTypeArguments[0]
+                : property.PropertyType;
             if (value.IsSubclassOf(typeof(Message)))
             {
                 Describe(model, value);

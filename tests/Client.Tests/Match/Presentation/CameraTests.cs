@@ -49,7 +49,8 @@ public sealed class CameraTests
         bool DrawsHighFlight(int seed)
         {
             match.Engine.PlayChance.Seed((ulong)seed);
-            BallAnimation flight = BallAnimation.Find(BallBehaviour.Type.RANGE_SHOOT, 1, match.User.position, true, 50)!;
+            BallAnimation flight =
+                BallAnimation.Find(BallBehaviour.Type.RANGE_SHOOT, 1, match.User.position, true, 50)!;
             return flight.FindEvent(BallAnimation.Event.RimCollision) is null && flight.GetPosition(0.6f).Y > 4.25f;
         }
     }

@@ -1,7 +1,9 @@
 
 namespace Sideline.ContentBuilder.Sounds;
 
-/// <summary>Many people chatting without words: "babble 60 effort=0.3". Each speaks phrases of syllables, then listens.</summary>
+/// <summary>
+/// Many people chatting without words: "babble 60 effort=0.3". Each speaks phrases of syllables, then listens.
+/// </summary>
 internal static class Babble
 {
     public static Sound Talk(Knobs knobs)

@@ -2,8 +2,8 @@
 namespace Sideline.ContentBuilder.Sounds;
 
 /// <summary>
-/// Many people calling the same vowels: "voices 180>240@0.3>170 say=ua people=40 lasts=1.2 loose=0.1 effort=0.6 breath=0.2".
-/// The pitch is that of a low voice; others sing up to an octave higher, each a little off.
+/// Many people calling the same vowels: "voices 180>240@0.3>170 say=ua people=40 lasts=1.2 loose=0.1 effort=0.6
+/// breath=0.2". The pitch is that of a low voice; others sing up to an octave higher, each a little off.
 /// </summary>
 internal static class Throats
 {
@@ -46,7 +46,8 @@ internal static class Throats
                 throat.Shape(formant => Vowels.Formant(word, formant, 1.6 * part));
             }
 
-            double hertz = register * pitch.At(haste * seconds) * (1 + wander * part + 0.015 * Math.Sin(2 * Math.PI * vibrato * seconds));
+            double hertz = register * pitch.At(haste * seconds)
+                * (1 + wander * part + 0.015 * Math.Sin(2 * Math.PI * vibrato * seconds));
             double rise = Math.Min(1, seconds / 0.07);
             double fall = Math.Min(1, 2.2 * (1 - part));
             one.Channels[0][index] = (float)(rise * fall * fall * throat.Next(hertz, breath));

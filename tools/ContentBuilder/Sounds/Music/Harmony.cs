@@ -4,7 +4,9 @@ namespace Sideline.ContentBuilder.Sounds;
 /// <summary>A chord such as "Dm9" or "A7#9": its root and the notes above it, in half tones.</summary>
 internal sealed record Chord(int Root, int[] Tones)
 {
-    /// <summary>Third, fifth, seventh, then the colour notes. The bass plays the root, so keys may leave it out.</summary>
+    /// <summary>
+    /// Third, fifth, seventh, then the colour notes. The bass plays the root, so keys may leave it out.
+    /// </summary>
     private static readonly Dictionary<string, int[]> Kinds = new()
     {
         [""] = [4, 7, 12],

@@ -29,7 +29,8 @@ internal static class Score
         return moments;
     }
 
-    private static void AddSection(Song song, Track track, Section section, Section next, string line, int firstStep, List<Moment> moments)
+    private static void AddSection(
+        Song song, Track track, Section section, Section next, string line, int firstStep, List<Moment> moments)
     {
         int steps = section.Bars * Song.StepsPerBar;
         for (int step = 0; step < steps; step++)
@@ -48,7 +49,8 @@ internal static class Score
 
             int chordIndex = step * section.Chords.Length / steps;
             Chord chord = Chord.Read(section.Chords[chordIndex]);
-            Chord coming = Chord.Read(chordIndex + 1 < section.Chords.Length ? section.Chords[chordIndex + 1] : next.Chords[0]);
+            Chord coming =
+                Chord.Read(chordIndex + 1 < section.Chords.Length ? section.Chords[chordIndex + 1] : next.Chords[0]);
             double start = Time(song, firstStep + step);
             double hold = Time(song, firstStep + step + length) - start;
             moments.Add(new Moment(Pick(song, track, sign, chord, coming), start, 0.92 * hold, Strength(sign)));

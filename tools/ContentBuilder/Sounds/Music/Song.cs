@@ -9,7 +9,9 @@ internal enum Role
     Lead,
 }
 
-/// <summary>One instrument: which patch plays, what its signs mean, how loud it is in the mix, and its effects.</summary>
+/// <summary>
+/// One instrument: which patch plays, what its signs mean, how loud it is in the mix, and its effects.
+/// </summary>
 internal sealed record Track(string Name, Role Role, string Patch, Step Settings, IReadOnlyList<Step> Effects);
 
 /// <summary>A few bars: the chords, spread evenly, and one line of signs per track.</summary>

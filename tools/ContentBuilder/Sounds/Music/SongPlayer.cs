@@ -12,7 +12,8 @@ internal sealed class SongPlayer(PatchPlayer player, PatchBook book)
     public Sound Play(Song song)
     {
         int length = Sound.Samples(song.Bars * Song.StepsPerBar * song.StepSeconds);
-        List<Moment> kicks = song.Tracks.Where(track => track.Name == "kick").SelectMany(track => Score.Write(song, track)).ToList();
+        List<Moment> kicks = song.Tracks.Where(track => track.Name == "kick")
+            .SelectMany(track => Score.Write(song, track)).ToList();
         var parts = new Sound[song.Tracks.Count];
         Parallel.For(0, parts.Length, index => parts[index] = PlayTrack(song, song.Tracks[index], length, kicks));
         Sound mix = new(length, 2);

@@ -52,7 +52,8 @@ internal static class SongReader
                 string signs = pair[1].Replace(" ", "").Replace("|", "");
                 if (signs.Length % Song.StepsPerBar != 0 || song.Tracks.All(track => track.Name != pair[0]))
                 {
-                    throw new MistakeException(new Mistake(file.Path, number, 1, $"{song.Name}, {section?.Name}: no such track, or not 16 signs a bar: \"{line}\"."));
+                    throw new MistakeException(new Mistake(file.Path, number, 1,
+                        $"{song.Name}, {section?.Name}: no such track, or not 16 signs a bar: \"{line}\"."));
                 }
 
                 section!.Lines[pair[0]] = signs;

@@ -41,7 +41,9 @@ internal sealed class Curve
         return new Curve(times, values);
     }
 
-    /// <summary>Moves evenly in pitch between values above zero, in a straight line otherwise. Ask in order of time.</summary>
+    /// <summary>
+    /// Moves evenly in pitch between values above zero, in a straight line otherwise. Ask in order of time.
+    /// </summary>
     public double At(double seconds)
     {
         if (IsFlat || seconds <= _times[0])

@@ -41,7 +41,8 @@ internal static class Effects
                 Tremolo(knobs, sound);
                 break;
             case "squeeze":
-                Compressor.Squeeze(sound, knobs.Number(0, -18), knobs.Number(1, 3), knobs.Number("attack", 0.005), knobs.Number("release", 0.1));
+                Compressor.Squeeze(sound, knobs.Number(0, -18), knobs.Number(1, 3), knobs.Number("attack", 0.005),
+                    knobs.Number("release", 0.1));
                 break;
             case "echo":
                 Echo(knobs, sound);
@@ -101,7 +102,9 @@ internal static class Effects
         }
     }
 
-    /// <summary>"drive 6": pushes the loudest peak 6 dB into a soft ceiling. The peak stays, the rest grows warmer and denser.</summary>
+    /// <summary>
+    /// "drive 6": pushes the loudest peak 6 dB into a soft ceiling. The peak stays, the rest grows warmer and denser.
+    /// </summary>
     private static void Drive(Knobs knobs, Sound sound)
     {
         double push = Sound.Gain(knobs.Number(0, 6));

@@ -9,12 +9,16 @@ internal sealed class Knobs(Step step, Voice voice)
 
     public Curve Curve(int position, double fallback)
     {
-        return position < step.Values.Count ? Sounds.Curve.Read(step.Values[position], voice) : Sounds.Curve.Flat(fallback);
+        return position < step.Values.Count
+            ? Sounds.Curve.Read(step.Values[position], voice)
+            : Sounds.Curve.Flat(fallback);
     }
 
     public Curve Curve(string name, double fallback)
     {
-        return step.Options.TryGetValue(name, out string? text) ? Sounds.Curve.Read(text, voice) : Sounds.Curve.Flat(fallback);
+        return step.Options.TryGetValue(name, out string? text)
+            ? Sounds.Curve.Read(text, voice)
+            : Sounds.Curve.Flat(fallback);
     }
 
     public double Number(int position, double fallback) => Curve(position, fallback).At(0);

@@ -10,7 +10,8 @@ internal static class Notes
     public static bool TryRead(string text, out int midi)
     {
         midi = 0;
-        if (text.Length < 2 || text[0] == ' ' || !Letters.Contains(text[0]) || !int.TryParse(text[^1..], out int octave))
+        if (text.Length < 2 || text[0] == ' ' || !Letters.Contains(text[0])
+            || !int.TryParse(text[^1..], out int octave))
         {
             return false;
         }

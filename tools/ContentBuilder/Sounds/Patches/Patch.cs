@@ -1,6 +1,8 @@
 namespace Sideline.ContentBuilder.Sounds;
 
-/// <summary>A chain of steps: the first makes a sound, the others shape it. A layer named "mix" shapes all above it.</summary>
+/// <summary>
+/// A chain of steps: the first makes a sound, the others shape it. A layer named "mix" shapes all above it.
+/// </summary>
 internal sealed record Layer(string Name, IReadOnlyList<Step> Steps);
 
 /// <summary>The recipe of one sound, or of one instrument.</summary>

@@ -1,6 +1,8 @@
 namespace Sideline.ContentBuilder.Sounds;
 
-/// <summary>What all sounds of one kind share: their loudness, and whether they are mono (placed in the scene by the game).</summary>
+/// <summary>
+/// What all sounds of one kind share: their loudness, and whether they are mono (placed in the scene by the game).
+/// </summary>
 internal sealed record Group(string Name, double Loudness, bool IsMono, bool IsExported);
 
 /// <summary>All patches, read from their text files.</summary>
@@ -70,7 +72,8 @@ internal sealed class PatchBook
     {
         int colon = line.IndexOf(':');
         string name = line[..colon].Trim();
-        string[] steps = line[(colon + 1)..].Split('|', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+        string[] steps =
+            line[(colon + 1)..].Split('|', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
         return new Layer(name, steps.Select(Step.Read).ToList());
     }
 }

@@ -1,7 +1,9 @@
 
 namespace Sideline.ContentBuilder.Sounds;
 
-/// <summary>The pitch of a source over time, with vibrato (regular) and wobble (by chance, as in squeaks and throats).</summary>
+/// <summary>
+/// The pitch of a source over time, with vibrato (regular) and wobble (by chance, as in squeaks and throats).
+/// </summary>
 internal sealed class Pitch(Knobs knobs, double fallback)
 {
     private readonly Curve _hertz = knobs.Curve(0, fallback);

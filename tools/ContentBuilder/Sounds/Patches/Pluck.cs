@@ -4,7 +4,9 @@ namespace Sideline.ContentBuilder.Sounds;
 /// <summary>A plucked string: a burst of noise runs round a short line and loses treble on every round.</summary>
 internal static class Pluck
 {
-    /// <summary>"pluck 110 bright=3000 ring=2 at=0.15": ring in seconds, at = where along the string it is plucked.</summary>
+    /// <summary>
+    /// "pluck 110 bright=3000 ring=2 at=0.15": ring in seconds, at = where along the string it is plucked.
+    /// </summary>
     public static Sound String(Knobs knobs)
     {
         Sound sound = new(knobs.Voice.Length);
@@ -45,6 +47,7 @@ internal static class Pluck
 
         int shift = Math.Max(1, (int)(length * knobs.Number("at", 0.15)));
         double mean = noise.Average();
-        return noise.Select((value, index) => value - mean - (index >= shift ? noise[index - shift] - mean : 0)).ToArray();
+        return noise.Select((value, index) => value - mean - (index >= shift ? noise[index - shift] - mean : 0))
+            .ToArray();
     }
 }

@@ -39,7 +39,8 @@ internal static class Repeater
                 if (same is null || notes.Length > 0 || people == 1)
                 {
                     Voice voice = new(new Dice(patch.Name, seed + beat), Sound.Samples(patch.Seconds));
-                    same = player.Play(patch, notes.Length == 0 ? voice : voice with { Hertz = Hertz(notes[beat % notes.Length]) });
+                    same = player.Play(
+                        patch, notes.Length == 0 ? voice : voice with { Hertz = Hertz(notes[beat % notes.Length]) });
                 }
 
                 double start = speed * starts[beat] + habit + 0.5 * loose * dice.Bell();

@@ -1,7 +1,9 @@
 
 namespace Sideline.ContentBuilder.Sounds;
 
-/// <summary>One playing of a patch: which note, how hard, how long the key is held, and the dice for its small differences.</summary>
+/// <summary>
+/// One playing of a patch: which note, how hard, how long the key is held, and the dice for its small differences.
+/// </summary>
 internal sealed record Voice(Dice Dice, int Length)
 {
     public double Hertz { get; init; } = 261.63;

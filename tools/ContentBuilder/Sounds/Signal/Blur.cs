@@ -1,6 +1,8 @@
 namespace Sideline.ContentBuilder.Sounds;
 
-/// <summary>Smears a sound over a few milliseconds without colouring it (an all-pass), so echoes are not heard one by one.</summary>
+/// <summary>
+/// Smears a sound over a few milliseconds without colouring it (an all-pass), so echoes are not heard one by one.
+/// </summary>
 internal sealed class Blur(double seconds)
 {
     private const double Strength = 0.6;

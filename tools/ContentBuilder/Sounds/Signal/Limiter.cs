@@ -1,6 +1,8 @@
 namespace Sideline.ContentBuilder.Sounds;
 
-/// <summary>Keeps every peak, also those between two samples, under a ceiling. It looks ahead, so it never clicks.</summary>
+/// <summary>
+/// Keeps every peak, also those between two samples, under a ceiling. It looks ahead, so it never clicks.
+/// </summary>
 internal static class Limiter
 {
     private const int Reach = 96;

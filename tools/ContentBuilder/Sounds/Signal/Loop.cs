@@ -30,7 +30,9 @@ internal static class Loop
         return loop;
     }
 
-    /// <summary>Runs an effect that remembers the past (echo, compressor) as if the loop had always been playing.</summary>
+    /// <summary>
+    /// Runs an effect that remembers the past (echo, compressor) as if the loop had always been playing.
+    /// </summary>
     public static void Run(Sound loop, double memorySeconds, Action<Sound> effect)
     {
         int memory = Math.Min(Sound.Samples(memorySeconds), loop.Length);

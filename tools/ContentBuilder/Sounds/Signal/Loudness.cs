@@ -49,7 +49,8 @@ internal static class Loudness
         double[] hops = new double[(sound.Length + Hop - 1) / Hop];
         foreach (float[] channel in sound.Channels)
         {
-            Equalizer headShelf = new(1.53512485958697, -2.69169618940638, 1.19839281085285, -1.69065929318241, 0.73248077421585);
+            Equalizer headShelf =
+                new(1.53512485958697, -2.69169618940638, 1.19839281085285, -1.69065929318241, 0.73248077421585);
             Equalizer lowCut = new(1, -2, 1, -1.99004745483398, 0.99007225036621);
             for (int index = 0; index < channel.Length; index++)
             {

@@ -8,7 +8,9 @@ internal enum Wave
     Square,
 }
 
-/// <summary>A running wave. The corners of saw and square are rounded (polyBLEP), so high notes stay free of aliasing.</summary>
+/// <summary>
+/// A running wave. The corners of saw and square are rounded (polyBLEP), so high notes stay free of aliasing.
+/// </summary>
 internal sealed class Oscillator(double _phase = 0)
 {
     private double _phase = _phase;

@@ -1,6 +1,8 @@
 namespace Sideline.ContentBuilder.Sounds;
 
-/// <summary>A simple room: eight echo lines that feed one another, each losing level and treble on every round.</summary>
+/// <summary>
+/// A simple room: eight echo lines that feed one another, each losing level and treble on every round.
+/// </summary>
 internal sealed class Room
 {
     private static readonly double[] LineSeconds = [0.0149, 0.0179, 0.0211, 0.0251, 0.0293, 0.0347, 0.0397, 0.0443];

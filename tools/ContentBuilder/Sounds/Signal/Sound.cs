@@ -60,7 +60,9 @@ internal sealed class Sound
         }
     }
 
-    /// <summary>Mixes another sound in. With <paramref name="wrap"/>, what runs past the end lands at the start.</summary>
+    /// <summary>
+    /// Mixes another sound in. With <paramref name="wrap"/>, what runs past the end lands at the start.
+    /// </summary>
     public void Add(Sound other, int start = 0, double gain = 1, double pan = 0, bool wrap = false)
     {
         if (other.IsStereo || pan != 0)

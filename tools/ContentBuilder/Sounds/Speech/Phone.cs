@@ -5,9 +5,12 @@ namespace Sideline.ContentBuilder.Sounds;
 /// One moment of speech. Shape: the three ringing frequencies of the mouth (none: as its neighbour). Voice: the buzz of
 /// the throat. Breath: noise through the mouth. Hiss: noise made at teeth or lips, around a frequency of its own.
 /// </summary>
-internal sealed record Phone(double Seconds, double[]? Shape, double Voice, double Breath = 0, double Hiss = 0, double HissHertz = 4000, double HissSharpness = 1);
+internal sealed record Phone(double Seconds, double[]? Shape, double Voice, double Breath = 0, double Hiss = 0,
+    double HissHertz = 4000, double HissSharpness = 1);
 
-/// <summary>The sounds that calls are written with, such as "b-l-aa-k-t". Vowel shapes are published averages for men.</summary>
+/// <summary>
+/// The sounds that calls are written with, such as "b-l-aa-k-t". Vowel shapes are published averages for men.
+/// </summary>
 internal static class Phones
 {
     private static readonly Dictionary<string, Phone[]> Table = new()

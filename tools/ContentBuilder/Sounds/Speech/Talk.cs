@@ -17,7 +17,8 @@ internal static class Talk
         double pace = knobs.Number("pace", 1);
         double bend = knobs.Number("bend", 4) / 100;
         double breathiness = knobs.Number("breath", 1);
-        double[] notes = knobs.List("notes").Select(note => Curve.Read(note, knobs.Voice).At(0)).DefaultIfEmpty(110).ToArray();
+        double[] notes = knobs.List("notes").Select(note => Curve.Read(note, knobs.Voice).At(0)).DefaultIfEmpty(110)
+            .ToArray();
         Oscillator[] strings = notes.Select(_ => new Oscillator(knobs.Voice.Dice.Unit())).ToArray();
         double[] ends = Ends(phones, pace);
         Mouth mouth = new();
@@ -36,7 +37,8 @@ internal static class Talk
 
             double part = seconds / ends[^1];
             double tune = 1 + bend * (1 - 3 * part * part);
-            double buzz = strings.Select((oscillator, note) => oscillator.Next(Wave.Saw, tune * notes[note])).Sum() / Math.Sqrt(notes.Length);
+            double buzz = strings.Select((oscillator, note) => oscillator.Next(Wave.Saw, tune * notes[note])).Sum()
+                / Math.Sqrt(notes.Length);
             double noise = knobs.Voice.Dice.Either();
             teeth.Push(noise);
             double open = Math.Clamp((ends[^1] - seconds) / LetGo, 0, 1);
@@ -47,7 +49,9 @@ internal static class Talk
         return sound;
     }
 
-    /// <summary>Gives sounds without a mouth shape the shape of the next one that has it, or else of the last.</summary>
+    /// <summary>
+    /// Gives sounds without a mouth shape the shape of the next one that has it, or else of the last.
+    /// </summary>
     private static List<Phone> Shaped(List<Phone> phones)
     {
         double[] last = phones.Last(phone => phone.Shape is not null).Shape!;

@@ -55,26 +55,28 @@ public sealed class PlayerAttributeDataMgr : SingletonNoMono<PlayerAttributeData
         }
     }
 
-    public PlayerAttributeDataDict? GetPlayerAttributeDataDict(int playerID) => playerAttributeDict.GetValueOrDefault(playerID);
+    public PlayerAttributeDataDict? GetPlayerAttributeDataDict(int playerID)
+        => playerAttributeDict.GetValueOrDefault(playerID);
 
     /// <summary>Notes in a level what it adds to the one before.</summary>
-    public void CalculateAddAttribute(PlayerAttributeData row, PlayerAttributeData previous) => row.addAttributeData = new()
-    {
-        dunkAdd = row.dunk - previous.dunk,
-        layInShotAdd = row.layInShot - previous.layInShot,
-        perimeterShotAdd = row.perimeterShot - previous.perimeterShot,
-        threepointShotAdd = row.threepointShot - previous.threepointShot,
-        stealAdd = row.steal - previous.steal,
-        blockAdd = row.block - previous.block,
-        reboundAdd = row.rebound - previous.rebound,
-        bodyAdd = row.body - previous.body,
-        dribbleAdd = row.dribble - previous.dribble,
-        passAdd = row.pass - previous.pass,
-        jumpAdd = row.jump - previous.jump,
-        speedAdd = row.speed - previous.speed,
-        spiritAdd = row.spirit - previous.spirit,
-        consumeAdd = row.consume - previous.consume,
-    };
+    public void CalculateAddAttribute(PlayerAttributeData row, PlayerAttributeData previous)
+        => row.addAttributeData = new()
+        {
+            dunkAdd = row.dunk - previous.dunk,
+            layInShotAdd = row.layInShot - previous.layInShot,
+            perimeterShotAdd = row.perimeterShot - previous.perimeterShot,
+            threepointShotAdd = row.threepointShot - previous.threepointShot,
+            stealAdd = row.steal - previous.steal,
+            blockAdd = row.block - previous.block,
+            reboundAdd = row.rebound - previous.rebound,
+            bodyAdd = row.body - previous.body,
+            dribbleAdd = row.dribble - previous.dribble,
+            passAdd = row.pass - previous.pass,
+            jumpAdd = row.jump - previous.jump,
+            speedAdd = row.speed - previous.speed,
+            spiritAdd = row.spirit - previous.spirit,
+            consumeAdd = row.consume - previous.consume,
+        };
 
     /// <summary>The second line names the columns, in any order.</summary>
     private void Read(CsvReader reader)
@@ -85,7 +87,8 @@ public sealed class PlayerAttributeDataMgr : SingletonNoMono<PlayerAttributeData
         int playerColumn = Array.IndexOf(titles, "playerid");
         while (reader.Read())
         {
-            if (playerColumn >= 0 && reader.Count >= titles.Length && ReadNumber(reader, playerColumn) is >= 0 and int id)
+            if (playerColumn >= 0 && reader.Count >= titles.Length
+                && ReadNumber(reader, playerColumn) is >= 0 and int id)
             {
                 Add(id, ReadRow(reader, titles));
             }
@@ -93,7 +96,8 @@ public sealed class PlayerAttributeDataMgr : SingletonNoMono<PlayerAttributeData
 
         foreach (PlayerAttributeDataDict player in playerAttributeDict.Values)
         {
-            player.fullLevelPlayerAttributeData = player.playerAttributeDic.GetValueOrDefault(player.playerAttributeDic.Count);
+            player.fullLevelPlayerAttributeData =
+                player.playerAttributeDic.GetValueOrDefault(player.playerAttributeDic.Count);
             foreach ((int level, PlayerAttributeData row) in player.playerAttributeDic)
             {
                 if (level != 1 && player.playerAttributeDic.TryGetValue(level - 1, out PlayerAttributeData? previous))

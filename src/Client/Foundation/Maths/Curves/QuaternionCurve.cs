@@ -34,13 +34,17 @@ public class QuaternionCurve : SpeedCurves
         }
     }
 
-    /// <summary>The rotation at a time, not normalized; none for a curve that had no keys when it was first read.</summary>
+    /// <summary>
+    /// The rotation at a time, not normalized; none for a curve that had no keys when it was first read.
+    /// </summary>
     public Quaternion Evaluate(float time) => Length == 0 ? Quaternion.Identity : Read(time);
 
     /// <summary>The rotation when the curves are run through at a speed, not normalized.</summary>
     public Quaternion Evaluate(float time, float speed) => Read(time * speed);
 
-    /// <summary>The rotation on curves whose keys lie closer by the speed, with the slopes they were recorded with.</summary>
+    /// <summary>
+    /// The rotation on curves whose keys lie closer by the speed, with the slopes they were recorded with.
+    /// </summary>
     public Quaternion EvaluateEx(float time, float speed)
         => Length > 0 && AtSpeed(speed, x, y, z, w) is { } curves
             ? new Quaternion(curves[0].At(time), curves[1].At(time), curves[2].At(time), curves[3].At(time))

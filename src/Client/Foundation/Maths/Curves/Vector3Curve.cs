@@ -27,7 +27,9 @@ public class Vector3Curve : SpeedCurves
     /// <summary>The value when the curves are run through at a speed.</summary>
     public Vector3 Evaluate(float time, float speed) => Evaluate(time * speed);
 
-    /// <summary>The value on curves whose keys lie closer by the speed, with the slopes they were recorded with.</summary>
+    /// <summary>
+    /// The value on curves whose keys lie closer by the speed, with the slopes they were recorded with.
+    /// </summary>
     public Vector3 EvaluateEx(float time, float speed)
         => AtSpeed(speed, x, y, z) is { } curves
             ? new Vector3(curves[0].At(time), curves[1].At(time), curves[2].At(time))

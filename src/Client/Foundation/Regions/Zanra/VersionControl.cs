@@ -12,7 +12,8 @@ public static class VersionControl
     public static void InitailzeVersionControl()
     {
         m_mapStringToEnumTable.Clear();
-        for (VersionControlEnum feature = VersionControlEnum.INVALID_VERSION; feature < VersionControlEnum.count; feature++)
+        for (VersionControlEnum feature = VersionControlEnum.INVALID_VERSION; feature < VersionControlEnum.count;
+            feature++)
         {
             m_mapStringToEnumTable.Add(feature.ToString(), feature);
             m_VersionControl[(int)feature] = VersionControlTable.Find_VERSION_TYPE(feature.ToString())?.CHN ?? false;
@@ -25,7 +26,8 @@ public static class VersionControl
     public static bool CheckVersion(VersionControlEnum _versionEnum)
     {
         InitializeOnce();
-        return _versionEnum is > VersionControlEnum.INVALID_VERSION and < VersionControlEnum.count && m_VersionControl[(int)_versionEnum];
+        return _versionEnum is > VersionControlEnum.INVALID_VERSION and < VersionControlEnum.count
+            && m_VersionControl[(int)_versionEnum];
     }
 
     /// <summary>Whether the feature of a name is on.</summary>

@@ -3,7 +3,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Asks web servers and tells everyone who listens of each answer, with the number that the asker gave it.</summary>
+/// <summary>
+/// Asks web servers and tells everyone who listens of each answer, with the number that the asker gave it.
+/// </summary>
 [Unpatchable]
 public sealed class WWWHelper : Component
 {
@@ -38,7 +40,8 @@ public sealed class WWWHelper : Component
     public void get(int id, string url) => Run(WaitForRequest(id, WebRequest.Get(url)));
 
     /// <summary>Sends the fields of a form.</summary>
-    public void post(int id, string url, Dictionary<string, string> data) => Run(WaitForRequest(id, WebRequest.Post(url, data)));
+    public void post(int id, string url, Dictionary<string, string> data)
+        => Run(WaitForRequest(id, WebRequest.Post(url, data)));
 
     private IEnumerator WaitForRequest(int id, WebRequest www)
     {

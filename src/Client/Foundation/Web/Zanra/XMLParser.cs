@@ -34,7 +34,8 @@ public static class XMLParser
         }
 
         using MemoryStream text = new();
-        using (XmlWriter writer = XmlWriter.Create(text, new XmlWriterSettings { Encoding = new UTF8Encoding(false), Indent = true }))
+        using (XmlWriter writer = XmlWriter.Create(
+            text, new XmlWriterSettings { Encoding = new UTF8Encoding(false), Indent = true }))
         {
             xmlDoc.Save(writer);
         }

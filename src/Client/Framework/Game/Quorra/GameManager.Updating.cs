@@ -51,9 +51,11 @@ public sealed partial class GameManager
     /// <summary>Whether a file has come.</summary>
     public bool IsDownOK(string file) => downloadFiles.Contains(file);
 
-    private static void OnUpdateFailed(string file) => facade.SendMessageCommand(NotiConst.UpdateMessage, "更新失败!" + file);
+    private static void OnUpdateFailed(string file)
+        => facade.SendMessageCommand(NotiConst.UpdateMessage, "更新失败!" + file);
 
-    private static void NoneResourceUpdate(string file) => facade.SendMessageCommand(NotiConst.UpdateMessage, "暂无资源更新!" + file);
+    private static void NoneResourceUpdate(string file)
+        => facade.SendMessageCommand(NotiConst.UpdateMessage, "暂无资源更新!" + file);
 
     private static void OnUpdateGetVersionFailed() => facade.SendMessageCommand(NotiConst.UpdateMessage, "获取服务器资源失败!");
 
@@ -87,7 +89,9 @@ public sealed partial class GameManager
 
         facade.SendMessageCommand(NotiConst.CheckVersionStart, "更新检测中.");
         gameSrcVer = version.Text;
-        string local = File.Exists(dataPath + file_control) ? string.Concat(File.ReadAllLines(dataPath + file_control)) : "";
+        string local = File.Exists(dataPath + file_control)
+            ? string.Concat(File.ReadAllLines(dataPath + file_control))
+            : "";
         facade.SendMessageCommand(NotiConst.CheckVersionStart, "更新检测中..");
         yield return Wait.Seconds(1);
         if (VersionIn(local) >= VersionIn(gameSrcVer))

@@ -33,7 +33,8 @@ public sealed partial class GameManager : Manager
     public void OnResourceInited(Action? action) => ResManager?.Initialize(null, () => OnInitialize(action));
 
     /// <summary>After a repair: reads what there is to load and the lobby's texts, and then goes on.</summary>
-    public void OnResourceRepairInited(Action? action) => ResManager?.Initialize(null, () => OnRepairInitialize(action));
+    public void OnResourceRepairInited(Action? action)
+        => ResManager?.Initialize(null, () => OnRepairInitialize(action));
 
     /// <summary>Starts the scripts and loads the lobby's texts.</summary>
     public void OnInitialize(Action? action)
@@ -77,7 +78,8 @@ public sealed partial class GameManager : Manager
     public void GameStartRoutine(IEnumerator routine) => Run(routine);
 
     /// <summary>Copies a template, and hands the copy over a frame later.</summary>
-    public void ObjectInstantiateRoutine(Template template, Action<SceneObject>? action) => Run(Instantiate(template, action));
+    public void ObjectInstantiateRoutine(Template template, Action<SceneObject>? action)
+        => Run(Instantiate(template, action));
 
     /// <summary>Hands a screen over once it is loaded.</summary>
     public void GetFEWin(UIContext context, Action<KoUIBehaviour>? action) => Run(WaitForScreen(context, action));
@@ -86,7 +88,8 @@ public sealed partial class GameManager : Manager
     public void GetFEPOP(WUIContext context, Action<KoWINUIBehaviour>? action) => Run(WaitForWindow(context, action));
 
     /// <summary>A text without what UTF-8 cannot write.</summary>
-    public string UTF8String(string text) => System.Text.Encoding.UTF8.GetString(System.Text.Encoding.UTF8.GetBytes(text));
+    public string UTF8String(string text)
+        => System.Text.Encoding.UTF8.GetString(System.Text.Encoding.UTF8.GetBytes(text));
 
     /// <summary>Ends the program.</summary>
     public void Quit() => Sideline.Engine.Current.Quit();
@@ -200,7 +203,8 @@ public sealed partial class GameManager : Manager
     {
         do
         {
-            if (action is not null && KoNoScenceWinMgr.noScenceMgr.GetValueOrDefault(context.LoadPath).OrNull() is { } screen)
+            if (action is not null
+                && KoNoScenceWinMgr.noScenceMgr.GetValueOrDefault(context.LoadPath).OrNull() is { } screen)
             {
                 screen.callIndex = KoNoScenceWinMgr.callIndex++;
                 action(screen);

@@ -42,7 +42,9 @@ public sealed record ResourceFile(string Path, string Digest, uint Length)
     public static bool LiesIn(string folder, string path)
     {
         string root = System.IO.Path.GetFullPath(folder + "/");
-        return path.Length > 0 && System.IO.Path.GetFullPath(System.IO.Path.Combine(root, path)).StartsWith(root, StringComparison.Ordinal);
+        return path.Length > 0
+            && System.IO.Path.GetFullPath(System.IO.Path.Combine(root, path))
+                .StartsWith(root, StringComparison.Ordinal);
     }
 
     /// <summary>Whether a copy is the one that the list means.</summary>

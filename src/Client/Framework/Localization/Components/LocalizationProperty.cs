@@ -50,7 +50,8 @@ public sealed partial class LocalizationProperty : Component
     }
 
     /// <summary>The label or the image of an object.</summary>
-    public static Widget? GetMgByType(SceneObject obj, GraphType type) => type == GraphType.Text ? obj.Get<Label>() : obj.Get<DrawingView>();
+    public static Widget? GetMgByType(SceneObject obj, GraphType type)
+        => type == GraphType.Text ? obj.Get<Label>() : obj.Get<DrawingView>();
 
     /// <summary>The elements of a list as what they are; an element of another kind is an error.</summary>
     public static List<T?> ToList<T>(List<GraphBase?> list)

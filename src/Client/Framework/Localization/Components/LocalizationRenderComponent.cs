@@ -18,7 +18,8 @@ public sealed class LocalizationRenderComponent : Component
     /// <inheritdoc/>
     protected override void OnCreated()
     {
-        if (rendererType == RendererType.SpriteRender && Get<Billboard>() is { } board && AssetBundleLoader.LoadTexture(resPath) is { } picture)
+        if (rendererType == RendererType.SpriteRender && Get<Billboard>() is { } board
+            && AssetBundleLoader.LoadTexture(resPath) is { } picture)
         {
             board.Picture = picture;
         }

@@ -19,7 +19,8 @@ public sealed class LocalizationTextureComponent : Component
     /// <inheritdoc/>
     protected override void OnCreated()
     {
-        if (resPath.Length > 0 && Get<Scenery>() is { } scenery && AssetBundleLoader.LoadTexture(resPath) is { } picture)
+        if (resPath.Length > 0 && Get<Scenery>() is { } scenery
+            && AssetBundleLoader.LoadTexture(resPath) is { } picture)
         {
             scenery.Picture = picture;
         }

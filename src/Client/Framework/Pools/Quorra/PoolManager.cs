@@ -27,7 +27,8 @@ public sealed class PoolManager : Manager
     }
 
     /// <summary>Makes a pool of copies, in place of an earlier one of the name.</summary>
-    public GameObjectPool CreateGameObjectPool(string poolName, Template prefab, int initSize, int maxSize, SceneObject root)
+    public GameObjectPool CreateGameObjectPool(
+        string poolName, Template prefab, int initSize, int maxSize, SceneObject root)
     {
         GameObjectPool pool = new(poolName, prefab, initSize, maxSize, root);
         m_GameObjectsPools[poolName] = pool;

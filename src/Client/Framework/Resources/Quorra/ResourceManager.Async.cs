@@ -19,7 +19,9 @@ public sealed partial class ResourceManager
         EntryOf(bundleName).loadCoroutine = load.IsRunning ? load : null;
     }
 
-    /// <summary>Hands over every asset of a type in the bundle at a path, or says that there is no such bundle.</summary>
+    /// <summary>
+    /// Hands over every asset of a type in the bundle at a path, or says that there is no such bundle.
+    /// </summary>
     public void LoadAssetAsync<T>(
         string assetPath, Action<List<T>>? action, LuaFunction? func, bool unloadBundle, Action? missing = null)
         where T : class, IAsset
@@ -40,17 +42,21 @@ public sealed partial class ResourceManager
     }
 
     /// <summary>Hands over the templates in the bundle at a path.</summary>
-    public void LoadPrefab(string assetPath, Action<List<Template>>? action, LuaFunction? func = null, bool unloadBundle = false)
+    public void LoadPrefab(
+        string assetPath, Action<List<Template>>? action, LuaFunction? func = null, bool unloadBundle = false)
         => LoadAssetAsync(assetPath, action, func, unloadBundle);
 
     /// <inheritdoc cref="LoadPrefab(string, Action{List{Template}}, LuaFunction, bool)"/>
-    public void LoadPrefab(string bundlePath, string[]? assetNames, Action<List<Template>>? action) => LoadPrefab(bundlePath, action);
+    public void LoadPrefab(string bundlePath, string[]? assetNames, Action<List<Template>>? action)
+        => LoadPrefab(bundlePath, action);
 
     /// <inheritdoc cref="LoadPrefab(string, Action{List{Template}}, LuaFunction, bool)"/>
-    public void LoadPrefab(string bundlePath, string[]? assetNames, LuaFunction? func) => LoadPrefab(bundlePath, null, func);
+    public void LoadPrefab(string bundlePath, string[]? assetNames, LuaFunction? func)
+        => LoadPrefab(bundlePath, null, func);
 
     /// <summary>Hands over the images in the bundle at a path.</summary>
-    public void LoadSprite(string assetPath, Action<List<Drawing>>? action) => LoadAssetAsync(assetPath, action, null, unloadBundle: false);
+    public void LoadSprite(string assetPath, Action<List<Drawing>>? action)
+        => LoadAssetAsync(assetPath, action, null, unloadBundle: false);
 
     /// <inheritdoc cref="LoadSprite(string, Action{List{Drawing}})"/>
     public void LoadSprite(string bundlePath, string[]? assetNames, LuaFunction? func)
@@ -65,7 +71,8 @@ public sealed partial class ResourceManager
         => LoadAssetAsync(assetPath, action, null, unloadBundle: false);
 
     /// <summary>Hands over the animator controllers in the bundle at a path.</summary>
-    public void LoadAnimatorController(string assetPath, Action<List<AnimatorController>>? action, LuaFunction? func, bool unloadBundle)
+    public void LoadAnimatorController(
+        string assetPath, Action<List<AnimatorController>>? action, LuaFunction? func, bool unloadBundle)
         => LoadAssetAsync(assetPath, action, func, unloadBundle);
 
     /// <summary>Every asset of a type in the bundle at a path, to be asked for until they are there.</summary>

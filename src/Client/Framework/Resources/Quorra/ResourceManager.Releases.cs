@@ -38,7 +38,9 @@ public sealed partial class ResourceManager
         }
     }
 
-    /// <summary>Closes the bundle at a path with all that was loaded from it, whoever uses it, and forgets its count.</summary>
+    /// <summary>
+    /// Closes the bundle at a path with all that was loaded from it, whoever uses it, and forgets its count.
+    /// </summary>
     public void UnloadAsset2(string assetPath, bool unloadAllLoadedObjects)
     {
         string name = BundleOf(assetPath);
@@ -70,7 +72,9 @@ public sealed partial class ResourceManager
         }
     }
 
-    /// <summary>Gives up one use of the bundle at a path and of those that it needs; the last use closes each.</summary>
+    /// <summary>
+    /// Gives up one use of the bundle at a path and of those that it needs; the last use closes each.
+    /// </summary>
     public void UnloadAssetIncludeDependence2(string assetPath, bool unloadAllLoadedObjects)
     {
         string name = BundleOf(assetPath);

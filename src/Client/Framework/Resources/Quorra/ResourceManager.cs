@@ -25,7 +25,8 @@ public sealed partial class ResourceManager : Manager
     public Language language = Language.CHN;
 
     private readonly Dictionary<string, BundleRef> bundleCache = new(StringComparer.Ordinal);
-    private static readonly Lazy<ComponentCatalog> s_catalog = new(() => new ComponentCatalog(typeof(ResourceManager).Assembly));
+    private static readonly Lazy<ComponentCatalog> s_catalog =
+        new(() => new ComponentCatalog(typeof(ResourceManager).Assembly));
 
     private readonly HashSet<string> _brokenPatches = new(StringComparer.Ordinal);
     private readonly Dictionary<string, string> _bundleNames = new(StringComparer.Ordinal);
@@ -63,14 +64,18 @@ public sealed partial class ResourceManager : Manager
         }
     }
 
-    /// <summary>Has the next initialisation read again what there is to load, because a patch may have changed it.</summary>
+    /// <summary>
+    /// Has the next initialisation read again what there is to load, because a patch may have changed it.
+    /// </summary>
     public void ResetManifest()
     {
         inited = false;
         _library = null;
     }
 
-    /// <summary>Opens a bundle after those that it needs and counts one more use; none when it cannot be opened.</summary>
+    /// <summary>
+    /// Opens a bundle after those that it needs and counts one more use; none when it cannot be opened.
+    /// </summary>
     public Bundle? LoadBundle(string bundleName)
     {
         if (GetBundleRef(bundleName) is { } loaded)
@@ -104,15 +109,21 @@ public sealed partial class ResourceManager : Manager
         where T : class, IAsset
         => Load(bundlePath, assetName, typeof(T)) as T;
 
-    /// <summary>The asset at a path if it is of a type known only at run time; any asset when no type is given.</summary>
-    public IAsset? LoadAssetWithType(string assetPath, Type? type) => Load(assetPath, assetPath, type ?? typeof(IAsset));
+    /// <summary>
+    /// The asset at a path if it is of a type known only at run time; any asset when no type is given.
+    /// </summary>
+    public IAsset? LoadAssetWithType(string assetPath, Type? type)
+        => Load(assetPath, assetPath, type ?? typeof(IAsset));
 
     /// <summary>Every asset of a type in the bundle at a path, or none when there is no such bundle.</summary>
     public List<T>? LoadAllAsset<T>(string assetPath)
         where T : class, IAsset
         => LoadBundle(BundleOf(Localized<T>(assetPath)))?.LoadAll<T>();
 
-    /// <summary>Hands over every asset of a type in the bundle at a path before the call returns; an empty list when there is no such bundle.</summary>
+    /// <summary>
+    /// Hands over every asset of a type in the bundle at a path before the call returns; an empty list when there is no
+    /// such bundle.
+    /// </summary>
     public void LoadAllAsset<T>(string assetPath, Action<List<T>>? action, LuaFunction? func, Action? finished)
         where T : class, IAsset
     {
@@ -123,7 +134,8 @@ public sealed partial class ResourceManager : Manager
     }
 
     /// <summary>Hands over every text in the bundle at a path before the call returns.</summary>
-    public void LoadTextAssetAll(string bundlePath, Action<List<TextAsset>> action) => LoadAllAsset(bundlePath, action, null, null);
+    public void LoadTextAssetAll(string bundlePath, Action<List<TextAsset>> action)
+        => LoadAllAsset(bundlePath, action, null, null);
 
     /// <summary>Chooses the language.</summary>
     public void LoadLocalization() => language = Language.JPN;
@@ -208,7 +220,9 @@ public sealed partial class ResourceManager : Manager
         string patched = Path.Combine(PatchMgr.Inst.PatchPath, PatchedManifest);
 
         // A patch's manifest only fits together with its files.
-        return (PatchMgr.Inst.IsPatchInForce && File.Exists(patched) ? TryOpenLibrary(patched, isLastCopy: false) : null)
+        return (PatchMgr.Inst.IsPatchInForce && File.Exists(patched)
+            ? TryOpenLibrary(patched, isLastCopy: false)
+            : null)
             ?? TryOpenLibrary(Path.Combine(m_BaseDownloadingURL, Manifest.FileName), isLastCopy: true);
     }
 

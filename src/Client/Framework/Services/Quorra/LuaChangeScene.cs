@@ -4,5 +4,6 @@ namespace Quorra;
 public static class LuaChangeScene
 {
     /// <summary>Goes to a scene behind a loading view.</summary>
-    public static void OnChangeScene(string scene, int type) => UISceneMgr.instance.LoadSceneAsync(scene, (SceneLoading.LoadingType)type);
+    public static void OnChangeScene(string scene, int type)
+        => UISceneMgr.instance.LoadSceneAsync(scene, (SceneLoading.LoadingType)type);
 }

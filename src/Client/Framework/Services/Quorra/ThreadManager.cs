@@ -89,7 +89,8 @@ public sealed class ThreadManager : Manager
                 _startedAt = Time.Real;
                 _received = 0;
                 _reported = 0;
-                _download = WebRequest.Download((string)work.evParams[0], currDownFile, (bytes, _) => Volatile.Write(ref _received, bytes));
+                _download = WebRequest.Download(
+                    (string)work.evParams[0], currDownFile, (bytes, _) => Volatile.Write(ref _received, bytes));
                 break;
         }
     }
@@ -101,7 +102,8 @@ public sealed class ThreadManager : Manager
         {
             _reported = received;
             CurrentReceivedData = ReceivdData + received;
-            Report(NotiConst.UpdateLoadInfo, new LoadInfo(CurrentReceivedData, received / 1024.0 / Math.Max(Time.Real - _startedAt, 1e-3)));
+            Report(NotiConst.UpdateLoadInfo,
+                new LoadInfo(CurrentReceivedData, received / 1024.0 / Math.Max(Time.Real - _startedAt, 1e-3)));
         }
 
         if (!download.IsDone)

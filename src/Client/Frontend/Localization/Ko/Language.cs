@@ -1,6 +1,8 @@
 namespace Ko;
 
-/// <summary>The languages of the client. Their names are folder names, their numbers columns of the text tables.</summary>
+/// <summary>
+/// The languages of the client. Their names are folder names, their numbers columns of the text tables.
+/// </summary>
 public enum Language
 {
     KOR = 0,

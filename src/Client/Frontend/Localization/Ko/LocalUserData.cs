@@ -92,7 +92,8 @@ public static class LocalUserData
     public static void SetActivityRedMask(int activityTag) => Stored.Set(ActivityMaskKey(activityTag), Today);
 
     /// <summary>Whether the player has seen an activity today.</summary>
-    public static bool CheckActivityRedMask(int activityTag) => Stored.Get(ActivityMaskKey(activityTag), "1970/01/01") == Today;
+    public static bool CheckActivityRedMask(int activityTag)
+        => Stored.Get(ActivityMaskKey(activityTag), "1970/01/01") == Today;
 
     internal static string ActivityMaskKey(int activityTag) => $"ActivityMaskDate_{activityTag}";
 }

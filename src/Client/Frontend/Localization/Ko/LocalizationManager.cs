@@ -72,8 +72,11 @@ public sealed partial class LocalizationManager
         return "Key is not exist!";
     }
 
-    /// <summary>Takes the mark off a text that begins with it, and turns its written returns into line breaks.</summary>
-    public static string? ReplaceReturnKey(string? text) => text?.StartsWith(ReturnMark, StringComparison.Ordinal) == true
+    /// <summary>
+    /// Takes the mark off a text that begins with it, and turns its written returns into line breaks.
+    /// </summary>
+    public static string? ReplaceReturnKey(string? text)
+        => text?.StartsWith(ReturnMark, StringComparison.Ordinal) == true
         ? text[ReturnMark.Length..].Replace("\\r", "\n", StringComparison.Ordinal)
         : text;
 

@@ -25,7 +25,9 @@ public sealed partial class AnimationContainer
 
     private readonly List<BallAnimation> _candidates = [];
 
-    /// <summary>What was looked for in vain, so that asking every frame costs nothing. Every new record clears it.</summary>
+    /// <summary>
+    /// What was looked for in vain, so that asking every frame costs nothing. Every new record clears it.
+    /// </summary>
     private readonly HashSet<(string BodyShape, string Name)> _missing = [];
 
     public enum Mode
@@ -86,7 +88,8 @@ public sealed partial class AnimationContainer
         foreach (BallAnimation flight in ballAnims.Values)
         {
             if (flight.type == type && flight.level <= level && flight.goalIn == goalIn
-                && flight.goalInPercentMin <= percent && percent <= flight.goalInPercentMax && flight.InsideShootArc(startPos))
+                && flight.goalInPercentMin <= percent && percent <= flight.goalInPercentMax
+                && flight.InsideShootArc(startPos))
             {
                 _candidates.Add(flight);
             }
@@ -184,7 +187,8 @@ public sealed partial class AnimationContainer
         return nearest;
     }
 
-    private BallAnimation? Draw() => _candidates.Count == 0 ? null : _candidates[Chance.Play.Range(0, _candidates.Count)];
+    private BallAnimation? Draw()
+        => _candidates.Count == 0 ? null : _candidates[Chance.Play.Range(0, _candidates.Count)];
 
     private CharacterAnimation? FindCharAnimLazily(string bodyShape, string name)
     {

@@ -17,7 +17,9 @@ public sealed partial class AnimationContainer : Component
 
     private const string FlightsPath = "Assets/ZanraGame/Res/BallAnimations";
 
-    /// <summary>Only one edition registers all equipped animations at once; the others take them as they are needed.</summary>
+    /// <summary>
+    /// Only one edition registers all equipped animations at once; the others take them as they are needed.
+    /// </summary>
     public static readonly bool m_FullLoadCharAnim = !Define.m_bIngameOptimization;
 
     /// <summary>Equipped animations are loaded by the folder, never file by file.</summary>
@@ -34,7 +36,8 @@ public sealed partial class AnimationContainer : Component
     /// <summary>Loads everything that the match needs, over several frames.</summary>
     public IEnumerator Initialization(ZanraLobby2Game xmlData)
     {
-        AssetResourceRequest<List<BallAnimation>> flights = AssetBundleLoader.LoadAllAssetAsync<BallAnimation>(FlightsPath);
+        AssetResourceRequest<List<BallAnimation>> flights =
+            AssetBundleLoader.LoadAllAssetAsync<BallAnimation>(FlightsPath);
         while (!flights.isDone)
         {
             yield return null;
@@ -49,7 +52,8 @@ public sealed partial class AnimationContainer : Component
         ClearAnimationData(false);
         foreach (ZanraLobby2Game.CharacterInfo player in xmlData.characters)
         {
-            if (CharacterTable.Find_id((int)player.model)?.bodyShape is { } bodyShape && !charAnims.ContainsKey(bodyShape))
+            if (CharacterTable.Find_id((int)player.model)?.bodyShape is { } bodyShape
+                && !charAnims.ContainsKey(bodyShape))
             {
                 yield return LoadBodyShape(bodyShape);
             }
@@ -66,10 +70,13 @@ public sealed partial class AnimationContainer : Component
         m_characterAnimationByBodyShape.Clear();
     }
 
-    /// <summary>Registers an equipped animation and answers its clip; none when there is none, or when all are registered.</summary>
+    /// <summary>
+    /// Registers an equipped animation and answers its clip; none when there is none, or when all are registered.
+    /// </summary>
     public AnimationClip? LoadCharEquipAnim(string _bodyShape, string animName)
     {
-        if (RegistersEverything || !charAnims.TryGetValue(_bodyShape, out Dictionary<string, CharacterAnimation>? known))
+        if (RegistersEverything
+            || !charAnims.TryGetValue(_bodyShape, out Dictionary<string, CharacterAnimation>? known))
         {
             return null;
         }

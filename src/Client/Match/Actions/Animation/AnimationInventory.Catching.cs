@@ -4,7 +4,9 @@ using Event = Zanra.CharacterAnimation.Event;
 
 namespace Zanra;
 
-/// <content>Whether an animation that takes the ball out of the air can reach it. Times are on the match clock.</content>
+/// <content>
+/// Whether an animation that takes the ball out of the air can reach it. Times are on the match clock.
+/// </content>
 public sealed partial class AnimationInventory
 {
     /// <summary>Whether the hand, on its way to the ball, passes a point closely enough.</summary>
@@ -25,7 +27,9 @@ public sealed partial class AnimationInventory
         return distance <= handRange;
     }
 
-    /// <summary>How far, squared, the ball will pass from the hand of a character who turns to it and reaches for it.</summary>
+    /// <summary>
+    /// How far, squared, the ball will pass from the hand of a character who turns to it and reaches for it.
+    /// </summary>
     /// <param name="target">The ball.</param>
     /// <param name="item">The animation.</param>
     /// <param name="position">Where the character is.</param>
@@ -49,9 +53,12 @@ public sealed partial class AnimationInventory
         return miss.LengthSquared();
     }
 
-    /// <summary>Whether an animation meets the ball in time and closer than the closest so far, which it then becomes.</summary>
+    /// <summary>
+    /// Whether an animation meets the ball in time and closer than the closest so far, which it then becomes.
+    /// </summary>
     public static bool IsNearestWhenBallInTime(
-        Ball target, Item item, Vector3 pos, float currentDuration, float shootTime, float checkTimeDuration, ref float minDistSqr)
+        Ball target, Item item, Vector3 pos, float currentDuration, float shootTime, float checkTimeDuration,
+        ref float minDistSqr)
     {
         float catchTime = item.ballIn!.time + currentDuration;
         float distSqr = DistSqrBetweenBallInHandAndBall(target, item, pos, currentDuration, false);

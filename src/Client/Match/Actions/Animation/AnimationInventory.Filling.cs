@@ -35,7 +35,8 @@ public sealed partial class AnimationInventory
             return true;
         }
 
-        List<Row> equipped = character.skill.GetEquippedVimorStyleRows().FindAll(row => row.connect_skill == (int)charBehav);
+        List<Row> equipped = character.skill.GetEquippedVimorStyleRows()
+            .FindAll(row => row.connect_skill == (int)charBehav);
         for (int i = equipped.Count - 1; i >= 0; i--)
         {
             AddStyle(equipped[i]);
@@ -67,7 +68,9 @@ public sealed partial class AnimationInventory
         return true;
     }
 
-    /// <summary>Adds an animation by its full name. Its category becomes the one in use, and it the next to play.</summary>
+    /// <summary>
+    /// Adds an animation by its full name. Its category becomes the one in use, and it the next to play.
+    /// </summary>
     public bool AddItemToCategory(string Category, string animationName, uint vimorStyle, bool isLeft)
     {
         if (!categoryItems.TryGetValue(Category, out ItemList? items))
@@ -120,7 +123,8 @@ public sealed partial class AnimationInventory
         => categoryItems.TryGetValue(categoryName, out ItemList? items) && items.list.Count > 0;
 
     public bool Contains(string categoryName, string itemName)
-        => categoryItems.TryGetValue(categoryName, out ItemList? items) && items.list.Exists(item => item.name == itemName);
+        => categoryItems.TryGetValue(categoryName, out ItemList? items)
+            && items.list.Exists(item => item.name == itemName);
 
     /// <summary>Empties the category in use.</summary>
     public void Clear()

@@ -5,9 +5,9 @@ using Event = Zanra.CharacterAnimation.Event;
 namespace Zanra;
 
 /// <content>
-/// Turns and stretches the current animation so that it reaches a rim, a receiver or a ball from where the character is.
-/// It is fitted for one moment: when a dunk meets the rim, else when the ball leaves the hand, else when it comes into it.
-/// Stretching lengthens the character's way and leaves the reach of his arm as it is.
+/// Turns and stretches the current animation so that it reaches a rim, a receiver or a ball from where the character
+/// is. It is fitted for one moment: when a dunk meets the rim, else when the ball leaves the hand, else when it comes
+/// into it. Stretching lengthens the character's way and leaves the reach of his arm as it is.
 /// </content>
 public sealed partial class AnimationInventory
 {
@@ -63,7 +63,8 @@ public sealed partial class AnimationInventory
     public float CalcLayupYaw(Vector3 targetPosition)
     {
         Event release = Required(current?.ballOut, AnimEvents.BallOut);
-        return data.yaw = VectorEx.Yaw(targetPosition - character.position) - VectorEx.Yaw(release.ballPositionAnimSpace);
+        return data.yaw = VectorEx.Yaw(targetPosition - character.position)
+            - VectorEx.Yaw(release.ballPositionAnimSpace);
     }
 
     public Vector3 GetRootPositionInLocal() => KeyEvent().rootPosition * data.scale;
@@ -80,7 +81,9 @@ public sealed partial class AnimationInventory
 
     public Vector3 GetHandPositionInLocal() => KeyEvent().ballPositionAnimSpaceWithScale(data.scale);
 
-    /// <summary>The ball in the hand at the key moment. A motion that would leave the court begins further inside.</summary>
+    /// <summary>
+    /// The ball in the hand at the key moment. A motion that would leave the court begins further inside.
+    /// </summary>
     public Vector3 GetHandPositionInWorld() => HandInWorld(KeyEvent(), Floor, data.yaw, data.scale);
 
     /// <summary>As <see cref="GetHandPositionInWorld()"/>, for any clip that is placed, turned and stretched.</summary>
@@ -100,7 +103,8 @@ public sealed partial class AnimationInventory
     public Vector3 GetHandPositionInWorld(Vector3 targetPosition, Vector3 characterPosition)
     {
         float yaw = CalcYaw(targetPosition);
-        return VectorEx.LocalToWorldPoint(characterPosition, yaw, KeyEvent().ballPositionAnimSpaceWithScale(data.scale));
+        return VectorEx.LocalToWorldPoint(
+            characterPosition, yaw, KeyEvent().ballPositionAnimSpaceWithScale(data.scale));
     }
 
     public static Vector3 GetWorldPosWithScale(Vector3 pivot, Vector3 localPos, float yaw, Vector3 scale)
@@ -112,7 +116,8 @@ public sealed partial class AnimationInventory
     /// <param name="scaleRange">The most that it may be stretched, forward and back.</param>
     /// <param name="scaleOption">The axes.</param>
     /// <param name="constraint">Never turn it back, and keep most of its height.</param>
-    public Vector3 GetScale(Vector3 root, Vector3 rootTarget, Vector3 scaleRange, ScaleOption scaleOption, bool constraint)
+    public Vector3 GetScale(
+        Vector3 root, Vector3 rootTarget, Vector3 scaleRange, ScaleOption scaleOption, bool constraint)
     {
         bool fitX = scaleOption is ScaleOption.XYZ or ScaleOption.XZ;
         bool fitY = scaleOption is ScaleOption.XYZ or ScaleOption.YZ or ScaleOption.Y;
@@ -124,9 +129,11 @@ public sealed partial class AnimationInventory
     }
 
     /// <summary>Turns to a target and stretches the animation so that the ball in the hand reaches it.</summary>
-    public Vector3 CalcScaleValue(Vector3 targetHandPosition, Vector3 scaleRange, ScaleOption scaleOption, bool constraint)
+    public Vector3 CalcScaleValue(
+        Vector3 targetHandPosition, Vector3 scaleRange, ScaleOption scaleOption, bool constraint)
         => SelectAvailableEvent() is { } key
-            ? Reach(targetHandPosition, CalcYaw(targetHandPosition), key, key.rootPosition, scaleRange, scaleOption, constraint)
+            ? Reach(targetHandPosition, CalcYaw(targetHandPosition), key, key.rootPosition, scaleRange, scaleOption,
+                constraint)
             : data.scale;
 
     /// <summary>Stretches the animation, turned by a yaw, so that the ball in the hand reaches a target.</summary>
@@ -137,7 +144,9 @@ public sealed partial class AnimationInventory
         return Reach(targetHandPosition, yaw, key, key.rootPosition, scaleRange, scaleOption, constraint);
     }
 
-    /// <summary>As <see cref="CalcScaleValue(Vector3, Vector3, ScaleOption, bool)"/>, for the moment of breaking through.</summary>
+    /// <summary>
+    /// As <see cref="CalcScaleValue(Vector3, Vector3, ScaleOption, bool)"/>, for the moment of breaking through.
+    /// </summary>
     public Vector3 PenetrationScaleValue(
         Vector3 targetHandPosition, Vector3 scaleRange, ScaleOption scaleOption, bool constraint)
     {
@@ -146,7 +155,9 @@ public sealed partial class AnimationInventory
         return Reach(targetHandPosition, yaw, key, key.rootPosition, scaleRange, scaleOption, constraint);
     }
 
-    /// <summary>As <see cref="CalcScaleValue(Vector3, Vector3, ScaleOption, bool)"/>, for a clip that stays on the floor.</summary>
+    /// <summary>
+    /// As <see cref="CalcScaleValue(Vector3, Vector3, ScaleOption, bool)"/>, for a clip that stays on the floor.
+    /// </summary>
     public Vector3 CalcScaleValuer_rootPositionYzero(
         Vector3 targetHandPosition, Vector3 scaleRange, ScaleOption scaleOption, bool constraint)
     {
@@ -201,7 +212,8 @@ public sealed partial class AnimationInventory
     private static float Clamp(float value, float low, float high) => value < low ? low : value > high ? high : value;
 
     private Vector3 Reach(
-        Vector3 target, float yaw, Event key, Vector3 root, Vector3 scaleRange, ScaleOption scaleOption, bool constraint)
+        Vector3 target, float yaw, Event key, Vector3 root, Vector3 scaleRange, ScaleOption scaleOption,
+        bool constraint)
     {
         Vector3 rootTarget = VectorEx.WorldToLocalPoint(Floor, yaw, target) - key.ballPosition;
         return data.scale = GetScale(root, rootTarget, scaleRange, scaleOption, constraint);

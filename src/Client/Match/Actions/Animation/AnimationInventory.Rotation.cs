@@ -30,7 +30,8 @@ public sealed partial class AnimationInventory
     /// <summary>As <see cref="NextItem(string)"/>; while training demonstrates, nothing moves on.</summary>
     public void Reset(string category)
     {
-        if (categoryItems.TryGetValue(category, out ItemList? items) && !(SideOf(items).Count >= 2 && IsHeldByTraining()))
+        if (categoryItems.TryGetValue(category, out ItemList? items)
+            && !(SideOf(items).Count >= 2 && IsHeldByTraining()))
         {
             NextItem(category);
         }

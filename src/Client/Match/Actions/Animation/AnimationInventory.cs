@@ -97,7 +97,8 @@ public sealed partial class AnimationInventory
     public void SetStateCategory() => character.state.category = m_StrCurCategory;
 
     /// <summary>
-    /// The animation that a category would play now, or none. A character that is played elsewhere plays what its state says.
+    /// The animation that a category would play now, or none. A character that is played elsewhere plays what its state
+    /// says.
     /// </summary>
     public Item? GetItem(string _category)
     {
@@ -159,5 +160,6 @@ public sealed partial class AnimationInventory
     /// <summary>Skill training demonstrates the first animation and lets the player try all of them.</summary>
     private static bool IsShownByTraining()
         => GameModeHelper.isTraining && GameManager.Current.trainingManager is { IsDestroyed: false } training
-            && training.trainingState is not (TrainingManager.TrainingState.SkillPlay or TrainingManager.TrainingState.Free);
+            && training.trainingState
+                is not (TrainingManager.TrainingState.SkillPlay or TrainingManager.TrainingState.Free);
 }

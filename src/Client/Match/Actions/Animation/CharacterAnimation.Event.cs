@@ -26,6 +26,7 @@ public sealed partial class CharacterAnimation
 
         public Vector3 ballPositionAnimSpace => anim.GetBallPositionAnimSpace(time);
 
-        public Vector3 ballPositionAnimSpaceWithScale(Vector3 rootScale) => anim.GetBallPositionAnimSpace(time, rootScale);
+        public Vector3 ballPositionAnimSpaceWithScale(Vector3 rootScale)
+            => anim.GetBallPositionAnimSpace(time, rootScale);
     }
 }

@@ -114,7 +114,8 @@ public sealed partial class CharacterAnimation : IAsset
 
     public void ClearEvents() => events?.Clear();
 
-    public void AddEvent(string name, float time) => (events ??= []).Add(new Event { name = name, time = time, anim = this });
+    public void AddEvent(string name, float time)
+        => (events ??= []).Add(new Event { name = name, time = time, anim = this });
 
     private void loadName()
     {
@@ -125,5 +126,6 @@ public sealed partial class CharacterAnimation : IAsset
         }
     }
 
-    private void ReportMissingClip() => TypeDebug.err(TypeDebug.LogType.Animation, "CharacterAnimation clip null: ", Name);
+    private void ReportMissingClip()
+        => TypeDebug.err(TypeDebug.LogType.Animation, "CharacterAnimation clip null: ", Name);
 }

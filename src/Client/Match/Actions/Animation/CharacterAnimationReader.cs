@@ -3,7 +3,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Reads the record of a clip, which in a bundle is the path of that clip: the clip itself knows the rest.</summary>
+/// <summary>
+/// Reads the record of a clip, which in a bundle is the path of that clip: the clip itself knows the rest.
+/// </summary>
 public sealed class CharacterAnimationReader : IAssetReader
 {
     /// <inheritdoc/>

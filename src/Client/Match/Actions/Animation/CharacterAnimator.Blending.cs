@@ -55,7 +55,8 @@ public sealed partial class CharacterAnimator
         if (isLed)
         {
             forward = character.m_vDirection == Vector3.Zero ? 0 : DistanceToDestination() * 100;
-            if (action is not (ID.AutoDefstance or ID.Defstance) && character.m_fBoundMoveSpeed <= Define.CIRCLE_MOVE_SPEED)
+            if (action is not (ID.AutoDefstance or ID.Defstance)
+                && character.m_fBoundMoveSpeed <= Define.CIRCLE_MOVE_SPEED)
             {
                 forward = 100;
             }

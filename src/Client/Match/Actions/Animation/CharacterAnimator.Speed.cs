@@ -10,7 +10,9 @@ public sealed partial class CharacterAnimator
 
     public float GetSpeed() => animator.Speed;
 
-    /// <summary>Plays at another speed, after so many seconds and for so many seconds; without them at the usual one.</summary>
+    /// <summary>
+    /// Plays at another speed, after so many seconds and for so many seconds; without them at the usual one.
+    /// </summary>
     public void SetSpeed(float scale, float startTime, float duration)
     {
         if (animator == null || !animator.IsInitialized)

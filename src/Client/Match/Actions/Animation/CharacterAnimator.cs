@@ -103,13 +103,16 @@ public sealed partial class CharacterAnimator : Component
         character.m_fStartAniTime = 0;
         if (GameModeHelper.isBasicTraining)
         {
-            GameManager.Current.basicTrainingManager.OrNull()?.currentTrainingBehaviour.OrNull()?.OnAnimEnd(curAnimStateName);
+            GameManager.Current.basicTrainingManager.OrNull()?.currentTrainingBehaviour.OrNull()?.OnAnimEnd(
+                curAnimStateName);
         }
 
         character.OnAnimEnd(curAnimStateName);
     }
 
-    /// <summary>Whether the character takes one of the shots that everybody must see released at the same moment.</summary>
+    /// <summary>
+    /// Whether the character takes one of the shots that everybody must see released at the same moment.
+    /// </summary>
     public bool CheckTraceBehavior()
         => character.state.behaviour is CharacterBehaviour.ID.Shoot
             or CharacterBehaviour.ID.Layup
@@ -132,7 +135,9 @@ public sealed partial class CharacterAnimator : Component
     public bool IsInTransition() => animator.IsInTransition();
 
     public bool IsEqualCurrentStateMotionstate(string motionstate, bool isContains = false)
-        => isContains ? curAnimStateName.Contains(motionstate, StringComparison.Ordinal) : curAnimStateName == motionstate;
+        => isContains
+            ? curAnimStateName.Contains(motionstate, StringComparison.Ordinal)
+            : curAnimStateName == motionstate;
 
     /// <summary>The length of an animation that is playing or coming; 0 for any other.</summary>
     public float GetClipLength(string animName) => FindState(animName).Clip?.Length ?? 0;
@@ -159,7 +164,9 @@ public sealed partial class CharacterAnimator : Component
         return current.IsName(name) ? current : next.IsName(name) ? next : default;
     }
 
-    /// <summary>The clip's own movement starts where the character is now, on the floor unless he is already in the air.</summary>
+    /// <summary>
+    /// The clip's own movement starts where the character is now, on the floor unless he is already in the air.
+    /// </summary>
     private void PlacePivot(CharacterState state)
     {
         bool isInAir = state.behaviour is CharacterBehaviour.ID.TabDunk or CharacterBehaviour.ID.TipIn;
@@ -168,7 +175,9 @@ public sealed partial class CharacterAnimator : Component
         positioner.pivotForAnim = pivot;
     }
 
-    /// <summary>Lets a replica's ball go when its own animation does. False when the character has no such animation.</summary>
+    /// <summary>
+    /// Lets a replica's ball go when its own animation does. False when the character has no such animation.
+    /// </summary>
     private bool TraceShot(CharacterState state)
     {
         if (CharacterAnimation.Find(character.table!.bodyShape, state.motionstate) is not { } animation)

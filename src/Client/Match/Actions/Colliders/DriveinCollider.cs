@@ -1,6 +1,8 @@
 namespace Zanra;
 
-/// <summary>A driver picks the ball up when he meets an opponent who reaches in, lies on the floor or is in the air.</summary>
+/// <summary>
+/// A driver picks the ball up when he meets an opponent who reaches in, lies on the floor or is in the air.
+/// </summary>
 public sealed class DriveinCollider : FSMCollider
 {
     public void StealOnCharacterCollision(Character other) => StopAt(other);

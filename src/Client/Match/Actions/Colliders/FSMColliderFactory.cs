@@ -1,6 +1,8 @@
 namespace Zanra;
 
-/// <summary>Finds the collision reactor of an action by name: that of <c>Drivein</c> is <c>DriveinCollider</c>.</summary>
+/// <summary>
+/// Finds the collision reactor of an action by name: that of <c>Drivein</c> is <c>DriveinCollider</c>.
+/// </summary>
 public static class FSMColliderFactory
 {
     public static Type? GetFSMColliderType(CharacterBehaviour behaviour)

@@ -64,7 +64,8 @@ public sealed partial class Stuck
     public bool TriangleInputTransition() => !ownsBall && triangleInput && (Try(ID.Boxout) || Try(ID.Defstance));
 
     /// <summary>The drive button of a player without the ball.</summary>
-    public bool RectangleInputTransition() => !ownsBall && rectangleInput && Try(CharacterMove.DriveButtonOf(character));
+    public bool RectangleInputTransition()
+        => !ownsBall && rectangleInput && Try(CharacterMove.DriveButtonOf(character));
 
     private bool TryShot()
     {

@@ -15,7 +15,8 @@ public sealed partial class StuckDefence : CharacterBehaviour
 
     public override ActionClips clips => s_clips;
 
-    public override bool CanBehaviour() => server && state.behaviour != ID.Receive && character.currentBehaviour != this;
+    public override bool CanBehaviour()
+        => server && state.behaviour != ID.Receive && character.currentBehaviour != this;
 
     public override void ProcessSingleBehaviour() => StartDefenceStuck(0);
 

@@ -1,6 +1,8 @@
 namespace Zanra;
 
-/// <summary>A skill without a move of its own: who has it dunks wherever he could, and never lays the ball up.</summary>
+/// <summary>
+/// A skill without a move of its own: who has it dunks wherever he could, and never lays the ball up.
+/// </summary>
 public class DirectDunk : CharacterBehaviour
 {
     public override ID charBehavID => ID.DirectDunk;

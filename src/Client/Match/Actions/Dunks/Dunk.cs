@@ -4,8 +4,8 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>
-/// The dunk of a ball holder who runs at the rim, from one of three distances. Until the "cancel" event of its animation
-/// it can become a layup or a pass.
+/// The dunk of a ball holder who runs at the rim, from one of three distances. Until the "cancel" event of its
+/// animation it can become a layup or a pass.
 /// </summary>
 public partial class Dunk : CharacterBehaviour
 {
@@ -81,7 +81,9 @@ public partial class Dunk : CharacterBehaviour
         }
     }
 
-    /// <summary>Lets the character dunk in one way only, from its distance, once the inventory is filled again.</summary>
+    /// <summary>
+    /// Lets the character dunk in one way only, from its distance, once the inventory is filled again.
+    /// </summary>
     public void FixAnimationClip(string type, string animationClipName)
     {
         isAnimationClipFixed = true;
@@ -110,7 +112,9 @@ public partial class Dunk : CharacterBehaviour
         return true;
     }
 
-    /// <summary>Whether the character runs at the rim from a place where he has a dunk, and from which distance.</summary>
+    /// <summary>
+    /// Whether the character runs at the rim from a place where he has a dunk, and from which distance.
+    /// </summary>
     public bool CanDunk(ref Type type)
     {
         float distance = distanceBetweenCharacterAndRim;
@@ -144,7 +148,8 @@ public partial class Dunk : CharacterBehaviour
     public override float CalculateProbability()
     {
         float percent = stat.GetShootPercent(ID.Dunk, 0, 0);
-        bool isCertain = character.helper.synergy?.ContainsMentorBehaviour(MentorBehaviour.ID.Synergy_Certitude) == true;
+        bool isCertain = character.helper.synergy?.ContainsMentorBehaviour(MentorBehaviour.ID.Synergy_Certitude)
+            == true;
         return isCertain ? MathF.Max(percent, Define.DUNK_SYNERGY_PROB_MIN) : percent;
     }
 

@@ -9,10 +9,14 @@ public sealed partial class Dribble
     private static readonly ID[] s_specialMoves =
     [
         ID.TurnAroundIn, ID.VimorPowerCharge, ID.VimorBackRollTurn, ID.VimorDivingDunk, ID.VimorSideStepBackJumpShot,
-        ID.VimorCoupleLiftDunk, ID.VimorFakestepShot, ID.VimorRageShot, ID.VimorBBoom, ID.VimorRoseShot, ID.VimorPhantomShot,
-        ID.VimorBlueRoseShot, ID.VimorThreePointRoseShot, ID.VimorClairvoyanceShot, ID.VimorVioletShot, ID.VimorTurnLayup,
-        ID.VimorPass, ID.VimorChargeShot, ID.OverdribbleAndDunk, ID.BackstepFastFadeaway, ID.SkyHookShot, ID.OnemanAlleyoop,
-        ID.DriveinFakeJumpShot, ID.BackRollTurn, ID.ThreePointFreeThrow, ID.VimorDoubleClutch, ID.VimorWelcomeToVimorCity,
+        ID.VimorCoupleLiftDunk, ID.VimorFakestepShot, ID.VimorRageShot, ID.VimorBBoom, ID.VimorRoseShot,
+        ID.VimorPhantomShot,
+        ID.VimorBlueRoseShot, ID.VimorThreePointRoseShot, ID.VimorClairvoyanceShot, ID.VimorVioletShot,
+        ID.VimorTurnLayup,
+        ID.VimorPass, ID.VimorChargeShot, ID.OverdribbleAndDunk, ID.BackstepFastFadeaway, ID.SkyHookShot,
+        ID.OnemanAlleyoop,
+        ID.DriveinFakeJumpShot, ID.BackRollTurn, ID.ThreePointFreeThrow, ID.VimorDoubleClutch,
+        ID.VimorWelcomeToVimorCity,
         ID.VimorManualThreepointshot, ID.VimorWizSpecialDunk, ID.VimorDreamShakelayup, ID.VimorSpinMove,
         ID.VimorForceAlleyoopDunk, ID.KillerPass, ID.VimorNewbieJumpShot, ID.VimorNewbieDunk, ID.VimorNewbieDrivein,
         ID.VimorBulldozerMoving, ID.VimorLeadersChoice, ID.VimorAceSelection, ID.VimorMeteorJam, ID.VimorSkyDunk,
@@ -22,7 +26,9 @@ public sealed partial class Dribble
     private static readonly ID[] s_firstShots = [ID.UnderBasketDunk, ID.TollanDrill];
     private static readonly ID[] s_passes = [ID.DirectPass, ID.Pass];
 
-    /// <summary>The dribble button: toward the rim a lob, across the court a drive, away from the rim a crossover back.</summary>
+    /// <summary>
+    /// The dribble button: toward the rim a lob, across the court a drive, away from the rim a crossover back.
+    /// </summary>
     public static bool RectangleInputTransition(Character character, Vector3 rimPosition)
     {
         CharacterInput input = character.input;
@@ -44,7 +50,8 @@ public sealed partial class Dribble
     /// <summary>Begins what the drive button means for the way that a ball handler's stick points.</summary>
     internal static bool TryMoveByStick(Character character, Vector3 rimPosition)
     {
-        ID move = SectorOf(VectorEx.SignedAngle((rimPosition - character.position).YZero(), character.input.move)) switch
+        ID move = SectorOf(
+            VectorEx.SignedAngle((rimPosition - character.position).YZero(), character.input.move)) switch
         {
             StickSector.Left or StickSector.Right => ID.Drivein,
             StickSector.AwayFromRim => ID.CrossoverBack,
@@ -86,7 +93,8 @@ public sealed partial class Dribble
             return;
         }
 
-        if (circleInput && (gameManager.state.behaviour == GameBehaviour.ID.BallClear || TryFirst(s_firstShots) || TryShot()))
+        if (circleInput
+            && (gameManager.state.behaviour == GameBehaviour.ID.BallClear || TryFirst(s_firstShots) || TryShot()))
         {
             return;
         }

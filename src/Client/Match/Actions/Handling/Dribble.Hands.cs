@@ -108,7 +108,9 @@ public sealed partial class Dribble
             ? state.motionstate
             : GetDribbleAnim();
 
-    /// <summary>Whether the right arm is clearly farther from the rim than the left one; none when they are about equal.</summary>
+    /// <summary>
+    /// Whether the right arm is clearly farther from the rim than the left one; none when they are about equal.
+    /// </summary>
     private bool? FartherHandIsRight()
     {
         Vector3 left = GetLArmPos();

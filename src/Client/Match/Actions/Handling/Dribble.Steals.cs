@@ -4,7 +4,8 @@ namespace Zanra;
 public sealed partial class Dribble
 {
     /// <summary>
-    /// Lets a character who believes to have the ball notice that it is gone: robbed, he is dazed; otherwise he runs on.
+    /// Lets a character who believes to have the ball notice that it is gone: robbed, he is dazed; otherwise he runs
+    /// on.
     /// </summary>
     /// <returns>Whether it is gone.</returns>
     public static bool ReactFromSteal(Character character)
@@ -16,7 +17,9 @@ public sealed partial class Dribble
         }
 
         Character? taker = Character.GetByID(ball.charID);
-        Stun.Mode? daze = taker == null ? null : GameModeHelper.singlePlay ? DazeOf(ball.charBehaviour) : DazeOf(character);
+        Stun.Mode? daze = taker == null
+            ? null
+            : GameModeHelper.singlePlay ? DazeOf(ball.charBehaviour) : DazeOf(character);
         if (daze is { } mode && character.skill.GetZanraBehaviour<Stun>() is { } stun)
         {
             stun.StartStun(taker, false, mode, true);

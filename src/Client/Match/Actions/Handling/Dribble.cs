@@ -4,8 +4,8 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>
-/// Running with the ball. It begins anew with every change of the stick, keeps the ball in the hand that is farther from
-/// the rim, and turns the buttons into the next action.
+/// Running with the ball. It begins anew with every change of the stick, keeps the ball in the hand that is farther
+/// from the rim, and turns the buttons into the next action.
 /// </summary>
 public sealed partial class Dribble : CharacterBehaviour
 {

@@ -2,7 +2,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <content>What the buttons and the stick begin for a player who holds the ball. The first action that may start wins.</content>
+/// <content>
+/// What the buttons and the stick begin for a player who holds the ball. The first action that may start wins.
+/// </content>
 public sealed partial class Keep
 {
     /// <summary>Special moves that need a dribble still to come.</summary>
@@ -12,9 +14,11 @@ public sealed partial class Keep
     private static readonly ID[] s_specialMoves =
     [
         ID.VimorSideStepBackJumpShot, ID.VimorFakestepShot, ID.VimorRageShot, ID.VimorBBoom, ID.VimorRoseShot,
-        ID.VimorPhantomShot, ID.VimorBlueRoseShot, ID.VimorThreePointRoseShot, ID.VimorClairvoyanceShot, ID.VimorVioletShot,
+        ID.VimorPhantomShot, ID.VimorBlueRoseShot, ID.VimorThreePointRoseShot, ID.VimorClairvoyanceShot,
+        ID.VimorVioletShot,
         ID.VimorPass, ID.VimorChargeShot, ID.ThreePointFreeThrow, ID.KillerPass, ID.BackstepFastFadeaway,
-        ID.VimorDoubleClutch, ID.VimorManualThreepointshot, ID.VimorForceAlleyoopDunk, ID.VimorNewbieDunk, ID.SkyHookShot,
+        ID.VimorDoubleClutch, ID.VimorManualThreepointshot, ID.VimorForceAlleyoopDunk, ID.VimorNewbieDunk,
+        ID.SkyHookShot,
     ];
 
     private static readonly ID[] s_firstShots = [ID.TollanDrill, ID.HookShot, ID.SelectHookShot];
@@ -128,5 +132,6 @@ public sealed partial class Keep
     /// <summary>The state already names an action that the ball leaves by.</summary>
     private bool CheckEscapeBehavior()
         => state.behaviour is ID.FocusThreepointShot or ID.Shoot or ID.Pass or ID.BaseballPass or ID.JumpShotFakePass
-            or ID.LayupFakePass or ID.ReboundPass or ID.DirectPass or ID.KillerPass or ID.ShootFakePass or ID.PostupPass;
+            or ID.LayupFakePass or ID.ReboundPass or ID.DirectPass or ID.KillerPass or ID.ShootFakePass
+            or ID.PostupPass;
 }

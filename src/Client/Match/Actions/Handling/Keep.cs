@@ -5,8 +5,8 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>
-/// Standing with the ball in both hands: where every action of a ball holder ends, and where his buttons begin the next.
-/// Who has used up his dribble can only turn on one foot from here.
+/// Standing with the ball in both hands: where every action of a ball holder ends, and where his buttons begin the
+/// next. Who has used up his dribble can only turn on one foot from here.
 /// </summary>
 public sealed partial class Keep : CharacterBehaviour
 {
@@ -84,8 +84,8 @@ public sealed partial class Keep : CharacterBehaviour
     }
 
     /// <summary>
-    /// Stops the character where he stands, with the ball in his hands. Who comes to a stand under the basket first holds
-    /// it high for a moment.
+    /// Stops the character where he stands, with the ball in his hands. Who comes to a stand under the basket first
+    /// holds it high for a moment.
     /// </summary>
     /// <param name="isNotify">Apply the stance here only, without sending it.</param>
     public void StartKeep(bool isNotify)

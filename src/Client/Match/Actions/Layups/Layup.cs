@@ -23,7 +23,8 @@ public partial class Layup : CharacterBehaviour
 
     public string[] StrLayUpType =
     [
-        nameof(Type.layupshotbig), nameof(Type.layupshot_big_near), nameof(Type.layupshotsmall), nameof(Type.layupshot_near),
+        nameof(Type.layupshotbig), nameof(Type.layupshot_big_near), nameof(Type.layupshotsmall),
+        nameof(Type.layupshot_near),
     ];
 
     public Cheat cheat;

@@ -14,13 +14,15 @@ public partial class Pass
     public virtual bool CheckNicePass(Character receiver)
     {
         float distance = VectorEx.DistanceYZero(position, receiver.position);
-        if (GameModeHelper.isTraining || isLongDistance(distance) || distance is < NICE_PASS_MIN_DIST or >= NICE_PASS_MAX_DIST)
+        if (GameModeHelper.isTraining || isLongDistance(distance)
+            || distance is < NICE_PASS_MIN_DIST or >= NICE_PASS_MAX_DIST)
         {
             return false;
         }
 
         float skill = character.stat.data.pass;
-        if (passRow is { } row && IsGuarded(receiver, row.nicepass_defInvokeRange - (skill * row.nicepass_rangeDecrease)))
+        if (passRow is { } row
+            && IsGuarded(receiver, row.nicepass_defInvokeRange - (skill * row.nicepass_rangeDecrease)))
         {
             return false;
         }
@@ -57,8 +59,10 @@ public partial class Pass
         }
 
         float distance = VectorEx.DistanceYZero(position, receiver.position);
-        return RandomEx.Percent(100 * (((distance - row.pass_setLongPass) * row.pass_failPerMeter) + row.pass_defFailProb
-            - ((Value(jump, receiver.stat.data.jump) * jump.pass_resFail) + (PassValue(character) * row.pass_resFail))));
+        return RandomEx.Percent(100
+            * (((distance - row.pass_setLongPass) * row.pass_failPerMeter) + row.pass_defFailProb
+            - ((Value(jump, receiver.stat.data.jump) * jump.pass_resFail)
+                + (PassValue(character) * row.pass_resFail))));
     }
 
     /// <summary>Decides where the ball goes should the receiver drop it.</summary>
@@ -72,7 +76,8 @@ public partial class Pass
         Vector3 direction = VectorEx.Normalize((receiver.position - position).YZero());
         Vector3 velocity = state.isLongPass
             ? direction * LongPassMissSpeed
-            : VectorEx.LocalToWorldVector(Chance.Play.Range(Define.PASS_MISS_RANGE_MIN, Define.PASS_MISS_RANGE_MAX), direction)
+            : VectorEx.LocalToWorldVector(
+                Chance.Play.Range(Define.PASS_MISS_RANGE_MIN, Define.PASS_MISS_RANGE_MAX), direction)
                 * Chance.Play.Range(Define.PASS_MISS_POWER_MIN, Define.PASS_MISS_POWER_MAX);
         state.ballVelocity = velocity;
         receiver.state.ballVelocity = velocity;

@@ -53,7 +53,8 @@ public partial class Pass
 
         string clip = passType == PassType.CHEST ? Forward(receiverAngle)
             : MathF.Abs(receiverAngle) > Define.ANGLE_BACK_PASS
-                && MathF.Abs(receiverAngle) <= Define.ANGLE_BACK_PASS + Define.ANGLE_DEFAULT_PASS ? Backward(receiverAngle)
+                && MathF.Abs(receiverAngle) <= Define.ANGLE_BACK_PASS + Define.ANGLE_DEFAULT_PASS
+                    ? Backward(receiverAngle)
             : m_bIsMovePass ? "passrun_back"
             : GetPassBackAnim();
         if (level <= Define.PASS_SHORT_ANIMATION_JUDGEMENT)
@@ -69,7 +70,8 @@ public partial class Pass
 
     /// <summary>A short throw for a short way; those without a look and those on the run are short already.</summary>
     private static string Shorten(string clip)
-        => clip.StartsWith("pass_nolook", StringComparison.Ordinal) || clip.StartsWith("passrun", StringComparison.Ordinal)
+        => clip.StartsWith("pass_nolook", StringComparison.Ordinal)
+            || clip.StartsWith("passrun", StringComparison.Ordinal)
             ? clip
             : clip == "pass_chest" ? "pass_short"
             : clip.Replace("pass", "pass_short", StringComparison.Ordinal);

@@ -67,7 +67,8 @@ public partial class Pass
 
     public bool IgnoreInterceptCooldown(Character? interceptor)
         => interceptor != null
-            && (interceptor.IsBuffActive(CharacterBuff.ID.VimorDefenseBuff) || interceptor.IsBuffActive(CharacterBuff.ID.VimorNancyTime));
+            && (interceptor.IsBuffActive(CharacterBuff.ID.VimorDefenseBuff)
+                || interceptor.IsBuffActive(CharacterBuff.ID.VimorNancyTime));
 
     /// <summary>The distance from a point to a way; 0 for a point beside neither.</summary>
     public float GetDistPointToLine(Vector3 point, Vector3 start, Vector3 end)
@@ -99,7 +100,8 @@ public partial class Pass
         foreach (Character opponent in Character.GetAll())
         {
             if (opponent == null || opponent.team == character.team
-                || opponent.state.behaviour is ID.BlockAndCatch or ID.VimorExBlockAndCatch or ID.ShotBlock or ID.Falldown
+                || opponent.state.behaviour is ID.BlockAndCatch or ID.VimorExBlockAndCatch or ID.ShotBlock
+                    or ID.Falldown
                     or ID.Stun or ID.Stepback)
             {
                 continue;
@@ -109,7 +111,8 @@ public partial class Pass
             float distance = GetDistPointToLine(place, from, to);
             if (opponent.pendingBehaviourInTime is { behaviour: ID.VimorInterceptCatch, isEnabled: true })
             {
-                if (Define.EXCEPT_BEHAV_VIMOR_INTERCEPT.Contains(charBehavID) || distance > Define.VIMOR_INTERCEPT_CATCH_RADIUS
+                if (Define.EXCEPT_BEHAV_VIMOR_INTERCEPT.Contains(charBehavID)
+                    || distance > Define.VIMOR_INTERCEPT_CATCH_RADIUS
                     || Vector3.Dot(to - from, place - from) < 0 || Vector3.Dot(from - to, place - to) < 0)
                 {
                     continue;

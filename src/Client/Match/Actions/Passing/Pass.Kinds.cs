@@ -27,7 +27,8 @@ public partial class Pass
         return distance > Define.DISTANCE_LONGPASS;
     }
 
-    public virtual PassType SelectPassType(Character sender, Character receiver, out float receiverAngle, out float distance)
+    public virtual PassType SelectPassType(
+        Character sender, Character receiver, out float receiverAngle, out float distance)
     {
         receiverAngle = GetReceiverAngle(receiver.position);
         distance = VectorEx.DistanceYZero(sender.position, receiver.position);
@@ -47,7 +48,8 @@ public partial class Pass
             return PassType.CHEST;
         }
 
-        return distance > Define.DISTANCE_PASS_MINIMUM_OVERPASS && IsSomebodyInTheWay(sender, receiver) ? PassType.OVERHEAD
+        return distance > Define.DISTANCE_PASS_MINIMUM_OVERPASS && IsSomebodyInTheWay(sender, receiver)
+            ? PassType.OVERHEAD
             : MathF.Abs(receiverAngle) > Define.ANGLE_BOUND_PASS ? PassType.BOUND
             : PassType.CHEST;
     }
@@ -91,7 +93,8 @@ public partial class Pass
         string charAnim, string ballAnim, PassType type, System.Numerics.Vector3 place, float lookYaw)
     {
         CharacterAnimation.Event release = AnimEvent(charAnim, AnimEvents.BallOut)
-            ?? throw new InvalidOperationException($"The pass \"{charAnim}\" of {table.bodyShape} has no event ball_out.");
+            ?? throw new InvalidOperationException(
+                $"The pass \"{charAnim}\" of {table.bodyShape} has no event ball_out.");
         character.m_fBallOutTime = release.time;
         return new PassData
         {
@@ -105,7 +108,9 @@ public partial class Pass
         };
     }
 
-    /// <summary>The number after the first "G" in a flight's name, up to its last underscore if that comes later.</summary>
+    /// <summary>
+    /// The number after the first "G" in a flight's name, up to its last underscore if that comes later.
+    /// </summary>
     private static int ReadLevel(string flight)
     {
         int begin = flight.IndexOf('G', StringComparison.Ordinal) + 1;
@@ -125,7 +130,8 @@ public partial class Pass
         foreach (Character opponent in Character.GetAllByTeam(sender.opponentTeam))
         {
             if (VectorEx.DistanceYZero(opponent.position, sender.position) < shortDistance
-                && VectorEx.Angle2((receiver.position - sender.position).YZero(), (opponent.position - sender.position).YZero())
+                && VectorEx.Angle2(
+                    (receiver.position - sender.position).YZero(), (opponent.position - sender.position).YZero())
                     < Define.ANGLE_OVERHEAD_ENEMY)
             {
                 return true;

@@ -10,7 +10,8 @@ public partial class Pass
 
     /// <summary>Whether a team-mate has time for a pass.</summary>
     public bool IsReceiverInGoodCondition(Character receiver)
-        => receiver.state.behaviour is not (ID.Rebound or ID.Steal or ID.ShotBlock or ID.Falldown or ID.FalldownAir or ID.Stun
+        => receiver.state.behaviour
+            is not (ID.Rebound or ID.Steal or ID.ShotBlock or ID.Falldown or ID.FalldownAir or ID.Stun
             or ID.OffenceScreen or ID.VimorMovingScreen or ID.AlleyoopDunk or ID.TabDunk or ID.VimorTabDunk or ID.TipIn
             or ID.PickandRun or ID.TurnAroundIn or ID.ReactionTurnAroundInDribble or ID.PowerRebound);
 
@@ -32,7 +33,8 @@ public partial class Pass
     public static Vector3 GetStartPosition(Character sender, Character receiver, string charAnim)
     {
         string bodyShape = sender.table!.bodyShape;
-        CharacterAnimation? throwing = CharacterAnimation.Find(bodyShape, charAnim) ?? CharacterAnimation.Find(bodyShape, "pass_chest");
+        CharacterAnimation? throwing = CharacterAnimation.Find(bodyShape, charAnim)
+            ?? CharacterAnimation.Find(bodyShape, "pass_chest");
         if (throwing?.FindEvent(AnimEvents.BallOut) is not { } release)
         {
             return receiver.position;
@@ -87,7 +89,9 @@ public partial class Pass
                 ? TrainingAIController.FindAICharacterByDefaultTeam(0)
                 : null;
 
-    /// <summary>Whoever calls for the ball comes first; then the smallest angle off the aim, or the smallest distance.</summary>
+    /// <summary>
+    /// Whoever calls for the ball comes first; then the smallest angle off the aim, or the smallest distance.
+    /// </summary>
     private Character? FindBest(Character passer, bool isAimed)
     {
         Character? best = null;

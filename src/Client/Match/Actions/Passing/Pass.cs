@@ -83,7 +83,8 @@ public partial class Pass : CharacterBehaviour
         if (gameManager.state.behaviour
                 is GameBehaviour.ID.AttackReady or GameBehaviour.ID.ExtraTimeAttack or GameBehaviour.ID.Jumpball
             || !ownsBall
-            || state.behaviour is ID.Shoot or ID.TollanDrill or ID.JumpShotSide or ID.BackstepJumpShot or ID.JumpShotQuick
+            || state.behaviour is ID.Shoot or ID.TollanDrill or ID.JumpShotSide or ID.BackstepJumpShot
+                or ID.JumpShotQuick
                 or ID.Layup or ID.AlleyoopDunk or ID.QuickNearShot or ID.Receive
             || !CheckNextBallState())
         {
@@ -123,5 +124,6 @@ public partial class Pass : CharacterBehaviour
     /// <summary>Nobody is about to steal the ball or knock it loose.</summary>
     public bool CheckNextBallState()
         => ball.nextState is not { } next
-            || (next.reservedCharBehaviour is not (ID.StealAndCatch or ID.Steal) && next.behaviour != BallBehaviour.ID.PHYSICS);
+            || (next.reservedCharBehaviour is not (ID.StealAndCatch or ID.Steal)
+                && next.behaviour != BallBehaviour.ID.PHYSICS);
 }

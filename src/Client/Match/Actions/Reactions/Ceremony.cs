@@ -65,8 +65,8 @@ public sealed partial class Ceremony : CharacterBehaviour
     public GoalCeremonyTable.Row? GetCeremonyTableRow() => RowOf(ball.state);
 
     /// <summary>
-    /// The celebration for a goal: the row of its very clip, else the player's own before anybody's, and of those the one
-    /// for any clip before one for another clip.
+    /// The celebration for a goal: the row of its very clip, else the player's own before anybody's, and of those the
+    /// one for any clip before one for another clip.
     /// </summary>
     public GoalCeremonyTable.Row? GetCeremonyTableRow(uint charID, ID characterBehaviourID, string charanim)
     {

@@ -50,7 +50,9 @@ public sealed partial class ResultMove : CharacterBehaviour
         }
     }
 
-    /// <summary>Poses the other clients' players too: the result ends the connection, so no record of theirs comes.</summary>
+    /// <summary>
+    /// Poses the other clients' players too: the result ends the connection, so no record of theirs comes.
+    /// </summary>
     public void MultiStartMove()
     {
         BeginPose();

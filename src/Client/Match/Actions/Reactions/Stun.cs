@@ -83,7 +83,9 @@ public sealed partial class Stun : CharacterBehaviour
         }
     }
 
-    /// <summary>Notes how the character has been robbed, if he just has: his action of the moment reacts to it.</summary>
+    /// <summary>
+    /// Notes how the character has been robbed, if he just has: his action of the moment reacts to it.
+    /// </summary>
     public override void OnBallStateChanged(BallState ballState)
     {
         bool wasHis = ball.prevState is { } before && before.behaviour switch

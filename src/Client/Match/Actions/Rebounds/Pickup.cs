@@ -4,8 +4,8 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>
-/// Taking a loose ball off the floor. Nobody has to press a button for it: whoever runs free tries all the time, and steps
-/// toward where the ball is going to be.
+/// Taking a loose ball off the floor. Nobody has to press a button for it: whoever runs free tries all the time, and
+/// steps toward where the ball is going to be.
 /// </summary>
 public sealed partial class Pickup : CharacterBehaviour
 {
@@ -57,7 +57,8 @@ public sealed partial class Pickup : CharacterBehaviour
             return true;
         }
 
-        return AnimationInventory.DistanceToSegment(ballPosition, rootPosition with { Y = handPosition.Y }, handPosition)
+        return AnimationInventory.DistanceToSegment(
+            ballPosition, rootPosition with { Y = handPosition.Y }, handPosition)
             <= capsuleRadius;
     }
 
@@ -142,7 +143,9 @@ public sealed partial class Pickup : CharacterBehaviour
         animator.OnCharacterStateChanged(state);
     }
 
-    /// <summary>Where a match server decides, he goes on reaching until he has the ball or does something else.</summary>
+    /// <summary>
+    /// Where a match server decides, he goes on reaching until he has the ball or does something else.
+    /// </summary>
     protected override void OnFrame()
     {
         if (GameModeHelper.singlePlay || character.m_fEndPickUpTime <= 0)
@@ -173,16 +176,19 @@ public sealed partial class Pickup : CharacterBehaviour
         return !isTossed
             && flight.behaviour is not (BallBehaviour.ID.OWNED or BallBehaviour.ID.PASS or BallBehaviour.ID.MANUAL)
             && ball.Object.ActiveInScene && ball.IsLooseBall()
-            && gameManager.state.behaviour is not (GameBehaviour.ID.Opening or GameBehaviour.ID.GoalIn or GameBehaviour.ID.Jumpball)
+            && gameManager.state.behaviour
+                is not (GameBehaviour.ID.Opening or GameBehaviour.ID.GoalIn or GameBehaviour.ID.Jumpball)
             && state.behaviour is not (ID.Stun or ID.Stepback or ID.Falldown or ID.Fallback or ID.FalldownAir)
-            && (state.behaviour == ID.VimorDash || !CharacterBehaviourEx.IsAction(state, CharacterState.ActionType.Penetration));
+            && (state.behaviour == ID.VimorDash
+                || !CharacterBehaviourEx.IsAction(state, CharacterState.ActionType.Penetration));
     }
 
     /// <summary>Whoever has just lost the ball does not have it back at once.</summary>
     private static bool IsBallSettled()
     {
         CharacterManager match = CharacterManager.Current;
-        return (GameModeHelper.isNotMainMode || HasPassed(match.m_fStartPhysicBallTime, Define.PHYSICBALL_PICKUP_DELAY_TIME))
+        return (GameModeHelper.isNotMainMode
+            || HasPassed(match.m_fStartPhysicBallTime, Define.PHYSICBALL_PICKUP_DELAY_TIME))
             && HasPassed(match.m_fStartStealTime, Define.STEAL_PICKUP_DELAY_TIME)
             && HasPassed(match.m_fStartInterCeptTime, Define.INTERCEPT_PICKUP_DELAY_TIME)
             && HasPassed(match.m_fStartReceiveFailTime, Define.RECEIVE_FAIL_PICKUP_DELAY_TIME);
@@ -192,7 +198,8 @@ public sealed partial class Pickup : CharacterBehaviour
     {
         Vector3 toBall = (ball.position - position).YZero();
         return ball.position.Y <= HighestBall && toBall.Length() <= Reach
-            && (GameModeHelper.isNotMainMode || VectorEx.Angle2(Transform.Forward, toBall) <= Define.PICKUP_LIMIT_ANGLE);
+            && (GameModeHelper.isNotMainMode
+                || VectorEx.Angle2(Transform.Forward, toBall) <= Define.PICKUP_LIMIT_ANGLE);
     }
 
     /// <summary>Steps toward where the ball will be when he has it, and answers that place.</summary>

@@ -57,7 +57,8 @@ public partial class Rebound
         {
             Type.normal => inventory.CalcScaleValue(target, s_range, ScaleOption.YZ, true),
             Type.fail when !server => inventory.CalcScaleValue(target, s_failedRange, ScaleOption.YZ, true),
-            _ => inventory.CalcScaleValue(target, character.yaw, server ? s_range : s_replicaRange, ScaleOption.XYZ, true),
+            _ => inventory.CalcScaleValue(
+                target, character.yaw, server ? s_range : s_replicaRange, ScaleOption.XYZ, true),
         };
         if (isReplica)
         {

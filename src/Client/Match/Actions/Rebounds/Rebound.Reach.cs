@@ -95,7 +95,8 @@ public partial class Rebound
         float? free = flight.behaviour switch
         {
             BallBehaviour.ID.SHOOT => BallAnimation.Find(flight.animation)?.ReboundEvent?.time,
-            BallBehaviour.ID.PHYSICS when flight.type == BallBehaviour.Type.SHOTBLOCK => ball.predictPath.GetMaximumHeightTime(),
+            BallBehaviour.ID.PHYSICS when flight.type == BallBehaviour.Type.SHOTBLOCK
+                => ball.predictPath.GetMaximumHeightTime(),
             _ => null,
         };
         return free is { } time && GameTime.local + catching.time >= flight.time + time;
@@ -141,7 +142,8 @@ public partial class Rebound
     private float ContestFactor(Vector3 ballPos)
     {
         Character? decisive = null;
-        foreach (Character opponent in stat.GetMarkingCharacters(ballPos.YZero(), rim.Position.YZero(), 360, ContestRadius))
+        foreach (Character opponent in stat.GetMarkingCharacters(
+            ballPos.YZero(), rim.Position.YZero(), 360, ContestRadius))
         {
             if (decisive is null || opponent.gamePosition < decisive.gamePosition)
             {
@@ -152,7 +154,9 @@ public partial class Rebound
         return ReachAgainst(decisive);
     }
 
-    /// <summary>The share of his reach that the character keeps against an opponent; all of it against nobody.</summary>
+    /// <summary>
+    /// The share of his reach that the character keeps against an opponent; all of it against nobody.
+    /// </summary>
     internal float ReachAgainst(Character? opponent)
     {
         return (opponent?.gamePosition, reboundGamePositionRow) switch

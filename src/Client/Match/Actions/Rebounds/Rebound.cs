@@ -112,7 +112,8 @@ public partial class Rebound : CharacterBehaviour
     /// <summary>A second press right after the first one asks for a dunk or a tip out of the air.</summary>
     public override void OnCircleInputChanged(bool _shootInput)
     {
-        if (!server || !_shootInput || !character.IsAttackTeam() || gameManager.state.behaviour == GameBehaviour.ID.BallClear)
+        if (!server || !_shootInput || !character.IsAttackTeam()
+            || gameManager.state.behaviour == GameBehaviour.ID.BallClear)
         {
             return;
         }

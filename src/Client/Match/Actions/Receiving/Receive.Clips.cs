@@ -22,7 +22,9 @@ public sealed partial class Receive
             return CatchStanding("receive_chest");
         }
 
-        return GameModeHelper.singlePlay ? ChooseSingle(passType, isOverhead, isLongPass) : ChooseMulti(passType, isOverhead, isLongPass);
+        return GameModeHelper.singlePlay
+            ? ChooseSingle(passType, isOverhead, isLongPass)
+            : ChooseMulti(passType, isOverhead, isLongPass);
     }
 
     /// <summary>Chooses the clip again when a character that is played elsewhere turns out to be running.</summary>
@@ -69,7 +71,8 @@ public sealed partial class Receive
         return selectedEvent is null
             ? ball.position
             : VectorEx.LocalToWorldPoint(
-                passStartPosition, VectorEx.Yaw((ball.position - passStartPosition).YZero()), selectedEvent.ballPosition);
+                passStartPosition, VectorEx.Yaw((ball.position - passStartPosition).YZero()),
+                selectedEvent.ballPosition);
     }
 
     /// <summary>Where the ball slips out of the hands.</summary>

@@ -93,15 +93,16 @@ public sealed partial class Receive
     public bool CheckSteal(Character receiver)
     {
         BallState flight = ball.state;
-        (bool isStolen, bool isDazed, Stun.Mode daze) = (flight.behaviour, flight.charBehaviour, flight.reservedCharBehaviour) switch
-        {
-            (BallBehaviour.ID.OWNED, ID.StealAndCatch, _)
-                => (true, receiver.m_StealCatch && flight.charID != receiver.charID, Stun.Mode.StealAndCatch),
-            (BallBehaviour.ID.OWNED, ID.Steal, _) or (BallBehaviour.ID.PHYSICS, _, ID.Steal)
-                => (true, receiver.m_Steal, Stun.Mode.Defalut),
-            (BallBehaviour.ID.PHYSICS, _, ID.MoveSteal) => (true, receiver.m_MoveSteal, Stun.Mode.Defalut),
-            _ => default,
-        };
+        (bool isStolen, bool isDazed, Stun.Mode daze) =
+            (flight.behaviour, flight.charBehaviour, flight.reservedCharBehaviour) switch
+            {
+                (BallBehaviour.ID.OWNED, ID.StealAndCatch, _)
+                    => (true, receiver.m_StealCatch && flight.charID != receiver.charID, Stun.Mode.StealAndCatch),
+                (BallBehaviour.ID.OWNED, ID.Steal, _) or (BallBehaviour.ID.PHYSICS, _, ID.Steal)
+                    => (true, receiver.m_Steal, Stun.Mode.Defalut),
+                (BallBehaviour.ID.PHYSICS, _, ID.MoveSteal) => (true, receiver.m_MoveSteal, Stun.Mode.Defalut),
+                _ => default,
+            };
         if (isDazed && Character.GetByID(flight.charID) is { } thief)
         {
             receiver.skill.GetZanraBehaviour<Stun>()?.StartStun(thief, false, daze, true);

@@ -61,8 +61,8 @@ public sealed partial class Receive
     }
 
     /// <summary>
-    /// Asks for the pass that is on its way, or lets it slip. A match server calls this when it has granted the pass: the
-    /// catcher's own record would come too late.
+    /// Asks for the pass that is on its way, or lets it slip. A match server calls this when it has granted the pass:
+    /// the catcher's own record would come too late.
     /// </summary>
     public override void Resolve(CharacterState record)
     {

@@ -122,7 +122,8 @@ public partial class Shoot : CharacterBehaviour
 
     public override bool CanBehaviour()
     {
-        if (state.behaviour == ID.DribbleCollision && character.IsClipPlaying(state.motionstate, character.m_fStartAniTime))
+        if (state.behaviour == ID.DribbleCollision
+            && character.IsClipPlaying(state.motionstate, character.m_fStartAniTime))
         {
             return false;
         }
@@ -181,7 +182,9 @@ public partial class Shoot : CharacterBehaviour
     /// <summary>Where the focused three-point shot is thrown from.</summary>
     public bool IsInRange() => distanceBetweenCharacterAndRim is >= 6.75f and <= 8.25f;
 
-    /// <summary>Steered to the rim from behind the line, the player wants the focused shot, whether it may start or not.</summary>
+    /// <summary>
+    /// Steered to the rim from behind the line, the player wants the focused shot, whether it may start or not.
+    /// </summary>
     public bool CheckFocusThreepointShot()
     {
         if (!server || skill.GetZanraBehaviour(ID.FocusThreepointShot) == null || !IsInRange()

@@ -85,7 +85,8 @@ public sealed partial class BallServer
         for (int i = 0; i < shares.Length; i++)
         {
             Character? rival = i + 1 < list.Count ? Character.GetByID(list[i + 1].charID) : null;
-            shares[i] = MathF.Max(0, left * CharacterStatistic.GetReboundStatDiff(Character.GetByID(list[i].charID), rival));
+            shares[i] =
+                MathF.Max(0, left * CharacterStatistic.GetReboundStatDiff(Character.GetByID(list[i].charID), rival));
             left -= shares[i];
         }
 
@@ -95,7 +96,8 @@ public sealed partial class BallServer
     private static bool IsPowerClaim(ReboundOwnedReqInfo claim)
         => claim.charBehaviour is CharacterBehaviour.ID.PowerRebound or CharacterBehaviour.ID.VimorTabDunk;
 
-    private static float ReboundOf(ReboundOwnedReqInfo claim) => Character.GetByID(claim.charID)?.stat.data.rebound ?? 0;
+    private static float ReboundOf(ReboundOwnedReqInfo claim)
+        => Character.GetByID(claim.charID)?.stat.data.rebound ?? 0;
 
     private ReboundOwnedReqInfo DetermineWinner()
     {
@@ -105,7 +107,9 @@ public sealed partial class BallServer
         }
 
         reboundReqList.Sort(SortRebound);
-        List<ReboundOwnedReqInfo> claims = reboundReqList.Exists(IsPowerClaim) ? reboundReqList.FindAll(IsPowerClaim) : reboundReqList;
+        List<ReboundOwnedReqInfo> claims = reboundReqList.Exists(IsPowerClaim)
+            ? reboundReqList.FindAll(IsPowerClaim)
+            : reboundReqList;
         return claims[DetermineReboundOwner(claims)];
     }
 

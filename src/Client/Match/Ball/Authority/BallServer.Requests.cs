@@ -24,7 +24,8 @@ public sealed partial class BallServer
             if (!isTooEarly && state.charBehaviour != CharacterBehaviour.ID.TabDunk)
             {
                 ReboundOwnedReq(
-                    request.charID, request.time, request.charBehaviour, state.position, state.velocity, BallBehaviour.Type.RANGE_SHOOT);
+                    request.charID, request.time, request.charBehaviour, state.position, state.velocity,
+                    BallBehaviour.Type.RANGE_SHOOT);
             }
 
             return;
@@ -150,7 +151,8 @@ public sealed partial class BallServer
         bool isOver = GameManager.Current.state.behaviour is GameBehaviour.ID.GoalIn or GameBehaviour.ID.MatchResult;
         bool isBlock = CharacterBehaviourEx.IsAction(action, CharacterState.ActionType.Block);
         bool isScoring = state is { behaviour: BallBehaviour.ID.SHOOT, goalIn: true } && !isBlock && !isPractice;
-        bool isHeld = state.behaviour == BallBehaviour.ID.OWNED && state.time <= request.time && !TakesFromOwner(action);
+        bool isHeld = state.behaviour == BallBehaviour.ID.OWNED && state.time <= request.time
+            && !TakesFromOwner(action);
         bool hasNoPass = action == CharacterBehaviour.ID.Receive && state.behaviour != BallBehaviour.ID.PASS;
         return state.behaviour != BallBehaviour.ID.MANUAL && !isOver && !isScoring && !isHeld && !hasNoPass;
     }

@@ -8,7 +8,9 @@ namespace Zanra;
 /// </summary>
 public sealed partial class BallServer
 {
-    /// <summary>What the ball does. It is one record for the whole match: a field that a decision doesn't touch stays.</summary>
+    /// <summary>
+    /// What the ball does. It is one record for the whole match: a field that a decision doesn't touch stays.
+    /// </summary>
     public BallState state = new() { behaviour = BallBehaviour.ID.PHYSICS };
 
     public readonly Host host;
@@ -102,7 +104,8 @@ public sealed partial class BallServer
         NotifyStateChanged();
     }
 
-    private void Place(BallBehaviour.ID behaviour, CharacterBehaviour.ID charBehaviour, uint charID, float time, Vec3 velocity)
+    private void Place(
+        BallBehaviour.ID behaviour, CharacterBehaviour.ID charBehaviour, uint charID, float time, Vec3 velocity)
     {
         state.behaviour = behaviour;
         state.charBehaviour = charBehaviour;

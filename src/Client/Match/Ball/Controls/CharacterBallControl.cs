@@ -46,7 +46,8 @@ public sealed class CharacterBallControl : BallBehaviour
             VibrateForCatch(owner);
         }
 
-        bool isTenacity = state.charBehaviour is CharacterBehaviour.ID.Tenacity or CharacterBehaviour.ID.DivingDunkTenacity;
+        bool isTenacity = state.charBehaviour is CharacterBehaviour.ID.Tenacity
+            or CharacterBehaviour.ID.DivingDunkTenacity;
         if (isTenacity && Viewer.IsUserOrObserved(Character.GetByID(state.passReceiver)))
         {
             base.Vibrate(1);
@@ -122,7 +123,8 @@ public sealed class CharacterBallControl : BallBehaviour
             or CharacterBehaviour.ID.DivingSmash or CharacterBehaviour.ID.FastCatch;
         _gapLeft = _gap.Length() < (isGrabbed ? LongestGrab : LongestCatch) ? 1 : 0;
         GlideIntoHand(0);
-        TrainingEvents.Tell(BasicTrainingBehaviour.BasicTrainingEvents.OnPickup, TutorialBehaviour.TutorialEvent.OnPickup);
+        TrainingEvents.Tell(
+            BasicTrainingBehaviour.BasicTrainingEvents.OnPickup, TutorialBehaviour.TutorialEvent.OnPickup);
         ball.predictOwner = null;
         if (owner.state.behaviour is CharacterBehaviour.ID.Steal or CharacterBehaviour.ID.VimorDashSteal)
         {

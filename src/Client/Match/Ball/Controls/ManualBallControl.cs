@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Zanra;
 
-/// <summary>The ball waits for the jump ball: in the referee's hand, or where it was put as long as nobody takes it.</summary>
+/// <summary>
+/// The ball waits for the jump ball: in the referee's hand, or where it was put as long as nobody takes it.
+/// </summary>
 public sealed class ManualBallControl : BallBehaviour
 {
     public override ID ballBehavID => ID.MANUAL;

@@ -4,12 +4,14 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>
-/// The ball flies from a passer to a receiver, or to the defender who intercepts it: along a recorded pass that is turned
-/// and stretched to begin and end in their real hands.
+/// The ball flies from a passer to a receiver, or to the defender who intercepts it: along a recorded pass that is
+/// turned and stretched to begin and end in their real hands.
 /// </summary>
 public sealed class PassBallControl : BallBehaviour
 {
-    /// <summary>A ball farther from the flight's beginning than this, in metres, was not in the passer's hands.</summary>
+    /// <summary>
+    /// A ball farther from the flight's beginning than this, in metres, was not in the passer's hands.
+    /// </summary>
     private const float LongestCarry = 3;
 
     public Mode mode;
@@ -52,7 +54,8 @@ public sealed class PassBallControl : BallBehaviour
 
     public void InitializeForIntercept() => StartInterception(Mode.Intercept, CharacterBehaviour.ID.Intercept);
 
-    public void InitializeInterceptCatch() => StartInterception(Mode.InterceptCatch, CharacterBehaviour.ID.InterceptCatch);
+    public void InitializeInterceptCatch()
+        => StartInterception(Mode.InterceptCatch, CharacterBehaviour.ID.InterceptCatch);
 
     public void InitializeForVimorInterceptCatch()
     {
@@ -189,7 +192,9 @@ public sealed class PassBallControl : BallBehaviour
 
     private static void FillGauge(Character passer)
     {
-        bool counts = gameManager.m_bMyObserverMode ? Viewer.Watches(passer) : passer == Character.user || passer.IsSelfDeepLearningAI;
+        bool counts = gameManager.m_bMyObserverMode
+            ? Viewer.Watches(passer)
+            : passer == Character.user || passer.IsSelfDeepLearningAI;
         if (counts)
         {
             passer.skill.vimor.OrNull()?.Restore(Vimor.Action.Pass);

@@ -26,7 +26,9 @@ public readonly struct PassPath
     /// <param name="isLifted">The shift never lowers the recorded path.</param>
     public Vector3 GetPosition(float progress, bool onArc, bool isLifted)
     {
-        Vector3 shift = onArc ? Slerp(_startShift, _endShift, progress) : Vector3.Lerp(_startShift, _endShift, progress);
+        Vector3 shift = onArc
+            ? Slerp(_startShift, _endShift, progress)
+            : Vector3.Lerp(_startShift, _endShift, progress);
         if (isLifted)
         {
             shift.Y = MathF.Max(0, shift.Y);
@@ -46,7 +48,8 @@ public readonly struct PassPath
             return Vector3.Lerp(from, to, part);
         }
 
-        Vector3 way = (Vector3.Normalize(from) * MathF.Sin((1 - part) * angle)) + (Vector3.Normalize(to) * MathF.Sin(part * angle));
+        Vector3 way = (Vector3.Normalize(from) * MathF.Sin((1 - part) * angle))
+            + (Vector3.Normalize(to) * MathF.Sin(part * angle));
         return way * (length / MathF.Sin(angle));
     }
 }

@@ -83,7 +83,8 @@ public sealed class PhysicsBallControl : BallBehaviour, IContactListener
         PresentLoss();
         ball.FlashEffect();
         Vibrate(0);
-        TrainingEvents.Tell(BasicTrainingBehaviour.BasicTrainingEvents.OnPhysics, TutorialBehaviour.TutorialEvent.OnPhysics);
+        TrainingEvents.Tell(
+            BasicTrainingBehaviour.BasicTrainingEvents.OnPhysics, TutorialBehaviour.TutorialEvent.OnPhysics);
     }
 
     protected override void OnDisabled()

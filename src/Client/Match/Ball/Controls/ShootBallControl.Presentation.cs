@@ -24,7 +24,8 @@ public sealed partial class ShootBallControl
     public void PlayMCVoice(Character? character)
     {
         if (character == null
-            || CharacterAnimation.Find(character.table!.bodyShape, character.state.motionstate)?.FindEvent(AnimEvents.BallOut)
+            || CharacterAnimation.Find(character.table!.bodyShape, character.state.motionstate)?.FindEvent(
+                AnimEvents.BallOut)
                 is not { } release)
         {
             return;
@@ -114,7 +115,8 @@ public sealed partial class ShootBallControl
     /// <summary>Shows where a defender could block, while the debug overlay is on.</summary>
     public void DrawCircularSector()
     {
-        if (!DebugUI.isOn || Shooter is not { } shooter || ShootDataTable.Find_name(shooter.state.charanim) is not { } row)
+        if (!DebugUI.isOn || Shooter is not { } shooter
+            || ShootDataTable.Find_name(shooter.state.charanim) is not { } row)
         {
             return;
         }
@@ -123,7 +125,8 @@ public sealed partial class ShootBallControl
         float reach = row.blockRadius + (statDataBlock * blockRangeGrowth)
             + ((charSetHeight + statDataJump - shooterCharSetHeight - row.blockRes) * blockRangeGrowth);
         DebugUI.CircularSector(MAIN_CILRCULAR_SECTOR_NAME, centre, reach, row.blockAngle, shooter.state.yaw);
-        DebugUI.CircularSector(SUB_CILRCULAR_SECTOR_NAME, centre, row.subBlockRadius, row.subBlockAngle, shooter.state.yaw);
+        DebugUI.CircularSector(
+            SUB_CILRCULAR_SECTOR_NAME, centre, row.subBlockRadius, row.subBlockAngle, shooter.state.yaw);
     }
 
     private static void RemoveCircularSectors()

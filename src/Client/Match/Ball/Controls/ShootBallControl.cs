@@ -184,7 +184,8 @@ public sealed partial class ShootBallControl : BallBehaviour
         Sound.Play("throwing", ball.audioSource);
         ShowUIEffect();
         ball.m_ballTrail.OrNull()?.OnShootBallControlEnable(state, anim);
-        TrainingEvents.Tell(BasicTrainingBehaviour.BasicTrainingEvents.OnShoot, TutorialBehaviour.TutorialEvent.OnShoot);
+        TrainingEvents.Tell(
+            BasicTrainingBehaviour.BasicTrainingEvents.OnShoot, TutorialBehaviour.TutorialEvent.OnShoot);
         if (anim.leavesOnParabola)
         {
             bParabola = true;

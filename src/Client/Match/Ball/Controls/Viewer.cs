@@ -1,6 +1,8 @@
 namespace Zanra;
 
-/// <summary>Whose eyes this client sees the match with: the user's own player, or for an observer the one he has chosen.</summary>
+/// <summary>
+/// Whose eyes this client sees the match with: the user's own player, or for an observer the one he has chosen.
+/// </summary>
 internal static class Viewer
 {
     public static Character? Watched => GameManager.Current.m_bMyObserverMode
@@ -11,5 +13,6 @@ internal static class Viewer
 
     /// <summary>An observer may have a player of his own, too.</summary>
     public static bool IsUserOrObserved(Character? character)
-        => character != null && (character == Character.user || character.charID == CharacterManager.Current.m_uObserverTargetID);
+        => character != null
+            && (character == Character.user || character.charID == CharacterManager.Current.m_uObserverTargetID);
 }

@@ -68,7 +68,9 @@ public sealed partial class BallAnimation
         return null;
     }
 
-    /// <summary>Where a shot from any hand has joined the recorded path: the rim before the net, the net before the floor.</summary>
+    /// <summary>
+    /// Where a shot from any hand has joined the recorded path: the rim before the net, the net before the floor.
+    /// </summary>
     public Event? GetFirstCollisionEvent()
         => FindEvent(Event.RimCollision) ?? FindEvent(Event.GoalIn) ?? FindEvent(Event.GroundCollision);
 
@@ -98,7 +100,8 @@ public sealed partial class BallAnimation
     public float GetAlleyoopEventTime() => FindEvent(Event.Alleyoop)?.time ?? 0;
 
     /// <summary>
-    /// Works out when a rebounder may take a missed shot: right after the ball's highest place since its last touch of the rim.
+    /// Works out when a rebounder may take a missed shot: right after the ball's highest place since its last touch of
+    /// the rim.
     /// </summary>
     public Event? UpdateReboundEvent()
     {

@@ -18,7 +18,8 @@ public sealed partial class BallAnimation
     public static BallAnimation? Find(BallBehaviour.Type type, int level) => Loaded?.FindBallAnim(type, (uint)level);
 
     /// <summary>Any flight for a shot from a place with a chance in percent.</summary>
-    public static BallAnimation? Find(BallBehaviour.Type type, int level, Vector3 startPos, bool goalIn, float goalInPercent)
+    public static BallAnimation? Find(
+        BallBehaviour.Type type, int level, Vector3 startPos, bool goalIn, float goalInPercent)
     {
         bool isFiledByCell = type is
             BallBehaviour.Type.RANGE_SHOOT or BallBehaviour.Type.PASS_ALLEYOOP or BallBehaviour.Type.NEAR_SHOT;

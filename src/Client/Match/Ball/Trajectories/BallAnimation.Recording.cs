@@ -22,7 +22,8 @@ public sealed partial class BallAnimation
         rotationCurve.ClearKeys();
     }
 
-    public int AddKey(float time, Transform transform) => AddKey(time, transform.LocalPosition, transform.LocalRotation);
+    public int AddKey(float time, Transform transform)
+        => AddKey(time, transform.LocalPosition, transform.LocalRotation);
 
     public int AddKey(float time, Vector3 pos, Quaternion rot)
     {

@@ -34,5 +34,6 @@ public sealed partial class BallAnimation
     }
 
     /// <summary>Whether the flight may start from a place.</summary>
-    public bool InsideShootArc(Vector3 pos) => InsideArc(pos, shootArcYaw, shootArcAngle, shootArcRadiusMin, shootArcRadiusMax);
+    public bool InsideShootArc(Vector3 pos)
+        => InsideArc(pos, shootArcYaw, shootArcAngle, shootArcRadiusMin, shootArcRadiusMax);
 }

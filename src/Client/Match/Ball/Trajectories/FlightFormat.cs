@@ -191,7 +191,8 @@ public sealed class FlightFormat : IAssetReader
         for (int i = 0; i < count; i++)
         {
             curve.times[i] = (time += reader.ReadUInt16()) * Unit;
-            curve.values[i] = new Vector4(reader.ReadInt16(), reader.ReadInt16(), reader.ReadInt16(), reader.ReadInt16()) * TurnUnit;
+            curve.values[i] =
+                new Vector4(reader.ReadInt16(), reader.ReadInt16(), reader.ReadInt16(), reader.ReadInt16()) * TurnUnit;
         }
 
         return curve;

@@ -2,7 +2,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <content>The clips that the player's body can play: everybody's, those of his build, and those of his skills.</content>
+/// <content>
+/// The clips that the player's body can play: everybody's, those of his build, and those of his skills.
+/// </content>
 public sealed partial class Character
 {
     private const string CommonBodyShape = "MD";
@@ -42,7 +44,8 @@ public sealed partial class Character
         return controller;
     }
 
-    public AnimatorController? GetAnimatorController() => model.OrNull()?.GetInChildren<Animator>(inactiveToo: true)?.Controller;
+    public AnimatorController? GetAnimatorController()
+        => model.OrNull()?.GetInChildren<Animator>(inactiveToo: true)?.Controller;
 
     /// <summary>Takes the clips of a skill in. Level 0 takes those of every level.</summary>
     public static void LoadEquipAnims(
@@ -85,7 +88,8 @@ public sealed partial class Character
         }
 
         clip ??= Array.Find(
-            container.m_animationClipsByBodyShape.GetValueOrDefault(bodyShape, []), each => ReplacedBy(each) == animName);
+            container.m_animationClipsByBodyShape.GetValueOrDefault(bodyShape, []), each
+                => ReplacedBy(each) == animName);
         if (clip is not null)
         {
             controller[animName] = clip;

@@ -2,7 +2,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <content>The bones that the ball, effects and signs hang on. Without a body all of them are the player himself.</content>
+/// <content>
+/// The bones that the ball, effects and signs hang on. Without a body all of them are the player himself.
+/// </content>
 public sealed partial class Character
 {
     private const string Spine = "Bip01/Bip01 Pelvis/Bip01 Spine/Bip01 Spine1/Bip01 Spine2";

@@ -42,7 +42,8 @@ public sealed partial class Character
         character._table = row;
     }
 
-    public static void ResetModelToCharacter(Character character, int modelId) => ApplyModelToCharacter(character, modelId);
+    public static void ResetModelToCharacter(Character character, int modelId)
+        => ApplyModelToCharacter(character, modelId);
 
     /// <summary>The body of a row of the character table, or none.</summary>
     public static Template? LoadModel(Character character, int modelId, int skinId)

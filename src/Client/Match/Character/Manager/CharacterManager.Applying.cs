@@ -10,7 +10,9 @@ public sealed partial class CharacterManager
 {
     private const float BallDelayForReservedShot = 100f;
 
-    /// <summary>The authority repeats what this player has been doing since he pressed the button: it is no news.</summary>
+    /// <summary>
+    /// The authority repeats what this player has been doing since he pressed the button: it is no news.
+    /// </summary>
     public bool CheckRealTimeAction(CharacterState characterState, Character character)
     {
         switch (characterState.behaviour)
@@ -31,8 +33,10 @@ public sealed partial class CharacterManager
                 return true;
             default:
                 return characterState.behaviour
-                    is ID.Shoot or ID.Pass or ID.Steal or ID.Fallback or ID.Receive or ID.Layup or ID.Boxout or ID.Postup
-                    or ID.Defstance or ID.Drivein or ID.Postspin or ID.OffenceScreen or ID.AutoDefstance or ID.TollanDrill
+                    is ID.Shoot or ID.Pass or ID.Steal or ID.Fallback or ID.Receive or ID.Layup or ID.Boxout
+                        or ID.Postup
+                    or ID.Defstance or ID.Drivein or ID.Postspin or ID.OffenceScreen or ID.AutoDefstance
+                    or ID.TollanDrill
                     or ID.DribbleCollision or ID.Dunk or ID.TabDunk or ID.TipIn or ID.PostupFadeaway or ID.HookShot
                     or ID.DoubleClutch or ID.DriveinJumpShot or ID.JumpShotQuick or ID.JumpShotSide or ID.Fadeaway
                     or ID.ThreePointFadeaway or ID.FocusThreepointShot or ID.QuickNearShot or ID.SelectHookShot
@@ -99,7 +103,9 @@ public sealed partial class CharacterManager
         vcharacterState.lookTarget = 0;
     }
 
-    /// <summary>A message is ignored while an interception or an overhead catch plays, unless it starts an attack.</summary>
+    /// <summary>
+    /// A message is ignored while an interception or an overhead catch plays, unless it starts an attack.
+    /// </summary>
     public bool CheckSkip(PacketID pkid, Character character, CharacterState? characterState, bool isReserved)
     {
         if (pkid == PacketID.CHARACTERSTATE && characterState?.behaviour is ID.Receive or ID.ReceiveAndRun)
@@ -225,7 +231,8 @@ public sealed partial class CharacterManager
     {
         switch (record.behaviour)
         {
-            case ID.Dunk or ID.OverdribbleAndDunk or ID.VimorWizSpecialDunk or ID.VimorForceAlleyoopDunk or ID.VimorNewbieDunk:
+            case ID.Dunk or ID.OverdribbleAndDunk or ID.VimorWizSpecialDunk or ID.VimorForceAlleyoopDunk
+                or ID.VimorNewbieDunk:
                 character.m_bReCalc = true;
                 record.yaw = VectorEx.Yaw(rim!.Position - character.position);
                 break;

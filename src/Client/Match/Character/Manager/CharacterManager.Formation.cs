@@ -2,7 +2,9 @@ using static Zanra.Character.GamePosition;
 
 namespace Zanra;
 
-/// <content>Which place each member of a full team plays when it is left to the AI, so that no place stays empty.</content>
+/// <content>
+/// Which place each member of a full team plays when it is left to the AI, so that no place stays empty.
+/// </content>
 public sealed partial class CharacterManager
 {
     private enum Build
@@ -39,8 +41,10 @@ public sealed partial class CharacterManager
             (_, Build.Center, Build.Center) => (PG, C, PF),
             (Build.Forward, Build.Forward, Build.Center) => (null, PG, C),
             (Build.Forward, Build.Forward, Build.Guard) => (C, null, null),
-            (Build.Forward, Build.Center, Build.Forward) or (Build.Center, Build.Forward, Build.Forward) => (null, null, PG),
-            (Build.Forward, Build.Guard, Build.Forward) or (Build.Guard, Build.Forward, Build.Forward) => (null, null, C),
+            (Build.Forward, Build.Center, Build.Forward) or (Build.Center, Build.Forward, Build.Forward)
+                => (null, null, PG),
+            (Build.Forward, Build.Guard, Build.Forward) or (Build.Guard, Build.Forward, Build.Forward)
+                => (null, null, C),
             (Build.Guard, Build.Guard, _) => (null, SF, C),
             (Build.Guard, _, Build.Guard) => (null, C, SF),
             (_, Build.Guard, Build.Guard) => (C, null, SF),

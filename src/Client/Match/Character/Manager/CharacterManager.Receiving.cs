@@ -10,7 +10,9 @@ public sealed partial class CharacterManager
 
     /// <summary>Takes a state that has arrived for a player.</summary>
     /// <param name="charID">Whose state it is.</param>
-    /// <param name="isServer">The authority speaks to the client that simulates him; otherwise that client speaks to the others.</param>
+    /// <param name="isServer">
+    /// The authority speaks to the client that simulates him; otherwise that client speaks to the others.
+    /// </param>
     /// <param name="characterState">The record, which becomes the player's own.</param>
     public void HandleCharacterState(uint charID, bool isServer, CharacterState characterState)
     {

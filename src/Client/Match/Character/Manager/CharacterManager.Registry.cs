@@ -20,7 +20,9 @@ public sealed partial class CharacterManager
 
     /// <summary>Everybody else, team by team; none without a user.</summary>
     public List<Character>? others
-        => Character.user is { } user ? [.. teamMembers.Where(each => each.Key != user.team).SelectMany(each => each.Value)] : null;
+        => Character.user is { } user
+            ? [.. teamMembers.Where(each => each.Key != user.team).SelectMany(each => each.Value)]
+            : null;
 
     public List<int> teams => [.. teamMembers.Keys];
 

@@ -86,7 +86,8 @@ public sealed partial class CharacterManager
             return false;
         }
 
-        if (info.type == CharacterType.USER_REMOTE && GameManager.Current.m_bMyObserverMode && (int)info.uid == PublicMatchData.watch_uid)
+        if (info.type == CharacterType.USER_REMOTE && GameManager.Current.m_bMyObserverMode
+            && (int)info.uid == PublicMatchData.watch_uid)
         {
             Watch(info);
         }

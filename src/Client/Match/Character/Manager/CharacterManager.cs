@@ -2,7 +2,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Owns the players of a match: makes them out of the roster, finds them, and hands them what arrives for them.</summary>
+/// <summary>
+/// Owns the players of a match: makes them out of the roster, finds them, and hands them what arrives for them.
+/// </summary>
 public sealed partial class CharacterManager : Singleton<CharacterManager>
 {
     public const float MINIMUM_LATENCY = 0.15f;

@@ -22,7 +22,8 @@ public sealed partial class CharacterManager
             return;
         }
 
-        bool moves = _movePacket.behaviour is ID.Postup or ID.Dribble or ID.CharacterMove or ID.AutoDefstance or ID.Boxout
+        bool moves = _movePacket.behaviour is ID.Postup or ID.Dribble or ID.CharacterMove or ID.AutoDefstance
+            or ID.Boxout
             or ID.StuckBoxOut or ID.Pass or ID.Receive or ID.VimorMovingScreen;
         if (moves)
         {
@@ -157,7 +158,8 @@ public sealed partial class CharacterManager
         is ID.Shoot or ID.Layup or ID.TollanDrill or ID.Dunk or ID.TabDunk or ID.DirectDunk or ID.VimorDoubleClutch
         or ID.UnderBasketDunk or ID.OverdribbleAndDunk or ID.VimorWizSpecialDunk or ID.VimorForceAlleyoopDunk
         or ID.VimorNewbieDunk or ID.VimorTabDunk or ID.VimorMeteorJam or ID.DirectNearDunk or ID.Floater or ID.TipIn
-        or ID.PostupFadeaway or ID.HookShot or ID.DoubleClutch or ID.SkyHookShot or ID.DriveinJumpShot or ID.DriveinLayup
+        or ID.PostupFadeaway or ID.HookShot or ID.DoubleClutch or ID.SkyHookShot or ID.DriveinJumpShot
+        or ID.DriveinLayup
         or ID.JumpShotQuick or ID.JumpShotSide or ID.DriveinFakeJumpShot or ID.ThreePointFreeThrow or ID.Fadeaway
         or ID.VimorDreamShakelayup or ID.ThreePointFadeaway or ID.BackstepFastFadeaway or ID.VimorWelcomeToVimorCity
         or ID.VimorManualThreepointshot or ID.VimorFailedFadeaway or ID.FocusThreepointShot or ID.VimorNewbieJumpShot

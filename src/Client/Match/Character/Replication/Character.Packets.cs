@@ -4,7 +4,9 @@ using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
 
-/// <content>The messages that tell of a movement in place of the whole state. Only who simulates the player sends them.</content>
+/// <content>
+/// The messages that tell of a movement in place of the whole state. Only who simulates the player sends them.
+/// </content>
 public sealed partial class Character
 {
     /// <summary>Scripts may have a repeated plain move reported as no action at all.</summary>
@@ -188,7 +190,9 @@ public sealed partial class Character
         }
     }
 
-    /// <summary>Asks for the action that a contact forces on this player, on the channel of the one who ran into him.</summary>
+    /// <summary>
+    /// Asks for the action that a contact forces on this player, on the channel of the one who ran into him.
+    /// </summary>
     public void RequestCollisionEvent(uint colliderCharID, ID nextCharBehavID)
         => Messenger.Send(Message.Channel.CHARACTER_CLIENT(colliderCharID), new CollisionEventReq
         {
@@ -217,7 +221,8 @@ public sealed partial class Character
         return isRepeated ? ID.None : id;
     }
 
-    private static uint ClipID(string? motionstate) => GameManager.Current.GetAnimationDataByString(motionstate ?? "").m_uClipID;
+    private static uint ClipID(string? motionstate)
+        => GameManager.Current.GetAnimationDataByString(motionstate ?? "").m_uClipID;
 
     private bool IsRapidSendDue => GameTime.local - m_fRapidSendMoveTime >= MIN_SYNC_INTERVAL;
 
@@ -272,5 +277,6 @@ public sealed partial class Character
 
     private bool IsShotPlaying()
         => (m_fStartShootingTime > 0f && IsClipPlaying(state.motionstate, m_fStartShootingTime))
-            || (state.behaviour is ID.Shoot or ID.BackstepJumpShot && IsClipPlaying(state.motionstate, m_fStartAniTime));
+            || (state.behaviour is ID.Shoot or ID.BackstepJumpShot
+                && IsClipPlaying(state.motionstate, m_fStartAniTime));
 }

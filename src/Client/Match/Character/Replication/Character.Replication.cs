@@ -7,7 +7,9 @@ namespace Zanra;
 /// <content>Telling everybody what the player does: his components, the match, and the authority.</content>
 public sealed partial class Character
 {
-    /// <summary>The record in <see cref="state"/> is new or changed: tells everybody, and sends it unless told not to.</summary>
+    /// <summary>
+    /// The record in <see cref="state"/> is new or changed: tells everybody, and sends it unless told not to.
+    /// </summary>
     public void NotifyStateChanged(bool dontNotify)
     {
         if (IsStaleReturnToMove())
@@ -59,18 +61,20 @@ public sealed partial class Character
     }
 
     /// <summary>
-    /// In a network match the ball's new owner and the dribbler are told by the authority when they run free again; a move
-    /// that this client begins by itself would only make them stumble.
+    /// In a network match the ball's new owner and the dribbler are told by the authority when they run free again; a
+    /// move that this client begins by itself would only make them stumble.
     /// </summary>
     private bool IsStaleReturnToMove()
     {
         if (state.behaviour != ID.CharacterMove
-            || GameState?.behaviour is GameBehaviour.ID.AttackReady or GameBehaviour.ID.ExtraTimeAttack or GameBehaviour.ID.Jumpball)
+            || GameState?.behaviour is GameBehaviour.ID.AttackReady or GameBehaviour.ID.ExtraTimeAttack
+                or GameBehaviour.ID.Jumpball)
         {
             return false;
         }
 
-        bool isNetworkPlay = !GameModeHelper.singlePlay && !GameModeHelper.isNotMainMode && !ReplayManager.isReplayingMode;
+        bool isNetworkPlay = !GameModeHelper.singlePlay && !GameModeHelper.isNotMainMode
+            && !ReplayManager.isReplayingMode;
         if (m_OldBehaviorID == ID.Receive)
         {
             if (isNetworkPlay && !m_bReceiveFail)

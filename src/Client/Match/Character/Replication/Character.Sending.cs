@@ -74,11 +74,13 @@ public sealed partial class Character
 
     /// <summary>The player is moving, or does what may move him at any time.</summary>
     public bool CheckMoveState() => animator.IsMove() || state.behaviour
-        is ID.AutoDefstance or ID.Defstance or ID.DefenseSteal or ID.DefstanceEx or ID.Postup or ID.Boxout or ID.Pass or ID.Receive;
+        is ID.AutoDefstance or ID.Defstance or ID.DefenseSteal or ID.DefstanceEx or ID.Postup or ID.Boxout or ID.Pass
+            or ID.Receive;
 
     /// <summary>A movement may go out: he runs freely and nobody is in his way.</summary>
     public bool CheckMoveCondition()
-        => state.behaviour is ID.CharacterMove or ID.Dribble or ID.Postup or ID.Defstance or ID.AutoDefstance or ID.Boxout
+        => state.behaviour is ID.CharacterMove or ID.Dribble or ID.Postup or ID.Defstance or ID.AutoDefstance
+            or ID.Boxout
             && !isStateBak && !m_bZMoveCollide && m_fBoundMoveSpeed >= 0f;
 
     public bool CheckSendMidTimePacket() => state.behaviour != ID.Stuck;
@@ -92,7 +94,8 @@ public sealed partial class Character
             return;
         }
 
-        Vector3 target = positioner.GetPredictedPosition(position, state.velocity.OrZero(), state.targetVelocity.OrZero(), 1f);
+        Vector3 target =
+            positioner.GetPredictedPosition(position, state.velocity.OrZero(), state.targetVelocity.OrZero(), 1f);
         state.targetPosition = target;
         if (server)
         {
@@ -110,9 +113,11 @@ public sealed partial class Character
             state.position = position;
             state.targetPosition = position;
         }
-        else if (GameState?.behaviour == GameBehaviour.ID.AttackReady && GameManager.Current.m_bReset && Stage.Instance is { } stage && stage != null)
+        else if (GameState?.behaviour == GameBehaviour.ID.AttackReady && GameManager.Current.m_bReset
+            && Stage.Instance is { } stage && stage != null)
         {
-            m_vDest = stage.ZBoundStage(this, target, positioner.IsInsideThreePointLine, positioner.IsOutsideThreePointLine);
+            m_vDest = stage.ZBoundStage(
+                this, target, positioner.IsInsideThreePointLine, positioner.IsOutsideThreePointLine);
             state.targetPosition = m_vDest;
         }
     }

@@ -9,7 +9,8 @@ public sealed partial class Character
 {
     /// <summary>The action has sent its state itself when it began.</summary>
     public bool RemoveSend() => state.behaviour
-        is ID.AutoDefstance or ID.Layup or ID.Dunk or ID.AlleyoopDunk or ID.TabDunk or ID.DirectDunk or ID.UnderBasketDunk
+        is ID.AutoDefstance or ID.Layup or ID.Dunk or ID.AlleyoopDunk or ID.TabDunk or ID.DirectDunk
+            or ID.UnderBasketDunk
         or ID.DirectNearDunk or ID.VimorDivingDunk or ID.TipIn or ID.PostupFadeaway or ID.HookShot or ID.DoubleClutch
         or ID.DriveinLayup or ID.JumpShotQuick or ID.JumpShotSide or ID.ThreePointFreeThrow or ID.Fadeaway
         or ID.ThreePointFadeaway or ID.BackstepFastFadeaway or ID.FocusThreepointShot or ID.QuickNearShot

@@ -3,7 +3,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <content>A developer's help: a box that stands where the authority sees the player, and another that shows his facing.</content>
+/// <content>
+/// A developer's help: a box that stands where the authority sees the player, and another that shows his facing.
+/// </content>
 public sealed partial class Character
 {
     private SceneObject? _serverCharPos;

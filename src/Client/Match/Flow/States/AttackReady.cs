@@ -4,7 +4,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Between two attacks everybody goes to his place, and the attackers take turns in starting with the ball.</summary>
+/// <summary>
+/// Between two attacks everybody goes to his place, and the attackers take turns in starting with the ball.
+/// </summary>
 public sealed class AttackReady : GameBehaviour
 {
     private const int MostPlaces = 3;

@@ -141,7 +141,9 @@ public sealed partial class GameAnalyzer
     public uint GetHighlightPlayer()
         => GameModeHelper.decides ? SelectHighlightPlayer() : m_mapPlayerResult.Count == 0 ? 0 : mvpCharID;
 
-    /// <summary>Leaves the statistics where the result screens look for them; in the story the user's come first.</summary>
+    /// <summary>
+    /// Leaves the statistics where the result screens look for them; in the story the user's come first.
+    /// </summary>
     public bool FeedResultsToZanraLobby(ZanraLobby2Game record)
     {
         record.playerResults.Clear();

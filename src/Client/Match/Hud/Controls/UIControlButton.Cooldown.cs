@@ -17,7 +17,8 @@ public partial class UIControlButton
         }
 
         Character user = Character.user!;
-        if (id == ID.RECTANGLE && Ball.Instance is { state.behaviour: BallBehaviour.ID.OWNED } ball && ball.IsOwner(user.charID))
+        if (id == ID.RECTANGLE && Ball.Instance is { state.behaviour: BallBehaviour.ID.OWNED } ball
+            && ball.IsOwner(user.charID))
         {
             if (!user.helper.GetEnabledManagedBehaviour(MentorBehaviour.ID.DriveinStack))
             {
@@ -54,7 +55,8 @@ public partial class UIControlButton
     /// <summary>Shades the button while a cooldown of its present use runs.</summary>
     public void UpdateCooldownShade(bool _bIgnoreDisableButton)
     {
-        CooldownTime.CooldownTaskStruct task = Character.user!.skill.OrNull()?.cooldownTime?.GetStructLongestRemaining(id, state) ?? default;
+        CooldownTime.CooldownTaskStruct task =
+            Character.user!.skill.OrNull()?.cooldownTime?.GetStructLongestRemaining(id, state) ?? default;
         float remaining = task.endTime - Now;
         bool isWaiting = task.characterBehaviourID != CharacterBehaviour.ID.None && remaining > 0;
         if (isWaiting && !_bIgnoreDisableButton)

@@ -40,7 +40,8 @@ public partial class UIControlButton
         }
     }
 
-    public void EnableButton(bool isPressed, string localizingKey, Drawing? buttonPressedSprite, Drawing? buttonSprite, State state)
+    public void EnableButton(
+        bool isPressed, string localizingKey, Drawing? buttonPressedSprite, Drawing? buttonSprite, State state)
     {
         if (id == ID.CONTROLCHANGE && !GameModeHelper.isTeamControl)
         {
@@ -98,7 +99,8 @@ public partial class UIControlButton
 
     private void ChooseControlChange(bool isPressed, GameManager match, Character user, Ball? ball)
     {
-        bool isOurs = match.state.behaviour == GameBehaviour.ID.Playing && ball?.state.behaviour == BallBehaviour.ID.OWNED
+        bool isOurs = match.state.behaviour == GameBehaviour.ID.Playing
+            && ball?.state.behaviour == BallBehaviour.ID.OWNED
             && Character.GetByID(ball.state.charID)?.team == user.team;
         user.input.controlChangeEnable = !isOurs;
         if (isOurs)
@@ -200,7 +202,8 @@ public partial class UIControlButton
         }
     }
 
-    private void ShowAttack(bool isPressed) => EnableButton(isPressed, attackText, attackPressedSprite, attackSprite, State.Attack);
+    private void ShowAttack(bool isPressed)
+        => EnableButton(isPressed, attackText, attackPressedSprite, attackSprite, State.Attack);
 
     /// <summary>A look can be taken back in the same frame, so only the last one is shown.</summary>
     private void Show(Drawing? drawing, string caption) => (_drawing, _caption, _hasLook) = (drawing, caption, true);

@@ -2,7 +2,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>One of the action buttons on the screen. Icon and caption say what it does in the present situation.</summary>
+/// <summary>
+/// One of the action buttons on the screen. Icon and caption say what it does in the present situation.
+/// </summary>
 public partial class UIControlButton : Component
 {
     public const string HIGHLIGHT_PATH = "Assets/ZanraGame/Res/UIResources/Prefabs/Highlight.prefab";
@@ -47,7 +49,9 @@ public partial class UIControlButton : Component
     public string defenceText = "";
     public Drawing? disableSprite;
 
-    /// <summary>What the button starts in each situation. It is off while the user's player cannot do that at all.</summary>
+    /// <summary>
+    /// What the button starts in each situation. It is off while the user's player cannot do that at all.
+    /// </summary>
     public CharacterBehaviour.ID ownBallAction;
     public CharacterBehaviour.ID looseBallAction;
     public CharacterBehaviour.ID attackAction;
@@ -141,7 +145,8 @@ public partial class UIControlButton : Component
 
         bool isTouched = IsTouched;
         joystick.UpdateDebugButtonFlag(Enum.Parse<DebugButtonFlag>($"{id}_Touch", ignoreCase: true), isTouched);
-        joystick.UpdateDebugButtonFlag(Enum.Parse<DebugButtonFlag>($"{id}_Key", ignoreCase: true), !isTouched && IsPadButtonHeld);
+        joystick.UpdateDebugButtonFlag(
+            Enum.Parse<DebugButtonFlag>($"{id}_Key", ignoreCase: true), !isTouched && IsPadButtonHeld);
         joystick.UpdateDebugButtonFlag(Enum.Parse<DebugButtonFlag>($"{id}_Force", ignoreCase: true), forceTouch);
     }
 
@@ -172,7 +177,8 @@ public partial class UIControlButton : Component
     protected override void OnFrame()
     {
         UIGame? ui = GameManager.Instance?.ui.OrNull();
-        if (Character.user == null || ui is null || ui.popUp.OrNull()?.isPopUpActive == true || ui.plays.pauseControlUpdate)
+        if (Character.user == null || ui is null || ui.popUp.OrNull()?.isPopUpActive == true
+            || ui.plays.pauseControlUpdate)
         {
             return;
         }
@@ -192,7 +198,8 @@ public partial class UIControlButton : Component
         user.Object.Name = $"User_{user.charID}";
         user.HandOver(toUser: true, toAI: false);
         CharacterManager.Instance?.SetAIControl(user.charID, false);
-        Messenger.Send(Message.Channel.GAME_SERVER, new ChangeCharacterType { charID = user.charID, type = CharacterType.USER_ORIGINAL });
+        Messenger.Send(Message.Channel.GAME_SERVER,
+            new ChangeCharacterType { charID = user.charID, type = CharacterType.USER_ORIGINAL });
     }
 
     private ref UIControlButton? Register()

@@ -5,7 +5,8 @@ namespace Zanra;
 /// <content>The pad on the stick by which a direct pass is aimed.</content>
 public partial class UIJoystick
 {
-    public const string DIRECT_PASS_PREFAB_PATH = "Assets/ZanraGame/Res/UIResources/DirectPass/Prefabs/directPass_Jogpad.prefab";
+    public const string DIRECT_PASS_PREFAB_PATH =
+        "Assets/ZanraGame/Res/UIResources/DirectPass/Prefabs/directPass_Jogpad.prefab";
 
     public SceneObject? directPassJogpad;
     public bool isDirectPassInitialized;

@@ -73,7 +73,9 @@ public partial class UIJoystick : Singleton<UIJoystick>
     /// <summary>Shows a direction on the court as if a thumb pointed there.</summary>
     public void SetThumbPositionByModifiedValue(Vector3 value) => Tilt(new Vector2(value.X, value.Z));
 
-    /// <summary>The nearest of eight directions on the court that stick and arrow keys ask for, as the camera sees it.</summary>
+    /// <summary>
+    /// The nearest of eight directions on the court that stick and arrow keys ask for, as the camera sees it.
+    /// </summary>
     public Vector3 GetModifiedMoveFromInput(Vector2 value)
     {
         float x = PlayKeys.IsDown(Key.Right) ? 1 : PlayKeys.IsDown(Key.Left) ? -1 : value.X;
@@ -166,7 +168,8 @@ public partial class UIJoystick : Singleton<UIJoystick>
         base.OnDestroyed();
     }
 
-    private static Vector2 PositionOf(SceneObject? thing) => thing?.Get<Place>() is { } place ? place.Box.Centre + place.Shift : default;
+    private static Vector2 PositionOf(SceneObject? thing)
+        => thing?.Get<Place>() is { } place ? place.Box.Centre + place.Shift : default;
 
     private static void Move(SceneObject? thing, Vector2 position)
     {
@@ -176,7 +179,8 @@ public partial class UIJoystick : Singleton<UIJoystick>
         }
     }
 
-    private static Vector2 Clamp(Vector2 way, float longest) => way.Length() > longest ? Vector2.Normalize(way) * longest : way;
+    private static Vector2 Clamp(Vector2 way, float longest)
+        => way.Length() > longest ? Vector2.Normalize(way) * longest : way;
 
     /// <summary>A finger that has dragged the floating stick counts wherever it is.</summary>
     private bool FindFinger(ref Vector2 finger)

@@ -6,7 +6,8 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>
-/// The special-move button on the screen. It only mirrors the gauge: whether a press starts the move is not its business.
+/// The special-move button on the screen. It only mirrors the gauge: whether a press starts the move is not its
+/// business.
 /// </summary>
 public partial class UIVimorButton : Component
 {
@@ -222,7 +223,8 @@ public partial class UIVimorButton : Component
     /// <summary>A button that is hidden under the finger hears of no release, and its timer has stopped.</summary>
     protected override void OnDisabled() => OnVimorUp();
 
-    private static string Format(string format, object value) => string.Format(CultureInfo.InvariantCulture, format, value);
+    private static string Format(string format, object value)
+        => string.Format(CultureInfo.InvariantCulture, format, value);
 
     private void WriteFigures(Vimor gauge)
     {

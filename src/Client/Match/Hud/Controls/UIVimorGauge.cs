@@ -2,7 +2,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>The ring around the special-move button, which fills with the gauge. Its sprites are colours by name.</summary>
+/// <summary>
+/// The ring around the special-move button, which fills with the gauge. Its sprites are colours by name.
+/// </summary>
 public partial class UIVimorGauge : Component
 {
     public const float MIN = 0;

@@ -91,7 +91,8 @@ public partial class UIScoreboard
         }
 
         shown = MathF.Max(0, shown);
-        TenCountText.Text = timeStrBuilder.Clear().Append(CultureInfo.CurrentCulture, $"<size=45>{shown:N2}</size>").ToString();
+        TenCountText.Text = timeStrBuilder.Clear().Append(CultureInfo.CurrentCulture, $"<size=45>{shown:N2}</size>")
+            .ToString();
         if (seconds == matchTotalSec)
         {
             return;
@@ -111,7 +112,8 @@ public partial class UIScoreboard
         float remaining = GameTime.matchRemain;
         PlayBeepSound(remaining, 10, BEEP_SOUND_START_TIME_PER_SECOND);
         if (remaining >= 0
-            && (remaining < matchRemainClientTime || matchRemainClientTime <= 0 || remaining - matchRemainClientTime > 1))
+            && (remaining < matchRemainClientTime || matchRemainClientTime <= 0
+                || remaining - matchRemainClientTime > 1))
         {
             matchRemainClientTime = remaining;
         }

@@ -39,7 +39,8 @@ public partial class UIScoreboard
     public void UpdateShotClock()
     {
         GameState gameState = Match!.state;
-        bool isRunning = gameState.behaviour is GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear or GameBehaviour.ID.ExtraTimeAttack
+        bool isRunning = gameState.behaviour is GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear
+            or GameBehaviour.ID.ExtraTimeAttack
             && Ball.Instance is { prevState: { } previous } ball
             && ball.state.behaviour != BallBehaviour.ID.MANUAL
             && previous.behaviour != BallBehaviour.ID.MANUAL;
@@ -149,7 +150,8 @@ public partial class UIScoreboard
     public void PlayBeepSound(float targetTime, int startCountNum, float actualSoundTime)
     {
         float whole = MathF.Truncate(targetTime);
-        if (targetTime < startCountNum + actualSoundTime && whole >= 0 && targetTime - whole >= 0 && targetTime - whole <= actualSoundTime)
+        if (targetTime < startCountNum + actualSoundTime && whole >= 0 && targetTime - whole >= 0
+            && targetTime - whole <= actualSoundTime)
         {
             Beep(whole == 0);
         }
@@ -169,7 +171,8 @@ public partial class UIScoreboard
     {
         bool hasPlace = attackTeam >= 0 && attackTeam < teamList.Count;
         shotClock.original.Active = hasPlace;
-        if (hasPlace && teamList[attackTeam].teamScore!.shotClockParent is { } parent && shotClock.original.Parent != parent)
+        if (hasPlace && teamList[attackTeam].teamScore!.shotClockParent is { } parent
+            && shotClock.original.Parent != parent)
         {
             shotClock.original.MoveUnder(parent);
         }

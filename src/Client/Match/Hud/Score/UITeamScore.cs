@@ -37,7 +37,8 @@ public partial class UITeamScore : Component
         bool isObserving = GameManager.Instance?.m_bMyObserverMode == true;
         if (!isObserving)
         {
-            team.Text = Localization.Localize(teamFlag == 0 ? "ko_gameRegularSeason_SlotHome" : "ko_gameRegularSeason_SlotAway");
+            team.Text = Localization.Localize(
+                teamFlag == 0 ? "ko_gameRegularSeason_SlotHome" : "ko_gameRegularSeason_SlotAway");
             myTeam.Text = Localization.Localize("INGAME_MYTEAM");
         }
 

@@ -21,7 +21,8 @@ public sealed class CharacterCollisionManager : Component
         for (int i = 0; i < all.Count; i++)
         {
             CharacterPosition positioner = all[i].positioner;
-            (positioner.closedChars, positioner.beforeClosedChars) = (positioner.beforeClosedChars, positioner.closedChars);
+            (positioner.closedChars, positioner.beforeClosedChars) =
+                (positioner.beforeClosedChars, positioner.closedChars);
             positioner.closedChars.Clear();
         }
 
@@ -119,7 +120,9 @@ public sealed class CharacterCollisionManager : Component
     private static bool MeetsRunner(ID id)
         => id is ID.CharacterMove or ID.Defstance or ID.AutoDefstance or ID.OffenceScreen or ID.VimorMovingScreen;
 
-    /// <summary>Nobody is in the player's way. If he was going around somebody, he heads for where he wanted to go.</summary>
+    /// <summary>
+    /// Nobody is in the player's way. If he was going around somebody, he heads for where he wanted to go.
+    /// </summary>
     private static void LetGo(Character character)
     {
         character.m_bOnCollide = false;

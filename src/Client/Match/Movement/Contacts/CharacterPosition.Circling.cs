@@ -15,12 +15,13 @@ public sealed partial class CharacterPosition
     /// <summary>Who boxes out takes the whole room of his body, and sees the others so.</summary>
     private float BodyScale => State.behaviour is ID.Boxout or ID.StuckBoxOut ? 1 : Define.COLLISION_SCALE;
 
-    public Vector3 CircleMoveCollision(Vector3 target, IList<Character> colliders, Character? collider, bool _predictOnly)
+    public Vector3 CircleMoveCollision(
+        Vector3 target, IList<Character> colliders, Character? collider, bool _predictOnly)
         => bUseOldCollisionMove ? CircleAroundTouched(target, collider) : CircleMoveCollisionNew(target, _predictOnly);
 
     /// <summary>
-    /// The place that a step to a target leads to around the others. With <paramref name="_predictOnly"/> it is the step
-    /// instead, and nobody is told.
+    /// The place that a step to a target leads to around the others. With <paramref name="_predictOnly"/> it is the
+    /// step instead, and nobody is told.
     /// </summary>
     public Vector3 CircleMoveCollisionNew(Vector3 target, bool _predictOnly)
     {
@@ -74,7 +75,8 @@ public sealed partial class CharacterPosition
             if (other.charID != character.charID && apart < room)
             {
                 float closing = MathF.Max(0, VectorEx.DistanceYZero(character.m_vOldPos, other.m_vOldPos) - apart);
-                move = VectorEx.Normalize(-WayTo(other)) * MathF.Min(room - apart, closing + LongestStep) * PushBackScale;
+                move = VectorEx.Normalize(-WayTo(other)) * MathF.Min(room - apart, closing + LongestStep)
+                    * PushBackScale;
                 character.m_bOnColMove = true;
                 break;
             }
@@ -103,7 +105,9 @@ public sealed partial class CharacterPosition
     private static Vector3 InsideBaseline(Vector3 place)
         => place.Z >= Define.fGROUND_MAX_Z ? place with { Z = Define.fGROUND_MAX_Z - BaselineMargin } : place;
 
-    /// <summary>Takes out of a move what leads into somebody. Who heads for his very middle steps somewhere else.</summary>
+    /// <summary>
+    /// Takes out of a move what leads into somebody. Who heads for his very middle steps somewhere else.
+    /// </summary>
     private static Vector3 Deflect(Vector3 move, Vector3 toOther, float radius)
     {
         float along = Vector3.Dot(move, toOther);
@@ -137,7 +141,8 @@ public sealed partial class CharacterPosition
     {
         foreach (Character other in Character.GetAll())
         {
-            if (other == character || other == first || VectorEx.DistanceYZero(other.position, target) > RoomWith(other))
+            if (other == character || other == first
+                || VectorEx.DistanceYZero(other.position, target) > RoomWith(other))
             {
                 continue;
             }

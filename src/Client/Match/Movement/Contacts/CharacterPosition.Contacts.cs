@@ -6,7 +6,9 @@ namespace Zanra;
 /// <content>What comes of running into somebody in a network match, by what the player is doing.</content>
 public sealed partial class CharacterPosition
 {
-    /// <summary>Seconds beyond <see cref="Define.DEFENCE_STOP_SECOND"/> in which a stopped dribbler meets nobody.</summary>
+    /// <summary>
+    /// Seconds beyond <see cref="Define.DEFENCE_STOP_SECOND"/> in which a stopped dribbler meets nobody.
+    /// </summary>
     private const float PivotGrace = 0.3f;
 
     /// <summary>What a contact leaves of this frame's step.</summary>
@@ -61,12 +63,14 @@ public sealed partial class CharacterPosition
                 or ID.UnderBasketDunk,
         };
 
-    private static bool IsDrive(ID id) => CharacterBehaviourEx.IsDriveinAction(id) || id == ID.DriveinThreePointJumpShot;
+    private static bool IsDrive(ID id)
+        => CharacterBehaviourEx.IsDriveinAction(id) || id == ID.DriveinThreePointJumpShot;
 
     private bool MeetsOthers()
     {
         float stopped = character.m_fStartDefenceColideTime;
-        if (IsImpossibleCollide() || (stopped > 0 && GameTime.local - stopped < Define.DEFENCE_STOP_SECOND + PivotGrace))
+        if (IsImpossibleCollide()
+            || (stopped > 0 && GameTime.local - stopped < Define.DEFENCE_STOP_SECOND + PivotGrace))
         {
             return false;
         }

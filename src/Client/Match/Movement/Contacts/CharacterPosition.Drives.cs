@@ -34,7 +34,8 @@ public sealed partial class CharacterPosition
     public bool ProcessDriveinCollisionForSinglePlay(Character collisionTarget, Vector3 targetPosition)
     {
         // The place itself, not the way to it: since the rim is at the far end, this stops drives toward it.
-        if (!GameModeHelper.singlePlay || Vector3.Dot(targetPosition, collisionTarget.position - character.position) <= 0)
+        if (!GameModeHelper.singlePlay
+            || Vector3.Dot(targetPosition, collisionTarget.position - character.position) <= 0)
         {
             return false;
         }
@@ -64,14 +65,16 @@ public sealed partial class CharacterPosition
     private void DriveIntoStance(Character defender, ref Vector3 move)
     {
         bool isHighClass = Has(defender, ID.HighclassDefstance);
-        float steadiness = character.GetApplySpecificStat(Modifier.CollisionDropballReduce, 0) * (isHighClass ? 100 : 1);
+        float steadiness = character.GetApplySpecificStat(Modifier.CollisionDropballReduce, 0)
+            * (isHighClass ? 100 : 1);
         if (isHighClass && RollsFall(defender, steadiness))
         {
             FallAt(defender, losesBallToHim: Has(defender, ID.DefstancePickup));
             return;
         }
 
-        float keeps = (float)(Math.Pow(MathF.Min(character.stat.data.dribble, MostRating), 1.05f) * 0.25) + 70 + steadiness;
+        float keeps = (float)(Math.Pow(MathF.Min(character.stat.data.dribble, MostRating), 1.05f) * 0.25) + 70
+            + steadiness;
         UIStatisticInfo.Text(isHighClass ? "[DriveinCollision] prob " : "CollidedByDriveIn", $"{keeps}");
         if (RandomEx.Percent(keeps))
         {

@@ -52,7 +52,8 @@ public sealed partial class CharacterPosition
         if (State.behaviour == ID.Boxout)
         {
             Vector3 move = target - here;
-            return Accepts(other) && character.currentBehaviour?.GetCollisionMove(this, target, other, true, ref move) == false
+            return Accepts(other)
+                && character.currentBehaviour?.GetCollisionMove(this, target, other, true, ref move) == false
                 ? here + move
                 : null;
         }

@@ -48,12 +48,14 @@ public sealed partial class CharacterPosition
         return new Vector3(_position.X + move.X, _targetPosition.Y, _position.Z + move.Z);
     }
 
-    private static float InverseLerp(float from, float to, float value) => Math.Clamp((value - from) / (to - from), 0f, 1f);
+    private static float InverseLerp(float from, float to, float value)
+        => Math.Clamp((value - from) / (to - from), 0f, 1f);
 
     private static void TellDriveinLesson()
     {
         if (GameModeHelper.isBasicTraining
-            && BasicTrainingManager.Instance?.currentTrainingBehaviour is { charBehavID: CharacterBehaviour.ID.Drivein })
+            && BasicTrainingManager.Instance?.currentTrainingBehaviour
+                is { charBehavID: CharacterBehaviour.ID.Drivein })
         {
             BasicTrainingManager.Invoke(BasicTrainingBehaviour.BasicTrainingEvents.OnFailed);
         }

@@ -67,7 +67,9 @@ public sealed partial class CharacterPosition
         return HoldUp();
     }
 
-    /// <summary>Stops the player at somebody: stuck with <paramref name="hasTransition"/>, else in his action.</summary>
+    /// <summary>
+    /// Stops the player at somebody: stuck with <paramref name="hasTransition"/>, else in his action.
+    /// </summary>
     public Vector3 StartCollide(Character collider, Vector3 vPos, bool hasTransition)
     {
         if (IsRebounding)

@@ -27,7 +27,9 @@ public partial class ArcadeCamera : Component
     public float zMin = -10;
     public float zMax = -3;
 
-    /// <summary>How near to the halfway line's side the pivot may come while it rests on a place of the court.</summary>
+    /// <summary>
+    /// How near to the halfway line's side the pivot may come while it rests on a place of the court.
+    /// </summary>
     public float zMinNew = -1.8f;
 
     /// <summary>A shot above this lifts the camera.</summary>

@@ -3,7 +3,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Works out where the follow camera's pivot shall be, from where things are in its picture or on the court.</summary>
+/// <summary>
+/// Works out where the follow camera's pivot shall be, from where things are in its picture or on the court.
+/// </summary>
 public partial class ArcadeTargetInfo
 {
     private const float NearestDefaultZ = -1.5f;
@@ -52,7 +54,8 @@ public partial class ArcadeTargetInfo
     /// The pivot's next place on its way to where the middle of the picture rests on a place of the court, drawn toward
     /// the player by so many percent. The height stays.
     /// </summary>
-    public Vector3 CalcArcadeCameraPosition(Vector3 Look_CenterPos, float Move_Proportion, float Move_Second, bool reset)
+    public Vector3 CalcArcadeCameraPosition(
+        Vector3 Look_CenterPos, float Move_Proportion, float Move_Second, bool reset)
     {
         // A lift by a high shot must not move the pivot: the view rises with the ball and sinks with it again.
         Vector3 eye = transform.Position - (transform.Up * (m_ArcadeCamera.OrNull()?.Lift ?? 0));
@@ -69,7 +72,9 @@ public partial class ArcadeTargetInfo
         return reset ? rest : Vector3.Lerp(pivot, rest, Math.Clamp(Move_Second * Time.Delta, 0, 1));
     }
 
-    /// <summary>The pivot's next place on its way to where player, rim and ball are about the middle of the picture.</summary>
+    /// <summary>
+    /// The pivot's next place on its way to where player, rim and ball are about the middle of the picture.
+    /// </summary>
     public Vector3 CalcArcadeCameraPosition(
         float sensitivity, float velocity, float xMin, float xMax, float zMin, float zMax, GameState gameState)
     {

@@ -13,7 +13,9 @@ public partial class CameraManager
     private CameraDuplicate? effectCameraDuplicate;
     private Routine? changeCoroutine;
 
-    /// <summary>Gives the view to the rig, or takes it back, and returns it to the main cameras after a while.</summary>
+    /// <summary>
+    /// Gives the view to the rig, or takes it back, and returns it to the main cameras after a while.
+    /// </summary>
     /// <param name="value">Whether the rig has the view.</param>
     /// <param name="trigger">The movement of the rig's camera.</param>
     /// <param name="newTransform">Whom the rig follows; the ball's owner if nobody is named.</param>

@@ -26,7 +26,9 @@ public partial class SoundManager
     public SoundClip? SelectBGM()
     {
         int others = m_defaultBGMList.Count(track => track != _bgm?.Clip);
-        return others == 0 ? null : m_defaultBGMList.Where(track => track != _bgm?.Clip).ElementAt(Chance.Show.Range(0, others));
+        return others == 0
+            ? null
+            : m_defaultBGMList.Where(track => track != _bgm?.Clip).ElementAt(Chance.Show.Range(0, others));
     }
 
     public void PlayBGM()

@@ -20,7 +20,8 @@ public partial class SoundManager
         foreach (SoundEffect variant in variants)
         {
             // Each of those that fit has the same chance to stay.
-            if (wanted != SoundEffect.BodyType.None && variant.bodyType == wanted && Chance.Show.Range(0, ++fitting) == 0)
+            if (wanted != SoundEffect.BodyType.None && variant.bodyType == wanted
+                && Chance.Show.Range(0, ++fitting) == 0)
             {
                 chosen = variant;
             }
@@ -39,7 +40,8 @@ public partial class SoundManager
 
     public void Play(string clip, Character character)
     {
-        if (!isSFXMuted && character != null && Find(SOUND_TYPE.EFFECT, clip, character) is { audioClip: { } sound } effect)
+        if (!isSFXMuted && character != null
+            && Find(SOUND_TYPE.EFFECT, clip, character) is { audioClip: { } sound } effect)
         {
             character.sound.OrNull()?.PlaySFX(sound, effect.volume);
         }

@@ -72,8 +72,10 @@ public partial class SoundManager : Singleton<SoundManager>
         UnloadAudioSource();
     }
 
-    public void SettingEffectSounds() => Gather(EffectFolder, soundBundle, static clip => SoundTable.Find_clipName(clip) is { } row
-        ? (row.gameSound, Enum.TryParse(row.bodyType, ignoreCase: true, out SoundEffect.BodyType weight) ? weight : default)
+    public void SettingEffectSounds()
+        => Gather(EffectFolder, soundBundle, static clip => SoundTable.Find_clipName(clip) is { } row
+        ? (row.gameSound,
+            Enum.TryParse(row.bodyType, ignoreCase: true, out SoundEffect.BodyType weight) ? weight : default)
         : default);
 
     public void SettingETCSounds()
@@ -99,7 +101,8 @@ public partial class SoundManager : Singleton<SoundManager>
     }
 
     private static void Gather(
-        string folder, Dictionary<string, List<SoundEffect>> sounds, Func<string, (string? Key, SoundEffect.BodyType Weight)> find)
+        string folder, Dictionary<string, List<SoundEffect>> sounds,
+        Func<string, (string? Key, SoundEffect.BodyType Weight)> find)
     {
         float volume = GlobalConfigureManager.SET_ENVIRONMENT_MUSIC_VOLUME;
         foreach (SoundClip clip in AssetBundleLoader.LoadAllAsset<SoundClip>(folder) ?? [])

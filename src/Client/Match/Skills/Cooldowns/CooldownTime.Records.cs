@@ -13,7 +13,8 @@ public sealed partial class CooldownTime
         public readonly MentorBehaviour.ID[] mentorBehaviourList = Read<MentorBehaviour.ID>(row.mentorBehaviourID);
 
         /// <summary>The actions that the cooldown keeps waiting.</summary>
-        public readonly CharacterBehaviour.ID[] characterBehaviourList = Read<CharacterBehaviour.ID>(row.characterBehaviourID);
+        public readonly CharacterBehaviour.ID[] characterBehaviourList =
+            Read<CharacterBehaviour.ID>(row.characterBehaviourID);
 
         /// <summary>The actions, states of the ball and states of the match that end it.</summary>
         public readonly CharacterBehaviour.ID[] resetCharacterBehaviourList

@@ -187,7 +187,8 @@ public sealed partial class CooldownTime
 
     /// <summary>Lets one action go. Nobody is told while an older cooldown still keeps it waiting.</summary>
     private void EndTask(
-        CooldownTimeStruct cooldown, int index, CharacterBehaviour.ID id, UIControlButton.ID button, UIControlButton.State state)
+        CooldownTimeStruct cooldown, int index, CharacterBehaviour.ID id, UIControlButton.ID button,
+        UIControlButton.State state)
     {
         List<CooldownTaskStruct> tasks = cooldownTaskDictionary[button][state];
         int own = FindTask(tasks, id, index);

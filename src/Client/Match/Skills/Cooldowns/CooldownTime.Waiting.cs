@@ -40,7 +40,8 @@ public sealed partial class CooldownTime
 
     /// <summary>Whether a cooldown is running; one that the character cannot have counts as running for good.</summary>
     public bool IsWaitingCooldownByIndex(int index)
-        => !IsReplay && (!cooldownTimeDictionary.ContainsKey(index) || GetTaskByIndex(index).characterBehaviourID != ID.None);
+        => !IsReplay
+            && (!cooldownTimeDictionary.ContainsKey(index) || GetTaskByIndex(index).characterBehaviourID != ID.None);
 
     /// <summary>Whether the character can pay to act during a cooldown.</summary>
     public bool HasEnoughIgnoreStack(int index)
@@ -88,7 +89,9 @@ public sealed partial class CooldownTime
         return longest;
     }
 
-    /// <summary>What a waiting task says of an action: the action that must wait, none for "go ahead", or nothing at all.</summary>
+    /// <summary>
+    /// What a waiting task says of an action: the action that must wait, none for "go ahead", or nothing at all.
+    /// </summary>
     private ID? Decides(CooldownTaskStruct task, ID id, bool bCheckStackCount)
     {
         if (Array.IndexOf(cooldownTimeDictionary[task.index].resetCharacterBehaviourList, id) >= 0)
@@ -114,7 +117,8 @@ public sealed partial class CooldownTime
     }
 
     private bool CanPay(CooldownTimeStruct cooldown)
-        => cooldown.ignoreMentorBehaviourID != MentorBehaviour.ID.None && character.OrNull()?.helper.OrNull() is { } helper
+        => cooldown.ignoreMentorBehaviourID != MentorBehaviour.ID.None
+            && character.OrNull()?.helper.OrNull() is { } helper
             && helper.GetApplyBehavValue(cooldown.ignoreMentorBehaviourID, 0) >= cooldown.consumeRequireValue;
 
     /// <summary>An action starts that has to wait: the character pays for it.</summary>
@@ -134,7 +138,9 @@ public sealed partial class CooldownTime
         character!.helper.ConsumeAppliedBehaviourValue(cooldown.ignoreMentorBehaviourID, cooldown.consumeRequireValue);
         if (cooldown.restartStackBuffCooldownID != 0)
         {
-            int restart = GameModeHelper.isTraining ? Define.TRAINING_FAST_COOLDOWNID : cooldown.restartStackBuffCooldownID;
+            int restart = GameModeHelper.isTraining
+                ? Define.TRAINING_FAST_COOLDOWNID
+                : cooldown.restartStackBuffCooldownID;
             if (!IsWaitingCooldownByIndex(restart))
             {
                 Activate(restart);

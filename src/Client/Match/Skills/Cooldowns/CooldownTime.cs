@@ -139,7 +139,8 @@ public sealed partial class CooldownTime : Component
 
     private static bool IsLedHere(Character character)
         => character.server || GameModeHelper.isMatchServer
-            || (GameModeHelper.isTeamControl && character.charType is CharacterType.USER_ORIGINAL or CharacterType.AI_ORIGINAL);
+            || (GameModeHelper.isTeamControl
+                && character.charType is CharacterType.USER_ORIGINAL or CharacterType.AI_ORIGINAL);
 
     private static void Register<T>(Dictionary<T, List<int>> indexes, T[] ids, int index)
         where T : notnull

@@ -82,7 +82,8 @@ public partial class Vimor
         else if (consumable && GameManager.Current.isDuringGame)
         {
             SetActiveStageObjects(current.charBehavID != CharacterBehaviour.ID.VimorMovingScreen
-                || (ball.state.behaviour == BallBehaviour.ID.OWNED && !holdsBall && ball.owner?.team == character.team));
+                || (ball.state.behaviour == BallBehaviour.ID.OWNED && !holdsBall
+                    && ball.owner?.team == character.team));
         }
     }
 

@@ -43,7 +43,9 @@ public partial class Vimor : Component
 
     private Character character => _character ??= Get<Character>()!;
 
-    /// <summary>Reads the character's moves and rates. It may run again, and leaves the gauge as full as it is.</summary>
+    /// <summary>
+    /// Reads the character's moves and rates. It may run again, and leaves the gauge as full as it is.
+    /// </summary>
     public void Initialize(Character? owner)
     {
         if (owner?.table is not { } model)
@@ -99,7 +101,9 @@ public partial class Vimor : Component
         }
     }
 
-    /// <summary>Makes a move of two the active one while it could start, and the first move at all other times.</summary>
+    /// <summary>
+    /// Makes a move of two the active one while it could start, and the first move at all other times.
+    /// </summary>
     public void Change()
     {
         if (!controllerDictionary.TryGetValue(COUPLE_FUNC, out List<ID>? moves))
@@ -222,7 +226,8 @@ public partial class Vimor : Component
         ID charBehavID, float consumption, float restoration, int zone, bool useOwnBall, bool useBallClear)
     {
         public Table(VimorTable.Row row)
-            : this((ID)row.charBehavID, row.consumption, row.restoreValue, row.zone, row.requireBall, row.canUseInBallClear)
+            : this((ID)row.charBehavID, row.consumption, row.restoreValue, row.zone, row.requireBall,
+                row.canUseInBallClear)
         {
         }
 

@@ -11,7 +11,9 @@ public sealed partial class CharacterHelper
     /// <summary>Cards that change other players: everybody carries what they could do to him.</summary>
     private static readonly int[] s_cardsForOthers = [38, 39, 44];
 
-    /// <summary>Takes over what the roster says, and where this client decides everything what the lobby says.</summary>
+    /// <summary>
+    /// Takes over what the roster says, and where this client decides everything what the lobby says.
+    /// </summary>
     public bool Initialize(CharacterInfo info)
     {
         if (GameModeHelper.decides && Character.GetLobby2GameCharInfo(info.nickName) is { } player)
@@ -231,7 +233,8 @@ public sealed partial class CharacterHelper
         info.synergy_list.AddRange(player.synergy_list.Select(id => (uint)id));
         info.position_potential_list.AddRange(player.position_potential_list.Select(id => (uint)id));
         info.skillinfos.Clear();
-        info.skillinfos.AddRange(player.skillinfos.Select(skill => new SkillInfo { id = skill.id, level = skill.level }));
+        info.skillinfos.AddRange(
+            player.skillinfos.Select(skill => new SkillInfo { id = skill.id, level = skill.level }));
         info.runeinfos.Clear();
         info.runeinfos.AddRange(player.runes.Select(rune => new runeInfo { effect_id = rune.id, value = rune.value }));
         info.team_trophy = player.team_trophy;

@@ -4,10 +4,14 @@ using ID = Zanra.MentorBehaviour.ID;
 
 namespace Zanra;
 
-/// <content>Synergies of a team: some grow with what happens to the character, and one is a gift that comes by chance.</content>
+/// <content>
+/// Synergies of a team: some grow with what happens to the character, and one is a gift that comes by chance.
+/// </content>
 public sealed partial class CharacterHelper
 {
-    /// <summary>How often has happened what a synergy counts. It is counted only for characters with the synergy.</summary>
+    /// <summary>
+    /// How often has happened what a synergy counts. It is counted only for characters with the synergy.
+    /// </summary>
     public Dictionary<SynergyStack, int>? synergyStackDic;
 
     public enum SynergyStack
@@ -96,7 +100,8 @@ public sealed partial class CharacterHelper
             case BallBehaviour.ID.SHOOT when isOwn && !state.goalIn && IsNearRim:
                 Raise(SynergyStack.ShootFailedCount, Define.SYNERGY_PRACTICE_AIM_STACK_MAX);
                 break;
-            case BallBehaviour.ID.SHOOT when !isOwn && state.goalIn && state.marked && Ball.Current.marker == character && IsNearRim:
+            case BallBehaviour.ID.SHOOT when !isOwn && state.goalIn && state.marked && Ball.Current.marker == character
+                && IsNearRim:
                 Raise(SynergyStack.MarkFailedCount, Define.SYNERGY_OBSESS_STACK_MAX);
                 break;
             case BallBehaviour.ID.OWNED when isOwn && Define.SYNERGY_GIFT_TO_RECEIVER:
@@ -127,7 +132,9 @@ public sealed partial class CharacterHelper
 
     /// <summary>What a synergy has counted; 0 for a character without the synergy.</summary>
     internal int GetSynergyStack(ID id, SynergyStack stack)
-        => synergy?.ContainsMentorBehaviour(id) == true && synergyStackDic!.TryGetValue(stack, out int count) ? count : 0;
+        => synergy?.ContainsMentorBehaviour(id) == true && synergyStackDic!.TryGetValue(stack, out int count)
+            ? count
+            : 0;
 
     private void Listen()
     {

@@ -4,8 +4,8 @@ using ID = Zanra.MentorBehaviour.ID;
 namespace Zanra;
 
 /// <summary>
-/// Gathers whatever changes a character's numbers (mentors, learned skills, runes, trophies, buffs, synergies, styles and
-/// cards) and answers the one question that everybody asks: what does a number come to after all of it?
+/// Gathers whatever changes a character's numbers (mentors, learned skills, runes, trophies, buffs, synergies, styles
+/// and cards) and answers the one question that everybody asks: what does a number come to after all of it?
 /// </summary>
 public sealed partial class CharacterHelper : Component
 {

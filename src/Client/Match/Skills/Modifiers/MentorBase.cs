@@ -4,8 +4,8 @@ using ID = Zanra.MentorBehaviour.ID;
 namespace Zanra;
 
 /// <summary>
-/// Everything that one source changes of a character's play: a mentor, a rune, a buff, a synergy. A mentor is switched by
-/// its conditions, the others by whoever owns them.
+/// Everything that one source changes of a character's play: a mentor, a rune, a buff, a synergy. A mentor is switched
+/// by its conditions, the others by whoever owns them.
 /// </summary>
 public sealed partial class MentorBase : Component
 {
@@ -135,7 +135,8 @@ public sealed partial class MentorBase : Component
     }
 
     public bool GetEnabledBehaviour(ID id)
-        => character != null && behavs.TryGetValue(id, out List<MentorBehaviour>? list) && list.Exists(each => each.Enabled);
+        => character != null && behavs.TryGetValue(id, out List<MentorBehaviour>? list)
+            && list.Exists(each => each.Enabled);
 
     /// <summary>Whether the source can change something, on or off.</summary>
     public bool ContainsMentorBehaviour(ID id) => behavs.ContainsKey(id);

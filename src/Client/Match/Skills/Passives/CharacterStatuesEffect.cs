@@ -53,7 +53,8 @@ public sealed class CharacterStatuesEffect : Component
     /// <summary>Every passive skill that the character has been given.</summary>
     public List<uint> passiveBehaviourList { get; } = [];
 
-    public bool Initialize(CharacterStatistic stat, CharacterInfo characterInfo) => Initialize(stat, characterInfo.passives);
+    public bool Initialize(CharacterStatistic stat, CharacterInfo characterInfo)
+        => Initialize(stat, characterInfo.passives);
 
     public bool Initialize(CharacterStatistic stat, ZanraLobby2Game.CharacterInfo characterInfo)
         => Initialize(stat, characterInfo.passives ??= []);
@@ -84,7 +85,8 @@ public sealed class CharacterStatuesEffect : Component
     }
 
     public PassiveBehaviour? GeneratePassiveBehaviour(uint passiveID)
-        => SkillPassiveTable.Find_id((int)passiveID) is { } row && Enum.TryParse(row.type, true, out PassiveBehaviour.ID id)
+        => SkillPassiveTable.Find_id((int)passiveID) is { } row
+            && Enum.TryParse(row.type, true, out PassiveBehaviour.ID id)
             ? GeneratePassiveBehaviour(id, row)
             : null;
 
@@ -117,7 +119,9 @@ public sealed class CharacterStatuesEffect : Component
     public float ModifiedByStatuesEffect(float prop, bool isThreePoint)
         => _mode != DefaultMode.WinnerOnlyTwoPoints ? ModifiedByStatuesEffect(prop) : isThreePoint ? prop : 100;
 
-    /// <summary>Sets the mode, for some seconds or, with 0, for good. An earlier call's seconds go on counting.</summary>
+    /// <summary>
+    /// Sets the mode, for some seconds or, with 0, for good. An earlier call's seconds go on counting.
+    /// </summary>
     public void Set(DefaultMode statEffect, float defaultTime)
     {
         _mode = statEffect;

@@ -6,7 +6,9 @@ namespace Zanra;
 /// <content>Which shot a press of the button means.</content>
 public sealed partial class CharacterStatistic
 {
-    /// <summary>Up to this angle from the rim the stick points at it, and from <see cref="AwayAngle"/> on away from it.</summary>
+    /// <summary>
+    /// Up to this angle from the rim the stick points at it, and from <see cref="AwayAngle"/> on away from it.
+    /// </summary>
     private const float TowardAngle = 45;
 
     private const float AwayAngle = 135;
@@ -46,7 +48,9 @@ public sealed partial class CharacterStatistic
         return possible == ID.None ? choice : possible;
     }
 
-    /// <summary>Dunk, layup, floater or jump shot: by the stick, the distance, and how well the character dunks.</summary>
+    /// <summary>
+    /// Dunk, layup, floater or jump shot: by the stick, the distance, and how well the character dunks.
+    /// </summary>
     public ID DetermineDunkOrLayup()
     {
         CharacterSkill skill = character.skill;

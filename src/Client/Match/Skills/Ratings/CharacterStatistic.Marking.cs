@@ -24,7 +24,8 @@ public sealed partial class CharacterStatistic
     /// <summary>
     /// The opponents in a sector that points from one place to another. The list is filled anew by every call.
     /// </summary>
-    public List<Character> GetMarkingCharacters(Vector3 characterPosition, Vector3 targetPosition, float angle, float radius)
+    public List<Character> GetMarkingCharacters(
+        Vector3 characterPosition, Vector3 targetPosition, float angle, float radius)
     {
         float yaw = targetPosition != Vector3.Zero ? VectorEx.Yaw(targetPosition - characterPosition)
             : angle < 0 ? -character.yaw

@@ -8,7 +8,9 @@ namespace Zanra;
 /// <content>What speaks against a shot: the way, the defenders, and fakes that nobody believes any more.</content>
 public sealed partial class CharacterStatistic
 {
-    /// <summary>Up to these distances in metres a shot loses nothing; beyond them so much of its chance a metre.</summary>
+    /// <summary>
+    /// Up to these distances in metres a shot loses nothing; beyond them so much of its chance a metre.
+    /// </summary>
     private const float FreeDistance = 3.5f;
 
     private const float FreeThreeFromCorner = 6.7f;
@@ -42,7 +44,8 @@ public sealed partial class CharacterStatistic
         bool isFake = kind == ActionType.Jumpshot && ball.countingMachine.count != 0;
         float fake = isFake ? 1 + ball.countingMachine.fakePenalty : 1;
 
-        int marked = character.helper.GetSynergyStack(Modifier.Synergy_OverCome, CharacterHelper.SynergyStack.ShootMarkedCount);
+        int marked =
+            character.helper.GetSynergyStack(Modifier.Synergy_OverCome, CharacterHelper.SynergyStack.ShootMarkedCount);
         if (marked != 0)
         {
             mark += MathF.Max(0, marked * Modify(character, Modifier.Synergy_OverCome));
@@ -50,7 +53,8 @@ public sealed partial class CharacterStatistic
 
         if (mark != 0 && ball.marker is { IsDestroyed: false } marker)
         {
-            int beaten = marker.helper.GetSynergyStack(Modifier.Synergy_Obsess, CharacterHelper.SynergyStack.MarkFailedCount);
+            int beaten =
+                marker.helper.GetSynergyStack(Modifier.Synergy_Obsess, CharacterHelper.SynergyStack.MarkFailedCount);
             mark += beaten == 0 ? 0 : MathF.Min(0, beaten * Modify(marker, Modifier.Synergy_Obsess));
         }
 
@@ -100,7 +104,8 @@ public sealed partial class CharacterStatistic
         }
 
         weight += Style?.shoot_mark_applyrate ?? 0;
-        float resist = Modify(character, Modifier.MiddleShotMarkResist) + Modify(character, Modifier.ThreeShotMarkResist);
+        float resist = Modify(character, Modifier.MiddleShotMarkResist)
+            + Modify(character, Modifier.ThreeShotMarkResist);
         if (marker is not null)
         {
             resist += Modify(marker, Modifier.MiddleMarkBonus) + Modify(marker, Modifier.ThreeMarkBonus);

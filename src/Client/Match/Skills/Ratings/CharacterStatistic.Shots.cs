@@ -84,7 +84,9 @@ public sealed partial class CharacterStatistic
         return applyBuff ? statuesEffect.ModifiedByStatuesEffect(full * 100, isThreePoint) : full * 100;
     }
 
-    /// <summary>Some AI opponents may only score when the user is ahead, and some team-mates when he has set them up.</summary>
+    /// <summary>
+    /// Some AI opponents may only score when the user is ahead, and some team-mates when he has set them up.
+    /// </summary>
     public bool GetAIRestrictionOrNicePassShootPercent(out float percent)
     {
         percent = 0;
@@ -169,7 +171,8 @@ public sealed partial class CharacterStatistic
 
     /// <summary>The chance as a share of 1 before anything that speaks against it.</summary>
     private float BaseShare(
-        ID id, ActionType kind, Vector3 place, bool isThreePoint, float probabilitySum, float absoluteSum, out float expose)
+        ID id, ActionType kind, Vector3 place, bool isThreePoint, float probabilitySum, float absoluteSum,
+        out float expose)
     {
         (float rating, StatSetTable.Row row, Modifier factor, Modifier addend, float practice) = kind switch
         {
@@ -192,7 +195,8 @@ public sealed partial class CharacterStatistic
         }
 
         SkillProbTable.Row? action = SkillProbTable.Find_ZanraMessage((int)id);
-        int misses = character.helper.GetSynergyStack(Modifier.Synergy_PracticeAim, CharacterHelper.SynergyStack.ShootFailedCount);
+        int misses = character.helper.GetSynergyStack(
+            Modifier.Synergy_PracticeAim, CharacterHelper.SynergyStack.ShootFailedCount);
         float multiplier = 1 + Modify(character, factor) + probabilitySum + (action?.penalty_per ?? 0)
             + Modify(character, Modifier.AllShootProb);
         expose = Modify(character, Modifier.ExposeAllShootAbs);

@@ -40,7 +40,9 @@ public sealed partial class CharacterStatistic
     private static ResultCounter? FirstActive(ResultCounter first, ResultCounter second)
         => first.bActivated ? first : second.bActivated ? second : null;
 
-    /// <summary>Chooses the streaks that a shot of a kind can lengthen, before it is known whether it is marked.</summary>
+    /// <summary>
+    /// Chooses the streaks that a shot of a kind can lengthen, before it is known whether it is marked.
+    /// </summary>
     private void BeginStreaks(CharacterState.ActionType kind, bool isThreePoint)
     {
         dunkFailedCounter.SetActive(kind == CharacterState.ActionType.Dunk);

@@ -66,7 +66,9 @@ public sealed partial class CharacterStatistic
 
     public float verticalJumpScale => Between(global.minjumpScale, global.maxjumpScale, data.jump);
 
-    /// <summary>Takes the ratings from what the lobby says of the character; a roster record's own ratings count more.</summary>
+    /// <summary>
+    /// Takes the ratings from what the lobby says of the character; a roster record's own ratings count more.
+    /// </summary>
     public bool Load(Character character)
     {
         ZanraLobby2Game.CharacterInfo? player = Character.GetLobby2GameCharInfo(character.nickName);
@@ -75,7 +77,9 @@ public sealed partial class CharacterStatistic
 
         FindStatuesEffect(character).Initialize(this, player);
         level = Math.Max(1, player.level);
-        player.stat = character.charInfo?.stat is { } known ? ToBlock(known) : player.stat ?? new ZanraLobby2Game.StatData();
+        player.stat = character.charInfo?.stat is { } known
+            ? ToBlock(known)
+            : player.stat ?? new ZanraLobby2Game.StatData();
         if (isTrainingDummy)
         {
             player.stat.dribble = BasicTrainingDribble;
@@ -131,7 +135,8 @@ public sealed partial class CharacterStatistic
     private CharacterStatuesEffect FindStatuesEffect(Character character)
     {
         this.character = character;
-        return statuesEffect = character.Get<CharacterStatuesEffect>() ?? character.Object.Add<CharacterStatuesEffect>();
+        return statuesEffect = character.Get<CharacterStatuesEffect>()
+            ?? character.Object.Add<CharacterStatuesEffect>();
     }
 
     private bool Finish()

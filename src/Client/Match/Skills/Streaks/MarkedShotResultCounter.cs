@@ -1,6 +1,8 @@
 namespace Zanra;
 
-/// <summary>Each made shot under a mark makes the next one less likely, until the streak is too long to be held against.</summary>
+/// <summary>
+/// Each made shot under a mark makes the next one less likely, until the streak is too long to be held against.
+/// </summary>
 public sealed class MarkedShotResultCounter : ResultCounter
 {
     private const int Longest = 10;

@@ -1,6 +1,8 @@
 namespace Zanra;
 
-/// <summary>From the second made three on, each makes the next one less likely, until the streak is too long to be held against.</summary>
+/// <summary>
+/// From the second made three on, each makes the next one less likely, until the streak is too long to be held against.
+/// </summary>
 public sealed class ThreepointShotResultCounter : ResultCounter
 {
     private const int Longest = 11;

@@ -38,7 +38,8 @@ public sealed class ContactTests : IDisposable
     {
         Vector3 step = User.positioner.CircleMoveCollisionNew(User.position + (Vector3.UnitZ * 0.5f), true);
 
-        Assert.True(Vector3.Distance(new Vector3(MathF.Cos(0.5f), 0, MathF.Sin(0.5f)) * Opponent.radius, step) < 0.001f);
+        Assert.True(
+            Vector3.Distance(new Vector3(MathF.Cos(0.5f), 0, MathF.Sin(0.5f)) * Opponent.radius, step) < 0.001f);
     }
 
     [Theory]
@@ -78,7 +79,8 @@ public sealed class ContactTests : IDisposable
         _match.Place(Opponent, 0.1f, 7);
         _match.Play(0.5);
 
-        Assert.InRange(Vector3.Distance(User.model!.Transform.Position, Opponent.model!.Transform.Position), 0.5f, 0.65f);
+        Assert.InRange(
+            Vector3.Distance(User.model!.Transform.Position, Opponent.model!.Transform.Position), 0.5f, 0.65f);
         Assert.Equal(new Vector3(0.1f, 0, 7), Opponent.position);
     }
 

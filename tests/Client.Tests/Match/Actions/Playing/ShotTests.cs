@@ -31,7 +31,8 @@ public sealed class ShotTests : IDisposable
         Assert.Equal((shot, animation), (User.state.behaviour, User.state.motionstate));
 
         _match.PlayUntil(() => _match.Ball.state.behaviour == BallBehaviour.ID.SHOOT, 1);
-        Assert.True(Vector3.Distance(_match.Ball.position, User.rHand.Position) < 0.4f, "The ball leaves another place than the hand.");
+        Assert.True(Vector3.Distance(_match.Ball.position, User.rHand.Position) < 0.4f,
+            "The ball leaves another place than the hand.");
         _match.PlayUntil(GameBehaviour.ID.GoalIn, 4);
         Assert.Equal((points, 0), _match.Score);
         _match.PlayUntil(() => User.state.behaviour == ID.Ceremony, 2);

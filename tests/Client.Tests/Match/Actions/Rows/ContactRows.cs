@@ -97,16 +97,20 @@ public sealed class ContactRows : ActionTable<ContactRows>
 
     /// <summary>The smallest player runs head-on into the screen of the strongest.</summary>
     private static Row IntoScreen(ID action, string how)
-        => new Row(action, how).BallWith(Rival2).At(Rival2, 3, 6).Is(User, 4).Is(Rival, 14).At(Rival, 0, 8.5f, 180).ByChance()
+        => new Row(action, how).BallWith(Rival2).At(Rival2, 3, 6).Is(User, 4).Is(Rival, 14).At(Rival, 0, 8.5f, 180)
+            .ByChance()
             .Press(Rival, Keys.Drive).When(Rival, ID.OffenceScreen)
             .Do(play => play.Place(User, play[Rival].position + (play[Rival].Transform.Forward * 1.5f)))
             .StickTo(Rival).When(play => play.User.state.behaviour != ID.CharacterMove).StickAtRest();
 
-    /// <summary>The defender steps in when the drive is under way: one who waits for it has his ankles broken.</summary>
+    /// <summary>
+    /// The defender steps in when the drive is under way: one who waits for it has his ankles broken.
+    /// </summary>
     private static Row IntoDefender(Row row)
         => row.At(Rival, -3, 9).Stick(Way.Right).Wait(0.1).Press(Keys.Drive, 0.05).When(ID.Drivein).StickAtRest()
             .Wait(0.25)
-            .Do(play => play.Place(Rival, play.User.position + (VectorEx.Normalize(play.User.positioner.realVelocity) * 0.9f)));
+            .Do(play => play.Place(
+                Rival, play.User.position + (VectorEx.Normalize(play.User.positioner.realVelocity) * 0.9f)));
 
     private static T Of<T>(Rehearsal play)
         where T : CharacterBehaviour

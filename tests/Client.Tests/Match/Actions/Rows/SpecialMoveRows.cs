@@ -7,7 +7,8 @@ public sealed class SpecialMoveRows : ActionTable<SpecialMoveRows>
 {
     protected override Row[] Rows =>
     [
-        Shot(ID.VimorPhantomShot, 16, 7).Plays("vimor_phantomshot").Check(play => Assert.False(play.Ball.state.threePoint)),
+        Shot(ID.VimorPhantomShot, 16, 7).Plays("vimor_phantomshot")
+            .Check(play => Assert.False(play.Ball.state.threePoint)),
         Shot(ID.VimorRoseShot, 18, 7).Plays("vimor_roseshot"),
         Shot(ID.VimorBlueRoseShot, 18, 9).Plays("vimor_roseshot"),
         Shot(ID.VimorThreePointRoseShot, 4, 4.6f).Plays("vimor_roseshot"),
@@ -36,7 +37,8 @@ public sealed class SpecialMoveRows : ActionTable<SpecialMoveRows>
 
     /// <summary>From farther away than a plain block reaches.</summary>
     private static Row Block(ID id, int player, float early)
-        => new Row(id, $"{early} s before the release").Is(User, player).BallWith(Rival).At(Rival, 0, 6).At(User, 0, 8.3f, 180)
+        => new Row(id, $"{early} s before the release").Is(User, player).BallWith(Rival).At(Rival, 0, 6)
+            .At(User, 0, 8.3f, 180)
             .Do(play => play.User.helper.CreateRune((int)MentorBehaviour.ID.AllShotBlockAbs, 1, 0, 0))
             .Press(Rival, Keys.Shoot).When(Rival, "ball_out", early).Press(Keys.Special).Check(PaysOnce);
 
@@ -47,7 +49,9 @@ public sealed class SpecialMoveRows : ActionTable<SpecialMoveRows>
             .Check(play => Assert.Equal(!play.IsOnline, play.User.IsBuffActive(buff)))
             .Check(play => Assert.Equal(play.IsOnline, play.Sent.OfType<PendingActionPacket>().Any()));
 
-    /// <summary>Alone, a shot's reward and a few seconds have come back by now; online only the server charges.</summary>
+    /// <summary>
+    /// Alone, a shot's reward and a few seconds have come back by now; online only the server charges.
+    /// </summary>
     private static void PaysOnce(Rehearsal play)
     {
         Vimor vimor = play.User.skill.vimor!;

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Zanra;
 
-/// <summary>A big man takes a lob out of the air and throws it down. If it is out of reach he jumps beside it.</summary>
+/// <summary>
+/// A big man takes a lob out of the air and throws it down. If it is out of reach he jumps beside it.
+/// </summary>
 public partial class AlleyoopDunk : AirCatch
 {
     public const float SCALE_FAILED_VALUE = 1.3f;

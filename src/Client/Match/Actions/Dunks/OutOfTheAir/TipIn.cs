@@ -98,7 +98,9 @@ public class TipIn : PutBack
         }
     }
 
-    /// <summary>The chance that the state and the statistics show. The roll leaves the tip-in's modifiers out.</summary>
+    /// <summary>
+    /// The chance that the state and the statistics show. The roll leaves the tip-in's modifiers out.
+    /// </summary>
     public override float GetShootPercent()
         => TrainingManager.forceSkillAutoPlaySuccess
             ? 100

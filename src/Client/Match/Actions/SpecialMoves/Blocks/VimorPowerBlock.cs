@@ -38,7 +38,8 @@ public class VimorPowerBlock : ShotBlock
     }
 
     public override bool CanBehaviour()
-        => (gameManager.isDuringGame || GameModeHelper.isNotMainMode) && !character.IsAttackTeam() && !ball.IsLooseBall();
+        => (gameManager.isDuringGame || GameModeHelper.isNotMainMode) && !character.IsAttackTeam()
+            && !ball.IsLooseBall();
 
     public override void SelectAnimation(Vector3 ballOutPosition, float radius, float yaw, float distance)
     {

@@ -32,7 +32,8 @@ public class VimorDivingDunk : Dunk
             character.m_fEndDunkTime = 0;
         }
 
-        return (GameModeHelper.isNotMainMode || character.IsAttackTeam()) && ownsBall && isInPlay && IsWithinCorrectArea();
+        return (GameModeHelper.isNotMainMode || character.IsAttackTeam()) && ownsBall && isInPlay
+            && IsWithinCorrectArea();
     }
 
     public override void ProcessSingleBehaviour() => StartVimorDivingDunk();
@@ -44,7 +45,8 @@ public class VimorDivingDunk : Dunk
     public override Vec3? GetRootAnimScale()
         => hasInventory
             ? animationInventory.CalcScaleValue(
-                rim.Position, new Vector3(Define.VIMOR_DIVING_DUNK_SCALE_VALUE), AnimationInventory.ScaleOption.YZ, true)
+                rim.Position, new Vector3(Define.VIMOR_DIVING_DUNK_SCALE_VALUE), AnimationInventory.ScaleOption.YZ,
+                true)
             : Vector3.One;
 
     private void StartVimorDivingDunk()

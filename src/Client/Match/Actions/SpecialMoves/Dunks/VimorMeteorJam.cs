@@ -13,7 +13,9 @@ public class VimorMeteorJam : CharacterBehaviour
 
     protected override DeferredShot deferredShot
         => new(
-            BallAnimation.Find(BallBehaviour.Type.METEORJAM) is null ? BallBehaviour.Type.DUNK : BallBehaviour.Type.METEORJAM,
+            BallAnimation.Find(BallBehaviour.Type.METEORJAM) is null
+                ? BallBehaviour.Type.DUNK
+                : BallBehaviour.Type.METEORJAM,
             Search: ShotPoint.Feet)
         { AsksLineByRay = true };
 

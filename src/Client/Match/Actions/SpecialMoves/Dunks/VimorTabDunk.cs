@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Zanra;
 
-/// <summary>A special move: from the floor, a miss of the own team is caught and dunked. Who wins the ball scores.</summary>
+/// <summary>
+/// A special move: from the floor, a miss of the own team is caught and dunked. Who wins the ball scores.
+/// </summary>
 public class VimorTabDunk : PutBack
 {
     private const string animName = "vimor_tabdunk";
@@ -74,13 +76,15 @@ public class VimorTabDunk : PutBack
     public override float GetShootPercent() => 100;
 
     public override Vec3? GetRootAnimScale()
-        => animationInventory.CalcScaleValue(rim.Position, new Vector3(Stretch), AnimationInventory.ScaleOption.YZ, true);
+        => animationInventory.CalcScaleValue(
+            rim.Position, new Vector3(Stretch), AnimationInventory.ScaleOption.YZ, true);
 
     /// <summary>Only now is it known that he has won the ball.</summary>
     public override void OnAnimEvent(string evt)
     {
         if (GameModeHelper.decides && evt == AnimEvents.BallOut && ownsBall
-            && BallAnimation.Find(BallBehaviour.Type.DUNK, (int)stat.level, rim.Position, true, GetShootPercent()) is { } flight)
+            && BallAnimation.Find(BallBehaviour.Type.DUNK, (int)stat.level, rim.Position, true, GetShootPercent())
+                is { } flight)
         {
             ball.SendShootRequest(
                 charBehavID,
