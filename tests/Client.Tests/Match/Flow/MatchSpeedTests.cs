@@ -11,7 +11,7 @@ public sealed class MatchSpeedTests
         match.Play(1);
         long perSecond = GC.GetAllocatedBytesForCurrentThread() - before;
 
-        // The opponent decides up to ten times a second, at 360 bytes each. One more object a frame goes over this.
-        Assert.True(perSecond < 5000, $"A second took {perSecond} bytes.");
+        // The opponent's decisions make a few small objects each. One more object a frame goes over this.
+        Assert.True(perSecond < 4000, $"A second took {perSecond} bytes.");
     }
 }

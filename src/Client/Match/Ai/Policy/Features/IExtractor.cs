@@ -54,7 +54,18 @@ public abstract class IExtractor(int playerCount)
 
     /// <summary>The opponent who is as tall in his team as the player in his own.</summary>
     public static Character? GetMatchOpponent(Character user)
-        => InOrder(user.opponentTeam).ElementAtOrDefault(InOrder(user.team).IndexOf(user));
+    {
+        int place = PlaceByHeight(user);
+        foreach (Character opponent in Character.GetAllByTeam(user.opponentTeam))
+        {
+            if (PlaceByHeight(opponent) == place)
+            {
+                return opponent;
+            }
+        }
+
+        return null;
+    }
 
     /// <summary>The player holds the ball and has used up his dribble.</summary>
     public static bool GetCannotDribble(Character character)
@@ -135,6 +146,18 @@ public abstract class IExtractor(int playerCount)
         {
             Add(game.behaviour == state);
         }
+    }
+
+    /// <summary>A player's index in <see cref="InOrder"/>, found without making the list.</summary>
+    private static int PlaceByHeight(Character player)
+    {
+        int smaller = 0;
+        foreach (Character mate in Character.GetAllByTeam(player.team))
+        {
+            smaller += compare(mate, player) < 0 ? 1 : 0;
+        }
+
+        return smaller;
     }
 
     private static float randomNormalDistribution()

@@ -138,7 +138,9 @@ public abstract class IRLActionHandler
             indexOrderList[i] = i;
         }
 
-        Array.Sort([.. q], indexOrderList);
+        Span<float> values = stackalloc float[q.Length];
+        q.CopyTo(values);
+        values.Sort(indexOrderList.AsSpan(0, q.Length));
         return indexOrderList[^rank];
     }
 
