@@ -16,8 +16,7 @@ public static partial class CharacterTable
         // Absent, not empty, until a row is read: only then are there a position and statistics to look up.
         [MemberOf<Character.GamePosition>] public string positionStr = null!;
         [RowOf(typeof(StatTable)), RowOf(typeof(BasicStatTable)), RowOf(typeof(StatRangeTable))]
-        public string statID =
-            null!;
+        public string statID = null!;
         public float height; // centimetres
         public int skinID; // in the names of portraits and stories
 

@@ -38,8 +38,9 @@ public static partial class StatTable
         public float doubleclutchPanelty;
         public float jumphookshotPanelty;
 
+        // Percent of chance to fall at a screen, for each point of power that the screener has more.
         public float screenFalldown;
-        // percent of chance to fall at a screen, for each point of power that the screener has more
+
         public float stunDefstance; // percent of chance to be stunned by a defender of equal power
     }
 }

@@ -29,8 +29,10 @@ public static partial class BuffTable
         [List] public string fxFileName = "";
         public float duration; // seconds
         public string buffVariables = ""; // numbers that its kind asks for, such as a distance
+
+        // Only for those who know this action.
         [MemberOf<CharacterBehaviour.ID>] public string targetHasCharBehaviour = "";
-        // only for those who know this action
+
         public bool targetIsSameTeam; // read by nothing
         [RowOf(typeof(CooldownTimeTable))] public int coolDownTimeID;
         [List] public string sfxKey = "";

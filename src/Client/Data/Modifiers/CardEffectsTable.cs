@@ -18,8 +18,9 @@ public static partial class CardEffectsTable
         public float conditionValue1;
 
         public int maxStackCount; // 0 for no limit
+
+        // How it is announced: 0 not, 1 when it counts, 2 when it begins, 3 with its action, 4 as a state.
         public int noticeType;
-        // how it is announced: 0 not, 1 when it counts, 2 when it begins, 3 with its action, 4 as a state
     }
 
     private static readonly ConditionalWeakTable<CardEffect, Row?> FindRow_Cache = [];

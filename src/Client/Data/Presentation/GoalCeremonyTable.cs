@@ -11,9 +11,10 @@ public static partial class GoalCeremonyTable
         [MemberOf<CharacterBehaviour.ID>] public int skillID; // the scorer's action
         [Clip] public string AnimationClip = ""; // his clip; empty for any
         [RowOf(typeof(CharacterTable))] public int characterID; // 0 for everybody
+
+        // A rage shot that takes this row whatever the action; only the first in the file counts.
         [MemberOf<CharacterBehaviour.ID>]
         public string ballCondition = "";
-        // a rage shot that takes this row whatever the action; only the first in the file counts
 
         // One of these is played.
         [List, Clip] public string outAnimation_2pt = "";

@@ -8,8 +8,10 @@ public static partial class TrailEffectDataTable
     public sealed class Row
     {
         [Key] public int index; // 0 has the material for rows without one
+
+        // The first row with an action has its trail.
         [List("{;}"), MemberOf<CharacterBehaviour.ID>] public string CharacterBehaviour = "";
-        // the first row with an action has its trail
+
         public bool StartOnStateStart; // true: with the action; false: when the ball leaves the hand
         public bool ignoreBallOut; // then not even that starts it
         [Asset("Assets/ZanraGame/Effects/Texture/{0}.mat")] public string material = "";

@@ -10,8 +10,9 @@ public static partial class CooldownTimeTable
         [Key] public int index;
         public float cooldownTime; // seconds of real time
         [List, MemberOf<MentorBehaviour.ID>] public string mentorBehaviourID = ""; // modifiers that add to them
+
+        // The actions that it holds back.
         [List, MemberOf<CharacterBehaviour.ID>] public string characterBehaviourID = "";
-        // the actions that it holds back
 
         // What ends it early: the character's actions, the ball's states, the match's states.
         [List, MemberOf<CharacterBehaviour.ID>] public string resetCharacterBehaviourID = "";
@@ -19,8 +20,10 @@ public static partial class CooldownTimeTable
         [List, MemberOf<GameBehaviour.ID>] public string resetGameBehaviourID = "";
 
         public bool disableButton; // the buttons are shaded and dead meanwhile
+
+        // Without a button and a state of it there is no cooldown.
         [List, MemberOf<UIControlButton.ID>] public string buttonType = "";
-        // without a button and a state of it there is no cooldown
+
         [List, MemberOf<UIControlButton.State>] public string buttonCondition = "";
         [List, MemberOf<CharacterBehaviour.ID>] public string iconCharacterBehaviourID = ""; // whose icons show it
 

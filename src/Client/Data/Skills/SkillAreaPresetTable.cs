@@ -33,8 +33,9 @@ public static partial class SkillAreaPresetTable
         public float maxRadius;
 
         public bool exclude; // true: only inside that sector; false: only outside
+
+        // An action takes the first row that names it, and can never start without one.
         [List(";"), MemberOf<CharacterBehaviour.ID>]
         public string characterBehaviour = "";
-        // an action takes the first row that names it, and can never start without one
     }
 }

@@ -33,8 +33,9 @@ public static partial class SkillCommonTable
         [MemberOf<ConditionType>] public int skill_invoke_condition;
         [MemberOf<DisplayType>] public int skill_name_display_type;
         public int skill_type; // 3: offered as a related skill in training
+
+        // With InteractionSuccess: what the ball must turn to; 0 for anything.
         [MemberOf<BallBehaviour.ID>] public int ball_behaviour;
-        // with InteractionSuccess: what the ball must turn to; 0 for anything
 
         // What the skill adds to the character at each of its levels.
         [RowOf(typeof(AdditiveEffectCommonTable))] public int effect_group_id_01;

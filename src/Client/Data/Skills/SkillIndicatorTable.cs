@@ -8,8 +8,10 @@ public static partial class SkillIndicatorTable
     public sealed class Row
     {
         [RowOf(typeof(CharSetTable))] public int characterID;
+
+        // The special move that must be ready; empty for any.
         [MemberOf<CharacterBehaviour.ID>] public string currentVimorCharBehavID = "";
-        // the special move that must be ready; empty for any
+
         public string parent = ""; // rim
         public string target = ""; // who it points from: myself or couple
         [List, MemberOf<BallBehaviour.ID>] public string ballBehaviourID = ""; // while the ball does one of these

@@ -8,8 +8,10 @@ public static partial class VimorTable
     public sealed class Row
     {
         [Key] public int index;
+
+        // The first row of a character is the move that he begins with.
         [RowOf(typeof(CharSetTable))] public int characterID;
-        // the first row of a character is the move that he begins with
+
         [MemberOf<CharacterBehaviour.ID>] public int charBehavID;
         public float maximumValue; // read by nothing
         public float consumption; // what one use takes from the gauge
