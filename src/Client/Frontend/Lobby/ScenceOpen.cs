@@ -4,7 +4,7 @@ public static partial class ScenceOpen
     /// <summary>Shows a window again. The player's own card needs fresh data first, which the scripts fetch.</summary>
     public static void OpenPopWin(WUIContext context)
     {
-        if (context.GetType().Name == "MyUserInfoContext")
+        if (context is MyUserInfoContext)
         {
             LuaScriptMgr.Instance?.CallLuaFunction(
                 "GameHttpMgr.GetAccountInfo", UsersDataManager.instance.playUserData.uid);

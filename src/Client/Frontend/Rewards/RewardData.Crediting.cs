@@ -3,8 +3,8 @@
 /// </content>
 public partial class RewardData
 {
-    private const int CharacterFragmentItem = 450;
-    private const int SkinFragmentItem = 550;
+    internal const int CharacterFragmentItem = 450;
+    internal const int SkinFragmentItem = 550;
 
     private static UsersDataManager Account => UsersDataManager.instance;
 

@@ -137,6 +137,10 @@ public partial class RewardData
         show?.Invoke(tag);
     }
 
+    /// <summary>Reads a reward that must name all four of its numbers.</summary>
+    internal static RewardData ReadStrictly(JToken entry)
+        => new(entry.StrictInt("type"), entry.StrictInt("key"), entry.StrictInt("param"), entry.StrictInt("value"));
+
     private static void Merge(List<RewardData> rewards, RewardData reward)
     {
         if (rewards.Find(each => each.RewardType == reward.RewardType && each.RewardKey == reward.RewardKey)

@@ -108,12 +108,7 @@ public sealed partial class ZanraGame_Main
                 GuideRewardData step = new()
                 {
                     step = entry.StrictInt("step"),
-                    Rewards =
-                    [
-                        .. entry.StrictField("rewards").Select(each => new RewardData(
-                            each.StrictInt("type"), each.StrictInt("key"), each.StrictInt("param"),
-                            each.StrictInt("value"))),
-                    ],
+                    Rewards = [.. entry.StrictField("rewards").Select(RewardData.ReadStrictly)],
                     status = entry.StrictInt("status"),
                 };
                 Account.GuideRewardDic.TryAdd(step.step, step);

@@ -7,8 +7,6 @@ public sealed partial class KoGameResultDataLoader
 {
     /// <summary>The tutorial's group whose report carries every row.</summary>
     private const int TeamLesson = 30;
-    private const int CharacterFragmentItem = 450;
-    private const int SkinFragmentItem = 550;
 
     /// <summary>What the match has earned. The back end has booked it; this class does not.</summary>
     public List<RewardData> resultRewardList = [];
@@ -146,12 +144,11 @@ public sealed partial class KoGameResultDataLoader
         RewardData[] named =
         [
             new(REWARDTYPE.COIN, 0, 0, detail.Int("add_coin", 0)),
-            new(REWARDTYPE.ITEM, CharacterFragmentItem, 0, detail.Int("add_player_frag", 0)),
-            new(REWARDTYPE.ITEM, SkinFragmentItem, 0, detail.Int("add_skin_frag", 0)),
+            new(REWARDTYPE.ITEM, RewardData.CharacterFragmentItem, 0, detail.Int("add_player_frag", 0)),
+            new(REWARDTYPE.ITEM, RewardData.SkinFragmentItem, 0, detail.Int("add_skin_frag", 0)),
         ];
         resultRewardList.AddRange(named.Where(reward => reward.RewardValue > 0));
-        resultRewardList.AddRange(detail.Items("rewards").Select(entry => new RewardData(
-            entry.StrictInt("type"), entry.StrictInt("key"), entry.StrictInt("param"), entry.StrictInt("value"))));
+        resultRewardList.AddRange(detail.Items("rewards").Select(RewardData.ReadStrictly));
     }
 
     /// <summary>Reports the match.</summary>

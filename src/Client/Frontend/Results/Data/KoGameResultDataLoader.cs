@@ -9,8 +9,6 @@ using Row = GameResultHeroSlot.GameResultHeroSlotData;
 /// </summary>
 public sealed partial class KoGameResultDataLoader
 {
-    private const string FirstDefeatKey = "GUIDE_FIRST_FAILE";
-
     /// <summary>Every player's row.</summary>
     public List<Row> Herolist = [];
     public List<Row> MyHerolist = [];
@@ -192,7 +190,7 @@ public sealed partial class KoGameResultDataLoader
         Judge();
         if (homeScore < awayScore)
         {
-            Preferences.Current.Set(FirstDefeatKey, 1);
+            Preferences.Current.Set(CommonData.GuideFirstFail, 1);
         }
 
         AddExp();
