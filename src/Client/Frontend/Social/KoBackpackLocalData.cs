@@ -1,5 +1,4 @@
 /// <summary>The things that a player can own.</summary>
-[StandIn("The things of the bag are not read.")]
 [StandIn("There is no table of items.")]
 public static partial class KoBackpackLocalData
 {
