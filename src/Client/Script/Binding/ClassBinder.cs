@@ -9,6 +9,7 @@ using Sideline;
 internal sealed class ClassBinder(LuaState state, ObjectTranslator translator)
 {
     private readonly Dictionary<(Type Type, bool IsStatic), int> _metatables = [];
+    private readonly Dictionary<(Type Type, string Name), Overloads> _indexers = [];
     private readonly HashSet<FieldInfo> _filledSlots = [];
     private LuaFunction? _makeMetatable;
 
@@ -199,7 +200,7 @@ internal sealed class ClassBinder(LuaState state, ObjectTranslator translator)
         object self = Self(typeof(object));
         return self is Array array
             ? Give(array.GetValue(ScriptValue.To<int>(translator.ValueAt(2))))
-            : Give(Methods(self.GetType(), "get_Item", isStatic: false).Call(self, [translator.ValueAt(2)]));
+            : Give(Indexer(self, "get_Item").Call(self, [translator.ValueAt(2)]));
     }
 
     private int SetItem(LuaStack stack)
@@ -212,8 +213,13 @@ internal sealed class ClassBinder(LuaState state, ObjectTranslator translator)
             return 0;
         }
 
-        return Give(Methods(self.GetType(), "set_Item", isStatic: false).Call(self, translator.ValuesFrom(2)));
+        return Give(Indexer(self, "set_Item").Call(self, translator.ValuesFrom(2)));
     }
+
+    private Overloads Indexer(object self, string name)
+        => _indexers.TryGetValue((self.GetType(), name), out Overloads? known)
+            ? known
+            : _indexers[(self.GetType(), name)] = Methods(self.GetType(), name, isStatic: false);
 
     private int Length(LuaStack stack) => Give(((ICollection)Self(typeof(ICollection))).Count);
 
