@@ -28,14 +28,7 @@ public static partial class LuaUtil
             stayTrain = t.Int("stay_train"),
             stayTrainNum = t.Int("stay_train_num"),
             trainList = (t["train_list"] is null ? [] : t.Table("train_list").Rows())
-                .Select(
-                    row
-                        => new PlayerTrainData
-                        {
-                            projectID = row.Int("projectid"),
-                            level = row.Int("level"),
-                            progress = row.Int("progress")
-                        })
+                .Select(TrainingOf)
                 .ToDictionary(project => project.projectID),
             end_time = t.Long("end_time"),
         };
@@ -161,21 +154,19 @@ public static partial class LuaUtil
     private static HeroDataManager.HeroType? PositionOf(string? name)
         => name is "C" or "PF" or "SF" or "PG" or "SG" ? Enum.Parse<HeroDataManager.HeroType>(name) : null;
 
+    private static PlayerTrainData TrainingOf(LuaTable t)
+        => new() { projectID = t.Int("projectid"), level = t.Int("level"), progress = t.Int("progress") };
+
+    private static SkillSlotData SlotOf(LuaTable t)
+        => new() { id = t.Int("id"), endTime = t.Long("endTime"), pos = t.Int("pos") };
+
     private static List<SkillSlotData> SlotsOf(LuaTable t, string key, List<SkillSlotData> shared)
     {
         if (t[key] is not null)
         {
             IEnumerable<LuaTable> rows = t.Table(key).Rows();
             shared.Clear();
-            shared.AddRange(
-                rows.Select(
-                    row
-                        => new SkillSlotData
-                        {
-                            id = row.Int("id"),
-                            endTime = row.Long("endTime"),
-                            pos = row.Int("pos")
-                        }));
+            shared.AddRange(rows.Select(SlotOf));
         }
 
         return shared;

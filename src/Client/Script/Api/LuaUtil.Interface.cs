@@ -137,14 +137,12 @@ public static partial class LuaUtil
 
     public static void TweenColorFrom(
         object target, float seconds, string property, float red, float green, float blue, float alpha, int ease,
-        Action? done
-            = null)
+        Action? done = null)
         => CommonFunc.TweenFrom(target, seconds, property, GetColor(red, green, blue, alpha), ease, done);
 
     public static void TweenColorTo(
         object target, float seconds, string property, float red, float green, float blue, float alpha, int ease,
-        Action? done
-            = null)
+        Action? done = null)
         => CommonFunc.TweenTo(target, seconds, property, GetColor(red, green, blue, alpha), ease, done);
 
     /// <summary>Clears the lobby before its scene is left.</summary>

@@ -69,7 +69,9 @@ end
 
 function LuaMatchManager.OnSuccessWaitMatch(text) EventManager.SendMessage("Match_Waiting", Network.Detail(text)) end
 function LuaMatchManager.OnSuccessCancelMatch() EventManager.SendMessage("Match_Cancelled") end
-function LuaMatchManager.OnSuccessSixMatchingReady(text) EventManager.SendMessage("Match_SixReady", Network.Detail(text)) end
+function LuaMatchManager.OnSuccessSixMatchingReady(text)
+  EventManager.SendMessage("Match_SixReady", Network.Detail(text))
+end
 
 -- Invitations.
 
@@ -111,7 +113,9 @@ MatchManager.m_Hook_Revert3V3MultyRobotMatchFun = offer(nil)
 function MatchManager.m_Hook_Guide_Set1V1RobotState()
   local account = UsersDataManager.instance
   local seat, ready = "Match_3V3Slot_Panel_SetPlayerSlot", "Match_3V3Slot_Panel_SetPlayerConnect"
-  EventManager.SendMessage(seat, { index = 0, name = account.playUserData.userName, icon = account.headID, frame = account.headFrame })
+  EventManager.SendMessage(seat, {
+    index = 0, name = account.playUserData.userName, icon = account.headID, frame = account.headFrame,
+  })
   EventManager.SendMessage(seat, { index = 3, name = import("Utile").GetRandomName(), icon = 2, frame = 0 })
   EventManager.SendMessage(ready, 3, 3)
   EventManager.SendMessage("Match_Panel_Hiding_Slider")

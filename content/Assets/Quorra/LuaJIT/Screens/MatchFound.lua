@@ -19,7 +19,9 @@ function MatchFound:OnCreated()
   EventManager.AddListener("Match_3V3Slot_Panel_SetPlayerConnect", self, self.MarkReady)
   EventManager.AddListener("Match_Panel_IEnumerator_Slider_Down", self, function(_, left) self.bar.Value = left end)
   EventManager.AddListener("Match_Panel_Hiding_Slider", self, function() args.time.Active = false end)
-  EventManager.AddListener("Match_Panel_Init_3V3Guide_Panel", self, function() MatchManager.instance.isMyReady = false end)
+  EventManager.AddListener("Match_Panel_Init_3V3Guide_Panel", self, function()
+    MatchManager.instance.isMyReady = false
+  end)
   EventManager.AddListener("Match_Panel_Init_3V3Guide_ChangBtnListen", self, self.OfferGuidedMatch)
   EventManager.AddListener("Match_Panel_Init_3V3Guide_RevertBtnListen", self, self.OnDisabled)
 end
