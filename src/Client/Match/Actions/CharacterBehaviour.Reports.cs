@@ -19,10 +19,10 @@ public abstract partial class CharacterBehaviour
                 : null;
 
     /// <summary>The character is the one that this client's player steers or watches.</summary>
-    protected bool isWatched
-        => gameManager.m_bMyObserverMode
-            ? CharacterManager.Current.m_uObserverTargetID == charID
-            : character == Character.user;
+    protected bool isWatched => Viewer.Watches(character);
+
+    /// <summary>This client keeps the character's gauge: he is watched, or is the learned player.</summary>
+    protected bool isFollowed => isWatched || (!gameManager.m_bMyObserverMode && character.IsSelfDeepLearningAI);
 
     /// <summary>The skill training while the player tries for himself, or none.</summary>
     private static TrainingManager? practice

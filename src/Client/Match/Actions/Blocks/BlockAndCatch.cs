@@ -28,9 +28,7 @@ public partial class BlockAndCatch : ShotBlock
 
     public override bool CanBehaviour()
     {
-        Character? defender = gameManager.m_bMyObserverMode
-            ? Character.GetByID(CharacterManager.Current.m_uObserverTargetID)
-            : character;
+        Character? defender = gameManager.m_bMyObserverMode ? Viewer.Watched : character;
         return (GameModeHelper.isTraining || defender?.IsAttackTeam() != true)
             && base.CanBehaviour()
             && ball.owner is { state.behaviour: not ID.Rebound };

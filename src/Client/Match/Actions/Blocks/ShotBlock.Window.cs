@@ -21,12 +21,6 @@ public partial class ShotBlock
     /// <summary>Centimetres by which the blocker gets higher than the shot; a point of jump counts as one.</summary>
     private float heightLead => charSet.height + stat.data.jump - (shooter.charSet?.height ?? 0) - shot.blockRes;
 
-    /// <summary>The blocker is the player whose gauge is shown.</summary>
-    private bool isFollowed
-        => gameManager.m_bMyObserverMode
-            ? CharacterManager.Current.m_uObserverTargetID == charID
-            : character == Character.user || character.IsSelfDeepLearningAI;
-
     /// <summary>Whether the ball is where a block could get at it.</summary>
     public bool CanShotBlock() => ball.state.behaviour switch
     {

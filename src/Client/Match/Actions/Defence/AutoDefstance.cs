@@ -39,10 +39,7 @@ public partial class AutoDefstance : CharacterBehaviour
     private static float detectRange => GameModeHelper.singlePlay ? SINGLE_TARGET_DETECT_RANGE : TARGET_DETECT_RANGE;
 
     /// <summary>Only the player whom this screen follows is shown his man.</summary>
-    private bool isShown
-        => server && (gameManager.m_bMyObserverMode
-            ? CharacterManager.Current.m_uObserverTargetID == charID
-            : character == Character.user);
+    private bool isShown => server && isWatched;
 
     /// <summary>Whom a character should guard, 0 for nobody: the holder if he is in range, else the nearest.</summary>
     public static uint FindTarget(Character currentCharacter)

@@ -132,7 +132,7 @@ public partial class Rebound
             Advise(UIPlayHelper.Category.Rebound, AdviceTooEarly);
         }
 
-        if (success && CountsForGauge()
+        if (success && isFollowed
             && VectorEx.DistanceYZero(animStartPosition, ball.position) <= Define.VIMOR_RECOVER_REBOUND_DISTANCE)
         {
             skill.vimor.OrNull()?.Restore(Vimor.Action.Rebound);
@@ -140,11 +140,6 @@ public partial class Rebound
 
         return true;
     }
-
-    private bool CountsForGauge()
-        => gameManager.m_bMyObserverMode
-            ? CharacterManager.Current.m_uObserverTargetID == charID
-            : character == Character.user || character.IsSelfDeepLearningAI;
 
     private void BeginJump()
     {

@@ -28,9 +28,7 @@ public partial class DefenseSteal : CharacterBehaviour
 
     public override bool CanBehaviour()
     {
-        Character? followed = gameManager.m_bMyObserverMode
-            ? Character.GetByID(CharacterManager.Current.m_uObserverTargetID)
-            : Character.user;
+        Character? followed = Viewer.Watched;
         bool dribbles = followed == null ? gameManager.m_bMyObserverMode : followed.state.behaviour == ID.Dribble;
         return dribbles && distanceBetweenCharacterAndRim is >= MIN_RANGE and <= MAX_RANGE
             && gameManager.state.behaviour != GameBehaviour.ID.BallClear;
