@@ -10,16 +10,13 @@ public sealed partial class Dribble
     [
         ID.TurnAroundIn, ID.VimorPowerCharge, ID.VimorBackRollTurn, ID.VimorDivingDunk, ID.VimorSideStepBackJumpShot,
         ID.VimorCoupleLiftDunk, ID.VimorFakestepShot, ID.VimorRageShot, ID.VimorBBoom, ID.VimorRoseShot,
-        ID.VimorPhantomShot,
-        ID.VimorBlueRoseShot, ID.VimorThreePointRoseShot, ID.VimorClairvoyanceShot, ID.VimorVioletShot,
-        ID.VimorTurnLayup,
-        ID.VimorPass, ID.VimorChargeShot, ID.OverdribbleAndDunk, ID.BackstepFastFadeaway, ID.SkyHookShot,
-        ID.OnemanAlleyoop,
-        ID.DriveinFakeJumpShot, ID.BackRollTurn, ID.ThreePointFreeThrow, ID.VimorDoubleClutch,
-        ID.VimorWelcomeToVimorCity,
-        ID.VimorManualThreepointshot, ID.VimorWizSpecialDunk, ID.VimorDreamShakelayup, ID.VimorSpinMove,
-        ID.VimorForceAlleyoopDunk, ID.KillerPass, ID.VimorNewbieJumpShot, ID.VimorNewbieDunk, ID.VimorNewbieDrivein,
-        ID.VimorBulldozerMoving, ID.VimorLeadersChoice, ID.VimorAceSelection, ID.VimorMeteorJam, ID.VimorSkyDunk,
+        ID.VimorPhantomShot, ID.VimorBlueRoseShot, ID.VimorThreePointRoseShot, ID.VimorClairvoyanceShot,
+        ID.VimorVioletShot, ID.VimorTurnLayup, ID.VimorPass, ID.VimorChargeShot, ID.OverdribbleAndDunk,
+        ID.BackstepFastFadeaway, ID.SkyHookShot, ID.OnemanAlleyoop, ID.DriveinFakeJumpShot, ID.BackRollTurn,
+        ID.ThreePointFreeThrow, ID.VimorDoubleClutch, ID.VimorWelcomeToVimorCity, ID.VimorManualThreepointshot,
+        ID.VimorWizSpecialDunk, ID.VimorDreamShakelayup, ID.VimorSpinMove, ID.VimorForceAlleyoopDunk, ID.KillerPass,
+        ID.VimorNewbieJumpShot, ID.VimorNewbieDunk, ID.VimorNewbieDrivein, ID.VimorBulldozerMoving,
+        ID.VimorLeadersChoice, ID.VimorAceSelection, ID.VimorMeteorJam, ID.VimorSkyDunk,
     ];
 
     private static readonly ID[] s_postUps = [ID.TurnaroundJump, ID.Postup];

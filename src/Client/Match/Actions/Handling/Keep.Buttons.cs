@@ -15,10 +15,9 @@ public sealed partial class Keep
     [
         ID.VimorSideStepBackJumpShot, ID.VimorFakestepShot, ID.VimorRageShot, ID.VimorBBoom, ID.VimorRoseShot,
         ID.VimorPhantomShot, ID.VimorBlueRoseShot, ID.VimorThreePointRoseShot, ID.VimorClairvoyanceShot,
-        ID.VimorVioletShot,
-        ID.VimorPass, ID.VimorChargeShot, ID.ThreePointFreeThrow, ID.KillerPass, ID.BackstepFastFadeaway,
-        ID.VimorDoubleClutch, ID.VimorManualThreepointshot, ID.VimorForceAlleyoopDunk, ID.VimorNewbieDunk,
-        ID.SkyHookShot,
+        ID.VimorVioletShot, ID.VimorPass, ID.VimorChargeShot, ID.ThreePointFreeThrow, ID.KillerPass,
+        ID.BackstepFastFadeaway, ID.VimorDoubleClutch, ID.VimorManualThreepointshot, ID.VimorForceAlleyoopDunk,
+        ID.VimorNewbieDunk, ID.SkyHookShot,
     ];
 
     private static readonly ID[] s_firstShots = [ID.TollanDrill, ID.HookShot, ID.SelectHookShot];

@@ -133,9 +133,6 @@ public partial class Postup : Footwork
             return;
         }
 
-        character.m_vStart = position;
-        character.m_vCurPos = position;
-        character.m_vDest = target;
-        character.m_bInter = true;
+        Guarding.SetOut(character);
     }
 }

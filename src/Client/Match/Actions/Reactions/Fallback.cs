@@ -10,9 +10,6 @@ public sealed partial class Fallback : CharacterBehaviour
     private static readonly ActionClips s_clips = new() { ByName = [Clip] };
     private static readonly ID[] s_blocks = [ID.ShotBlock, ID.FastBlock, ID.SideBlock];
 
-    private static readonly ID[] s_specialBlocks =
-        [ID.BlockAndCatch, ID.VimorVolleyballBlocking, ID.VimorPowerBlock, ID.VimorExBlockAndCatch];
-
     public override ID charBehavID => ID.Fallback;
 
     public override ActionClips clips => s_clips;
@@ -68,7 +65,7 @@ public sealed partial class Fallback : CharacterBehaviour
     {
         if (!(circleInput && TryFirst(s_blocks)) && vimorInput)
         {
-            TryFirst(s_specialBlocks);
+            TryFirst(Guarding.SpecialBlocks);
         }
     }
 

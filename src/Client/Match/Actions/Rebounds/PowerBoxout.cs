@@ -57,8 +57,8 @@ public class PowerBoxout : CharacterBehaviour
     {
         foreach (Character opponent in FindInFront())
         {
-            if (opponent.state.behaviour is not ID.Boxout and var action
-                && (IsShovable(action) || action == ID.VimorMovingScreen))
+            ID action = opponent.state.behaviour;
+            if (action != ID.Boxout && (IsShovable(action) || action == ID.VimorMovingScreen))
             {
                 opponent.skill.GetZanraBehaviour<Stun>()?.StartStun(character, true, Stun.Mode.DribbleStuck, false);
             }

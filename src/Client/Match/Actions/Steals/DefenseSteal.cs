@@ -81,8 +81,7 @@ public partial class DefenseSteal : CharacterBehaviour
 
     private void BeginLayup(float yaw)
     {
-        bool isTwoHanded = animationInventory.name.Contains("twohand", StringComparison.OrdinalIgnoreCase);
-        CallOut(isTwoHanded ? MCU.Voice.Type.TwoHanded : MCU.Voice.Type.OneHanded);
+        CallOutDunk();
         BeginClip(position.YZero(), yaw, Clip);
         state.rootAnimScale = GetRootAnimScale();
         state.shootpercent = CalculateProbability();

@@ -65,7 +65,7 @@ public class TipIn : PutBack
             ShowChance(anim, state.shootpercent);
             Resolve(state);
             Announce();
-            training?.OnCharacterStateChanged(ID.TipIn);
+            ReportSuccess(ID.TipIn);
             ReportStyle(animationInventory.ballOutTime);
         }
         else

@@ -86,18 +86,8 @@ public class VimorTabDunk : PutBack
             && BallAnimation.Find(BallBehaviour.Type.DUNK, (int)stat.level, rim.Position, true, GetShootPercent())
                 is { } flight)
         {
-            ball.SendShootRequest(
-                charBehavID,
-                BallBehaviour.Type.DUNK,
-                charID,
-                time: GameTime.local,
-                animation: flight.name,
-                goalIn: true,
-                loseballTime: GameTime.local,
-                shootMarked: stat.shootMarked,
-                threePoint: false,
-                position: rim.Position,
-                cancelTime: 0);
+            SendDecidedShot(
+                BallBehaviour.Type.DUNK, flight, goalIn: true, GameTime.local, rim.Position, isLooseAtOnce: true);
         }
     }
 

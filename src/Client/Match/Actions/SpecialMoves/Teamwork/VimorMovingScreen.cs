@@ -82,10 +82,7 @@ public class VimorMovingScreen : CharacterBehaviour
         state.targetPosition = target;
 
         character.m_vDirection = VectorEx.Normalize(target - here);
-        character.m_vStart = here;
-        character.m_vCurPos = here;
-        character.m_vDest = target;
-        character.m_bInter = true;
+        Guarding.SetOut(character);
 
         bool isOnline = !GameModeHelper.singlePlay;
         state.charanim = "";
