@@ -16,6 +16,9 @@ internal static class LanguageTables
         ("Texts/Lobby/", "Assets/ZanraShare/Res/Tables/LocalizedString.csv", true),
     ];
 
+    /// <summary>The asset paths of the three tables.</summary>
+    public static IEnumerable<string> Paths => s_tables.Select(table => table.Path);
+
     /// <summary>The asset path and the text of each table. A key may stand once in all of them together.</summary>
     public static IEnumerable<(string Path, string Text)> Join(SourceFile[] files)
     {

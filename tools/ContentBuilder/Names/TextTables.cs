@@ -26,12 +26,7 @@ internal sealed class TextTables
     }
 
     /// <summary>The tables that the game takes its texts from.</summary>
-    public IReadOnlyList<string> Files { get; } =
-    [
-        "Assets/ZanraShare/Res/Tables/LocalizedList.csv",
-        "Assets/ZanraGame/Res/Tables/StringTable_Ingame.csv",
-        "Assets/ZanraShare/Res/Tables/LocalizedString.csv",
-    ];
+    public IReadOnlyList<string> Files { get; } = [.. LanguageTables.Paths];
 
     /// <summary>Why a key cannot be shown to every player, or none.</summary>
     public string? ProblemOf(string key)
