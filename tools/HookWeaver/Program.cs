@@ -3,8 +3,7 @@ using Mono.Cecil;
 using Mono.Cecil.Cil;
 
 // HookWeaver obj/Client.dll obj/Client.references: weaves the assembly in place and keeps the portable .pdb next to it
-// in
-// step. The second file lists the folders of what the assembly refers to: an optional argument may be an enum from
+// in step. The second file lists the folders of what the assembly refers to: an optional argument may be an enum from
 // there.
 const string Mark = "HooksWoven";
 string assembly = args[0];

@@ -34,8 +34,7 @@ public static class Approach
 
     /// <summary>
     /// Follows a target as a critically damped spring does: it begins gently, never swings past, and is nearly there
-    /// after
-    /// <paramref name="seconds"/>.
+    /// after <paramref name="seconds"/>.
     /// </summary>
     /// <param name="from">Where it is.</param>
     /// <param name="to">Where it shall be.</param>

@@ -77,8 +77,9 @@ public sealed class WebRequest : IDisposable
 
     /// <summary>How much of the answer has arrived, from 0 to 1.</summary>
     public float Progress
-        => IsDone ? 1 : Volatile.Read(
-            ref _expected) is > 0 and long all ? (float)Volatile.Read(ref _received) / all : 0;
+        => IsDone ? 1
+            : Volatile.Read(ref _expected) is > 0 and long all ? (float)Volatile.Read(ref _received) / all
+            : 0;
 
     /// <summary>The answer; empty until the request is done, and after it was released.</summary>
     public byte[] Bytes => IsDone ? _bytes : [];
@@ -154,8 +155,8 @@ public sealed class WebRequest : IDisposable
         => Uri.TryCreate(text, UriKind.Absolute, out Uri? uri) && uri.Scheme is "http" or "https" ? uri : null;
 
     private static WebRequest Begin(
-        HttpMethod method, string address, HttpContent? content, double patience, string? file
-            = null, Action<long, long>? progressed = null)
+        HttpMethod method, string address, HttpContent? content, double patience, string? file = null,
+        Action<long, long>? progressed = null)
         => WebAddress(address) is { } uri
             ? new WebRequest(new HttpRequestMessage(method, uri) { Content = content }, patience, file, progressed)
             : new WebRequest(address);

@@ -88,12 +88,12 @@ public sealed class PatchedServer : IDisposable
     /// <summary>The files that the last game has asked for, without list and manifest.</summary>
     public string[] Fetched() =>
     [
-        .. Web.Requests.Select(line => line.Split(' ')[1]).Where(
-            path => path.StartsWith(Home, StringComparison.Ordinal)).Select(path => path[Home.Length..])
-            .Where(
-                name
-                    => name is not (
-                        PatchMgr.ListBundle or PatchMgr.ManifestName)).Distinct().Order(StringComparer.Ordinal),
+        .. Web.Requests.Select(line => line.Split(' ')[1])
+            .Where(path => path.StartsWith(Home, StringComparison.Ordinal))
+            .Select(path => path[Home.Length..])
+            .Where(name => name is not (PatchMgr.ListBundle or PatchMgr.ManifestName))
+            .Distinct()
+            .Order(StringComparer.Ordinal),
     ];
 
     public void Dispose()

@@ -64,6 +64,6 @@ internal static class ScriptPaths
     private static bool BeginsArray(MethodInfo method, Instruction first, Instruction second)
         => second.Code == OpCodes.Newarr
         || (first.Code == OpCodes.Call && method.Module.ResolveMethod(
-            first.Token, method.DeclaringType?.GetGenericArguments(
-                ), method.GetGenericArguments())?.Name == nameof(Array.Empty));
+            first.Token, method.DeclaringType?.GetGenericArguments(), method.GetGenericArguments())
+            ?.Name == nameof(Array.Empty));
 }

@@ -54,10 +54,8 @@ internal sealed partial class ScriptProducer : IProducer
     /// <summary>Starts the scripts as the game would, and looks for all that the game's code names in them.</summary>
     private static List<string> WhatIsMissing(IReadOnlyList<SourceFile> files)
     {
-        using LuaState state = new(module => files.FirstOrDefault(
-            file
-                => LuaTarget.AssetOf(module).Equals(
-                    file.Path + LuaTarget.AfterFix, StringComparison.OrdinalIgnoreCase))?.Bytes);
+        using LuaState state = new(module => files.FirstOrDefault(file => LuaTarget.AssetOf(module)
+            .Equals(file.Path + LuaTarget.AfterFix, StringComparison.OrdinalIgnoreCase))?.Bytes);
         try
         {
             state.DoFile(LuaScriptMgr.BootModule);

@@ -11,8 +11,9 @@ internal static class ColorExtensions
     /// </summary>
     public static uint Pack(this Color color, bool light = false)
     {
-        return Part(
-            color.Red * color.Alpha) | (Part(color.Green * color.Alpha) << 8) | (Part(color.Blue * color.Alpha) << 16)
+        return Part(color.Red * color.Alpha)
+            | (Part(color.Green * color.Alpha) << 8)
+            | (Part(color.Blue * color.Alpha) << 16)
             | (light ? 0 : Part(color.Alpha) << 24);
 
         static uint Part(float value) => (uint)((Math.Clamp(value, 0, 1) * 255) + 0.5f);

@@ -149,8 +149,9 @@ internal sealed class IconSet
         }
 
         bool cut = layer.Paint == "cut";
+
+        // Signs are baked white and tinted when drawn.
         Color c = cut ? default(Color) : shaded ? _colour(layer.Paint) : Color.White;
-        // signs are baked white and tinted when drawn
         var flat = new Vector4(c.Red, c.Green, c.Blue, 1);
         var dark = Vector4.Lerp(flat, new Vector4(.20f, .06f, .36f, 1), .36f);
         var bright = Vector4.Lerp(flat, new Vector4(1, .98f, .90f, 1), .48f);
