@@ -26,11 +26,14 @@ public static partial class Utile
         bool bornActive = true)
         where U : Component
     {
-        RestFrom(parent.Object, list?.Count ?? 0);
         if (list is { Count: > 0 })
         {
             FillCells(parent.Object, template, list, fill, cellList, bornActive);
             done?.Invoke();
+        }
+        else
+        {
+            RestFrom(parent.Object, 0);
         }
     }
 
@@ -93,7 +96,6 @@ public static partial class Utile
         bool needChangeDelta = false)
         where U : Component
     {
-        RestFrom(parent.Object, list.Count);
         FillCells(parent.Object, template, list, fill, cellList, isActive: true);
         done?.Invoke();
     }
