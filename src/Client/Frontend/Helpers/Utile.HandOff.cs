@@ -17,6 +17,12 @@ public static partial class Utile
     public static void LobbyGameComputerDataSaveReady()
     {
         HttpModule.instance.ResetMatchStatus(StatusAgainstComputer);
+        BeginLocalMatch();
+    }
+
+    /// <summary>Begins the record of a match on this machine, and tells the back end nothing of it.</summary>
+    internal static void BeginLocalMatch()
+    {
         Coming.ip = "localhost";
         Coming.port = 0;
         Coming.networkKey = PublicMatchData.Match_Room_Guid;

@@ -12,12 +12,9 @@ public sealed partial class ZanraGameTitleStart
         UsersDataManager.instance.playUserData.sid = "";
         UIContextMgr.Clear();
 
+        Utile.BeginLocalMatch();
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
-        (match.ip, match.port, match.networkKey) = ("localhost", 0, PublicMatchData.Match_Room_Guid);
         match.gameMode = ZanraLobby2Game.GameMode.SINGLE_1ON1;
-        match.deepAI = (uint)PublicMatchData.deepAI;
-        match.characters.Clear();
-        PublicDataManager.instance.ResetPlayer();
         match.characters.Add(Enter(
             new CharacterInfo { type = ZanraLobby2Game.CharacterType.USER_ORIGINAL, uid = 100112011, team = 0 },
             17,

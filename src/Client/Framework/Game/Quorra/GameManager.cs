@@ -203,11 +203,9 @@ public sealed partial class GameManager : Manager
     {
         do
         {
-            if (action is not null
-                && KoNoScenceWinMgr.noScenceMgr.GetValueOrDefault(context.LoadPath).OrNull() is { } screen)
+            if (action is not null && KoNoScenceWinMgr.ViewAt(context.LoadPath) is { } screen)
             {
-                screen.callIndex = KoNoScenceWinMgr.callIndex++;
-                action(screen);
+                KoNoScenceWinMgr.HandOut(screen, action);
                 yield break;
             }
 
@@ -220,7 +218,7 @@ public sealed partial class GameManager : Manager
     {
         do
         {
-            if (KoPOPWINMgr.npopMgr.GetValueOrDefault(context.LoadPath).OrNull() is { } window)
+            if (KoPOPWINMgr.getKoWINUIBehaviourByPath(context.LoadPath) is { } window)
             {
                 action?.Invoke(window);
                 yield break;

@@ -107,16 +107,16 @@ public static class KoNoScenceWinMgr
         }
     }
 
+    internal static void HandOut(KoUIBehaviour view, Action<KoUIBehaviour> action)
+    {
+        view.callIndex = callIndex++;
+        action(view);
+    }
+
     private static void Drop(KoUIBehaviour view)
     {
         Forget(view);
         view.OrNull()?.DestroySelf();
-    }
-
-    private static void HandOut(KoUIBehaviour view, Action<KoUIBehaviour> action)
-    {
-        view.callIndex = callIndex++;
-        action(view);
     }
 
     private static void Load(UIContext context, Action<Template> loaded)

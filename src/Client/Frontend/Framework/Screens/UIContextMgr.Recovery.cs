@@ -82,7 +82,7 @@ public sealed partial class UIContextMgr
         foreach (UIContext child in context.contexts.OfType<UIContext>().Where(child => !Holds(entries, child)))
         {
             yield return null;
-            KoNoScenceWinMgr.PreLoad(child, HideUnlessOpen);
+            PreLoad(child);
         }
     }
 

@@ -127,8 +127,7 @@ public sealed class Ko_UIServerSelect : Component
             copy.Active = i < count;
             if (copy.Active && copy.Get<Button>() is { } button)
             {
-                button.Clicked.Clear();
-                button.Clicked.Add(fill(copy, i));
+                Utile.Rewire(button, fill(copy, i));
             }
         }
     }

@@ -75,7 +75,7 @@ public sealed class GameTitlePopWin : Component
     }
 
     /// <summary>Tells the title, if it is there, that the player has come back to it.</summary>
-    public void OnCallGameTitle() => ZanraGame_Title.instance.OrNull()?.OnHandleAfterReturnTitle();
+    public void OnCallGameTitle() => KoPOPWindowUI.OnCallGameTitle();
 
     private void Show(string message, SceneObject? receiver)
     {
