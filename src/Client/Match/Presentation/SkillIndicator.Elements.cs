@@ -114,13 +114,15 @@ public partial class SkillIndicator
         }
     }
 
-    [StandIn("A mark does not hear of the option that hides it: no option can be changed during a match.")]
     private void Listen()
     {
         Ball.Instance?.stateChangedDelegate -= OnBallStateChanged;
         Ball.Instance?.stateChangedDelegate += OnBallStateChanged;
         GameManager.Instance?.stateChangedDelegate -= OnGameStateChanged;
         GameManager.Instance?.stateChangedDelegate += OnGameStateChanged;
+        UIInMatchOptions? options = GameManager.Instance?.ui.OrNull()?.option.OrNull();
+        options?.onOptionChangedDelegate -= OnOptionChanged;
+        options?.onOptionChangedDelegate += OnOptionChanged;
     }
 
     /// <summary>

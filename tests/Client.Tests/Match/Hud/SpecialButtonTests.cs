@@ -72,6 +72,23 @@ public sealed class SpecialButtonTests : IDisposable
         Assert.False(mark.Active);
     }
 
+    [Fact]
+    public void The_mark_at_the_rim_follows_the_option_at_once()
+    {
+        Begin(Slant);
+        SceneObject mark = _match.User.skillIndicator!.Object;
+        UIInMatchOptions options = _match.Manager.ui.option!;
+        Gauge.Maximize();
+        _match.Play(0.1);
+        Assert.True(mark.Active);
+
+        options.OnVimorToggleValueChanged(false);
+        Assert.False(mark.Active);
+
+        options.OnVimorToggleValueChanged(true);
+        Assert.True(mark.Active);
+    }
+
     private void Begin(int player)
     {
         _match = new HeadlessMatch(players: [player, 14, 2, 23, 30, 35]);
