@@ -18,9 +18,7 @@ public abstract partial class GameBehaviour
     protected MCU announcer => gameManager.npcController.mcu;
 
     /// <summary>The player whose side the notices take: the user's, or the one whom he observes.</summary>
-    protected Character? watched => gameManager.m_bMyObserverMode
-        ? Character.GetByID(CharacterManager.Current.m_uObserverTargetID).OrNull()
-        : Character.user.OrNull();
+    protected Character? watched => Viewer.Watched.OrNull();
 
     protected static void EnableControls()
     {

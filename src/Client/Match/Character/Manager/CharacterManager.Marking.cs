@@ -19,8 +19,7 @@ public sealed partial class CharacterManager
     public void ChangePositionIndex(Character charater, int i) => positionIndexDictionary[charater] = i;
 
     /// <summary>The user's team attacks; while watching, that of the player whom he follows.</summary>
-    public bool UserIsAttackTeam()
-        => (GameManager.Current.m_bMyObserverMode ? Get(m_uObserverTargetID) : Character.user)?.IsAttackTeam() == true;
+    public bool UserIsAttackTeam() => Viewer.Watched?.IsAttackTeam() == true;
 
     /// <summary>A point lies in one of the sectors that open from a shooter toward the rim.</summary>
     public bool IsInShootMarkRange(Vector3 shooterPos, Vector3 targetPos, float arcYaw, float markRangeReduce)

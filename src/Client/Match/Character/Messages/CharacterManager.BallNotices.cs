@@ -34,7 +34,7 @@ public sealed partial class CharacterManager
     /// <summary>The server holds drive-ins back; the message only has to name somebody who exists.</summary>
     public void DriveinCoolTime(DriveinCoolTimePacket drivein_cooltimepacket)
     {
-        if (Character.GetByID(drivein_cooltimepacket.CharID) != null && Followed is { server: true } character)
+        if (Character.GetByID(drivein_cooltimepacket.CharID) != null && Viewer.Watched is { server: true } character)
         {
             character.m_serverDrivein_coolTime = true;
         }
@@ -43,7 +43,7 @@ public sealed partial class CharacterManager
     /// <summary>Shows over a team-mate's head that his special move is ready. The user knows his own.</summary>
     public void SetVimorAlarmActive(bool value, uint charId)
     {
-        if (Character.GetByID(charId) is { } character && character != Followed)
+        if (Character.GetByID(charId) is { } character && character != Viewer.Watched)
         {
             int? team = GameManager.Current.m_bMyObserverMode ? m_nObserverTargetTeam : Character.user?.team;
             character.uiObject.OrNull()?.vimorAlarm.OrNull()?.Active = value && character.team == team;
@@ -53,7 +53,7 @@ public sealed partial class CharacterManager
     /// <summary>Notes what the server gave the gauge of the user, or of the player whom he follows.</summary>
     public void VimorGage(VimorGagePacket vimorgage)
     {
-        if (Followed is { charType: CharacterType.USER_ORIGINAL } character && character.charID == vimorgage.CharID)
+        if (Viewer.Watched is { charType: CharacterType.USER_ORIGINAL } character && character.charID == vimorgage.CharID)
         {
             character.m_vimorGageRecoveryValue = vimorgage.Gage;
             character.m_vimorActionGageRecoveryValue = vimorgage.ActionGage;

@@ -3,9 +3,6 @@ namespace Zanra;
 /// <content>The authority's answer to the question who marks whom.</content>
 public sealed partial class CharacterManager
 {
-    /// <summary>The user's player; while watching, the one whom he follows.</summary>
-    private Character? Followed => GameManager.Current.m_bMyObserverMode ? Get(m_uObserverTargetID) : Character.user;
-
     public void HandleMarkCheck(uint charID, bool isServer, Mark_Check markpkt)
     {
         if (Character.GetByID(markpkt.marktargetcharID) is not { } target)

@@ -114,7 +114,7 @@ public sealed partial class Character
             state.targetPosition = position;
         }
         else if (GameState?.behaviour == GameBehaviour.ID.AttackReady && GameManager.Current.m_bReset
-            && Stage.Instance is { } stage && stage != null)
+            && Stage.Instance is { } stage)
         {
             m_vDest = stage.ZBoundStage(
                 this, target, positioner.IsInsideThreePointLine, positioner.IsOutsideThreePointLine);

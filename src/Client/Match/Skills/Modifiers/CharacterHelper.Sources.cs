@@ -9,7 +9,8 @@ public sealed partial class CharacterHelper
     private const int TrophyGroups = 400000;
 
     /// <summary>Cards that change other players: everybody carries what they could do to him.</summary>
-    private static readonly int[] s_cardsForOthers = [38, 39, 44];
+    private static readonly int[] s_cardsForOthers =
+        [CardCondition.OutletPass, CardCondition.PassArrived, CardCondition.Screened];
 
     /// <summary>
     /// Takes over what the roster says, and where this client decides everything what the lobby says.
