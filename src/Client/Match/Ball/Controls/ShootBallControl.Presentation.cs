@@ -24,9 +24,8 @@ public sealed partial class ShootBallControl
     public void PlayMCVoice(Character? character)
     {
         if (character == null
-            || CharacterAnimation.Find(character.table!.bodyShape, character.state.motionstate)?.FindEvent(
-                AnimEvents.BallOut)
-                is not { } release)
+            || CharacterAnimation.Find(character.table!.bodyShape, character.state.motionstate)
+                ?.FindEvent(AnimEvents.BallOut) is not { } release)
         {
             return;
         }

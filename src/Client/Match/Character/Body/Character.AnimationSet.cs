@@ -88,8 +88,8 @@ public sealed partial class Character
         }
 
         clip ??= Array.Find(
-            container.m_animationClipsByBodyShape.GetValueOrDefault(bodyShape, []), each
-                => ReplacedBy(each) == animName);
+            container.m_animationClipsByBodyShape.GetValueOrDefault(bodyShape, []),
+            each => ReplacedBy(each) == animName);
         if (clip is not null)
         {
             controller[animName] = clip;

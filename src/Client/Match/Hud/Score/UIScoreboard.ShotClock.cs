@@ -39,8 +39,8 @@ public partial class UIScoreboard
     public void UpdateShotClock()
     {
         GameState gameState = Match!.state;
-        bool isRunning = gameState.behaviour is GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear
-            or GameBehaviour.ID.ExtraTimeAttack
+        bool isRunning = gameState.behaviour
+                is GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear or GameBehaviour.ID.ExtraTimeAttack
             && Ball.Instance is { prevState: { } previous } ball
             && ball.state.behaviour != BallBehaviour.ID.MANUAL
             && previous.behaviour != BallBehaviour.ID.MANUAL;

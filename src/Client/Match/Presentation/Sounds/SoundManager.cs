@@ -74,9 +74,9 @@ public partial class SoundManager : Singleton<SoundManager>
 
     public void SettingEffectSounds()
         => Gather(EffectFolder, soundBundle, static clip => SoundTable.Find_clipName(clip) is { } row
-        ? (row.gameSound,
-            Enum.TryParse(row.bodyType, ignoreCase: true, out SoundEffect.BodyType weight) ? weight : default)
-        : default);
+            ? (row.gameSound,
+                Enum.TryParse(row.bodyType, ignoreCase: true, out SoundEffect.BodyType weight) ? weight : default)
+            : default);
 
     public void SettingETCSounds()
         => Gather(ExtraFolder, soundETCBundle, static clip => (ETCSoundTable.Find_clipName(clip)?.gameSound, default));
