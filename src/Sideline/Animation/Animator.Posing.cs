@@ -38,7 +38,8 @@ public sealed partial class Animator : IPoser
             return null;
         }
 
-        Vector3? watched = _watched is not null && _controller!.Watches(_motions.Newest.Name) ? WatchedPoint() : null;
+        bool watches = _watched is not null && _controller!.Watches(_state?.Plays ?? _motions.Newest.Name);
+        Vector3? watched = watches ? WatchedPoint() : null;
         return _drawn!.Follow(SamplePose(), Placement.Of(Transform), watched, Time.Now);
     }
 

@@ -5,7 +5,8 @@ namespace Sideline;
 /// <summary>
 /// Plays the states of a controller on the body below its object and fades between them. What a clip sends on its
 /// way reaches the object as named messages. Bones are worked out only when somebody asks where they are, from
-/// the clips alone; see <see cref="PoseForDrawing"/> for what the eye gets on top.
+/// the clips alone; see <see cref="PoseForDrawing"/> for what the eye gets on top. Its template may add
+/// <see cref="States"/> and <see cref="Transitions"/>, which also move widgets and plain objects.
 /// </summary>
 /// <remarks>It steps early in the frame: whoever follows a hand finds it where it will be drawn.</remarks>
 [StepOrder(-51)]
@@ -40,8 +41,8 @@ public sealed partial class Animator : Component
         }
     }
 
-    /// <summary>Whether there is a body to move and something to play.</summary>
-    public bool IsInitialized => Skeleton is not null && _controller is not null;
+    /// <summary>Whether there is something to play.</summary>
+    public bool IsInitialized => IsBody ? _controller is not null : States.Count > 0;
 
     /// <summary>How fast everything plays; 1 as authored.</summary>
     public float Speed { get; set; } = 1;
@@ -52,13 +53,13 @@ public sealed partial class Animator : Component
     /// </summary>
     public bool RootMotion { get; set; }
 
+    private float Pace => Speed * (_state?.Speed ?? 1);
+
     /// <summary>Fades to a state over a share of that state's length.</summary>
     public void CrossFade(string state, float normalizedDuration, int layer = 0, float normalizedOffset = 0)
     {
-        if (LengthOf(state) is { } length)
-        {
-            Begin(state, normalizedDuration * length, layer, normalizedOffset * length);
-        }
+        float length = LengthOf(state) ?? 0;
+        Begin(state, normalizedDuration * length, layer, normalizedOffset * length);
     }
 
     /// <summary>Fades to a state over some seconds.</summary>
@@ -71,7 +72,7 @@ public sealed partial class Animator : Component
 
     /// <summary>What plays; during a fade, what it leads away from.</summary>
     public AnimatorState CurrentState(int layer = 0)
-        => Layer(layer) is { IsEmpty: false } motions ? Describe(motions.Current) : default;
+        => Layer(layer) is { IsEmpty: false } motions ? Describe(motions.Current) : _acted with { Speed = Pace };
 
     /// <summary>What a running fade leads to; nothing while there is none.</summary>
     public AnimatorState NextState(int layer = 0)
@@ -91,6 +92,23 @@ public sealed partial class Animator : Component
             return;
         }
 
+        if (IsBody)
+        {
+            AdvanceBody();
+        }
+        else
+        {
+            AdvanceActs(Time.Delta * Pace);
+        }
+
+        if (States.Count + Transitions.Count > 0 && !(IsBody && _motions.IsEmpty))
+        {
+            RunMachine();
+        }
+    }
+
+    private void AdvanceBody()
+    {
         if (_bones is null)
         {
             BindBones(_skeleton!);
@@ -98,10 +116,10 @@ public sealed partial class Animator : Component
 
         if (_motions.IsEmpty)
         {
-            Begin(_controller!.FirstState, 0, 0, 0);
+            Begin(States.Count > 0 ? States[0].Name : _controller!.FirstState, 0, 0, 0);
         }
 
-        float seconds = Time.Delta * Speed;
+        float seconds = Time.Delta * Pace;
         _travel = Travel();
         _motions.Advance(seconds, _travel, _events);
         ForgetPose();
@@ -120,17 +138,19 @@ public sealed partial class Animator : Component
         ? _motions
         : throw new ArgumentOutOfRangeException(nameof(layer), layer, "An animator has one layer, number 0.");
 
-    private float? LengthOf(string state) => _controller?.LengthOf(state) ?? Miss(state);
-
-    private float? Miss(string state)
-    {
-        Log.WarnOnce($"{_controller?.Name ?? "An animator without a controller"} cannot play \"{state}\".");
-        return null;
-    }
+    private void Miss(string state) => Log.WarnOnce($"{_controller?.Name ?? Object.Name} cannot play \"{state}\".");
 
     private void Begin(string state, float fadeSeconds, int layer, float start)
     {
-        if (!IsInitialized || _controller!.Begin(state, Skeleton!, start) is not { } motion)
+        MachineState? written = FindState(state);
+        if (!IsBody && written is not null)
+        {
+            _acted = new AnimatorState(state, null, start, 1) { Seconds = LengthOf(state) ?? 0, Loops = written.Loops };
+            Enter(written, start);
+            return;
+        }
+
+        if (_skeleton is null || _controller?.Begin(written?.Plays ?? state, _skeleton, start) is not { } motion)
         {
             Miss(state);
             return;
@@ -143,10 +163,11 @@ public sealed partial class Animator : Component
 
         Layer(layer).Push(state, motion, fadeSeconds);
         ForgetPose();
+        Enter(written, start);
     }
 
     private AnimatorState Describe(MotionStack.Entry entry)
-        => new(entry.Name, entry.Motion.Clip, entry.Motion.Time, Speed);
+        => new(entry.Name, entry.Motion.Clip, entry.Motion.Time, Pace);
 
     /// <summary>How the object has moved since the last frame; a leap to another place is no movement.</summary>
     private MotionInput Travel()

@@ -3,13 +3,15 @@ using System.Numerics;
 namespace Sideline;
 
 /// <summary>
-/// Plays the short motions of an object of the interface, each by its name. At rest it costs nothing.
+/// Plays the short motions of a widget or a plain object, each by its name or as the state of an
+/// <see cref="Animator"/> here or above. At rest it costs nothing.
 /// </summary>
 public sealed class Acts : Component
 {
-    private const float LeaveSeconds = 0.14f;
-
     private readonly List<(Act Act, float Age)> _playing = [];
+    private Stance _posed = Stance.Rest;
+    private Stance _shown = Stance.Rest;
+    private (Vector3 Position, Quaternion Rotation, Vector3 Scale) _home;
 
     /// <summary>The acts that can be played on this object.</summary>
     public List<Act> List { get; set; } = [];
@@ -23,23 +25,28 @@ public sealed class Acts : Component
     /// <summary>Plays a motion from its start, in place of the one on its layer.</summary>
     public void Play(string name)
     {
+        bool isKnown = false;
         foreach (Act act in List)
         {
             if (act.Name == name)
             {
-                Rest(act.Layer);
-                _playing.Add((act, 0));
-                if (act.Tint is { } tint && Get<DrawingView>() is { } image)
+                if (!isKnown)
                 {
-                    image.Tint = tint;
+                    Rest(act.Layer);
                 }
 
-                Show();
-                return;
+                isKnown = true;
+                _playing.Add((act, 0));
+                TakeTint(act);
             }
         }
 
-        Log.WarnOnce($"\"{Object.Name}\" has no motion \"{name}\".");
+        if (!isKnown)
+        {
+            Log.WarnOnce($"\"{Object.Name}\" has no motion \"{name}\".");
+        }
+
+        Show();
     }
 
     /// <summary>Ends the motion on a layer.</summary>
@@ -53,6 +60,34 @@ public sealed class Acts : Component
                 Show();
             }
         }
+    }
+
+    /// <summary>How many seconds the acts of a name take; 0 without any.</summary>
+    internal float LengthOf(string name)
+    {
+        float longest = 0;
+        foreach (Act act in List)
+        {
+            longest = act.Name == name ? Math.Max(longest, act.Length) : longest;
+        }
+
+        return longest;
+    }
+
+    /// <summary>Shows the acts of a name at a moment that an animator counts; without any the object rests.</summary>
+    internal void Pose(string? name, float seconds)
+    {
+        _posed = Stance.Rest;
+        foreach (Act act in List)
+        {
+            if (act.Name == name)
+            {
+                _posed = _posed.With(act.At(seconds));
+                TakeTint(act);
+            }
+        }
+
+        Show();
     }
 
     /// <inheritdoc/>
@@ -83,12 +118,11 @@ public sealed class Acts : Component
         for (int i = _playing.Count - 1; i >= 0; i--)
         {
             (Act act, float age) = _playing[i];
-            float end = act.Stay > 0 ? act.Seconds + act.Stay + LeaveSeconds : act.Seconds;
-            isGone |= act.Stay > 0 && age < end && age + Engine.Clock.Delta >= end;
-            if (act.Stay > 0 || age < end)
+            isGone |= act.Stay > 0 && age < act.Length && age + Engine.Clock.Delta >= act.Length;
+            if (age < act.Length || act.Swings || act.At(age) != Stance.Rest)
             {
                 // What has gone stays away until something else is played.
-                _playing[i] = (act, Math.Min(age + Engine.Clock.Delta, end));
+                _playing[i] = (act, age + Engine.Clock.Delta);
             }
             else
             {
@@ -103,28 +137,49 @@ public sealed class Acts : Component
         }
     }
 
+    private void TakeTint(Act act)
+    {
+        if (act.Tint is { } tint && Get<DrawingView>() is { } image)
+        {
+            image.Tint = tint;
+        }
+    }
+
     private void Show()
     {
-        if (Get<Place>() is not { } place)
+        Stance stance = _posed;
+        foreach ((Act act, float age) in _playing)
+        {
+            stance = stance.With(act.At(age));
+        }
+
+        if (stance == _shown)
         {
             return;
         }
 
-        Vector2 shift = Vector2.Zero;
-        Vector2 scale = Vector2.One;
-        float opacity = 1;
-        foreach ((Act act, float age) in _playing)
+        if (Get<Place>() is { } place)
         {
-            float part = act.Seconds > 0 ? Easing.At(act.Ease, age / act.Seconds) : 1;
-            shift += act.FromShift * (1 - part);
-            scale *= Vector2.Lerp(act.FromScale, Vector2.One, part);
-            opacity *= float.Lerp(act.FromOpacity, 1, Math.Clamp(part, 0, 1));
-            if (act.Stay > 0)
-            {
-                opacity *= Math.Clamp(1 - ((age - act.Seconds - act.Stay) / LeaveSeconds), 0, 1);
-            }
+            (place.Shift, place.Scale, place.Opacity) = (stance.Shift, stance.Scale, stance.Opacity);
+            place.Turn += stance.Turn.Z - _shown.Turn.Z;
+        }
+        else
+        {
+            Move(stance);
         }
 
-        (place.Shift, place.Scale, place.Opacity) = (shift, scale, opacity);
+        _shown = stance;
+    }
+
+    private void Move(in Stance stance)
+    {
+        if (_shown == Stance.Rest)
+        {
+            _home = (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale);
+        }
+
+        Transform.LocalPosition = _home.Position + stance.Offset;
+        Transform.LocalRotation = _home.Rotation * Angles.ToRotation(stance.Turn);
+        Transform.LocalScale = _home.Scale * new Vector3(stance.Scale, stance.Scale.X);
     }
 }

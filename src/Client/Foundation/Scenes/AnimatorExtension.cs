@@ -7,5 +7,5 @@ public static class AnimatorExtension
     public static float GetClipLength(this Animator animator, string clipName)
         => animator.Controller is { } controller && controller.ClipNames.Contains(clipName)
             ? controller.FindClip(clipName)?.Length ?? 0
-            : 0;
+            : animator.LengthOf(clipName) ?? 0;
 }

@@ -8,16 +8,16 @@ public abstract partial class EffectSystem : Component
 {
     public virtual SceneObject? Play(string name) => null;
 
-    public SceneObject? PlayForDuration(string name, float duration) => Play(name);
+    public virtual SceneObject? PlayForDuration(string name, float duration) => Play(name);
 
-    public bool IsPlaying(string name) => false;
+    public virtual bool IsPlaying(string name) => false;
 
     /// <summary>Hides every effect.</summary>
     public virtual void Stop()
     {
     }
 
-    public virtual void Stop(string name)
+    public void Stop(string name)
     {
     }
 }
