@@ -25,6 +25,9 @@ public sealed class Figure : Component
     /// <summary>A colour laid over the whole figure, as strong as its alpha: a flash, a ghost, a highlight.</summary>
     public Color Tint { get; set; }
 
+    /// <summary>How far from its object the figure is drawn, in metres along the world's axes.</summary>
+    public Vector3 Shift { get; set; }
+
     /// <summary>The animator that bends the figure; found on its object, above or below it when not set.</summary>
     public Animator? Animator
     {
@@ -40,6 +43,9 @@ public sealed class Figure : Component
 
     /// <summary>The pose for this frame; none while its animator plays nothing.</summary>
     internal SolvedPose? Pose => Bones is null && Model is { BoneCount: > 1 } ? Animator?.PoseForDrawing() : null;
+
+    /// <summary>From the model's own space to where it is drawn.</summary>
+    internal Matrix4x4 Matrix => Transform.Matrix * Matrix4x4.CreateTranslation(Shift);
 
     internal static ReadOnlySpan<Matrix4x4> Stiff => s_stiff;
 

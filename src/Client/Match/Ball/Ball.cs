@@ -65,7 +65,12 @@ public sealed partial class Ball : Singleton<Ball>
         looseball = isLoose;
     }
 
-    protected override void OnLateFrame() => PlayBounce();
+    protected override void OnLateFrame()
+    {
+        HideJump();
+        PlayBounce();
+        lastPos = position;
+    }
 
     private void SwitchControl(BallBehaviour.ID behaviour)
     {

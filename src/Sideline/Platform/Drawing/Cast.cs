@@ -33,7 +33,7 @@ internal sealed class Cast
             pose?.FillSkinMatrices();
             FigureBody body = BodyOf(figure, model, look);
             body.Prepare(
-                pose is null ? figure.Bones ?? Figure.Stiff : pose.SkinMatrices, figure.Transform.Matrix, view, lamp);
+                pose is null ? figure.Bones ?? Figure.Stiff : pose.SkinMatrices, figure.Matrix, view, lamp);
             Shown.Add((figure, body));
         }
 

@@ -68,7 +68,7 @@ internal sealed class FloorEffects
     {
         if (figure.Pose is not { } pose || figure.Animator?.Skeleton is not { } skeleton)
         {
-            Vector3 place = figure.Transform.Position;
+            Vector3 place = figure.Matrix.Translation;
             DrawSpot(place, 0.22f, figure.ShadowStrength * Math.Clamp(1.2f - (place.Y * 0.35f), 0.2f, 1) * 1.1f);
             return;
         }
