@@ -54,6 +54,9 @@ public abstract partial class CharacterBehaviour
         }
     }
 
+    /// <summary>Takes the local player's input away until the state's clip has played.</summary>
+    protected void DisableInputForClip() => DisableInputForSeconds(GetAnimLength(state.motionstate));
+
     /// <summary>Takes the special-move button from the local player's character.</summary>
     public void DisableVimorInputForSeconds(float time)
     {

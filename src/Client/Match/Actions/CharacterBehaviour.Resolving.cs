@@ -87,9 +87,9 @@ public abstract partial class CharacterBehaviour
     /// <summary>Whether the shot that a record plays is worth three points.</summary>
     protected bool CountsThree(CharacterState record, DeferredShot shot)
     {
-        if (shot.ThreePointFrom is not { } from)
+        if (shot.IsAlwaysThree || shot.ThreePointFrom is not { } from)
         {
-            return false;
+            return shot.IsAlwaysThree;
         }
 
         Vector3 place = PointOf(record, shot, from);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sideline;
 using static Zanra.CharacterState;
 
 namespace Zanra;
@@ -12,6 +13,15 @@ public abstract partial class CharacterBehaviour
 {
     /// <summary>The ball is in play, as it always is in lessons and training.</summary>
     protected bool isInPlay => gameManager.state.behaviour == GameBehaviour.ID.Playing || GameModeHelper.isNotMainMode;
+
+    /// <summary>How far the character is turned to the right of the way to the rim, from -180 to 180 degrees.</summary>
+    protected float facingAngle => VectorEx.SignedAngle(Stage.Current.ToRim(position), VectorEx.FromYaw(state.yaw));
+
+    /// <summary>The character is simulated here and holds a ball that he need not take behind the line first.</summary>
+    protected bool mayUseBall => server && ownsBall && gameManager.state.behaviour != GameBehaviour.ID.BallClear;
+
+    /// <summary>Of a left and a right clip, the one of the side to which the character is turned.</summary>
+    protected string ByFacing(string[] sides) => sides[facingAngle < 0 ? 0 : 1];
 
     /// <summary>
     /// Writes into the state that the inventory's present clip begins on the floor, as a special move.
@@ -84,5 +94,36 @@ public abstract partial class CharacterBehaviour
         }
 
         PlaySpecialMove();
+    }
+
+    /// <summary>Hands a shot to the match server, without a chance and without stopping the shooter.</summary>
+    /// <param name="ballOut">Where the ball leaves the hand.</param>
+    /// <param name="takeOff">Where the shooter leaves the floor.</param>
+    protected void AnnounceShotAndAwaitEcho(Vector3 ballOut, Vector3 takeOff)
+    {
+        DescribeShot(ballOut, takeOff);
+        NoteBallOut(SecondsTo(state, AnimEvents.BallOut));
+        animationInventory.SetStateCategory();
+        AnnounceAndAwaitEcho();
+    }
+
+    /// <summary>Gives the running shot up for a pass, if there is a receiver, and refunds part of its cost.</summary>
+    protected bool PassInsteadOfShot()
+    {
+        if (!skill.CanZanraBehaviour(ID.Pass) || skill.GetZanraBehaviour<Pass>()?.IsReceiverFound(character) != true)
+        {
+            return false;
+        }
+
+        CancelShot();
+        state.targetPosition = position;
+        if (!Try(ID.Pass))
+        {
+            return false;
+        }
+
+        character.effect.Play(Define.FREE_THROW_EFFECT);
+        skill.vimor.OrNull()?.Restore();
+        return true;
     }
 }

@@ -7,6 +7,11 @@ public partial class UIInMatchIndicator
     {
     }
 
+    /// <summary>Shows where the called three of a player comes down if it misses.</summary>
+    public void VimorManualThreepointshot_Floormarking(BallState state, Character character)
+    {
+    }
+
     /// <summary>Takes away the sign where a ball that was tipped out comes down.</summary>
     public void HideVimorManualChipoutballPosition()
     {

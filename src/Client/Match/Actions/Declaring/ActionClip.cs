@@ -16,5 +16,9 @@ public sealed record ActionClip(string Name, string? Category = null)
     /// <summary>Which players have the clip in their inventory; without a test, all.</summary>
     public Func<Character, bool>? IsFor { get; init; }
 
+    /// <summary>Clips of which each is a category by itself, named like the clip.</summary>
+    public static ActionClip[] EachAlone(params string[] names)
+        => Array.ConvertAll(names, name => new ActionClip(name, name));
+
     public static implicit operator ActionClip(string name) => new(name);
 }

@@ -14,6 +14,9 @@ public sealed record DeferredShot(BallBehaviour.Type Flight, ShotPoint Search)
     /// <summary>The place that decides between two points and three; without one the shot always counts two.</summary>
     public ShotPoint? ThreePointFrom { get; init; } = ShotPoint.Feet;
 
+    /// <summary>It counts three wherever it is taken.</summary>
+    public bool IsAlwaysThree { get; init; }
+
     /// <summary>It counts three if the way from there to the rim crosses the line, not by the area it is in.</summary>
     public bool AsksLineByRay { get; init; }
 

@@ -95,7 +95,7 @@ public partial class Pass : CharacterBehaviour
         return state.behaviour is ID.Dribble or ID.Keep or ID.Stuck or ID.Dunk or ID.Rebound or ID.ThreePointFreeThrow
                 or ID.OverdribbleAndDunk or ID.VimorForceAlleyoopDunk or ID.Postspin
             && Character.GetAllByTeam(character.team).Count > 1
-            && (!isPlainPass || !Try(ID.BaseballPass));
+            && (!isPlainPass || state.behaviour == ID.VimorForceAlleyoopDunk || !Try(ID.BaseballPass));
     }
 
     public override void ProcessSingleBehaviour() => StartPass(FindReceiver(character));

@@ -73,9 +73,6 @@ public abstract class SkillShot : CharacterBehaviour
         Announce();
     }
 
-    /// <summary>Takes the local player's input away until the state's clip has played.</summary>
-    protected void DisableInputForClip() => DisableInputForSeconds(GetAnimLength(state.motionstate));
-
     /// <summary>Takes out of the state what the action before may have left there.</summary>
     protected void ClearRequests()
     {

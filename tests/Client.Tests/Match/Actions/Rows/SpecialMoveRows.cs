@@ -52,7 +52,7 @@ public sealed class SpecialMoveRows : ActionTable<SpecialMoveRows>
     /// <summary>
     /// Alone, a shot's reward and a few seconds have come back by now; online only the server charges.
     /// </summary>
-    private static void PaysOnce(Rehearsal play)
+    internal static void PaysOnce(Rehearsal play)
     {
         Vimor vimor = play.User.skill.vimor!;
         float left = vimor.maximum - (play.IsOnline ? 0 : vimor.current.consumption);

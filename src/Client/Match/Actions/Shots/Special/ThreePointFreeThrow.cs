@@ -1,5 +1,3 @@
-using Sideline;
-
 namespace Zanra;
 
 /// <summary>A special move: the set shot from behind the line that always goes in, or turns into a pass.</summary>
@@ -57,26 +55,8 @@ public class ThreePointFreeThrow : Shoot
     {
         if (server && evt == AnimEvents.Cancel)
         {
-            beforeCancelEvent = isPressed && PassInstead();
+            beforeCancelEvent = isPressed && PassInsteadOfShot();
+            isPressed = false;
         }
-    }
-
-    private bool PassInstead()
-    {
-        isPressed = false;
-        if (!skill.CanZanraBehaviour(ID.Pass) || skill.GetZanraBehaviour<Pass>()?.IsReceiverFound(character) != true)
-        {
-            return false;
-        }
-
-        CancelShot();
-        if (!Try(ID.Pass))
-        {
-            return false;
-        }
-
-        character.effect.Play(Define.FREE_THROW_EFFECT);
-        skill.vimor.OrNull()?.Restore();
-        return true;
     }
 }

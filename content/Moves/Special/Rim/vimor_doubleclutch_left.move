@@ -1,0 +1,1 @@
+mirror vimor_doubleclutch_right

@@ -1,0 +1,1 @@
+mirror vimor_forcedunk_right

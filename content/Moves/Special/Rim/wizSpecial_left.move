@@ -1,0 +1,1 @@
+mirror wizSpecial_right

@@ -1,0 +1,1 @@
+mirror jumpshot_newbie_right

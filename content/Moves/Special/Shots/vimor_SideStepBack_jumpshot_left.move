@@ -1,0 +1,1 @@
+mirror vimor_SideStepBack_jumpshot_right

@@ -1,0 +1,1 @@
+mirror vimor_charge_shot_right

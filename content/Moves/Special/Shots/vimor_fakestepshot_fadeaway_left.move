@@ -1,0 +1,1 @@
+mirror vimor_fakestepshot_fadeaway_right

@@ -1,0 +1,1 @@
+mirror welcome_to_vimorcity_right

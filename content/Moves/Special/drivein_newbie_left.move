@@ -1,0 +1,1 @@
+mirror drivein_newbie_right
