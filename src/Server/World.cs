@@ -20,6 +20,7 @@ public sealed class World : IDisposable
         Players = new Players(this);
         Queues = new Queues(this);
         Parties = new Parties(this);
+        Ladder = new Ladder(this);
         Scripts = new ScriptFolder(this, Path.Combine(options.Folder, "scripts"));
     }
 
@@ -37,6 +38,8 @@ public sealed class World : IDisposable
     public Queues Queues { get; }
 
     public Parties Parties { get; }
+
+    public Ladder Ladder { get; }
 
     public ScriptFolder Scripts { get; }
 

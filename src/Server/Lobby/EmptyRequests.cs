@@ -31,7 +31,8 @@ public static class EmptyRequests
         => new { serverTime = call.World.Now, config = new { time_to = 0 }, remain = 0, day = 0, result = 0 };
 
     [Request]
-    public static object GetRankGameUserInfo(Call call) => new { stage = call.Account.RankStage };
+    public static void GetGuildMemberOnlineStatus(Call call)
+        => call.Player.Push(PushKey.GetGuildMemberStatus, new { member_list = None });
 
     [Request]
     public static object GetNotice(Call call) => new { };

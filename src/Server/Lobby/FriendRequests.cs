@@ -8,7 +8,6 @@ public static class FriendRequests
     [Request]
     public static object GetFriendList(Call call) => FriendsOf(call)
         .Select(friend => friend.Account)
-        .Where(friend => friend.Name.Length > 0)
         .Select(friend => new
         {
             uid = friend.Uid,
@@ -25,6 +24,33 @@ public static class FriendRequests
         PushKey.GetFriendOnlineStatus,
         new { friend_status = FriendsOf(call).Select(friend => new { uid = friend.Uid, status = friend.Status }) });
 
-    private static IEnumerable<Player> FriendsOf(Call call)
-        => call.World.Players.All.Where(other => other != call.Player).Take(MostFriends);
+    /// <summary>What anybody may know of an account.</summary>
+    [Request]
+    public static object GetUserAccountInfo(Call call)
+    {
+        int uid = call.Number("fuid");
+        if (call.Database.Number($"SELECT count(*) FROM accounts WHERE uid = {uid}") == 0)
+        {
+            throw Refusal.Toast("There is no such player.", "没有这名玩家。");
+        }
+
+        Account account = call.World.Accounts.Get(uid);
+        return new
+        {
+            uid,
+            name = account.Name,
+            level = account.Level,
+            exp = account.Exp,
+            icon = account.Icon,
+            frame = account.Frame,
+            credit = account.Credit,
+            stage = account.RankStage,
+            mvp = ResultRequests.MvpCount(call.Database, uid),
+            player_num = call.Database.Number($"SELECT count(*) FROM characters WHERE uid = {uid}"),
+        };
+    }
+
+    internal static IEnumerable<Player> FriendsOf(Call call) => call.World.Players.All
+        .Where(other => other != call.Player && other.Account.Name.Length > 0)
+        .Take(MostFriends);
 }

@@ -20,6 +20,24 @@ public sealed record QueueKind(int Type, int SideSize, string IndexKey)
         _ => PushKey.SixMatchingReady,
     };
 
+    /// <summary>The push that tells who has picked whom.</summary>
+    public PushKey PickKey => IndexKey switch
+    {
+        "sindex" => PushKey.SelectPlayer3v3,
+        "rindex" => PushKey.SelectPlayerRank,
+        "tindex" => PushKey.SelectPlayer3v3ai,
+        _ => PushKey.SelectPlayer1v1,
+    };
+
+    /// <summary>The push that tells who stays with his pick.</summary>
+    public PushKey LockKey => PickKey + (PushKey.GameReady1v1 - PushKey.SelectPlayer1v1);
+
+    /// <summary>How many characters each person picks.</summary>
+    public int CharactersEach => IndexKey == "tindex" ? 3 : 1;
+
+    /// <summary>The plain match of so many people a side.</summary>
+    public static QueueKind OfSide(int people) => Of(people switch { 1 => 1, 2 => TwoOnTwo, _ => ThreeOnThree });
+
     public static QueueKind Of(int type) => type switch
     {
         // 11 to 15 find the strongest of each position.

@@ -32,6 +32,12 @@ public sealed class Queues(World world)
         FillRooms(ticket.Kind);
     }
 
+    /// <summary>Gives two sides that have found each other a room.</summary>
+    public void Arrange(IReadOnlyList<Ticket> sides) => Gather(sides).SkipCheck();
+
+    /// <summary>The match of a confirmed room cannot be played. Its players are told so, and are free.</summary>
+    public static void CallOff(Room room) => Dissolve(room, new { confirmed = 1, no_server = 1 });
+
     /// <summary>Takes a player out of his queue or room. A match that is yet to be played fails by it.</summary>
     public void Leave(Player player, bool isLost = false)
     {
@@ -148,17 +154,23 @@ public sealed class Queues(World world)
         }
     }
 
+    private Room Gather(IReadOnlyList<Ticket> tickets)
+    {
+        Room room = new(world, ++_lastRoomIndex, tickets);
+        foreach (Ticket ticket in tickets)
+        {
+            StopWaiting(ticket, room);
+        }
+
+        return room;
+    }
+
     private void FillRooms(QueueKind kind)
     {
         List<Ticket>[] sides = [[], []];
         while (Seat(Candidates(kind), sides, kind.SideSize))
         {
-            Room room = new(++_lastRoomIndex, [.. sides[0], .. sides[1]]);
-            foreach (Ticket ticket in room.Tickets)
-            {
-                StopWaiting(ticket, room);
-            }
-
+            Room room = Gather([.. sides[0], .. sides[1]]);
             room.Deadline = world.After(s_timeToConfirm, () => TimeOut(room));
             room.Announce();
             sides = [[], []];

@@ -5,11 +5,12 @@ public sealed class Room
 {
     private static readonly int[] s_courts = [3, 5, 6];
 
+    private readonly World _world;
     private readonly SortedSet<int> _readySeats = [];
 
-    internal Room(int index, IReadOnlyList<Ticket> tickets)
+    internal Room(World world, int index, IReadOnlyList<Ticket> tickets)
     {
-        (Index, Tickets) = (index, tickets);
+        (_world, Index, Tickets) = (world, index, tickets);
         Players = [.. tickets.SelectMany(ticket => ticket.Players)];
     }
 
@@ -30,12 +31,15 @@ public sealed class Room
     public List<Player> Players { get; }
 
     /// <summary>Everybody has said that he is ready.</summary>
-    public bool IsConfirmed => _readySeats.Count == Players.Count;
+    public bool IsConfirmed => Draft is not null;
+
+    /// <summary>Who plays whom; none until the room is confirmed.</summary>
+    public Draft? Draft { get; private set; }
 
     /// <summary>The match has taken place, so who leaves now keeps nobody waiting.</summary>
     public bool IsPlayed { get; internal set; }
 
-    /// <summary>Ends the ready check when its time is up.</summary>
+    /// <summary>Ends the ready check, or the draft, when its time is up.</summary>
     internal ITimer? Deadline { get; set; }
 
     /// <summary>Tells all who are still in the room.</summary>
@@ -45,6 +49,26 @@ public sealed class Room
         {
             player.Push(key, detail);
         }
+    }
+
+    /// <summary>Tells everybody where the match is played, and the key of his own with which he is let in.</summary>
+    public void SendToMatch(string protocol, string address, int port, Func<Player, string> keyOf)
+    {
+        Dictionary<string, object> detail = Draft?.Describe()
+            ?? throw new InvalidOperationException("Nobody has picked a character yet.");
+        (detail["in_game_protocol"], detail["in_game_ip"], detail["in_game_port"]) = (protocol, address, port);
+        foreach (Player player in Players.Where(player => player.Room == this))
+        {
+            detail["room_key"] = keyOf(player);
+            player.Push(PushKey.CreateGameRoomSuccess, detail);
+        }
+    }
+
+    /// <summary>Takes people who have agreed on their match straight to the draft.</summary>
+    internal void SkipCheck()
+    {
+        Draft = new Draft(_world, this);
+        TellSides(PushKey.StartTeamRoomGame, Facts());
     }
 
     /// <summary>Tells everybody of the match and asks him to confirm it.</summary>
@@ -68,11 +92,7 @@ public sealed class Room
                 => new { index, uid = account.Uid, name = account.Name, icon = account.Icon, frame = account.Frame });
         }
 
-        foreach ((int seat, Player player) in Players.Index())
-        {
-            detail["side"] = (seat / Kind.SideSize) + 1;
-            player.Push(PushKey.Matching, detail);
-        }
+        TellSides(PushKey.Matching, detail);
     }
 
     /// <summary>Counts a player as ready. Who says so again is only told again how things stand.</summary>
@@ -100,9 +120,19 @@ public sealed class Room
             player.Push(Kind.ReadyKey, detail);
         }
 
-        if (IsConfirmed)
+        if (!IsConfirmed && _readySeats.Count == Players.Count)
         {
             Deadline?.Dispose();
+            Draft = new Draft(_world, this);
+        }
+    }
+
+    private void TellSides(PushKey key, Dictionary<string, object> detail)
+    {
+        foreach ((int seat, Player player) in Players.Index())
+        {
+            detail["side"] = (seat / Kind.SideSize) + 1;
+            player.Push(key, detail);
         }
     }
 

@@ -17,12 +17,11 @@ public sealed class Parties(World world)
         return party;
     }
 
-    /// <summary>Seats a player in a party that has room: where he wishes, else in the first free seat.</summary>
+    /// <summary>Seats a player in a party that has room, if possible where he wishes.</summary>
     public void Join(Party party, Player player, int wishedSeat = 0)
     {
         world.Players.Free(player);
-        int[] free = [.. Enumerable.Range(1, party.Capacity).Except(party.Seats.Keys)];
-        party.Seats[free.Contains(wishedSeat) ? wishedSeat : free[0]] = player;
+        party.Seats[party.FreeSeat(wishedSeat)] = player;
         player.Party = party;
     }
 
@@ -37,7 +36,8 @@ public sealed class Parties(World world)
         }
 
         world.Queues.Leave(player);
-        party.Seats.Remove(party.Seats.First(seat => seat.Value == player).Key);
+        party.DropSwapOf(player);
+        party.Seats.Remove(party.SeatOf(player));
         player.Party = null;
         TellIsOut(player, party.Id);
         if (party.Seats.Count == 0)

@@ -1,8 +1,10 @@
 namespace BackEnd;
 
-/// <summary>People who go into a match together. Its seats count from 1.</summary>
+/// <summary>People who go into a match together. Its seats count from 0.</summary>
 public sealed class Party(int id, Player leader)
 {
+    private const int SeatsOfSide = 3;
+
     public int Id { get; } = id;
 
     public Player Leader { get; set; } = leader;
@@ -15,8 +17,11 @@ public sealed class Party(int id, Player leader)
 
     public SortedDictionary<int, Player> Seats { get; } = [];
 
-    /// <summary>Who may join, by his id: who asked him, and the seat that he was offered, or 0.</summary>
+    /// <summary>Who may join, by his id: who asked him, and the seat that he was offered.</summary>
     public Dictionary<int, (int Inviter, int Seat)> Invitations { get; } = [];
+
+    /// <summary>The wishes to change seats that wait for an answer.</summary>
+    public List<Swap> Swaps { get; } = [];
 
     public IReadOnlyList<Player> Members => [.. Seats.Values];
 
@@ -34,6 +39,48 @@ public sealed class Party(int id, Player leader)
 
     /// <summary>The members as the client's "team_list".</summary>
     public IEnumerable<object> TeamList => Seats.Select(seat => Describe(seat.Key, seat.Value.Account));
+
+    public int SeatOf(Player member) => Seats.First(seat => seat.Value == member).Key;
+
+    /// <summary>Who sits on side 0 or 1 of a custom room.</summary>
+    public IEnumerable<Player> Side(int side)
+        => Seats.Where(seat => seat.Key / SeatsOfSide == side).Select(seat => seat.Value);
+
+    /// <summary>
+    /// The seat for a newcomer: the one that he wishes, else the first on the side with fewer people.
+    /// </summary>
+    public int FreeSeat(int wished) => Enumerable.Range(0, Capacity)
+        .Except(Seats.Keys)
+        .MinBy(seat => seat == wished ? -1 : Side(seat / SeatsOfSide).Count());
+
+    /// <summary>Moves a member, if there is such a seat and it is free.</summary>
+    public void Move(Player member, int seat)
+    {
+        if (seat >= 0 && seat < Capacity && !Seats.ContainsKey(seat))
+        {
+            Seats.Remove(SeatOf(member));
+            Seats[seat] = member;
+        }
+    }
+
+    public Swap? SwapOf(Player member) => Swaps.Find(swap => swap.Asker == member || swap.Asked == member);
+
+    public void DropSwapOf(Player member)
+    {
+        if (SwapOf(member) is { } swap)
+        {
+            Drop(swap, member);
+        }
+    }
+
+    /// <summary>Ends a wish that still stands because of one of its two, and tells the other.</summary>
+    public void Drop(Swap swap, Player cause)
+    {
+        if (Swaps.Remove(swap))
+        {
+            (swap.Asker == cause ? swap.Asked : swap.Asker).Push(PushKey.CancelExchangePos);
+        }
+    }
 
     public void Push(PushKey key, object? detail = null)
     {

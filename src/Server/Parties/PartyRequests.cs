@@ -30,11 +30,18 @@ public static class PartyRequests
             throw Refusal.Toast("You cannot invite anybody now.", "现在不能邀请。");
         }
 
+        bool isNew = host.Party is null;
         Party party = host.Party ?? call.World.Parties.Found(host);
         if (party.Leader == host && party.Seats.Count == 1)
         {
             (party.Mode, party.IsRegional) = (mode, call.FindNumber("is_region") == 1);
             party.IsOfClones = call.FindNumber("is_clone") == 1;
+        }
+
+        // Until now a custom room was only on its host's screen, where he may have chosen a seat.
+        if (isNew && mode == PartyMode.CustomRoom)
+        {
+            party.Move(host, call.FindNumber("pos") ?? 0);
         }
 
         Introduce(party, host);
@@ -128,6 +135,17 @@ public static class PartyRequests
         _ => QueueKind.ThreeOnThree,
     });
 
+    /// <summary>The caller's party, if he may start its match now.</summary>
+    internal static Party ReadyToStart(Call call)
+    {
+        if (call.Player.Party is not { } party || party.Leader != call.Player)
+        {
+            throw Refusal.Toast("Only the party's leader can start.", "只有队长可以开始匹配。");
+        }
+
+        return party.IsBusy ? throw Refusal.Toast("Not all of your party are back yet.", "还有队员没有回来。") : party;
+    }
+
     private static void Introduce(Party party, Player member)
     {
         member.Push(
@@ -138,17 +156,7 @@ public static class PartyRequests
 
     private static void Start(Call call, int queue)
     {
-        if (call.Player.Party is not { } party || party.Leader != call.Player)
-        {
-            throw Refusal.Toast("Only the party's leader can start.", "只有队长可以开始匹配。");
-        }
-
-        if (party.IsBusy)
-        {
-            throw Refusal.Toast("Not all of your party are back yet.", "还有队员没有回来。");
-        }
-
-        QueueKind kind = QueueKind.Of(queue);
+        (Party party, QueueKind kind) = (ReadyToStart(call), QueueKind.Of(queue));
         call.World.Queues.CheckAdmission(kind, party.Members);
         party.Push(PushKey.TeamRank, new { teamid = party.Id, type = kind.Type });
         call.World.Queues.Enter(new Ticket(kind, party.Members, isParty: true));

@@ -89,10 +89,14 @@ public static class ResultRequests
         """,
         row => new { game_total_num = row.GetInt32(0), game_win_num = row.GetInt32(1) });
 
-    /// <summary>A party lasts through its match, so nobody has to be put back into it.</summary>
+    /// <summary>A party lasts through its match, so its member only has to leave the match's room.</summary>
     [Request]
     public static void GameEndSetTeamMember(Call call)
     {
+        if (call.Player.Room is { IsPlayed: true })
+        {
+            call.World.Queues.Leave(call.Player);
+        }
     }
 
     /// <summary>The characters on the three seats; 0 for a seat that was empty or whose player was borrowed.</summary>

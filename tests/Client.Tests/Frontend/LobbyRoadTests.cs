@@ -71,7 +71,7 @@ public sealed partial class LobbyRoadTests : IDisposable
     public void The_main_screen_shows_the_account_and_every_button_on_it_leads_somewhere_or_says_that_it_is_closed()
     {
         Assert.Superset(new HashSet<string> { "Ann", "LV 1", "1,000", "Pico" }, Player.Words.ToHashSet());
-        foreach (string closed in (string[])["MyPlayerBtn", "bag", "first/Shop", "rankgameBtn"])
+        foreach (string closed in (string[])["MyPlayerBtn", "bag", "first/Shop"])
         {
             _player.See($"{closed}/forbidden");
             _player.Click(closed);
@@ -103,16 +103,12 @@ public sealed partial class LobbyRoadTests : IDisposable
     [Fact]
     public void Who_has_met_another_player_can_leave_him_and_wait_again()
     {
-        using Peer other = _game.Server.Join("Bob");
-        _player.Click("BattleBtn");
-        _player.Click("Queues/One");
-        _player.WaitFor(() => CommonData.IsMathching);
-        other.Tell("StartMatching", $"type={(uint)PublicMatchData.MatchGameMode.Multi_1v1}");
-        other.Tell("MatchingReady", string.Concat(other.Await(PushKey.Matching).AsObject()
-            .Where(member => member.Key.EndsWith("index"))
-            .Select(member => $"{member.Key}={member.Value}")));
-        _player.Click("Accept");
-        _player.Click("Buttons/Leave");
+        Peer other = _game.Server.Join("Bob");
+        Meet("One", 1, other);
+        _player.Click("Frame/Back");
+        _player.Click("Buttons/Ok");
+        _game.Settle();
+        other.Await(PushKey.CancelReady);
         _player.Click("Queues/One");
         _player.See("MatchModePanel/Body");
     }

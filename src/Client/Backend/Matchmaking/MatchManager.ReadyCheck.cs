@@ -199,7 +199,7 @@ public sealed partial class MatchManager
         JObject detail = DetailOf(data);
         if (detail.Int("confirmed", 0) == 1)
         {
-            LeaveAbandonedRoom();
+            LeaveAbandonedRoom(detail.Int("no_server", 0) == 1 ? "MATCH_NO_SERVER" : "MATCH_ABANDONED");
             return;
         }
 
@@ -443,8 +443,8 @@ public sealed partial class MatchManager
         CloseWin();
     }
 
-    /// <summary>Somebody has gone after all had confirmed, perhaps in the very frame in which the room opens.</summary>
-    private void LeaveAbandonedRoom()
+    /// <summary>The match is off after all had confirmed, perhaps in the very frame in which the room opens.</summary>
+    private void LeaveAbandonedRoom(string reason)
     {
         StopRoutines(nameof(OnMatchReadyEnter));
         StopRoutines(nameof(OnSixMatchReadyEnter));
@@ -457,7 +457,7 @@ public sealed partial class MatchManager
             UIContextMgr.Pop();
         }
 
-        Toast("MATCH_ABANDONED");
+        Toast(reason);
     }
 
     private void StopConfirming()

@@ -72,6 +72,12 @@ public static partial class Utile
         }
 
         CommonData.c_crestlist.Clear();
+        NoteBattlePlayers(skins);
+    }
+
+    /// <summary>Notes the user's characters for the report of the match.</summary>
+    internal static void NoteBattlePlayers(List<SkinData> skins)
+    {
         PublicDataManager.instance.battlePlayer1 = skins.ElementAtOrDefault(0)?.playerID ?? 0;
         PublicDataManager.instance.battlePlayer2 = skins.ElementAtOrDefault(1)?.playerID ?? 0;
         PublicDataManager.instance.battlePlayer3 = skins.ElementAtOrDefault(2)?.playerID ?? 0;
@@ -141,11 +147,11 @@ public static partial class Utile
         => Zanra.BehavTreeConfig.instance.GetAIData($"{Coming.gameMode}", CommonData.scenceID, skin.model, 0).level;
 
     /// <summary>The match tells its players apart by name, and the user may be called as a character is.</summary>
-    private static string Unused(string name)
+    internal static string Unused(string name)
         => Coming.characters.Exists(player => player.nickName == name) ? Unused(name + "*") : name;
 
     /// <summary>Adds a player whom the computer plays, until somebody says otherwise.</summary>
-    private static CharacterInfo Enter(SkinData skin, int seat, uint team)
+    internal static CharacterInfo Enter(SkinData skin, int seat, uint team)
     {
         CharacterData character = Catalogue.GetCharacterDataByID(skin.playerID)
             ?? throw new ArgumentException($"The catalogue has no character {skin.playerID}.", nameof(skin));

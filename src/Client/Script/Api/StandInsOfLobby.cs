@@ -7,17 +7,6 @@ public sealed class KoGameMyCharacterContext()
     : UIContext(
         27, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/MyCharacter.prefab", ["ZanraGame_Main/BP"]);
 
-[StandIn("the party room")]
-public sealed class Ko_GameTeamReadyContext(bool isCustomMode)
-    : UIContext(37, "assets/zanralobby/res/prefab/functionpanel/gamesecondui/TeamReady.prefab", ["ZanraGame_Main/BP"])
-{
-    public bool IsCustomMode => isCustomMode;
-}
-
-[StandIn("the room in which matched players choose their characters")]
-public sealed class ZanraGameThreeMatchReadyContext()
-    : UIContext(0, "assets/zanralobby/res/prefab/functionpanel/gamesecondui/MatchReady.prefab", ["ZanraGame_Main/BP"]);
-
 [StandIn("the bag's pop-up")]
 public static class PopBackpackWin
 {

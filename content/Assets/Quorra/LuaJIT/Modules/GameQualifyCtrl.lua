@@ -20,6 +20,12 @@ end
 
 local fromLobby, fromResult = 2, 4
 
+-- The back end pays for a season that has ended as it tells of it.
+local function takeOverPurses(detail)
+  local user = UsersDataManager.instance.playUserData
+  user.coin, user.cash, UsersDataManager.now_dt = detail.coin, detail.cash, detail.nowdt
+end
+
 local function goOn(asker)
   if asker == fromLobby then
     Utile.GetRankGameUserInfoAfter()
@@ -33,6 +39,7 @@ end
 function GameQualifyCtrl.GetRankGameUserInfo(asker)
   HttpModule.instance:GetRankGameUserInfo(UsersDataManager.instance.playUserData.sid, nil, function(reply)
     UsersDataManager.OnSuccessGetRankUser(reply)
+    takeOverPurses(Network.Detail(reply))
     goOn(asker)
   end)
 end

@@ -25,6 +25,7 @@ end
 
 local function choose(mode)
   lastMode = mode
+  PublicMatchData.IsCustomMode = false
   MatchManager.instance.matchGameMode = mode
   MatchManager.instance.nowaiting_action = stopTimer
   PublicGameData.is3v3RankMode = mode == ranked or mode == rankedParty

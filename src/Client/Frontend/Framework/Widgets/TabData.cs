@@ -18,6 +18,16 @@ public sealed class TabData
     /// <summary>The page that belongs to it, for its screen.</summary>
     public SceneObject? Content;
 
+    /// <summary>Shows one of some tabs as chosen, and only its pages.</summary>
+    public static void Choose(List<TabData> tabs, int index)
+    {
+        foreach ((int place, TabData each) in tabs.Index())
+        {
+            each.SetCheck(place == index);
+            Array.ForEach(each.Contents, page => page.OrNull()?.Active = place == index);
+        }
+    }
+
     /// <summary>Shows it as chosen, or as not.</summary>
     public void SetCheck(bool isShow)
     {

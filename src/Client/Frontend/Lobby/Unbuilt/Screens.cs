@@ -29,11 +29,6 @@ public sealed class Ko_GameCoachContext() : UIContext(
 public sealed class ZanraGameJoyModeContext() : UIContext(
     60, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/ZanraGameJoyMode.prefab", ["ZanraGame_Main/BP"]);
 
-[StandIn("the ladder")]
-public sealed class Ko_GameLadderTournamentMainContext() : UIContext(
-    38, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/Ko_GameLadderTournamentMain.prefab",
-    ["ZanraGame_Main/BP"]);
-
 [StandIn("the club")]
 public sealed class GameClubContext() : UIContext(
     62, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/GameClubNew.prefab", ["ZanraGame_Main/BP"]);

@@ -1,12 +1,5 @@
 // Windows that the lobby opens and that are not built yet. Whoever builds one takes it out of here.
 
-[StandIn("the ranking by division")]
-public sealed class DivisionRankContext(int type) : WUIContext(
-    "assets/zanralobby/res/prefab/popwin/popwinii/DivisionRankPanel.prefab", ["ZanraGame_Main/POP"])
-{
-    public readonly int type = type;
-}
-
 [StandIn("the ranking by wins")]
 public sealed class WinRankContext() : WUIContext(
     "assets/zanralobby/res/prefab/popwin/popwiniii/WinRankPanel.prefab", ["ZanraGame_Main/POP"]);

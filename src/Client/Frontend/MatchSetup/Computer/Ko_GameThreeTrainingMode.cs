@@ -2,7 +2,7 @@ using Sideline;
 using static ZanraLobby2Game;
 
 /// <summary>Lets the player fill his seats against the computer's team, and takes him into the match.</summary>
-public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour
+public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour, IPlayerPicker
 {
     private const uint AnyCourt = 0;
 
@@ -63,7 +63,6 @@ public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour
     /// <summary>Shows what one of the computer's players can do.</summary>
     public void LookAtRival(int seat) => Sheet.Show(LineUp.Rivals[seat], 1);
 
-    /// <summary>Puts a character on the seat that is chosen. One who cannot take it is only looked at.</summary>
     public void Pick(int characterID)
     {
         if (!CanPick(characterID))
@@ -78,10 +77,8 @@ public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour
         Choices.Object.GetAllInChildren<PlayerChoice>().ForEach(choice => choice.NotifyAction());
     }
 
-    /// <summary>Whether a character can take the seat that is chosen.</summary>
     public bool CanPick(int characterID) => LineUp.ChoicesFor(_seat).Exists(each => each.characterID == characterID);
 
-    /// <summary>Whether a character has the seat that is chosen.</summary>
     public bool IsPicked(int characterID) => LineUp.Own[_seat] == characterID;
 
     /// <summary>Goes to the match. Who quits it comes back here; its result leads to the screen before.</summary>

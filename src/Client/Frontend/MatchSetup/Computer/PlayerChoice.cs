@@ -9,7 +9,7 @@ public sealed class PlayerChoice : ScrollableCell
     /// <summary>Covers one who cannot take the seat.</summary>
     public SceneObject Lock = null!;
 
-    private Ko_GameThreeTrainingMode? Screen => objects is [Ko_GameThreeTrainingMode screen] ? screen : null;
+    private IPlayerPicker? Screen => objects is [IPlayerPicker screen] ? screen : null;
 
     private int Id => (dataObject as CharacterData)?.characterID ?? 0;
 

@@ -1,0 +1,17 @@
+-- The ladder.
+local HttpModule = import "HttpModule"
+local UsersDataManager = import "UsersDataManager"
+
+local Ladder = Behaviour()
+
+function Ladder:Open()
+  local ladder = self.args.ladder
+  ladder:ShowPanel()
+  -- Else the last season's reward would be shown again at every return to this screen.
+  UsersDataManager.last_rank = 0
+  HttpModule.instance:RankGameFriendList(UsersDataManager.instance.playUserData.sid, nil, function(reply)
+    if alive(ladder) then ladder:OnSuceessRankFriendInfo(reply) end
+  end)
+end
+
+return Ladder

@@ -1,0 +1,7 @@
+/// <summary>The ranking by division.</summary>
+/// <param name="type">Who opens it: 1 the main screen, 2 the ladder.</param>
+public sealed class DivisionRankContext(int type) : WUIContext(
+    "assets/zanralobby/res/prefab/popwin/popwinii/DivisionRankPanel.prefab", ["ZanraGame_Main/POP"])
+{
+    public readonly int type = type;
+}

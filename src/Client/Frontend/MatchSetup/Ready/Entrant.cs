@@ -1,0 +1,28 @@
+using Newtonsoft.Json.Linq;
+
+/// <summary>One of the characters of a match between people, as the back end has seated him.</summary>
+/// <param name="Uid">The account that has picked him.</param>
+/// <param name="UserName">That account's name.</param>
+/// <param name="Stage">That account's stage of the ladder; 0 for a player of the computer.</param>
+/// <param name="Team">0 the home team, 1 the away team.</param>
+/// <param name="IsComputer">He is a team-mate whom the computer plays.</param>
+/// <param name="Skin">Who he is, and in which look.</param>
+/// <param name="Level">The level at which he plays.</param>
+/// <param name="IsReady">He will not be exchanged any more.</param>
+public sealed record Entrant(
+    int Uid, string UserName, int Stage, int Team, bool IsComputer, SkinData Skin, int Level, bool IsReady)
+{
+    /// <summary>The user has picked him.</summary>
+    public bool IsOwn => Uid == UsersDataManager.instance.playUserData.uid;
+
+    /// <summary>Reads the "player_list" of a push.</summary>
+    public static List<Entrant> ReadAll(JToken detail) => [.. detail.Items("player_list").Select(entry => new Entrant(
+        entry.Int("uid"),
+        entry.Text("name"),
+        entry.Int("stage"),
+        entry.Int("team"),
+        entry.Int("ai") == 1,
+        CharacterDataManager.instance.GetSkinDataByID(entry.Int("skin")) ?? LineUp.FirstSkinOf(entry.Int("playerid")),
+        entry.Int("level"),
+        entry.Int("ready") == 1))];
+}

@@ -1,0 +1,89 @@
+using Newtonsoft.Json.Linq;
+using Sideline;
+using static ZanraLobby2Game;
+
+/// <content>From the ready room into the match.</content>
+public sealed partial class ZanraGameThreeMatchReady
+{
+    private const int Hardness = 1;
+    private const string SceneBeforeMatch = "gameMatchResult";
+
+    /// <summary>The match's server runs: notes where it is, writes the hand-off record and sets out.</summary>
+    public void CreateGameRoomSuccess(string push)
+    {
+        JToken? detail;
+        try
+        {
+            detail = Reply.Details(push).FirstOrDefault(IsAboutThisRoom);
+        }
+        catch (Exception error) when (Reply.IsMalformed(error))
+        {
+            Log.Warning($"The address of the match cannot be read: {error.Message}");
+            return;
+        }
+
+        if (detail is null || _isLeaving)
+        {
+            return;
+        }
+
+        PublicMatchData.CreateGameRoomSuccess = _isLeaving = true;
+        NoteServer(detail);
+        WriteRoster(detail.Has("player_list") ? Entrant.ReadAll(detail) : _entrants);
+        ZanraLobby2Game.Instance.Save();
+        UISceneMgr.instance.LoadSceneWithBundlePath($"assets/zanralobby/scene/{SceneBeforeMatch}", SceneBeforeMatch);
+        LuaManager?.DispatchLuaEvent("Event_EnteringIngame");
+    }
+
+    private static void NoteServer(JToken detail)
+    {
+        ZanraLobby2Game match = ZanraLobby2Game.Instance;
+        (match.ip, match.port) = (detail.Text("in_game_ip"), (uint)detail.Int("in_game_port"));
+        (match.networkKey, match.deepAI) = (PublicMatchData.Match_Room_Guid, PublicMatchData.deepAI);
+        (match.stage, match.replay) = (PublicGameData.gameStage, false);
+        PublicGameData.InGameProtocol = detail.Text("in_game_protocol", PublicGameData.InGameProtocol);
+        PublicMatchData.My_Match_Room_Key = detail.Text("room_key");
+        Preferences.Current.Set(CommonData.GameServerIP, match.ip);
+        Preferences.Current.Set(CommonData.newGameServerIP, match.ip);
+        Preferences.Current.Set(CommonData.newGameServerPort, (int)match.port);
+    }
+
+    private static void WriteRoster(List<Entrant> entrants)
+    {
+        ZanraLobby2Game.Instance.characters.Clear();
+        foreach ((int seat, Entrant entrant) in entrants.Index())
+        {
+            int id = entrant.Skin.playerID;
+            CharacterData? owned = entrant.IsOwn ? UsersDataManager.instance.GetPlayerById(id) : null;
+            CharacterInfo player = Utile.Enter(entrant.Skin, seat, (uint)entrant.Team);
+            (player.uid, player.stage, player.hard) = ((uint)entrant.Uid, (uint)entrant.Stage, Hardness);
+            player.nickName = entrant.IsComputer
+                ? Utile.Unused(CharacterDataManager.instance.GetLocalName(id))
+                : entrant.UserName;
+            player.type = entrant.IsComputer ? CharacterType.AI_REMOTE
+                : entrant.IsOwn ? CharacterType.USER_ORIGINAL
+                : CharacterType.USER_REMOTE;
+            HeroDataManager.LoadProperties(
+                CharacterDataManager.instance.GetCharacterPositionByID(id),
+                player,
+                id,
+                entrant.Level,
+                owned?.equipSkills ?? [],
+                owned?.equipFancySkills ?? [],
+                entrant.IsComputer,
+                Hardness);
+        }
+
+        NoteOwnTeam([.. entrants.Where(entrant => entrant.IsOwn).Select(entrant => entrant.Skin)]);
+    }
+
+    /// <summary>The report of the match names these characters.</summary>
+    private static void NoteOwnTeam(List<SkinData> own)
+    {
+        PublicDataManager.instance.ResetPlayer();
+        Utile.NoteBattlePlayers(own);
+        PublicDataManager.instance.curplayerid = own[0].playerID;
+        PublicDataManager.instance.skinid = own[0].model;
+        UsersDataManager.instance.ShowLobbyCharacterID = own[0].id;
+    }
+}

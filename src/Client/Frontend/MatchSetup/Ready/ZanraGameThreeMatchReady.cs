@@ -1,0 +1,224 @@
+using System.Collections;
+using Newtonsoft.Json.Linq;
+using Sideline;
+using static HqFuncSocket;
+
+/// <summary>
+/// The room in which the players of a confirmed match choose their characters against a clock. The back end keeps the
+/// choices, and every push of it tells them all.
+/// </summary>
+public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPicker
+{
+    private const int HurrySeconds = 5;
+
+    /// <summary>A room that ended while the connection was down is only found out by asking.</summary>
+    private static readonly Wait s_untilAskedAgain = Wait.RealSeconds(5);
+
+    private static readonly MatchStatusKey[] s_newsOfPicks =
+    [
+        MatchStatusKey.SelectPlayer1v1, MatchStatusKey.SelectPlayer3v3, MatchStatusKey.SelectPlayerRank,
+        MatchStatusKey.SelectPlayer3v3ai, MatchStatusKey.GameReady1v1, MatchStatusKey.GameReady3v3,
+        MatchStatusKey.GameReadyRank, MatchStatusKey.GameReady3v3ai, MatchStatusKey.SelectPlayerTimeOut,
+        MatchStatusKey.GetPlayerSkills,
+    ];
+
+    public List<EntrantCard> OwnSeats = [];
+    public List<EntrantCard> RivalSeats = [];
+    public Label Clock = null!;
+
+    /// <summary>Says what the player is to do, or for what he waits.</summary>
+    public Label Hint = null!;
+    public ScrollableAreaController Choices = null!;
+    public RatingSheet Sheet = null!;
+    public SceneObject ReadyButton = null!;
+
+    private List<Entrant> _entrants = [];
+
+    /// <summary>For which of the user's characters the list offers others; 0 is the one that he plays.</summary>
+    private int _place;
+    private double _endsAt;
+    private int _secondsShown;
+
+    /// <summary>The way into the match has begun.</summary>
+    private bool _isLeaving;
+
+    private static UserData User => UsersDataManager.instance.playUserData;
+
+    private List<Entrant> Own => _entrants.FindAll(entrant => entrant.IsOwn);
+
+    private bool MayPick => Own is [{ IsReady: false }, ..];
+
+    private List<Entrant> OwnSide => _entrants.FindAll(entrant => entrant.Team == Own.FirstOrDefault()?.Team);
+
+    private List<Entrant> OtherSide => _entrants.FindAll(entrant => entrant.Team != Own.FirstOrDefault()?.Team);
+
+    public override void Open()
+    {
+        base.Open();
+        Array.ForEach(s_newsOfPicks, key => instance.AddMatchSocketMsg(key, null, OnPicks));
+        instance.AddMatchSocketMsg(MatchStatusKey.CreateGameRoomSuccess, null, CreateGameRoomSuccess);
+        HqChatSocket.instance.SetMatchChannel();
+        PublicGameData.is3v3RankMode = PublicMatchData.Match_Index_Rank != 0;
+        (_entrants, _place, _secondsShown, _endsAt, _isLeaving) = ([], 0, -1, 0, false);
+        OfferChoices();
+        Run(KeepAsking());
+    }
+
+    /// <summary>Who comes back here has left the match that this room was for.</summary>
+    public override void Reopen()
+    {
+        base.Reopen();
+        Run(CommonFunc.OnWaitForTime(0, () => StepBack()));
+    }
+
+    public override void UIUpdate()
+    {
+        int seconds = (int)Math.Ceiling(Math.Max(_endsAt - Time.Real, 0));
+        if (seconds != _secondsShown)
+        {
+            _secondsShown = seconds;
+            Clock.Text = seconds == 0 ? "" : $"{seconds}";
+            Clock.Fill = seconds <= HurrySeconds ? "rose" : "cream";
+        }
+    }
+
+    /// <summary>Offers the players for a seat of the user's side, or shows who sits there if it isn't his.</summary>
+    public void ChooseSeat(int seat)
+    {
+        if (OwnSide.ElementAtOrDefault(seat) is { IsOwn: true } entrant && MayPick)
+        {
+            _place = Own.IndexOf(entrant);
+            OfferChoices();
+        }
+
+        LookAt(OwnSide.ElementAtOrDefault(seat));
+    }
+
+    public void LookAtRival(int seat) => LookAt(OtherSide.ElementAtOrDefault(seat));
+
+    public bool CanPick(int characterID) => _place == 0
+        ? UsersDataManager.instance.IfHasThisHero(characterID)
+        : Own[0].Skin.playerID != characterID;
+
+    public bool IsPicked(int characterID) => Own.ElementAtOrDefault(_place)?.Skin.playerID == characterID;
+
+    public void Pick(int characterID)
+    {
+        Sheet.Show(characterID, Ko_GameThreeTrainingMode.LevelOf(characterID));
+        if (MayPick && CanPick(characterID))
+        {
+            SendPick(characterID);
+        }
+        else if (MayPick && _place == 0)
+        {
+            KoGameMainUIStart.Toast("READY_NOT_OWNED", CharacterDataManager.instance.GetLocalName(characterID));
+        }
+    }
+
+    /// <summary>The user stays with what he has picked.</summary>
+    public void OnClickReady()
+    {
+        if (MayPick)
+        {
+            SendReady(Own[0].Skin.id);
+        }
+    }
+
+    /// <summary>Leaving ends the match for everybody, so he is asked first.</summary>
+    public void OnClickLeave() => KoPOPWindowUI.instance.ShowOkCancel(
+        Localization.Localize("READY_LEAVE"), null, "", "", Leave, null);
+
+    private static IEnumerator KeepAsking()
+    {
+        while (true)
+        {
+            HttpModule.instance.GetPlayerSkills();
+            yield return s_untilAskedAgain;
+        }
+    }
+
+    private void Leave()
+    {
+        if (StepBack())
+        {
+            HttpModule.instance.CancelMatching(PublicGameData.teamId);
+        }
+    }
+
+    /// <summary>Closes the room, unless it has ended meanwhile.</summary>
+    private bool StepBack()
+    {
+        bool isOpen = context?.OnPeek == true;
+        if (isOpen)
+        {
+            Back();
+        }
+
+        return isOpen;
+    }
+
+    private bool IsAboutThisRoom(JToken detail)
+        => this != null && context?.OnPeek == true && detail.Text("guid") == PublicMatchData.Match_Room_Guid;
+
+    private void OnPicks(string push)
+    {
+        JToken detail = Reply.Detail(push);
+        if (!IsAboutThisRoom(detail))
+        {
+            return;
+        }
+
+        bool isFirst = _entrants is [];
+        _entrants = Entrant.ReadAll(detail);
+
+        // The back end counts in whole seconds: taking over each of its figures would make the clock stutter.
+        double endsAt = Time.Real + detail.Int("seconds");
+        _endsAt = isFirst || Math.Abs(endsAt - _endsAt) > 1 ? endsAt : _endsAt;
+        if (isFirst)
+        {
+            OfferChoices();
+            LookAt(Own.FirstOrDefault());
+        }
+        else
+        {
+            ShowSeats();
+            Choices.Object.GetAllInChildren<PlayerChoice>().ForEach(choice => choice.NotifyAction());
+        }
+    }
+
+    private void LookAt(Entrant? entrant)
+    {
+        if (entrant is not null)
+        {
+            Sheet.Show(entrant.Skin.playerID, entrant.Level);
+        }
+    }
+
+    private void OfferChoices()
+    {
+        List<CharacterData> all = [.. CharacterDataManager.characterList.OrderBy(each => !each.IsOwnerCharacter)];
+        Choices.InitializeWithData(all, objects: [this]);
+        ShowSeats();
+    }
+
+    private void ShowSeats()
+    {
+        Entrant? chosen = MayPick ? Own[_place] : null;
+        foreach ((List<EntrantCard> cards, List<Entrant> side) in new[] { (OwnSeats, OwnSide),
+            (RivalSeats, OtherSide) })
+        {
+            foreach ((int seat, EntrantCard card) in cards.Index())
+            {
+                card.Show(side.ElementAtOrDefault(seat), chosen);
+            }
+        }
+
+        ReadyButton.Active = MayPick;
+        Hint.Text = Localization.Localize(
+            _entrants is [_, ..] && _entrants.TrueForAll(entrant => entrant.IsReady) ? "READY_COURT"
+            : !MayPick ? "MATCH_OTHERS"
+            : _place > 0 ? "SETUP_PICK_MATE"
+            : Own.Count > 1 ? "SETUP_PICK_OWN"
+            : "READY_PICK");
+    }
+}

@@ -1,0 +1,103 @@
+using Sideline;
+
+/// <summary>Somebody whom a room can invite: who he is, what he is doing, and the button that invites him.</summary>
+public sealed class CustomModeFriendSlot : Component
+{
+    private const int Offline = 0;
+    private const int InLobby = 1;
+    private const int InQueue = 2;
+    private const int InMatch = 3;
+    private const double SecondsMarked = 5;
+
+    public DrawingView userIcon = null!;
+    public Label userName = null!;
+    public Label division = null!;
+    public Label onLineTxt = null!;
+    public SceneObject onLineObj = null!;
+    public SceneObject outLineObj = null!;
+    public SceneObject inviteObj = null!;
+    public SceneObject refuseObj = null!;
+
+    private FriendData? friendData;
+
+    /// <summary>He was invited a moment ago.</summary>
+    private bool isOnInviting;
+    private bool _inteam;
+
+    /// <summary>What he would be invited to, by the back end's number.</summary>
+    public int InvitationMode { get; set; } = Ko_GameCustomMode.PartyMode;
+
+    public FriendData? GetData() => friendData;
+
+    public void SetData(FriendData friend, bool isInTeam)
+    {
+        (friendData, _inteam) = (friend, isInTeam);
+        AssetBundleLoader.LoadSprite(Friends.HeadPath(friend.iconid), userIcon);
+        userName.Text = Markup.Plain(friend.name);
+        ShowDivision(friend);
+        SetOnlineStatus(friend.status, isInTeam: false);
+    }
+
+    /// <summary>Shows somebody, without a button if he is in the room already.</summary>
+    public void Show(FriendData friend, bool isInTeam)
+    {
+        SetData(friend, isInTeam);
+        SetOnlineStatus(friend.status, isInTeam);
+    }
+
+    public void SetOnlineStatus(int status, bool isInTeam)
+    {
+        if (friendData is null)
+        {
+            return;
+        }
+
+        friendData.isOnline = onLineObj.Active = division.Object.Active = status != Offline;
+        outLineObj.Active = status == Offline;
+        ShowDivision(friendData);
+        if (status is >= Offline and <= InMatch)
+        {
+            SetInviteBtnStatus(status == InLobby && !isInTeam && !isOnInviting);
+        }
+
+        onLineTxt.Text = Ko.LocalizedText.GetTranslateText(status switch
+        {
+            InLobby => "fe_gameLadder_TemaMatch_OnlineState",
+            InQueue => "fe_gameLadder_TeamMatch_MatchState",
+            InMatch => "fe_gameLadder_TeamMatch_GameState",
+            _ => null,
+        }) is { Length: > 0 } words ? words : onLineTxt.Text;
+    }
+
+    public void SetInviteBtnStatus(bool isShown) => inviteObj.Active = isShown && !isOnInviting;
+
+    public void OnInvite()
+    {
+        if (friendData is not { isOnline: true })
+        {
+            return;
+        }
+
+        (inviteObj.Active, isOnInviting) = (false, true);
+        int seat = InvitationMode == Ko_GameCustomMode.PartyMode ? Ko_GameCustomMode.instance?.currentPos ?? 0 : 0;
+        HttpModule.instance.MatchInviteFriend(friendData.uid, PublicGameData.teamId, InvitationMode, seat, 0);
+        Run(CommonFunc.OnWaitForTime(SecondsMarked, () =>
+        {
+            isOnInviting = false;
+            SetInviteBtnStatus(!_inteam);
+        }));
+    }
+
+    /// <summary>Says for a while that he has refused.</summary>
+    public void SetRefuse()
+    {
+        refuseObj.Active = true;
+        Run(CommonFunc.OnWaitForTime(SecondsMarked, () => refuseObj.Active = false));
+    }
+
+    /// <summary>The waits that would have ended these end with the screen.</summary>
+    protected override void OnDisabled() => isOnInviting = refuseObj.Active = false;
+
+    private void ShowDivision(FriendData friend)
+        => division.Text = DivisionDataManager.instance.GetDivisionDataByStage(friend.rank_stage)?.name ?? "";
+}

@@ -1,0 +1,7 @@
+/// <summary>The room in which a party gathers.</summary>
+public sealed class Ko_GameTeamReadyContext(bool isCustomMode)
+    : UIContext(37, "assets/zanralobby/res/prefab/functionpanel/gamesecondui/TeamReady.prefab", ["ZanraGame_Main/BP"])
+{
+    /// <summary>It is a custom room, with seats on both sides.</summary>
+    public bool IsCustomMode => isCustomMode;
+}

@@ -1,0 +1,122 @@
+namespace BackEnd;
+
+/// <summary>
+/// The choice of characters in a confirmed room. Everybody begins with a line-up that he may play, so one who is silent
+/// only costs the others their time.
+/// </summary>
+public sealed class Draft
+{
+    private const int SecondsToPick = 30;
+
+    private static readonly int[] s_characters = [.. Table.Of("characters").Rows.Select(row => row.Number("id"))];
+
+    private readonly World _world;
+    private readonly Room _room;
+    private readonly HashSet<Player> _ready = [];
+    private readonly long _end;
+
+    internal Draft(World world, Room room)
+    {
+        (_world, _room, _end) = (world, room, world.Now + SecondsToPick);
+        Entrants = [.. room.Players.SelectMany((player, seat) => Enumerable.Range(0, room.Kind.CharactersEach)
+            .Select(place => new Entrant(player, seat / room.Kind.SideSize, isComputer: place > 0)))];
+        foreach (Player player in room.Players)
+        {
+            int own = Owned(player).LastOrDefault(Economy.Rule("start_character"));
+            Seat(player, [own, .. s_characters.Where(id => id != own).Shuffle()]);
+        }
+
+        room.Deadline = world.After(TimeSpan.FromSeconds(SecondsToPick), TimeOut);
+    }
+
+    /// <summary>The home team first, and each person before the team-mates whom he has picked.</summary>
+    public IReadOnlyList<Entrant> Entrants { get; }
+
+    /// <summary>All have picked: nothing changes any more.</summary>
+    public bool IsOver => _ready.Count == _room.Players.Count;
+
+    /// <summary>How things stand, as every push of the ready room tells it.</summary>
+    public Dictionary<string, object> Describe() => new()
+    {
+        ["guid"] = _room.Guid,
+        ["seconds"] = IsOver ? 0 : Math.Max(_end - _world.Now, 0),
+        ["player_list"] = Entrants.Select(Describe).ToList(),
+    };
+
+    /// <summary>Gives a player a character of his own, and perhaps other team-mates, who can be anybody.</summary>
+    internal void Pick(Player player, int own, IEnumerable<int> mates)
+    {
+        if (_ready.Contains(player))
+        {
+            return;
+        }
+
+        int[] team = [.. mates.Prepend(own).Concat(TeamOf(player).Select(entrant => entrant.Character)).Distinct()];
+        if (!Owned(player).Contains(own) || team.Except(s_characters).Any())
+        {
+            throw Refusal.Toast("You cannot pick that player.", "不能选择这名球员。");
+        }
+
+        Seat(player, team);
+        _room.Push(_room.Kind.PickKey, Describe());
+    }
+
+    /// <summary>A player stays with what he has picked.</summary>
+    internal void Lock(Player player)
+    {
+        if (_ready.Add(player))
+        {
+            Announce(_room.Kind.LockKey);
+        }
+    }
+
+    private void TimeOut()
+    {
+        // The timer may have gone off just as the last one was ready, or as one left.
+        if (!IsOver && _room.Players[0].Room == _room)
+        {
+            _ready.UnionWith(_room.Players);
+            Announce(PushKey.SelectPlayerTimeOut);
+        }
+    }
+
+    private void Announce(PushKey key)
+    {
+        _room.Push(key, Describe());
+        if (IsOver)
+        {
+            _room.Deadline?.Dispose();
+            MatchServers.Start(_world, _room);
+        }
+    }
+
+    private List<int> Owned(Player player) => _world.Database.All(
+        $"SELECT id FROM characters WHERE uid = {player.Uid} ORDER BY rowid", row => row.GetInt32(0));
+
+    private IEnumerable<Entrant> TeamOf(Player player) => Entrants.Where(entrant => entrant.Owner == player);
+
+    private void Seat(Player player, int[] characters)
+    {
+        foreach ((Entrant entrant, int character) in TeamOf(player).Zip(characters))
+        {
+            entrant.Become(character, _world.Database);
+        }
+    }
+
+    private object Describe(Entrant entrant)
+    {
+        Account owner = entrant.Owner.Account;
+        return new
+        {
+            uid = owner.Uid,
+            name = owner.Name,
+            stage = entrant.IsComputer ? 0 : owner.RankStage,
+            team = entrant.Team,
+            ai = entrant.IsComputer ? 1 : 0,
+            playerid = entrant.Character,
+            skin = entrant.Skin,
+            level = entrant.Level,
+            ready = _ready.Contains(entrant.Owner) ? 1 : 0,
+        };
+    }
+}

@@ -1,0 +1,88 @@
+namespace BackEnd;
+
+/// <summary>The match channel for the seats of a party, and for the start of a custom room's match.</summary>
+public static class SeatRequests
+{
+    private static readonly TimeSpan s_timeToAnswer = TimeSpan.FromSeconds(15);
+
+    /// <summary>Moves to a free seat, or agrees to the swap that its holder has asked for.</summary>
+    [Request]
+    public static void ChangeTeamPos(Call call)
+    {
+        (Player mover, Party party, int seat) = (call.Player, IdleParty(call), call.Number("pos"));
+        int left = party.SeatOf(mover);
+        if (party.Seats.GetValueOrDefault(seat) is not { } holder)
+        {
+            party.Move(mover, seat);
+        }
+        else if (party.SwapOf(mover) is { } swap && swap.Asked == mover && swap.Asker == holder)
+        {
+            party.Swaps.Remove(swap);
+            (party.Seats[seat], party.Seats[left]) = (mover, holder);
+            Array.ForEach([mover, holder], each => each.Push(PushKey.GetTeamList, new { ifexchange = 1 }));
+        }
+
+        party.PushList();
+    }
+
+    [Request]
+    public static void ExchangeTeamPosApply(Call call)
+    {
+        (Player asker, Party party) = (call.Player, IdleParty(call));
+        if (party.Seats.GetValueOrDefault(call.Number("pos")) is not { } asked || asked == asker)
+        {
+            asker.Push(PushKey.CancelExchangePos);
+        }
+        else if ((party.SwapOf(asker) ?? party.SwapOf(asked)) is not null)
+        {
+            asker.Push(PushKey.GetTeamList, new { on_apply = 1 });
+        }
+        else
+        {
+            Swap swap = new(asker, asked);
+            party.Swaps.Add(swap);
+            swap.Deadline = call.World.After(s_timeToAnswer, () => party.Drop(swap, asked));
+            asker.Push(PushKey.GetTeamList, new { apply_success = 1 });
+            asked.Push(PushKey.ExchangeApply, new { name = call.Account.Name, pos = party.SeatOf(asker) });
+        }
+    }
+
+    /// <summary>Refuses a swap, or takes back the wish for one.</summary>
+    [Request]
+    public static void CancelChangeTeamPos(Call call) => call.Player.Party?.DropSwapOf(call.Player);
+
+    [Request]
+    public static void KickOutTeamMember(Call call)
+    {
+        Party party = IdleParty(call);
+        if (party.Leader != call.Player)
+        {
+            throw Refusal.Toast("Only the leader can send somebody out.", "只有队长可以请人离开。");
+        }
+
+        if (party.Seats.GetValueOrDefault(call.Number("pos")) is { } member && member != call.Player)
+        {
+            call.World.Parties.Leave(member);
+        }
+    }
+
+    /// <summary>The two sides of a custom room go to the ready room, without a queue or a check.</summary>
+    [Request]
+    public static void StartRoomMatch(Call call)
+    {
+        Party party = PartyRequests.ReadyToStart(call);
+        Player[][] sides = [.. Enumerable.Range(0, 2).Select(side => party.Side(side).ToArray())];
+        if (party.Mode != PartyMode.CustomRoom || sides[0].Length != sides[1].Length)
+        {
+            throw Refusal.Toast("The two teams must be the same size.", "两队人数必须相同。");
+        }
+
+        party.Members.ToList().ForEach(party.DropSwapOf);
+        QueueKind kind = QueueKind.OfSide(sides[0].Length);
+        call.World.Queues.Arrange([.. sides.Select(side => new Ticket(kind, side, isParty: true))]);
+    }
+
+    private static Party IdleParty(Call call) => call.Player.Party is { IsBusy: false } party
+        ? party
+        : throw Refusal.Toast("The seats cannot be changed now.", "现在不能更换位置。");
+}

@@ -1,0 +1,207 @@
+using System.Text.Json.Nodes;
+using BackEnd;
+using Sideline;
+using static ZanraLobby2Game;
+
+/// <content>The ready room, the party room and the custom room, with other players.</content>
+public sealed partial class LobbyRoadTests
+{
+    [Fact]
+    public void Who_has_picked_and_is_ready_waits_for_the_other_and_is_told_if_no_court_opens()
+    {
+        Peer bob = _game.Server.Join("Bob");
+        string room = Meet("One", 1, bob);
+        _player.Click("Cells/Cell2");
+        _player.Click("Cells/Cell0");
+        _player.WaitFor(() => Models("Own").SequenceEqual([2u]));
+        Assert.Equal(2, bob.Await(PushKey.SelectPlayer1v1).Items("player_list")[0].Number("playerid"));
+        Assert.Equal([(int)PushKey.MatchingReady], bob.Drain().Distinct());
+
+        _player.Click("MatchReady/Lock");
+        _player.See("Own/Seat0/Ready");
+        SeeWords("Waiting for the others...");
+        bob.Tell("GameReady", room);
+        SeeWords("The server could not open a court. The match is off.");
+        _player.Click("Queues/One");
+        _player.See("MatchModePanel/Body");
+    }
+
+    [Fact]
+    public void A_captain_picks_his_team_and_takes_it_to_the_address_that_he_is_given()
+    {
+        Meet("Captain", 2, _game.Server.Join("Bob"));
+        _player.Click("Own/Seat2");
+        _player.Click("Cells/Cell3");
+        uint mate = (uint)_player.See("Cells/Cell3").Get<PlayerCard>()!.Bust.Model;
+        _player.WaitFor(() => Models("Own").Last() == mate);
+        List<uint> shown = [.. Models("Own"), .. Models("Rivals")];
+
+        _game.Server.Peek(world =>
+        {
+            world.Players.All.First().Room?.SendToMatch("ENET", "127.0.0.9", 4711, player => player.Account.Name);
+            return true;
+        });
+        _player.See("Other/Card5");
+
+        ZanraLobby2Game match = ZanraLobby2Game.Instance;
+        Assert.Equal(shown, match.characters.Select(player => player.model));
+        Assert.Equal([1, 4, 4, 2, 4, 4], match.characters.Select(player => (int)player.type));
+        Assert.Distinct(match.characters.Select(player => player.nickName));
+        Assert.Equal((GameMode.MULTI_3ON3_AI4, PublicMatchData.Match_Room_Guid), (match.gameMode, match.networkKey));
+        Assert.Equal(
+            ("ENET", "127.0.0.9", 4711, "Ann"),
+            (PublicGameData.InGameProtocol, Preferences.Current.Get("NewGameServerIP", ""),
+                Preferences.Current.Get("NewGameServerPort", 0), PublicMatchData.My_Match_Room_Key));
+
+        // Who is back without a result has no room to return to.
+        UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanralobby/scene/gametempgomain", "gameTempGoMain");
+        _player.See("Queues/One");
+    }
+
+    [Fact]
+    public void What_is_said_in_the_ready_room_crosses_both_screens()
+    {
+        Peer bob = _game.Server.Join("Bob");
+        Peer chat = _game.Server.ConnectToChat();
+        chat.Send($$"""{"uid":"{{bob.Uid}}"}""");
+        chat.Receive();
+        Meet("One", 1, bob);
+        _player.WaitFor(HqChatSocket.instance.IsConnected);
+        _player.Click("Strip/Quick");
+        _player.Click("Grid/Phrase7");
+        _player.Type("Strip/Field", "gl hf");
+        _player.Click("Strip/Send");
+        _player.WaitFor(() => Player.Words.Any(words => words.EndsWith("</color> gl hf")));
+        Assert.Equal(["Good luck!", "gl hf"],
+            [.. Enumerable.Range(0, 2).Select(_ => JsonNode.Parse(chat.Receive().Text)?.Words("msg") ?? "")]);
+
+        chat.Send($$"""{"uid":"{{bob.Uid}}","type":"3","account_id":"{{bob.Sid}}","msg":"You too"}""");
+        _player.WaitFor(() => Player.Words.Any(words => words.EndsWith("Bob:</color> You too")));
+    }
+
+    [Fact]
+    public void A_party_is_filled_queued_thinned_and_left()
+    {
+        (Peer bob, Peer cat) = (_game.Server.Join("Bob"), _game.Server.Join("Cat"));
+        _player.Click("BattleBtn");
+        _player.Click("Rooms/PartyOfThree");
+        Invite(1, cat, reply: 0);
+        _player.See("Row1/Refused");
+        Invite(0, bob, reply: 1);
+        _player.See("Seat1/Info/Kick");
+        Assert.Null(Player.Seen("Row0/Invite") ?? Player.Seen("Seat0/Info/Kick"));
+
+        _player.Click("TeamReady/Start");
+        _player.WaitFor(() => Player.Seen("Frame/Back") is null);
+        Assert.Equal(QueueKind.ThreeOnThree, bob.Await(PushKey.WaitMatch).Number("type"));
+        _player.Click("Body/Cancel");
+        _player.Click("Seat1/Info/Kick");
+        _player.See("Seat1/Empty");
+        _player.Click("Frame/Back");
+        _game.Settle();
+        Assert.IsType<Ko_GameRookieModeContext>(UIContextMgr.GetCurrentUIContext());
+        Assert.True(_game.Server.Peek(world => world.Players.All.All(player => player.Party is null)));
+
+        _player.Click("Rooms/PartyOfTwo");
+        _player.Click("TeamReady/Start");
+        _player.See("MatchModePanel/Body");
+        Assert.Null(Player.Seen("Seats/Seat2"));
+    }
+
+    [Fact]
+    public void The_host_of_a_custom_room_moves_invites_swaps_and_starts()
+    {
+        Peer bob = _game.Server.Join("Bob");
+        _player.Click("BattleBtn");
+        _player.Click("Rooms/Custom");
+        _player.Click("Team2/Seat4");
+        foreach (string position in (string[])["C", "PF", "SF"])
+        {
+            _player.Click("Team1/Side/Add");
+            _player.Click($"Positions/{position}");
+        }
+
+        Assert.Superset(new HashSet<string> { "AI-Centre", "AI-Power forward" }, Player.Words.ToHashSet());
+        Assert.False(_player.See("Team1/Side/Add").Get<Button>()?.Interactable);
+        _player.Click("Seat0/Info/Kick");
+        _player.See("Seat0/Empty");
+        _player.Click("People/Club");
+        SeeWords("0/0");
+        _player.Click("People/Friends");
+        Invite(0, bob, reply: 1);
+        _player.See("Ko_GameCustomMode/Start");
+        Assert.Equal(["Bob", "", "", "", "Ann", ""], Seated());
+
+        _player.Click("Team1/Seat0");
+        _game.Settle();
+        bob.Tell("CancelChangeTeamPos", $"pos={bob.Await(PushKey.ExchangeApply).Number("pos")}");
+        _player.WaitFor(() => Ko_GameCustomMode.instance?.invitePos == -1);
+        bob.Tell("ExchangeTeamPosApply", "pos=4");
+        _player.Click("Buttons/Refuse");
+        _game.Settle();
+        bob.Await(PushKey.CancelExchangePos);
+        bob.Tell("ExchangeTeamPosApply", "pos=4");
+        SeeWords("00:14");
+        _player.Click("Buttons/Agree");
+        _player.WaitFor(() => Seated() is ["Ann", _, _, _, "Bob", _]);
+
+        _player.Click("Ko_GameCustomMode/Start");
+        _player.See("MatchReady/Lock");
+        bob.Tell("CancelMatching");
+        _player.Click("Seat4/Info/Kick");
+        _player.See("Seat4/Empty");
+        Assert.Null(Player.Seen("Ko_GameCustomMode/Start"));
+        _player.Press(Key.Escape);
+        _player.See("Queues/One");
+        Assert.Equal(0, PublicGameData.teamId);
+    }
+
+    [Fact]
+    public void The_guest_of_a_custom_room_sees_the_same_room_and_hears_when_he_is_sent_out()
+    {
+        Peer bob = _game.Server.Join("Bob");
+        bob.Tell("MatchInviteFriend", $"fuid={UsersDataManager.instance.playUserData.uid}&mode=1&pos=1");
+        _player.Click("Agree");
+        SeeWords("Waiting for the leader to start...");
+        Assert.Equal(["", "Bob", "", "Ann", "", ""], Seated());
+        Assert.Null(Player.Seen("Info/Kick") ?? Player.Seen("TeamReady"));
+        _player.Click("Team2/Seat5");
+        _player.See("Seat5/Info");
+
+        bob.Tell("KickOutTeamMember", "pos=5");
+        SeeWords("You were sent out of the room.");
+        Assert.IsType<ZanraGame_MainContext>(UIContextMgr.GetCurrentUIContext());
+    }
+
+    private static List<string> Seated()
+        => Ko_GameCustomMode.instance?.matchSlots.ConvertAll(seat => seat.GetData()?.name ?? "") ?? [];
+
+    private void SeeWords(string words) => _player.WaitFor(() => Player.Words.Contains(words), words);
+
+    /// <summary>
+    /// Queues by a poster, and confirms a match with another who does the same. Returns the room's pair.
+    /// </summary>
+    private string Meet(string poster, int queue, Peer other)
+    {
+        _player.Click("BattleBtn");
+        _player.Click($"Queues/{poster}");
+        _player.WaitFor(() => CommonData.IsMathching);
+        other.Tell("StartMatching", $"type={queue}");
+        string key = QueueKind.Of(queue).IndexKey;
+        string room = $"{key}={other.Await(PushKey.Matching).Number(key)}";
+        other.Tell("MatchingReady", room);
+        other.Drain();
+        _player.Click("Accept");
+        _player.See("MatchReady/Lock");
+        _game.Game.Play(0.5);
+        return room;
+    }
+
+    private void Invite(int row, Peer friend, int reply)
+    {
+        _player.Click($"Row{row}/Invite");
+        _game.Settle();
+        friend.Tell(
+            "ReplyMatchInvite", $"reply={reply}&teamid={friend.Await(PushKey.FriendInvitePop).Number("teamid")}");
+    }
+}

@@ -1,0 +1,55 @@
+using System.Text.Json.Nodes;
+
+namespace BackEnd;
+
+public sealed class LadderTests
+{
+    [Theory]
+    [InlineData(21, 0, "W", 21, 1, "")]
+    [InlineData(19, 0, "LL", 19, 0, "")]
+    [InlineData(18, 1, "LL", 19, 2, "")]
+    [InlineData(14, 0, "WWW", 14, 4, "")]
+    [InlineData(21, 2, "WWL", 21, 3, "10")]
+    [InlineData(21, 3, "WLW", 20, 1, "")]
+    [InlineData(21, 3, "LWL", 21, 2, "")]
+    [InlineData(2, 5, "WWW", 1, 3, "")]
+    [InlineData(1, 0, "L", 2, 4, "")]
+    public void ResultsMoveAStanding(int stage, int star, string results, int stageAfter, int starAfter, string series)
+    {
+        Standing after = results.Aggregate(new Standing(stage, star), (now, result) => now.After(result == 'W'));
+        Assert.Equal((stageAfter, starAfter, series), (after.Stage, after.Star, after.Series));
+    }
+
+    [Fact]
+    public void ASeasonIsPaidAndToldOnceAndThenStandsInTheHistory()
+    {
+        using TestServer server = new();
+        Peer ann = server.Join("Ann");
+        server.Execute($"UPDATE accounts SET rank_stage = 14");
+        Array.ForEach([5, 2, 5], id => server.Peek(world => world.Ladder.Record(ann.Uid, new RankedGame(id, 21, id))));
+        JsonNode running = ann.Ask("GetRankGameUserInfo");
+        Assert.Equal(
+            (1, 3, 0), (running.Number("upgrade_status"), running.Number("total_win"), running.Number("last_rank")));
+        Assert.InRange(
+            (long)running.Member("nowdt") * 1000, (long)running.Member("start_dt"), (long)running.Member("end_dt"));
+        Assert.Single(ann.Ask("GetRankGameStageInfo", "stage=14").Items("user_list"));
+        Assert.Empty(ann.Ask("GetRankGameStageInfo", "stage=13").Items("user_list"));
+
+        server.Clock.Advance(TimeSpan.FromDays(31));
+        server.Restart();
+        ann = server.Connect();
+        ann.LogIn("Ann");
+        foreach (int lastRank in (int[])[14, 0])
+        {
+            JsonNode next = ann.Ask("GetRankGameUserInfo");
+            Assert.Equal(
+                (lastRank, 21, 0, 1600, 120),
+                (next.Number("last_rank"), next.Number("stage"), next.Number("total"), next.Number("coin"),
+                    next.Number("cash")));
+        }
+
+        JsonNode past = Assert.Single(ann.Ask("GetSeasonHistory").Items("history_list"));
+        Assert.Equal((14, 5), (past.Number("stage"), past.Number("useful_player")));
+        Assert.Equal([5, 2, 5], ann.Ask("GetUserRankGames").Items("game_list").Select(game => game.Number("playerid")));
+    }
+}
