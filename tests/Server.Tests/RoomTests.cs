@@ -36,13 +36,20 @@ public sealed class RoomTests : IDisposable
     [Fact]
     public void ACaptainBorrowsAnybodyButNobodyTwice()
     {
-        (Peer[] peers, _) = Confirmed(2, 2);
+        (Peer[] peers, string room) = Confirmed(2, 2);
+        int[] NextTeam() => [.. peers[1].Await(PushKey.SelectPlayer3v3ai).Items("player_list")[..3]
+            .Select(seat => seat.Number("playerid"))];
+
         peers[0].Tell("ThreeSelectMasterPlayer", "playerid=5&player2=9999&player3=4");
         peers[0].Tell("ThreeSelectMasterPlayer", "playerid=2&player2=14&player3=14");
-        int[] team = [.. peers[1].Await(PushKey.SelectPlayer3v3ai).Items("player_list")[..3]
-            .Select(seat => seat.Number("playerid"))];
+        int[] team = NextTeam();
         Assert.Equal([2, 14], team[..2]);
         Assert.Distinct(team);
+
+        peers[0].Tell("ThreeSelectMasterPlayer", "playerid=2&player2=14&player3=4");
+        peers[0].Tell("ThreeSelectPlayer", $"{room}&playerid=5");
+        Assert.Equal([2, 14, 4], NextTeam());
+        Assert.Equal([5, 14, 4], NextTeam());
     }
 
     [Fact]

@@ -51,7 +51,9 @@ public sealed class Draft
             return;
         }
 
-        int[] team = [.. mates.Prepend(own).Concat(TeamOf(player).Select(entrant => entrant.Character)).Distinct()];
+        // Team-mates who are not named stay. The character that he played fills in for one whom he now plays himself.
+        int[] before = [.. TeamOf(player).Select(entrant => entrant.Character)];
+        int[] team = [.. mates.Prepend(own).Concat(before[1..]).Append(before[0]).Distinct()];
         if (!Owned(player).Contains(own) || team.Except(s_characters).Any())
         {
             throw Refusal.Toast("You cannot pick that player.", "不能选择这名球员。");

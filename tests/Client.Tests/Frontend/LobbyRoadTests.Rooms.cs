@@ -20,6 +20,8 @@ public sealed partial class LobbyRoadTests
         _player.Click("MatchReady/Lock");
         _player.See("Own/Seat0/Ready");
         SeeWords("Waiting for the others...");
+        _player.Click("Frame/Back");
+        _player.See("Buttons/Cancel");
         bob.Tell("GameReady", room);
         SeeWords("The server could not open a court. The match is off.");
         _player.Click("Queues/One");

@@ -40,9 +40,8 @@ public sealed class DivisionRankPanel : KoWINUIBehaviour
         string sid = UsersDataManager.instance.playUserData.sid;
         if (tab is Everybody or OwnStage)
         {
-            HttpModule.instance.GetRankGameStageInfo(
-                sid, tab == OwnStage ? UsersDataManager.stage : AnyStage, callBack: reply
-                    => Fill(tab, reply, "user_list"));
+            int stage = tab == OwnStage ? UsersDataManager.stage : AnyStage;
+            HttpModule.instance.GetRankGameStageInfo(sid, stage, callBack: reply => Fill(tab, reply, "user_list"));
         }
         else
         {

@@ -42,6 +42,9 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
     /// <summary>The way into the match has begun.</summary>
     private bool _isLeaving;
 
+    /// <summary>The box that asks whether he wants to leave, until he has answered.</summary>
+    private KoPOPWindowUI? _question;
+
     private static UserData User => UsersDataManager.instance.playUserData;
 
     private List<Entrant> Own => _entrants.FindAll(entrant => entrant.IsOwn);
@@ -68,7 +71,7 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
     public override void Reopen()
     {
         base.Reopen();
-        Run(CommonFunc.OnWaitForTime(0, () => StepBack()));
+        Run(CommonFunc.OnWaitForTime(0, Back));
     }
 
     public override void UIUpdate()
@@ -125,8 +128,18 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
     }
 
     /// <summary>Leaving ends the match for everybody, so he is asked first.</summary>
-    public void OnClickLeave() => KoPOPWindowUI.instance.ShowOkCancel(
-        Localization.Localize("READY_LEAVE"), null, "", "", Leave, null);
+    public void OnClickLeave()
+    {
+        _question = KoPOPWindowUI.instance;
+        _question.ShowOkCancel(Localization.Localize("READY_LEAVE"), null, "", "", Leave, () => _question = null);
+    }
+
+    /// <summary>The box outlives scenes: unanswered, it would stand over the match.</summary>
+    protected override void OnDisabled()
+    {
+        _question.OrNull()?.Hide();
+        _question = null;
+    }
 
     private static IEnumerator KeepAsking()
     {
@@ -139,22 +152,12 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
 
     private void Leave()
     {
-        if (StepBack())
+        _question = null;
+        if (!_isLeaving)
         {
             HttpModule.instance.CancelMatching(PublicGameData.teamId);
-        }
-    }
-
-    /// <summary>Closes the room, unless it has ended meanwhile.</summary>
-    private bool StepBack()
-    {
-        bool isOpen = context?.OnPeek == true;
-        if (isOpen)
-        {
             Back();
         }
-
-        return isOpen;
     }
 
     private bool IsAboutThisRoom(JToken detail)
