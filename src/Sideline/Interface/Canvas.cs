@@ -18,6 +18,9 @@ public sealed class Canvas : Component
     /// </summary>
     public bool TakesFocus { get; set; }
 
+    /// <summary>Whether it paints the <see cref="Sign"/>s of the world, below its own live widgets.</summary>
+    public bool ShowsSigns { get; set; }
+
     /// <summary>Pixels a unit.</summary>
     public float PixelsPerUnit => Screen.Height / Height;
 
@@ -79,6 +82,7 @@ public sealed class Canvas : Component
         Box around = thing.Parent switch
         {
             null => default,
+            { } above when above.Get<Sign>() is not null => default,
             { } above when above.Get<Canvas>() is { } canvas => canvas.Box,
             { } above when above.Get<Place>() is { } place
                 => place.Flow == Flow.None ? place.Box.Inset(place.Pad, place.Pad) : place.Box,
@@ -103,6 +107,12 @@ public sealed class Canvas : Component
         bool isLive = false;
         for (SceneObject? thing = changed; thing is not null; thing = thing.Parent)
         {
+            if (thing.Get<Sign>() is { } sign)
+            {
+                sign.IsLaidOut &= isLaidOut || thing == changed;
+                return;
+            }
+
             isLive |= thing.Get<Place>() is { Live: true };
             if (thing.Get<Canvas>() is { } canvas)
             {
@@ -126,7 +136,7 @@ public sealed class Canvas : Component
 
     private static Touchable? Topmost(SceneObject thing, Vector2 point, Predicate<Touchable>? isWanted)
     {
-        if (!thing.ActiveInScene)
+        if (!thing.ActiveInScene || thing.Get<Sign>() is not null)
         {
             return null;
         }

@@ -7,7 +7,7 @@ internal static class CanvasLayout
 {
     public static void Arrange(SceneObject thing, Box room)
     {
-        if (thing.ActiveInScene)
+        if (thing.ActiveInScene && thing.Get<Sign>() is null)
         {
             Put(thing, thing.Get<Place>() is { } place ? BoxIn(place, room, SizeIn(place, room)) : room);
         }

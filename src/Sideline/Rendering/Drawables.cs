@@ -41,6 +41,9 @@ public sealed class Drawables
     /// <summary>Pieces of interface, the lowest first.</summary>
     public List<Canvas> Canvases { get; } = [];
 
+    /// <summary>Widgets at points of the world.</summary>
+    public List<Sign> Signs { get; } = [];
+
     /// <summary>Sparks, dust and light.</summary>
     public List<ParticleSystem> Particles { get; } = [];
 

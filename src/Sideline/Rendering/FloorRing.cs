@@ -18,6 +18,9 @@ public sealed class FloorRing : Component
     /// <summary>How far round the ring goes from there, in degrees.</summary>
     public float Opening { get; set; } = 360;
 
+    /// <summary>Whether it turns and grows with its object, whose x axis then takes the place of the world's.</summary>
+    public bool Follows { get; set; }
+
     /// <inheritdoc/>
     protected internal override void OnEnabled() => Engine.Drawables.Rings.Add(this);
 

@@ -22,7 +22,7 @@ internal sealed class TableRules(ContentFolder content)
             => $"{row.Table.Name} has no row \"{value}\".",
         AssetAttribute asset when value.Length > 0 && !HasAsset(string.Format(asset.Path, value)) =>
             $"There is no {string.Format(asset.Path, value)}.",
-        TextKeyAttribute when value.Length > 0 => ProblemOfText(value),
+        TextKeyAttribute text when value.Length > 0 => ProblemOfText(string.Format(text.Format, value)),
         _ => null,
     };
 

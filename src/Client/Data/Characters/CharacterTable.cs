@@ -18,7 +18,7 @@ public static partial class CharacterTable
         [RowOf(typeof(StatTable)), RowOf(typeof(BasicStatTable)), RowOf(typeof(StatRangeTable))]
         public string statID = null!;
         public float height; // centimetres
-        public int skinID; // in the names of portraits and stories
+        [Asset(PlayerIcons.HeadPath)] public int skinID; // in the names of portraits and stories
 
         // From here on mostly for the lobby, which reads this file too and leaves no number empty.
         public int iconID;

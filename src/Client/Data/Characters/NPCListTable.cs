@@ -12,6 +12,6 @@ public static partial class NPCListTable
         public string NameKey = "";
         public int Grade;
         [Asset("{0}.prefab")] public string Model = "";
-        [Asset("assets/zanrashare/images/clubleague/{0}.png")] public string ClubLeague = "";
+        [Asset(Zanra.UICheerLeaderNametag.LeaguePath)] public string ClubLeague = "";
     }
 }

@@ -8,7 +8,7 @@ public static partial class CardEffectsTable
 {
     public sealed class Row
     {
-        public int id;
+        [TextKey(Zanra.UICardEffect.LOCALIZED_TEXT_FORMAT)] public int id;
         [Cell(2)] public bool isMain;
         public int level;
         [RowOf(typeof(AdditiveEffectCommonTable))] public int additiveEffectId;

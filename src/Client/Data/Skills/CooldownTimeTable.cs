@@ -25,7 +25,8 @@ public static partial class CooldownTimeTable
         [List, MemberOf<UIControlButton.ID>] public string buttonType = "";
 
         [List, MemberOf<UIControlButton.State>] public string buttonCondition = "";
-        [List, MemberOf<CharacterBehaviour.ID>] public string iconCharacterBehaviourID = ""; // whose icons show it
+        [List, MemberOf<CharacterBehaviour.ID>, Asset(UICooldownTimeElement.SKILL_PATH)]
+        public string iconCharacterBehaviourID = ""; // whose icons show it
 
         // Stacks: with enough of them the action starts all the same, which takes them and starts another cooldown.
         [MemberOf<MentorBehaviour.ID>] public int ignoreMentorBehaviourID;

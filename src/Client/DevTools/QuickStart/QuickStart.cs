@@ -84,7 +84,7 @@ public sealed partial class QuickStart : Component
         // The match finds a player's skills by his name: the account's must be unlike every character's.
         if (UsersDataManager.instance.playUserData is { uid: 0 } nobody)
         {
-            (nobody.uid, nobody.userName, nobody.level) = (1, "You", 1);
+            (nobody.uid, nobody.userName, nobody.level) = (1, Localization.Localize("SETUP_YOU"), 1);
         }
 
         PrepareMatch();

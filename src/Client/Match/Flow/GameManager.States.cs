@@ -161,7 +161,7 @@ public sealed partial class GameManager
                 board.popUpScore.OrNull()?.OnScoreChanged();
             }
 
-            ui.commons.presentCondition.OrNull()?.UpdateCondition();
+            ui.commons.presentCondition.OrNull()?.ui.OrNull()?.UpdateCondition();
         }
 
         onScoreChangedDelegate?.Invoke();

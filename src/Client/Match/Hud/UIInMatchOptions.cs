@@ -185,6 +185,7 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
     public void OnMarkToggleValueChanged(bool isOn) => ChangeForPlayer(() =>
     {
         CharacterManager.Instance?.isMarkEnabled = isOn;
+        Character.GetAll().ForEach(player => player.mark.OrNull()?.OnOptionChanged());
         Preferences.Current.Set(PLAYERPREFS_SET_MARK_UI, isOn ? 1 : 0);
     });
 

@@ -75,8 +75,29 @@ internal sealed class InterfaceRenderer : ITextMeasure
             _painter.Texture(still.Target.Texture, canvas.Box, Color.White, flipped: true);
         }
 
+        if (canvas.ShowsSigns && Camera.Main is { } camera)
+        {
+            DrawSigns(canvas, camera);
+        }
+
         DrawChildren(canvas.Object, wantsLive: true, isLive);
         _painter.End();
+    }
+
+    private void DrawSigns(Canvas canvas, Camera camera)
+    {
+        Matrix3x2 transform = _painter.Transform;
+        foreach (Sign sign in Engine.Current.Drawables.Signs)
+        {
+            if (sign.SeenBy(camera) is { } pixel)
+            {
+                sign.LayOut();
+                _painter.Transform = Matrix3x2.CreateTranslation(canvas.ToCanvas(pixel)) * transform;
+                DrawChildren(sign.Object, wantsLive: true, isLive: true);
+            }
+        }
+
+        _painter.Transform = transform;
     }
 
     /// <summary>Answers whether there was anything to paint.</summary>
@@ -85,7 +106,7 @@ internal sealed class InterfaceRenderer : ITextMeasure
         bool hasAny = false;
         foreach (SceneObject child in parent.Children)
         {
-            if (child.ActiveInScene)
+            if (child.ActiveInScene && child.Get<Sign>() is null)
             {
                 hasAny |= Draw(child, wantsLive, isLive);
             }
@@ -98,7 +119,7 @@ internal sealed class InterfaceRenderer : ITextMeasure
     {
         Place? place = thing.Get<Place>();
         isLive |= place is { Live: true };
-        if (isLive && !wantsLive)
+        if ((isLive && !wantsLive) || place is { Opacity: <= 0 })
         {
             return false;
         }

@@ -6,6 +6,9 @@ public static class AnimEvents
     /// <summary>The ball leaves the hands.</summary>
     public const string BallOut = "ball_out";
 
+    /// <summary>The move can be recognised: the banner names it.</summary>
+    public const string SkillName = "skillName";
+
     /// <summary>The hands take the ball.</summary>
     public const string BallIn = "ball_in";
 

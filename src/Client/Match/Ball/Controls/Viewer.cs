@@ -9,6 +9,10 @@ internal static class Viewer
         ? Character.GetByID(CharacterManager.Current.m_uObserverTargetID)
         : Character.user;
 
+    public static int? Team => GameManager.Current.m_bMyObserverMode
+        ? CharacterManager.Current.m_nObserverTargetTeam
+        : Character.user?.team;
+
     public static bool Watches(Character character) => Watched is { } watched && watched == character;
 
     /// <summary>An observer may have a player of his own, too.</summary>

@@ -18,8 +18,4 @@ public sealed partial class CharacterManager
         bool isOpponent = Character.user.OrNull() is { } user && character.team != user.team;
         ApplyShader(character, isOpponent && GlobalConfigureManager.SET_OPPONENT_GRAY ? grayScale : defaultShader);
     }
-
-    /// <summary>Marks whom the user plays and whom he would play next.</summary>
-    [StandIn("Team control has no marks.")]
-    public void UpdateControlChangeIndicator() => Log.WarnOnce("Team control has no marks yet.");
 }

@@ -5,18 +5,37 @@ namespace Zanra;
 /// <content>How the players are told apart.</content>
 public partial class CharacterManager
 {
-    /// <summary>Sets the mark under every player and the name above him again.</summary>
+    /// <summary>Sets the mark under every player and his name again.</summary>
     public void UpdateTeamUI()
     {
+        if ((GameManager.Current.m_bMyObserverMode ? Get(m_uMainObserverID) : Character.user) is not { } me)
+        {
+            return;
+        }
+
         foreach (Character character in allCharacters)
         {
-            if (character.mark != null)
-            {
-                character.mark.Object.Active = isMarkEnabled;
-                character.mark.Initialize(character);
-            }
-
+            character.mark.OrNull()?.Set(
+                character == me ? UICharacterMark.Mode.User
+                : character.team == me.team ? UICharacterMark.Mode.TeamMate
+                : UICharacterMark.Mode.None);
             character.ui.OrNull()?.nametag.OrNull()?.ResetNameTag();
         }
+    }
+
+    /// <summary>Marks whom the user plays and whom he would play next.</summary>
+    public void UpdateControlChangeIndicator()
+        => UIInMatchIndicator.Instance?.ActivateControlChangeIndicator(Character.user, NextToControl());
+
+    /// <summary>The first of the computer's team-mates after the user, or else the first one before him.</summary>
+    private Character? NextToControl()
+    {
+        if (Character.user is not { } user)
+        {
+            return null;
+        }
+
+        return allCharacters.Skip(allCharacters.IndexOf(user)).Concat(allCharacters)
+            .FirstOrDefault(each => each.team == user.team && each.charType == CharacterType.AI_ORIGINAL);
     }
 }

@@ -15,6 +15,7 @@ public sealed class MatchEndResult : GameBehaviour
     {
         PublicMatchData.ResultNotice();
         gameManager.ui.popUp.OrNull()?.CloseAll();
+        notifies?.Show("MatchEnd", true);
         gameManager.gameTimeSynchronizer.DisableBadNetDisplayUI();
         gameManager.OnGameEnd();
         ShowResultOnPlayers();

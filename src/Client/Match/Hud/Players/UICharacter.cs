@@ -43,7 +43,8 @@ public partial class UICharacter : Component
 
     public bool IsChararcter(uint charID) => character != null && character!.charID == charID;
 
-    protected override void OnFrame()
+    // Not in the fixed steps: there it would tremble beside a player who moves in every frame.
+    protected override void OnLateFrame()
     {
         if (character == null)
         {
@@ -51,6 +52,6 @@ public partial class UICharacter : Component
             return;
         }
 
-        Get<Follower>()?.Target = (Vector3)character!.position + offset;
+        Transform.Position = character.position + offset;
     }
 }

@@ -2,7 +2,7 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>A player's name above his head.</summary>
+/// <summary>A player's name and position, which follow him across the court.</summary>
 public partial class UINametagPlay : Component
 {
     public DrawingView? positionImage;
@@ -18,8 +18,6 @@ public partial class UINametagPlay : Component
 
     public Character? character;
 
-    private const string PositionPath = "Assets/ZanraGame/Res/UIResources/PositionIcons/position_{0}.png";
-
     /// <summary>The tag has been filled. Without it the next reset fills it again.</summary>
     public bool isInitialized { get; set; }
 
@@ -33,23 +31,15 @@ public partial class UINametagPlay : Component
         }
 
         SetTextColor();
-        Character.GamePosition position = character!.gamePosition;
-        string name = Enum.IsDefined(position) ? position.ToString() : "C";
-        positionImage.OrNull()?.Drawing = AssetBundleLoader.LoadAsset<Drawing>(string.Format(PositionPath, name));
-        nameText.Text = character.nickName ?? "";
+        positionImage.OrNull()?.Drawing = PlayerIcons.PositionOf(character);
+        nameText.Text = Markup.Plain(character.nickName ?? "");
         isInitialized = true;
         if (guildNameText != null)
         {
-            guildNameText!.Text = character.guildName ?? "";
+            guildNameText.Text = Markup.Plain(character.guildName ?? "");
             guildNameText.Object.Active &= Define.m_bShowGuildNameInNameTag;
         }
     }
 
-    public void SetTextColor()
-    {
-        int? viewers = GameManager.Current.m_bMyObserverMode
-            ? CharacterManager.Current.m_nObserverTargetTeam
-            : Character.user?.team;
-        nameText.Fill = character?.team == viewers ? home : away;
-    }
+    public void SetTextColor() => nameText.Fill = character?.team == Viewer.Team ? home : away;
 }

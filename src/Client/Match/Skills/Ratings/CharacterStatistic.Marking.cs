@@ -72,7 +72,11 @@ public sealed partial class CharacterStatistic
 
         if (CharacterManager.Current.UserIsAttackTeam())
         {
-            ReportNewMarkers();
+            // In single play nobody would answer, and the question would be asked again in every frame.
+            if (!GameModeHelper.singlePlay)
+            {
+                ReportNewMarkers();
+            }
         }
         else if (!GameModeHelper.singlePlay)
         {
@@ -207,7 +211,7 @@ public sealed partial class CharacterStatistic
         if (attacker.OrNull()?.mark.OrNull() is { } mark)
         {
             newMark_sector120Color = mark;
-            mark.UpdateCircularSectorColor(isMarked);
+            mark.UpdateCircularSectorColor(!isMarked);
         }
     }
 

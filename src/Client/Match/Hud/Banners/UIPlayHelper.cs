@@ -1,0 +1,71 @@
+using System.Collections;
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>The coach, who gives the player a piece of advice in a bubble.</summary>
+public partial class UIPlayHelper : Component
+{
+    /// <summary>The coach's picture.</summary>
+    public DrawingView character = null!;
+
+    public Widget bubble = null!;
+    public Label dialogue = null!;
+    public DrawingView faceImage = null!;
+
+    /// <summary>The glad face, for the conditions from 200, and the sad one, for those from 300.</summary>
+    public Drawing[] faceSprites = [];
+
+    private const int GladHundred = 2;
+
+    public enum Category
+    {
+        Shoot = 0,
+        Rebound = 1,
+        Steal = 2,
+        Block = 3,
+        Vimor = 4,
+        ShootCanCel = 5,
+    }
+
+    /// <summary>Shows the table's advice for an occasion, if it is meant for the viewer's player.</summary>
+    public void Show(uint charID, Category category, int condition)
+    {
+        if (!Object.ActiveInScene || !IsWanted(charID)
+            || HelperDataTable.FindAll_category((int)category).FirstOrDefault(each => each.Condition == condition)
+                is not { } row)
+        {
+            return;
+        }
+
+        SetShown(true);
+        int hundred = condition / 100;
+        faceImage.Object.Active = category != Category.Vimor && hundred != 1;
+        if (hundred is GladHundred or GladHundred + 1
+            && faceSprites.ElementAtOrDefault(hundred - GladHundred) is { } face)
+        {
+            faceImage.Drawing = face;
+        }
+
+        dialogue.Text = Localization.Localize(row.dialogue_key);
+        StopRoutines();
+        Run(Hide(Define.TIMER_HELPERHIDE));
+    }
+
+    public IEnumerator Hide(float duration)
+    {
+        yield return Wait.Seconds(duration);
+        SetShown(false);
+    }
+
+    // Not only at first: a film that clears the screen also ends the wait for hiding.
+    protected override void OnEnabled() => SetShown(false);
+
+    private static bool IsWanted(uint charID) => Viewer.Watched is { } watched
+        ? watched.charID == charID && !ReplayManager.isReplayingMode && GlobalConfigureManager.SET_PLAY_HELPER
+            && !GameModeHelper.isNotMainMode
+        : GameManager.Current.m_bMyObserverMode;
+
+    private void SetShown(bool isShown)
+        => character.Object.Active = bubble.Object.Active = faceImage.Object.Active = isShown;
+}

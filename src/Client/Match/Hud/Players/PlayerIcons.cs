@@ -1,0 +1,17 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>The small pictures that stand for a player.</summary>
+public static class PlayerIcons
+{
+    public const string HeadPath = "assets/zanrashare/images/headicon/Player_{0}.png";
+    public const string PositionPath = "Assets/ZanraGame/Res/UIResources/PositionIcons/position_{0}.png";
+
+    public static Drawing? HeadOf(Character player)
+        => player.table is { } row ? AssetBundleLoader.LoadAsset<Drawing>(string.Format(HeadPath, row.skinID)) : null;
+
+    /// <summary>The sign of his position; the centre's for one that there is not.</summary>
+    public static Drawing? PositionOf(Character player) => AssetBundleLoader.LoadAsset<Drawing>(string.Format(
+        PositionPath, Enum.IsDefined(player.gamePosition) ? player.gamePosition : Character.GamePosition.C));
+}
