@@ -8,3 +8,4 @@ at 0.86 root 1.30 1.16 372
 event 0.04 fx_ghost_on
 event 0.46 ankleBreaker
 event 0.78 fx_ghost_off
+event 0.18 skillName

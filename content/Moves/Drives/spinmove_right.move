@@ -20,6 +20,7 @@ event 0.50 ankleBreakDisabled
 event 0.20 ankleBreaker
 event 0.06 collision_start
 event 0.74 collision_end
+event 0.18 skillName
 sound 0.42 squeak
 at 0.00 hips 0 .84 -.04  8   lean 26         rhand .42  .98 .30 down  lhand -.34 1.08 .34 guard  look 0 1.6 5
 at 0.20 hips 0 .78 0     0   lean 26 6 0     rhand .40  .92 .28 in    lhand -.44 1.16 .30 guard

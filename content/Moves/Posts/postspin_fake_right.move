@@ -14,6 +14,7 @@ carry B 0.00 0.82
 event 0.42 cancel
 event 0.06 ankleBreakEnabled
 event 0.40 ankleBreakDisabled
+event 0.2 skillName
 sound 0.08 squeak
 at 0.00 hips 0 .77 -.02      lean 30 6 6     ball .26 .96 .32   look 0 1.6 5
 at 0.14 hips .02 .74 -.04 8  lean 28 8 18    ball .30 1.00 .28

@@ -1,5 +1,6 @@
 # sinks, gathers both forearms and throws them out with a stamp
 length 0.80
+event 0.15 skillName
 at 0.00 root 0 0
 at 0.10 root 0 .02
 at 0.26 root 0 .22

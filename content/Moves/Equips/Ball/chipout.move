@@ -13,6 +13,7 @@ carry R 0.39 0.42
 event 0.12 jump
 event 0.40 ball_in
 event 0.76 land
+event 0.3 skillName
 at 0.00 hips 0 .82 -.06  lean 20   rhand .42 1.30 .34 fwd   lhand -.42 1.16 .26 fwd   look 0 3.4 1.6
 at 0.14 hips 0 1.03 0    lean 2    rhand .32 1.82 .32 fwd   lhand -.42 1.40 .26 guard
 at 0.34 hips 0 1.03 0    lean -6 -6   rhand .18 2.32 .14 fwd   lhand -.50 1.40 .20 guard   lfoot -.20 .16 -.26 30  rfoot .20 .20 -.30 34

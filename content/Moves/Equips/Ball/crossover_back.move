@@ -18,6 +18,7 @@ event 0.04 crossOverEnabled
 event 0.30 crossOverDisabled
 event 0.06 collision_start
 event 0.60 collision_end
+event 0.14 skillName
 sound 0.42 squeak
 at 0.00 hips 0 .84 -.04 8    lean 26         rhand .42 1.00 .30 down  lhand -.34 1.04 .32 guard  look 0 1.6 5
 at 0.16 hips 0 .74 .02 14    lean 34 4 6     rhand .34 .74 .36 down   lhand -.36 .96 .34 guard

@@ -16,6 +16,7 @@ event 0.10 ankleBreakEnabled
 event 0.44 ankleBreakDisabled
 event 0.06 collision_start
 event 0.60 collision_end
+event 0.2 skillName
 sound 0.08 squeak
 sound 0.44 squeak
 at 0.00 hips 0 .86 .02    lean 32      rhand .40 .98 .42 down  lhand -.32 1.08 .34 guard  look 0 1.6 5

@@ -26,7 +26,11 @@ public sealed class HudTour : Component
         ZanraGameStoryDataLoader.LoadStoryMapData();
         CommonData.story_stage = new Story.Story_Stage
         {
-            star_condition = [new() { type = 1, value = 1 }, new() { type = 2, value = 2 }, new() { type = 5, value = 1 }],
+            star_condition = [.. ((int[])[1, 2, 5]).Select(kind => new Story.Story_Star_Condition
+            {
+                type = kind,
+                value = 1,
+            })],
         };
         board?.Object.Active = true;
         board?.FadeIn();
@@ -84,6 +88,10 @@ public sealed class HudTour : Component
         for (int page = 0; ui != null; page++)
         {
             Announce(ui.plays, user);
+
+            // Tasks and statistics share a corner: no match has both.
+            ui.plays.storyQuest?.Object.Active = page % 2 == 0;
+            ui.commons.presentCondition?.Object.Active = page % 2 == 1;
             board?.Object.Active = page % 3 == 2;
             yield return Wait.Seconds(PageSeconds);
         }

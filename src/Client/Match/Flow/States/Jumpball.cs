@@ -68,6 +68,8 @@ public sealed class Jumpball : GameBehaviour
             return;
         }
 
+        // A match without an opening film has had nothing else to set the floor marks.
+        CharacterManager.Current.UpdateTeamUI();
         if (GameModeHelper.isTeamControl)
         {
             CharacterManager.Current.UpdateControlChangeIndicator();

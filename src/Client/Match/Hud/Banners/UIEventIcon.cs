@@ -2,7 +2,7 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>The sign of an event that changes the match. Its template says which; what it leaves out is hidden.</summary>
+/// <summary>The sign of an event that changes the match. What its template leaves out is hidden.</summary>
 public partial class UIEventIcon : Component
 {
     public DrawingView? rageModeIcon;

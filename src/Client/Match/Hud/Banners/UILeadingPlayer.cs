@@ -96,7 +96,8 @@ public partial class UILeadingPlayer : Component
 
     private void Describe(string text, uint points)
     {
-        int split = text.IndexOf(@"\n", StringComparison.Ordinal) is >= 0 and int written ? written : text.IndexOf('\n');
+        int written = text.IndexOf(@"\n", StringComparison.Ordinal);
+        int split = written >= 0 ? written : text.IndexOf('\n');
         if (split >= 0)
         {
             descriptionDetails.Text = text[..split];

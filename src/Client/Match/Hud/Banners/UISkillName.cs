@@ -72,7 +72,8 @@ public partial class UISkillName : Component
             return;
         }
 
-        bool isBlockAndPass = state is { behaviour: BallBehaviour.ID.PASS, charBehaviour: ID.SideBlock or ID.ShotBlock };
+        bool isBlockAndPass = state.behaviour == BallBehaviour.ID.PASS
+            && state.charBehaviour is ID.SideBlock or ID.ShotBlock;
         m_WasBlockAndPass |= isBlockAndPass;
         Show(isBlockAndPass ? ID.BlockAndPass : state.charBehaviour, character.state, character);
     }

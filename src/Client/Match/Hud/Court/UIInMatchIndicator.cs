@@ -3,7 +3,7 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Signs on the court itself: who has the ball, whom the user guards or plays, where the ball comes down.</summary>
+/// <summary>Signs on the court: who has the ball, whom the user guards or plays, where the ball lands.</summary>
 public partial class UIInMatchIndicator : Singleton<UIInMatchIndicator>
 {
     /// <summary>Lies under the user's man and points at the user.</summary>

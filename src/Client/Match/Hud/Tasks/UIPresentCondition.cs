@@ -2,14 +2,14 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>The panel with the user's statistics. It opens between possessions, and for as long as he holds it.</summary>
+/// <summary>The panel with the user's statistics. It opens between possessions, and while he holds it.</summary>
 public partial class UIPresentCondition : Component
 {
     /// <summary>Hold the first and the second half of the rows.</summary>
     public SceneObject leftPanel = null!;
     public SceneObject rightPanel = null!;
 
-    /// <summary>The first row, which the others are copied from: a label for the name, then one for the count.</summary>
+    /// <summary>The first row, which the others are copied from: a label for the name, one for the count.</summary>
     public SceneObject item = null!;
 
     /// <summary>Stands in the panel's place while that is closed.</summary>

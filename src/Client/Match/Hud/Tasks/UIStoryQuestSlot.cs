@@ -67,7 +67,9 @@ public partial class UIStoryQuestSlot : Component
         GameManager match = GameManager.Current;
         bool isOver = match.state.behaviour == GameBehaviour.ID.MatchResult;
         (int own, int other) = match.analyzer.ScoresOf(match.state);
-        int rank = isOver && questType == QuestType.UserRank ? match.analyzer.GetUserScoreRank(Character.userCharID) : 0;
+        int rank = isOver && questType == QuestType.UserRank
+            ? match.analyzer.GetUserScoreRank(Character.userCharID)
+            : 0;
         (value, bool isMet, questScore.Object.Active) = questType switch
         {
             QuestType.Win or QuestType.WinOnDurudud or QuestType.WinOnRido => (0, isOver && own > other, false),

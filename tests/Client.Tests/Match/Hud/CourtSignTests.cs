@@ -1,0 +1,127 @@
+using System.Numerics;
+using Sideline;
+using Zanra;
+
+/// <summary>What lies on the floor and floats over the heads: marks, sectors and landing places.</summary>
+public sealed class CourtSignTests : IDisposable
+{
+    private HeadlessMatch _match = null!;
+
+    private static UIInMatchIndicator Signs => UIInMatchIndicator.Current;
+
+    private Character User => _match.User;
+
+    private Character Opponent => _match.Opponent;
+
+    public void Dispose() => _match.Dispose();
+
+    [Fact]
+    public void Only_the_users_team_has_rings()
+    {
+        Begin(QuickStart.GameMode._3v3);
+        Assert.Equal(
+            Character.GetAllByTeam(User.team), Character.GetAll().Where(each => each.mark.circleRender.Enabled));
+        Assert.Equal(UICharacterMark.Mode.User, User.mark.currentMode);
+    }
+
+    [Theory]
+    [InlineData(0, 1.5f, true)]
+    [InlineData(0, 2.5f, false)]
+    [InlineData(0.9f, 0, true)]
+    [InlineData(1.5f, 0, false)]
+    [InlineData(0, -1, false)]
+    public void The_holders_sector_is_red_while_a_defender_is_in_it(float x, float z, bool isMarked)
+    {
+        Begin();
+        _match.Place(User, 0, 6);
+        _match.Bench(Opponent, x, 6 + z);
+        _match.Hold(Key.Up, 0.05);
+        _match.Place(User, 0, 6);
+        _match.Play(0.05);
+
+        Assert.True(User.mark.new_mark_sector120.Active);
+        Assert.Equal(isMarked, IsRed(User));
+    }
+
+    [Fact]
+    public void The_sector_of_the_users_man_points_at_the_rim_and_is_green_while_the_user_is_in_it()
+    {
+        Defend();
+        Assert.True(Opponent.mark.new_mark_sector120.Active);
+        Assert.True(IsRed(Opponent));
+        Assert.Equal(-1, Opponent.mark.new_mark_sector120.Transform.Forward.X, 0.02f);
+        Assert.True(Signs.oppoOwnBallIndicator.ActiveInScene);
+        Assert.False(Signs.myOwnBallIndicator.Active);
+
+        _match.Place(User, 5.5f, Basket.Rim.Z);
+        _match.Play(0.1);
+        Assert.False(IsRed(Opponent));
+    }
+
+    [Fact]
+    public void The_option_hides_and_shows_the_sectors_at_once()
+    {
+        Defend();
+        UIInMatchOptions options = _match.Manager.ui.option!;
+        options.OnMarkToggleValueChanged(false);
+        Assert.False(Opponent.mark.new_mark_sector120.Active);
+
+        options.OnMarkToggleValueChanged(true);
+        Assert.True(Opponent.mark.new_mark_sector120.Active);
+    }
+
+    [Fact]
+    public void All_markers_who_have_left_are_dropped_in_one_frame()
+    {
+        Begin(QuickStart.GameMode._3v3);
+        List<Character> defenders = Character.GetAllByTeam(User.opponentTeam);
+        _match.Place(User, 0, 6);
+        _match.Bench(defenders[0], 5, 6);
+        _match.Bench(defenders[1], -5, 6);
+        _match.Bench(defenders[2], 0, 7.5f);
+        User.mark.characterListMark.AddRange(defenders);
+
+        User.mark.UpdateArc(true);
+
+        Assert.Equal([defenders[2]], User.mark.characterListMark);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_shot_hides_the_sectors_and_only_a_miss_shows_where_it_lands(bool goalIn)
+    {
+        Begin();
+        _match.Bench(Opponent, 6, 3);
+        _match.Place(User, 0, 6);
+        _match.Throw(User, goalIn);
+        _match.Play(0.1);
+        Assert.All(Character.GetAll(), player => Assert.False(player.mark.new_mark_sector120.Active));
+        Assert.Equal((!goalIn, false), (Signs.isRebound, Signs.reboundIndicator.Active));
+        if (!goalIn)
+        {
+            _match.PlayUntil(() => Signs.reboundIndicator.Active, 3);
+            _match.PlayUntil(() => !Signs.reboundIndicator.Active, 3);
+            Vector3 landing = Signs.reboundIndicator.Transform.Position;
+            Assert.InRange(Vector3.Distance(_match.Ball.Transform.Position, landing), 0, 0.4f);
+        }
+    }
+
+    private static bool IsRed(Character player) => player.mark.circularSectorMeshRenderer.Color.Green == 0;
+
+    private void Begin(QuickStart.GameMode mode = QuickStart.GameMode._1v1)
+    {
+        _match = new HeadlessMatch(mode: mode);
+        _match.Begin(User);
+        HeadlessMatch.StopBrain(Opponent);
+    }
+
+    private void Defend()
+    {
+        Begin();
+        _match.Bench(Opponent, 7, Basket.Rim.Z);
+        _match.Place(User, 0, 6);
+        _match.GiveBall(Opponent);
+        _match.Play(0.3);
+    }
+}
