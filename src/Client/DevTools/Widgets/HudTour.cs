@@ -88,10 +88,12 @@ public sealed class HudTour : Component
         for (int page = 0; ui != null; page++)
         {
             Announce(ui.plays, user);
+            ui.commons.scoreText?.Show(user, GameAnalyzer.ScoreState.Chasing, 12);
 
             // Tasks and statistics share a corner: no match has both.
             ui.plays.storyQuest?.Object.Active = page % 2 == 0;
             ui.commons.presentCondition?.Object.Active = page % 2 == 1;
+            ui.plays.mentorActivation?.ShowAllTips(page % 3 == 1);
             board?.Object.Active = page % 3 == 2;
             yield return Wait.Seconds(PageSeconds);
         }

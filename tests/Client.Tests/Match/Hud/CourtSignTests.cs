@@ -19,8 +19,7 @@ public sealed class CourtSignTests : IDisposable
     public void Only_the_users_team_has_rings()
     {
         Begin(QuickStart.GameMode._3v3);
-        Assert.Equal(
-            Character.GetAllByTeam(User.team), Character.GetAll().Where(each => each.mark.circleRender.Enabled));
+        Assert.All(Character.GetAll(), each => Assert.Equal(each.team == User.team, each.mark.circleRender.Enabled));
         Assert.Equal(UICharacterMark.Mode.User, User.mark.currentMode);
     }
 
