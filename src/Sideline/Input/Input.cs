@@ -23,6 +23,9 @@ public static class Input
     /// <inheritdoc cref="InputState.IsDown(Key)"/>
     public static bool IsDown(Key key) => Engine.Current.Input.IsDown(key);
 
+    /// <inheritdoc cref="InputState.IsPlayed(Key)"/>
+    public static bool IsPlayed(Key key) => Engine.Current.Input.IsPlayed(key);
+
     /// <inheritdoc cref="InputState.WasPressed(Key)"/>
     public static bool WasPressed(Key key) => Engine.Current.Input.WasPressed(key);
 

@@ -15,6 +15,7 @@ public sealed class InputState
     private const int Controls = FirstTouch + MaxTouches;
 
     private readonly bool[] _isDown = new bool[Controls];
+    private readonly bool[] _isKept = new bool[Controls];
     private readonly long[] _changed = new long[Controls];
     private readonly float[] _padAxes = new float[4];
     private readonly Vector2[] _places = new Vector2[MaxTouches];
@@ -73,6 +74,12 @@ public sealed class InputState
 
     /// <summary>Whether a virtual button is held; never for a name that the map does not have.</summary>
     public bool Button(string name) => !IsTyping && (Map.FindButton(name)?.IsDown(this) ?? false);
+
+    /// <summary>Whether a key is down and meant for the game, not for a panel that keeps it.</summary>
+    public bool IsPlayed(Key key) => IsDown(key) && !_isKept[(int)key];
+
+    /// <summary>Whether a button of the pad is down and meant for the game, not for a panel that keeps it.</summary>
+    public bool IsPlayed(PadButton button) => IsDown(button) && !_isKept[FirstPadButton + (int)button];
 
     /// <summary>Hands in that a key went down.</summary>
     public void Press(Key key) => _waiting.Add(new Change((int)key, true));
@@ -165,6 +172,13 @@ public sealed class InputState
         (Wheel, _scrolling) = (_scrolling, 0);
         CollectTouches();
     }
+
+    internal void Keep(Key key, bool isKept) => Keep((int)key, isKept);
+
+    internal void Keep(PadButton button, bool isKept) => Keep(FirstPadButton + (int)button, isKept);
+
+    /// <summary>The press that closes a panel is kept until it ends, or the game would get the rest of it.</summary>
+    private void Keep(int control, bool isKept) => _isKept[control] = isKept || (_isKept[control] && _isDown[control]);
 
     private void CollectTouches()
     {

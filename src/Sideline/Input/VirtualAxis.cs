@@ -15,7 +15,7 @@ public sealed class VirtualAxis
         float value = 0;
         foreach ((Key negative, Key positive) in Keys)
         {
-            value += (input.IsDown(positive) ? 1 : 0) - (input.IsDown(negative) ? 1 : 0);
+            value += (input.IsPlayed(positive) ? 1 : 0) - (input.IsPlayed(negative) ? 1 : 0);
         }
 
         foreach ((PadAxis axis, float sign) in Sticks)

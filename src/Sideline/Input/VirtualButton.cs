@@ -11,7 +11,7 @@ public sealed class VirtualButton
     {
         foreach (Key key in Keys)
         {
-            if (input.IsDown(key))
+            if (input.IsPlayed(key))
             {
                 return true;
             }
@@ -19,7 +19,7 @@ public sealed class VirtualButton
 
         foreach (PadButton button in PadButtons)
         {
-            if (input.IsDown(button))
+            if (input.IsPlayed(button))
             {
                 return true;
             }

@@ -21,6 +21,11 @@ public sealed class Canvas : Component
     /// <summary>Whether it paints the <see cref="Sign"/>s of the world, below its own live widgets.</summary>
     public bool ShowsSigns { get; set; }
 
+    /// <summary>
+    /// Whether the keys that walk and confirm are kept from the game while it shows: for a panel over a running game.
+    /// </summary>
+    public bool KeepsKeys { get; set; }
+
     /// <summary>Pixels a unit.</summary>
     public float PixelsPerUnit => Screen.Height / Height;
 

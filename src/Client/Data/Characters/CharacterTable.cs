@@ -10,6 +10,8 @@ public static partial class CharacterTable
         [Key] public int id; // the model: one number for each skin of each character
         [RowOf(typeof(CharSetTable))] public int characterid; // the character, whatever the skin
         public int skin_index; // 1 is the one that everybody has
+        [Asset(LoadingManager.PATH_CHARACTER_IMAGE), Asset(LoadingManager.PATH_CHARACTER_NAME)]
+        [Asset(LoadingManager.PATH_SKILL_IMAGE)]
         public string name = ""; // goes into the names of pictures
         public string fbx = ""; // the body and what it wears
         [RowOf(typeof(BodyTypeTable))] public string bodyShape = ""; // how it moves
@@ -18,7 +20,9 @@ public static partial class CharacterTable
         [RowOf(typeof(StatTable)), RowOf(typeof(BasicStatTable)), RowOf(typeof(StatRangeTable))]
         public string statID = null!;
         public float height; // centimetres
-        [Asset(PlayerIcons.HeadPath)] public int skinID; // in the names of portraits and stories
+        [Asset(PlayerIcons.HeadPath), Asset(UILoadingCharacterSlot.PORTRAIT_IMAGE_PATH)]
+        [TextKey(LoadingManager.POST_HERO_STORY)]
+        public int skinID; // in the names of portraits and stories
 
         // From here on mostly for the lobby, which reads this file too and leaves no number empty.
         public int iconID;

@@ -28,10 +28,9 @@ public sealed partial class GameManager
     public void SendLoadingCompletePacket(uint value)
     {
         m_LastResourceLoadingRate = value;
-        Messenger.Send(
-            Message.Channel.PHYSICAL_SERVER,
-            new LoadingComplete { peerID = Message.Channel.peerID, progress = value });
-        ui.loading.OrNull()?.FeedLocalProgressBar(value);
+        LoadingComplete report = new() { peerID = Message.Channel.peerID, progress = value };
+        Messenger.Send(Message.Channel.PHYSICAL_SERVER, report);
+        ui.loading.OrNull()?.FeedLocalProgressBar(report);
     }
 
     public void SendReady2Play(uint data)

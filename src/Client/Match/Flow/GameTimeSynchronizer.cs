@@ -132,7 +132,7 @@ public sealed class GameTimeSynchronizer
             ui.chatListControl.OrNull()?.OffChatList();
         }
 
-        ui.chatListControl.OrNull()?.popUpButton.OrNull()?.Active = !visible;
+        ui.chatListControl.OrNull()?.popupButton.Interactable = !visible;
         isBadNetUIDisplaying = visible;
     }
 

@@ -15,6 +15,9 @@ public sealed partial class InputManager : Component
     /// <summary>The one of this match, made when somebody first needs it.</summary>
     public static InputManager Instance => _instance.OrNull() ?? GameManager.Current.Object.Add<InputManager>();
 
+    /// <summary>The one of this match, or none: for windows that close because the match is taken down.</summary>
+    public static InputManager? Existing => _instance.OrNull();
+
     public int BackButtonHandlerCount => _backButtonEventHandlers.Count;
 
     public void AddBackButtonEventHandler(IBackButtonEventHandler handler)
@@ -31,7 +34,9 @@ public sealed partial class InputManager : Component
 
     public void HandleBackButton()
     {
-        if (!Sideline.Input.WasPressed(Key.Escape))
+        // Without an open window the pad's B is the player's.
+        InputState input = Sideline.Engine.Current.Input;
+        if (!input.WasPressed(Key.Escape) && !(BackButtonHandlerCount > 0 && input.WasPressed(PadButton.B)))
         {
             return;
         }

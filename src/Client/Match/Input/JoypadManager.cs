@@ -19,25 +19,25 @@ public sealed class JoypadManager : Component
     private double lastConnectTime = -1000;
 
     public static float AxisX
-        => FirstTilted(s_stick.X, FirstTilted(PlayKeys.Axis("Horizontal"), PlayKeys.Axis("Joystick X")));
+        => FirstTilted(s_stick.X, FirstTilted(Input.Axis("Horizontal"), Input.Axis("Joystick X")));
 
     public static float AxisY
-        => FirstTilted(s_stick.Y, FirstTilted(PlayKeys.Axis("Vertical"), -PlayKeys.Axis("Joystick Y")));
+        => FirstTilted(s_stick.Y, FirstTilted(Input.Axis("Vertical"), -Input.Axis("Joystick Y")));
 
-    public static bool A => s_held.Contains("KEY_A") || PlayKeys.Button("A Button");
+    public static bool A => s_held.Contains("KEY_A") || Input.Button("A Button");
 
-    public static bool B => s_held.Contains("KEY_B") || PlayKeys.Button("B Button");
+    public static bool B => s_held.Contains("KEY_B") || Input.Button("B Button");
 
-    public static bool X => s_held.Contains("KEY_X") || PlayKeys.Button("X Button");
+    public static bool X => s_held.Contains("KEY_X") || Input.Button("X Button");
 
-    public static bool Y => s_held.Contains("KEY_Y") || PlayKeys.Button("Y Button");
+    public static bool Y => s_held.Contains("KEY_Y") || Input.Button("Y Button");
 
     /// <summary>Only gamepads with a driver of their own have this button.</summary>
     public static bool L1 => s_held.Contains("KEY_L1");
 
-    public static bool L2 => s_held.Contains("KEY_L2") || PlayKeys.Button("L2");
+    public static bool L2 => s_held.Contains("KEY_L2") || Input.Button("L2");
 
-    public static bool R1 => s_held.Contains("KEY_R1") || PlayKeys.Button("Right Trigger");
+    public static bool R1 => s_held.Contains("KEY_R1") || Input.Button("Right Trigger");
 
     /// <inheritdoc cref="L1"/>
     public static bool R2 => s_held.Contains("KEY_R2");

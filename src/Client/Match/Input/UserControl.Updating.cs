@@ -98,7 +98,7 @@ public sealed partial class UserControl
 
     /// <summary>Full tilt while an arrow key is held, the second one winning; else none.</summary>
     private static float? Arrow(Key negative, Key positive)
-        => PlayKeys.IsDown(positive) ? 1f : PlayKeys.IsDown(negative) ? -1f : null;
+        => Sideline.Input.IsPlayed(positive) ? 1f : Sideline.Input.IsPlayed(negative) ? -1f : null;
 
     private bool IsNews(bool value, bool held, bool isEnabled, string stream)
     {

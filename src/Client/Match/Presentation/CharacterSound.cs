@@ -27,6 +27,12 @@ public partial class CharacterSound : Component
     {
     }
 
+    /// <summary>Has the player say a ready phrase aloud.</summary>
+    [StandIn("Players have no voices.")]
+    public void ChatSound(string messageKey)
+    {
+    }
+
     /// <summary>Has the player say one of his lines.</summary>
     [StandIn("Players have no voices.")]
     public void CharacterStateSound(string line)

@@ -31,6 +31,9 @@ public sealed class Focus(Drawables drawables)
     /// </summary>
     internal bool IsFieldCovered { get; private set; }
 
+    /// <summary>The topmost canvas that kept the keys from the game as this frame began, or none.</summary>
+    public Canvas? Keeper { get; private set; }
+
     /// <summary>Gives the focus to a control, or takes it from all.</summary>
     /// <param name="control">What gets it.</param>
     /// <param name="isShown">Whether a frame shows it, as players without a pointer need.</param>
@@ -52,6 +55,7 @@ public sealed class Focus(Drawables drawables)
 
     internal void Route(InputState input)
     {
+        KeepKeys(input);
         Touchable? field = Control?.Object.Get<InputField>()?.Touch;
         IsFieldCovered = field is not null && Canvas.Of(field.Object) is { } canvas && !CanGoTo(canvas, field);
         input.IsTyping = field is not null && !IsFieldCovered;
@@ -84,6 +88,22 @@ public sealed class Focus(Drawables drawables)
         {
             _reachable.FindLast(static control => control.IsBack)?.Click();
         }
+    }
+
+    private void KeepKeys(InputState input)
+    {
+        Keeper = drawables.Canvases.FindLast(static canvas => canvas.KeepsKeys);
+        bool isKept = Keeper is not null;
+        foreach ((Key key, PadButton button, _) in s_ways)
+        {
+            input.Keep(key, isKept);
+            input.Keep(button, isKept);
+        }
+
+        input.Keep(Key.Tab, isKept);
+        input.Keep(Key.Enter, isKept);
+        input.Keep(PadButton.A, isKept);
+        input.Keep(PadButton.B, isKept);
     }
 
     /// <summary>

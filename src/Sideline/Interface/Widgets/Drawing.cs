@@ -40,11 +40,14 @@ public sealed class Drawing : IAsset
     /// <summary>The template of the body whose head the drawing shows, or nothing.</summary>
     public string Head { get; private set; } = "";
 
+    /// <summary>How many metres of that body are shown, from above its hair downward.</summary>
+    public float Span { get; private set; } = Portrait.HeadSpan;
+
     /// <summary>
     /// Reads "panel=disc icon=pass:0.7 text=title:KEY stencil=roller tint=rose pressed", each part when it is needed.
     /// </summary>
     /// <exception cref="FormatException">A part is none of these.</exception>
-    /// <remarks>"head=PATH" puts the head of a model on it.</remarks>
+    /// <remarks>"head=PATH" puts the head of a model on it, and "span=1.1" more of its body.</remarks>
     public static Drawing Read(string path, string text)
     {
         Drawing drawing = new() { Name = Path.GetFileNameWithoutExtension(path) };
@@ -81,6 +84,9 @@ public sealed class Drawing : IAsset
                 break;
             case "head":
                 Head = value;
+                break;
+            case "span":
+                Span = float.Parse(value, CultureInfo.InvariantCulture);
                 break;
             case "pressed":
                 IsPressed = true;

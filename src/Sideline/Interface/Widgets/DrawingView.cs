@@ -6,7 +6,7 @@ public sealed class DrawingView : Widget
     private Drawing? _drawing;
     private Drawing? _override;
     private Color _tint = Color.White;
-    private string _head = "";
+    private (string Head, float Span) _portrait = ("", Portrait.HeadSpan);
 
     /// <summary>The drawing that is shown as a rule.</summary>
     public Drawing? Drawing { get => _drawing; set => Change(ref _drawing, value); }
@@ -31,10 +31,11 @@ public sealed class DrawingView : Widget
     internal override void Repaint()
     {
         base.Repaint();
-        string head = Shown?.Head ?? "";
-        if (IsRunning && head != _head)
+        (string Head, float Span) wanted = (Shown?.Head ?? "", Shown?.Span ?? Portrait.HeadSpan);
+        if (IsRunning && wanted != _portrait)
         {
-            Portrait.Show(Object, _head = head);
+            _portrait = wanted;
+            Portrait.Show(Object, wanted.Head, wanted.Span);
         }
     }
 }

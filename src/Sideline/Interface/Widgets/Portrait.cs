@@ -5,13 +5,21 @@ namespace Sideline;
 /// <summary>Puts the head that a drawing names into a still view below the object that shows the drawing.</summary>
 internal static class Portrait
 {
+    /// <summary>How many metres a head alone takes.</summary>
+    public const float HeadSpan = 0.46f;
+
     private const string Name = "Portrait";
-    private const float Span = 0.46f;
 
     // From the joint at the top of the neck up to the eyes.
     private const float Rise = 0.09f;
 
-    public static void Show(SceneObject holder, string head)
+    // Of what is shown beyond a head, a little goes above it: for caps and hair.
+    private const float Drop = 0.36f;
+
+    // Radians between a hanging arm and the upright.
+    private const float ArmSpread = 0.24f;
+
+    public static void Show(SceneObject holder, string head, float span)
     {
         holder.Find(Name)?.DestroyNow();
         if (head.Length == 0)
@@ -21,7 +29,7 @@ internal static class Portrait
 
         SceneObject portrait = new(Name, holder) { SiblingIndex = 0 };
         portrait.Add<Place>(place => (place.At, place.Width, place.Height) = (new(0, 1), new(1, 0), new(1, 0)));
-        FigureView view = portrait.Add<FigureView>(made => (made.IsStill, made.Span) = (true, Span));
+        FigureView view = portrait.Add<FigureView>(made => (made.IsStill, made.Span) = (true, span));
         SceneObject? body = holder.Engine.Assets?.Load<Template>(head)?.Copy(view.Stage);
         if (body?.Get<Animator>()?.Skeleton is not { } skeleton)
         {
@@ -30,10 +38,28 @@ internal static class Portrait
         }
 
         body.Transform.LocalAngles = new Vector3(0, 166, 0);
-        view.Middle = skeleton.Joints[skeleton.Head].Y + Rise;
+        view.Middle = skeleton.Joints[skeleton.Head].Y + Rise - ((span - HeadSpan) * Drop);
         foreach (Figure figure in body.GetAllInChildren<Figure>(inactiveToo: true))
         {
             figure.Bones = [.. Enumerable.Repeat(Matrix4x4.Identity, figure.Model?.BoneCount ?? 1)];
+            if (figure.Bones.Length >= skeleton.BoneCount)
+            {
+                LowerArm(figure.Bones, skeleton, skeleton.Limbs[Skeleton.LeftArm]);
+                LowerArm(figure.Bones, skeleton, skeleton.Limbs[Skeleton.RightArm]);
+            }
+        }
+    }
+
+    /// <summary>A body at rest holds its arms out, as nobody does for a picture.</summary>
+    private static void LowerArm(Matrix4x4[] bones, Skeleton skeleton, Limb arm)
+    {
+        Vector3 shoulder = skeleton.Joints[arm.Upper];
+        Vector3 reach = skeleton.Joints[arm.End] - shoulder;
+        float spread = MathF.Atan2(reach.X, -reach.Y);
+        bones[arm.Upper] = Matrix4x4.CreateRotationZ(MathF.CopySign(ArmSpread, spread) - spread, shoulder);
+        for (int bone = arm.Upper + 1; bone < skeleton.BoneCount; bone++)
+        {
+            bones[bone] = bones[bone].IsIdentity ? bones[skeleton.Parents[bone]] : bones[bone];
         }
     }
 }

@@ -10,11 +10,17 @@ public sealed class KeyPress : Component
 
     private bool _isDown;
 
+    /// <summary>While a panel has the keys, only its own controls answer.</summary>
+    private bool IsInReach => Sideline.Engine.Current.Focus.Keeper is not { } panel || panel == Canvas.Of(Object);
+
+    // The press that has shown the control is not meant for it.
+    protected override void OnEnabled() => _isDown = Sideline.Input.Button(button);
+
     protected override void OnFrame()
     {
         bool wasDown = _isDown;
         _isDown = Sideline.Input.Button(button);
-        if (_isDown && !wasDown)
+        if (_isDown && !wasDown && IsInReach)
         {
             Get<Touchable>()?.Click();
         }

@@ -78,8 +78,8 @@ public partial class UIJoystick : Singleton<UIJoystick>
     /// </summary>
     public Vector3 GetModifiedMoveFromInput(Vector2 value)
     {
-        float x = PlayKeys.IsDown(Key.Right) ? 1 : PlayKeys.IsDown(Key.Left) ? -1 : value.X;
-        float y = PlayKeys.IsDown(Key.Down) ? -1 : PlayKeys.IsDown(Key.Up) ? 1 : value.Y;
+        float x = Sideline.Input.IsPlayed(Key.Right) ? 1 : Sideline.Input.IsPlayed(Key.Left) ? -1 : value.X;
+        float y = Sideline.Input.IsPlayed(Key.Down) ? -1 : Sideline.Input.IsPlayed(Key.Up) ? 1 : value.Y;
         x = x == 0 ? JoypadManager.AxisX : x;
         y = y == 0 ? JoypadManager.AxisY : y;
         Camera? camera = Camera.Main;

@@ -39,7 +39,9 @@ public sealed class ChatHandler
     /// <summary>Shows an emoticon over its character, unless the user wants to see none of the other team's.</summary>
     public void Add(Emoticon emoticon)
     {
-        if (Character.GetByID(emoticon.charId) is { } character
+        // The name comes from a peer and goes into a path.
+        if (uiChatList.OrNull()?.Offers(emoticon.messageKey) == true
+            && Character.GetByID(emoticon.charId) is { } character
             && !(GlobalConfigureManager.BLOCK_CHAT_EMO && character.team != Character.user?.team))
         {
             GameManager.Current.ui.plays.emoticon.OrNull()?.SetEmoticon(

@@ -1,0 +1,24 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>Lists every player's skills, and explains the one that is tapped.</summary>
+public sealed partial class UIObserverPopupSkill : UIObserverPopup
+{
+    public const string UI_TOOL_TIP_PATH = "Assets/ZanraLobby/Res2/Prefabs/UiToolTip.prefab";
+
+    private readonly Dictionary<Character, UIObserverPopupSkillElement> popupSkillElementDictionary = [];
+
+    public UiToolTip? toolTip { get; private set; }
+
+    public void InitializeToolTip()
+        => toolTip = AssetBundleLoader.LoadPrefab(UI_TOOL_TIP_PATH)
+            ?.Copy(Object, made => made.Active = false).Get<UiToolTip>();
+
+    public void CloseToolTip() => toolTip.OrNull()?.OnClose();
+
+    protected override void CreateElements(int team, SceneObject? original, SceneObject parent)
+        => UIObserverEntry.List(team, original, parent, popupSkillElementDictionary);
+
+    protected override void OnEnabled() => CloseToolTip();
+}
