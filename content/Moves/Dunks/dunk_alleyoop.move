@@ -19,6 +19,7 @@ event 0.28 ball_in
 event 0.60 rim_out
 effect 0.60 dunkTwohand
 event 0.60 ball_out
+event 0.60 nomark_effect
 event 1.00 land
 at 0.00 hips 0 .94 -.02  lean 10   ball 0 2.36 .26   look 0 3.6 1.2   rhand .34 1.66 .36 fwd  lhand -.34 1.66 .36 fwd
 at 0.06 hips 0 1.02 0    lean 4

@@ -21,6 +21,7 @@ event 0.46 jump
 event 0.90 rim_out
 effect 0.90 dunk
 event 0.90 ball_out
+event 0.90 nomark_effect
 event 1.30 land
 event 0.56 cancel
 at 0.20 rfoot .10 .10 -.32 40

@@ -22,6 +22,7 @@ event 0.56 cancel
 event 0.90 rim_out
 effect 0.90 dunk
 event 0.90 ball_out
+event 0.90 nomark_effect
 event 1.30 land
 at 0.20 rfoot .10 .10 -.32 40
 at 0.62 rfoot .14 .50 .16 14

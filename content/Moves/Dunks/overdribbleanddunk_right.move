@@ -17,5 +17,6 @@ event 0.46 jump
 event 0.56 cancel
 event 0.90 rim_out
 event 0.90 ball_out
+event 0.90 nomark_effect
 event 1.00 fx_ghost_off
 event 1.30 land

@@ -12,6 +12,7 @@ plant R 0.68 1.20   .18 .10  8
 carry B 0.00 0.32
 carry R 0.32 0.48
 event 0.48 ball_out
+event 0.48 nomark_effect
 event 0.68 land
 at 0.00 hips 0 1.02 0      lean -4        ball .10 1.92 .26    look 0 3.0 2   rhand .20 1.70 .44 lay  lhand -.34 1.50 .36 guard
 at 0.10 hips 0 1.03 0      lean -10       ball .06 2.10 .24

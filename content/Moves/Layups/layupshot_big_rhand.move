@@ -19,6 +19,7 @@ carry R 0.60 0.84
 event 0.52 cancel
 event 0.54 jump
 event 0.84 ball_out
+event 0.84 nomark_effect
 event 1.24 land
 at 0.00 hips 0 .90 0   8    lean 18       ball .16 1.06 .32   look 0 3.0 3   rhand .17 2.10 .36 lay  lhand -.34 1.50 .36 guard
 at 0.24 hips 0 .80 -.02     lean 26 4 6   ball .22 .96 .30

@@ -19,6 +19,7 @@ carry S 0.00 0.62
 carry R 0.62 0.84
 event 0.52 jump
 event 0.84 ball_out
+event 0.84 nomark_effect
 event 1.22 land
 event 0.50 cancel
 at 0.30 lfoot -.09 .18 .10 10

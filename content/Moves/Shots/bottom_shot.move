@@ -9,6 +9,7 @@ carry S 0.00 0.70
 event 0.36 cancel
 event 0.40 jump
 event 0.70 ball_out
+event 0.70 nomark_effect
 event 1.00 land
 at 0.00 hips 0 .92 -.02  lean 10   ball .06 1.20 .32  look 0 3.4 .8
 at 0.22 hips 0 .76 -.06  lean 18   ball .08 1.14 .32

@@ -19,6 +19,7 @@ carry S 0.00 1.04
 sound 0.50 squeak
 event 0.76 jump
 event 1.04 ball_out
+event 1.04 nomark_effect
 event 1.34 land
 at 0.00 hips 0 .84 -.02  lean 20   ball .14 1.02 .34  look 0 1.8 5
 at 0.30 hips 0 .94 0     lean 12   ball .10 1.20 .30

@@ -8,6 +8,7 @@ plant R 1.04 1.50   .15 .14  0
 carry S 0.00 0.74
 event 0.46 jump
 event 0.74 ball_out
+event 0.74 nomark_effect
 event 1.04 land
 event 0.44 cancel
 at 0.00 hips 0 .93 -.02  lean 12   ball .08 1.12 .34  look 0 2.9 5

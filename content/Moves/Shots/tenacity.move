@@ -10,6 +10,7 @@ plant L 0.66 1.20  -.20 .05 -8
 plant R 0.66 1.20   .20 .02  8
 carry B 0.00 0.42
 event 0.42 ball_out
+event 0.42 nomark_effect
 event 0.66 land
 at -0.01 lfoot -.18 .24 -.20 34  rfoot .18 .22 -.16 34
 at 0.20 lfoot -.18 .40 .14 10    rfoot .18 .36 .18 10

@@ -4,6 +4,7 @@ fit ball_out 2.85
 event 0.40 collision
 event 0.52 jump
 event 0.84 ball_out
+event 0.84 nomark_effect
 event 1.22 land
 at 0.00 root 0 0
 at 0.20 root 0 .42

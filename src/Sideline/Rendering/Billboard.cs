@@ -8,7 +8,7 @@ public sealed class Billboard : Component
     /// <summary>What is shown; a plain surface when there is none.</summary>
     public Picture? Picture { get; set; }
 
-    /// <summary>Width and height in metres.</summary>
+    /// <summary>Width and height in metres, before its object's scale.</summary>
     public Vector2 Size { get; set; } = Vector2.One;
 
     /// <summary>Multiplies the picture's colours; alpha makes it see-through.</summary>

@@ -14,6 +14,12 @@ public sealed class Drawables
     /// <summary>Bodies that bend, and the ball.</summary>
     public List<Figure> Figures { get; } = [];
 
+    /// <summary>See-through likenesses of figures.</summary>
+    public List<Afterimage> Afterimages { get; } = [];
+
+    /// <summary>Pictures of baked light, by the number that scenery names. A new list is a new light.</summary>
+    public IReadOnlyList<Picture?> LightMaps { get; set; } = [];
+
     /// <summary>The places of the interface that show figures of their own.</summary>
     public List<FigureView> FigureViews { get; } = [];
 

@@ -28,6 +28,9 @@ public sealed class Figure : Component
     /// <summary>How far from its object the figure is drawn, in metres along the world's axes.</summary>
     public Vector3 Shift { get; set; }
 
+    /// <summary>How much of its own colours the figure has lost, from 0 to 1.</summary>
+    public float Grey { get; set; }
+
     /// <summary>The animator that bends the figure; found on its object, above or below it when not set.</summary>
     public Animator? Animator
     {

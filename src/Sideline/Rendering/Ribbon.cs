@@ -20,6 +20,12 @@ public class Ribbon : Component
     /// <summary>Colour at the end.</summary>
     public Color EndColor { get; set; } = Color.White;
 
+    /// <summary>What runs along the ribbon and takes its colour; none for a plain one.</summary>
+    public Picture? Picture { get; set; }
+
+    /// <summary>After how many metres the picture repeats.</summary>
+    public float Tile { get; set; } = 1;
+
     /// <inheritdoc/>
     protected internal override void OnEnabled() => Engine.Drawables.Ribbons.Add(this);
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Sideline;
 
 /// <summary>Shows a mesh that stands still, in the world's own coordinates.</summary>
@@ -17,6 +19,12 @@ public sealed class Scenery : Component
 
     /// <summary>Things of a low order are drawn first: near ones, so that what they hide costs nothing.</summary>
     public int Order { get; set; }
+
+    /// <summary>Which of the scene's light maps falls on the scenery; -1 for none.</summary>
+    public int LightMap { get; set; } = -1;
+
+    /// <summary>Scale (x, y) and offset (z, w) from the mesh's picture coordinates to those of the light map.</summary>
+    public Vector4 LightMapPlace { get; set; } = new(1, 1, 0, 0);
 
     /// <inheritdoc/>
     protected internal override void OnEnabled() => Engine.Drawables.Scenery.Add(this);

@@ -17,6 +17,7 @@ event 0.22 ball_in
 event 0.60 rim_out
 effect 0.60 dunk
 event 0.60 ball_out
+event 0.60 nomark_effect
 event 0.98 Reset
 event 0.98 land
 at 0.00 hips 0 1.02 0    lean 0    ball 0 2.30 .10   look 0 3.2 1.6   rhand .28 2.00 .16 fwd  lhand -.28 2.00 .16 fwd

@@ -12,6 +12,7 @@ plant R 0.82 1.34   .18 .10  8
 carry B 0.00 0.40
 carry R 0.40 0.58
 event 0.58 ball_out
+event 0.58 nomark_effect
 event 0.82 land
 at 0.00 hips 0 1.02 0      lean 2         ball .16 1.60 .34    look 0 3.0 2   rhand .20 1.70 .40 lay  lhand -.34 1.50 .36 guard
 at 0.14 hips 0 1.03 0      lean -4        ball .12 2.02 .34

@@ -14,6 +14,7 @@ carry R 0.34 0.72
 event 0.40 cancel
 event 0.46 jump
 event 0.72 ball_out
+event 0.72 nomark_effect
 event 1.00 land
 at 0.40 rfoot .16 .30 .06 10
 at 0.70 rfoot .18 .46 .10 10

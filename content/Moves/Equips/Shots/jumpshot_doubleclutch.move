@@ -7,6 +7,7 @@ plant R -0.12 -0.02   .13 .10  0
 plant L 0.76 1.30  -.17 .08  0
 plant R 0.76 1.30   .15 .14  0
 event 0.56 ball_out
+event 0.56 nomark_effect
 event 0.76 land
 at 0.32 lfoot -.15 .34 .04 16  rfoot .14 .36 .10 16
 at 0.56 lfoot -.16 .10 .02 28  rfoot .15 .10 .08 28

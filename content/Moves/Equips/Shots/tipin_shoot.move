@@ -13,6 +13,7 @@ plant R 0.64 1.10   .20 .02 8
 carry R 0.22 0.32
 event 0.22 ball_in
 event 0.32 ball_out
+event 0.32 nomark_effect
 event 0.64 Reset
 event 0.64 land
 at 0.00 hips 0 1.02 0    lean 0        rhand .26 1.96 .26 lay   lhand -.30 1.80 .26 fwd  look 0 3.2 1.4

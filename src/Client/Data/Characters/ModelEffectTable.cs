@@ -7,6 +7,6 @@ public static partial class ModelEffectTable
     public sealed class Row
     {
         [RowOf(typeof(CharacterTable))] public int modexIndex;
-        public string effectName = "";
+        [RowOf(typeof(FXTable))] public string effectName = "";
     }
 }

@@ -25,8 +25,8 @@ public static partial class BuffTable
         public bool alwaysResetBallBehaviour;
 
         public string ignoreUIStates = ""; // marked, nicepass, wideopen: shots with these marks hide its signs
-        [List] public string uiFileName = "";
-        [List] public string fxFileName = "";
+        [List, RowOf(typeof(FXTable))] public string uiFileName = "";
+        [List, RowOf(typeof(FXTable))] public string fxFileName = "";
         public float duration; // seconds
         public string buffVariables = ""; // numbers that its kind asks for, such as a distance
 

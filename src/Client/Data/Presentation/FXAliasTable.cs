@@ -8,8 +8,8 @@ public static partial class FXAliasTable
     public sealed class Row
     {
         // While the character does this, the second effect is played in place of the first.
-        public string fXName = "";
+        [RowOf(typeof(FXTable))] public string fXName = "";
         [MemberOf<CharacterBehaviour.ID>] public int aliasBehaviour;
-        public string fxAliasName = "";
+        [RowOf(typeof(FXTable))] public string fxAliasName = "";
     }
 }

@@ -16,8 +16,8 @@ public static partial class VimorEffectTable
         [RowOf(typeof(CharacterTable))] public int characterID; // a model with effects of its own; 0 for all others
 
         // Effects on the ball, and at the rim after a goal.
-        public string ballFxFileName = "";
-        public string goalInFxFileName = "";
+        [RowOf(typeof(FXTable))] public string ballFxFileName = "";
+        [RowOf(typeof(FXTable))] public string goalInFxFileName = "";
 
         // The ball's effect fades after the shot, within so many seconds after a goal or a miss.
         public bool shouldFadeOut;

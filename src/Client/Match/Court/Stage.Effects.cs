@@ -67,18 +67,7 @@ public sealed partial class Stage
 
     /// <summary>Whether the player's setting lets an effect play.</summary>
     public bool IsAlwaysOn(ParticleSystem particleSystem)
-    {
-        const int Fewer = 2;
-        const int None = 3;
-        string name = (particleSystem.Object.Parent ?? particleSystem.Object)
-            .Name.Replace("(Clone)", "", StringComparison.Ordinal);
-        return FXTable.Find_fileName(name) is not { } row || GlobalConfigureManager.IN_GAME_EFFECT switch
-        {
-            None => false,
-            Fewer => row.alwaysOn,
-            _ => true,
-        };
-    }
+        => GameEffect.IsWanted((particleSystem.Object.Parent ?? particleSystem.Object).Name);
 
     private void CreateEffects()
     {

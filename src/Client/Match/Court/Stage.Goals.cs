@@ -104,7 +104,7 @@ public sealed partial class Stage
     public bool GoalPostPlay(string evt)
     {
         const string Busy = "isPlaying";
-        if (goalpost == null || goalpost.GetFloat(Busy) > 0)
+        if (goalpost == null || goalpost.GetBool(Busy))
         {
             return false;
         }

@@ -8,7 +8,6 @@ public abstract partial class GameBehaviour
     /// <summary>Locks an input until a later state unlocks it.</summary>
     protected const float UntilUnlocked = 9999f;
 
-    private const string BallClearMarker = "BallClearMarker";
 
     /// <summary>False while the whole match is being taken down: then there is nothing left to put in order.</summary>
     protected bool IsOnScene => Object.ActiveInScene;
@@ -32,5 +31,5 @@ public abstract partial class GameBehaviour
 
     /// <summary>Shows on the floor how far the ball has to be taken out.</summary>
     protected static void ShowBallClearMarker(bool visible)
-        => Stage.Instance?.Find(BallClearMarker)?.Active = visible;
+        => Stage.Instance?.ballClearPrefab?.Active = visible;
 }

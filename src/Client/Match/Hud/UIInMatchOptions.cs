@@ -176,9 +176,13 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
     public void OnGrayScaleToggleValueChanged(bool isOn) => ChangeForPlayer(() =>
     {
         GlobalConfigureManager.SET_OPPONENT_GRAY = isOn;
-        if (CharacterManager.Instance is { } players)
+        if (isOn)
         {
-            players.ApplyShader(Character.GetAwayTeam(), isOn ? players.grayScale : players.defaultShader);
+            CharacterManager.Instance?.ApplyShader(Character.GetAwayTeam(), CharacterManager.Current.grayScale);
+        }
+        else
+        {
+            CharacterManager.Instance?.ApplyDefaultShader(Character.GetAwayTeam());
         }
     });
 

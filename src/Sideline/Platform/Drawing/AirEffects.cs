@@ -21,26 +21,28 @@ internal sealed class AirEffects
 
             Transform place = billboard.Transform;
             (Vector3 right, Vector3 up) = billboard.FacesCamera ? Facing(eye) : (place.Right, place.Up);
-            Vector2 half = billboard.Size / 2;
-            Rlgl.SetTexture(billboard.Picture is { } picture ? TextureOf(picture).Id : 0);
+            Vector2 half = billboard.Size * new Vector2(place.Scale.X, place.Scale.Y) / 2;
+            Rlgl.SetTexture(billboard.Picture is { } picture ? TextureOf(picture).Id : Rlgl.GetTextureIdDefault());
             DrawQuad(place.Position, right * half.X, up * half.Y, billboard.Color.ToRaylib());
         }
 
         Finish();
     }
 
-    public void DrawParticles(List<ParticleSystem> systems, Camera eye)
+    public void DrawParticles(List<ParticleSystem> systems, Camera eye, bool wantsLight)
     {
-        (Vector3 right, Vector3 up) = Facing(eye);
-        Rlgl.SetTexture(_spot.Id);
         foreach (ParticleSystem system in systems)
         {
-            for (int i = 0; i < system.Particles.Count && eye.Sees(system); i++)
+            if (system.IsLight != wantsLight || system.Count == 0 || !eye.Sees(system))
             {
-                ParticleSystem.Particle particle = system.Particles[i];
-                float half = float.Lerp(system.Size, system.EndSize, particle.Age) / 2;
-                DrawQuad(particle.Position, right * half, up * half,
-                    system.Color.Mix(system.EndColor, particle.Age).ToRaylib());
+                continue;
+            }
+
+            (Vector3 right, Vector3 up) = system.IsFlat ? (Vector3.UnitX, Vector3.UnitZ) : Facing(eye);
+            Rlgl.SetTexture(system.Picture is { } picture ? TextureOf(picture).Id : _spot.Id);
+            foreach (ParticleSystem.Particle particle in system.Particles)
+            {
+                DrawParticle(system, particle, right, up);
             }
         }
 
@@ -49,12 +51,12 @@ internal sealed class AirEffects
 
     public void DrawRibbons(List<Ribbon> ribbons, Camera eye)
     {
-        Rlgl.SetTexture(0);
         foreach (Ribbon ribbon in ribbons)
         {
-            for (int i = 1; i < ribbon.Points.Count && eye.Sees(ribbon); i++)
+            if (ribbon.Points.Count > 1 && eye.Sees(ribbon))
             {
-                DrawPiece(ribbon, i, eye.Transform.Position);
+                Rlgl.SetTexture(ribbon.Picture is { } picture ? TextureOf(picture).Id : Rlgl.GetTextureIdDefault());
+                DrawRibbon(ribbon, eye.Transform.Position);
             }
         }
 
@@ -69,29 +71,54 @@ internal sealed class AirEffects
 
     private static (Vector3 Right, Vector3 Up) Facing(Camera eye) => (eye.Transform.Right, eye.Transform.Up);
 
-    private static void DrawPiece(Ribbon ribbon, int end, Vector3 eye)
+    private static void DrawParticle(
+        ParticleSystem system, in ParticleSystem.Particle particle, Vector3 right, Vector3 up)
     {
-        Vector3 from = ribbon.Points[end - 1];
-        Vector3 to = ribbon.Points[end];
-        Vector3 side = Vector3.Cross(to - from, eye - from);
-        if (side == Vector3.Zero)
+        float age = (float)(Time.Now - particle.Born);
+        float lived = Math.Min(age / system.Life, 1);
+        (Vector3 position, Vector3 velocity) = system.Follow(particle, age);
+        float half = float.Lerp(system.Size, system.EndSize, Easing.At(system.Growth, lived)) * system.Progress / 2;
+        Vector2 seen = new(Vector3.Dot(velocity, right), Vector3.Dot(velocity, up));
+        float angle = system.Stretch > 0 ? MathF.Atan2(seen.Y, seen.X)
+            : system.Spin > 0 ? particle.Whim * (MathF.PI + (system.Spin * Turn.Degree * age))
+            : 0;
+        (float sin, float cos) = MathF.SinCos(angle);
+        DrawQuad(
+            position,
+            ((right * cos) + (up * sin)) * (half + (seen.Length() * system.Stretch / 2)),
+            ((up * cos) - (right * sin)) * half,
+            system.Color.Mix(system.EndColor, lived * lived).Fade(particle.Alpha).ToRaylib());
+    }
+
+    /// <summary>Neighbouring pieces share their edge, so that a bend has neither gap nor overlap.</summary>
+    private static void DrawRibbon(Ribbon ribbon, Vector3 eye)
+    {
+        List<Vector3> points = ribbon.Points;
+        int last = points.Count - 1;
+        float tiles = 0;
+        Rlgl.Begin(DrawMode.Quads);
+        for (int i = 1; i <= last; i++)
         {
-            return;
+            Edge(i - 1, 1);
+            tiles += ribbon.Tile > 0 ? Vector3.Distance(points[i - 1], points[i]) / ribbon.Tile : 0;
+            Edge(i, -1);
         }
 
-        side = Vector3.Normalize(side) / 2;
-        float last = ribbon.Points.Count - 1;
-        Rlgl.Begin(DrawMode.Quads);
-        Edge(from, (end - 1) / last, side);
-        Edge(to, end / last, -side);
         Rlgl.End();
 
-        void Edge(Vector3 point, float along, Vector3 first)
+        void Edge(int index, float first)
         {
-            Vector3 half = first * float.Lerp(ribbon.Width, ribbon.EndWidth, along);
+            Vector3 point = points[index];
+            Vector3 side =
+                Vector3.Cross(points[Math.Min(index + 1, last)] - points[Math.Max(index - 1, 0)], eye - point);
+            float along = (float)index / last;
+            float width = float.Lerp(ribbon.Width, ribbon.EndWidth, along);
+            Vector3 half = side == Vector3.Zero ? side : Vector3.Normalize(side) * (first * width / 2);
             Raylib_cs.Color color = ribbon.Color.Mix(ribbon.EndColor, along).ToRaylib();
             Rlgl.Color4ub(color.R, color.G, color.B, color.A);
+            Rlgl.TexCoord2f(tiles, (1 - first) / 2);
             Rlgl.Vertex3f(point.X + half.X, point.Y + half.Y, point.Z + half.Z);
+            Rlgl.TexCoord2f(tiles, (1 + first) / 2);
             Rlgl.Vertex3f(point.X - half.X, point.Y - half.Y, point.Z - half.Z);
         }
     }
@@ -128,7 +155,7 @@ internal sealed class AirEffects
             return (Texture2D)known;
         }
 
-        Texture2D texture = GpuResources.Upload(picture);
+        Texture2D texture = GpuResources.Upload(picture, repeat: true);
         _textures.Add(picture, texture);
         return texture;
     }

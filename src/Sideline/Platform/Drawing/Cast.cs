@@ -43,6 +43,20 @@ internal sealed class Cast
         }
     }
 
+    /// <summary>The body of a figure of this frame; none for one that is not shown.</summary>
+    public FigureBody? ShownBodyOf(Figure figure)
+    {
+        foreach ((Figure shown, FigureBody body) in Shown)
+        {
+            if (shown == figure)
+            {
+                return body;
+            }
+        }
+
+        return null;
+    }
+
     /// <summary>Lets go of every body.</summary>
     public void Clear()
     {

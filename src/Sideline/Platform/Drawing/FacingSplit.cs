@@ -22,6 +22,9 @@ internal sealed class FacingSplit(MeshData mesh)
     /// <summary>For every part, the triangles that face the camera.</summary>
     public IndexRange[] Seen { get; } = new IndexRange[FigureLook.MaxParts];
 
+    /// <summary>The triangles of all parts that face the camera.</summary>
+    public IndexRange AllSeen { get; private set; }
+
     /// <summary>The triangles that face the lamp.</summary>
     public IndexRange Lit { get; private set; }
 
@@ -60,6 +63,7 @@ internal sealed class FacingSplit(MeshData mesh)
             }
             Seen[section.Part] = new IndexRange(firstSeen, seen - firstSeen);
         }
+        AllSeen = new IndexRange(0, seen);
         Lit = new IndexRange(_triangles.Length, lit - _triangles.Length);
     }
 

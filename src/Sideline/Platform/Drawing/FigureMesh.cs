@@ -59,6 +59,7 @@ internal sealed unsafe class FigureMesh : IDisposable
     }
 
     internal IndexRange[] Seen => _facing.Seen;
+    internal IndexRange AllSeen => _facing.AllSeen;
     internal IndexRange Lit => _facing.Lit;
 
     /// <summary>Where the shadow falls on a floor at height 0.</summary>

@@ -14,6 +14,9 @@ internal sealed unsafe class ShaderProgram
     private readonly int _palette;
     private readonly int _sleeve;
     private readonly int _tint;
+    private readonly int _grey;
+    private readonly int _edge;
+    private readonly int _shift;
     private readonly int _area;
     private readonly int _height;
     private readonly int _wholeFloor;
@@ -26,6 +29,9 @@ internal sealed unsafe class ShaderProgram
         _palette = Find("palette");
         _sleeve = Find("sleeve");
         _tint = Find("tint");
+        _grey = Find("grey");
+        _edge = Find("edge");
+        _shift = Find("shift");
         _area = Find("area");
         _height = Find("height");
         _wholeFloor = Find("wholeFloor");
@@ -68,7 +74,7 @@ internal sealed unsafe class ShaderProgram
         Set(_eye, eye);
     }
 
-    public void SetLook(FigureLook look, Color tint)
+    public void SetLook(FigureLook look, Color tint, float grey = 0)
     {
         fixed (Vector3* colours = look.Palette)
         {
@@ -77,8 +83,15 @@ internal sealed unsafe class ShaderProgram
 
         Vector2 covered = look.Sleeve;
         Rlgl.SetUniform(_sleeve, &covered, (int)ShaderUniformDataType.Vec2, 1);
-        Vector4 laidOver = new(tint.Red, tint.Green, tint.Blue, tint.Alpha);
-        Rlgl.SetUniform(_tint, &laidOver, (int)ShaderUniformDataType.Vec4, 1);
+        Rlgl.SetUniform(_grey, &grey, (int)ShaderUniformDataType.Float, 1);
+        Set(_tint, tint);
+    }
+
+    public void SetGhost(Color within, Color edge, Vector3 shift)
+    {
+        Set(_tint, within);
+        Set(_edge, edge);
+        Set(_shift, shift);
     }
 
     public void SetFloor(FloorArea area, float height, Vector3 wholeFloor)
@@ -97,6 +110,12 @@ internal sealed unsafe class ShaderProgram
 
     private static void Set(int location, Vector3 value) =>
         Rlgl.SetUniform(location, &value, (int)ShaderUniformDataType.Vec3, 1);
+
+    private static void Set(int location, Color color)
+    {
+        Vector4 value = new(color.Red, color.Green, color.Blue, color.Alpha);
+        Rlgl.SetUniform(location, &value, (int)ShaderUniformDataType.Vec4, 1);
+    }
 
     private int Find(string name) => Raylib.GetShaderLocation(_shader, name);
 }

@@ -10,6 +10,7 @@ internal sealed class Surroundings
     private readonly Dictionary<Picture, Texture2D> _textures = [];
     private readonly List<Mesh> _meshes = [];
     private PaintedFloor? _knownFloor;
+    private IReadOnlyList<Picture?>? _knownLight;
 
     public readonly record struct Part(Mesh Mesh, uint Texture);
 
@@ -30,7 +31,7 @@ internal sealed class Surroundings
     public bool Follow(Drawables drawables)
     {
         PaintedFloor? floor = drawables.Floors.Count > 0 ? drawables.Floors[^1] : null;
-        if (ReferenceEquals(floor, _knownFloor) && IsKnown(drawables.Scenery))
+        if (ReferenceEquals(floor, _knownFloor) && _knownLight == drawables.LightMaps && IsKnown(drawables.Scenery))
         {
             return false;
         }
@@ -41,12 +42,13 @@ internal sealed class Surroundings
         {
             if (scenery.Mesh is { } mesh)
             {
-                Add(scenery, mesh);
+                Add(scenery, LightMap.Apply(scenery, mesh, drawables.LightMaps));
             }
         }
 
         Cards.Sort((a, b) => b.Depth.CompareTo(a.Depth));
         _knownFloor = floor;
+        _knownLight = drawables.LightMaps;
         Floor = floor?.Picture is { } picture ? new Floor(picture, floor.Corner, floor.Extent) : null;
         return true;
     }

@@ -32,6 +32,7 @@ internal sealed partial class ToonRenderer
     private readonly FinishingPass _finish = new();
     private readonly FloorEffects _effects = new();
     private readonly AirEffects _air = new();
+    private readonly Ghosts _ghosts = new();
     private readonly Cast _cast = new();
     private readonly Surroundings _surroundings = new();
     private RenderTexture2D _canvas;
@@ -219,7 +220,7 @@ internal sealed partial class ToonRenderer
                 IndexRange seen = body.Mesh.Seen[part];
                 if (seen.Count > 0)
                 {
-                    _figureParts[part].SetLook(body.Look, figure.Tint);
+                    _figureParts[part].SetLook(body.Look, figure.Tint, figure.Grey);
                     ShaderProgram.BindTexture(body.Decals);
                     body.Mesh.DrawSurface(seen);
                 }
@@ -261,11 +262,14 @@ internal sealed partial class ToonRenderer
         BeginBlendMode(BlendMode.Alpha);
         _effects.DrawOnFloor(_cast.Shown, drawables.Patches, drawables.Rings);
         PrimitiveDrawing.Draw(drawables.Primitives);
+        Rlgl.DrawRenderBatchActive();
+        _ghosts.Draw(drawables.Afterimages, _cast, Viewpoint.Of(eye), _lamp, viewProjection);
         _air.DrawRibbons(drawables.Ribbons, eye);
         _air.DrawBillboards(drawables.Billboards, eye, wantsLight: false);
+        _air.DrawParticles(drawables.Particles, eye, wantsLight: false);
         BeginBlendMode(BlendMode.Additive);
         _air.DrawBillboards(drawables.Billboards, eye, wantsLight: true);
-        _air.DrawParticles(drawables.Particles, eye);
+        _air.DrawParticles(drawables.Particles, eye, wantsLight: true);
         _effects.DrawLight(drawables.Glows, camera);
         EndBlendMode();
         Rlgl.EnableDepthMask();

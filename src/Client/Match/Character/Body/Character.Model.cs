@@ -12,6 +12,9 @@ public sealed partial class Character
 
     public readonly List<AccessoryItem> m_accessoryItemList = [];
 
+    /// <summary>What is seen of the accessories.</summary>
+    public readonly List<Figure> Acc_MeshRenderer = [];
+
     /// <summary>Objects by which scripts find what a player wears.</summary>
     public readonly Dictionary<int, SceneObject> Acc_obj = [];
 
@@ -106,11 +109,12 @@ public sealed partial class Character
     private void Dress(uint[]? accessories)
     {
         m_accessoryItemList.Clear();
+        Acc_MeshRenderer.Clear();
         foreach (uint id in accessories ?? [])
         {
             if (AccessoryItemModelDataTable.Find_id((int)id) is not { } row
                 || AssetBundleLoader.LoadPrefab(row.prefabname) is not { } template
-                || model.OrNull()?.Find(row.bonename) is not { } bone)
+                || model.OrNull()?.FindBelow(row.bonename) is not { } bone)
             {
                 continue;
             }
@@ -119,6 +123,7 @@ public sealed partial class Character
             accessory.Initialize((int)id, characterid);
             accessory.Attach(bone.Transform);
             m_accessoryItemList.Add(accessory);
+            accessory.Object.GetAllInChildren(Acc_MeshRenderer, inactiveToo: true);
         }
     }
 }

@@ -35,9 +35,10 @@ public sealed partial class CharacterManager
     public void ApplyShader(Character character, Material? shader)
     {
         character.shader ??= shader;
-        if (character.skinnedMeshRenderer != null)
+        Finish(character.skinnedMeshRenderer, shader);
+        foreach (Figure accessory in character.Acc_MeshRenderer)
         {
-            character.skinnedMeshRenderer!.Tint = shader?.Tint ?? default;
+            Finish(accessory, shader);
         }
     }
 
@@ -60,6 +61,12 @@ public sealed partial class CharacterManager
         {
             character.SetOverlay(finish, isAssign);
         }
+    }
+
+    private static void Finish(Figure? figure, Material? shader)
+    {
+        figure.OrNull()?.Tint = shader?.Tint ?? default;
+        figure.OrNull()?.Grey = shader?.Grey ?? 0;
     }
 
     private static void AddGhosts(List<Character> characters, Material? finish)

@@ -16,5 +16,9 @@ public sealed partial class CharacterManager
         }
     }
 
-    protected override void OnFrame() => Show_VimorManual_Floormarking();
+    protected override void OnFrame()
+    {
+        ShowBadWifi();
+        Show_VimorManual_Floormarking();
+    }
 }

@@ -18,4 +18,62 @@ public sealed partial class CharacterManager
         bool isOpponent = Character.user.OrNull() is { } user && character.team != user.team;
         ApplyShader(character, isOpponent && GlobalConfigureManager.SET_OPPONENT_GRAY ? grayScale : defaultShader);
     }
+
+    /// <summary>Gives players' bodies their colours back; what they wear stays as it is.</summary>
+    public void ApplyDefaultShader(List<Character> characters)
+    {
+        foreach (Character character in characters)
+        {
+            Finish(character.skinnedMeshRenderer, defaultShader);
+        }
+    }
+
+    /// <summary>Greys everybody but the player whom a highlight is about.</summary>
+    public void SetCharacterColorForHighlight(Character? highlightCharacter)
+    {
+        foreach (Character character in allCharacters)
+        {
+            character.StopShaderCoroutine();
+            ApplyShader(character, character == highlightCharacter ? defaultShader : grayScale);
+        }
+    }
+
+    public void HideCharacterAccessories(bool hide)
+    {
+        foreach (Character character in allCharacters)
+        {
+            character.HideAccessories(hide);
+        }
+    }
+
+    /// <summary>Shows over the user's player that the server answers slowly.</summary>
+    public void ShowBadWifi()
+    {
+        const string Sign = "fx_bad_wifi";
+        if (GameModeHelper.singlePlay)
+        {
+            return;
+        }
+
+        bool isObserver = GameManager.Current.m_bMyObserverMode;
+        bool isSlow = !isObserver && Messenger.m_fLatency > MINIMUM_LATENCY;
+        foreach (Character character in allCharacters)
+        {
+            bool isComputer = character.charType == CharacterType.AI_ORIGINAL;
+            if (!isObserver && !isComputer && character != Character.user)
+            {
+                continue;
+            }
+
+            bool isShown = character.effect.IsPlaying(Sign);
+            if (isShown && !isSlow)
+            {
+                character.effect.Stop(Sign);
+            }
+            else if (isSlow && !isShown && !isComputer && !ReplayManager.skipCharacterEffect)
+            {
+                character.effect.Play(Sign);
+            }
+        }
+    }
 }
