@@ -23,4 +23,22 @@ public sealed class ParticleTests
         Assert.InRange(trail.Points.Count, 6, 7);
         Assert.Equal(60, trail.Points[^1].X);
     }
+
+    [Fact]
+    public void A_system_plays_with_those_below_it_until_its_last_particle_has_died()
+    {
+        using Engine engine = new();
+        ParticleSystem flash = new SceneObject("Flash").Add<ParticleSystem>(added => added.Burst = 0);
+        ParticleSystem tail = new SceneObject("Tail", flash.Object).Add<ParticleSystem>(
+            added => (added.Burst, added.Loops, added.RatePerMetre, added.Life) = (0, true, 4, 0.25f));
+        flash.Play();
+        flash.Transform.Position += Vector3.UnitX;
+        engine.Step(0.1);
+        flash.Stop();
+        engine.Step(0.1);
+        Assert.Equal((4, true), (tail.Count, tail.IsPlaying));
+        engine.Step(0.1);
+        engine.Step(0.1);
+        Assert.False(tail.IsPlaying);
+    }
 }

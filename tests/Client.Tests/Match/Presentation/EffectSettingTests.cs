@@ -1,0 +1,28 @@
+using Zanra;
+
+/// <summary>Effects are only seen.</summary>
+public sealed class EffectSettingTests
+{
+    [Fact]
+    public void A_match_is_the_same_with_all_effects_and_with_none()
+    {
+        (ulong Fingerprint, int MostParticles) all = Play(setting: 1);
+        (ulong Fingerprint, int MostParticles) none = Play(setting: 3);
+        Assert.Equal(all.Fingerprint, none.Fingerprint);
+        Assert.True(all.MostParticles > none.MostParticles);
+    }
+
+    private static (ulong Fingerprint, int MostParticles) Play(int setting)
+    {
+        using HeadlessMatch match = new(
+            mode: QuickStart.GameMode._3v3, lobby: _ => GlobalConfigureManager.IN_GAME_EFFECT = setting);
+        int most = 0;
+        for (int step = 0; step < 600; step++)
+        {
+            match.Play(0.1);
+            most = Math.Max(most, match.Engine.Drawables.Particles.Sum(system => system.Count));
+        }
+
+        return (match.Fingerprint(), most);
+    }
+}
