@@ -18,6 +18,7 @@ event 0.32 cancel
 event 1.12 rim_out
 effect 1.12 dunkTwohand
 event 1.12 ball_out
+event 1.12 nomark_effect
 event 1.36 land
 at 0.00 hips 0 .86 0     lean 24    ball .16 1.06 .40   look 0 2.0 2.4
 at 0.14 hips 0 1.00 .02  lean 12    ball .10 1.30 .46

@@ -20,6 +20,7 @@ carry S 0.72 0.94
 carry R 0.94 1.18
 event 0.84 jump
 event 1.18 ball_out
+event 1.18 nomark_effect
 event 1.62 rim_out
 event 1.60 land
 sound 0.20 squeak

@@ -20,6 +20,7 @@ carry S 0.00 0.48
 carry R 0.48 0.94
 event 0.46 jump
 event 0.94 ball_out
+event 0.94 nomark_effect
 event 1.32 land
 event 1.68 rim_out
 at 0.20 rfoot .10 .10 -.32 40

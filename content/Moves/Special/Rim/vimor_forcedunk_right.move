@@ -5,6 +5,7 @@ event 0.40 cancel
 event 0.50 jump
 event 0.90 rim_out
 event 0.90 ball_out
+event 0.90 nomark_effect
 event 1.00 fx_ghost_off
 event 1.84 land
 at 0.48 tilt 0 0

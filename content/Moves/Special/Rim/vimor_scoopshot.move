@@ -19,6 +19,7 @@ carry S 0.00 0.48
 carry R 0.48 1.02
 event 0.46 jump
 event 1.02 ball_out
+event 1.02 nomark_effect
 event 1.36 land
 at 0.20 rfoot .10 .10 -.32 40
 at 0.68 rfoot .16 .50 -.36 56  lfoot -.14 .48 -.42 60

@@ -12,6 +12,7 @@ event 0.46 jump
 event 0.56 cancel
 event 0.90 rim_out
 event 0.90 ball_out
+event 0.90 nomark_effect
 event 1.30 land
 at 0.42 tilt 0 0
 at 0.68 tilt 0 -42

@@ -10,6 +10,7 @@ at 1.80 root 1.46 -1.06 0
 event 0.70 cancel
 event 0.76 jump
 event 1.04 ball_out
+event 1.04 nomark_effect
 event 1.34 land
 at 0.06 tilt 0 0
 at 0.32 tilt 10 -20

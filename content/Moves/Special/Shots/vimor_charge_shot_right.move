@@ -18,5 +18,6 @@ event 0.40 ankleBreakDisabled
 event 0.74 cancel
 event 0.76 jump
 event 1.05 ball_out
+event 1.05 nomark_effect
 event 1.42 land
 event 1.60 chargeui_off

@@ -10,6 +10,7 @@ carry S 0.00 1.05
 event 0.74 cancel
 event 0.76 jump
 event 1.05 ball_out
+event 1.05 nomark_effect
 event 1.42 land
 event 1.60 chargeui_off
 at 0.00 hips 0 .90 -.02     lean 12        ball .08 1.12 .34  look 0 2.9 5

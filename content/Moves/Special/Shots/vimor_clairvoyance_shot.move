@@ -10,6 +10,7 @@ carry S 0.00 0.94
 event 0.44 cancel
 event 0.46 jump
 event 0.94 ball_out
+event 0.94 nomark_effect
 event 1.44 land
 at 0.00 hips 0 .93 -.02  lean 12   ball .08 1.12 .34  look 0 2.9 5
 at 0.26 hips 0 .74 -.08  lean 24   ball .12 1.02 .34  look 0 2.9 5

@@ -11,6 +11,7 @@ at 1.80 root .10 1.16 0
 event 0.70 cancel
 event 0.76 jump
 event 1.04 ball_out
+event 1.04 nomark_effect
 event 1.34 land
 at 0.00 ball .14 1.02 .34
 at 0.30 ball -.14 1.56 .40

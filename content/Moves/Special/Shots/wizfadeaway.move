@@ -4,6 +4,7 @@ event 0.06 collisionmark
 event 0.44 cancel
 event 0.46 jump
 event 0.74 ball_out
+event 0.74 nomark_effect
 event 1.04 land
 at 0.42 tilt 0 0
 at 0.76 tilt -22 10

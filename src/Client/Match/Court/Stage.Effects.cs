@@ -97,6 +97,9 @@ public sealed partial class Stage
         {
             (effect.Object.Parent ?? effect.Object).Active = true;
             effect.Object.Active = true;
+
+            // A special dunk asks for its effect twice: as a basket and as a dunk.
+            effect.Clear();
             effect.Play();
         }
     }

@@ -193,7 +193,7 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
         Preferences.Current.Set(PLAYERPREFS_SET_MARK_UI, isOn ? 1 : 0);
     });
 
-    /// <summary>Does nothing: no player wears anything that could be hidden.</summary>
+    /// <summary>Does nothing: no roster gives a player anything to wear.</summary>
     public void OnHideAccessoryToggled(bool isOn)
     {
     }

@@ -6,10 +6,11 @@ using ID = Zanra.CharacterBehaviour.ID;
 /// <summary>What is shown on players, on the ball and at the ring of a running match.</summary>
 public sealed class EffectTests : IDisposable
 {
-    private readonly HeadlessMatch _match = new(roster: roster => roster.charInfos[0].accessory_list.AddRange([1u, 2u, 99u]));
+    private readonly HeadlessMatch _match = new();
 
     public EffectTests()
     {
+        Character.ApplyModelToCharacter(User, HeadlessMatch.Players[1], [1, 2, 99]);
         _match.SkipOpening();
         _match.Bench(_match.Opponent, 6, 3);
         _match.Begin(User);
@@ -24,7 +25,8 @@ public sealed class EffectTests : IDisposable
     {
         string[] lasting =
         [
-            "fx_bad_wifi", "fx_ball_", "fx_item_", "fx_vimor_rage", "fx_vimor_guard", "uiState_vimor_charge_shot_",
+            "fx_bad_wifi", "fx_ball_", "fx_item_", "fx_vimor_rage", "fx_vimor_guard", "fx_vimor_trail",
+            "uiState_vimor_charge_shot_",
         ];
         List<SceneObject> played =
         [
@@ -107,7 +109,8 @@ public sealed class EffectTests : IDisposable
     {
         User.state.category = category;
         BallEffects.PlayCommonFX(
-            new BallState { behaviour = BallBehaviour.ID.PHYSICS, charBehaviour = action, charID = User.charID }, out _);
+            new BallState { behaviour = BallBehaviour.ID.PHYSICS, charBehaviour = action, charID = User.charID },
+            out _);
         Assert.Equal(name, BallEffects.currentItem is { Active: true } shown ? shown.Name : null);
     }
 
