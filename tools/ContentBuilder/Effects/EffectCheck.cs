@@ -62,7 +62,7 @@ internal sealed partial class EffectCheck(IEnumerable<string> texts) : IProducer
             effects.Add(name);
             if (ObjectName().Match(Encoding.UTF8.GetString(file.Bytes)).Groups["name"].Value != name)
             {
-                yield return new Mistake(file.Path, 1, 1, $"An effect is found by its first object: call it \"{name}\".");
+                yield return new Mistake(file.Path, 1, 1, $"The first object names the effect: call it \"{name}\".");
             }
         }
 
@@ -77,7 +77,7 @@ internal sealed partial class EffectCheck(IEnumerable<string> texts) : IProducer
         IEnumerable<string> events = moves.Where(line => line.Key == "event").Select(line => line.Word(2));
         foreach (string name in rows.Union(_named.Except(events)).Except(effects))
         {
-            yield return new Mistake(Table, 1, 1, Missing(name));
+            yield return new Mistake(Table, 1, 1, $"{Missing(name)} This table or the code names it.");
         }
 
         string Missing(string name)
