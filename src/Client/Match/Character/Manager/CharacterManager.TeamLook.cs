@@ -60,7 +60,7 @@ public sealed partial class CharacterManager
         foreach (Character character in allCharacters)
         {
             bool isComputer = character.charType == CharacterType.AI_ORIGINAL;
-            if (!isObserver && !isComputer && character != Character.user)
+            if (character.effect.OrNull() is null || (!isObserver && !isComputer && character != Character.user))
             {
                 continue;
             }
