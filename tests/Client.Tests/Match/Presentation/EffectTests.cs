@@ -10,7 +10,7 @@ public sealed class EffectTests : IDisposable
 
     public EffectTests()
     {
-        Character.ApplyModelToCharacter(User, HeadlessMatch.Players[1], [1, 2, 99]);
+        Character.ApplyModelToCharacter(User, _match.Opponent.modelIndex, [1, 2, 99]);
         _match.SkipOpening();
         _match.Bench(_match.Opponent, 6, 3);
         _match.Begin(User);
