@@ -12,6 +12,9 @@ public sealed partial class LobbyRoadTests
         Peer bob = _game.Server.Join("Bob");
         string room = Meet("One", 1, bob);
         _player.Click("Cells/Cell2");
+
+        // That one is not his, and no other toast shows while he is told so.
+        _game.Game.Play(1.5);
         _player.Click("Cells/Cell0");
         _player.WaitFor(() => Models("Own").SequenceEqual([2u]));
         Assert.Equal(2, bob.Await(PushKey.SelectPlayer1v1).Items("player_list")[0].Number("playerid"));
