@@ -1,6 +1,8 @@
+using System.Text;
 using Ko;
 using Sideline;
 using Sideline.Platform;
+using Zanra.Serving;
 
 const string Title = "Street Court";
 GameProcess? game = null;
@@ -25,9 +27,17 @@ try
         return 0;
     }
 
-    hasPlayer = !options.IsTrial;
+    hasPlayer = !options.IsTrial && options.Room is null;
     printed = options.Printed;
     Log.Info($"The seed is {options.Seed}.");
+    if (options.Room is { } room)
+    {
+        using (game = new GameProcess(options.Seed))
+        {
+            return Serve(game, room) is { } reason ? Fail(reason) : 0;
+        }
+    }
+
     using (game = new GameProcess(options.Seed, options.DataFolder ?? (options.IsTrial ? null : Folders.OfPlayer())))
     {
         GameProcess.ChosenLanguage = options.Language;
@@ -40,7 +50,15 @@ try
 
         DeviceCalls.StartWith(options.Link);
         SchemeMgr.OnRuntimeMethodLoad();
-        Scene.Load(scene);
+        if (options.Ticket is { } ticket)
+        {
+            RoomHandOff.Join(RoomFile.Read(File.ReadAllText(ticket)));
+        }
+        else
+        {
+            Scene.Load(scene);
+        }
+
         Play(game, options);
     }
 
@@ -84,11 +102,30 @@ static string? FindScene(GameProcess game, string name)
     return scene;
 }
 
+// Runs the one match of a room, and answers why it has no result, if it has none.
+static string? Serve(GameProcess game, string path)
+{
+    RoomFile room = RoomFile.Read(File.ReadAllText(path));
+    File.Delete(RoomFile.ResultPath(path));
+    ResultFile? result = null;
+    ServedMatch match = ServedMatch.Begin(room);
+    match.Opened += port => Console.WriteLine(room.ReadyLine(port));
+    match.Ended += ended =>
+    {
+        SafeFile.Write(RoomFile.ResultPath(path), Encoding.UTF8.GetBytes(ended.Write()));
+        result = ended;
+    };
+    game.PlayByWallClock(double.PositiveInfinity);
+    return result is not null ? null : game.Failure ?? match.Failure ?? "The match has no result.";
+}
+
 static void Play(GameProcess game, Options options)
 {
+    // A served match waits for nobody, so a trial cannot hurry through it.
+    Action<double> playFor = options.Ticket is null ? game.Play : game.PlayByWallClock;
     if (options.HeadlessSeconds is { } seconds)
     {
-        game.Play(seconds);
+        playFor(seconds);
         return;
     }
 
@@ -103,7 +140,7 @@ static void Play(GameProcess game, Options options)
 
     foreach ((string file, double second) in options.Pictures.OrderBy(picture => picture.Second))
     {
-        game.Play(second - game.Engine.Clock.Real);
+        playFor(second - game.Engine.Clock.Real);
         if (game.Failure is null)
         {
             window.TakePicture(file);

@@ -100,6 +100,24 @@ public sealed class GameProcess : IDisposable
         }
     }
 
+    /// <summary>
+    /// Plays headless frames as fast as time passes for everybody else, for so many seconds or until the game quits.
+    /// </summary>
+    public void PlayByWallClock(double seconds)
+    {
+        const double Frame = 1.0 / 60;
+        const double LongestCatchUp = 0.25;
+        Engine.KeepsToWallClock = false;
+        ThreadSafeStopwatch wall = new();
+        wall.Start();
+        for (double due = 0; wall.ElapsedSeconds < seconds && !Engine.IsQuitting;)
+        {
+            Engine.Step(Frame);
+            due = Math.Max(due + Frame, wall.ElapsedSeconds - LongestCatchUp);
+            Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, due - wall.ElapsedSeconds)));
+        }
+    }
+
     /// <inheritdoc/>
     public void Dispose()
     {

@@ -13,6 +13,8 @@ public sealed class Options
           --scene NAME                  opens that scene: QuickStart is a match at once, "--scene ?" lists all
           --host                        lets others on your network play on your server, and prints its address
           --server HOST[:PORT]          plays on the server of somebody who has started with --host
+          --serve ROOM.json             is the server of that one match, without a window: see docs/network.md
+          --join TICKET.json            goes straight into a match that such a server runs
           --data FOLDER                 keeps settings, replays and your own server's accounts there
           --link URL                    starts as if a link had opened the game
           --size 1280x720               the window's size
@@ -40,6 +42,12 @@ public sealed class Options
     /// <summary>Another's back end, or none for the game's own.</summary>
     public BackEndAddress? Server { get; private set; }
 
+    /// <summary>The file of the match that this process is to serve, or none.</summary>
+    public string? Room { get; private set; }
+
+    /// <summary>The file that lets the player into a served match, or none.</summary>
+    public string? Ticket { get; private set; }
+
     /// <summary>Where the game keeps what it writes, or none for the usual place.</summary>
     public string? DataFolder { get; private set; }
 
@@ -58,7 +66,7 @@ public sealed class Options
     /// <summary>
     /// What chance begins with: unless it is given, always the same for a trial and a fresh one for a player.
     /// </summary>
-    public ulong Seed => _seed ??= IsTrial ? 1 : (ulong)RandomNumberGenerator.GetInt32(int.MaxValue);
+    public ulong Seed => _seed ??= IsTrial && Ticket is null ? 1 : (ulong)RandomNumberGenerator.GetInt32(int.MaxValue);
 
     /// <summary>The least that a line of the log must be to be printed.</summary>
     public LogLevel Printed => _isVerbose ? LogLevel.Info : IsTrial ? LogLevel.Warning : LogLevel.Error;
@@ -101,6 +109,11 @@ public sealed class Options
                 "--host runs a server of your own, so it cannot go with --server: leave one out.");
         }
 
+        if (options.Room is not null && (options.Ticket is not null || options.IsHost || options.IsTrial))
+        {
+            throw new FormatException("--serve plays nothing itself: it goes only with --seed and --verbose.");
+        }
+
         return options;
     }
 
@@ -123,6 +136,12 @@ public sealed class Options
             case "--server":
                 Server = BackEndAddress.Read(Next(option, words))
                     ?? throw Wrong(option, "an address such as 192.168.1.7");
+                break;
+            case "--serve":
+                Room = Path.GetFullPath(Next(option, words));
+                break;
+            case "--join":
+                Ticket = Path.GetFullPath(Next(option, words));
                 break;
             case "--data":
                 DataFolder = Path.GetFullPath(Next(option, words));

@@ -1,8 +1,5 @@
 public sealed partial class QuickStart
 {
-    /// <summary>The computer's habits, which in any other match come from the back end.</summary>
-    private const string Habits = "ai_weights";
-
     private const int Hardness = 1;
 
     /// <summary>
@@ -25,14 +22,5 @@ public sealed partial class QuickStart
         player.skillinfos.AddRange(skills
             .Where(id => SkillTypeByID(id) == Plain && Enum.IsDefined((Zanra.CharacterBehaviour.ID)SkillGroupByID(id)))
             .Select(id => new ZanraLobby2Game.SkillDetailInfo { id = SkillGroupByID(id), level = 1 }));
-    }
-
-    private static void LoadHabits()
-    {
-        if (AIAttributeCSVReader.instance is { aiAttributeList: [] } habits
-            && PublicDataManager.LocalTableData.GetValueOrDefault(Habits) is { } table)
-        {
-            habits.ReadAIAttributeData(table.Text);
-        }
     }
 }

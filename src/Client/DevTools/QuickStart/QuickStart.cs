@@ -76,10 +76,7 @@ public sealed partial class QuickStart : Component
     protected override void OnStart()
     {
         AppFacade.Instance.StartUp();
-        Quorra.GameManager.KeepLobbyFiles();
-        Characters.LoadData();
-        PlayerAttributeDataMgr.instance.LoadPlayerAttribute();
-        LoadHabits();
+        HeroDataManager.LoadWithoutLobby();
 
         // The match finds a player's skills by his name: the account's must be unlike every character's.
         if (UsersDataManager.instance.playUserData is { uid: 0 } nobody)

@@ -112,7 +112,15 @@ public abstract partial class CharacterBehaviour
         NotifyStateChanged(true);
         ShowClip(clip);
         state.targetPosition = GetMoveStopPosition();
+        SendForEcho();
+    }
+
+    /// <summary>Sends the state at once, and asks the match server to send it back.</summary>
+    protected void SendForEcho()
+    {
+        state.awaitsEcho = true;
         character.SendCharacterStateImmediately(state);
+        state.awaitsEcho = false;
     }
 
     /// <summary>

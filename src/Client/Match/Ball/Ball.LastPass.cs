@@ -49,6 +49,13 @@ public sealed partial class Ball
                 ? lastPassStruct.lastCharacterToPass
                 : null;
 
+    /// <summary>Whoever earns an assist if the ball leaves its holder's hands in so many seconds, and scores.</summary>
+    public Character? WhoAssistsIn(float seconds)
+        => lastPassStruct.turn == GameManager.Current.state.turn
+            && Sideline.Time.Real + seconds - lastPassStruct.startTime <= Define.ASSIST_EFFECT_DURATION
+                ? lastPassStruct.lastCharacterToPass
+                : null;
+
     /// <summary>A shot that was called off gives the ball back to its shooter, who has held it all the while.</summary>
     private bool CountsAsOneHold()
         => owner is { } holder

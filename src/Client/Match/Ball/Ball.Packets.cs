@@ -34,6 +34,10 @@ public sealed partial class Ball
         public void Reset() => this = default;
     }
 
+    /// <summary>Whether a shot from where the shooter stands burns.</summary>
+    public static bool IsInRage(Character shooter) => shooter.GetRageShotBuff() is not null
+        && Stage.Current.DistanceToRim(shooter.Transform.Position) < Define.SHOOT_RESTRICTED_DIST_TORIM;
+
     /// <summary>Takes a record from the authority and files it under its time.</summary>
     public void ProcessPacket(BallState pkt)
     {
@@ -110,8 +114,7 @@ public sealed partial class Ball
             return;
         }
 
-        rageShot.IsActivated = Stage.Current.DistanceToRim(shooter.Transform.Position)
-            < Define.SHOOT_RESTRICTED_DIST_TORIM;
+        rageShot.IsActivated = IsInRage(shooter);
         TakeRage(buff);
     }
 
@@ -242,7 +245,7 @@ public sealed partial class Ball
         }
 
         if (pkt.behaviour == BallBehaviour.ID.OWNED && isReceive
-            && Character.GetByID(pkt.passReceiver)?.skill.GetZanraBehaviour<Receive>() is { } receive)
+            && Character.GetByID(pkt.passReceiver)?.currentBehaviour is Receive receive)
         {
             pkt.time = MathF.Min(pkt.time, receive.m_fRealBallInTime);
         }

@@ -118,7 +118,7 @@ public sealed partial class Ball
     }
 
     /// <summary>Puts every record into force whose time has come, one after the other.</summary>
-    private void ApplyDueStates()
+    internal void ApplyDueStates()
     {
         while (nextStates.Count > 0 && nextStates[0].time <= GameTime.local)
         {

@@ -125,6 +125,10 @@ public sealed partial class GameManager
             Message.Channel.hostID = 1;
             manager.mode = MessengerManager.Mode.LOCAL;
         }
+        else if (GameModeHelper.isMatchServer)
+        {
+            manager.mode = MessengerManager.Mode.SERVER;
+        }
         else
         {
             manager.mode = PublicGameData.InGameProtocol == "ENET"
@@ -146,6 +150,13 @@ public sealed partial class GameManager
     private void OnJoinFailed()
     {
         OnGameEnd();
+        if (state.behaviour == GameBehaviour.ID.MatchWaiting)
+        {
+            // A match that was never played has no result to show.
+            UISceneMgr.instance.LoadSceneAsync("gameMain", SceneLoading.LoadingType.FadeInOut);
+            return;
+        }
+
         (GetBehaviour(GameBehaviour.ID.MatchResult) as MatchEndResult)?.ExitToLobby();
     }
 

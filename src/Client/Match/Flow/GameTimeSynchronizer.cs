@@ -63,6 +63,9 @@ public sealed class GameTimeSynchronizer
         sendTime = Time.Real;
     }
 
+    /// <summary>Has the next ping leave at once: the way to the server is a new one.</summary>
+    public void PingSoon() => sendTime = double.NegativeInfinity;
+
     public void ProcessPing(Packet packet)
     {
         if (packet.message is not Ping ping)

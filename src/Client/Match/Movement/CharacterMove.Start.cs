@@ -173,7 +173,7 @@ public sealed partial class CharacterMove
         }
 
         if (character.m_fStartShootingTime > 0f
-            && behaviour != ID.Ceremony
+            && behaviour is not (ID.Ceremony or ID.CharacterMove)
             && character.IsClipPlaying(clip, character.m_fStartShootingTime))
         {
             return true;

@@ -64,7 +64,7 @@ public sealed partial class CharacterSkill : Component
             senderCharID = character.charID,
             behaviour = id,
         };
-        if (GameModeHelper.decides)
+        if (GameModeHelper.singlePlay)
         {
             CharacterManager.Current.HandlePendingBehaviourPacket(character.charID, character.server, packet);
         }

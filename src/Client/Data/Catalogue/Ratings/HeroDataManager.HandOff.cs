@@ -6,6 +6,22 @@ public sealed partial class HeroDataManager
     /// <summary>From this number on a group is a passive and no action.</summary>
     private const uint FirstPassive = 20000;
 
+    /// <summary>The computer's habits, which a lobby gets from the back end.</summary>
+    private const string Habits = "ai_weights";
+
+    /// <summary>Reads all that a match's players are made of, where no lobby has.</summary>
+    public static void LoadWithoutLobby()
+    {
+        Quorra.GameManager.KeepLobbyFiles();
+        CharacterDataManager.instance.LoadData();
+        PlayerAttributeDataMgr.instance.LoadPlayerAttribute();
+        if (AIAttributeCSVReader.instance is { aiAttributeList: [] } habits
+            && PublicDataManager.LocalTableData.GetValueOrDefault(Habits) is { } table)
+        {
+            habits.ReadAIAttributeData(table.Text);
+        }
+    }
+
     /// <summary>
     /// Gives a player the ratings of his level, his skills, and the habits with which the computer plays him.
     /// </summary>

@@ -21,9 +21,7 @@ public abstract class Footwork : CharacterBehaviour
     /// <summary>Fills the gauge as a drive does: a human's, or that of a learned player.</summary>
     protected void RewardDrive()
     {
-        bool isHuman = character == Character.user
-            || (GameModeHelper.isMatchServer && character.charType == CharacterType.USER_REMOTE);
-        if (isHuman || character.IsSelfDeepLearningAI)
+        if (character.earnsGauge)
         {
             skill.vimor.OrNull()?.Restore(Vimor.Action.DriveIn);
         }

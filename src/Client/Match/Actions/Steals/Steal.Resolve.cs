@@ -192,7 +192,7 @@ public partial class Steal
 
     private void FillGauge()
     {
-        if (character == Character.user || character.IsSelfDeepLearningAI)
+        if (character.earnsGauge)
         {
             skill.vimor.OrNull()?.Restore(Vimor.Action.Steal);
         }

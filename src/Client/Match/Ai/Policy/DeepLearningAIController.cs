@@ -74,7 +74,7 @@ public sealed class DeepLearningAIController : Component
     protected override void OnFrame()
     {
         // A player whom the user has taken back keeps this brain for later.
-        if (user == null || !user.isAI)
+        if (user == null || !user.isAI || user.charType == CharacterType.AI_REMOTE)
         {
             return;
         }

@@ -118,7 +118,14 @@ public sealed partial class BTCharacter : Agent
         InitPlayer();
     }
 
-    protected override void OnFrame() => Tick();
+    protected override void OnFrame()
+    {
+        // A match server keeps the agent of a player whose user has come back.
+        if (m_character.charType is not (CharacterType.USER_REMOTE or CharacterType.AI_REMOTE))
+        {
+            Tick();
+        }
+    }
 
     /// <summary>The first call of an action that takes time.</summary>
     private static Status Begin(out bool flag)

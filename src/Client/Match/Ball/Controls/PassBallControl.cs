@@ -194,7 +194,7 @@ public sealed class PassBallControl : BallBehaviour
     {
         bool counts = gameManager.m_bMyObserverMode
             ? Viewer.Watches(passer)
-            : passer == Character.user || passer.IsSelfDeepLearningAI;
+            : passer.earnsGauge;
         if (counts)
         {
             passer.skill.vimor.OrNull()?.Restore(Vimor.Action.Pass);

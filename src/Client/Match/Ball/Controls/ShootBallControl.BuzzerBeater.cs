@@ -11,7 +11,7 @@ public sealed partial class ShootBallControl
     /// <summary>Whether the ball left the hand in time, arrives when time is up, and would turn the match.</summary>
     public bool IsBuzzerBeater()
     {
-        if (!GameModeHelper.decides)
+        if (!GameModeHelper.singlePlay)
         {
             return state.isLongPass;
         }
@@ -25,10 +25,17 @@ public sealed partial class ShootBallControl
             return false;
         }
 
-        string arrival = state.goalIn ? BallAnimation.Event.GoalIn : BallAnimation.Event.RimCollision;
-        return BallAnimation.Find(state.animation)?.FindEvent(arrival) is { } arrives
+        GameAnalyzer scores = gameManager.analyzer;
+        return BeatsBuzzer(state, remaining, scores.currentOurTeamScore - scores.currentOtherTeamScore);
+    }
+
+    /// <summary>Whether a shot that leaves with so many seconds left arrives after them, and would turn a lead.</summary>
+    internal static bool BeatsBuzzer(BallState shot, float remaining, int lead)
+    {
+        string arrival = shot.goalIn ? BallAnimation.Event.GoalIn : BallAnimation.Event.RimCollision;
+        return BallAnimation.Find(shot.animation)?.FindEvent(arrival) is { } arrives
             && remaining - arrives.time <= 0
-            && WouldTurnMatch();
+            && lead <= 0 && lead + (shot.threePoint ? 3 : 2) > 0;
     }
 
     /// <summary>Time runs normally again.</summary>
@@ -38,12 +45,6 @@ public sealed partial class ShootBallControl
         gameManager.manual = false;
         gameManager.isSlowMotionEnabled = false;
         ArcadeTargetInfo.cameraMovement.OrNull()?.StopSlowMotion();
-    }
-
-    private static bool WouldTurnMatch()
-    {
-        int lead = gameManager.analyzer.currentOurTeamScore - gameManager.analyzer.currentOtherTeamScore;
-        return lead <= 0 && lead + (state.threePoint ? 3 : 2) > 0;
     }
 
     private void StartSlowMotion()

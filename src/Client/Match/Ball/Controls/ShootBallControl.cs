@@ -230,7 +230,7 @@ public sealed partial class ShootBallControl : BallBehaviour
     {
         bool counts = gameManager.m_bMyObserverMode
             ? shooter.charID == CharacterManager.Current.m_uObserverTargetID
-            : shooter == Character.user || shooter.IsSelfDeepLearningAI;
+            : shooter.earnsGauge;
         if (counts)
         {
             shooter.skill.vimor.OrNull()?.Restore(state.threePoint ? Vimor.Action.ThreePoints : Vimor.Action.TwoPoints);

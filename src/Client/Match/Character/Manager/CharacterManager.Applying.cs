@@ -188,7 +188,7 @@ public sealed partial class CharacterManager
             record.time = character.state.time;
         }
 
-        bool isReserved = !isServer && CheckReserveState(character, record);
+        bool isReserved = !isServer && !GameModeHelper.isMatchServer && CheckReserveState(character, record);
         character.m_bReCalc |= !isServer;
         if (CheckMovingState(record, character, isReserved))
         {

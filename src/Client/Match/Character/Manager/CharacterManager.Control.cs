@@ -15,7 +15,7 @@ public sealed partial class CharacterManager
             userCharacter = Get(m_uObserverTargetID);
         }
 
-        if (target is null || userCharacter is null)
+        if (target is null || (userCharacter is null && !GameModeHelper.isMatchServer))
         {
             return;
         }

@@ -131,8 +131,8 @@ public sealed partial class CharacterManager
     /// <summary>Ranks the members of each team by position, guards first.</summary>
     public void AssigneHeightIndex()
     {
-        Rank(Character.GetHomeTeam());
-        Rank(Character.GetAwayTeam());
+        Rank(GetAllByTeam(0));
+        Rank(GetAllByTeam(1));
     }
 
     /// <summary>Gives the AI of full teams their places.</summary>

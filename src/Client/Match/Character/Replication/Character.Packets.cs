@@ -276,7 +276,8 @@ public sealed partial class Character
         => (CheckRebound() || state.behaviour == ID.Rebound) && IsClipPlaying(state.motionstate, m_fStartAniTime);
 
     private bool IsShotPlaying()
-        => (m_fStartShootingTime > 0f && IsClipPlaying(state.motionstate, m_fStartShootingTime))
+        => (m_fStartShootingTime > 0f && state.behaviour != ID.CharacterMove
+                && IsClipPlaying(state.motionstate, m_fStartShootingTime))
             || (state.behaviour is ID.Shoot or ID.BackstepJumpShot
                 && IsClipPlaying(state.motionstate, m_fStartAniTime));
 }

@@ -49,7 +49,7 @@ public sealed partial class Character
         }
     }
 
-    private void ApplyReceivedStates()
+    internal void ApplyReceivedStates()
     {
         // Whoever hears of a state may queue another one: it takes its turn in the same walk.
         for (int i = 0; i < receivedStates.Count; i++)

@@ -56,7 +56,7 @@ public sealed partial class SingleplayServer : Component
 
     protected override void OnStart() => Run(AnnounceRoster());
 
-    private static CharacterInfo Announce(ZanraLobby2Game.CharacterInfo player, uint charID)
+    internal static CharacterInfo Announce(ZanraLobby2Game.CharacterInfo player, uint charID)
     {
         CharacterInfo info = new()
         {

@@ -40,8 +40,7 @@ public sealed class AttackReady : GameBehaviour
     /// <summary>Orders both teams, lets the next attacker start and puts everybody in his place.</summary>
     public void ResetCharacters()
     {
-        List<MatchSetting> settings = MatchSettings.Instance.listMatchSetting;
-        if (settings.Count == 0)
+        if (MatchSettings.Instance.listMatchSetting.Count == 0)
         {
             return;
         }
@@ -51,8 +50,7 @@ public sealed class AttackReady : GameBehaviour
         attackers.Sort(compare);
         defenders.Sort(compare);
         PositionRotate(attackers, defenders, attackers.Count);
-        int mode = (int)ZanraLobby2Game.Instance.gameMode;
-        MatchSetting? places = GameModeHelper.decides && mode >= 0 && mode < settings.Count ? settings[mode] : null;
+        MatchSetting? places = GameModeHelper.decides ? MatchSettings.Instance.Current : null;
         for (int i = 0; i < Math.Min(MostPlaces, attackers.Count); i++)
         {
             Character attacker = attackers[i];
@@ -184,7 +182,7 @@ public sealed class AttackReady : GameBehaviour
         HostController.Instance!.host!.ResetBallPosition(attacker.position);
         ball.SendOwnBallRequest(attacker.charID, GameTime.local, CharacterBehaviour.ID.Keep);
         attacker.GetZanraBehaviour<Keep>(CharacterBehaviour.ID.Keep)?.StartKeep(true);
-        if (place is { } there && attacker.server)
+        if (place is { } there && !attacker.manual)
         {
             attacker.input.cross = false;
             attacker.input.move = Vector3.Zero;

@@ -80,9 +80,15 @@ public sealed class GoalIn : GameBehaviour
             return;
         }
 
+        if (GameModeHelper.isMatchServer)
+        {
+            // Both teams are a user's here.
+            scoreDifference = state.scores[scorer.opponentTeam] - state.scores[scorer.team];
+        }
+
         int receivingTeam = gameManager.m_bMyObserverMode
             ? CharacterManager.Current.m_nObserverTargetTeam
-            : Character.user.OrNull()?.team ?? scorer.team;
+            : Character.user.OrNull()?.team ?? (GameModeHelper.isMatchServer ? scorer.opponentTeam : scorer.team);
         if (scorer.team == receivingTeam)
         {
             return;

@@ -28,12 +28,10 @@ public sealed class Jumpball : GameBehaviour
             TakeOverFirst(Character.user.OrNull()?.team == 1 ? team1 : team0);
         }
 
-        int mode = (int)ZanraLobby2Game.Instance.gameMode;
-        List<MatchSetting> settings = MatchSettings.Instance.listMatchSetting;
-        if (GameModeHelper.decides && mode >= 0 && mode < settings.Count)
+        if (GameModeHelper.decides && MatchSettings.Instance.Current is { } places)
         {
-            Place(team0, settings[mode].listPosition_JumpBall_Team1);
-            Place(team1, settings[mode].listPosition_JumpBall_Team2);
+            Place(team0, places.listPosition_JumpBall_Team1);
+            Place(team1, places.listPosition_JumpBall_Team2);
         }
     }
 

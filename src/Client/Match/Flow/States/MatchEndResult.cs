@@ -21,6 +21,7 @@ public sealed class MatchEndResult : GameBehaviour
         ShowResultOnPlayers();
         if (gameManager.m_bMyObserverMode && watched is null)
         {
+            Run(Exit());
             yield break;
         }
 

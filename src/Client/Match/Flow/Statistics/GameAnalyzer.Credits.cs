@@ -70,7 +70,7 @@ public sealed partial class GameAnalyzer
             result.assist++;
         }
 
-        if (Character.IsUserCharacter(assistant))
+        if (assistant.earnsGauge && !assistant.IsSelfDeepLearningAI)
         {
             assistant.skill.OrNull()?.vimor.OrNull()?.Restore(Vimor.Action.Assist);
             Manager.OnScoreChanged();
@@ -260,7 +260,7 @@ public sealed partial class GameAnalyzer
         if (ballState.charBehaviour is ID.Pickup or ID.Divingcatch or ID.DivingSmash)
         {
             result.loose += Counted;
-            if (character != null && (Character.IsUserCharacter(character) || character.IsSelfDeepLearningAI))
+            if (character != null && character.earnsGauge)
             {
                 character.skill.OrNull()?.vimor.OrNull()?.Restore(Vimor.Action.LooseBall);
                 Manager.OnScoreChanged();

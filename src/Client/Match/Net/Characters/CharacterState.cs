@@ -144,4 +144,7 @@ public sealed partial class CharacterState : Message
 
     /// <summary>A copy of the character goes to <see cref="ServerDestPos"/> first.</summary>
     [Optional(124)] public partial bool forcedTracing { get; set; }
+
+    /// <summary>The sender shows nothing of the action until the match server has sent this record back.</summary>
+    [Optional(125)] public partial bool awaitsEcho { get; set; }
 }

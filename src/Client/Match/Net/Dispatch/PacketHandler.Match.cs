@@ -21,6 +21,8 @@ public sealed partial class PacketHandler
             return;
         }
 
+        // Who has been given the ball in the same breath is to stand there with it.
+        Ball.Instance?.ApplyDueStates();
         foreach (CharacterResetCmd reset in command.charResetList)
         {
             if (reset.pos != null && Character.GetByID(reset.charID) is { } character)

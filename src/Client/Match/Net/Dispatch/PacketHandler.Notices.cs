@@ -44,9 +44,11 @@ public sealed partial class PacketHandler
     }
 
     /// <summary>The server starts these two cooldowns alone; all others are the client's own.</summary>
+    public static bool IsStartedByServer(int cooldownIndex) => cooldownIndex is 16 or 19;
+
     public void ProcessCooldownStartNotice(Packet packet)
     {
-        if (packet.message is CooldownStartNotice { cooldownIndex: 16 or 19 } notice
+        if (packet.message is CooldownStartNotice notice && IsStartedByServer(notice.cooldownIndex)
             && Character.GetByID(notice.charID) is { } character)
         {
             character.skill.OrNull()?.cooldownTime.OrNull()?.ActivateByServer(

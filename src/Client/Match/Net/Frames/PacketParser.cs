@@ -1,5 +1,4 @@
 using System.Buffers.Binary;
-using System.Text;
 
 namespace Zanra.Network;
 
@@ -11,6 +10,10 @@ public sealed class PacketParser
     private byte[] remain = new byte[PacketReader.MAX_BUFFER_SIZE];
     private int _pending;
     private bool rawDecode = true;
+    private volatile bool _isRefused;
+
+    /// <summary>The server has answered the login with a refusal.</summary>
+    public bool isRefused => _isRefused;
 
     /// <summary>
     /// Takes newly read bytes and hands over the frames that they complete. A frame whose body can't be read is passed
@@ -45,9 +48,10 @@ public sealed class PacketParser
         return makesSense;
     }
 
-    private static void TakeLoginAnswer(ReadOnlySpan<byte> text)
+    private void TakeLoginAnswer(ReadOnlySpan<byte> text)
     {
-        if (Encoding.UTF8.GetString(text) == "loginsucc")
+        _isRefused = text.SequenceEqual(LoginText.Malformed) || text.SequenceEqual(LoginText.Refused);
+        if (text.SequenceEqual(LoginText.Accepted))
         {
             PacketReader.loginSuccess = true;
         }

@@ -37,6 +37,9 @@ public sealed class PacketReader
         this.watch = watch;
     }
 
+    /// <inheritdoc cref="PacketParser.isRefused"/>
+    public bool isRefused => parser.isRefused;
+
     /// <summary>The reads that brought something.</summary>
     public int totalPackets { get; private set; }
 

@@ -21,6 +21,9 @@ public sealed class MessengerManager : Component
         TCP = 1,
         LOCAL = 2,
         ENET = 3,
+
+        /// <summary>This process is the match server.</summary>
+        SERVER = 4,
     }
 
     /// <summary>The scene's manager, or none.</summary>
@@ -50,6 +53,7 @@ public sealed class MessengerManager : Component
         Mode.TCP => tcpMessenger.OrNull() as IMessenger,
         Mode.LOCAL => localMessenger.OrNull(),
         Mode.ENET => enetMessenger.OrNull() as IMessenger,
+        Mode.SERVER => Serving.ServedMatch.Instance?.Transport,
         _ => null,
     };
 

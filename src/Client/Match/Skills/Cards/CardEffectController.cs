@@ -138,6 +138,12 @@ public sealed partial class CardEffectController : Component
         CardEffect card = item.cardEffect;
         CardEffect_Enable notice = new();
         notice.card_effects.Add(new CardEffect { id = card.id, is_main = card.is_main, level = card.level });
+        if (GameModeHelper.isMatchServer && Get<Character>() is { } holder)
+        {
+            Messenger.Send(Message.Channel.CHARACTER_SERVER(holder.charID), notice);
+            return;
+        }
+
         GameManager.Instance?.ui.OrNull()?.plays.cardEffect.OrNull()?.Invoke(notice);
     }
 
@@ -158,7 +164,8 @@ public sealed partial class CardEffectController : Component
     /// <summary>Whatever else the cards listen to ends with the match.</summary>
     protected override void OnDestroyed() => CharacterPosition.OnCollision -= OnCollision;
 
-    private static bool IsAnnounced(Character target) => GameModeHelper.singlePlay && Character.IsUserCharacter(target);
+    private static bool IsAnnounced(Character target)
+        => GameModeHelper.isMatchServer ? !target.server : GameModeHelper.singlePlay && Character.IsUserCharacter(target);
 
     private static void Show<T>(Character target, CardEffectItem item, string what, T value)
     {

@@ -55,7 +55,7 @@ public partial class Vimor
     {
         float before = gauge;
         gauge = Math.Clamp(value, MINIMUM, maximum);
-        if (notify && gauge != before && GameModeHelper.singlePlay)
+        if (notify && gauge != before && GameModeHelper.decides)
         {
             // A sum and the difference after it may fall a rounding error short of the whole number that was added.
             onVimorGaugeChanged?.Invoke(MathF.Floor(MathF.Round(value - before, 3)));
@@ -98,7 +98,7 @@ public partial class Vimor
     /// <summary>Gives back a share of what the special move in use has cost.</summary>
     public void Restore() => Restore(current.consumption * current.restoration, false, true);
 
-    /// <summary>In single play, rewards a deed.</summary>
+    /// <summary>Where outcomes are decided, rewards a deed.</summary>
     public void Restore(Action action)
     {
         if (actionDictionary.TryGetValue(action, out float gain))
@@ -110,10 +110,10 @@ public partial class Vimor
         }
     }
 
-    /// <summary>In single play, adds points, or with <paramref name="multiply"/> what so many seconds bring.</summary>
+    /// <summary>Where outcomes are decided, adds points or, to multiply, what so many seconds bring.</summary>
     public void Restore(float value, bool multiply, bool callDelegate)
     {
-        if (GameModeHelper.singlePlay)
+        if (GameModeHelper.decides)
         {
             AddGauge(multiply ? value * restoration : value, callDelegate);
         }
@@ -122,7 +122,7 @@ public partial class Vimor
     /// <summary>Adds what the time since the last frame brings, unless a special move is being played.</summary>
     public void Recharge()
     {
-        if (!(GameModeHelper.singlePlay && GameManager.Current.isDuringGame) && !GameModeHelper.isNotMainMode)
+        if (!(GameModeHelper.decides && GameManager.Current.isDuringGame) && !GameModeHelper.isNotMainMode)
         {
             return;
         }

@@ -17,7 +17,7 @@ public sealed partial class CharacterHelper
     /// </summary>
     public bool Initialize(CharacterInfo info)
     {
-        if (GameModeHelper.decides && Character.GetLobby2GameCharInfo(info.nickName) is { } player)
+        if (GameModeHelper.singlePlay && Character.GetLobby2GameCharInfo(info.nickName) is { } player)
         {
             Complete(info, player);
         }
@@ -229,7 +229,7 @@ public sealed partial class CharacterHelper
             _ => row.effect_group_id_01,
         };
 
-    private static void Complete(CharacterInfo info, ZanraLobby2Game.CharacterInfo player)
+    internal static void Complete(CharacterInfo info, ZanraLobby2Game.CharacterInfo player)
     {
         info.synergy_list.AddRange(player.synergy_list.Select(id => (uint)id));
         info.position_potential_list.AddRange(player.position_potential_list.Select(id => (uint)id));

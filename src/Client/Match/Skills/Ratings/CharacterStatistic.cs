@@ -113,6 +113,25 @@ public sealed partial class CharacterStatistic
 
     public float GetHandRadiousByStat(float stat) => Between(global.minhandRadious, global.maxhandRadious, stat);
 
+    /// <summary>Ratings as they travel.</summary>
+    public static StatData ToRecord(ZanraLobby2Game.StatData stat) => new()
+    {
+        dunknLayup = stat.dunknLayup,
+        near_ = stat.near,
+        middle = stat.middle,
+        threepoint = stat.threepoint,
+        steal = stat.steal,
+        block = stat.block,
+        rebound = stat.rebound,
+        power = stat.power,
+        dribble = stat.dribble,
+        pass = stat.pass,
+        jump = stat.jump,
+        run = stat.run,
+        vimorGauge = stat.vimorGauge,
+        vimorRecovery = stat.vimorRecovery,
+    };
+
     private static float Between(float lowest, float highest, float rating)
         => float.Lerp(lowest, highest, Math.Clamp(rating / Define.MAX_PERCENT, 0, 1));
 

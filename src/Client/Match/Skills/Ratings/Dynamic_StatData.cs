@@ -41,6 +41,11 @@ public sealed class Dynamic_StatData(Character character)
 
     private ZanraLobby2Game.StatData Base => character.stat.basedata;
 
+    /// <summary>All fourteen as they count at this moment.</summary>
+    public ZanraLobby2Game.StatData Now() => new(
+        dunknLayup, near, middle, threepoint, steal, block, rebound, power, dribble, pass, jump, run, vimorGauge,
+        vimorRecovery);
+
     public float ApplySpecificStat(ID id, float value)
         => character != null && GameModeHelper.decides ? character.GetApplySpecificStat(id, value) : value;
 }

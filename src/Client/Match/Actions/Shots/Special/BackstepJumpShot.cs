@@ -128,7 +128,7 @@ public class BackstepJumpShot : CharacterBehaviour
             // The clip plays when the match server sends the record back.
             ShowClip(Call);
             character.SendStopPacket();
-            character.SendCharacterStateImmediately(state);
+            SendForEcho();
         }
 
         _waiting?.Stop();

@@ -1,0 +1,110 @@
+using System.Security.Cryptography;
+using System.Text;
+using Sideline;
+using Zanra.Network;
+
+namespace Zanra.Serving;
+
+/// <summary>Takes newcomers through the login. Only who names a seat and both of its keys gets in.</summary>
+/// <param name="listener">Where they come from.</param>
+/// <param name="networkKey">The match's key.</param>
+/// <param name="seats">Who is expected.</param>
+/// <param name="admit">Told of each who has passed, with his link and his request.</param>
+internal sealed class Door(IListener listener, string networkKey, Seats seats, Action<Seat, ILink, LoginReq> admit)
+{
+    private const double LoginSeconds = 10;
+
+    /// <summary>One more newcomer than this pushes out the one who has waited longest.</summary>
+    private const int MostWaiting = 32;
+
+    private readonly List<Newcomer> _waiting = [];
+
+    public void Step()
+    {
+        for (int i = 0; i < MostWaiting && listener.Accept() is { } link; i++)
+        {
+            if (_waiting.Count >= MostWaiting)
+            {
+                _waiting[0].Link.Close();
+                _waiting.RemoveAt(0);
+            }
+
+            _waiting.Add(new Newcomer(link, Time.Real + LoginSeconds));
+        }
+
+        for (int i = 0; i < _waiting.Count; i++)
+        {
+            if (IsThrough(_waiting[i]))
+            {
+                _waiting.RemoveAt(i--);
+            }
+        }
+    }
+
+    private static bool IsKey(string? given, string key)
+        => CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(given ?? ""), Encoding.UTF8.GetBytes(key));
+
+    private static void Send(ILink link, Message message) => link.Send(
+        Packet.Encode(Message.ToID(message.GetType()), Message.Channel.PHYSICAL_SERVER, message, leaveOutLength: true));
+
+    /// <summary>Takes a newcomer's next message; true once he is in, or gone.</summary>
+    private bool IsThrough(Newcomer newcomer)
+    {
+        ILink link = newcomer.Link;
+        if (!link.IsOpen || Time.Real > newcomer.Deadline)
+        {
+            link.Close();
+            return true;
+        }
+
+        // Who was refused closes by himself: were the server first, he might never read why.
+        if (link.Take() is not { } message || newcomer.IsRefused)
+        {
+            return false;
+        }
+
+        if (newcomer.Seat is not { } seat)
+        {
+            Greet(newcomer, Encoding.UTF8.GetString(message));
+            return false;
+        }
+
+        if (ClientFrames.Read(message, out _) is LoginReq request
+            && request.uid == seat.Entry.Uid && IsKey(request.networkKey, networkKey))
+        {
+            admit(seat, link, request);
+            return true;
+        }
+
+        Send(link, new LoginRes { result = LoginRes.ID.ERROR_PASSWORD_INVALID, nickname = "" });
+        newcomer.IsRefused = true;
+        return false;
+    }
+
+    private void Greet(Newcomer newcomer, string line)
+    {
+        if (LoginText.Read(line) is not (int uid, string roomKey, string matchKey))
+        {
+            newcomer.IsRefused = true;
+            newcomer.Link.Send(LoginText.Malformed);
+            return;
+        }
+
+        newcomer.Seat = seats.Find(
+            seat => seat.Entry.Uid == uid && IsKey(roomKey, seat.Entry.Key) && IsKey(matchKey, networkKey));
+        newcomer.IsRefused = newcomer.Seat is null;
+        newcomer.Link.Send(newcomer.IsRefused ? LoginText.Refused : LoginText.Accepted);
+        if (!newcomer.IsRefused)
+        {
+            Send(newcomer.Link, new SkyCallBack { skycallback = true });
+        }
+    }
+
+    private sealed record Newcomer(ILink Link, double Deadline)
+    {
+        /// <summary>The seat whose keys he has named.</summary>
+        public Seat? Seat { get; set; }
+
+        public bool IsRefused { get; set; }
+    }
+}

@@ -1,0 +1,105 @@
+using Sideline;
+
+namespace Zanra.Serving;
+
+/// <summary>Lets clients in over ENet, and greets each with the word that he waits for.</summary>
+internal sealed class EnetPort : IListener
+{
+    /// <summary>Room for all seats, and for links that are dying or have not logged in.</summary>
+    private const int MostPeers = 64;
+
+    private readonly EnetHost _host;
+    private readonly EnetHost.Handler _handler;
+    private readonly Dictionary<EnetPeer, Link> _links = [];
+    private readonly Queue<Link> _newcomers = [];
+
+    /// <exception cref="IOException">The address cannot be had.</exception>
+    public EnetPort(string address, int port)
+    {
+        _host = EnetHost.Listen(address, port, MostPeers, usesRangeCoder: true);
+        _handler = Handle;
+    }
+
+    public int Port => _host.Port;
+
+    public void Service() => _host.Service(_handler);
+
+    public ILink? Accept() => _newcomers.TryDequeue(out Link? link) ? link : null;
+
+    public void Dispose()
+    {
+        _host.Flush();
+        foreach ((EnetPeer peer, Link link) in _links)
+        {
+            link.IsOpen = false;
+            peer.DisconnectNow();
+        }
+
+        _host.Dispose();
+    }
+
+    private bool Handle(ENetEventType type, EnetPeer peer, ReadOnlySpan<byte> data, byte channel)
+    {
+        if (type == ENetEventType.ENET_EVENT_TYPE_RECEIVE)
+        {
+            _links.GetValueOrDefault(peer)?.Add(data);
+            return true;
+        }
+
+        if (_links.Remove(peer, out Link? ended))
+        {
+            ended.IsOpen = false;
+        }
+
+        if (type == ENetEventType.ENET_EVENT_TYPE_CONNECT)
+        {
+            Link link = _links[peer] = new Link(peer);
+            link.Send(LoginText.Handshake);
+            _newcomers.Enqueue(link);
+        }
+
+        return true;
+    }
+
+    private sealed class Link(EnetPeer peer) : ILink
+    {
+        /// <summary>No honest client says so much at once, or faster than the server listens.</summary>
+        private const int LongestMessage = 4096;
+        private const int MostWaiting = 2048;
+
+        private readonly Queue<byte[]> _received = [];
+
+        public bool IsOpen { get; set; } = true;
+
+        public void Add(ReadOnlySpan<byte> message)
+        {
+            if (message.Length > LongestMessage || _received.Count >= MostWaiting)
+            {
+                Close();
+            }
+            else if (IsOpen)
+            {
+                _received.Enqueue(message.ToArray());
+            }
+        }
+
+        public void Send(ReadOnlySpan<byte> message)
+        {
+            if (IsOpen)
+            {
+                peer.Send(message);
+            }
+        }
+
+        public byte[]? Take() => _received.TryDequeue(out byte[]? message) ? message : null;
+
+        public void Close()
+        {
+            if (IsOpen)
+            {
+                IsOpen = false;
+                peer.DisconnectLater();
+            }
+        }
+    }
+}

@@ -1,0 +1,99 @@
+using Zanra.Network;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra.Serving;
+
+/// <summary>
+/// The ball's states as clients need them. The authority's own record keeps whatever a decision doesn't touch, and
+/// leaves out what single play looks up for itself: so a copy is completed, never the record.
+/// </summary>
+internal static class BallNews
+{
+    /// <summary>Seconds until a pass meets the hand of an interceptor whose clip doesn't say.</summary>
+    private const float InterceptedFlight = 0.26f;
+
+    public static BallState Complete(BallState decided, Host host)
+    {
+        BallState news = WireForm.Copy(decided);
+        news.reservedCharBehaviour = ID.None;
+        news.isLongPass = false;
+        switch (news.behaviour)
+        {
+            case BallBehaviour.ID.PASS:
+                CompletePass(news, decided.reservedCharBehaviour);
+                break;
+            case BallBehaviour.ID.SHOOT:
+                CompleteShot(news, host.state);
+                break;
+            default:
+                CompleteTouch(news);
+                break;
+        }
+
+        news.reservedtime = MathF.Max(0, news.time - GameTime.local);
+        return news;
+    }
+
+    /// <summary>Says who holds the ball to somebody who has missed how he got it.</summary>
+    public static BallState Holder(BallState held) => new()
+    {
+        behaviour = BallBehaviour.ID.OWNED,
+        time = GameTime.local,
+        charID = held.charID,
+        charBehaviour = ID.Keep,
+    };
+
+    private static void CompletePass(BallState pass, ID interception)
+    {
+        pass.isLongPass = Character.GetByID(pass.charID)?.state.isLongPass == true;
+        if (interception != ID.None && Character.GetByID(pass.passintercepter) is { } intercepter)
+        {
+            pass.reservedCharBehaviour = interception;
+            pass.duration = (intercepter.GetZanraBehaviour(interception) as Intercept)?.selectedEvent?.time
+                ?? InterceptedFlight;
+            return;
+        }
+
+        pass.passintercepter = 0;
+        pass.reservedCharBehaviour = ID.Receive;
+        pass.goalIn = Character.GetByID(pass.passReceiver)?.m_bReceiveFail != true;
+    }
+
+    private static void CompleteShot(BallState shot, GameState match)
+    {
+        Ball ball = Ball.Current;
+        if (Character.GetByID(shot.charID) is not { } shooter)
+        {
+            return;
+        }
+
+        float left = match.matchRemainTime - (shot.time - GameTime.local);
+        int lead = match.scores[shooter.team] - match.scores[shooter.opponentTeam];
+        shot.isLongPass = left > 0 && CharacterBehaviourEx.IsShootAction(shot.charBehaviour)
+            && ShootBallControl.BeatsBuzzer(shot, left, lead);
+        shot.nicepassPercent = ball.shoot_percent;
+        shot.isRageShot = Ball.IsInRage(shooter);
+
+        // The shot is told before it leaves the hand, and only then does the ball reckon how long he has held it.
+        shot.passReceiver = ball.WhoAssistsIn(shot.time - GameTime.local)?.charID ?? 0;
+    }
+
+    private static void CompleteTouch(BallState touch)
+    {
+        Ball ball = Ball.Current;
+        if (CharacterBehaviourEx.IsAction(touch.charBehaviour, CharacterState.ActionType.Steal))
+        {
+            touch.reservedCharBehaviour = touch.charBehaviour;
+        }
+        else if (touch.behaviour == BallBehaviour.ID.OWNED && ball.passReceiver?.charID == touch.charID)
+        {
+            touch.reservedCharBehaviour = ID.Receive;
+        }
+        else if (touch.behaviour == BallBehaviour.ID.OWNED && ball.IsOwner(touch.charID))
+        {
+            // He has called a shot or a pass off. At once, so that no client lets it go a moment before.
+            touch.time = GameTime.local;
+            touch.shootcancel = true;
+        }
+    }
+}

@@ -1,0 +1,201 @@
+using System.Numerics;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra.Serving;
+
+/// <content>Where the characters are: their movements, their contacts, and the places that the server gives.</content>
+internal sealed partial class Umpire
+{
+    /// <summary>A copy that is more metres than this from where a movement begins is put there.</summary>
+    private const float LongestDrift = 0.5f;
+
+    /// <summary>Metres beyond which nobody has pushed or felled anybody, however late the news.</summary>
+    private const float FarthestContact = 3;
+
+    private GameResetCmd? _places;
+
+    /// <summary>Copies are being shown what their owners have said, so what they begin is no news.</summary>
+    private bool _isShowing;
+
+    /// <summary>Where everybody stands.</summary>
+    public static GameResetCmd Places()
+    {
+        GameResetCmd command = new();
+        command.charResetList.AddRange(Character.GetAll().Select(character => new CharacterResetCmd
+        {
+            charID = character.charID,
+            pos = character.position.YZero(),
+            yaw = character.yaw,
+        }));
+        return command;
+    }
+
+    /// <summary>A record that has a character stand where he is, with the ball if it is his.</summary>
+    public static CharacterState Standing(Character character, ID? action = null)
+    {
+        bool hasBall = Ball.Current.IsOwner(character.charID);
+        Vector3 place = character.position.YZero();
+        return new CharacterState
+        {
+            behaviour = action ?? (hasBall ? ID.Dribble : ID.CharacterMove),
+            turn = Match.state.turn,
+            time = GameTime.local,
+            packetindex = character.packetindex,
+            motionstate = hasBall ? "dribble_relax_rhand" : "Move",
+            position = place,
+            targetPosition = place,
+            ServerStartPos = place,
+            ServerDestPos = place,
+            velocity = Vector3.Zero,
+            targetVelocity = Vector3.Zero,
+            yaw = character.yaw,
+            collision = true,
+        };
+    }
+
+    private static ServerCharPos PlaceOf(Character character) => new()
+    {
+        CharID = character.charID,
+        x = character.position.X,
+        z = character.position.Z,
+        yaw = character.yaw,
+    };
+
+    private static bool Touches(Character pusher, uint claimedPusher, uint otherID)
+        => claimedPusher == pusher.charID && Character.GetByID(otherID) is { } other && other != pusher
+            && VectorEx.DistanceYZero(pusher.position, other.position) < FarthestContact;
+
+    private static bool EndsNear(MoveStepBack push)
+        => Character.GetByID(push.stepbackcharID) is { } pushed
+            && VectorEx.DistanceYZero(pushed.position, new Vector3(push.targetPosX, 0, push.targetPosZ))
+                < FarthestContact;
+
+    /// <summary>Takes a message that is briefer than a record.</summary>
+    private void Follow(Entrant entrant, Seat? seat, Message message)
+    {
+        Character character = entrant.Character;
+        uint turn = Match.state.turn;
+        switch (message)
+        {
+            case MovePacket move when move.turn == turn:
+                seat?.IdleSeconds = move.isUserInput ? 0 : seat.IdleSeconds;
+                Relay(entrant, move, move.behaviour, new Vector3(move.ServerStartPosX, 0, move.ServerStartPosZ));
+                break;
+            case DefencePacket guard when guard.turn == turn:
+                seat?.IdleSeconds = 0;
+                Relay(entrant, guard, guard.behaviour, new Vector3(guard.ServerStartPosX, 0, guard.ServerStartPosZ));
+                break;
+            case Collision contact when contact.turn == turn:
+                Relay(entrant, contact, entrant.Action, contact.ServerStartPos.OrZero());
+                break;
+            case StopPacket stop when stop.turn == turn:
+                Vec3 place = new(stop.StopPosX, 0, stop.StopPosZ);
+                Relay(entrant, new Stop { turn = turn, currentPosition = place }, entrant.Action, place);
+                break;
+            case MoveStepBack push when Touches(character, push.postupcharID, push.stepbackcharID) && EndsNear(push):
+            case Send_FallDown fall when Touches(character, fall.boxoutcharID, fall.falldowncharID):
+                // It is about the other one, whom the sender only shows: so it is news to him too.
+                _seats.Tell(Message.Channel.CHARACTER_CLIENT(character.charID), message);
+                Show(entrant, message);
+                break;
+        }
+    }
+
+    private void Relay(Entrant entrant, Message movement, ID action, Vector3 start)
+    {
+        Character character = entrant.Character;
+        if (!character.server && !Locate(entrant, start, isJump: false))
+        {
+            return;
+        }
+
+        entrant.Action = action;
+        _seats.TellCopies(character, movement);
+        if (!character.server)
+        {
+            Show(entrant, movement);
+        }
+    }
+
+    /// <summary>Brings a copy to where its owner says that he is. If he cannot be there, he is put back instead.</summary>
+    /// <param name="entrant">Whose copy it is.</param>
+    /// <param name="claimed">Where he says he is.</param>
+    /// <param name="isJump">The message itself puts all copies there.</param>
+    private bool Locate(Entrant entrant, Vector3 claimed, bool isJump)
+    {
+        Character copy = entrant.Character;
+        if (!entrant.TryReach(claimed))
+        {
+            copy.packetindex++;
+            entrant.Place();
+            Stand(entrant);
+            _seats.OwnerOf(copy)?.Interrupt();
+            _seats.TellOwner(copy, PacketID.CHARACTERSTATEBAK, Standing(copy));
+            return false;
+        }
+
+        bool hasDrifted = VectorEx.DistanceYZero(copy.position, claimed) > LongestDrift;
+        if (isJump || hasDrifted)
+        {
+            copy.Transform.Position = claimed with { Y = copy.position.Y };
+        }
+
+        if (!isJump && hasDrifted)
+        {
+            _seats.TellCopies(copy, new S2CSetCharacterPos { serverCharPos = { PlaceOf(copy) } });
+        }
+
+        return true;
+    }
+
+    /// <summary>Has the server's copies take a message at once: the rules that follow read them.</summary>
+    private void Show(Entrant entrant, Message message)
+    {
+        _isShowing = true;
+        try
+        {
+            ServerMessenger.Dispatch(Message.Channel.CHARACTER_CLIENT(entrant.Character.charID), message);
+            entrant.Character.ApplyReceivedStates();
+        }
+        finally
+        {
+            _isShowing = false;
+        }
+    }
+
+    /// <summary>Ends whatever a character does on the server.</summary>
+    private static void Stand(Entrant entrant)
+    {
+        Character character = entrant.Character;
+        character.state = Standing(character);
+        character.CharacterStopNow();
+        character.NotifyStateChanged(dontNotify: true);
+        entrant.Action = character.state.behaviour;
+    }
+
+    private void OnGameStateChanged(GameState state)
+    {
+        _clearer = null;
+        if (state.behaviour is GameBehaviour.ID.Jumpball or GameBehaviour.ID.AttackReady)
+        {
+            // The state has just placed everybody. Who gets the ball is decided later in this frame, and goes first.
+            _places = Places();
+            _seats.ForEach(seat => seat.Interrupt());
+            foreach ((_, Entrant entrant) in _entrants)
+            {
+                entrant.Place();
+                entrant.Character.currentBehaviour?.StopSendShootReqeust();
+            }
+        }
+    }
+
+    private void SendPlaces()
+    {
+        if (_places is { } places)
+        {
+            _places = null;
+            _seats.Tell(Message.Channel.ALL_GAME_CLIENTS, places);
+            Match.m_bReset = true;
+        }
+    }
+}

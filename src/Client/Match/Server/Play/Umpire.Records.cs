@@ -1,0 +1,322 @@
+using Sideline;
+using Zanra.Network;
+using ActionMode = Zanra.CharacterState.ActionMode;
+using ActionType = Zanra.CharacterState.ActionType;
+using Binder = Zanra.CooldownTime.CooldownTimeBinderStruct;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra.Serving;
+
+/// <content>The start of an action: whether it may be, what it costs, and what comes of it.</content>
+internal sealed partial class Umpire
+{
+    /// <summary>Metres from the ball beyond which no claim to it is heard, however late the news.</summary>
+    private const float FarthestClaim = 6;
+
+    /// <summary>Metres from the rim beyond which nobody takes off for it.</summary>
+    private const float FarthestDunk = 10;
+
+    /// <summary>Seconds by which a client's cooldown may end before the server's.</summary>
+    private const float CooldownLead = 0.7f;
+
+    private readonly Queue<(Entrant Entrant, CharacterState Record)> _imposed = [];
+
+    /// <summary>Whoever has sent this record shows nothing, or does nothing, until he has it back.</summary>
+    public static bool GoesBack(CharacterState record)
+        => record.awaitsEcho || CharacterBehaviourEx.IsAction(record.behaviour, ActionType.Steal);
+
+    /// <summary>The ball's state begins these on every screen; they are resolved as the pass leaves.</summary>
+    private static bool FollowsPass(ID action)
+        => action == ID.Receive || CharacterBehaviourEx.IsAction(action, ActionType.Intercept);
+
+    /// <summary>A start is often told twice, and a stance again and again.</summary>
+    private static bool IsSameStart(CharacterState record, CharacterState? last)
+        => last is not null && record.behaviour == last.behaviour && record.time == last.time
+            && record.turn == last.turn && record.motionstate == last.motionstate
+            && record.actionmode == last.actionmode && record.stateID == last.stateID;
+
+    private static bool Throws(CharacterBehaviour action, CharacterState record)
+        => action is Pass
+            || (CharacterBehaviourEx.IsShootAction(record.behaviour) && record.actionmode != ActionMode.Prepare);
+
+    private static bool CanPay(Character character, ID move)
+    {
+        Vimor? gauge = character.skill.vimor.OrNull();
+        gauge?.Change(move);
+        return gauge?.consumable == true;
+    }
+
+    private void Rule(Entrant entrant, Seat? seat, CharacterState record)
+    {
+        Character character = entrant.Character;
+        bool isMovement = record.charanim == "" && CharacterBehaviourEx.IsMoveAction(record);
+        bool isNew = !IsSameStart(record, entrant.Record);
+        if (!isNew && !isMovement)
+        {
+            return;
+        }
+
+        if (character.GetZanraBehaviour(record.behaviour) is not { } action)
+        {
+            Refuse(entrant, record, ActionFailType.HasNoSkill);
+            return;
+        }
+
+        if (seat is not null && !Locate(entrant, record.position.OrZero(), isJump: !isMovement || action is Pass))
+        {
+            return;
+        }
+
+        bool isPaidFor = isNew && IsToBePaid(entrant, record);
+        entrant.Record = record;
+        if (isNew && FindFault(character, action, record, isPaidFor) is var fault and not ActionFailType.None)
+        {
+            Refuse(entrant, record, fault);
+            return;
+        }
+
+        bool goesBack = GoesBack(record);
+        Tidy(character, record, seat);
+        if (isNew)
+        {
+            Begin(entrant, action, record, isPaidFor);
+            seat?.IdleSeconds = IsChosen(record.behaviour) ? 0 : seat.IdleSeconds;
+        }
+
+        if (seat is not null)
+        {
+            ShowRecord(entrant, record);
+        }
+
+        if (isNew && !FollowsPass(record.behaviour))
+        {
+            Resolve(entrant, action, record);
+        }
+
+        // Only now, for the rules may have changed it; and the ball's answer comes a frame later.
+        _seats.TellCopies(character, record);
+        if (isNew && goesBack)
+        {
+            _seats.TellOwner(character, WireForm.Copy(record));
+        }
+    }
+
+    /// <summary>Whether it takes a user to begin an action.</summary>
+    private static bool IsChosen(ID action)
+        => action is not (ID.Keep or ID.Pickup or ID.Stuck or ID.Stepback or ID.Ceremony or ID.AutoDefstance)
+            && !FollowsPass(action) && !CharacterBehaviourEx.IsAction(action, ActionType.CrowdControl);
+
+    /// <summary>Whether a record begins a special move, rather than going on with one.</summary>
+    private static bool IsToBePaid(Entrant entrant, CharacterState record)
+    {
+        ID move = record.behaviour;
+        if (entrant.Character.skill.vimor.OrNull()?.member.Contains(move) != true || entrant.Granted == move
+            || FollowsPass(move))
+        {
+            return false;
+        }
+
+        // Calling for the ball costs nothing yet.
+        return move == ID.BackstepJumpShot
+            ? record.actionmode == ActionMode.Start
+            : entrant.Action != move || (!CharacterBehaviourEx.IsMoveAction(move)
+                && record.motionstate == entrant.Record?.motionstate && record.actionmode == entrant.Record.actionmode
+                && record.stateID == entrant.Record.stateID);
+    }
+
+    private static ActionFailType FindFault(
+        Character character, CharacterBehaviour action, CharacterState record, bool isPaidFor)
+    {
+        if (isPaidFor && !CanPay(character, record.behaviour))
+        {
+            return ActionFailType.VimorGauge;
+        }
+
+        if (CharacterBehaviourEx.IsAction(record.behaviour, ActionType.Steal) && IsResting(character, record.behaviour))
+        {
+            return ActionFailType.WrongState;
+        }
+
+        if (!Throws(action, record))
+        {
+            return ActionFailType.None;
+        }
+
+        bool isHis = Ball.Current.IsOwner(character.charID) || Decided.behaviour == BallBehaviour.ID.OWNED;
+        if (!TakesBallInAir(action) && !(isHis && Decided.charID == character.charID))
+        {
+            return ActionFailType.Pass_NotOwned;
+        }
+
+        return action is Pass ? FindFaultOfPass(character, record)
+            : Match.state.behaviour != GameBehaviour.ID.Playing ? ActionFailType.Shoot_NoPlaying
+            : CharacterBehaviourEx.GetActionType(record.behaviour) is ActionType.Dunk or ActionType.Layup
+                && Stage.Current.DistanceToRim(character.position) > FarthestDunk
+                ? ActionFailType.Shoot_OverDistance_Layup
+            : ActionFailType.None;
+    }
+
+    private static bool TakesBallInAir(CharacterBehaviour action)
+        => action is AirCatch || action.charBehavID is ID.VimorTabDunk or ID.VimorCoupleLiftDunk;
+
+    private static bool IsResting(Character character, ID action)
+        => character.skill.cooldownTime.OrNull() is { } cooldowns
+            && cooldowns.IsWaitingCooldown(action, out int index, bCheckStackCount: false)
+            && cooldowns.GetTaskByIndex(index).endTime - Time.Real > CooldownLead;
+
+    private static ActionFailType FindFaultOfPass(Character passer, CharacterState record)
+        => Character.GetByID(record.receiver) is not { } receiver ? ActionFailType.Pass_Not_ReceiverCharacter
+            : receiver == passer ? ActionFailType.Pass_Same_Passerid_Receiverid
+            : receiver.team != passer.team ? ActionFailType.Pass_Not_SameTeam
+            : BallAnimation.Find(record.ballanimation) is null ? ActionFailType.Pass_NoBallAnim
+            : record.intercepter != 0 && (Character.GetByID(record.intercepter)?.team != passer.opponentTeam
+                || !CharacterBehaviourEx.IsAction((ID)record.ColideTarget, ActionType.Intercept))
+                ? ActionFailType.Pass_NoInterceptCharacter
+            : ActionFailType.None;
+
+    /// <summary>Fills in what is the server's to say, and takes back a claim to a ball that is out of reach.</summary>
+    private static void Tidy(Character character, CharacterState record, Seat? seat)
+    {
+        record.awaitsEcho = false;
+        record.forcedTracing = false;
+        record.actionfailtype = ActionFailType.None;
+        record.ServerDestPos = record.targetPosition;
+        record.fNetworkLatency = seat?.Latency ?? 0;
+        record.packetindex = character.packetindex;
+        bool isClaim = record.behaviour is ID.Pickup or ID.Divingcatch or ID.DivingSmash
+            || character.GetZanraBehaviour(record.behaviour) is AirCatch
+            || CharacterBehaviourEx.GetActionType(record.behaviour)
+                is ActionType.Block or ActionType.Rebound or ActionType.ChipOut;
+        record.success &= !isClaim
+            || (VectorEx.DistanceYZero(character.position, Ball.Current.position) < FarthestClaim
+                && (Decided.behaviour != BallBehaviour.ID.PASS || record.behaviour != ID.Pickup));
+    }
+
+    /// <summary>Does what the door does in single play: ends the action before, and pays for this one.</summary>
+    private void Begin(Entrant entrant, CharacterBehaviour action, CharacterState record, bool isPaidFor)
+    {
+        Character character = entrant.Character;
+        Vimor? gauge = character.skill.vimor.OrNull();
+        if (action is Pass && gauge?.member.Contains(entrant.Action) == true)
+        {
+            gauge.Restore();
+        }
+
+        if (entrant.Action != record.behaviour && (Throws(action, record) || IsFall(record.behaviour)))
+        {
+            CallOff(entrant);
+        }
+
+        if (isPaidFor)
+        {
+            gauge?.Consume();
+        }
+
+        entrant.Granted = entrant.Granted == record.behaviour ? ID.None : entrant.Granted;
+        entrant.Action = record.behaviour;
+        if (!character.server)
+        {
+            Reward(character, record);
+        }
+    }
+
+    private static bool IsFall(ID action) => CharacterBehaviourEx.IsAction(action, ActionType.CrowdControl);
+
+    /// <summary>Two deeds fill the gauge in their start, which has not run on a copy.</summary>
+    private static void Reward(Character copy, CharacterState record)
+    {
+        ActionType kind = CharacterBehaviourEx.GetActionType(record.behaviour);
+        if (kind == ActionType.Rebound && record.success
+            && VectorEx.DistanceYZero(copy.position, Ball.Current.position) <= Define.VIMOR_RECOVER_REBOUND_DISTANCE)
+        {
+            copy.skill.vimor.OrNull()?.Restore(Vimor.Action.Rebound);
+        }
+        else if (kind == ActionType.Block && record.success
+            && VectorEx.DistanceYZero(copy.position, Ball.Current.position) <= Define.VIMOR_RECOVER_BLOCK_DISTANCE)
+        {
+            copy.skill.vimor.OrNull()?.Restore(Vimor.Action.Block);
+        }
+    }
+
+    /// <summary>A screen may pass a record over for the sake of a clip. The server's copy never does.</summary>
+    private void ShowRecord(Entrant entrant, CharacterState record)
+    {
+        Character copy = entrant.Character;
+        CharacterState shown = WireForm.Copy(record);
+        Show(entrant, shown);
+        if (copy.state != shown && !FollowsPass(record.behaviour) && record.behaviour != ID.CharacterMove)
+        {
+            shown.time = GameTime.local;
+            Show(entrant, new RecoveryCharacterState { charId = copy.charID, state = shown });
+        }
+    }
+
+    private void Resolve(Entrant entrant, CharacterBehaviour action, CharacterState record)
+    {
+        Character character = entrant.Character;
+        if (action is Pass or ShotBlock)
+        {
+            // A dropped pass is rolled anew for every pass.
+            Character.GetAllByTeam(character.team).ForEach(mate => mate.m_bReceiveFail = false);
+        }
+
+        if (record.behaviour == ID.Pickup)
+        {
+            entrant.Pickup = record;
+        }
+
+        if (record.behaviour != ID.Pickup || record.success)
+        {
+            action.Resolve(record);
+        }
+
+        // The ball's authority reads the interceptor from the passer, and the rules may have changed him.
+        character.state.intercepter = record.intercepter;
+        character.state.ColideTarget = record.ColideTarget;
+    }
+
+    private void Refuse(Entrant entrant, CharacterState record, ActionFailType reason)
+    {
+        record.actionfailtype = reason;
+        _seats.TellOwner(entrant.Character, PacketID.ACTIONFAIL, record);
+        PassOver(entrant, record);
+    }
+
+    /// <summary>His client has begun the cooldown of an action that the server has not, and only the server ends it.</summary>
+    private static void PassOver(Entrant entrant, CharacterState record)
+    {
+        if (entrant.Character.skill.cooldownTime.OrNull() is { } cooldowns
+            && cooldowns.cooldownTimeBinderDictionray.TryGetValue(record.behaviour, out Binder binder)
+            && !cooldowns.IsWaitingCooldownByIndex(binder.index))
+        {
+            cooldowns.AddSchedule(binder.index);
+        }
+    }
+
+    /// <summary>Notes a reaction that the server's rules have begun on a copy, of which its owner knows nothing.</summary>
+    private void NoteImposed(Entrant entrant, CharacterState state)
+    {
+        bool isReaction = IsFall(state.behaviour) || state.behaviour
+            is ID.AnkleBreaker or ID.BlockedJumpshot or ID.Tenacity or ID.DivingDunkTenacity or ID.CenterTenacity;
+        if (isReaction && !_isShowing && !entrant.Character.server)
+        {
+            _imposed.Enqueue((entrant, WireForm.Copy(state)));
+        }
+    }
+
+    private void SendImposed()
+    {
+        while (_imposed.TryDequeue(out (Entrant Entrant, CharacterState Record) next))
+        {
+            (Entrant entrant, CharacterState record) = next;
+            Character copy = entrant.Character;
+            Tidy(copy, record, null);
+            entrant.Action = record.behaviour;
+            entrant.Record = record;
+            copy.GetZanraBehaviour(record.behaviour)?.Resolve(record);
+            _seats.TellCopies(copy, record);
+            _seats.OwnerOf(copy)?.Interrupt();
+            _seats.TellOwner(copy, record);
+        }
+    }
+}

@@ -1,0 +1,271 @@
+using Sideline;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra.Serving;
+
+/// <summary>
+/// Hears what is said of the characters, shows it on the server's copies, passes it on, and has the actions' own rules
+/// decide what comes of it. The server's computer players are heard like any client, so no rule knows the difference.
+/// </summary>
+internal sealed partial class Umpire
+{
+    private readonly Seats _seats;
+    private readonly OrderedDictionary<uint, Entrant> _entrants = [];
+    private readonly Queue<(uint Channel, Message Message)> _overheard = [];
+
+    public Umpire(Seats seats)
+    {
+        _seats = seats;
+        foreach (Character character in Character.GetAll())
+        {
+            Entrant entrant = _entrants[character.charID] = new Entrant(character);
+            character.stateChangedDelegate += state => NoteImposed(entrant, state);
+        }
+
+        Match.stateChangedDelegate += OnGameStateChanged;
+        Ball.Current.stateChangedDelegate += OnBallStateChanged;
+    }
+
+    private static GameManager Match => GameManager.Current;
+
+    /// <summary>What the ball's authority has decided, which may be ahead of what the ball shows.</summary>
+    private static BallState Decided => ServedMatch.Host.ball.state;
+
+    /// <summary>Takes what a client says during the match.</summary>
+    public void Hear(Seat seat, uint channel, Message message)
+    {
+        try
+        {
+            if (!AnswerQuestion(seat, channel, message) && SubjectOf(channel, message) is { } subject
+                && _seats.OwnerOf(subject.Character) == seat)
+            {
+                Hear(subject, seat, message);
+            }
+        }
+        catch (Exception error)
+        {
+            // Whatever one client has made up must not keep the others from being heard.
+            Log.Error($"A {message.GetType().Name} of seat {seat.PeerID} could not be ruled on: {error}");
+        }
+    }
+
+    /// <summary>Takes what this process says. It is heard at the frame's end, when the start that says it is over.</summary>
+    public void Overhear(uint channel, Message message)
+    {
+        if (!Message.Channel.IS_SERVER(channel))
+        {
+            _overheard.Enqueue((channel, message));
+        }
+        else if (Character.GetByID(Message.Channel.CHARACTER_SERVER_TO_CHARID(channel)) is { server: false } copy)
+        {
+            _seats.TellOwner(copy, message);
+        }
+    }
+
+    /// <summary>Ends a frame.</summary>
+    public void Step()
+    {
+        SendPlaces();
+        foreach ((_, Entrant entrant) in _entrants)
+        {
+            AnswerPickup(entrant);
+            RemindHolder(entrant);
+        }
+
+        SendImposed();
+        for (int left = _overheard.Count; left > 0; left--)
+        {
+            (uint channel, Message message) = _overheard.Dequeue();
+
+            // Copies talk too, but only to themselves.
+            if (SubjectOf(channel, message) is { Character.server: true } subject)
+            {
+                Hear(subject, null, message);
+            }
+        }
+
+        AskForCatch();
+        GrantClear();
+    }
+
+    /// <summary>Has a user's own client play for him, or notes that he has taken his player back.</summary>
+    public void SetIdle(Seat seat, bool isIdle)
+    {
+        seat.IsIdle = isIdle;
+        seat.IdleSeconds = 0;
+        ChangeCharacterType change = new()
+        {
+            charID = seat.CharID,
+            type = isIdle ? CharacterType.AI_ORIGINAL : CharacterType.USER_ORIGINAL,
+        };
+        seat.Send(change);
+        change.type = isIdle ? CharacterType.AI_REMOTE : CharacterType.USER_REMOTE;
+        _seats.Tell(Message.Channel.ALL_GAME_CLIENTS, change, but: seat);
+        CharacterManager.Current.UpdateCharacterType(change);
+    }
+
+    /// <summary>Makes a copy one of the server's own players, or the other way round.</summary>
+    public void ChangeHands(Character character, ChangeCharacterType change)
+    {
+        character.receivedStates.Clear();
+        character.isFreeze = false;
+        character.m_bIsFreeze = false;
+        CharacterManager.Current.UpdateCharacterType(change);
+        character.input.move = System.Numerics.Vector3.Zero;
+        Entrant entrant = _entrants[character.charID];
+        entrant.Place();
+        if (!character.server || CharacterBehaviourEx.IsMoveAction(character.state))
+        {
+            Stand(entrant);
+        }
+    }
+
+    /// <summary>The character whom a message is about: it names him, or its channel does.</summary>
+    private Entrant? SubjectOf(uint channel, Message message) => _entrants.GetValueOrDefault(message switch
+    {
+        Chat chat => chat.charId,
+        Emoticon emoticon => emoticon.charId,
+        VimorReady ready => ready.charId,
+        ChangeCharacterType change => change.charID,
+        ChangeUserControlPlayer change => change.charID,
+        ShootCancelReq cancel => cancel.charID,
+        PassCancelReq cancel => cancel.charID,
+        BallClearReq clear => clear.charID,
+        PendingActionPacket wish => wish.senderCharID,
+        _ => Message.Channel.CHARACTER_CLIENT_TO_CHARID(channel),
+    });
+
+    /// <summary>Takes a message from whoever simulates its character: a seat, or without one this process.</summary>
+    private void Hear(Entrant entrant, Seat? seat, Message message)
+    {
+        Character character = entrant.Character;
+        if (seat is not null && !Soundness.Of(message, character))
+        {
+            if (message is CharacterState claim)
+            {
+                Refuse(entrant, Standing(character, claim.behaviour), ActionFailType.WrongState);
+            }
+
+            return;
+        }
+
+        switch (message)
+        {
+            case Chat { toSameTeam: true } chat:
+                TellTeam(character.team, chat);
+                break;
+            case Chat or Emoticon or VimorReady:
+                _seats.Tell(Message.Channel.ALL_GAME_CLIENTS, message);
+                break;
+            case ChangeCharacterType { type: CharacterType.USER_ORIGINAL } when seat is { IsIdle: true }:
+                SetIdle(seat, false);
+                break;
+            case ChangeUserControlPlayer when seat is not null:
+                seat.CharID = character.charID;
+                break;
+            case PendingActionPacket wish:
+                AnswerWish(entrant, wish);
+                break;
+            case ShootCancelReq or PassCancelReq:
+                CallOff(entrant);
+                break;
+            case BallClearReq:
+                _clearer = character;
+                break;
+            case OwnballNotice when seat is null:
+                _seats.TellOwner(character, HolderNotice());
+                break;
+            case CharacterState record when record.turn == Match.state.turn && seat?.IsUpToDate != false:
+                Rule(entrant, seat, record);
+                break;
+            case CharacterState overtaken:
+                PassOver(entrant, overtaken);
+                break;
+            case not null when seat?.IsUpToDate != false:
+                Follow(entrant, seat, message);
+                break;
+        }
+    }
+
+    /// <summary>Answers what a client may ask about anybody; false for all other messages.</summary>
+    private bool AnswerQuestion(Seat seat, uint channel, Message message)
+    {
+        switch (message)
+        {
+            case OwnballNotice:
+                seat.Send(HolderNotice());
+                return true;
+            case Mark_Check question:
+                uint asker = Message.Channel.CHARACTER_CLIENT_TO_CHARID(channel);
+                seat.Send(Message.Channel.CHARACTER_SERVER(asker), Markers(question));
+                return true;
+            case C2SSyncCharPosNext:
+                S2CSyncCharPos view = new() { ballPos = Ball.Current.position };
+                view.serverCharPos.AddRange(Character.GetAll().Select(PlaceOf));
+                seat.Send(view);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    private static OwnballNotice HolderNotice()
+        => new() { charID = Decided.behaviour == BallBehaviour.ID.OWNED ? Ball.Current.owner?.charID ?? 0 : 0 };
+
+    private static Mark_Check Markers(Mark_Check question)
+    {
+        Mark_Check answer = new() { marktargetcharID = question.marktargetcharID };
+        if (Character.GetByID(question.marktargetcharID) is { } target)
+        {
+            answer.markcharID.AddRange(Character.GetAllByTeam(target.opponentTeam)
+                .Where(marker => question.markcharID.Contains(marker.charID)
+                    && CharacterManager.Current.Marks(marker, target))
+                .Select(marker => marker.charID));
+        }
+
+        answer.marksuccess = answer.markcharID.Count > 0;
+        return answer;
+    }
+
+    private void TellTeam(int team, Chat chat)
+    {
+        foreach (Seat seat in _seats)
+        {
+            if (seat.IsPlaying && Character.GetByID(seat.OwnCharID)?.team == team)
+            {
+                seat.Send(Message.Channel.ALL_GAME_CLIENTS, chat);
+            }
+        }
+    }
+
+    /// <summary>Grants an action that waits for consent, if the gauge pays for it.</summary>
+    private void AnswerWish(Entrant entrant, PendingActionPacket wish)
+    {
+        Character character = entrant.Character;
+        Vimor? gauge = character.skill.vimor.OrNull();
+        bool isSpecial = gauge?.member.Contains(wish.behaviour) == true;
+        wish.actionfailtype = character.GetZanraBehaviour(wish.behaviour) is null ? ActionFailType.HasNoSkill
+            : wish.turn != Match.state.turn ? ActionFailType.PendingAction_DiffTurn
+            : isSpecial && !CanPay(character, wish.behaviour) ? ActionFailType.VimorGauge
+            : ActionFailType.None;
+        if (wish.actionfailtype != ActionFailType.None)
+        {
+            _seats.TellOwner(character, PacketID.ACTIONFAIL_PENDINGACTIONPACKET, wish);
+            return;
+        }
+
+        // The catch of a pass pays by itself, as it is granted.
+        if (isSpecial && wish.behaviour != ID.VimorInterceptCatch)
+        {
+            gauge?.Consume();
+        }
+
+        entrant.Granted = wish.behaviour;
+        _seats.TellCopies(character, wish);
+        _seats.TellOwner(character, wish);
+        if (!character.server)
+        {
+            Show(entrant, wish);
+        }
+    }
+}

@@ -1,0 +1,96 @@
+using Sideline;
+using Zanra.Network;
+
+namespace Zanra.Serving;
+
+/// <summary>One account's place at a served match, whether or not he is there.</summary>
+internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
+{
+    private uint _heartbeats;
+
+    /// <summary>The heartbeat that must come back before the client is believed again.</summary>
+    private uint _awaited;
+
+    /// <summary>How far the seat's client has come.</summary>
+    public enum Stages
+    {
+        Away,
+        Loading,
+
+        /// <summary>He has built the match, and waits to be let into it.</summary>
+        Ready,
+        Playing,
+    }
+
+    public RoomFile.Seat Entry => entry;
+
+    public uint PeerID => peerID;
+
+    public bool IsObserver => entry.Watches != 0;
+
+    /// <summary>The character whom he came with; an observer's number is nobody's.</summary>
+    public uint OwnCharID { get; } = charID;
+
+    /// <summary>The character whom he steers now, which in team control changes.</summary>
+    public uint CharID { get; set; } = charID;
+
+    public ILink? Link { get; set; }
+
+    public Stages Stage { get; set; }
+
+    public bool IsPlaying => Stage == Stages.Playing;
+
+    /// <summary>Percent of his loading.</summary>
+    public uint Progress { get; set; }
+
+    /// <summary>His client has seen nothing of the match since it was loaded.</summary>
+    public bool IsNew { get; set; } = true;
+
+    /// <summary>He has left his player to his own client's AI.</summary>
+    public bool IsIdle { get; set; }
+
+    /// <summary>Seconds of play since he last touched a control.</summary>
+    public float IdleSeconds { get; set; }
+
+    /// <summary>The real time at which he last said anything.</summary>
+    public double LastHeard { get; set; }
+
+    /// <summary>Seconds that a message takes to him, as he has measured it.</summary>
+    public float Latency { get; set; }
+
+    /// <summary>He has read all up to the last <see cref="Interrupt"/>; until then what he says is out of date.</summary>
+    public bool IsUpToDate => _awaited == 0;
+
+    public void Send(uint channel, Message message) => Send(Message.ToID(message.GetType()), channel, message);
+
+    public void Send(PacketID id, uint channel, Message message)
+        => Link?.Send(Packet.Encode(id, channel, message, leaveOutLength: true));
+
+    /// <summary>Says something that is meant for this client and for none of its characters.</summary>
+    public void Send(Message message) => Send(Message.Channel.GAME_CLIENT(peerID), message);
+
+    public void SendHeartbeat()
+        => Send(Message.Channel.PHYSICAL_SERVER, new HeartBeat { index = ++_heartbeats, Time = GameTime.local });
+
+    /// <summary>
+    /// Marks this place in what he is told. He echoes a heartbeat as he comes to it, so all that arrives before the
+    /// echo was said without knowing what follows the mark.
+    /// </summary>
+    public void Interrupt()
+    {
+        SendHeartbeat();
+        _awaited = _heartbeats;
+    }
+
+    public void TakeEcho(HeartBeat echo) => _awaited = echo.index >= _awaited ? 0 : _awaited;
+
+    /// <summary>Gives the seat to a client who has logged in, in place of whoever had it.</summary>
+    public void Occupy(ILink link)
+    {
+        Link?.Close();
+        Link = link;
+        Stage = Stages.Loading;
+        LastHeard = Time.Real;
+        _awaited = 0;
+    }
+}

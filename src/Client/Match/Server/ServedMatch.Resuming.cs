@@ -1,0 +1,125 @@
+using Sideline;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra.Serving;
+
+/// <content>Who is away or idle is played by the computer; who comes into a running match is shown where it is.</content>
+internal sealed partial class ServedMatch
+{
+    /// <summary>Seconds of play without a touch after which a user's own client plays for him.</summary>
+    private const float LongestIdleness = 20;
+
+    private static GameManager Manager => GameManager.Current;
+
+    private void Attend(Seat seat)
+    {
+        if (seat.Stage == Seat.Stages.Ready && IsGoodMomentFor(seat))
+        {
+            Resume(seat);
+        }
+        else if (seat is { IsPlaying: true, IsObserver: false, IsIdle: false } && Manager.isDuringGame
+            && (seat.IdleSeconds += Time.Delta) > LongestIdleness)
+        {
+            _umpire.SetIdle(seat, true);
+        }
+    }
+
+    private void HandToComputer(Seat seat)
+    {
+        if (_phase == Phases.Playing)
+        {
+            ChangeHands(seat, toComputer: true);
+        }
+    }
+
+    private void ChangeHands(Seat seat, bool toComputer)
+    {
+        foreach (Character character in Character.GetAll())
+        {
+            if (Seats.HomeOf(character.charID) != seat || character.server == toComputer)
+            {
+                continue;
+            }
+
+            bool isSteered = !toComputer && !seat.IsIdle && character.charID == seat.OwnCharID;
+            ChangeCharacterType change = new()
+            {
+                charID = character.charID,
+                type = isSteered ? CharacterType.USER_REMOTE : CharacterType.AI_REMOTE,
+            };
+            Seats.Tell(Message.Channel.ALL_GAME_CLIENTS, change, but: seat);
+            change.type = toComputer ? CharacterType.AI_ORIGINAL : change.type;
+            _umpire.ChangeHands(character, change);
+        }
+    }
+
+    /// <summary>A ball in flight would begin its flight again for him, and no client can take over half an action.</summary>
+    private bool IsGoodMomentFor(Seat seat)
+    {
+        foreach (Character character in Character.GetAll())
+        {
+            if (Seats.HomeOf(character.charID) == seat && Ball.Current.IsOwner(character.charID)
+                && character.state.behaviour is not (ID.Keep or ID.Dribble))
+            {
+                return false;
+            }
+        }
+
+        return Ball.Current is { owner: not null, nextState: null }
+            && Host.ball.state.behaviour == BallBehaviour.ID.OWNED
+            && Manager.state.behaviour == Host.state.behaviour;
+    }
+
+    private void Resume(Seat seat)
+    {
+        seat.Send(Roster.Progress(seat, Seats, isUnderWay: true));
+        if (seat.IsNew)
+        {
+            Tell(seat, Readiness.UnderWay);
+        }
+
+        Tell(seat, Readiness.Play);
+        if (_phase == Phases.Playing)
+        {
+            ChangeHands(seat, toComputer: false);
+            seat.Send(Message.Channel.ALL_GAME_CLIENTS, Host.state);
+            seat.Send(Message.Channel.BALL_CLIENT, BallNews.Holder(Ball.Current.state));
+            seat.Interrupt();
+            seat.Send(Umpire.Places());
+            Character.GetAll().ForEach(character => Describe(character, seat));
+        }
+
+        _notices.TellAll(seat);
+        Tell(seat, Readiness.Rejoined);
+        if (seat.IsObserver)
+        {
+            seat.Send(new ObCtrl { ctrlflag = ObCtrl.CtrlFlagType.ObGameStarted });
+            uint watched = Character.GetByUserID((uint)seat.Entry.Watches)?.uTempID ?? 0;
+            Seats.Tell(Message.Channel.ALL_GAME_CLIENTS, new ObExposeNotice { charID = watched });
+        }
+
+        seat.Stage = Seat.Stages.Playing;
+        seat.IsNew = false;
+        seat.IdleSeconds = 0;
+    }
+
+    /// <summary>Tells who comes back what a character does, and who plays him.</summary>
+    private void Describe(Character character, Seat seat)
+    {
+        uint charID = character.charID;
+        if (Seats.HomeOf(charID) == seat)
+        {
+            seat.Send(
+                Message.Channel.CHARACTER_SERVER(charID),
+                new SettingPacketIndex { packetindex = character.packetindex, timeStamp = GameTime.local });
+            return;
+        }
+
+        seat.Send(new RecoveryCharacterState { charId = charID, state = Umpire.Standing(character) });
+        if (Seats.HomeOf(charID)?.OwnCharID == charID)
+        {
+            CharacterType type = character.isAI ? CharacterType.AI_REMOTE : CharacterType.USER_REMOTE;
+            seat.Send(new ChangeCharacterType { charID = charID, type = type });
+        }
+    }
+}

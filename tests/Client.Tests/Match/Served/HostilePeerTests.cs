@@ -1,0 +1,121 @@
+using System.Numerics;
+using Zanra;
+using Zanra.Network;
+using Zanra.Serving;
+using ID = Zanra.CharacterBehaviour.ID;
+
+/// <summary>A duel on the real server, in which player 1 holds the ball and both clients say what they like.</summary>
+public sealed class HostilePeerTests : IDisposable
+{
+    private readonly Arena _arena = new(Arena.RoomOf(GameMode.MULTI_1ON1, 2));
+    private readonly Impostor _holder;
+    private readonly Impostor _rival;
+
+    public HostilePeerTests()
+    {
+        (_holder, _rival) = (new Impostor(_arena, 1), new Impostor(_arena, 2));
+        _arena.PlayUntil(() => _arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
+        Ball.Current.SendOwnBallRequest(1, GameTime.local, ID.Keep);
+        _arena.Play(1);
+        Assert.True(Ball.Current.IsOwner(1));
+        _holder.Heard.Clear();
+        _rival.Heard.Clear();
+    }
+
+    public void Dispose() => _arena.Dispose();
+
+    [Fact]
+    public void NoLieMovesTheBallOrReachesTheOthers()
+    {
+        Impostor[] strangers = [new(_arena, 1, "key2"), new(_arena, 1, networkKey: "other"), new(_arena, 7)];
+        _rival.Say(Channel(1), Shot(1));
+        _rival.Say(Message.Channel.GAME_SERVER, new Chat { charId = 1, messageKey = "not mine" });
+        _rival.Say(Message.Channel.BALL_SERVER, new OwnBallReq { charID = 2, charBehaviour = ID.Steal });
+        _rival.Say(Channel(2), new Debug_GameOptionPacket { type = Debug_GameOptionPacket.optionType.GameRemainTime });
+        _rival.Say(Channel(2), Shot(2));
+        _holder.Say(Message.Channel.BALL_SERVER, new ShootReq { charID = 1, goalIn = true, position = new Vec3() });
+        _holder.Say(Channel(1), Shot(1, shot => shot.yaw = float.NaN));
+        _holder.Say(Channel(1), Shot(1, shot => shot.motionstate = "no such clip"));
+        _holder.Say(Channel(1), Shot(1, shot => shot.behaviour = ID.VimorMeteorJam));
+        _holder.Say(Channel(1), Shot(1, shot => shot.position = new Vec3(0, 0, -60)));
+        _arena.Play(2);
+
+        Assert.All(strangers, stranger => Assert.Equal("joinfail", stranger.Answer));
+        Assert.True(Ball.Current.IsOwner(1));
+        Assert.Empty(_holder.All<Chat>());
+        Assert.Empty(_holder.All<CharacterState>().Concat(_rival.All<CharacterState>()));
+        Assert.Equal([ActionFailType.Pass_NotOwned], Refusals(_rival));
+        Assert.Equal([ActionFailType.WrongState, ActionFailType.WrongState, ActionFailType.HasNoSkill], Refusals(_holder));
+        Assert.Single(_holder.All<CharacterState>(PacketID.CHARACTERSTATEBAK));
+        Assert.InRange(GameTime.matchRemain, 20, 30);
+
+        // An honest shot is still heard: once, though told twice, and before what comes of it.
+        _holder.Say(Channel(1), Shot(1));
+        _holder.Say(Channel(1), Shot(1));
+        _arena.PlayUntil(() => Ball.Current.state.behaviour == BallBehaviour.ID.SHOOT, 2, "the shot");
+        Assert.Equal(
+            [PacketID.CHARACTERSTATE, PacketID.BALLSTATE],
+            _rival.Heard.Select(packet => packet.messageID).Where(id => id is PacketID.CHARACTERSTATE or PacketID.BALLSTATE));
+        _holder.Say(Message.Channel.BALL_SERVER, new ShootCancelReq { charID = 1 });
+        _arena.Play(0.2);
+        Assert.Equal(BallBehaviour.ID.SHOOT, Ball.Current.state.behaviour);
+    }
+
+    [Fact]
+    public void MutatedFramesStopNothingAndSilenceCostsOnlyTheSeat()
+    {
+        Random random = new(5);
+        Type[] records = [.. Referee.RecordTypes.Where(type => Enum.TryParse(type.Name, true, out PacketID _))];
+        for (int i = 0; i < 3000; i++)
+        {
+            Message message = i % 2 == 0
+                ? Shot(2, shot => shot.behaviour = random.GetItems(Character.GetByID(2)!.fsmSkillList, 1)[0])
+                : Referee.Filled(records[random.Next(records.Length)], i);
+            byte[] frame = Impostor.Frame(Channel(2), message);
+            frame[random.Next(frame.Length)] ^= (byte)random.Next(256);
+            if (frame[0] != (byte)PacketID.LOGOUT)
+            {
+                _rival.Say(frame[..(i % 7 == 0 ? random.Next(frame.Length) : frame.Length)]);
+            }
+        }
+
+        _arena.Play(3);
+        Assert.Equal([0, 0], ServedMatch.Host.state.scores);
+
+        _rival.Cable.IsDead = true;
+        _arena.PlayUntil(() => _holder.All<ChangeCharacterType>().Any(), 10, "the computer to take the seat");
+        ChangeCharacterType change = _holder.All<ChangeCharacterType>().Single();
+        Assert.Equal((2u, CharacterType.AI_REMOTE), (change.charID, change.type));
+        Assert.Equal(CharacterType.USER_REMOTE, Character.GetByID(1)?.charType);
+    }
+
+    [Fact]
+    public void WhoLogsOutIsTheOnlyOneToHearOfIt()
+    {
+        _holder.Say(Message.Channel.GAME_SERVER, new Chat { charId = 1, messageKey = "ours", toSameTeam = true });
+        _holder.Say(Message.Channel.GAME_SERVER, new Chat { charId = 1, messageKey = "all" });
+        _holder.Say(0, new LogOut { clientId = 2, reason = 2 });
+        _arena.Play(0.1);
+        Assert.Equal(["ours", "all"], _holder.All<Chat>().Select(chat => chat.messageKey));
+        Assert.Equal(["all"], _rival.All<Chat>().Select(chat => chat.messageKey));
+        Assert.Single(_holder.All<LogOut>());
+        Assert.Empty(_rival.All<LogOut>());
+        Assert.Equal(CharacterType.AI_ORIGINAL, Character.GetByID(1)?.charType);
+    }
+
+    private static uint Channel(uint charID) => Message.Channel.CHARACTER_CLIENT(charID);
+
+    private static IEnumerable<ActionFailType> Refusals(Impostor client)
+        => client.All<CharacterState>(PacketID.ACTIONFAIL).Select(record => record.actionfailtype);
+
+    private static CharacterState Shot(uint charID, Action<CharacterState>? change = null)
+    {
+        CharacterState shot = Umpire.Standing(Character.GetByID(charID)!, ID.Shoot);
+        shot.motionstate = shot.charanim = "jumpshot";
+        shot.shootpercent = 100;
+        shot.success = true;
+        shot.ballPos = Vector3.One;
+        change?.Invoke(shot);
+        return shot;
+    }
+}

@@ -1,0 +1,111 @@
+using System.Numerics;
+using Sideline;
+using Zanra;
+using Zanra.Serving;
+
+/// <summary>The game of the <see cref="Machine"/> in which this is asked.</summary>
+internal static class Here
+{
+    private static readonly List<string> s_errors = [];
+    private static GameProcess? s_game;
+    private static Func<Plug?>? s_dial;
+
+    public static Engine Engine => s_game?.Engine ?? throw new InvalidOperationException("No game runs here.");
+
+    /// <summary>What the server has left, once its match is over.</summary>
+    public static string? Result { get; private set; }
+
+    public static bool IsOpen { get; private set; }
+
+    public static string[] Errors => [.. s_errors];
+
+    public static int State => (int)(GameManager.Instance?.state.behaviour ?? GameBehaviour.ID.None);
+
+    public static void Serve(string room, ulong seed, Queue<Plug> newcomers)
+    {
+        Start(seed);
+        ServedMatch match = ServedMatch.Begin(RoomFile.Read(room), () => new PlugPort(newcomers));
+        match.Opened += _ => IsOpen = true;
+        match.Ended += result => Result = result.Write();
+    }
+
+    public static void Join(string ticket, ulong seed, Func<Plug?> dial)
+    {
+        Start(seed);
+        s_dial = dial;
+        RoomHandOff.Join(RoomFile.Read(ticket));
+    }
+
+    public static void Step()
+    {
+        if (s_game is { Engine.IsQuitting: false })
+        {
+            PlugIn();
+            s_game.Engine.Step();
+        }
+    }
+
+    public static void Stop()
+    {
+        Log.Written -= NoteError;
+        s_game?.Dispose();
+        s_game = null;
+    }
+
+    /// <summary>Has the computer play the user's player, as his client does when he is idle.</summary>
+    public static void LetComputerPlay()
+    {
+        if (Character.user is { isAI: false } user && !GameManager.Current.m_bMyObserverMode)
+        {
+            user.charType = CharacterType.AI_ORIGINAL;
+            user.HandOver(toUser: false, toAI: true);
+        }
+    }
+
+    /// <summary>Who holds the ball, and by their numbers where the players are and what they do.</summary>
+    public static (uint Holder, (Vector3 Place, int Action, float Began, bool IsOwn)[] Players) View() => (
+        Ball.Current.owner?.charID ?? 0,
+        [
+            .. Character.GetAll().Select(player =>
+                (player.position.YZero(), (int)player.state.behaviour, GameTime.local - player.state.time, player.server)),
+        ]);
+
+    /// <summary>The score and every player's figures.</summary>
+    public static string BoxScores()
+    {
+        GameManager match = GameManager.Current;
+        return $"{string.Join(':', match.state.scores)} " + string.Join(' ', Character.GetAll()
+            .Select(match.analyzer.GetCharacterResult)
+            .Select(box => $"[{box?.score} {box?.rebound}r {box?.assist}a {box?.steal}s {box?.block}b {box?.loose}l]"));
+    }
+
+    private static void Start(ulong seed)
+    {
+        Stop();
+        s_game = new GameProcess(seed);
+        BundleMemory.Folder = Engine.ContentFolder;
+        Engine.KeepsToWallClock = false;
+        (Result, IsOpen, s_dial) = (null, false, null);
+        s_errors.Clear();
+        Log.Written += NoteError;
+    }
+
+    private static void PlugIn()
+    {
+        if (s_dial is { } dial && MessengerManager.Instance is { } transports)
+        {
+            Assert.Equal(MessengerManager.Mode.NONE, transports.mode);
+            s_dial = null;
+            transports.enetMessenger = new SceneObject("Plug", transports.Object) { Active = false }
+                .Add<PlugMessenger>(messenger => messenger.Dial = dial);
+        }
+    }
+
+    private static void NoteError(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error)
+        {
+            s_errors.Add(text);
+        }
+    }
+}

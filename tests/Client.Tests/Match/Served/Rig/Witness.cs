@@ -1,0 +1,124 @@
+using System.Numerics;
+using System.Text;
+using Zanra;
+using ID = Zanra.CharacterBehaviour.ID;
+using Sight = (uint Holder, (System.Numerics.Vector3 Place, int Action, float Began, bool IsOwn)[] Players);
+
+/// <summary>Watches all machines of an <see cref="Arena"/> twenty times a second, and holds what they must agree on.</summary>
+internal sealed class Witness
+{
+    /// <summary>Metres within which a copy counts as where its player is.</summary>
+    private const float Near = 0.7f;
+    private const int FramesBetweenLooks = 3;
+
+    private readonly Arena _arena;
+    private readonly StringBuilder _story = new();
+    private readonly Dictionary<(int Uid, int Player), (ID Action, long Since)> _actions = [];
+    private readonly Dictionary<int, long> _agreed = [];
+    private readonly List<string> _complaints = [];
+    private string _lastBall = "";
+    private int _copies;
+    private int _nearCopies;
+
+    public Witness(Arena arena)
+    {
+        _arena = arena;
+        arena.Stepped += Look;
+    }
+
+    /// <summary>The share of frames in which a copy was near its player.</summary>
+    public double NearShare => (double)_nearCopies / _copies;
+
+    /// <summary>How often each action began where it is simulated.</summary>
+    public SortedDictionary<ID, int> Begun { get; } = [];
+
+    /// <summary>The accounts whose clients are not judged at present.</summary>
+    public HashSet<int> Excused { get; } = [];
+
+    public override string ToString() => _story.ToString();
+
+    public void Judge()
+        => Assert.True(_complaints.Count == 0, $"{string.Join('\n', _complaints)}\n\n{_story}");
+
+    private static bool Lasts(ID action) => action is ID.CharacterMove or ID.Dribble or ID.Keep or ID.Defstance
+        or ID.AutoDefstance or ID.Boxout or ID.Postup or ID.OffenceScreen or ID.Faceup or ID.VimorMovingScreen;
+
+    private void Look()
+    {
+        if (_arena.Frame % FramesBetweenLooks != 0)
+        {
+            return;
+        }
+
+        GameBehaviour.ID state = _arena.State;
+        if (state is GameBehaviour.ID.MatchWaiting or GameBehaviour.ID.Opening || _arena.Result is not null)
+        {
+            return;
+        }
+
+        Dictionary<int, Sight> views = _arena.Clients.Prepend(new(0, _arena.Server))
+            .Where(each => !Excused.Contains(each.Key))
+            .ToDictionary(each => each.Key, each => each.Value.Ask(Here.View));
+        string ball = $"{state} {_arena.Server.Ask(Here.BoxScores)} ball " + _arena.Server.Ask(static () =>
+            $"{Ball.Current.state.behaviour} {Ball.Current.state.charID} {Ball.Current.state.charBehaviour}");
+        if (ball != _lastBall)
+        {
+            Tell(_lastBall = ball);
+        }
+
+        foreach (int uid in Excused)
+        {
+            _agreed.Remove(uid);
+        }
+
+        foreach ((int uid, Sight view) in views)
+        {
+            if (view.Holder == views[0].Holder || !_agreed.ContainsKey(uid))
+            {
+                _agreed[uid] = _arena.Frame;
+            }
+            else if (_arena.Frame - _agreed[uid] == Arena.FramesASecond)
+            {
+                Complain($"{uid} has seen the ball with {view.Holder} for a second, the server with {views[0].Holder}.");
+            }
+
+            for (int i = 0; i < view.Players.Length; i++)
+            {
+                Follow(uid, i, (ID)view.Players[i].Action, view.Players[i].IsOwn);
+                Vector3? truth = views.Values.Where(other => other.Players[i].IsOwn)
+                    .Select(other => (Vector3?)other.Players[i].Place).FirstOrDefault();
+                if (!view.Players[i].IsOwn && truth is { } place)
+                {
+                    _copies++;
+                    _nearCopies += Vector3.Distance(place, view.Players[i].Place) <= Near ? 1 : 0;
+                }
+            }
+        }
+    }
+
+    private void Follow(int uid, int player, ID action, bool isOwn)
+    {
+        (ID last, long since) = _actions.GetValueOrDefault((uid, player));
+        if (action != last)
+        {
+            _actions[(uid, player)] = (action, _arena.Frame);
+            if (isOwn)
+            {
+                Begun[action] = Begun.GetValueOrDefault(action) + 1;
+                Tell($"  {player + 1} on {uid}: {action}");
+            }
+        }
+        else if (!Lasts(action) && _arena.Frame - since == 5 * Arena.FramesASecond)
+        {
+            Complain($"Player {player + 1} has been in {action} for five seconds on machine {uid}.");
+        }
+    }
+
+    private void Complain(string what)
+    {
+        _complaints.Add($"{_arena.Frame / 60.0:0.00} {what}");
+        Tell($"!! {what}");
+    }
+
+    private void Tell(string what) => _story.AppendLine($"{_arena.Frame / 60.0:0.00} {what}");
+}

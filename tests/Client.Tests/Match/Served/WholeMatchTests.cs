@@ -1,0 +1,45 @@
+using Xunit.Abstractions;
+using Zanra;
+
+/// <summary>Whole matches of a real server and real clients, whose users are played by the computer.</summary>
+public sealed class WholeMatchTests(ITestOutputHelper output)
+{
+    public static TheoryData<GameMode, int, int> Matches()
+    {
+        TheoryData<GameMode, int, int> all = [];
+        foreach (int milliseconds in (int[])[0, 50, 150])
+        {
+            all.Add(GameMode.MULTI_1ON1, 2, milliseconds);
+            all.Add(GameMode.MULTI_3ON3_AI0, 6, milliseconds);
+            all.Add(GameMode.MULTI_3ON3_AI4, 2, milliseconds);
+            all.Add(GameMode.MULTI_3ON3_TEAMCONTROL, 2, milliseconds);
+        }
+
+        return all;
+    }
+
+    [LongTheory]
+    [MemberData(nameof(Matches))]
+    public void AllSeeTheSameMatch(GameMode mode, int humans, int milliseconds)
+    {
+        using Arena arena = new(Arena.RoomOf(mode, humans, 180), milliseconds);
+        Witness witness = new(arena);
+        Machine[] clients = [.. Enumerable.Range(1, humans).Select(arena.Join)];
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
+        arena.Stepped += () => Array.ForEach(clients, client => client.Do(Here.LetComputerPlay));
+        arena.PlayUntil(
+            () => clients.All(client => Arena.StateOf(client) == GameBehaviour.ID.MatchResult), 900, "the result");
+
+        string boxScores = arena.Server.Ask(Here.BoxScores);
+        long bytes = arena.Cables[1].BytesDown * Arena.FramesASecond / arena.Frame;
+        output.WriteLine($"{boxScores}, near {witness.NearShare:P1}, {bytes} B/s, {string.Join(' ', witness.Begun)}");
+        witness.Judge();
+        Assert.All(clients, client => Assert.Equal(boxScores, client.Ask(Here.BoxScores)));
+        ResultFile result = Assert.IsType<ResultFile>(arena.Result);
+        Assert.StartsWith($"{result.Scores[0]}:{result.Scores[1]} ", boxScores);
+        Assert.Equal(result.Scores.Sum(), result.Players.Sum(player => player.Score));
+        Assert.True(milliseconds > 50 || witness.NearShare >= 0.95, $"Copies were near in {witness.NearShare:P1}.");
+        Assert.InRange(bytes, 1, 5000);
+        arena.PlayUntil(() => arena.Server.Ask(static () => Here.Engine.IsQuitting), 1, "the server's end");
+    }
+}
