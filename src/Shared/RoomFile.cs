@@ -63,7 +63,8 @@ internal sealed record RoomFile
     public string ReadyLine(int port) => $"ready {Protocol} {Address} {port}";
 
     /// <summary>What one account needs to join the server at a port.</summary>
-    public RoomFile TicketFor(int uid, int port) => this with { Port = port, Seats = [Seats.Single(s => s.Uid == uid)] };
+    public RoomFile TicketFor(int uid, int port)
+        => this with { Port = port, Seats = [Seats.Single(s => s.Uid == uid)] };
 
     public string Write() => JsonSerializer.Serialize(this, Json);
 

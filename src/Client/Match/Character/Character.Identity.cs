@@ -57,7 +57,9 @@ public sealed partial class Character
     public bool IsSelfDeepLearningAI
         => charType == CharacterType.AI_ORIGINAL && deepLearningAIController is { IsDestroyed: false, Enabled: true };
 
-    /// <summary>His deeds fill his gauge here: he is the user, on a match server any user, or a learned player.</summary>
+    /// <summary>
+    /// His deeds fill his gauge here: he is the user, on a match server any user, or a learned player.
+    /// </summary>
     public bool earnsGauge => this == user || (GameModeHelper.isMatchServer && !server) || IsSelfDeepLearningAI;
 
     public int opponentTeam => OpponentTeam(team);

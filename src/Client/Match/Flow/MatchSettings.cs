@@ -30,7 +30,9 @@ public sealed class MatchSettings
         }
     }
 
-    /// <summary>The places of the match that is played; a network match has those of single play with as many.</summary>
+    /// <summary>
+    /// The places of the match that is played; a network match has those of single play with as many.
+    /// </summary>
     public MatchSetting? Current => listMatchSetting.ElementAtOrDefault(
         GameModeHelper.singlePlay ? (int)GameModeHelper.currentMode : Character.GetAllByTeam(0).Count - 1);
 

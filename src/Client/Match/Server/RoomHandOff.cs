@@ -2,7 +2,9 @@ using Sideline;
 
 namespace Zanra.Serving;
 
-/// <summary>Takes a process from a room's file into its match without a lobby: the server, or a ticket's holder.</summary>
+/// <summary>
+/// Takes a process from a room's file into its match without a lobby: the server, or a ticket's holder.
+/// </summary>
 internal static class RoomHandOff
 {
     /// <summary>Does what the room screen does for who has the ticket's one seat.</summary>
@@ -66,7 +68,8 @@ internal static class RoomHandOff
             ai_type = player.Uid == 0 ? 1u : 0u,
             hard = (uint)player.Hard,
             mentor_list = [.. player.Mentors],
-            runes = [.. player.Runes.Select(rune => new ZanraLobby2Game.RuneDetailInfo { id = rune.Id, value = rune.Value })],
+            runes = [.. player.Runes.Select(
+                rune => new ZanraLobby2Game.RuneDetailInfo { id = rune.Id, value = rune.Value })],
         };
         string position = characters.GetCharacterPositionByID(player.Character);
         HeroDataManager.LoadProperties(

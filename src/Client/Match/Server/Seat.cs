@@ -58,7 +58,9 @@ internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
     /// <summary>Seconds that a message takes to him, as he has measured it.</summary>
     public float Latency { get; set; }
 
-    /// <summary>He has read all up to the last <see cref="Interrupt"/>; until then what he says is out of date.</summary>
+    /// <summary>
+    /// He has read all up to the last <see cref="Interrupt"/>; until then what he says is out of date.
+    /// </summary>
     public bool IsUpToDate => _awaited == 0;
 
     public void Send(uint channel, Message message) => Send(Message.ToID(message.GetType()), channel, message);

@@ -3,7 +3,9 @@ using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra.Serving;
 
-/// <content>Who is away or idle is played by the computer; who comes into a running match is shown where it is.</content>
+/// <content>
+/// Who is away or idle is played by the computer; who comes into a running match is shown where it is.
+/// </content>
 internal sealed partial class ServedMatch
 {
     /// <summary>Seconds of play without a touch after which a user's own client plays for him.</summary>
@@ -53,7 +55,9 @@ internal sealed partial class ServedMatch
         }
     }
 
-    /// <summary>A ball in flight would begin its flight again for him, and no client can take over half an action.</summary>
+    /// <summary>
+    /// A ball in flight would begin its flight again for him, and no client can take over half an action.
+    /// </summary>
     private bool IsGoodMomentFor(Seat seat)
     {
         foreach (Character character in Character.GetAll())

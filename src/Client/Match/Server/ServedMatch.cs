@@ -184,7 +184,8 @@ internal sealed partial class ServedMatch : Component
 
     private static bool HasReadAll(Seat seat) => !seat.IsPlaying || seat.IsUpToDate;
 
-    private bool IsEverybodyReady() => Seats.TrueForAll(static seat => seat.IsObserver || seat.Stage == Seat.Stages.Ready);
+    private bool IsEverybodyReady()
+        => Seats.TrueForAll(static seat => seat.IsObserver || seat.Stage == Seat.Stages.Ready);
 
     private void Enter(Phases phase, double seconds = 0) => (_phase, _deadline) = (phase, Time.Real + seconds);
 

@@ -27,7 +27,9 @@ public sealed unsafe class EnetHost : IDisposable
 
     private Host* Alive => _host != null ? _host : throw new ObjectDisposedException(nameof(EnetHost));
 
-    /// <summary>Opens a host that connects to one peer. Both ends must agree on the coder, or they never meet.</summary>
+    /// <summary>
+    /// Opens a host that connects to one peer. Both ends must agree on the coder, or they never meet.
+    /// </summary>
     /// <exception cref="IOException">There is no library, or no socket.</exception>
     public static EnetHost ForClient(bool usesRangeCoder) => Open(null, 0, 1, usesRangeCoder);
 

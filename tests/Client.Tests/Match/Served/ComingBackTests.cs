@@ -41,7 +41,8 @@ public sealed class ComingBackTests
             "the result");
         witness.Judge();
         Assert.InRange(witness.NearShare, 0.95, 1);
-        Assert.All(arena.Clients.Values, client => Assert.Equal(arena.Server.Ask(Here.BoxScores), client.Ask(Here.BoxScores)));
+        Assert.All(
+            arena.Clients.Values, client => Assert.Equal(arena.Server.Ask(Here.BoxScores), client.Ask(Here.BoxScores)));
         Assert.DoesNotContain(arena.Result?.Players ?? [], each => each.Left);
 
         bool IsBack(Machine client) => client.Ask(static () => GameManager.Instance?.IsGameReconnected == true)

@@ -45,7 +45,8 @@ public sealed class HostilePeerTests : IDisposable
         Assert.Empty(_holder.All<Chat>());
         Assert.Empty(_holder.All<CharacterState>().Concat(_rival.All<CharacterState>()));
         Assert.Equal([ActionFailType.Pass_NotOwned], Refusals(_rival));
-        Assert.Equal([ActionFailType.WrongState, ActionFailType.WrongState, ActionFailType.HasNoSkill], Refusals(_holder));
+        Assert.Equal(
+            [ActionFailType.WrongState, ActionFailType.WrongState, ActionFailType.HasNoSkill], Refusals(_holder));
         Assert.Single(_holder.All<CharacterState>(PacketID.CHARACTERSTATEBAK));
         Assert.InRange(GameTime.matchRemain, 20, 30);
 
@@ -55,7 +56,8 @@ public sealed class HostilePeerTests : IDisposable
         _arena.PlayUntil(() => Ball.Current.state.behaviour == BallBehaviour.ID.SHOOT, 2, "the shot");
         Assert.Equal(
             [PacketID.CHARACTERSTATE, PacketID.BALLSTATE],
-            _rival.Heard.Select(packet => packet.messageID).Where(id => id is PacketID.CHARACTERSTATE or PacketID.BALLSTATE));
+            _rival.Heard.Select(packet => packet.messageID)
+                .Where(id => id is PacketID.CHARACTERSTATE or PacketID.BALLSTATE));
         _holder.Say(Message.Channel.BALL_SERVER, new ShootCancelReq { charID = 1 });
         _arena.Play(0.2);
         Assert.Equal(BallBehaviour.ID.SHOOT, Ball.Current.state.behaviour);

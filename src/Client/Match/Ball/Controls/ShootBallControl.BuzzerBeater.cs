@@ -29,7 +29,9 @@ public sealed partial class ShootBallControl
         return BeatsBuzzer(state, remaining, scores.currentOurTeamScore - scores.currentOtherTeamScore);
     }
 
-    /// <summary>Whether a shot that leaves with so many seconds left arrives after them, and would turn a lead.</summary>
+    /// <summary>
+    /// Whether a shot that leaves with so many seconds left arrives after them, and would turn a lead.
+    /// </summary>
     internal static bool BeatsBuzzer(BallState shot, float remaining, int lead)
     {
         string arrival = shot.goalIn ? BallAnimation.Event.GoalIn : BallAnimation.Event.RimCollision;

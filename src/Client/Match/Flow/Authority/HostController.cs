@@ -35,7 +35,8 @@ public sealed partial class HostController : Component
     public static void UpdateGameBehaviour() => Instance!.host!.ChangeGameState();
 
     public static bool IsLocalGame()
-        => GameModeHelper.isMatchServer || (Message.Channel.host && MessengerManager.Instance.OrNull()?.IsLocal == true);
+        => GameModeHelper.isMatchServer
+            || (Message.Channel.host && MessengerManager.Instance.OrNull()?.IsLocal == true);
 
     protected override void OnStart() => Run(StartHost());
 

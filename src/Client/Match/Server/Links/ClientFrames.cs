@@ -9,7 +9,9 @@ namespace Zanra.Serving;
 /// </summary>
 internal static class ClientFrames
 {
-    /// <summary>The record in a frame and its channel; none if the frame is damaged or not a client's to send.</summary>
+    /// <summary>
+    /// The record in a frame and its channel; none if the frame is damaged or not a client's to send.
+    /// </summary>
     public static Message? Read(ReadOnlySpan<byte> frame, out uint channel)
     {
         channel = 0;

@@ -3,7 +3,9 @@ using System.Net.Sockets;
 
 namespace Zanra.Serving;
 
-/// <summary>A client on a socket that never blocks. Every message goes with its length in front, high byte first.</summary>
+/// <summary>
+/// A client on a socket that never blocks. Every message goes with its length in front, high byte first.
+/// </summary>
 internal sealed class TcpLink(Socket socket) : ILink
 {
     private const int LengthSize = 2;

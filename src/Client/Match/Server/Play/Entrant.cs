@@ -30,7 +30,9 @@ internal sealed class Entrant(Character character)
     /// <summary>The pick-up that the ball's authority has still to answer.</summary>
     public CharacterState? Pickup { get; set; }
 
-    /// <summary>Since when he has run free although he holds the ball, on the match clock; 0 while he doesn't.</summary>
+    /// <summary>
+    /// Since when he has run free although he holds the ball, on the match clock; 0 while he doesn't.
+    /// </summary>
     public float UnawareSince { get; set; }
 
     /// <summary>The server has put him where his copy is.</summary>

@@ -77,7 +77,9 @@ internal sealed class Notices
         return notice;
     }
 
-    /// <summary>Tells one seat, or without one all. A character's channel, because some notices are read by it.</summary>
+    /// <summary>
+    /// Tells one seat, or without one all. A character's channel, because some notices are read by it.
+    /// </summary>
     private void Tell(Told told, Seat? seat, Message notice, PacketID? id = null)
     {
         uint channel = Message.Channel.CHARACTER_CLIENT(told.Character.charID);

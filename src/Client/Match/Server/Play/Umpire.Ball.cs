@@ -99,9 +99,12 @@ internal sealed partial class Umpire
         }
     }
 
-    private static Character? HolderOrNobody() => Decided.behaviour == BallBehaviour.ID.OWNED ? Ball.Current.owner : null;
+    private static Character? HolderOrNobody()
+        => Decided.behaviour == BallBehaviour.ID.OWNED ? Ball.Current.owner : null;
 
-    /// <summary>A client asks only once, so the server goes on looking; and it needs no asking for what it sees.</summary>
+    /// <summary>
+    /// A client asks only once, so the server goes on looking; and it needs no asking for what it sees.
+    /// </summary>
     private void GrantClear()
     {
         if (ServedMatch.Host.state.behaviour != GameBehaviour.ID.BallClear
@@ -111,7 +114,8 @@ internal sealed partial class Umpire
             return;
         }
 
-        Vector3 lead = VectorEx.Normalize(Stage.Current.ToRim(holder.position)) * (holder == _clearer ? ClearingLead : 0);
+        Vector3 lead = VectorEx.Normalize(Stage.Current.ToRim(holder.position))
+            * (holder == _clearer ? ClearingLead : 0);
         if (!Stage.Current.IsInsideThreePointLine(holder.position - lead))
         {
             _clearer = null;

@@ -117,7 +117,9 @@ internal sealed partial class Umpire
         }
     }
 
-    /// <summary>Brings a copy to where its owner says that he is. If he cannot be there, he is put back instead.</summary>
+    /// <summary>
+    /// Brings a copy to where its owner says that he is. If he cannot be there, he is put back instead.
+    /// </summary>
     /// <param name="entrant">Whose copy it is.</param>
     /// <param name="claimed">Where he says he is.</param>
     /// <param name="isJump">The message itself puts all copies there.</param>

@@ -282,7 +282,9 @@ internal sealed partial class Umpire
         PassOver(entrant, record);
     }
 
-    /// <summary>His client has begun the cooldown of an action that the server has not, and only the server ends it.</summary>
+    /// <summary>
+    /// His client has begun the cooldown of an action that the server has not, and only the server ends it.
+    /// </summary>
     private static void PassOver(Entrant entrant, CharacterState record)
     {
         if (entrant.Character.skill.cooldownTime.OrNull() is { } cooldowns
@@ -293,7 +295,9 @@ internal sealed partial class Umpire
         }
     }
 
-    /// <summary>Notes a reaction that the server's rules have begun on a copy, of which its owner knows nothing.</summary>
+    /// <summary>
+    /// Notes a reaction that the server's rules have begun on a copy, of which its owner knows nothing.
+    /// </summary>
     private void NoteImposed(Entrant entrant, CharacterState state)
     {
         bool isReaction = IsFall(state.behaviour) || state.behaviour

@@ -49,7 +49,9 @@ internal sealed partial class Umpire
         }
     }
 
-    /// <summary>Takes what this process says. It is heard at the frame's end, when the start that says it is over.</summary>
+    /// <summary>
+    /// Takes what this process says. It is heard at the frame's end, when the start that says it is over.
+    /// </summary>
     public void Overhear(uint channel, Message message)
     {
         if (!Message.Channel.IS_SERVER(channel))

@@ -165,7 +165,9 @@ public sealed partial class CardEffectController : Component
     protected override void OnDestroyed() => CharacterPosition.OnCollision -= OnCollision;
 
     private static bool IsAnnounced(Character target)
-        => GameModeHelper.isMatchServer ? !target.server : GameModeHelper.singlePlay && Character.IsUserCharacter(target);
+        => GameModeHelper.isMatchServer
+            ? !target.server
+            : GameModeHelper.singlePlay && Character.IsUserCharacter(target);
 
     private static void Show<T>(Character target, CardEffectItem item, string what, T value)
     {

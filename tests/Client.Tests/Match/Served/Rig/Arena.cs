@@ -1,6 +1,8 @@
 using Zanra;
 
-/// <summary>A real match server and real clients, each on a <see cref="Machine"/>, in step over delayed cables.</summary>
+/// <summary>
+/// A real match server and real clients, each on a <see cref="Machine"/>, in step over delayed cables.
+/// </summary>
 internal sealed class Arena : IDisposable
 {
     public const int FramesASecond = 60;
@@ -39,7 +41,9 @@ internal sealed class Arena : IDisposable
 
     public ResultFile? Result => Server.Ask(static () => Here.Result) is { } json ? ResultFile.Read(json) : null;
 
-    /// <summary>A room in which the first so many players are humans, in turn of both teams, with accounts from 1.</summary>
+    /// <summary>
+    /// A room in which the first so many players are humans, in turn of both teams, with accounts from 1.
+    /// </summary>
     public static RoomFile RoomOf(GameMode mode, int humans, float seconds = 30, int observers = 0)
     {
         int teamSize = mode switch { GameMode.MULTI_1ON1 => 1, GameMode.MULTI_2ON2 => 2, _ => 3 };

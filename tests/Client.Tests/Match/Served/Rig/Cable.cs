@@ -30,7 +30,9 @@ internal sealed class Cable(Func<long> frame, int delay)
                 outward.Enqueue((frame() + delay, message));
             }
         },
-        () => inward.TryPeek(out (long Due, byte[] Message) next) && next.Due <= frame() ? inward.Dequeue().Message : null,
+        () => inward.TryPeek(out (long Due, byte[] Message) next) && next.Due <= frame()
+            ? inward.Dequeue().Message
+            : null,
         () => frame() < _closed,
         Cut);
 }

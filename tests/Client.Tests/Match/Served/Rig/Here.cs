@@ -67,7 +67,8 @@ internal static class Here
         Ball.Current.owner?.charID ?? 0,
         [
             .. Character.GetAll().Select(player =>
-                (player.position.YZero(), (int)player.state.behaviour, GameTime.local - player.state.time, player.server)),
+                (player.position.YZero(), (int)player.state.behaviour, GameTime.local - player.state.time,
+                    player.server)),
         ]);
 
     /// <summary>The score and every player's figures.</summary>

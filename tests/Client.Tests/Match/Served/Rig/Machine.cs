@@ -20,7 +20,8 @@ internal sealed class Machine
     {
         while (s_all.Count <= number)
         {
-            s_all.Add(new Machine(new Context().LoadFromAssemblyName(typeof(Machine).Assembly.GetName()).ManifestModule));
+            s_all.Add(new Machine(
+                new Context().LoadFromAssemblyName(typeof(Machine).Assembly.GetName()).ManifestModule));
         }
 
         return s_all[number];

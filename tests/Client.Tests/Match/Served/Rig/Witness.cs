@@ -4,7 +4,9 @@ using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
 using Sight = (uint Holder, (System.Numerics.Vector3 Place, int Action, float Began, bool IsOwn)[] Players);
 
-/// <summary>Watches all machines of an <see cref="Arena"/> twenty times a second, and holds what they must agree on.</summary>
+/// <summary>
+/// Watches all machines of an <see cref="Arena"/> twenty times a second, and holds what they must agree on.
+/// </summary>
 internal sealed class Witness
 {
     /// <summary>Metres within which a copy counts as where its player is.</summary>
@@ -79,7 +81,7 @@ internal sealed class Witness
             }
             else if (_arena.Frame - _agreed[uid] == Arena.FramesASecond)
             {
-                Complain($"{uid} has seen the ball with {view.Holder} for a second, the server with {views[0].Holder}.");
+                Complain($"For a second {uid} has seen the ball with {view.Holder}, not with {views[0].Holder}.");
             }
 
             for (int i = 0; i < view.Players.Length; i++)
