@@ -79,6 +79,7 @@ public sealed class RandomKeysTests
         private (ID Action, float Since) _doing;
         private float _withoutBall;
         private Vector3 _place;
+        private float _overlap;
 
         public Masher(Character player, Chance chance)
         {
@@ -124,6 +125,11 @@ public sealed class RandomKeysTests
             ID action = _player.state.behaviour;
             (ID before, float step) = (_doing.Action, VectorEx.DistanceYZero(_place, _player.position));
             _place = _player.position;
+
+            // Who has come to stand inside somebody is pushed out of him in one frame.
+            step -= _overlap;
+            _overlap = Character.GetAll().Where(other => other != _player).Max(other => Math.Max(
+                0, CharacterPosition.COLLISION_RESOLVE_DISTANCE - VectorEx.DistanceYZero(_place, other.position)));
             _doing = action == before && isLive && !s_stances.Contains(action) ? _doing : (action, GameTime.local);
             bool lacksBall = isLive && action is ID.Keep or ID.Dribble && Ball.Current.owner != _player;
             _withoutBall = lacksBall ? _withoutBall + Time.Delta : 0;
