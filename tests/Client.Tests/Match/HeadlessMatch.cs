@@ -20,7 +20,7 @@ public sealed class HeadlessMatch : IDisposable
     public const Key Defend = Key.I;
     public const Key Special = Key.U;
 
-    private readonly TestGame _game = new();
+    private readonly TestGame? _game;
 
     /// <summary>Opens a match and loads it up to its first game state.</summary>
     /// <param name="seed">The same seed gives the same match.</param>
@@ -35,6 +35,8 @@ public sealed class HeadlessMatch : IDisposable
         int[]? players = null,
         Action<CharacterInfos>? roster = null)
     {
+        _game = new TestGame();
+        Engine = _game.Engine;
         Engine.PlayChance.Seed(seed);
         TextAsset controls = AssetBundleLoader.LoadAsset<TextAsset>("Assets/Game/input.txt")!;
         Engine.Input.Map = InputMap.Read(controls.Text, "input.txt");
@@ -68,10 +70,12 @@ public sealed class HeadlessMatch : IDisposable
         PlayUntil(() => GameManager.Instance != null && State == GameBehaviour.ID.Opening, LoadingTime);
     }
 
+    private HeadlessMatch(Engine running) => Engine = running;
+
     /// <summary>The characters on the court: the user, his two team-mates, the three opponents.</summary>
     public static int[] Players => [21, 14, 2, 23, 30, 35];
 
-    public Engine Engine => _game.Engine;
+    public Engine Engine { get; }
 
     public GameManager Manager => GameManager.Current;
 
@@ -94,6 +98,9 @@ public sealed class HeadlessMatch : IDisposable
 
     /// <summary>The local authority, for tests that would otherwise wait for long.</summary>
     public Host Host => HostController.Instance!.host!;
+
+    /// <summary>The match that somebody else has begun, and will end.</summary>
+    public static HeadlessMatch Running() => new(Engine.Current);
 
     /// <summary>Plays so many seconds.</summary>
     public void Play(double seconds)
@@ -232,7 +239,7 @@ public sealed class HeadlessMatch : IDisposable
         void Add(Vector3 place) => facts.AddRange([place.X, place.Y, place.Z]);
     }
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose() => _game?.Dispose();
 
     private string Describe()
         => Manager == null

@@ -42,4 +42,33 @@ public sealed class WholeMatchTests(ITestOutputHelper output)
         Assert.InRange(bytes, 1, 5000);
         arena.PlayUntil(() => arena.Server.Ask(static () => Here.Engine.IsQuitting), 1, "the server's end");
     }
+
+    [LongTheory]
+    [InlineData(1, 50, new[] { 2, 14, 5, 4, 8, 11 })]
+    [InlineData(2, 50, new[] { 12, 13, 18, 16, 17, 23 })]
+    [InlineData(3, 100, new[] { 21, 29, 25, 27, 30, 36 })]
+    [InlineData(4, 0, new[] { 28, 33, 37, 35, 34, 38 })]
+    [InlineData(5, 150, new[] { 54, 55, 2, 21, 14, 23 })]
+    public void SixWhoPressAnythingStayInOneMatch(ulong seed, int milliseconds, int[] characters)
+    {
+        RoomFile room = Arena.RoomOf(GameMode.MULTI_3ON3_AI0, 6, 300);
+        room = room with
+        {
+            Players = [.. room.Players.Zip(
+            characters, (player, id) => player with { Character = id })]
+        };
+        using Arena arena = new(room, milliseconds, seed, static server => server.Do(KeyMasher.TeachAll));
+        Witness witness = new(arena);
+        Machine[] clients = [.. room.Seats.Select(seat => arena.Join(seat.Uid))];
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
+        arena.Stepped += () => Array.ForEach(clients, client => client.Do(KeyMasher.Press));
+        arena.PlayUntil(
+            () => clients.All(client => Arena.StateOf(client) == GameBehaviour.ID.MatchResult), 900, "the result");
+
+        string boxScores = arena.Server.Ask(Here.BoxScores);
+        output.WriteLine($"{boxScores}, near {witness.NearShare:P1}, {string.Join(' ', witness.Begun)}");
+        witness.Judge();
+        Assert.All(clients, client => Assert.Equal(boxScores, client.Ask(Here.BoxScores)));
+        Assert.InRange(witness.Begun.Count, 30, int.MaxValue);
+    }
 }

@@ -9,6 +9,9 @@ public sealed class MessengerManager : Component
     public Component? tcpMessenger;
     public LocalMessenger? localMessenger;
 
+    /// <summary>No mode selects it, and it must stay inactive: it would log in by itself.</summary>
+    public CorvoMessenger? corvoMessenger;
+
     private static readonly Dictionary<Type, PacketID> linkMap = [];
     private static MessengerManager? instance;
 

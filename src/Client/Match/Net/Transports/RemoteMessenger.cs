@@ -96,7 +96,7 @@ public abstract class RemoteMessenger : Component, IMessenger
 
     public T? Receive<T>(uint channel)
         where T : Message
-        => isLinked ? reader?.Read<T>(channel, Message.ToID(typeof(T))) : null;
+        => isLinked ? Read(channel, Message.ToID(typeof(T)))?.message as T : null;
 
     public void Subscribe(uint channel)
         => Send(Message.Channel.PHYSICAL_SERVER, new SubscribeChannel { channel = channel });
@@ -113,6 +113,9 @@ public abstract class RemoteMessenger : Component, IMessenger
     public abstract void Close();
 
     public void OnGoToLobby() => UISceneMgr.instance.LoadSceneAsync("gameMain", SceneLoading.LoadingType.FadeInOut);
+
+    /// <summary>Takes the earliest packet with this ID on the channel, if there is one.</summary>
+    protected virtual Packet? Read(uint channel, PacketID id) => reader?.Read(channel, id);
 
     /// <summary>Notes that an attempt begins, with the address as the preferences have it now.</summary>
     protected void BeginAttempt()

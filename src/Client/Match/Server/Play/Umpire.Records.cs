@@ -36,7 +36,7 @@ internal sealed partial class Umpire
             && record.actionmode == last.actionmode && record.stateID == last.stateID;
 
     private static bool Throws(CharacterBehaviour action, CharacterState record)
-        => action is Pass
+        => action is Pass or VimorChargeShot
             || (CharacterBehaviourEx.IsShootAction(record.behaviour) && record.actionmode != ActionMode.Prepare);
 
     private static bool CanPay(Character character, ID move)
@@ -59,6 +59,13 @@ internal sealed partial class Umpire
         if (character.GetZanraBehaviour(record.behaviour) is not { } action)
         {
             Refuse(entrant, record, ActionFailType.HasNoSkill);
+            return;
+        }
+
+        if (action is VimorChargeShot && record.actionmode == ActionMode.Start)
+        {
+            // The button is let go: that ends the charge of the shot that is under way, and begins nothing.
+            action.Resolve(record);
             return;
         }
 

@@ -3,7 +3,9 @@ using Sideline;
 using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
 
-/// <summary>Six players who know every skill and press whatever they like: half an hour of it, in five matches.</summary>
+/// <summary>
+/// Six players who know every skill and press whatever they like: half an hour of it, in five matches.
+/// </summary>
 public sealed class RandomKeysTests
 {
     private const float MatchSeconds = 360;
@@ -43,7 +45,8 @@ public sealed class RandomKeysTests
             match.Play(1 / 60.0);
             bool isLive = match.State is GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear;
             faults.AddRange(mashers.Select(masher => masher.Fault(isLive && wasLive)).OfType<string>());
-            if (isLive && wasLive && Vector3.Distance(ball, match.Ball.SeenPosition) is > LongestBallStep and float step)
+            if (isLive && wasLive
+                && Vector3.Distance(ball, match.Ball.SeenPosition) is > LongestBallStep and float step)
             {
                 faults.Add($"{GameTime.local:0.00}: the ball jumps {step:0.00} m, {match.Ball.state.charBehaviour}.");
             }
@@ -56,17 +59,19 @@ public sealed class RandomKeysTests
         Assert.InRange(mashers.SelectMany(masher => masher.Done).Distinct().Count(), 45, int.MaxValue);
     }
 
+    internal static List<ZanraLobby2Game.SkillDetailInfo> AllOrdinarySkills() =>
+    [
+        .. SkillCommonTable.GetRowList()
+            .Where(row => !VimorTable.GetRowList().Any(special => special.charBehavID == row.skill_id))
+            .Select(row => new ZanraLobby2Game.SkillDetailInfo { id = (uint)row.skill_id, level = 5 }),
+    ];
+
     private static void Prepare(ZanraLobby2Game lobby)
     {
         GameTime.matchDuration = MatchSeconds;
         foreach (ZanraLobby2Game.CharacterInfo player in lobby.characters)
         {
-            player.skillinfos =
-            [
-                .. SkillCommonTable.GetRowList()
-                    .Where(row => !VimorTable.GetRowList().Any(special => special.charBehavID == row.skill_id))
-                    .Select(row => new ZanraLobby2Game.SkillDetailInfo { id = (uint)row.skill_id, level = 5 }),
-            ];
+            player.skillinfos = AllOrdinarySkills();
         }
     }
 

@@ -17,7 +17,12 @@ public sealed partial class Rehearsal
     public void Steer(Who who, Vector3 direction)
     {
         direction = VectorEx.Normalize(direction.YZero());
-        if (who != Who.User)
+        if (!this[who].server)
+        {
+            return;
+        }
+
+        if (this[who] != Character.user)
         {
             this[who].input.move = direction;
             return;
@@ -40,7 +45,12 @@ public sealed partial class Rehearsal
     private void Set(Who who, Key button, bool isDown)
     {
         Tell($"{who} {(isDown ? "presses" : "lets go of")} {button}");
-        if (who != Who.User)
+        if (!this[who].server)
+        {
+            return;
+        }
+
+        if (this[who] != Character.user)
         {
             Feed(this[who].input, button, isDown);
         }

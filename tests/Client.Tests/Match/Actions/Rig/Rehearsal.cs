@@ -68,7 +68,7 @@ public sealed partial class Rehearsal : IDisposable
 
     public void Pass(double seconds)
     {
-        for (int left = (int)Math.Round(seconds / FrameTime); left > 0; left--)
+        for (int left = (int)Math.Round(seconds / FrameTime); left > 0 && !Follows; left--)
         {
             Step();
         }
@@ -76,7 +76,7 @@ public sealed partial class Rehearsal : IDisposable
 
     public void PassUntil(Func<bool> condition, double within, string what)
     {
-        for (int left = (int)Math.Round(within / FrameTime); !condition(); left--)
+        for (int left = (int)Math.Round(within / FrameTime); !Follows && !condition(); left--)
         {
             Assert.True(left > 0, $"Waited {within} s in vain for {what}.");
             Step();
@@ -107,7 +107,11 @@ public sealed partial class Rehearsal : IDisposable
     internal void Throw(bool goalIn)
     {
         Character holder = Ball.owner!;
-        Match.RequestThrow(holder, goalIn);
+        if (!(_isServed && IsOnline))
+        {
+            Match.RequestThrow(holder, goalIn);
+        }
+
         LetGo(holder);
     }
 
@@ -157,16 +161,27 @@ public sealed partial class Rehearsal : IDisposable
     private void LetGo(Character holder)
     {
         PassUntil(() => !Ball.IsOwner(holder.charID), 1, "the ball to leave");
-        holder.skill.ProcessZanraTransition(CharacterBehaviour.ID.CharacterMove, true);
+        if (Follows)
+        {
+            _lettingGo = holder.server ? holder : null;
+        }
+        else if (holder.server)
+        {
+            holder.skill.ProcessZanraTransition(CharacterBehaviour.ID.CharacterMove, true);
+        }
     }
 
-    private void SetUp()
+    private void FindPlayers()
     {
         foreach (Character player in Character.GetAll())
         {
             _players[Enum.Parse<Who>(player.nickName!)] = player;
         }
+    }
 
+    private void SetUp()
+    {
+        FindPlayers();
         SilenceMinds();
         Match.SkipOpening();
         SilenceMinds();
@@ -174,9 +189,7 @@ public sealed partial class Rehearsal : IDisposable
         Match.GiveBall(this[_row.Holder]);
         Match.Play(0.1);
         PlaceAll();
-        CharacterSkill holder = this[_row.Holder].skill;
-        holder.ProcessZanraTransition(CharacterBehaviour.ID.Keep, true);
-        holder.GetZanraBehaviour<Dribble>()!.dribbled = false;
+        HoldBall();
 
         // Long enough for the ball to be his without having just been caught.
         Match.Play(Define.RECEIVE_BUFF_DURATION + 0.1);
@@ -188,6 +201,20 @@ public sealed partial class Rehearsal : IDisposable
         }
 
         Match.Engine.PlayChance.Seed(_seed);
+        Begin();
+    }
+
+    private void HoldBall()
+    {
+        if (this[_row.Holder] is { server: true } holder)
+        {
+            holder.skill.ProcessZanraTransition(CharacterBehaviour.ID.Keep, true);
+            holder.skill.GetZanraBehaviour<Dribble>()!.dribbled = false;
+        }
+    }
+
+    private void Begin()
+    {
         _begin = GameTime.local;
         foreach ((Who who, Character player) in _players)
         {
@@ -230,6 +257,12 @@ public sealed partial class Rehearsal : IDisposable
 
     private void Step()
     {
+        if (_stepAll is not null)
+        {
+            _stepAll();
+            return;
+        }
+
         Dictionary<Who, Vector3> before = _players.ToDictionary(each => each.Key, each => each.Value.position);
         if (_server is null)
         {
@@ -241,9 +274,7 @@ public sealed partial class Rehearsal : IDisposable
         }
 
         Match.Engine.Step(FrameTime);
-        ReleaseButtons();
-        NoteBall();
-        WatchClip();
+        EndFrame();
         Assert.True(_errors.Count == 0, string.Join('\n', _errors));
         foreach ((Who who, Character player) in _players)
         {
@@ -257,6 +288,7 @@ public sealed partial class Rehearsal : IDisposable
         if (Ball.state != _lastBall)
         {
             _lastBall = Ball.state;
+            NoteWay(_lastBall);
             Tell($"ball {_lastBall.behaviour} of {Ball.lastOwner?.nickName} {_lastBall.animation}");
         }
     }

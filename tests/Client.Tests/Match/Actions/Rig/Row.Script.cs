@@ -45,7 +45,9 @@ public sealed partial class Row
     /// <summary>Asks the door for an action that no button leads to; the row's own unless told.</summary>
     public Row Door(Who? who = null, ID? id = null, bool isConfirmed = false)
         => Do(play => Assert.True(
-            play[who ?? Subject].skill.ProcessZanraTransition(id ?? action, isConfirmed), "The door refuses."));
+            play[who ?? Subject] is not { server: true } player
+                || player.skill.ProcessZanraTransition(id ?? action, isConfirmed),
+            "The door refuses."));
 
     /// <summary>The holder's ball flies to the rim without a shot of his, and scores or misses.</summary>
     public Row Throw(bool goalIn = false) => Do(play => play.Throw(goalIn));

@@ -39,6 +39,9 @@ public sealed partial class Row(ID action, string how = "")
 
     internal bool IsSent { get; private set; } = true;
 
+    /// <summary>A real match server can be compared with single play: a room deals no cards.</summary>
+    internal bool CanBeServed => _isPlayedAlone && _cards.Count == 0;
+
     /// <summary>The action is not the user's but this player's.</summary>
     public Row Of(Who who) => With(() => Subject = Field(who));
 

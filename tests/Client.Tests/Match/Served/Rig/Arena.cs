@@ -11,11 +11,12 @@ internal sealed class Arena : IDisposable
     private readonly int _delay;
     private readonly ulong _seed;
 
-    /// <summary>Starts the server, and plays until its port is open.</summary>
-    public Arena(RoomFile room, int milliseconds = 0, ulong seed = 1)
+    /// <summary>Starts the server, has it prepared before it loads, and plays until its port is open.</summary>
+    public Arena(RoomFile room, int milliseconds = 0, ulong seed = 1, Action<Machine>? prepare = null)
     {
         (Room, _delay, _seed) = (room, milliseconds * FramesASecond / 1000, seed);
         Server.Do((room.Write(), seed, _newcomers), static with => Here.Serve(with.Item1, with.seed, with._newcomers));
+        prepare?.Invoke(Server);
         PlayUntil(() => Server.Ask(static () => Here.IsOpen), 5, "the server to open");
     }
 

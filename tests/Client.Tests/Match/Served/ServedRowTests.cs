@@ -1,0 +1,153 @@
+using System.Reflection;
+using Xunit.Sdk;
+using Zanra;
+using Luck = Zanra.CharacterStatuesEffect.DefaultMode;
+
+/// <summary>
+/// The rows of the actions once more, with a real server and a real client for every player: with everybody's chances
+/// forced, the ball goes the way that it goes in single play.
+/// </summary>
+public sealed class ServedRowTests
+{
+    /// <summary>Seconds after an action's start in which all that it brings about has happened.</summary>
+    private const double Aftermath = 4.5;
+
+    /// <summary>Some rolls cannot be forced: single play gets so many seeds to come to the same end.</summary>
+    private const int MostSeeds = 12;
+
+    private static readonly GameMode[] s_modes = [GameMode.MULTI_1ON1, GameMode.MULTI_2ON2, GameMode.MULTI_3ON3_AI0];
+
+    private static readonly Dictionary<string, Row> s_rows = typeof(Row).Assembly.GetTypes()
+        .Where(type => type.BaseType is { IsGenericType: true } table
+            && table.GetGenericTypeDefinition() == typeof(ActionTable<>))
+        .SelectMany(family => Assert.IsType<Row[]>(family
+            .GetProperty("Rows", BindingFlags.Instance | BindingFlags.NonPublic)
+            ?.GetValue(Activator.CreateInstance(family))))
+        .Where(row => row.CanBeServed)
+        .DistinctBy(row => row.Name)
+        .ToDictionary(row => row.Name);
+
+    /// <summary>The row as the machine plays it in which this is asked.</summary>
+    private static Rehearsal? s_play;
+
+    public static TheoryData<string, Luck> Rows()
+    {
+        TheoryData<string, Luck> all = [];
+        foreach (string name in s_rows.Keys)
+        {
+            all.Add(name, Luck.Winner);
+            all.Add(name, Luck.Loser);
+        }
+
+        return all;
+    }
+
+    private static Rehearsal Play => s_play ?? throw new InvalidOperationException("No row is played here.");
+
+    [LongTheory]
+    [MemberData(nameof(Rows))]
+    public void TheServerRulesAsSinglePlayDoes(string name, Luck luck)
+    {
+        Row row = s_rows[name];
+        HashSet<string> alone = [];
+        (string served, string story) = Serve(row, luck);
+        for (ulong seed = 1; seed <= MostSeeds && !alone.Contains(served); seed++)
+        {
+            using Rehearsal play = new(row, seed, new Rulings(), isOnline: false);
+            alone.Add(Missed(() => play.PlayForced(luck, Aftermath)) ?? play.BallWay);
+        }
+
+        Assert.True(alone.Contains(served), $"Served: {served}\nAlone: {string.Join("\nor: ", alone)}\n{story}");
+    }
+
+    /// <summary>Why a row never got to its action, if it didn't. Without luck that is an outcome too.</summary>
+    private static string? Missed(Action play)
+    {
+        try
+        {
+            play();
+            return null;
+        }
+        catch (XunitException failure) when (failure is not FailException)
+        {
+            return failure.Message.Split('\n')[0];
+        }
+    }
+
+    private static (string Way, string Story) Serve(Row row, Luck luck)
+    {
+        using Arena arena = new(RoomOf(row), prepare: server => server.Do(
+            row.Name, static name => s_rows[name].WriteEntries(ZanraLobby2Game.Instance)));
+        Machine[] all = [arena.Server, .. arena.Room.Seats.Select(seat => arena.Join(seat.Uid))];
+        Machine lead = arena.Clients[row.IndexOf(row.Subject) + 1];
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
+        arena.Play(0.2);
+        Action step = () => arena.Play(1.0 / Arena.FramesASecond);
+        Array.ForEach(all, each => each.Do(
+            (row.Name, Step: each == lead ? step : null),
+            static with => s_play = new Rehearsal(s_rows[with.Name], with.Step)));
+        Everywhere(static () => Play.HandOut());
+        arena.Play(0.2);
+        Everywhere(static () => Play.TakePlaces());
+        arena.Play(Define.RECEIVE_BUFF_DURATION + 0.1);
+        Array.ForEach(all, each => each.Do((int)luck, static luck => Play.Begin((Luck)luck)));
+
+        Witness witness = new(arena);
+        arena.Stepped += () => Everywhere(static () => Play.EndFrame());
+        string? missed = Missed(() =>
+        {
+            for (int i = 0; i < row.Script.Count; i++)
+            {
+                foreach (Machine each in all.OrderBy(each => each == lead))
+                {
+                    each.Do(i, static i => Play.TakeStep(i));
+                }
+            }
+
+            lead.Do(static () => Play.AwaitAction(Aftermath));
+        });
+        string way = missed ?? arena.Server.Ask(static () => Play.BallWay);
+        JudgeRest(arena, witness);
+        return (way, Stories());
+
+        void Everywhere(Action work) => Array.ForEach(all, each => each.Do(work));
+
+        string Stories() => $"The subject:\n{lead.Ask(static () => Play.Story)}"
+            + $"The server:\n{arena.Server.Ask(static () => Play.Story)}";
+    }
+
+    /// <summary>In the end all agree, and nobody is left frozen or cooling down.</summary>
+    private static void JudgeRest(Arena arena, Witness witness)
+    {
+        foreach (Machine client in arena.Clients.Values)
+        {
+            client.Do(static () => Play.LetGoOfStick());
+        }
+
+        arena.Play(1);
+        witness.Judge();
+        arena.PlayUntil(
+            () => arena.Clients.Values.All(client => client.Ask(static () => Here.IsFree)
+                && client.Ask(Here.BoxScores) == arena.Server.Ask(Here.BoxScores)),
+            30,
+            "everybody to be free, and to have the same figures");
+    }
+
+    private static RoomFile RoomOf(Row row)
+    {
+        RoomFile room = Arena.RoomOf(s_modes[row.TeamSize - 1], 2 * row.TeamSize, 180);
+        return room with
+        {
+            Players =
+            [
+                .. Enum.GetValues<Who>().Where(who => (int)who % 3 < row.TeamSize).Select(who => new RoomFile.Player
+                {
+                    Uid = row.IndexOf(who) + 1,
+                    Name = $"{who}",
+                    Team = (int)who / 3,
+                    Character = row.Characters[(int)who],
+                }),
+            ],
+        };
+    }
+}
