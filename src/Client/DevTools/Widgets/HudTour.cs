@@ -66,6 +66,10 @@ public sealed class HudTour : Component
         hud.playHelper?.Show(user.charID, UIPlayHelper.Category.Shoot, 302);
         hud.skillName?.Show(CharacterBehaviour.ID.Crossover, new CharacterState(), user);
         user.skill.cooldownTime?.Activate(1);
+
+        UIInMatchIndicator signs = UIInMatchIndicator.Current;
+        signs.manualTree_Indicator.Transform.Position = user.position with { X = -4, Y = 0 };
+        (signs.vimorManual, signs.vimorEndTime) = (true, GameTime.local + 2);
     }
 
     private IEnumerator Tour()

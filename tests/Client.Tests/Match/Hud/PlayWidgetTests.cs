@@ -188,6 +188,21 @@ public sealed class PlayWidgetTests : IDisposable
     }
 
     [Fact]
+    public void No_call_of_the_play_outlasts_the_match()
+    {
+        UINotifyings notices = _match.Manager.ui.commons.notifies!;
+        notices.Show("BallClear_Attack", true);
+        notices.Show("Offense", false);
+        GameState result = _match.Manager.state.Clone();
+        result.behaviour = GameBehaviour.ID.MatchResult;
+
+        _match.Manager.HandleGameState(result);
+        _match.Play(0.8);
+
+        Assert.Equal("MatchEnd", Assert.Single(notices.Object.GetAllInChildren<Stencil>()).Object.Name);
+    }
+
+    [Fact]
     public void Mentors_keep_their_places_light_up_and_explain_themselves()
     {
         UIMentorActivation list = Hud.mentorActivation!;

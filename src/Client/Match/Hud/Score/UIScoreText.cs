@@ -44,6 +44,7 @@ public partial class UIScoreText : Component
             return;
         }
 
+        Hide();
         image.Override = picture;
         image.Object.Active = true;
         animator ??= Get<Acts>();
