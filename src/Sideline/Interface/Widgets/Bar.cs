@@ -1,6 +1,6 @@
 namespace Sideline;
 
-/// <summary>A track that fills from the left.</summary>
+/// <summary>A track that fills from the left, or from the bottom.</summary>
 public sealed class Bar : Widget
 {
     // A bar may follow a clock. What nobody can see is not painted anew.
@@ -13,6 +13,7 @@ public sealed class Bar : Widget
     private Color? _tint;
     private int _parts;
     private float _lean = 0.2f;
+    private bool _isUpright;
 
     /// <summary>How full the bar is, from 0 to 1.</summary>
     public float Value
@@ -45,6 +46,9 @@ public sealed class Bar : Widget
 
     /// <summary>How far the bar leans, as a share of its height.</summary>
     public float Lean { get => _lean; set => Change(ref _lean, value); }
+
+    /// <summary>Whether it fills from the bottom. Such a bar should neither lean nor have parts.</summary>
+    public bool IsUpright { get => _isUpright; set => Change(ref _isUpright, value); }
 
     private static bool IsNear(Color? a, Color? b) => a is { } one && b is { } other
         ? MathF.Abs(one.Red - other.Red) + MathF.Abs(one.Green - other.Green) + MathF.Abs(one.Blue - other.Blue)

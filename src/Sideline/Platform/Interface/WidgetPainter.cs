@@ -177,8 +177,10 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
         float value = Math.Clamp(bar.Value, 0, 1);
         if (value > 0)
         {
-            painter.Shape(Outline.Slab(box with { W = box.W * value }, bar.Lean),
-                bar.Tint is { } tint ? tint : sheet.Fill(bar.Fill));
+            Box full = bar.IsUpright
+                ? box with { Y = box.Bottom - (box.H * value), H = box.H * value }
+                : box with { W = box.W * value };
+            painter.Shape(Outline.Slab(full, bar.Lean), bar.Tint is { } tint ? tint : sheet.Fill(bar.Fill));
         }
 
         for (int i = 1; i < bar.Parts; i++)
