@@ -42,13 +42,7 @@ public class VimorBriscoJumpshot : SkillShot
         Resolve(state);
     }
 
-    protected override void PlayOnline()
-    {
-        ShowClip("");
-        NotifyStateChanged(true);
-        ShowInventoryItem();
-        SendState();
-    }
+    protected override void PlayOnline() => AnnounceAndAwaitEcho();
 
     /// <summary>Leaves nothing in the state of the action before.</summary>
     private void StartVimorBriscoJumpshot()
