@@ -195,6 +195,18 @@ public sealed class HeadlessMatch : IDisposable
         Assert.Equal(GameBehaviour.ID.Playing, State);
     }
 
+    /// <summary>Plays from the end of the match to its result, and skips the highlight if there is one.</summary>
+    public void SkipToResult()
+    {
+        PlayUntil(() => Manager == null || Manager.IsPlayhighlightRunning, 20);
+        if (Manager != null)
+        {
+            Hold(Sideline.Key.Enter, 0.1);
+        }
+
+        PlayUntil(() => Scene.Find<PlainResult>() != null, 10);
+    }
+
     /// <summary>Has the ball leave a player's hands on a flight that ends as wanted, whatever he can do.</summary>
     public void Throw(Character shooter, bool goalIn)
     {

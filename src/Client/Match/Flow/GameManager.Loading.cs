@@ -196,6 +196,9 @@ public sealed partial class GameManager
         if (!match.replay)
         {
             GameTime.now = 0f;
+
+            // The result screen must not offer the file of an earlier match.
+            match.replayFileName = null;
             replays.SetReplayConfigurationBy(ReplayManager.Mode.Recording);
             return true;
         }
@@ -205,6 +208,7 @@ public sealed partial class GameManager
             return false;
         }
 
+        replays.file?.Stage(match);
         replays.SetReplayConfigurationBy(ReplayManager.Mode.HighlightReplaying);
         return true;
     }

@@ -32,15 +32,21 @@ public sealed partial class CharacterPosition
         ApplyFacing();
     }
 
-    /// <summary>Walks the player to where the recording has him, at his own pace.</summary>
+    /// <summary>Walks the player to where the recording has him: by its time, or else at his own pace.</summary>
     public void UpdateByVelocityForReplay(float deltaTime)
     {
         CharacterState state = State;
         Vector3 from = Transform.Position;
         Vector3 target = state.targetPosition.OrZero();
-        state.velocity = VectorEx.Normalize(target - from) * character.stat.GetMovementSpeed();
-        Place(Approach.Straight(from, target, character.stat.GetMovementSpeed() * deltaTime));
-        Measure(from, deltaTime);
+
+        // A state that began within this frame has only the rest of it.
+        float step = Math.Clamp(GameTime.local - state.time, 0f, deltaTime);
+        float speed = replayArrival is { } arrival && arrival > GameTime.local
+            ? Vector3.Distance(from, target) / (arrival - GameTime.local + step)
+            : character.stat.GetMovementSpeed();
+        state.velocity = VectorEx.Normalize(target - from) * speed;
+        Place(Approach.Straight(from, target, speed * step));
+        Measure(from, step);
         TurnToward(LookYaw(out _), deltaTime);
         ApplyFacing();
     }

@@ -56,6 +56,9 @@ public sealed partial class CharacterPosition : Component
 
     public float lastTimeCheckedPostUpCollision;
 
+    /// <summary>In a replay, the match time at which the player was at his state's target, if it is known.</summary>
+    public float? replayArrival;
+
     private readonly List<string> turnInstantClipNameList = [];
     private Character character = null!;
     private Vector3 prePosition;
@@ -63,6 +66,9 @@ public sealed partial class CharacterPosition : Component
 
     /// <summary>The first of the characters whom the player touches.</summary>
     public Character? closestChar => closedChars.Count > 0 ? closedChars[0] : null;
+
+    /// <summary>Whether a clip carries the player, rather than his velocity.</summary>
+    public bool FollowsClip => characterAnim is not null;
 
     private static Ball ball => Ball.Current;
 
@@ -74,7 +80,7 @@ public sealed partial class CharacterPosition : Component
         Vector3 here = Transform.Position;
         character.UpdateTimeOnMoveStop(Vector3.Distance(prePosition, here) < 0.001f);
         prePosition = here;
-        bool hasClip = characterAnim is not null;
+        bool hasClip = FollowsClip;
         if (ReplayManager.isReplayingMode)
         {
             if (hasClip)

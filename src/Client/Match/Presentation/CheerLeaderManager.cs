@@ -26,6 +26,10 @@ public partial class CheerLeaderManager : Component
     {
     }
 
+    public void SetHighlightScene()
+    {
+    }
+
     public void SetPositions()
     {
     }

@@ -41,6 +41,11 @@ public partial class CinematicController : Component
         CameraManager.Instance?.ResetCameraPosition();
     }
 
+    /// <summary>Shows or hides the scene in which the films are shot.</summary>
+    public void SetActiveCinematicScene(bool active)
+    {
+    }
+
     /// <summary>Plays what was prepared.</summary>
     /// <returns>Its length in seconds, 0 when there is nothing to play.</returns>
     public float Play() => 0f;

@@ -160,6 +160,14 @@ public sealed class MatchRoadTests
         Assert.Equal(("VICTORY", "2", "0"), (result.Headline.Text, result.Own.Text, result.Other.Text));
         Assert.Equal(2, ZanraLobby2Game.Instance.playerResults.Count);
 
+        for (int press = 0; press < 8; press++)
+        {
+            match.Hold(HeadlessMatch.Shoot, 0.2);
+            match.Play(0.2);
+        }
+
+        match.Play(2);
+        Assert.False(result.IsDestroyed, "Hammering the shoot button dismissed the result.");
         match.Hold(HeadlessMatch.Shoot, 0.3);
         match.PlayUntil(() => GameManager.Instance != null && match.State == State.Jumpball, 10);
         Assert.Equal((0, 0), match.Score);
@@ -171,7 +179,8 @@ public sealed class MatchRoadTests
         using HeadlessMatch match = new();
         match.PlayUntil(State.Playing, 10);
         match.User.ChangeUserPlayMode(CharacterType.AI_ORIGINAL);
-        match.PlayUntil(() => Scene.Find<PlainResult>() != null, 600);
+        match.PlayUntil(State.MatchResult, 600);
+        match.SkipToResult();
         ZanraLobby2Game end = ZanraLobby2Game.Instance;
         Assert.Equal(end.homeScore + end.awayScore, end.playerResults.Sum(player => player.score));
         Assert.All(end.playerResults, player => Assert.True(player.score > 0 && player.loose + player.rebound > 0));

@@ -4,6 +4,10 @@ using Sideline;
 public sealed class PlainResult : Component
 {
     private const string AgainButton = "A Button";
+
+    /// <summary>For how many seconds the button must have been left alone before it counts.</summary>
+    private const float ReadingTime = 1.5f;
+
     private const float HeadHeight = 48;
     private const float RowHeight = 45;
 
@@ -22,7 +26,8 @@ public sealed class PlainResult : Component
     /// <summary>Holds the rows and is as high as they are.</summary>
     public Place? Table;
 
-    private bool _wasPressed = true;
+    private float _quiet;
+    private bool _wasPressed;
 
     /// <summary>Plays the same match once more.</summary>
     public void Again()
@@ -44,11 +49,16 @@ public sealed class PlainResult : Component
         }
     }
 
-    /// <summary>A button still held from the match does not count.</summary>
+    /// <summary>Whoever still holds or hammers the shoot button has not read the result yet.</summary>
     protected override void OnFrame()
     {
         bool isPressed = Input.Button(AgainButton);
-        if (isPressed && !_wasPressed && Engine.Current.Focus.Control?.IsBack != true)
+        if (_quiet < ReadingTime)
+        {
+            _quiet = isPressed ? 0 : _quiet + Time.RealDelta;
+            Get<Canvas>()?.TakesFocus = _quiet >= ReadingTime;
+        }
+        else if (isPressed && !_wasPressed && Engine.Current.Focus.Control?.IsBack != true)
         {
             Again();
         }

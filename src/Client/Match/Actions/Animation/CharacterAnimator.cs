@@ -127,6 +127,15 @@ public sealed partial class CharacterAnimator : Component
     public void SetNormalizedTime(float normalizedTime)
         => animator.CrossFade(character.state.motionstate, FadeSeconds, 0, normalizedTime);
 
+    /// <summary>Shows the running animation as it is so many seconds after its start, without a fade.</summary>
+    public void SkipTo(float seconds)
+    {
+        if (!string.IsNullOrEmpty(curAnimStateName))
+        {
+            animator.CrossFadeInFixedTime(curAnimStateName, 0, 0, seconds);
+        }
+    }
+
     /// <summary>Whether the body is walking or running forward.</summary>
     public bool IsMove() => animator.GetFloat("MoveForward") > 0;
 

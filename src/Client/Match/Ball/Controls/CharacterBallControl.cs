@@ -29,6 +29,8 @@ public sealed class CharacterBallControl : BallBehaviour
     public override Vector3 GetPosition(BallState state, float time)
         => Character.GetByID(state.charID)?.positioner.PredictBallPosition(time) ?? ball.position;
 
+    public override void ManualUpdate(float deltaTime) => GlideIntoHand(deltaTime);
+
     /// <summary>The first value for an action stays.</summary>
     public override void InitializeVimor(CharacterBehaviour.ID characterBehaviourID, float value)
         => isVimorInitialized |= vimorDictionary.TryAdd(characterBehaviourID, value);

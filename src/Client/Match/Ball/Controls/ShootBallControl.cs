@@ -211,7 +211,9 @@ public sealed partial class ShootBallControl : BallBehaviour
             "Bip01/Bip01 Pelvis/Bip01 Spine/Bip01 Spine1/Bip01 Spine2/Bip01 Neck/Bip01 R Clavicle/Bip01 R UpperArm"
             + "/Bip01 R Forearm/Bip01 R Hand/Bip01 R Finger1";
         const float ChipoutHeight = 2.9f;
-        if (shooter.ballBone == null)
+
+        // A recorded shot knows where it left the hand, which may be far from there when a clip begins.
+        if (shooter.ballBone == null || ReplayManager.isReplayingMode)
         {
             return;
         }

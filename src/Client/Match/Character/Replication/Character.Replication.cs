@@ -97,7 +97,8 @@ public sealed partial class Character
             return;
         }
 
-        if (!server || action.recalculateScale || state.resended)
+        // A recorded state has its scale already, worked out from a ball and ratings that a replay lacks.
+        if (!_manual && (!server || action.recalculateScale || state.resended))
         {
             state.rootAnimScale = action.GetRootAnimScale();
         }

@@ -1,0 +1,205 @@
+using System.Numerics;
+using Sideline;
+using Zanra;
+using Kind = Zanra.ReplayManager.HighlightSectionType;
+using Section = Zanra.ReplayManager.HighlightData.Section;
+using State = Zanra.GameBehaviour.ID;
+
+/// <summary>The best moments of a match: chosen, shown, kept and shown again.</summary>
+public sealed class HighlightTests
+{
+    private static ReplayManager Replays => ReplayManager.Current;
+
+    private static ReplayManager.HighlightData Highlight => Replays.highlightData!;
+
+    [Theory]
+    [InlineData(Character.GamePosition.C, "Rebound Dunk Rebound Block", "Rebound Rebound Block")]
+    [InlineData(Character.GamePosition.SG, "Dunk Pass Jumpshot3", "Jumpshot3 Dunk")]
+    [InlineData(Character.GamePosition.PG, "Steal Reversal Layup Dunk BuzzerBeaterWithReversal",
+        "BuzzerBeaterWithReversal Dunk Layup")]
+    public void One_moment_that_decided_comes_first_and_then_what_the_position_is_proud_of(
+        Character.GamePosition position, string done, string shown)
+    {
+        using HeadlessMatch match = new();
+        match.User.gamePosition = position;
+        Report(match.Opponent, Kind.Dunk);
+        Array.ForEach(done.Split(), deed => Report(match.User, Enum.Parse<Kind>(deed)));
+        Assert.Equal(shown, Chosen(match.User, withTeam: false));
+    }
+
+    [Fact]
+    public void An_observer_sees_a_team_mates_deciding_moment_and_a_tip_in_takes_its_rebound_back()
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2);
+        Character mate = Character.GetAllByTeam(match.User.team).Find(each => each != match.User)!;
+        Report(mate, Kind.Dunk);
+        Report(mate, Kind.Reversal);
+        Report(match.User, Kind.Rebound);
+        Report(match.User, Kind.Jumpshot2);
+        Replays.RemoveLastHighlightMomentData(Kind.Rebound, match.User.charID);
+        Assert.Equal("Reversal Jumpshot2", Chosen(match.User, withTeam: true));
+        Assert.Equal("Jumpshot2", Chosen(match.User, withTeam: false));
+    }
+
+    [Fact]
+    public void The_highlight_runs_latest_first_slows_at_its_end_and_repeats_until_it_is_skipped()
+    {
+        using HeadlessMatch match = new();
+        PlayToTheEnd(match, []);
+        match.PlayUntil(() => match.Manager.IsPlayhighlightRunning, 15);
+        Assert.Equal(3, Highlight.Sections.Count);
+        Assert.Equal(Highlight.Sections.OrderByDescending(section => section.startTime), Highlight.Sections);
+        int recorded = Replays.file!.charEntryList.Sum(entry => entry.states.Count);
+
+        match.Play(1);
+        UIHighlight overlay = match.Manager.ui.highlight!;
+        Assert.True(overlay.navigation!.ActiveInScene && overlay.skipBtn!.Active && !overlay.returnBtn!.Active);
+        Assert.Equal("You", overlay.userNameText!.Text);
+        Assert.False(match.Manager.ui.plays.root!.Active);
+
+        match.PlayUntil(() => Time.Scale < 1, 20);
+        Assert.True(Highlight.isLastSectionPlaying);
+        Assert.Equal(Highlight.Sections[2].charState.time, GameTime.local, 0.05f);
+        match.PlayUntil(() => Highlight.currentSectionIndex == 0, 20);
+        Assert.Equal(1, Time.Scale);
+        Assert.Equal(recorded, Replays.file.charEntryList.Sum(entry => entry.states.Count));
+
+        match.SkipToResult();
+        Assert.Null(ZanraLobby2Game.Instance.replayFileName);
+    }
+
+    [Fact]
+    public void A_network_match_saves_its_highlight_and_a_fresh_game_shows_the_same()
+    {
+        List<Frame> live = [];
+        List<(Kind, float, float, int)> clips;
+        byte[] saved;
+        using (HeadlessMatch match = new(mode: QuickStart.GameMode._3v3))
+        {
+            PlayToTheEnd(match, live);
+            uint best = match.User.charID;
+            MatchServer.TakeOver(GameMode.MULTI_3ON3_AI0);
+            match.Manager.analyzer.mvpCharID = best;
+            match.PlayUntil(() => Time.Scale < 1 && match.Manager.IsPlayhighlightRunning, 40);
+            clips = Clips();
+            match.SkipToResult();
+            saved = File.ReadAllBytes(ZanraLobby2Game.Instance.replayFileName!);
+        }
+
+        using TestGame game = ReplayFileTests.Watch(saved);
+        Assert.Equal(clips, Clips());
+        Assert.Equal(3, ZanraLobby2Game.Instance.stage);
+        foreach (Section section in Highlight.Sections)
+        {
+            float key = section.charState.time;
+            for (int left = 1200; left > 0 && !(GameTime.local >= key && GameTime.local < key + 0.1f); left--)
+            {
+                game.Engine.Step();
+            }
+
+            int next = live.FindIndex(frame => frame.Time >= GameTime.local);
+            (Frame before, Frame after, Frame shown) = (live[next - 1], live[next], Frame.Now());
+            float share = (shown.Time - before.Time) / (after.Time - before.Time);
+            float[] errors = [.. shown.Places.Select(
+                (place, i) => Vector3.Distance(place, Vector3.Lerp(before.Places[i], after.Places[i], share)))];
+
+            // How high a dribbled ball is in its bounce is in no state.
+            bool isDribbled = Ball.Current.owner?.state.behaviour == CharacterBehaviour.ID.Dribble;
+            Assert.All(errors.Skip(isDribbled ? 1 : 0), error => Assert.InRange(error, 0, 0.05f));
+        }
+
+        // Leaving in slow motion must not slow the lobby down, nor turn the next match into this replay.
+        game.Run(0.1);
+        Assert.True(Time.Scale < 1);
+        game.Engine.Input.Press(Key.Enter);
+        game.Run(0.1);
+        Assert.Equal(1, Time.Scale);
+        Assert.True(GameManager.Instance is null or { onQuitGame: true });
+        Scene.Load("assets/zanralobby/scene/gameResult.scene");
+        game.Run(0.1);
+        Assert.False(ZanraLobby2Game.Instance.replay);
+    }
+
+    [Fact]
+    public void The_slider_of_a_whole_replay_follows_the_clock_and_seeks_where_it_is_let_go()
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        match.Play(8);
+        match.Host.state.matchRemainTime = 1000;
+        HostController.Instance!.StopRoutines();
+        Character.SetManualAll(match.Manager.manual = true);
+        Replays.SetReplayConfigurationBy(ReplayManager.Mode.Replaying);
+        match.Manager.ui.SetCinematicUI(false, 0);
+        Replays.StartReplay(0.5f);
+        match.Play(1);
+        Slider slider = Scene.Find<UIReplaySlider>()!.Get<Slider>()!;
+        Assert.Equal(0.5f + (1 / Replays.duration), slider.Value, 0.02f);
+
+        slider.Touch.Pressed.Raise(slider.Touch.Box.Centre);
+        slider.Value = 0.25f;
+        match.Play(0.5);
+        slider.Touch.Released.Raise(slider.Touch.Box.Centre);
+        Assert.Equal(0.25f, Replays.replayPosition, 0.001f);
+    }
+
+    [Theory]
+    [InlineData(UIScreenTransition.Mode.FadeIn, 0.75f)]
+    [InlineData(UIScreenTransition.Mode.FadeOut, 0.25f)]
+    public void A_fade_covers_the_screen_for_its_time_and_then_hides_itself(UIScreenTransition.Mode mode, float black)
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        UIScreenTransition transition = match.Manager.ui.screenTransition;
+        transition.Begin(mode, 2);
+        match.Play(0.5);
+        Assert.True(UIScreenTransition.IsTransition);
+        Assert.Equal(black, transition.blackScreen.Opacity, 0.03f);
+        match.Play(1.6);
+        Assert.False(UIScreenTransition.IsTransition);
+        transition.Begin(UIScreenTransition.Mode.StaticImage, 0, "result_scrTrans");
+        Assert.False(transition.Object.Active);
+    }
+
+    /// <summary>The computer plays for the user until he has three moments, and then the time is up.</summary>
+    private static void PlayToTheEnd(HeadlessMatch match, List<Frame> seen)
+    {
+        match.PlayUntil(State.Playing, 15);
+        Character user = match.User;
+        user.ChangeUserPlayMode(CharacterType.AI_ORIGINAL);
+        match.PlayUntil(
+            () =>
+            {
+                seen.Add(Frame.Now());
+                match.Host.state.matchRemainTime = 100;
+                return Replays.highlightMoments.GetValueOrDefault(user.charID)?.Count >= 3
+                    && match.State == State.AttackReady;
+            },
+            900);
+        user.ChangeUserPlayMode(CharacterType.USER_ORIGINAL);
+        match.Host.state.scores[user.team] += 100;
+        match.Host.state.matchRemainTime = 0.1f;
+        match.PlayUntil(State.MatchResult, 10);
+    }
+
+    private static List<(Kind, float, float, int)> Clips()
+        => Highlight.Sections.ConvertAll(clip => (clip.type, clip.startTime, clip.endTime, clip.cameraIndex));
+
+    private static void Report(Character character, Kind deed)
+        => Replays.AddHighlightMomentData(deed, character.state, new BallState { charID = character.charID }, 0);
+
+    private static string Chosen(Character character, bool withTeam)
+    {
+        List<ReplayManager.HighlightMomentData> chosen = [];
+        Replays.SelectHighlightMoments(chosen, character.charID, 3, withTeam);
+        return string.Join(" ", chosen.Select(moment => moment.sectionType));
+    }
+
+    /// <summary>Where the ball and the players are.</summary>
+    private sealed record Frame(float Time, Vector3[] Places)
+    {
+        public static Frame Now() => new(
+            GameTime.local,
+            [Ball.Current.position, .. Character.GetAll().OrderBy(each => each.charID).Select(each => each.position)]);
+    }
+}
