@@ -152,6 +152,25 @@ public sealed partial class LobbyRoadTests
         static IEnumerable<int> Kept() => Ko_GameReplay.GetReplaysList().Select(entry => entry.replayID);
     }
 
+    [Fact]
+    public void A_replay_of_the_list_is_watched_and_leads_back_to_the_lobby()
+    {
+        string file = Zanra.ReplayManager.GenerateUniquePath();
+        SafeFile.Write(file, Zanra.ReplayFormat.Pack(Zanra.ReplayFormat.Write(ReplayFileTests.Sample())));
+        Ko_GameReplay.SetReplaysList(
+            [new() { replayPath = file, CharID = 999, relayMode = ZanraLobby2Game.GameMode.MULTI_1ON1 }]);
+        _player.Click("first/Replays");
+        _player.Click("Cell0/Watch");
+        Assert.Equal("Ann", Read("Caption/Name"));
+        _player.Click("Highlight/Return");
+        _player.Click("Cell0/Watch");
+        _player.Click("Highlight/Return");
+        _player.See("Cell0/Watch");
+
+        Assert.False(ZanraLobby2Game.Instance.replay);
+        Assert.Empty(_game.Game.Problems);
+    }
+
     private static IEnumerable<string> Screens() => KoNoScenceWinMgr.noScenceMgr.Values
         .Where(view => view.Object.Active)
         .Select(view => view.Object.Name);

@@ -198,8 +198,8 @@ public sealed class HeadlessMatch : IDisposable
     /// <summary>Plays from the end of the match to its result, and skips the highlight if there is one.</summary>
     public void SkipToResult()
     {
-        PlayUntil(() => Manager == null || Manager.IsPlayhighlightRunning, 20);
-        if (Manager != null)
+        PlayUntil(() => GameManager.Instance is null or { IsPlayhighlightRunning: true }, 20);
+        if (GameManager.Instance is not null)
         {
             Hold(Sideline.Key.Enter, 0.1);
         }

@@ -140,7 +140,7 @@ public sealed class ReplayFileTests
         Assert.Equal(plays, GameManager.Instance is { onQuitGame: false });
     }
 
-    private static ReplayFile Sample()
+    internal static ReplayFile Sample()
     {
         CharacterState state = new()
         {

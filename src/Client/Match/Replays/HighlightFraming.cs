@@ -1,0 +1,60 @@
+using System.Numerics;
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>
+/// Works the highlight cameras below it as a camera crew would: the one that is on stays where it stands, turns after
+/// the clip's player and then after his shot, and zooms so that he is as large from anywhere.
+/// </summary>
+[StepOrder(MatchStep.Cameras)]
+public sealed class HighlightFraming : Component
+{
+    /// <summary>How many metres the picture spans from top to bottom, at what it is aimed at.</summary>
+    public float span = 4.6f;
+
+    /// <summary>How quickly the camera catches up, per second.</summary>
+    public float eagerness = 6;
+
+    private const float ChestHeight = 1.3f;
+    private const float NarrowestView = 16;
+    private const float WidestView = 62;
+
+    /// <summary>How far the aim leaves the player for a ball that is not his shot, in metres.</summary>
+    private const float Glance = 1;
+
+    private Camera? _camera;
+    private Vector3 _aim;
+    private float _shownTime;
+
+    protected override void OnLateFrame()
+    {
+        CameraManager cameras = CameraManager.Current;
+        if (!ReplayManager.isHighlightMode || cameras is not { current: { } camera, ViewTarget: { } star }
+            || camera.Object.GetInParents<HighlightFraming>() != this)
+        {
+            return;
+        }
+
+        bool isCut = camera != _camera || MathF.Abs(GameTime.local - _shownTime) > 0.5f;
+        (_camera, _shownTime) = (camera, GameTime.local);
+        _aim = Vector3.Lerp(_aim, AimAt(star), isCut ? 1 : 1 - MathF.Exp(-eagerness * Time.Delta));
+
+        Vector3 line = _aim - camera.Transform.Position;
+        float pitch = float.RadiansToDegrees(MathF.Atan2(-line.Y, line.YZero().Length()));
+        camera.Transform.Rotation = Angles.ToRotation(new Vector3(pitch, VectorEx.Yaw(line), 0));
+        float view = float.RadiansToDegrees(2 * MathF.Atan2(span / 2, line.Length()));
+        camera.FieldOfView = Math.Clamp(view, NarrowestView, WidestView);
+    }
+
+    private static Vector3 AimAt(Character star)
+    {
+        Ball ball = Ball.Current;
+        Vector3 chest = star.position + new Vector3(0, ChestHeight, 0);
+
+        // Only half as high as the ball: following the whole arc would leave nothing but sky in the picture.
+        return ball.state.behaviour == BallBehaviour.ID.SHOOT && ball.state.charID == star.charID
+            ? ball.position with { Y = (ball.position.Y + Basket.Rim.Y - Glance) / 2 }
+            : Approach.Straight(chest, (chest + ball.position) / 2, Glance);
+    }
+}
