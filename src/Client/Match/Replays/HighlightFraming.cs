@@ -4,8 +4,8 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>
-/// Works the highlight cameras below it as a camera crew would: the one that is on stays where it stands, turns after
-/// the clip's player and then after his shot, and zooms so that he is as large from anywhere.
+/// Works the highlight cameras below it as a camera crew would: the one that is on turns after the clip's player and
+/// then after his shot, zooms so that he is as large from anywhere, and rises over whoever runs into it.
 /// </summary>
 [StepOrder(MatchStep.Cameras)]
 public sealed class HighlightFraming : Component
@@ -23,7 +23,13 @@ public sealed class HighlightFraming : Component
     /// <summary>How far the aim leaves the player for a ball that is not his shot, in metres.</summary>
     private const float Glance = 1;
 
+    /// <summary>Somebody nearer than this, in metres, would fill the picture of a camera that is not overhead.</summary>
+    private const float Elbowroom = 2.5f;
+
+    private const float Overhead = 3.4f;
+
     private Camera? _camera;
+    private Vector3 _stand;
     private Vector3 _aim;
     private float _shownTime;
 
@@ -37,14 +43,35 @@ public sealed class HighlightFraming : Component
         }
 
         bool isCut = camera != _camera || MathF.Abs(GameTime.local - _shownTime) > 0.5f;
-        (_camera, _shownTime) = (camera, GameTime.local);
-        _aim = Vector3.Lerp(_aim, AimAt(star), isCut ? 1 : 1 - MathF.Exp(-eagerness * Time.Delta));
+        if (isCut)
+        {
+            _camera?.Transform.Position = _stand;
+            (_camera, _stand) = (camera, camera.Transform.Position);
+        }
+
+        _shownTime = GameTime.local;
+        float share = isCut ? 1 : 1 - MathF.Exp(-eagerness * Time.Delta);
+        _aim = Vector3.Lerp(_aim, AimAt(star), share);
+        camera.Transform.Position = Vector3.Lerp(camera.Transform.Position, ClearOfPlayers(_stand), share);
 
         Vector3 line = _aim - camera.Transform.Position;
         float pitch = float.RadiansToDegrees(MathF.Atan2(-line.Y, line.YZero().Length()));
         camera.Transform.Rotation = Angles.ToRotation(new Vector3(pitch, VectorEx.Yaw(line), 0));
         float view = float.RadiansToDegrees(2 * MathF.Atan2(span / 2, line.Length()));
         camera.FieldOfView = Math.Clamp(view, NarrowestView, WidestView);
+    }
+
+    private static Vector3 ClearOfPlayers(Vector3 stand)
+    {
+        foreach (Character character in Character.GetAll())
+        {
+            if (VectorEx.DistanceYZero(character.position, stand) < Elbowroom)
+            {
+                return stand with { Y = MathF.Max(stand.Y, Overhead) };
+            }
+        }
+
+        return stand;
     }
 
     private static Vector3 AimAt(Character star)
