@@ -23,7 +23,7 @@ public sealed class HighlightFraming : Component
     /// <summary>How far the aim leaves the player for a ball that is not his shot, in metres.</summary>
     private const float Glance = 1;
 
-    /// <summary>Somebody nearer than this, in metres, would fill the picture of a camera that is not overhead.</summary>
+    /// <summary>Somebody nearer than this, in metres, would fill the picture of a low camera.</summary>
     private const float Elbowroom = 2.5f;
 
     private const float Overhead = 3.4f;

@@ -60,6 +60,7 @@ public partial class ReplayManager
         match.cinematic.SetActiveCinematicScene(false);
         match.cheerLeaderManager?.SetHighlightScene();
         match.ui.SetCinematicUI(true, 0);
+        CharacterManager.Current.uiObjController.OrNull()?.Object.Active = false;
         match.ui.highlight.OrNull()?.SetUI();
         Character.SetManualAll(true);
         match.manual = true;
@@ -214,6 +215,9 @@ public partial class ReplayManager
         GameManager.Current.ui.highlight.OrNull()?.DelayedUpdateUI(section, isMvp, index == 0 ? FirstCaptionDelay : 0);
         Character? star = Character.GetByID(section.charID);
         CharacterManager.Current.SetCharacterColorForHighlight(star);
+
+        // The clip before may have ended in a celebration, which has a camera of its own.
+        CameraManager.Current.StopChangeCamera();
         CameraManager.Current.StartHighlightCamera(section);
         CameraManager.Current.SetViewTarget(star);
         highlight.sectionStart = true;
