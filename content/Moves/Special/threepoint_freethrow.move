@@ -5,6 +5,7 @@ plant R 0.00 1.70   .15 .12  4
 carry S 0.00 0.98
 event 0.52 cancel
 event 0.98 ball_out
+event 0.98 nomark_effect
 at 0.00 hips 0 .93 -.02  lean 12   ball .08 1.12 .34  look 0 2.9 6
 at 0.26 hips 0 .95 -.01  lean 4    ball .08 1.42 .36
 at 0.58 hips 0 .70 -.10  lean 22   ball .11 1.08 .34

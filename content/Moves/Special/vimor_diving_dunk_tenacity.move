@@ -1,6 +1,7 @@
 # out of the dive he rolls away from the block, and throws with his legs still trailing
 use tenacity
 event 0.42 ball_out
+event 0.42 nomark_effect
 event 0.66 land
 event 0.06 flash
 at 0.00 root 0 0

@@ -12,6 +12,7 @@ carry S 0.00 0.52
 carry R 0.52 0.90
 event 0.46 jump
 event 0.90 ball_out
+event 0.90 nomark_effect
 event 1.30 land
 event 0.56 cancel
 at 0.20 rfoot .10 .10 -.32 40

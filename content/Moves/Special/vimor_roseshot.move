@@ -10,6 +10,7 @@ carry S 0.00 0.94
 event 0.44 cancel
 event 0.46 jump
 event 0.94 ball_out
+event 0.94 nomark_effect
 event 1.24 land
 at 0.00 root 0 0 0
 at 0.46 root 0 0 0

@@ -18,6 +18,7 @@ event 0.42 ball_in
 event 0.78 rim_out
 effect 0.78 dunk
 event 0.78 ball_out
+event 0.78 nomark_effect
 event 1.14 land
 at 0.00 hips 0 .82 -.06  lean 20   ball 0 2.30 .10   look 0 3.2 1.6   rhand .44 1.16 .34 guard  lhand -.46 1.10 .34 guard
 at 0.06 hips 0 .79 -.07  lean 21
