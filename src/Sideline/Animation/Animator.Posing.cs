@@ -17,6 +17,14 @@ public sealed partial class Animator : IPoser
     private bool _isSampled;
     private bool _isPosed;
 
+    /// <summary>
+    /// What the head follows in every state, before anything <see cref="Watched"/>. Only drawing asks where it is.
+    /// </summary>
+    public Transform? LooksAt { get; set; }
+
+    /// <summary>How much of the body turns to what it follows.</summary>
+    public GazeWeights LookWeights { get; set; } = GazeWeights.HeadOnly;
+
     /// <summary>Where the prop is, such as a held ball, in the world; and how firmly it is held, from 0 to 1.</summary>
     public (Vector3 Position, float Control) Prop
     {
@@ -39,8 +47,9 @@ public sealed partial class Animator : IPoser
         }
 
         bool watches = _watched is not null && _controller!.Watches(_state?.Plays ?? _motions.Newest.Name);
-        Vector3? watched = watches ? WatchedPoint() : null;
-        return _drawn!.Follow(SamplePose(), Placement.Of(Transform), watched, Time.Now);
+        Vector3? watched = LooksAt.OrNull() is { } target ? Transform.ToLocal(target.Position)
+            : watches ? WatchedPoint() : null;
+        return _drawn!.Follow(SamplePose(), Placement.Of(Transform), watched, Time.Now, LookWeights);
     }
 
     void IPoser.Pose()

@@ -19,7 +19,7 @@ internal sealed class DrawnPose(Skeleton skeleton)
     private double _now = double.NegativeInfinity;
 
     /// <summary>Fits a pose to where the body stands; asked again in the same moment, it answers the same.</summary>
-    public SolvedPose Follow(Pose posed, Placement place, Vector3? watched, double now)
+    public SolvedPose Follow(Pose posed, Placement place, Vector3? watched, double now, GazeWeights weights)
     {
         if (now == _now && place == _place)
         {
@@ -39,7 +39,7 @@ internal sealed class DrawnPose(Skeleton skeleton)
         _pose.CopyFrom(posed);
         _feet[0].Apply(_pose, place, seconds, mayStep: !_feet[1].IsInAir);
         _feet[1].Apply(_pose, place, seconds, mayStep: !_feet[0].IsInAir);
-        _gaze.Apply(_pose, watched, seconds);
+        _gaze.Apply(_pose, watched, seconds, weights);
         _solved.Solve(_pose);
         _solved.FillSkinMatrices();
         return _solved;

@@ -22,6 +22,12 @@ public sealed class Figure : Component
     /// <summary>Whether lines are drawn round the figure. They would bury what is as thin as a cord.</summary>
     public bool HasOutline { get; set; } = true;
 
+    /// <summary>
+    /// Whether the figure may be shown as a kept picture while it is far away. Of all such pictures one is painted
+    /// anew in a frame, so they cost little and move in steps.
+    /// </summary>
+    public bool IsBystander { get; set; }
+
     /// <summary>A colour laid over the whole figure, as strong as its alpha: a flash, a ghost, a highlight.</summary>
     public Color Tint { get; set; }
 

@@ -9,7 +9,7 @@ public static partial class CharacterVoiceTable
         public string AnimationName = ""; // the clip that begins, or another moment such as Win or Three Point
         public string FileName = ""; // a clip in the character's voice folder
         public int Time; // tenths of a second until it is heard
-        public string Type = ""; // who hears it: ALL, MY or TEAM; empty is ALL
+        [MemberOf<Zanra.SoundManager.Type>(AnyCase = true)] public string Type = ""; // who hears it; empty is ALL
         public int Term; // tenths of a second in which the moment stays silent
     }
 }

@@ -8,7 +8,7 @@ public static partial class MCVoiceTable
     public sealed class Row
     {
         public string Behaviour = ""; // the moment, in any letter case
-        public string Timing = ""; // DEFAULT or CUSTOM
+        [MemberOf<MCU.Voice.Timing>(AnyCase = true)] public string Timing = ""; // empty is DEFAULT
         [MemberOf<MCU.Voice.Type>(AnyCase = true)] public string Type = ""; // which of the moment's variants
 
         // The same line by the man, by the woman, and in English.

@@ -261,9 +261,9 @@ public sealed partial class GameManager
         {
             yield return sounds.Initialize();
             yield return sounds.CharacterInitialize();
+            yield return sounds.mcu?.Initialize();
         }
 
-        yield return npcController.mcu.Initialize();
         Ball.Current.ballEffectController.OrNull()?.Initialize();
         if (m_bMyObserverMode)
         {

@@ -9,12 +9,15 @@ public sealed class TeamJersey : Component
     /// <summary>What the second team wears.</summary>
     public FigureLook? Away { get; set; }
 
+    /// <summary>The team of a figure that belongs to no character.</summary>
+    public int? Team { get; set; }
+
     /// <inheritdoc/>
     protected override void OnStart()
     {
-        if (Get<Figure>() is { } figure && Object.GetInParents<Zanra.Character>() is { } character)
+        if (Get<Figure>() is { } figure && (Team ?? Object.GetInParents<Zanra.Character>()?.team) is { } team)
         {
-            figure.Look = character.team == 0 ? Home : Away;
+            figure.Look = team == 0 ? Home : Away;
         }
     }
 }

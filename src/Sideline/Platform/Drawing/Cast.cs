@@ -18,23 +18,10 @@ internal sealed class Cast
         IsWhole = true;
         foreach (Figure figure in figures)
         {
-            if (figure.Model is not { } model || figure.Look is not { } look || eye?.Sees(figure) == false)
+            if (eye is null || (eye.Sees(figure) && !FigureCard.Suits(figure, view)))
             {
-                continue;
+                Add(figure, view, lamp);
             }
-
-            SolvedPose? pose = figure.Pose;
-            if (pose is null && model.BoneCount > (figure.Bones?.Length ?? 1))
-            {
-                IsWhole = false;
-                continue;
-            }
-
-            pose?.FillSkinMatrices();
-            FigureBody body = BodyOf(figure, model, look);
-            body.Prepare(
-                pose is null ? figure.Bones ?? Figure.Stiff : pose.SkinMatrices, figure.Matrix, view, lamp);
-            Shown.Add((figure, body));
         }
 
         if (_bodies.Count > figures.Count)
@@ -57,11 +44,38 @@ internal sealed class Cast
         return null;
     }
 
+    /// <summary>Makes one figure ready to be drawn by itself, and keeps the bodies of the others.</summary>
+    public void SingleOut(Figure figure, Viewpoint view, Lamp lamp)
+    {
+        Shown.Clear();
+        Add(figure, view, lamp);
+    }
+
     /// <summary>Lets go of every body.</summary>
     public void Clear()
     {
         Shown.Clear();
         Forget([]);
+    }
+
+    private void Add(Figure figure, Viewpoint view, Lamp lamp)
+    {
+        if (figure.Model is not { } model || figure.Look is not { } look)
+        {
+            return;
+        }
+
+        SolvedPose? pose = figure.Pose;
+        if (pose is null && model.BoneCount > (figure.Bones?.Length ?? 1))
+        {
+            IsWhole = false;
+            return;
+        }
+
+        pose?.FillSkinMatrices();
+        FigureBody body = BodyOf(figure, model, look);
+        body.Prepare(pose is null ? figure.Bones ?? Figure.Stiff : pose.SkinMatrices, figure.Matrix, view, lamp);
+        Shown.Add((figure, body));
     }
 
     private FigureBody BodyOf(Figure figure, FigureModel model, FigureLook look)

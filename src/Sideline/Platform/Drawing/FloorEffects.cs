@@ -13,12 +13,20 @@ internal sealed class FloorEffects
     private readonly Texture2D _softSpot = GpuResources.Upload(PaintSoftSpot(64), mipmaps: false);
 
     public void DrawOnFloor(
-        List<(Figure Figure, FigureBody Body)> figures, List<FloorPatch> patches, List<FloorRing> rings)
+        List<(Figure Figure, FigureBody Body)> figures,
+        List<FigureCard> bystanders,
+        List<FloorPatch> patches,
+        List<FloorRing> rings)
     {
         Rlgl.SetTexture(_softSpot.Id);
         foreach ((Figure figure, FigureBody _) in figures)
         {
             DrawContactShadows(figure);
+        }
+
+        foreach (FigureCard card in bystanders)
+        {
+            DrawSpot(card.Figure.Matrix.Translation, 0.5f, card.Figure.ShadowStrength);
         }
 
         Rlgl.SetTexture(0);

@@ -113,18 +113,24 @@ internal sealed partial class ToonRenderer
         Rlgl.SetClipPlanes(ViewDistance - 4, ViewDistance + 6);
         BeginMode3D(new Camera3D(eye, middle, Vector3.UnitY, opening, CameraProjection.Perspective));
         Matrix4x4 viewProjection = Raymath.MatrixMultiply(Rlgl.GetMatrixModelview(), Rlgl.GetMatrixProjection());
-        Rlgl.DisableColorBlend();
-        ShaderProgram.BindShadowMap(_viewShadowMap.Depth.Id);
-        DrawFigures(picture.Cast, eye, viewProjection);
-        DrawOutlines(picture.Cast, eye, viewProjection);
-        ShaderProgram.Release();
-        Rlgl.EnableColorBlend();
+        DrawAlone(picture.Cast, eye, viewProjection, _viewShadowMap);
         EndMode3D();
         EndTextureMode();
         if (view.IsStill)
         {
             picture.Cast.Clear();
         }
+    }
+
+    /// <summary>Draws figures into a picture that holds nothing else.</summary>
+    private void DrawAlone(Cast cast, Vector3 eye, in Matrix4x4 viewProjection, RenderTexture2D shadowMap)
+    {
+        Rlgl.DisableColorBlend();
+        ShaderProgram.BindShadowMap(shadowMap.Depth.Id);
+        DrawFigures(cast, eye, viewProjection);
+        DrawOutlines(cast, eye, viewProjection);
+        ShaderProgram.Release();
+        Rlgl.EnableColorBlend();
     }
 
     private void DrawViewShadows(Cast cast)

@@ -50,6 +50,7 @@ internal sealed partial class ToonRenderer
 
         FitCanvas();
         bool isMoodNew = FollowMood(drawables);
+        PaintBystanders(drawables.Figures, eye);
         _cast.Gather(drawables.Figures, Viewpoint.Of(eye), _lamp, eye);
         if (_surroundings.Follow(drawables) || isMoodNew)
         {
@@ -183,6 +184,7 @@ internal sealed partial class ToonRenderer
         ShaderProgram.BindShadowMap(_shadowMap.Depth.Id);
         DrawFigures(_cast, eye, viewProjection);
         DrawOutlines(_cast, eye, viewProjection);
+        DrawBystanders(eye, viewProjection);
         _lit.Use(viewProjection, eye);
         DrawParts(_surroundings.Lit);
         DrawFloor(eye, viewProjection);
@@ -260,7 +262,7 @@ internal sealed partial class ToonRenderer
 
         ShaderProgram.Release();
         BeginBlendMode(BlendMode.Alpha);
-        _effects.DrawOnFloor(_cast.Shown, drawables.Patches, drawables.Rings);
+        _effects.DrawOnFloor(_cast.Shown, _bystanders, drawables.Patches, drawables.Rings);
         PrimitiveDrawing.Draw(drawables.Primitives);
         Rlgl.DrawRenderBatchActive();
         _ghosts.Draw(drawables.Afterimages, _cast, Viewpoint.Of(eye), _lamp, viewProjection);

@@ -6,11 +6,36 @@ namespace Zanra;
 /// <content>Music: one track after the other, never the same twice in a row.</content>
 public partial class SoundManager
 {
+    /// <summary>Tracks that belong to a character, by his model's index. The game itself brings none.</summary>
+    public readonly Dictionary<int, SoundClip> m_characterBGMList = [];
+
+    /// <summary>Characters' own tracks go before the common ones.</summary>
+    public bool m_playCharacterBGM = true;
+
     private readonly List<SoundClip> m_defaultBGMList = [];
+
+    /// <summary>The models of this match whose own tracks are played.</summary>
+    private readonly List<int> m_activatedCharacterList = [];
 
     private bool isPlayingBGM;
 
-    public void LoadBGM() => m_defaultBGMList.AddRange(AssetBundleLoader.LoadAllAsset<SoundClip>(MusicFolder) ?? []);
+    public bool UsePlayCharacterBGM() => m_playCharacterBGM;
+
+    public void LoadBGM()
+    {
+        m_activatedCharacterList.Clear();
+        m_defaultBGMList.AddRange(AssetBundleLoader.LoadAllAsset<SoundClip>(MusicFolder) ?? []);
+    }
+
+    /// <summary>Chooses whose music is played: the user's alone if he has any, else that of all who have.</summary>
+    public void AddCharacterBGM(List<CharacterInfo> roster)
+    {
+        m_activatedCharacterList.Clear();
+        m_activatedCharacterList.AddRange(
+            Character.user.OrNull() is { } user && m_characterBGMList.ContainsKey(user.modelIndex)
+                ? [user.modelIndex]
+                : roster.Select(player => (int)player.model).Where(m_characterBGMList.ContainsKey).Distinct());
+    }
 
     public void UnloadBGM()
     {
@@ -25,10 +50,18 @@ public partial class SoundManager
     /// <summary>A track other than the one in progress, or none when there is no other.</summary>
     public SoundClip? SelectBGM()
     {
-        int others = m_defaultBGMList.Count(track => track != _bgm?.Clip);
-        return others == 0
-            ? null
-            : m_defaultBGMList.Where(track => track != _bgm?.Clip).ElementAt(Chance.Show.Range(0, others));
+        SoundClip? playing = _bgm?.Clip;
+        bool isPersonal = m_playCharacterBGM && m_activatedCharacterList.Count > 0 && m_characterBGMList.Count > 0;
+        if (isPersonal && m_activatedCharacterList.Count == 1 && playing is not null)
+        {
+            return playing;
+        }
+
+        IEnumerable<SoundClip> tracks = isPersonal
+            ? m_activatedCharacterList.Select(m_characterBGMList.GetValueOrDefault).OfType<SoundClip>()
+            : m_defaultBGMList;
+        List<SoundClip> others = [.. tracks.Where(track => track != playing)];
+        return others.Count == 0 ? null : RandomEx.Select(others, Chance.Show);
     }
 
     public void PlayBGM()
@@ -36,6 +69,11 @@ public partial class SoundManager
         if (isPlayingBGM || _bgm == null)
         {
             return;
+        }
+
+        if (m_activatedCharacterList.Count == 0)
+        {
+            AddCharacterBGM(GameManager.Instance?.characterInfos ?? []);
         }
 
         isPlayingBGM = true;

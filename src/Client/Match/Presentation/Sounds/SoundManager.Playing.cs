@@ -75,6 +75,5 @@ public partial class SoundManager
     public void Gallery_Play(string clip) => ETC_Sound(clip);
 
     private static SoundEffect.BodyType WeightOf(Character? character)
-        => character?.table is { } row && BodyTypeTable.Find_bodyType(row.bodyShape) is { } shape
-            && Enum.TryParse(shape.weightClass, out SoundEffect.BodyType weight) ? weight : SoundEffect.BodyType.None;
+        => character?.table is { } row ? SoundEffect.bodyTypeDictionary.GetValueOrDefault(row.bodyShape) : default;
 }

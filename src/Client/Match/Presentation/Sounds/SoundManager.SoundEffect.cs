@@ -7,6 +7,9 @@ public partial class SoundManager
 {
     public sealed class SoundEffect(SoundClip clip, float loudness, SoundEffect.BodyType weight)
     {
+        /// <summary>The weight of each body shape, by the shape's name.</summary>
+        public static Dictionary<string, BodyType> bodyTypeDictionary = [];
+
         /// <summary>Whose collisions a variant is for.</summary>
         public enum BodyType
         {
@@ -37,6 +40,18 @@ public partial class SoundManager
             source.Clip = audioClip;
             source.Play();
             source.Volume = GlobalConfigureManager.SET_ENVIRONMENT_MUSIC_VOLUME;
+        }
+
+        internal static void ReadBodyTypes()
+        {
+            bodyTypeDictionary = [];
+            foreach (BodyTypeTable.Row row in BodyTypeTable.GetRowList())
+            {
+                if (Enum.TryParse(row.weightClass, out BodyType weight))
+                {
+                    bodyTypeDictionary[row.bodyType] = weight;
+                }
+            }
         }
     }
 }

@@ -9,8 +9,8 @@ namespace Zanra;
 /// </summary>
 public partial class SoundManager : Singleton<SoundManager>
 {
-    private const string EffectFolder = "Assets/ZanraGame/Res/SoundEffects";
-    private const string ExtraFolder = "Assets/ZanraGame/Res/SoundEffects/Etc";
+    public const string EffectFolder = "Assets/ZanraGame/Res/SoundEffects";
+    public const string ExtraFolder = "Assets/ZanraGame/Res/SoundEffects/Etc";
     private const string MusicFolder = "Assets/ZanraGame/Res/BGM";
 
     public readonly Dictionary<string, List<SoundEffect>> soundBundle = [];
@@ -36,9 +36,13 @@ public partial class SoundManager : Singleton<SoundManager>
 
     public SoundSource? bgm => _bgm;
 
+    /// <summary>Loads and unloads the announcer's lines; the referee's own speaks them.</summary>
+    public MCU? mcu => Get<MCU>();
+
     public IEnumerator Initialize()
     {
         isSFXMuted = !GlobalConfigureManager.OPEN_ENVIRONMENT_MUSIC;
+        SoundEffect.ReadBodyTypes();
         LoadBGM();
         SettingEffectSounds();
         yield return null;
@@ -57,18 +61,13 @@ public partial class SoundManager : Singleton<SoundManager>
         yield return null;
     }
 
-    /// <summary>Loads the voices of the players of this match.</summary>
-    [StandIn("Players have no voices to load.")]
-    public IEnumerator CharacterInitialize()
-    {
-        yield break;
-    }
-
     public void Uninitialize()
     {
         StopRoutines();
         UnloadBGM();
         UnloadEffectSounds();
+        UnloadCharacterSounds();
+        mcu.OrNull()?.Uninitialize();
         UnloadAudioSource();
     }
 
@@ -92,12 +91,6 @@ public partial class SoundManager : Singleton<SoundManager>
             gallery.Stop();
             gallery.Clip = null;
         }
-    }
-
-    /// <summary>What a player says when something happens to him.</summary>
-    [StandIn("Players have no voices.")]
-    public void CharacterStateSound(string state, Character character, bool bResult)
-    {
     }
 
     private static void Gather(
