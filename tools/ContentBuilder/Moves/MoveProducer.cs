@@ -13,6 +13,9 @@ internal sealed class MoveProducer : IProducer
     /// <summary>Moves that only strides use have no state and no record of their own.</summary>
     private const string StrideRoom = "/Strides/";
 
+    /// <summary>The moves of the films have a controller of their own, and no record either.</summary>
+    private const string FilmRoom = "/Cinematic/";
+
     /// <inheritdoc/>
     public bool Takes(string path)
         => path.StartsWith("Moves/", StringComparison.Ordinal) || path.StartsWith("Bodies/", StringComparison.Ordinal);
@@ -40,11 +43,18 @@ internal sealed class MoveProducer : IProducer
     /// <summary>Whether only those who have learned a skill play it.</summary>
     private static bool IsEquip(SourceFile file) => file.Path.Contains("/Equips/", StringComparison.Ordinal);
 
+    private static bool IsFilmed(SourceFile file) => file.Path.Contains(FilmRoom, StringComparison.Ordinal);
+
+    private static bool HasState(SourceFile file)
+        => !file.Path.Contains(StrideRoom, StringComparison.Ordinal) && !IsFilmed(file);
+
+    private static BundleItem Controller(string path, IEnumerable<StatePlan> states) => new(
+        path, AnimatorController.AssetKind, Encoding.UTF8.GetBytes(ControllerFormat.Write(ClipPaths.BaseClips, states)));
+
     private static Production Bake(SourceFile file, MoveFolder moves, SourceFile[] bodies)
         => Production.Try(production =>
     {
         bool isEquip = IsEquip(file);
-        bool hasState = !file.Path.Contains(StrideRoom, StringComparison.Ordinal);
         foreach (SourceFile bodyFile in bodies)
         {
             Body body = Body.Read(bodyFile);
@@ -52,7 +62,7 @@ internal sealed class MoveProducer : IProducer
             ClipPaths paths = new(body.Name, move.Name, isEquip);
             (AnimationClip clip, BakeReport report) = MoveBaker.Bake(new HumanSkeleton(body), move, paths.ClipName);
             production.Assets.Add(new BundleItem(paths.Clip, AnimationClip.AssetKind, clip.Write()));
-            if (hasState)
+            if (HasState(file))
             {
                 production.Assets.Add(
                     new BundleItem(paths.Record, ClipPaths.RecordKind, Encoding.UTF8.GetBytes(paths.Clip)));
@@ -70,15 +80,18 @@ internal sealed class MoveProducer : IProducer
     {
         StatePlan[] walking = [.. strides.Select(file => StrideRecipe.Read(file, moves))];
         IEnumerable<StatePlan> others = moves.Files
-            .Where(move => !move.Value.Path.Contains(StrideRoom, StringComparison.Ordinal))
+            .Where(move => HasState(move.Value))
             .Select(move
                 => new StatePlan(move.Key, move.Key) { Watches = MoveReader.Read(move.Value, moves).IsWaiting });
         StatePlan[] states =
             [.. walking.Concat(others).DistinctBy(state => state.Name).OrderBy(state => state.Name != "Move")];
-        production.Assets.Add(new BundleItem(
-            ClipPaths.Controller,
-            AnimatorController.AssetKind,
-            Encoding.UTF8.GetBytes(ControllerFormat.Write(ClipPaths.BaseClips, states))));
+        production.Assets.Add(Controller(ClipPaths.Controller, states));
+        StatePlan[] filmed =
+            [.. moves.Files.Where(move => IsFilmed(move.Value)).Select(move => new StatePlan(move.Key, move.Key))];
+        if (filmed.Length > 0)
+        {
+            production.Assets.Add(Controller(ClipPaths.FilmController, filmed));
+        }
 
         // The match asks for the length of a walking state like for that of any clip.
         foreach (StatePlan state in walking.Where(state => !moves.Files.ContainsKey(state.Name)))
