@@ -105,6 +105,10 @@ internal sealed class CharacterMesher
             {
                 parts.Add(MakeKneePads());
             }
+            else if (gear is Gear.Pompoms)
+            {
+                parts.Add(MakePompoms());
+            }
             else if (gear < Gear.KneePads)
             {
                 parts.Add(MakeHeadGear(gear));
@@ -216,6 +220,24 @@ internal sealed class CharacterMesher
             BothSides = true,
             IsHidden = p => _body.RightLeg(p) < -0.006f,
         };
+    }
+
+    private MeshPart MakePompoms()
+    {
+        const float Radius = 0.14f;
+        Vector3 centre = _skeleton[Bone.RightHand] + (HumanSkeleton.ArmDirection * 0.1f);
+        Vector3 size = new(Radius * 1.4f);
+        return new MeshPart(PartKind.Gear, p => Tufts(p - centre), centre - size, centre + size)
+        {
+            CellSize = 0.012f,
+            Triangles = 360,
+            KeepsDetail = true,
+            Bones = [Bone.RightHand],
+            BothSides = true,
+        };
+
+        static float Tufts(Vector3 q)
+            => q.Length() - Radius + (0.028f * MathF.Sin(q.X * 55) * MathF.Sin(q.Y * 55) * MathF.Sin(q.Z * 55));
     }
 
     private MeshPart MakeJersey()

@@ -51,7 +51,7 @@ internal sealed class CharacterProducer : IProducer
         Production production, SourceFile file, Dictionary<string, SourceFile> shapes, SourceFile[] teamFiles)
     {
         CharacterText character = CharacterText.Read(file, shapes);
-        TeamColours[] teams = [.. teamFiles.Select(TeamColours.Read)];
+        TeamColours[] teams = [.. teamFiles.Select(team => TeamColours.Read(team, character.OwnKit))];
         ModelPaths? mesh = null;
         Body? meshed = null;
         CharacterMesher? mesher = null;

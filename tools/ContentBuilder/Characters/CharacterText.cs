@@ -23,7 +23,11 @@ internal sealed class CharacterText
     /// <summary>What stands on the back of the jersey.</summary>
     public string Name { get; private set; } = "";
 
-    public int Number { get; private set; }
+    /// <summary>None for those who do not play.</summary>
+    public int? Number { get; private set; }
+
+    /// <summary>The statements that take the place of the team's.</summary>
+    public List<TextLine> OwnKit { get; } = [];
 
     public IReadOnlyList<Outfit> Outfits => _outfits;
 
@@ -50,7 +54,11 @@ internal sealed class CharacterText
         if (line.Key == "print")
         {
             Name = BlockLetters.Check(line, 1);
-            Number = (int)line.Number(2);
+            Number = line.Count > 2 ? (int)line.Number(2) : null;
+        }
+        else if (TeamColours.Words.Contains(line.Key))
+        {
+            OwnKit.Add(line);
         }
         else if (line.Key == "outfit")
         {
@@ -58,7 +66,7 @@ internal sealed class CharacterText
         }
         else if (line.Key != "body" && !_outfits[^1].Take(line))
         {
-            throw line.Unknown(0, s_words.Concat(Body.Words));
+            throw line.Unknown(0, s_words.Concat(Body.Words).Concat(TeamColours.Words));
         }
     }
 }

@@ -49,10 +49,15 @@ internal static class DecalSheet
     /// <summary>The field is stretched over a jersey that is higher than wide.</summary>
     private static Vector2 ToJersey(float u, float v) => new(u * 0.44f / 0.62f, v);
 
-    private static Vector4 PaintNumber(TeamColours team, int number, Vector2 p, float height)
+    private static Vector4 PaintNumber(TeamColours team, int? number, Vector2 p, float height)
     {
+        if (number is null)
+        {
+            return Vector4.Zero;
+        }
+
         float pen = height * 0.118f;
-        float distance = BlockLetters.Number(number, p, height) - pen;
+        float distance = BlockLetters.Number(number.Value, p, height) - pen;
         Vector4 layer = Ink.Over(Vector4.Zero, team.Trim, Ink.Cover(distance - 0.014f, PixelSize));
         return Ink.Over(layer, team.Print, Ink.Cover(distance, PixelSize));
     }

@@ -18,4 +18,7 @@ internal enum Gear
 
     /// <summary>Socks up to the knee.</summary>
     LongSocks,
+
+    /// <summary>A tuft round each hand.</summary>
+    Pompoms,
 }

@@ -34,10 +34,14 @@ internal sealed class TeamColours
 
     public Vector3 Socks => _colours["socks"];
 
-    public static TeamColours Read(SourceFile file)
+    /// <summary>The words by which a look goes its own way, whatever its team wears.</summary>
+    public static string[] Words { get; } = ["team", "jersey", "shorts", "trim", "socks"];
+
+    /// <summary>Reads a team, and then what somebody wears apart from it.</summary>
+    public static TeamColours Read(SourceFile file, IEnumerable<TextLine> own)
     {
         TeamColours team = new(Path.GetFileNameWithoutExtension(file.Path));
-        foreach (TextLine line in TextLine.ReadAll(file))
+        foreach (TextLine line in TextLine.ReadAll(file).Concat(own))
         {
             if (line.Key == "team")
             {

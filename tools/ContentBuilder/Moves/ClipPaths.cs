@@ -13,6 +13,8 @@ internal sealed record ClipPaths(string Shape, string Move, bool IsEquip)
 
     public const string FilmController = Root + "MD/MD_controller_cinematic.controller";
 
+    public const string PeopleController = Root + "MD/MD_controller_people.controller";
+
     public const string BaseClips = Root + "MD/MD@{0}.FBX";
 
     private const string Root = "Assets/ZanraGame/Res/CharacterAnimations/";

@@ -13,8 +13,12 @@ internal sealed class MoveProducer : IProducer
     /// <summary>Moves that only strides use have no state and no record of their own.</summary>
     private const string StrideRoom = "/Strides/";
 
-    /// <summary>The moves of the films have a controller of their own, and no record either.</summary>
-    private const string FilmRoom = "/Cinematic/";
+    /// <summary>The rooms whose moves no player of a match makes: each has a controller, and no records.</summary>
+    private static readonly Dictionary<string, string> s_ownControllers = new()
+    {
+        ["/Cinematic/"] = ClipPaths.FilmController,
+        ["/People/"] = ClipPaths.PeopleController,
+    };
 
     /// <inheritdoc/>
     public bool Takes(string path)
@@ -43,13 +47,11 @@ internal sealed class MoveProducer : IProducer
     /// <summary>Whether only those who have learned a skill play it.</summary>
     private static bool IsEquip(SourceFile file) => file.Path.Contains("/Equips/", StringComparison.Ordinal);
 
-    private static bool IsFilmed(SourceFile file) => file.Path.Contains(FilmRoom, StringComparison.Ordinal);
+    private static bool HasState(SourceFile file) => !file.Path.Contains(StrideRoom, StringComparison.Ordinal);
 
-    private static bool HasState(SourceFile file)
-        => !file.Path.Contains(StrideRoom, StringComparison.Ordinal) && !IsFilmed(file);
-
-    private static BundleItem Controller(string path, IEnumerable<StatePlan> states) => new(
-        path, AnimatorController.AssetKind, Encoding.UTF8.GetBytes(ControllerFormat.Write(ClipPaths.BaseClips, states)));
+    private static string ControllerOf(SourceFile file)
+        => s_ownControllers.FirstOrDefault(room => file.Path.Contains(room.Key, StringComparison.Ordinal)).Value
+            ?? ClipPaths.Controller;
 
     private static Production Bake(SourceFile file, MoveFolder moves, SourceFile[] bodies)
         => Production.Try(production =>
@@ -62,7 +64,7 @@ internal sealed class MoveProducer : IProducer
             ClipPaths paths = new(body.Name, move.Name, isEquip);
             (AnimationClip clip, BakeReport report) = MoveBaker.Bake(new HumanSkeleton(body), move, paths.ClipName);
             production.Assets.Add(new BundleItem(paths.Clip, AnimationClip.AssetKind, clip.Write()));
-            if (HasState(file))
+            if (HasState(file) && ControllerOf(file) == ClipPaths.Controller)
             {
                 production.Assets.Add(
                     new BundleItem(paths.Record, ClipPaths.RecordKind, Encoding.UTF8.GetBytes(paths.Clip)));
@@ -78,23 +80,24 @@ internal sealed class MoveProducer : IProducer
     private static Production MakeController(MoveFolder moves, SourceFile[] strides, SourceFile[] bodies)
         => Production.Try(production =>
     {
-        StatePlan[] walking = [.. strides.Select(file => StrideRecipe.Read(file, moves))];
-        IEnumerable<StatePlan> others = moves.Files
-            .Where(move => HasState(move.Value))
-            .Select(move
-                => new StatePlan(move.Key, move.Key) { Watches = MoveReader.Read(move.Value, moves).IsWaiting });
-        StatePlan[] states =
-            [.. walking.Concat(others).DistinctBy(state => state.Name).OrderBy(state => state.Name != "Move")];
-        production.Assets.Add(Controller(ClipPaths.Controller, states));
-        StatePlan[] filmed =
-            [.. moves.Files.Where(move => IsFilmed(move.Value)).Select(move => new StatePlan(move.Key, move.Key))];
-        if (filmed.Length > 0)
+        ILookup<string, StatePlan> walking = strides.ToLookup(ControllerOf, file => StrideRecipe.Read(file, moves));
+        foreach (IGrouping<string, Move> room in moves.Files.Values.Where(HasState)
+            .GroupBy(ControllerOf, file => MoveReader.Read(file, moves)))
         {
-            production.Assets.Add(Controller(ClipPaths.FilmController, filmed));
+            // Only a player's head is told where the ball is.
+            bool isPlayed = room.Key == ClipPaths.Controller;
+            IEnumerable<StatePlan> states = walking[room.Key]
+                .Concat(room.Select(move => new StatePlan(move.Name, move.Name) { Watches = isPlayed && move.IsWaiting }))
+                .DistinctBy(state => state.Name)
+                .OrderBy(state => state.Name != "Move");
+            production.Assets.Add(new BundleItem(
+                room.Key,
+                AnimatorController.AssetKind,
+                Encoding.UTF8.GetBytes(ControllerFormat.Write(ClipPaths.BaseClips, states))));
         }
 
         // The match asks for the length of a walking state like for that of any clip.
-        foreach (StatePlan state in walking.Where(state => !moves.Files.ContainsKey(state.Name)))
+        foreach (StatePlan state in walking[ClipPaths.Controller].Where(state => !moves.Files.ContainsKey(state.Name)))
         {
             string shown = state.Over ?? state.Clip;
             bool isEquip = IsEquip(moves.Files[shown]);

@@ -3,9 +3,10 @@ namespace Sideline.ContentBuilder;
 /// <summary>Shoes are heard when they come down, unless the move itself says what that moment sounds like.</summary>
 internal static class StepSounds
 {
+    public const string Footstep = "footstep";
+    public const string Landing = "land";
+
     private const string Message = "OnAnimSound";
-    private const string Footstep = "footstep";
-    private const string Landing = "land";
     private const float SameMoment = 0.06f;
 
     /// <summary>The move's own events with those of its steps.</summary>

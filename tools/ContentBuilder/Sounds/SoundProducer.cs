@@ -1,20 +1,21 @@
+using Zanra;
+
 namespace Sideline.ContentBuilder.Sounds;
 
 /// <summary>Synthesises every sound and song from its text, and puts each where the game looks for its kind.</summary>
 internal sealed class SoundProducer : IProducer
 {
     private const string Home = "Sounds/";
-    private const string Match = "Assets/ZanraGame/Res/SoundEffects/";
-    private const string Surroundings = Match + "Etc/";
+    private const string Match = SoundManager.EffectFolder + "/";
+    private const string Surroundings = SoundManager.ExtraFolder + "/";
     private const string Music = "Assets/ZanraGame/Res/BGM/";
-    private const string Announcer = "Assets/ZanraCharacterSystem/Res/AudioClip/MCU/";
+    private const string Announcer = MCU.Folder + "/";
     private const string FrontEnd = "Assets/ZanraShare/Res/Sounds/";
 
     /// <summary>Where the groups of the patch files go; what is not here are court sounds.</summary>
     private static readonly Dictionary<string, string> s_folders = new()
     {
         ["announcer"] = Announcer,
-        ["stingers"] = Announcer,
         ["crowd"] = Surroundings,
         ["interface"] = FrontEnd,
     };
@@ -39,12 +40,28 @@ internal sealed class SoundProducer : IProducer
     };
 
     /// <inheritdoc/>
+    public string Version => $"{Flite.Program?.Length}";
+
+    /// <summary>The paths of all clips of these files without their endings, also of those that cannot be spoken here.</summary>
+    public static IEnumerable<string> ClipsOf(IReadOnlyList<SourceFile> files)
+    {
+        PatchBook book = PatchBook.Read(files.Where(IsPatch));
+        IEnumerable<string> sounds =
+            from patch in book.Patches.Values
+            from speaker in SpeakersOf(patch, book)
+            from name in patch.ClipNames
+            select FolderOf(patch, speaker) + name;
+        return sounds.Concat(
+            s_songFolders.SelectMany(song => song.Value.Select(folder => folder + song.Key)));
+    }
+
+    /// <inheritdoc/>
     public bool Takes(string path) => path.StartsWith(Home, StringComparison.Ordinal);
 
     /// <inheritdoc/>
     public IEnumerable<Job> Plan(IReadOnlyList<SourceFile> files)
     {
-        SourceFile[] patches = [.. files.Where(file => file.Path.EndsWith(".patch", StringComparison.Ordinal))];
+        SourceFile[] patches = [.. files.Where(IsPatch)];
         PatchBook book = PatchBook.Read(patches);
         foreach (SourceFile song in files.Where(file => file.Path.EndsWith(".song", StringComparison.Ordinal)))
         {
@@ -52,23 +69,43 @@ internal sealed class SoundProducer : IProducer
                 $"song-{Path.GetFileNameWithoutExtension(song.Path)}", [song, .. patches], () => Play(song, book));
         }
 
-        foreach (Patch patch in book.Patches.Values.Where(patch => book.Groups[patch.Group].IsExported))
+        bool canSpeak = Flite.Program is not null;
+        if (!canSpeak && book.Patches.Values.Any(patch => patch.IsSpoken))
         {
-            yield return new Job($"sound-{patch.Name}", patches, () => Play(patch, book));
+            Console.Error.WriteLine("warning: flite is not installed, so the announcer's lines are left out.");
+        }
+
+        foreach (Patch patch in book.Patches.Values
+            .Where(patch => book.Groups[patch.Group].IsExported && (canSpeak || !patch.IsSpoken)))
+        {
+            // A line that is only spoken plays no other patch.
+            SourceFile[] inputs = patch is { IsSpoken: true, Layers.Count: 1 } ? [patch.File] : patches;
+            yield return new Job($"sound-{patch.Name}", inputs, () => Play(patch, book));
         }
     }
+
+    private static bool IsPatch(SourceFile file) => file.Path.EndsWith(".patch", StringComparison.Ordinal);
+
+    private static IEnumerable<Step?> SpeakersOf(Patch patch, PatchBook book)
+        => book.Groups[patch.Group] is { IsExported: true } group ? group.Speakers.DefaultIfEmpty() : [];
+
+    private static string FolderOf(Patch patch, Step? speaker) => speaker is null
+        ? s_folders.GetValueOrDefault(patch.Group, Match)
+        : $"{SoundManager.VoiceFolder}{speaker.Values[0]}/";
 
     private static Production Play(Patch patch, PatchBook book)
     {
         Production made = new();
         PatchPlayer player = new(book);
-        string folder = s_folders.GetValueOrDefault(patch.Group, Match);
-        for (int variant = 1; variant <= patch.Variants; variant++)
+        int every = book.Groups[patch.Group].IsSpeech ? Sound.Rate / Flite.Rate : 1;
+        foreach (Step? speaker in SpeakersOf(patch, book))
         {
-            string name = patch.Variants > 1 ? $"{patch.Name}_{variant}" : patch.Name;
-            Sound sound = player.Finish(patch, variant);
-            made.Assets.Add(Pack(folder, name, sound));
-            made.Assets.AddRange(ForFrontEnd(name, sound));
+            foreach ((int index, string name) in patch.ClipNames.Index())
+            {
+                Sound sound = player.Finish(patch, index + 1, speaker);
+                made.Assets.Add(Pack(FolderOf(patch, speaker), name, sound, every));
+                made.Assets.AddRange(ForFrontEnd(name, sound));
+            }
         }
 
         return made;
@@ -96,11 +133,11 @@ internal sealed class SoundProducer : IProducer
     private static IEnumerable<BundleItem> ForFrontEnd(string name, Sound sound)
         => s_frontEndNames.GetValueOrDefault(name, []).Select(other => Pack(FrontEnd, other, sound));
 
-    private static BundleItem Pack(string folder, string name, Sound sound)
+    private static BundleItem Pack(string folder, string name, Sound sound, int every = 1)
     {
         // The front end asks for its sounds by this ending, whatever is inside.
         string ending = folder == FrontEnd ? ".ogg" : ".wav";
-        byte[] clip = SoundClip.Pack(".wav", (double)sound.Length / Sound.Rate, WaveFile.Write(sound));
+        byte[] clip = SoundClip.Pack(".wav", (double)sound.Length / Sound.Rate, WaveFile.Write(sound, every));
         return new BundleItem($"{folder}{name}{ending}", SoundClip.AssetKind, clip);
     }
 }

@@ -22,7 +22,8 @@ internal sealed class Players : IDisposable
             game.ui = manager.Add<UIGame>();
             game.packetHandler = manager.Add<PacketHandler>();
             game.cinematic = manager.Add<CinematicController>();
-            game.npcController = manager.Add<NPCController>(people => people.mcu = manager.Add<MCU>());
+            game.npcController = manager.Add<NPCController>(people
+                => people.MCU = AssetBundleLoader.LoadPrefab("Assets/ZanraCharacterSystem/Res/Referee.prefab")!);
         });
         Manager = new SceneObject("Characters").Add<CharacterManager>();
         Contacts = Manager.Object.Add<CharacterCollisionManager>();

@@ -3,7 +3,14 @@ namespace Sideline.ContentBuilder.Sounds;
 /// <summary>
 /// What all sounds of one kind share: their loudness, and whether they are mono (placed in the scene by the game).
 /// </summary>
-internal sealed record Group(string Name, double Loudness, bool IsMono, bool IsExported);
+internal sealed record Group(string Name, double Loudness, bool IsMono, bool IsExported)
+{
+    /// <summary>Whether it is stored at a third of the rate, which holds all there is of a voice.</summary>
+    public bool IsSpeech { get; init; }
+
+    /// <summary>Who says its sounds, such as "speaker man_a pitch=C3 mouth=1"; each gets a folder with all.</summary>
+    public List<Step> Speakers { get; } = [];
+}
 
 /// <summary>All patches, read from their text files.</summary>
 internal sealed class PatchBook
@@ -41,10 +48,14 @@ internal sealed class PatchBook
             {
                 group = AddGroup(Step.Read(line));
             }
+            else if (line.StartsWith("speaker ", StringComparison.Ordinal) && group.Length > 0)
+            {
+                Groups[group].Speakers.Add(Step.Read(line));
+            }
             else if (line.StartsWith("sound ", StringComparison.Ordinal))
             {
                 Step settings = Step.Read(line);
-                patch = new Patch(group, settings.Values[0], settings);
+                patch = new Patch(group, settings.Values[0], settings, file);
                 Patches.Add(patch.Name, patch);
             }
             else if (patch is not null && line.Contains(':'))
@@ -64,7 +75,7 @@ internal sealed class PatchBook
         double loudness = settings.Number("lufs", -20);
         bool isMono = settings.Values.Contains("mono");
         bool isExported = !settings.Values.Contains("parts");
-        Groups[name] = new Group(name, loudness, isMono, isExported);
+        Groups[name] = new Group(name, loudness, isMono, isExported) { IsSpeech = settings.Values.Contains("speech") };
         return name;
     }
 

@@ -5,12 +5,19 @@ namespace Sideline.ContentBuilder.Sounds;
 internal sealed class PatchPlayer(PatchBook book)
 {
     /// <summary>One finished variant, at its loudness, ready to be saved.</summary>
-    public Sound Finish(Patch patch, int variant)
+    public Sound Finish(Patch patch, int variant, Step? speaker = null)
     {
         Group group = book.Groups[patch.Group];
         bool isLoop = patch.LoopSeconds > 0;
         double seconds = isLoop ? patch.LoopSeconds + patch.Fade : patch.Seconds;
-        Sound sound = Play(patch, new Voice(new Dice(patch.Name, variant), Sound.Samples(seconds)));
+        Voice voice = new(new Dice(patch.Name, variant), Sound.Samples(seconds));
+        if (speaker is not null)
+        {
+            Knobs throat = new(speaker, voice);
+            voice = voice with { Hertz = throat.Number("pitch", voice.Hertz), Mouth = throat.Number("mouth", 1) };
+        }
+
+        Sound sound = Play(patch, voice);
         if (group.IsMono)
         {
             sound.MakeMono();

@@ -18,6 +18,7 @@ internal static class Sources
         "voices" => Throats.Shout(knobs),
         "babble" => Babble.Talk(knobs),
         "talk" => Talk.Speak(knobs),
+        "say" => Flite.Say(knobs),
         _ => null,
     };
 

@@ -1,7 +1,13 @@
+using System.Text.RegularExpressions;
+
 namespace Sideline.ContentBuilder.Sounds;
 
-/// <summary>One step of a layer, such as "lowpass 900 q=2": a name, plain values and named options.</summary>
-internal sealed record Step(string Name, IReadOnlyList<string> Values, IReadOnlyDictionary<string, string> Options)
+/// <summary>
+/// One step of a layer, such as "lowpass 900 q=2": a name, plain values and named options. Quotes make one value of
+/// several words.
+/// </summary>
+internal sealed partial record Step(
+    string Name, IReadOnlyList<string> Values, IReadOnlyDictionary<string, string> Options)
 {
     public double Number(string name, double fallback)
     {
@@ -12,7 +18,7 @@ internal sealed record Step(string Name, IReadOnlyList<string> Values, IReadOnly
 
     public static Step Read(string text)
     {
-        string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        string[] words = [.. Word().Matches(text).Select(word => word.Value.Trim('"'))];
         List<string> values = new();
         var options = new Dictionary<string, string>();
         foreach (string word in words.Skip(1))
@@ -30,4 +36,7 @@ internal sealed record Step(string Name, IReadOnlyList<string> Values, IReadOnly
 
         return new Step(words[0], values, options);
     }
+
+    [GeneratedRegex("\"[^\"]*\"|[^ ]+")]
+    private static partial Regex Word();
 }

@@ -8,6 +8,9 @@ internal sealed record Voice(Dice Dice, int Length)
 {
     public double Hertz { get; init; } = 261.63;
 
+    /// <summary>How much higher than a man's the mouth rings that speaks.</summary>
+    public double Mouth { get; init; } = 1;
+
     public double Strength { get; init; } = 1;
 
     public double Hold { get; init; } = double.PositiveInfinity;

@@ -29,6 +29,7 @@ internal static class Phones
         ["m"] = [new Phone(0.09, [250, 950, 2200], 0.3)],
         ["n"] = [new Phone(0.08, [250, 1500, 2500], 0.3)],
         ["ng"] = [new Phone(0.08, [250, 1900, 2300], 0.3)],
+        ["h"] = [new Phone(0.07, null, 0, 0.5)],
         ["s"] = [new Phone(0.11, null, 0, 0, 0.5, 6800, 1.5)],
         ["sh"] = [new Phone(0.13, null, 0, 0, 0.6, 2900, 1.2)],
         ["f"] = [new Phone(0.10, null, 0, 0.05, 0.16, 7000, 0.4)],

@@ -31,7 +31,7 @@ internal static class Talk
             if (index % 32 == 0)
             {
                 moment = At(phones, ends, seconds);
-                mouth.Shape(moment.Shape!);
+                mouth.Shape([.. moment.Shape!.Select(hertz => hertz * knobs.Voice.Mouth)]);
                 teeth.Tune(moment.HissHertz, moment.HissSharpness);
             }
 

@@ -14,6 +14,7 @@ public partial class NPCController : Component
 {
     private const string Supporting = "support";
     private const string Walks = "walk";
+    private const string Missed = "failed";
     private const int Cheers = 2;
     private const int AtHisPlace = 3;
 
@@ -150,13 +151,15 @@ public partial class NPCController : Component
             WatchShotClock();
         }
 
+        // A miss that he was too busy for must not make him wince later.
+        Body.ResetTrigger(Missed);
         if (!ball.state.goalIn && !ball.IsLooseBall() && ball.IsRimHit())
         {
             Body.SetBool(Walks, false);
             if (!isChanging)
             {
                 _characterSystem.ikActive = false;
-                _characterSystem.Play(Parameter.Trigger, "failed");
+                _characterSystem.Play(Parameter.Trigger, Missed);
             }
         }
 

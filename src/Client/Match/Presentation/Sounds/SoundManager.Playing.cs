@@ -1,3 +1,4 @@
+using System.Collections;
 using Sideline;
 
 namespace Zanra;
@@ -54,6 +55,17 @@ public partial class SoundManager
             Find(SOUND_TYPE.EFFECT, clip)?.Play(source);
         }
     }
+
+    /// <summary>Plays a line on a source after some tenths of a second.</summary>
+    public IEnumerator Play(SoundSource? source, SoundClip clip, int time) => Say(time, () =>
+    {
+        if (source != null)
+        {
+            source.Clip = clip;
+            source.Volume = GlobalConfigureManager.SET_ENVIRONMENT_MUSIC_VOLUME;
+            source.Play();
+        }
+    });
 
     public void PlaySFX(string clip) => Play(clip, se, isUser: true);
 

@@ -99,17 +99,6 @@ public partial class SoundManager
         return true;
     }
 
-    /// <summary>Plays a line on a source after some tenths of a second.</summary>
-    public IEnumerator Play(SoundSource? source, SoundClip clip, int time) => Say(time, () =>
-    {
-        if (source != null)
-        {
-            source.Clip = clip;
-            source.Volume = GlobalConfigureManager.SET_ENVIRONMENT_MUSIC_VOLUME;
-            source.Play();
-        }
-    });
-
     /// <summary>Has a player say a line after some tenths of a second.</summary>
     public IEnumerator PlayVoice(Character character, SoundClip clip, int time)
         => Say(time, () => character.OrNull()?.sound.PlayVoice(clip));

@@ -1,0 +1,2 @@
+# loses his composure
+use celebrate_flex

@@ -1,0 +1,3 @@
+# so close
+use disappointed
+pace 1.25
