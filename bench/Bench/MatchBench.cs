@@ -24,7 +24,7 @@ public static class MatchBench
             $"{what}: {rate:0} frames a second (at least {atLeast:0}), {allocated:0} bytes a frame: {(rate >= atLeast ? "ok" : "TOO SLOW")}");
     }
 
-    /// <summary>How long a frame of a match takes with everything drawn. Needs a display.</summary>
+    /// <summary>How long a frame of a match takes with everything drawn, six cheerleaders too. Needs a display.</summary>
     public static void InWindow(string what, double limit)
     {
         if (!Window.HasDisplay)
@@ -34,6 +34,7 @@ public static class MatchBench
         }
 
         using GameProcess game = Open(QuickStart.GameMode._3v3);
+        new SceneObject("Clubs").Add<ClubTrophies>(clubs => clubs.trophies = [101, 102, 103, 201, 202, 203]);
         using Window window = new(game.Engine, what, 1280, 720, game.InterfaceLook);
         double[] times = new double[480];
         for (int i = -240; i < times.Length; i++)

@@ -23,6 +23,9 @@ internal sealed class FigureCard : IDisposable
 
     public RenderTexture2D Picture { get; }
 
+    /// <summary>The time of the game that the picture shows.</summary>
+    public double PaintedAt { get; set; } = double.NegativeInfinity;
+
     private Vector3 Middle => Figure.Matrix.Translation + (Vector3.UnitY * MiddleHeight);
 
     /// <summary>Whether a figure is shown so: it allows it, and the picture is no coarser than the screen.</summary>

@@ -7,10 +7,23 @@ namespace Sideline.Platform;
 /// <content>Distant bystanders as kept pictures, which throw no shadow and take turns in being painted.</content>
 internal sealed partial class ToonRenderer
 {
+    // In seconds. Only a new card, or one after frames that were not drawn, gets so old.
+    private const double OldestPicture = 0.7;
+
+    private readonly RenderTexture2D _noShadows = EmptyShadowMap();
     private readonly ShaderProgram _cutout = ShaderFiles.Load("painted.vert", "cutout.frag");
     private readonly Mesh _sheet = FigureCard.MakeSheet();
     private readonly List<FigureCard> _bystanders = [];
     private int _bystanderInTurn;
+
+    private static RenderTexture2D EmptyShadowMap()
+    {
+        RenderTexture2D map = GpuResources.CreateShadowMap(256);
+        BeginTextureMode(map);
+        ClearBackground(Raylib_cs.Color.White);
+        EndTextureMode();
+        return map;
+    }
 
     private void PaintBystanders(List<Figure> figures, Camera eye)
     {
@@ -24,18 +37,20 @@ internal sealed partial class ToonRenderer
             }
         }
 
-        if (_bystanders.Count > 0)
-        {
-            _bystanderInTurn = (_bystanderInTurn + 1) % _bystanders.Count;
-            Paint(_bystanders[_bystanderInTurn], view);
-        }
-
         foreach (Figure figure in figures)
         {
             if (IsOnCard(figure) && !HasCard(figure))
             {
                 _bystanders.Add(new FigureCard(figure));
-                Paint(_bystanders[^1], view);
+            }
+        }
+
+        _bystanderInTurn = (_bystanderInTurn + 1) % Math.Max(1, _bystanders.Count);
+        for (int i = 0; i < _bystanders.Count; i++)
+        {
+            if (i == _bystanderInTurn || Time.Now - _bystanders[i].PaintedAt > OldestPicture)
+            {
+                Paint(_bystanders[i], view);
             }
         }
 
@@ -57,12 +72,13 @@ internal sealed partial class ToonRenderer
 
     private void Paint(FigureCard card, Viewpoint view)
     {
+        card.PaintedAt = Time.Now;
         _cast.SingleOut(card.Figure, view, _lamp);
         _cast.Shown.ForEach(static shown => shown.Body.Mesh.Upload());
         BeginTextureMode(card.Picture);
         ClearBackground(Raylib_cs.Color.Blank);
         Rlgl.EnableDepthTest();
-        DrawAlone(_cast, view.Eye, card.LookThroughSheet(view.Eye), _shadowMap);
+        DrawAlone(_cast, view.Eye, card.LookThroughSheet(view.Eye), _noShadows);
         Rlgl.DisableDepthTest();
         EndTextureMode();
     }

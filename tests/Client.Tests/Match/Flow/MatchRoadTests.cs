@@ -16,6 +16,7 @@ public sealed class MatchRoadTests
         Assert.All(Character.GetAll(),
             character => Assert.Equal(CharacterBehaviour.ID.CharacterMove, character.state.behaviour));
 
+        match.Play(2.95);
         Vector3 waiting = match.Ball.position;
         match.PlayUntil(State.Playing, 4);
         match.Play(1.0 / 60);

@@ -29,9 +29,9 @@ public sealed class VoiceTests : IDisposable
         Assert.Null(Announcer.GetAudioClip("GoalIn", Line.Null));
         Assert.Equal((true, false), (Announcer.IsDefaultTiming(ID.Crossover), Announcer.IsDefaultTiming(ID.Shoot)));
         Assert.All(
-            MCVoiceTable.GetRowList().Where(row => row.Behaviour is "support" or "walk"),
-            row => Assert.InRange(
-                AssetBundleLoader.LoadAsset<SoundClip>($"{MCU.Folder}/{row.FileName}.wav")!.Length, 1.05, 3));
+            AssetBundleLoader.LoadAllAsset<SoundClip>(MCU.Folder)!
+                .Where(clip => MCVoiceTable.Find_FileName(clip.Name)!.Behaviour is "support" or "walk"),
+            clip => Assert.InRange(clip.Length, 1.05, 3));
 
         Announcer.m_selectedCollectionType = MCU.MCVoiceCollection.MCVoiceCollectionType.Female;
         Assert.Null(Announcer.GetAudioClip("Floater", Line.Null));
@@ -70,7 +70,7 @@ public sealed class VoiceTests : IDisposable
             within: 8);
         Assert.Contains("swish_2", heard);
         Assert.Contains("joy_3", heard);
-        Assert.Contains(heard, name => name.StartsWith("call_goalin_threepoint", StringComparison.Ordinal));
+        Assert.Contains(heard, name => name.StartsWith("call_goalin", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -1,0 +1,54 @@
+using System.Text;
+using Sideline.ContentBuilder;
+using Sideline.ContentBuilder.Sounds;
+
+namespace Sideline.Tests;
+
+/// <summary>The content build's proof that nothing is asked for that would stay silent.</summary>
+public sealed class SoundCheckTests
+{
+    private const string Tables = "Assets/Res/Tables/";
+
+    private static readonly Dictionary<string, string> s_sound = new()
+    {
+        ["Sounds/all.patch"] = "group court\nsound thud variants=2\ngroup announcer\nsound hello\n"
+            + "group cries\nspeaker ann\nsound hey\n",
+        ["Moves/hop.move"] = "sound 0.2 bump\n",
+        [Tables + "sound.csv"] = "gameSound,clipName\nbump,thud_1\nnet,thud_2\n",
+        [Tables + "mcvoice.csv"] = "Behaviour,FileName\nBEGINNING,hello\n",
+        [Tables + "charactervoice.csv"] = "AnimationName,FileName\nhop,hey\n",
+        [Tables + "character.csv"] = "ingamevoice\nann\n",
+    };
+
+    [Theory]
+    [InlineData("nothing", "", null)]
+    [InlineData("0.2 bump", "0.2 bumb", "\"bumb\" is no key of sound.csv")]
+    [InlineData("net,", "nett,", "\"net\" is no key of sound.csv")]
+    [InlineData("BEGINNING", "End", "\"beginning\" is no key of mcvoice.csv")]
+    [InlineData("thud_2", "thud_3", "\"thud_3\" is no clip")]
+    [InlineData("thud_2", "hello", "\"hello\" is no clip")]
+    [InlineData("thud_2", "thud_1", "serves only the first row")]
+    [InlineData("speaker ann", "speaker bob", "no clip of the voice ann")]
+    [InlineData("hop,hey", "hip,hey", "\"hip\" is no move")]
+    public void What_would_stay_silent_is_a_mistake(string right, string wrong, string? problem)
+    {
+        SourceFile[] files =
+            [.. s_sound.Select(file => new SourceFile(file.Key, Encoding.UTF8.GetBytes(file.Value.Replace(right, wrong)), ""))];
+        SoundCheck check = new([(SoundCheck.Effects, "net"), (SoundCheck.Calls, "Beginning")]);
+        List<Mistake> mistakes = check.Plan(files).Single().Make().Mistakes;
+        Assert.Equal(problem is null ? 0 : 1, mistakes.Count);
+        Assert.All(mistakes, mistake => Assert.Contains(problem!, mistake.ToString(), StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Keys_are_found_in_choices_in_helpers_and_in_routines()
+    {
+        (string, string)[] expected =
+        [
+            (SoundCheck.Effects, "dunk"), (SoundCheck.Effects, "dunk_fail"), (SoundCheck.Effects, "swish_3point"),
+            (SoundCheck.Extras, "Loading"), (SoundCheck.Calls, "Jumpball"), (SoundCheck.Calls, "wideopenEnemy"),
+            (SoundCheck.Calls, "Walk"), (SoundCheck.Calls, "Countdown"), (SoundCheck.Cries, "Lose"),
+        ];
+        Assert.Empty(expected.Except(SoundKeys.Of(typeof(Zanra.MCU).Assembly)));
+    }
+}
