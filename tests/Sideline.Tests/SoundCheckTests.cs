@@ -33,7 +33,8 @@ public sealed class SoundCheckTests
     public void What_would_stay_silent_is_a_mistake(string right, string wrong, string? problem)
     {
         SourceFile[] files =
-            [.. s_sound.Select(file => new SourceFile(file.Key, Encoding.UTF8.GetBytes(file.Value.Replace(right, wrong)), ""))];
+            [.. s_sound.Select(
+                file => new SourceFile(file.Key, Encoding.UTF8.GetBytes(file.Value.Replace(right, wrong)), ""))];
         SoundCheck check = new([(SoundCheck.Effects, "net"), (SoundCheck.Calls, "Beginning")]);
         List<Mistake> mistakes = check.Plan(files).Single().Make().Mistakes;
         Assert.Equal(problem is null ? 0 : 1, mistakes.Count);

@@ -87,7 +87,8 @@ internal sealed class MoveProducer : IProducer
             // Only a player's head is told where the ball is.
             bool isPlayed = room.Key == ClipPaths.Controller;
             IEnumerable<StatePlan> states = walking[room.Key]
-                .Concat(room.Select(move => new StatePlan(move.Name, move.Name) { Watches = isPlayed && move.IsWaiting }))
+                .Concat(room.Select(
+                    move => new StatePlan(move.Name, move.Name) { Watches = isPlayed && move.IsWaiting }))
                 .DistinctBy(state => state.Name)
                 .OrderBy(state => state.Name != "Move");
             production.Assets.Add(new BundleItem(

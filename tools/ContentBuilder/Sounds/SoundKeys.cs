@@ -4,7 +4,9 @@ using Zanra;
 
 namespace Sideline.ContentBuilder.Sounds;
 
-/// <summary>Finds in the game's compiled code the keys that it hands to whatever plays a sound or speaks a line.</summary>
+/// <summary>
+/// Finds in the game's compiled code the keys that it hands to whatever plays a sound or speaks a line.
+/// </summary>
 internal static class SoundKeys
 {
     private const BindingFlags Own = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance
@@ -31,7 +33,9 @@ internal static class SoundKeys
         .SelectMany(PlayedBy)
         .Concat(Formed);
 
-    /// <summary>The texts of a statement that ends in playing something, and of its class's methods that it asks.</summary>
+    /// <summary>
+    /// The texts of a statement that ends in playing something, and of its class's methods that it asks.
+    /// </summary>
     private static IEnumerable<(string Table, string Key)> PlayedBy(MethodInfo method)
     {
         List<string> texts = [];

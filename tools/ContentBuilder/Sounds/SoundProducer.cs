@@ -42,7 +42,9 @@ internal sealed class SoundProducer : IProducer
     /// <inheritdoc/>
     public string Version => $"{Flite.Program?.Length}";
 
-    /// <summary>The paths of all clips of these files without their endings, also of those that cannot be spoken here.</summary>
+    /// <summary>
+    /// The paths of all clips of these files without their endings, also of those that cannot be spoken here.
+    /// </summary>
     public static IEnumerable<string> ClipsOf(IReadOnlyList<SourceFile> files)
     {
         PatchBook book = PatchBook.Read(files.Where(IsPatch));

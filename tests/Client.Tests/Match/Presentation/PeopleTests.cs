@@ -82,7 +82,8 @@ public sealed class PeopleTests
         ReplayManager.mode = ReplayManager.Mode.Highlight;
         Squad.SetHighlightScene();
         Assert.Same(Squad.Object, own.Object.Parent);
-        Assert.Equal(2, Squad.cheerLeaders.Values.Count(leader => leader.Transform.Position == Squad.home_positions[0]));
+        Assert.Equal(
+            2, Squad.cheerLeaders.Values.Count(leader => leader.Transform.Position == Squad.home_positions[0]));
     }
 
     [Fact]
@@ -103,7 +104,8 @@ public sealed class PeopleTests
         ];
         foreach ((BallBehaviour.ID ball, ID action, string own, string other) in moments)
         {
-            Squad.OnBallStateChanged(new BallState { behaviour = ball, charBehaviour = action, charID = match.User.charID });
+            Squad.OnBallStateChanged(
+                new BallState { behaviour = ball, charBehaviour = action, charID = match.User.charID });
             match.Play(0.2);
             Assert.Equal([own, other], leaders.Select(StateOf));
         }
@@ -131,7 +133,8 @@ public sealed class PeopleTests
     }
 
     [Fact]
-    public void Neither_people_nor_voices_change_the_match() => Assert.Equal(Played(isShow: false), Played(isShow: true));
+    public void Neither_people_nor_voices_change_the_match()
+        => Assert.Equal(Played(isShow: false), Played(isShow: true));
 
     private static ulong Played(bool isShow)
     {
@@ -146,5 +149,6 @@ public sealed class PeopleTests
 
     private static HeadlessMatch WithTrophies(params uint[] trophies) => new(
         mode: QuickStart.GameMode._3v3,
-        lobby: record => record.characters.Zip(trophies).ToList().ForEach(pair => pair.First.team_trophy = pair.Second));
+        lobby: record
+            => record.characters.Zip(trophies).ToList().ForEach(pair => pair.First.team_trophy = pair.Second));
 }

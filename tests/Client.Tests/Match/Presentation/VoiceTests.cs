@@ -76,7 +76,8 @@ public sealed class VoiceTests : IDisposable
     [Fact]
     public void A_voice_keeps_to_its_hearers_and_does_not_repeat_itself()
     {
-        Character twin = Character.GetAll().Single(other => other.modelIndex == _match.User.modelIndex && other.team == 1);
+        Character twin = Character.GetAll()
+            .Single(other => other.modelIndex == _match.User.modelIndex && other.team == 1);
         Assert.False(Sounds.CharacterStateSound("Pass_Request", twin, false));
         Assert.False(Sounds.CharacterStateSound("Win", twin, false));
 

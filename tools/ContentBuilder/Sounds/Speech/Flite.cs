@@ -33,7 +33,8 @@ internal static class Flite
 
         ReadOnlySpan<short> spoken = MemoryMarshal.Cast<byte, short>(wave.AsSpan(HeaderBytes));
         spoken = spoken[Math.Max(0, spoken.IndexOfAnyExceptInRange((short)-Silence, Silence) - LeadIn)..];
-        spoken = spoken[..Math.Min(spoken.Length, spoken.LastIndexOfAnyExceptInRange((short)-Silence, Silence) + LeadIn)];
+        spoken = spoken[..Math.Min(
+            spoken.Length, spoken.LastIndexOfAnyExceptInRange((short)-Silence, Silence) + LeadIn)];
         Sound sound = new(Math.Min(knobs.Voice.Length, spoken.Length * (Sound.Rate / Rate)));
         for (int index = 0; index < sound.Length; index++)
         {

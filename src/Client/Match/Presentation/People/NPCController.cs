@@ -10,7 +10,9 @@ namespace Zanra;
 /// Directs the referee, who is also the announcer: he tosses the jump ball, leaves the court, and follows the play from
 /// behind the baseline. Nothing in the match depends on him but where the ball waits.
 /// </summary>
-/// <remarks>He looks before the ball steps: a miss is loose from the very frame of its last touch of the ring.</remarks>
+/// <remarks>
+/// He looks before the ball steps: a miss is loose from the very frame of its last touch of the ring.
+/// </remarks>
 [StepOrder(MatchStep.Ball - 1)]
 public partial class NPCController : Component
 {

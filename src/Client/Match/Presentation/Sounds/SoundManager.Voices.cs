@@ -93,7 +93,8 @@ public partial class SoundManager
         }
 
         _line?.Stop();
-        _line = Run(bResult ? Play(se, line._audioClip, line._time) : PlayVoice(character, line._audioClip, line._time));
+        _line = Run(
+            bResult ? Play(se, line._audioClip, line._time) : PlayVoice(character, line._audioClip, line._time));
         _hold?.Stop();
         _hold = Run(held.SetState(state, line._term));
         return true;
