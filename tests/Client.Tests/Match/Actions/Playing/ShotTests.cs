@@ -43,6 +43,7 @@ public sealed class ShotTests : IDisposable
     public void A_tap_is_a_fake_and_the_fourth_one_in_a_row_is_a_shot()
     {
         TakeBallTo(6);
+        _match.Bench(_match.Opponent, 6, 2);
         for (int fake = 0; fake < Shoot.FAKE_COUNT; fake++)
         {
             _match.Hold(HeadlessMatch.Shoot, 0.1);
