@@ -61,7 +61,8 @@ public sealed partial class Stun : CharacterBehaviour
         lookAt = causer;
         BeginReaction(YawTo(causer.position), ClipOf(mode));
         NoteKnockedBall();
-        state.success = ownsBall && mode != Mode.StealAndCatch && isballDrop && server;
+        state.success = ownsBall && mode != Mode.StealAndCatch && isballDrop
+            && (server || GameModeHelper.isMatchServer);
         state.markTarget = causer.charID;
         if (GameModeHelper.singlePlay)
         {

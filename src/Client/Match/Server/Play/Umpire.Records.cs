@@ -36,8 +36,9 @@ internal sealed partial class Umpire
             && record.actionmode == last.actionmode && record.stateID == last.stateID;
 
     private static bool Throws(CharacterBehaviour action, CharacterState record)
-        => action is Pass or VimorChargeShot
-            || (CharacterBehaviourEx.IsShootAction(record.behaviour) && record.actionmode != ActionMode.Prepare);
+        => action is Pass
+            || (CharacterBehaviourEx.IsShootAction(record.behaviour) && !(record.actionmode == ActionMode.Prepare
+                && action is BackstepJumpShot or VimorCoupleLiftDunk));
 
     private static bool CanPay(Character character, ID move)
     {
@@ -209,7 +210,8 @@ internal sealed partial class Umpire
             gauge.Restore();
         }
 
-        if (entrant.Action != record.behaviour && (Throws(action, record) || IsFall(record.behaviour)))
+        if (entrant.Action != record.behaviour
+            && (Throws(action, record) || IsFall(record.behaviour) || record.behaviour == ID.DriveinCollide))
         {
             CallOff(entrant);
         }
@@ -308,7 +310,8 @@ internal sealed partial class Umpire
     private void NoteImposed(Entrant entrant, CharacterState state)
     {
         bool isReaction = IsFall(state.behaviour) || state.behaviour
-            is ID.AnkleBreaker or ID.BlockedJumpshot or ID.Tenacity or ID.DivingDunkTenacity or ID.CenterTenacity;
+            is ID.AnkleBreaker or ID.BlockedJumpshot or ID.Tenacity or ID.DivingDunkTenacity or ID.CenterTenacity
+            or ID.ReactionTurnAroundInDribble;
         if (isReaction && !_isShowing && !entrant.Character.server)
         {
             _imposed.Enqueue((entrant, WireForm.Copy(state)));

@@ -77,6 +77,12 @@ public class VimorCoupleLiftDunk : CharacterBehaviour
     {
         if (record.actionmode != ActionMode.Start)
         {
+            // A partner whom the match server plays has no client to set him off.
+            if (GameModeHelper.isMatchServer && partner.OrNull() is { server: true } lifter)
+            {
+                lifter.skill.ProcessZanraTransition(ID.CoupleLiftStand);
+            }
+
             return;
         }
 
