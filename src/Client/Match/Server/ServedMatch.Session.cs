@@ -27,6 +27,7 @@ internal sealed partial class ServedMatch
 
     private void Admit(Seat seat, ILink link, LoginReq request)
     {
+        Log.Info($"Account {seat.Entry.Uid} has come.");
         seat.Occupy(link);
         HandToComputer(seat);
         if (request.connectSate != LoginReq.ConnectState.Playing)
@@ -113,6 +114,7 @@ internal sealed partial class ServedMatch
 
     private void Vacate(Seat seat)
     {
+        Log.Info($"Account {seat.Entry.Uid} has gone.");
         seat.Link = null;
         seat.Stage = Seat.Stages.Away;
         HandToComputer(seat);

@@ -203,6 +203,7 @@ internal sealed partial class ServedMatch : Component
             return;
         }
 
+        Log.Info("The match begins.");
         Enter(Phases.Playing);
         foreach (Seat seat in Seats.Where(seat => !seat.IsObserver && seat.Stage == Seat.Stages.Ready))
         {

@@ -1,4 +1,8 @@
+using System.Numerics;
+using Sideline;
 using Zanra;
+using Zanra.Serving;
+using ID = Zanra.CharacterBehaviour.ID;
 
 /// <summary>Clients who come into a match that is under way.</summary>
 public sealed class ComingBackTests
@@ -51,4 +55,59 @@ public sealed class ComingBackTests
 
     private static CharacterType TypeOfFirst(Machine machine)
         => (CharacterType)machine.Ask(static () => (int?)Character.GetByID(1)?.charType ?? 0);
+
+    [Fact]
+    public void AUserRunsOnAfterHisShotIsPlayedForWhileIdleAndTakesOverAgain()
+    {
+        using Arena arena = new(Arena.RoomOf(GameMode.MULTI_1ON1, 2, 180), milliseconds: 50);
+        Witness witness = new(arena);
+        (Machine user, Machine rival) = (arena.Join(1), arena.Join(2));
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
+        arena.Server.Do(static () =>
+        {
+            // A goal would be celebrated instead.
+            Character shooter = Character.GetByID(1)!;
+            shooter.stat.statuesEffect.mode = CharacterStatuesEffect.DefaultMode.Loser;
+            ServedMatch.Host.ResetBallPosition(shooter.position);
+            Ball.Current.SendOwnBallRequest(1, GameTime.local, ID.Keep);
+        });
+        arena.PlayUntil(() => Doing(user) is ID.Keep or ID.Dribble, 2, "the ball");
+        Hold(HeadlessMatch.Shoot);
+        arena.PlayUntil(() => Doing(user) == ID.CharacterMove, 3, "the shot to end");
+        Vector3 place = Place(rival);
+        Hold(Key.A);
+        Assert.InRange(Vector3.Distance(place, Place(rival)), 0.5, 4);
+        Assert.InRange(Vector3.Distance(Place(user), Place(rival)), 0, 0.7);
+
+        arena.PlayUntil(() => IsPlayedFor(user) && IsPlayedFor(rival), 60, "the computer to play for him");
+        place = Place(rival);
+        arena.PlayUntil(() => Vector3.Distance(place, Place(rival)) > 1, 20, "the computer to move him");
+
+        // The first key closes the window that tells him of it.
+        Hold(Key.Enter);
+        for (int left = 10; left > 0 && IsPlayedFor(user); left--)
+        {
+            Hold(HeadlessMatch.Defend);
+        }
+
+        arena.PlayUntil(() => !IsPlayedFor(user) && !IsPlayedFor(rival), 1, "his player to be his again");
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 30, "play to go on");
+        arena.Play(0.5);
+        Assert.Equal(Vector3.Zero, user.Ask(static () => Character.GetByID(1)!.input.move));
+        witness.Judge();
+
+        void Hold(Key key)
+        {
+            user.Do((int)key, static key => Here.Engine.Input.Press((Key)key));
+            arena.Play(0.4);
+            user.Do((int)key, static key => Here.Engine.Input.Release((Key)key));
+            arena.Play(0.3);
+        }
+
+        static ID Doing(Machine machine) => (ID)machine.Ask(Here.View).Players[0].Action;
+
+        static Vector3 Place(Machine machine) => machine.Ask(Here.View).Players[0].Place;
+
+        static bool IsPlayedFor(Machine machine) => machine.Ask(static () => Character.GetByID(1)!.isAI);
+    }
 }

@@ -95,6 +95,7 @@ public sealed class MatchEndResult : GameBehaviour
     {
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
         (int our, int other) = gameManager.analyzer.ScoresOf(state);
+        Log.Info($"The match ends {our} : {other}.");
         match.homeScore = (uint)our;
         match.awayScore = (uint)other;
         return our > other;

@@ -54,6 +54,7 @@ internal sealed partial class Umpire
         bool isNew = !IsSameStart(record, entrant.Record);
         if (!isNew && !isMovement)
         {
+            HearSecondReach(entrant, seat, record);
             return;
         }
 
@@ -109,6 +110,17 @@ internal sealed partial class Umpire
         }
     }
 
+    /// <summary>A blocker who went up in vain may still meet the ball in the same jump.</summary>
+    private static void HearSecondReach(Entrant entrant, Seat? seat, CharacterState record)
+    {
+        if (record.success && entrant.Record?.success == false
+            && entrant.Character.GetZanraBehaviour(record.behaviour) is ShotBlock block)
+        {
+            Tidy(entrant.Character, entrant.Record = record, seat);
+            block.Resolve(record);
+        }
+    }
+
     /// <summary>Whether it takes a user to begin an action.</summary>
     private static bool IsChosen(ID action)
         => action is not (ID.Keep or ID.Pickup or ID.Stuck or ID.Stepback or ID.Ceremony or ID.AutoDefstance)
@@ -125,11 +137,20 @@ internal sealed partial class Umpire
         }
 
         // Calling for the ball costs nothing yet.
-        return move == ID.BackstepJumpShot
-            ? record.actionmode == ActionMode.Start
-            : entrant.Action != move || (!CharacterBehaviourEx.IsMoveAction(move)
-                && record.motionstate == entrant.Record?.motionstate && record.actionmode == entrant.Record.actionmode
-                && record.stateID == entrant.Record.stateID);
+        if (move == ID.BackstepJumpShot)
+        {
+            return record.actionmode == ActionMode.Start;
+        }
+
+        if (entrant.Action != move || entrant.Record is not { } last)
+        {
+            return true;
+        }
+
+        bool isSamePart = record.motionstate == last.motionstate && record.actionmode == last.actionmode
+            && record.stateID == last.stateID;
+        return (record.actionmode == ActionMode.Prepare && last.actionmode == ActionMode.Start)
+            || (isSamePart && !CharacterBehaviourEx.IsMoveAction(move));
     }
 
     private static ActionFailType FindFault(
@@ -140,7 +161,8 @@ internal sealed partial class Umpire
             return ActionFailType.VimorGauge;
         }
 
-        if (CharacterBehaviourEx.IsAction(record.behaviour, ActionType.Steal) && IsResting(character, record.behaviour))
+        if (CharacterBehaviourEx.IsAction(record.behaviour, ActionType.Steal) && IsResting(character, record.behaviour)
+            && record.behaviour != ID.VimorDashSteal)
         {
             return ActionFailType.WrongState;
         }

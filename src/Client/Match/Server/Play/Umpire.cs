@@ -256,8 +256,7 @@ internal sealed partial class Umpire
             return;
         }
 
-        // The catch of a pass pays by itself, as it is granted.
-        if (isSpecial && wish.behaviour != ID.VimorInterceptCatch)
+        if (isSpecial)
         {
             gauge?.Consume();
         }
