@@ -37,6 +37,8 @@ public sealed class GameProcess : IDisposable
         {
             Engine.Input.Map = InputMap.Read(map.Text, "input.txt");
         }
+
+        JoypadManager.Setup();
     }
 
     /// <summary>

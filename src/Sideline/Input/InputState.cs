@@ -14,6 +14,9 @@ public sealed class InputState
     private const int MaxTouches = 10;
     private const int Controls = FirstTouch + MaxTouches;
 
+    // A stick at rest is rarely exactly in the middle.
+    private const float DeadZone = 0.15f;
+
     private readonly bool[] _isDown = new bool[Controls];
     private readonly bool[] _isKept = new bool[Controls];
     private readonly long[] _changed = new long[Controls];
@@ -66,6 +69,12 @@ public sealed class InputState
     /// <summary>A gamepad's stick, from -1 to 1.</summary>
     public float Stick(PadAxis axis) => _padAxes[(int)axis];
 
+    /// <summary>A gamepad's stick, or 0 while it is all but in the middle.</summary>
+    public float PlayedStick(PadAxis axis) => MathF.Abs(Stick(axis)) < DeadZone ? 0 : Stick(axis);
+
+    /// <summary>Whether a gamepad is plugged in.</summary>
+    public bool HasPad { get; private set; }
+
     /// <summary>Whether letters go to a text field; virtual axes and buttons rest meanwhile.</summary>
     public bool IsTyping { get; internal set; }
 
@@ -95,6 +104,18 @@ public sealed class InputState
 
     /// <summary>Hands in where a gamepad's stick stands.</summary>
     public void Tilt(PadAxis axis, float value) => _padAxes[(int)axis] = Math.Clamp(value, -1, 1);
+
+    /// <summary>Hands in whether a gamepad is plugged in. One that goes lets go of its buttons and sticks.</summary>
+    public void PlugPad(bool isPlugged)
+    {
+        if (HasPad && !isPlugged)
+        {
+            Array.ForEach(Enum.GetValues<PadButton>(), Release);
+            Array.Clear(_padAxes);
+        }
+
+        HasPad = isPlugged;
+    }
 
     /// <summary>Hands in where the mouse is.</summary>
     public void Point(Vector2 position) => Pointer = position;

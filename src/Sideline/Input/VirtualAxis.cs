@@ -3,9 +3,6 @@ namespace Sideline;
 /// <summary>An axis with a name of its own: pairs of keys, sticks, or both.</summary>
 public sealed class VirtualAxis
 {
-    // A stick at rest is rarely exactly in the middle.
-    private const float DeadZone = 0.15f;
-
     internal List<(Key Negative, Key Positive)> Keys { get; } = [];
 
     internal List<(PadAxis Axis, float Sign)> Sticks { get; } = [];
@@ -20,8 +17,7 @@ public sealed class VirtualAxis
 
         foreach ((PadAxis axis, float sign) in Sticks)
         {
-            float tilt = input.Stick(axis) * sign;
-            value += MathF.Abs(tilt) < DeadZone ? 0 : tilt;
+            value += input.PlayedStick(axis) * sign;
         }
 
         return Math.Clamp(value, -1, 1);

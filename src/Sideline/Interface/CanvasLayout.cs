@@ -47,6 +47,8 @@ internal static class CanvasLayout
 
         if (place is null || place.Flow == Flow.None)
         {
+            // A canvas inside another covers the screen wherever its parent has been moved.
+            inside = thing.Get<Canvas>()?.Box ?? inside;
             foreach (SceneObject child in thing.Children)
             {
                 Arrange(child, inside);

@@ -20,7 +20,8 @@ internal sealed class WindowInput(InputState input)
     {
         HandOverKeys();
         HandOverPointer();
-        if (Raylib.IsGamepadAvailable(Pad))
+        input.PlugPad(Raylib.IsGamepadAvailable(Pad));
+        if (input.HasPad)
         {
             HandOverPad();
         }

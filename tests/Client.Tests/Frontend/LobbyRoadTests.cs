@@ -122,6 +122,11 @@ public sealed partial class LobbyRoadTests : IDisposable
         Assert.False(GlobalConfigureManager.OPEN_BACKGROUND_MUSIC || GlobalConfigureManager.SET_JOYSTICK);
         Assert.True(GlobalConfigureManager.OPEN_ENVIRONMENT_MUSIC);
 
+        _player.Click("Buttons/Layout");
+        _player.See("Tools/Commands/Save");
+        _player.Press(Key.Escape);
+        _player.WaitFor(() => Scene.Find<CompositionSystem>() is null, "the editor to close");
+
         PublicGameData.notice = "";
         _player.Click("Buttons/Notice");
         _player.Click("Window/Ok");

@@ -16,8 +16,8 @@ public sealed class RoundTouchable : Touchable
     /// <inheritdoc/>
     public override bool Covers(Vector2 point)
     {
-        Box box = Object.Get<Place>()?.Box ?? Canvas.BoxOf(Object);
+        Box box = Box;
         float radius = Radius > 0 ? Radius : Math.Min(box.W, box.H) / 2;
-        return Vector2.DistanceSquared(point, box.Centre + Offset) <= radius * radius;
+        return Vector2.DistanceSquared(Unscaled(Object, point), box.Centre + Offset) <= radius * radius;
     }
 }

@@ -55,7 +55,7 @@ public class Touchable : Component
     }
 
     /// <summary>Whether a point of the canvas lies on it.</summary>
-    public virtual bool Covers(Vector2 point) => (Object.Get<Place>()?.Box ?? Canvas.BoxOf(Object)).Holds(point);
+    public virtual bool Covers(Vector2 point) => Box.Holds(Unscaled(Object, point));
 
     internal void Press(Vector2 point)
     {
@@ -83,6 +83,25 @@ public class Touchable : Component
         {
             Clicked.Raise();
         }
+    }
+
+    /// <summary>Where a point that is seen on an object lies before it and those above it are scaled.</summary>
+    private protected static Vector2 Unscaled(SceneObject? thing, Vector2 point)
+    {
+        if (thing is null || thing.Get<Canvas>() is not null || thing.Get<Sign>() is not null)
+        {
+            return point;
+        }
+
+        point = Unscaled(thing.Parent, point);
+        Vector2 scale = thing.Transform.LocalScale.AsVector2();
+        if (scale == Vector2.One)
+        {
+            return point;
+        }
+
+        Vector2 centre = (thing.Get<Place>()?.Box ?? Canvas.BoxOf(thing)).Centre;
+        return centre + ((point - centre) / scale);
     }
 
     /// <summary>What a finger holds may look different.</summary>

@@ -5,7 +5,7 @@ using Zanra;
 /// <summary>The controls on the screen in a real match, touched with fingers.</summary>
 public sealed class ControlsTests : IDisposable
 {
-    private static readonly Vector2 s_shoot = new(1187, 623);
+    private static readonly Vector2 s_shoot = new(1204, 640);
     private static readonly Vector2 s_stick = new(147, 581);
 
     private readonly HeadlessMatch _match = new();
@@ -48,6 +48,19 @@ public sealed class ControlsTests : IDisposable
         _match.Play(0.1);
         Assert.Equal(("", "", "", ""), Captions());
         Assert.False(UIControlButton.circleButton.touchCollider!.Interactable);
+    }
+
+    [Fact]
+    public void A_stick_and_a_button_are_faint_until_they_are_used()
+    {
+        Place stick = UIJoystick.Current.Get<Place>()!, shoot = UIControlButton.circleButton!.Get<Place>()!;
+        Assert.All([stick, shoot], control => Assert.True(control is { Opacity: < 1, Scale.X: < 1 }));
+        Assert.False(UIControlButton.crossButton!.Get<KeyHint>()!.badge.Active);
+
+        _match.Engine.Input.TouchDown(1, s_stick);
+        _match.Hold(HeadlessMatch.Shoot, 0.2);
+        Assert.Equal((1f, Vector2.One), (stick.Opacity, stick.Scale));
+        Assert.True(shoot.Opacity > 0.85f);
     }
 
     [Fact]

@@ -38,7 +38,11 @@ public partial class Defstance : CharacterBehaviour
 
     public override bool CanBehaviour()
         => !isSteppingBack && state.behaviour != ID.Receive
-            && (!character.IsAttackTeam() || Vector3.Distance(position, rim.Position) <= AttackersRange);
+            && (!character.IsAttackTeam() || IsInAttackersRange(character));
+
+    /// <summary>Whether a player is so near the ring that he may take the stance while his team attacks.</summary>
+    public static bool IsInAttackersRange(Character player)
+        => Vector3.Distance(player.position, Stage.Current.rim.Position) <= AttackersRange;
 
     public override void ProcessSingleBehaviour() => StartDefstance(FindTarget(character));
 

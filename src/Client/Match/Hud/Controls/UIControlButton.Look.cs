@@ -33,9 +33,11 @@ public partial class UIControlButton
                 break;
             case GameBehaviour.ID.MatchWaiting or GameBehaviour.ID.Playing when ball is not null:
                 ChooseInPlay(isPressed, user, ball);
+                NameTheMove(isPressed, user, ball);
                 break;
             case GameBehaviour.ID.BallClear when ball is not null:
                 ChooseInBallClear(isPressed, user, ball);
+                NameTheMove(isPressed, user, ball);
                 break;
         }
     }
@@ -159,6 +161,34 @@ public partial class UIControlButton
             case BallBehaviour.ID.PHYSICS:
                 ShowLoose(isPressed, user, isAttacking);
                 break;
+        }
+    }
+
+    /// <summary>
+    /// Where a press starts another move than the situation's usual one, picture and caption say so. Which cooldowns
+    /// count stays a matter of the situation.
+    /// </summary>
+    private void NameTheMove(bool isPressed, Character user, Ball ball)
+    {
+        BallBehaviour.ID flight = ball.state.behaviour;
+        bool isFree = flight is BallBehaviour.ID.SHOOT or BallBehaviour.ID.PHYSICS;
+        bool startsLooseBallMove = id switch
+        {
+            ID.CIRCLE => state == State.Defence && (flight == BallBehaviour.ID.PHYSICS
+                || GameManager.Current.state.behaviour == GameBehaviour.ID.BallClear
+                || (isFree && ball.state.animation.Contains("jumpball", StringComparison.Ordinal))),
+            ID.RECTANGLE => isFree && HasUse(State.LooseBall),
+            _ => false,
+        };
+        if (startsLooseBallMove)
+        {
+            SetActiveCollider(true);
+            Show(isPressed ? looseBallPressedSprite : looseBallSprite, Localization.Localize(looseBallText));
+        }
+        else if (id == ID.TRIANGLE && state == State.Attack && !Defstance.IsInAttackersRange(user))
+        {
+            // It can still be pressed, for a spin out of the next catch.
+            Show(disableSprite, "");
         }
     }
 

@@ -73,12 +73,8 @@ public partial class UIControlButton : Component
         CONTROLCHANGE = 4,
     }
 
-    private static bool HoldsPadButton
-        => JoypadManager.A || JoypadManager.B || JoypadManager.X || JoypadManager.Y || JoypadManager.L2;
-
-    private bool IsTouched => InputEx.IsTouched(touchCollider);
-
-    private bool IsPadButtonHeld => id switch
+    /// <summary>Whether the key or the pad's button that stands for this one is down.</summary>
+    public bool IsPadButtonHeld => id switch
     {
         ID.CIRCLE => JoypadManager.A,
         ID.CROSS => JoypadManager.X,
@@ -86,6 +82,11 @@ public partial class UIControlButton : Component
         ID.TRIANGLE => JoypadManager.B,
         _ => JoypadManager.L2,
     };
+
+    private static bool HoldsPadButton
+        => JoypadManager.A || JoypadManager.B || JoypadManager.X || JoypadManager.Y || JoypadManager.L2;
+
+    private bool IsTouched => InputEx.IsTouched(touchCollider);
 
     /// <summary>Whether the button is held. A user whom the AI has replaced takes his player back by asking.</summary>
     public bool IsPressed()

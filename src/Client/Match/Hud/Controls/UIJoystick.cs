@@ -25,9 +25,6 @@ public partial class UIJoystick : Singleton<UIJoystick>
 
     public Vector2 currentTouchPos;
 
-    /// <summary>How many units of the touch area one unit of the canvas is.</summary>
-    public Vector2 ScreenRatio = Vector2.One;
-
     /// <summary>The floating base has followed this touch.</summary>
     public bool fist_touch;
 
@@ -46,6 +43,9 @@ public partial class UIJoystick : Singleton<UIJoystick>
     private const float RestRadius = 250;
     private const float LeastRadius = 100;
     private const float LongestJump = 150;
+
+    /// <summary>How many units of the stick, which the player may have sized, one unit of the canvas is.</summary>
+    public Vector2 ScreenRatio => Vector2.One / Transform.LocalScale.AsVector2();
 
     private static bool IsSpectating => GameManager.Instance?.m_bMyObserverMode == true;
 
@@ -168,19 +168,19 @@ public partial class UIJoystick : Singleton<UIJoystick>
         base.OnDestroyed();
     }
 
-    private static Vector2 PositionOf(SceneObject? thing)
-        => thing?.Get<Place>() is { } place ? place.Box.Centre + place.Shift : default;
+    private static Vector2 Clamp(Vector2 way, float longest)
+        => way.Length() > longest ? Vector2.Normalize(way) * longest : way;
 
-    private static void Move(SceneObject? thing, Vector2 position)
+    private Vector2 PositionOf(SceneObject? thing)
+        => thing?.Get<Place>() is { } place ? place.Box.Centre + (place.Shift / ScreenRatio) : default;
+
+    private void Move(SceneObject? thing, Vector2 position)
     {
         if (thing?.Get<Place>() is { } place)
         {
-            place.Shift = position - place.Box.Centre;
+            place.Shift = (position - place.Box.Centre) * ScreenRatio;
         }
     }
-
-    private static Vector2 Clamp(Vector2 way, float longest)
-        => way.Length() > longest ? Vector2.Normalize(way) * longest : way;
 
     /// <summary>A finger that has dragged the floating stick counts wherever it is.</summary>
     private bool FindFinger(ref Vector2 finger)
@@ -257,7 +257,7 @@ public partial class UIJoystick : Singleton<UIJoystick>
 
     private void Tilt(Vector2 value)
     {
-        Vector2 way = Clamp(value * MovementRange, MovementRange);
+        Vector2 way = Clamp(value * MovementRange, MovementRange) / ScreenRatio;
         Move(thumb, originPos + new Vector2(way.X, -way.Y));
     }
 }

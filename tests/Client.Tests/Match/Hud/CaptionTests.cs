@@ -1,0 +1,76 @@
+using Sideline;
+using Zanra;
+using ID = Zanra.CharacterBehaviour.ID;
+
+/// <summary>What the four buttons say to a player without the ball, and that a press does just that.</summary>
+public sealed class CaptionTests : IDisposable
+{
+    private readonly HeadlessMatch _match = new(mode: QuickStart.GameMode._2v2);
+
+    public enum Moment
+    {
+        JumpBall,
+        MateHolds,
+        MateHoldsAndUserIsFar,
+        RivalHolds,
+        RivalClears,
+        MateShoots,
+        RivalShoots,
+    }
+
+    public void Dispose() => _match.Dispose();
+
+    [Theory]
+    [InlineData(Moment.JumpBall, "REBOUND|STEAL|MARK|STANCE", Key.J, ID.Rebound)]
+    [InlineData(Moment.MateHolds, "|CALL|SCREEN|STANCE", Key.I, ID.Defstance)]
+    [InlineData(Moment.MateHoldsAndUserIsFar, "|CALL|SCREEN|", Key.L, ID.OffenceScreen)]
+    [InlineData(Moment.RivalHolds, "BLOCK|STEAL|MARK|STANCE", Key.J, ID.ShotBlock)]
+    [InlineData(Moment.RivalClears, "REBOUND|STEAL|MARK|STANCE", Key.J, ID.Rebound)]
+    [InlineData(Moment.MateShoots, "REBOUND|CALL|SCREEN|BOX OUT", Key.I, ID.Boxout)]
+    [InlineData(Moment.RivalShoots, "BLOCK|STEAL|MARK|BOX OUT", Key.I, ID.Boxout)]
+    public void A_button_names_what_it_starts(Moment moment, string captions, Key pressed, ID started)
+    {
+        Reach(moment);
+        _match.Play(0.1);
+        UIControlButton?[] buttons =
+        [
+            UIControlButton.circleButton, UIControlButton.crossButton, UIControlButton.rectangleButton,
+            UIControlButton.triangleButton,
+        ];
+        Assert.Equal(captions, string.Join('|', buttons.Select(button => button!.buttonText!.Text)));
+
+        _match.Engine.Input.Press(pressed);
+        _match.PlayUntil(() => _match.User.state.behaviour == started, 0.5);
+    }
+
+    private void Reach(Moment moment)
+    {
+        Character user = _match.User;
+        Character.GetAll().FindAll(player => player != user).ForEach(HeadlessMatch.StopBrain);
+        _match.SkipOpening();
+        if (moment == Moment.JumpBall)
+        {
+            _match.Play(0.2);
+            return;
+        }
+
+        Character mate = Character.GetAllByTeam(user.team).Find(player => player != user)!;
+        bool isOurs = moment is Moment.MateHolds or Moment.MateHoldsAndUserIsFar or Moment.MateShoots;
+        Character holder = isOurs ? mate : _match.Opponent;
+        _match.Place(user, 2, moment == Moment.MateHoldsAndUserIsFar ? 4 : Basket.Rim.Z - 1.5f);
+        _match.Place(holder, -2, Basket.Rim.Z - 4);
+        _match.GiveBall(moment == Moment.RivalClears ? mate : holder);
+        _match.Play(0.3);
+        if (moment == Moment.RivalClears)
+        {
+            _match.Throw(mate, goalIn: false);
+            _match.Play(2);
+            _match.GiveBall(holder);
+            _match.PlayUntil(GameBehaviour.ID.BallClear, 1);
+        }
+        else if (moment is Moment.MateShoots or Moment.RivalShoots)
+        {
+            _match.Throw(holder, goalIn: false);
+        }
+    }
+}
