@@ -33,16 +33,14 @@ public sealed class WholeShowTests
         new(Key.T, PadButton.Up),
     ];
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Nothing_is_missing_and_the_show_does_not_change_the_match(bool byPad)
+    [Fact]
+    public void Nothing_is_missing_and_neither_the_pad_nor_the_show_changes_the_match()
     {
         List<string> complaints = [];
         Log.Written += Note;
         try
         {
-            Assert.Equal(Play(byPad, hasShow: true), Play(byPad, hasShow: false));
+            Assert.Equal(Play(byPad: false, hasShow: true), Play(byPad: true, hasShow: false));
         }
         finally
         {

@@ -5,7 +5,7 @@ using ID = Zanra.CharacterBehaviour.ID;
 /// <summary>What the four buttons say to a player without the ball, and that a press does just that.</summary>
 public sealed class CaptionTests : IDisposable
 {
-    private readonly HeadlessMatch _match = new(mode: QuickStart.GameMode._2v2);
+    private readonly HeadlessMatch _match = new(mode: QuickStart.GameMode._2v2, lobby: _ => KeyMasher.TeachAll());
 
     public enum Moment
     {
@@ -21,13 +21,13 @@ public sealed class CaptionTests : IDisposable
     public void Dispose() => _match.Dispose();
 
     [Theory]
-    [InlineData(Moment.JumpBall, "REBOUND|STEAL|MARK|STANCE", Key.J, ID.Rebound)]
+    [InlineData(Moment.JumpBall, "REBOUND|STEAL|TIP AWAY|STANCE", Key.J, ID.Rebound)]
     [InlineData(Moment.MateHolds, "|CALL|SCREEN|STANCE", Key.I, ID.Defstance)]
     [InlineData(Moment.MateHoldsAndUserIsFar, "|CALL|SCREEN|", Key.L, ID.OffenceScreen)]
     [InlineData(Moment.RivalHolds, "BLOCK|STEAL|MARK|STANCE", Key.J, ID.ShotBlock)]
-    [InlineData(Moment.RivalClears, "REBOUND|STEAL|MARK|STANCE", Key.J, ID.Rebound)]
-    [InlineData(Moment.MateShoots, "REBOUND|CALL|SCREEN|BOX OUT", Key.I, ID.Boxout)]
-    [InlineData(Moment.RivalShoots, "BLOCK|STEAL|MARK|BOX OUT", Key.I, ID.Boxout)]
+    [InlineData(Moment.RivalClears, "|STEAL|MARK|STANCE", Key.K, ID.Steal)]
+    [InlineData(Moment.MateShoots, "REBOUND|CALL|TIP AWAY|BOX OUT", Key.I, ID.Boxout)]
+    [InlineData(Moment.RivalShoots, "BLOCK|STEAL|TIP AWAY|BOX OUT", Key.L, ID.Chipout)]
     public void A_button_names_what_it_starts(Moment moment, string captions, Key pressed, ID started)
     {
         Reach(moment);

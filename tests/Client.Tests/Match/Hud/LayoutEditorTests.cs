@@ -46,7 +46,6 @@ public sealed class LayoutEditorTests : IDisposable
         UIControl controls = UIControl.instance!;
         controls.ApplyButtonTransform();
         controls.chatList!.Object.Active = true;
-        controls.chatList.Initialize();
         controls.chatList.OnChatList();
         match.Play(0.1);
         Canvas.Of(controls.chatList.chatListPopUp)!.LayOut();

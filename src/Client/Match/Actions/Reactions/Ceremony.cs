@@ -103,10 +103,13 @@ public sealed partial class Ceremony : CharacterBehaviour
     public string? GetAnimName()
         => shot is { } goal ? GetAnimNameWithSplitRand(CelebrationsOf(RowOf(goal), goal.threePoint)) : null;
 
-    /// <summary>Any one of a list of clips in braces.</summary>
+    /// <summary>
+    /// Any one of a list of clips in braces. The moment picks it: its length is part of the match, so it cannot come
+    /// from the chance that effects and sounds draw on.
+    /// </summary>
     public string? GetAnimNameWithSplitRand(string? animNames)
         => animNames?.Split(StringUtil.CsvSeparator, StringSplitOptions.RemoveEmptyEntries) is [_, ..] names
-            ? RandomEx.Select(names, Chance.Show)
+            ? names[(uint)(GameTime.local * 997) % names.Length]
             : null;
 
     public override void OnAnimEnd(string animState)

@@ -152,7 +152,8 @@ public partial class UIControlButton
         bool isAttacking = user.IsAttackTeam();
         switch (ball.state.behaviour)
         {
-            case BallBehaviour.ID.OWNED when id == ID.CIRCLE && isAttacking && ball.IsOwner(user.charID):
+            case BallBehaviour.ID.OWNED when id == ID.CIRCLE && (!isAttacking || ball.IsOwner(user.charID)):
+                // Nobody may shoot yet, nor is there anything to block.
                 DisableButton();
                 break;
             case BallBehaviour.ID.OWNED:
@@ -175,7 +176,6 @@ public partial class UIControlButton
         bool startsLooseBallMove = id switch
         {
             ID.CIRCLE => state == State.Defence && (flight == BallBehaviour.ID.PHYSICS
-                || GameManager.Current.state.behaviour == GameBehaviour.ID.BallClear
                 || (isFree && ball.state.animation.Contains("jumpball", StringComparison.Ordinal))),
             ID.RECTANGLE => isFree && HasUse(State.LooseBall),
             _ => false,
