@@ -21,7 +21,7 @@ public sealed class CaptionTests : IDisposable
     public void Dispose() => _match.Dispose();
 
     [Theory]
-    [InlineData(Moment.JumpBall, "REBOUND|STEAL|TIP AWAY|STANCE", Key.J, ID.Rebound)]
+    [InlineData(Moment.JumpBall, "REBOUND|DIVE|TIP AWAY|STANCE", Key.J, ID.Rebound)]
     [InlineData(Moment.MateHolds, "|CALL|SCREEN|STANCE", Key.I, ID.Defstance)]
     [InlineData(Moment.MateHoldsAndUserIsFar, "|CALL|SCREEN|", Key.L, ID.OffenceScreen)]
     [InlineData(Moment.RivalHolds, "BLOCK|STEAL|MARK|STANCE", Key.J, ID.ShotBlock)]

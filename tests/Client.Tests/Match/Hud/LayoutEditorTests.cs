@@ -37,7 +37,8 @@ public sealed class LayoutEditorTests : IDisposable
         string saved = File.ReadAllText(SavedFile);
         _game.Dispose();
 
-        using HeadlessMatch match = new(lobby: _ => SafeFile.Write(SavedFile, System.Text.Encoding.UTF8.GetBytes(saved)));
+        using HeadlessMatch match =
+            new(lobby: _ => SafeFile.Write(SavedFile, System.Text.Encoding.UTF8.GetBytes(saved)));
         match.Begin(match.User);
         Assert.Equal(
             [false, true, true, false],
@@ -121,7 +122,8 @@ public sealed class LayoutEditorTests : IDisposable
         Assert.Equal((size, size != "100%"), (_editor.targetScaleTextView!.Text, _editor.dirty));
 
         _player.Click("Commands/Reset");
-        Assert.Equal((-1, Vector3.One), (_editor.targetIndex, _editor.buttons[(int)Kind.joyStick].Transform.LocalScale));
+        Assert.Equal(
+            (-1, Vector3.One), (_editor.targetIndex, _editor.buttons[(int)Kind.joyStick].Transform.LocalScale));
     }
 
     [Theory]
