@@ -36,8 +36,8 @@ public sealed partial class AnimationInventory
 
     public Event? SelectPenetrationEvent() => current?.penetration;
 
-    /// <summary>Keeps later yaws within so many degrees of the direction to another character.</summary>
-    public void SetYawConstrain(Character lookTarget, float maxYaw)
+    /// <summary>Keeps later yaws within so many degrees of the direction to another character, if any.</summary>
+    public void SetYawConstrain(Character? lookTarget, float maxYaw)
     {
         data.yawConstrainedTarget = lookTarget;
         data.maxYaw = maxYaw;

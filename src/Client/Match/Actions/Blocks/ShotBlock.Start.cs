@@ -31,6 +31,9 @@ public partial class ShotBlock
     /// <summary>The stretch of a block that fails; none for the clip as it was made.</summary>
     public virtual Vec3? scaleFailed => null;
 
+    /// <summary>Where the shooter is at the moment by which his shot's reach is judged.</summary>
+    private Vector3 shooterSpot => shooter.PredictPosition(shooter.state.time + shot.blockJudgeTiming);
+
     /// <summary>Jumps at the shot that has been found, whose ball leaves the hands at a time.</summary>
     public void StartShotBlock(float shootTime, Mode mode)
     {
@@ -203,19 +206,11 @@ public partial class ShotBlock
         return VectorEx.SignedAngle(origin - ballOutPosition, origin - position.YZero()) < 0 ? Type.left : Type.right;
     }
 
-    /// <summary>
-    /// Chooses the clip for the shot that has been found, and answers whether the blocker is in reach.
-    /// </summary>
-    private bool TakeAim()
+    /// <summary>Whether the blocker stands within one of the two arcs of the shot that has been found.</summary>
+    protected bool IsInReach()
     {
-        ballAnimation = null;
-        animationInventory.SetYawConstrain(shooter, MAX_YAW);
-        Vector3 spot = shooter.PredictPosition(shooter.state.time + shot.blockJudgeTiming);
-        Vector3 centre = spot.YZero();
+        Vector3 centre = shooterSpot.YZero();
         float arcYaw = GetBallOutYaw(rim.Position - centre, mode);
-        SelectAnimation(spot, radius, arcYaw, Vector3.Distance(shooter.position, position));
-        SelectCategory(currentType);
-
         Vector3 place = position.YZero();
         success = VectorEx.PointInArc(centre, radius, angle, arcYaw, place)
             || VectorEx.PointInArc(centre, subRadius, subAngle, arcYaw, place);
@@ -225,6 +220,20 @@ public partial class ShotBlock
         }
 
         return success;
+    }
+
+    /// <summary>
+    /// Chooses the clip for the shot that has been found, and answers whether the blocker is in reach.
+    /// </summary>
+    private bool TakeAim()
+    {
+        ballAnimation = null;
+        animationInventory.SetYawConstrain(shooter, MAX_YAW);
+        Vector3 spot = shooterSpot;
+        SelectAnimation(
+            spot, radius, GetBallOutYaw(rim.Position - spot, mode), Vector3.Distance(shooter.position, position));
+        SelectCategory(currentType);
+        return IsInReach();
     }
 
     private bool TrySideBlock()

@@ -19,7 +19,8 @@ public partial class ShotBlock
     public virtual float subAngle => shot.subBlockAngle;
 
     /// <summary>Centimetres by which the blocker gets higher than the shot; a point of jump counts as one.</summary>
-    private float heightLead => charSet.height + stat.data.jump - (shooter.charSet?.height ?? 0) - shot.blockRes;
+    protected float heightLead
+        => charSet.height + stat.data.jump - (shooter.charSet?.height ?? 0) - shot.blockRes;
 
     /// <summary>Whether the ball is where a block could get at it.</summary>
     public bool CanShotBlock() => ball.state.behaviour switch
@@ -76,7 +77,7 @@ public partial class ShotBlock
             && CharacterBehaviourEx.IsAction(holder, ActionType.Dunk);
 
     /// <summary>When the window of a shot opens, on the match clock.</summary>
-    public float GetAvailableTime(float ballOutTime, Mode mode)
+    public virtual float GetAvailableTime(float ballOutTime, Mode mode)
         => ballOwner == null ? 0 : ballOutTime - (SecondsToRelease() - shot.block_enableStart);
 
     /// <summary>When the window that opens at <see cref="startTime"/> closes, which may be before it opens.</summary>
@@ -204,7 +205,7 @@ public partial class ShotBlock
     }
 
     /// <summary>The shot that the ball is on, or will be on next.</summary>
-    private BallState? FlyingShot()
+    protected BallState? FlyingShot()
         => ball.state.behaviour == BallBehaviour.ID.SHOOT ? ball.state
             : ball.nextState is { behaviour: BallBehaviour.ID.SHOOT } next ? next
             : null;
@@ -215,14 +216,14 @@ public partial class ShotBlock
         shootDataTableRow = string.IsNullOrEmpty(clip) ? null : ShootDataTable.Find_name(clip);
     }
 
-    private Mode ReadMode()
+    protected Mode ReadMode()
         => CanDunkBlock() ? Mode.Dunk
             : Enum.TryParse(shootDataTableRow?.shootType, ignoreCase: true, out Mode named) ? named
             : Mode.Middle;
 
-    private float SecondsToRelease() => shooter.AnimEvent(shooter.state.charanim, AnimEvents.BallOut)?.time ?? 0;
+    protected float SecondsToRelease() => shooter.AnimEvent(shooter.state.charanim, AnimEvents.BallOut)?.time ?? 0;
 
-    private float RatedTime() => stat.data.block * blockRow.block_timeGrowth;
+    protected float RatedTime() => stat.data.block * blockRow.block_timeGrowth;
 
     private float CalibrationAgainst(Character.GamePosition other) => other switch
     {

@@ -112,7 +112,7 @@ public partial class Pass
             if (opponent.pendingBehaviourInTime is { behaviour: ID.VimorInterceptCatch, isEnabled: true })
             {
                 if (Define.EXCEPT_BEHAV_VIMOR_INTERCEPT.Contains(charBehavID)
-                    || distance > Define.VIMOR_INTERCEPT_CATCH_RADIUS
+                    || distance > VimorInterceptCatch.interceptRadius
                     || Vector3.Dot(to - from, place - from) < 0 || Vector3.Dot(from - to, place - to) < 0)
                 {
                     continue;

@@ -51,9 +51,11 @@ public partial class Rebound
     }
 
     /// <summary>How far the character reaches for a ball at this place, considering who else is there.</summary>
-    public float GetReboundEnableRange(Vector3 ballPos)
+    /// <param name="ballPos">Where the ball will be.</param>
+    /// <param name="bonus">Metres that are added to his own reach.</param>
+    public float GetReboundEnableRange(Vector3 ballPos, float bonus = 0)
     {
-        float range = stat.GetReboundDistance(ID.None) * ContestFactor(ballPos);
+        float range = (stat.GetReboundDistance(ID.None) + bonus) * ContestFactor(ballPos);
         if (IsAffected(out bool isDoingBoxout))
         {
             range *= isDoingBoxout ? Define.REBOUND_BOXOUT_PENALTY : Define.REBOUND_EVERY_PENALTY;

@@ -142,7 +142,8 @@ public sealed partial class BallServer
         => action is CharacterBehaviour.ID.BlockAndCatch or CharacterBehaviour.ID.VimorExBlockAndCatch;
 
     private static bool TakesFromOwner(CharacterBehaviour.ID action) => IsBlockingCatch(action) || action is
-        CharacterBehaviour.ID.Steal or CharacterBehaviour.ID.StealAndCatch or CharacterBehaviour.ID.DefstancePickup;
+        CharacterBehaviour.ID.Steal or CharacterBehaviour.ID.StealAndCatch or CharacterBehaviour.ID.DefstancePickup
+        or CharacterBehaviour.ID.VimorDashSteal;
 
     private bool CanTake(OwnBallReq request)
     {

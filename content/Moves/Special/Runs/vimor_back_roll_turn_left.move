@@ -1,0 +1,1 @@
+mirror vimor_back_roll_turn_right
