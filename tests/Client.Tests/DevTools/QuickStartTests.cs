@@ -26,6 +26,18 @@ public sealed class QuickStartTests
     }
 
     [Theory]
+    [InlineData(ID.VimorDash, 11)]
+    [InlineData(ID.BackRollTurn, 21)]
+    public void The_user_begins_with_the_chosen_special_move(ID move, int player)
+    {
+        using GameProcess game = new();
+        new SceneObject("QuickStart").Add<QuickStart>(start => (start.stage, start.specialMove) = (3, move));
+        game.Play(1);
+        Vimor gauge = Character.user!.skill.vimor!;
+        Assert.Equal((player, move, true), (Character.user.characterid, gauge.current.charBehavID, gauge.isFull));
+    }
+
+    [Theory]
     [InlineData(QuickStart.Skill.卡位, 9, "18:5")]
     [InlineData(QuickStart.Skill.天勾, 1, "208:1")]
     [InlineData(QuickStart.Skill.炫影暴扣_弃用_, 1, "")]

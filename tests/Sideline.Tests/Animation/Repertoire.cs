@@ -5,7 +5,7 @@ namespace Sideline.Tests;
 /// <summary>The game's own moves, baked for one body when they are first played.</summary>
 internal sealed class Repertoire
 {
-    private static readonly SourceFile[] s_files = [.. ReadFolder("Moves"), .. ReadFolder("Bodies")];
+    public static readonly SourceFile[] s_files = [.. ReadFolder("Moves"), .. ReadFolder("Bodies")];
 
     private readonly Dictionary<string, AnimationClip> _clips = [];
 
@@ -34,7 +34,7 @@ internal sealed class Repertoire
         animator.RootMotion = true;
     });
 
-    private static IEnumerable<SourceFile> ReadFolder(string name)
+    public static IEnumerable<SourceFile> ReadFolder(string name)
     {
         DirectoryInfo? folder = new(AppContext.BaseDirectory);
         while (!File.Exists(Path.Combine(folder!.FullName, "Game.slnx")))

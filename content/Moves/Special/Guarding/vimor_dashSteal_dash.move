@@ -14,9 +14,9 @@ at 0.22 lfoot -.12 .30 -.44 56
 at 0.31 lfoot -.14 .22 -.02 16
 event 0.02 fx_ghost_on
 event 0.38 fx_ghost_off
-# the dash is stretched until this ball lies on the real one, a swipe away
+# the dash is stretched until this hand is at the ball
 event 0.40 ball_in
-at 0.40 ball 0 .90 1.00
+carry L 0.39 0.41
 sound 0.03 squeak
 at 0.00 hips 0 .80 -.06 0   lean 26        rhand .56 1.05 .28 guard  lhand -.56 1.12 .32 guard  look 0 1.1 3
 at 0.12 hips 0 .74 .04 8    lean 46 0 10   rhand .58 .88 .04 rest    lhand -.34 .96 .64 guard

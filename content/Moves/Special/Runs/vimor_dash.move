@@ -17,10 +17,12 @@ at 0.26 lfoot -.10 .38 -.50 66
 at 0.41 lfoot -.10 .30 .06 18
 at 0.72 lfoot -.10 .22 -.40 46
 event 0.54 penetration
+# the dash is stretched until this hand is at its goal
+carry R 0.53 0.55
 sound 0.04 squeak
 at 0.00 look 0 1.4 5
 at 0.00 hips 0 .84 -.02 0   lean 24   rhand .36 1.04 .20 rest    lhand -.36 1.04 .20 rest
 at 0.10 hips 0 .76 .04 0    lean 44   rhand .44 .82 .06 rest     lhand -.44 .82 .06 rest
-at 0.28 hips 0 .82 .06 0    lean 56   rhand .46 1.10 -.24 rest   lhand -.46 1.10 -.24 rest
-at 0.50 hips 0 .84 .06 0    lean 52   rhand .46 1.12 -.24 rest   lhand -.46 1.12 -.24 rest
-at 0.72 hips 0 .90 0 0      lean 24   rhand .38 .98 .10 rest     lhand -.38 .98 .10 rest
+at 0.28 hips 0 .82 .06 0    lean 56   rhand .54 .98 -.14 rest    lhand -.54 .98 -.14 rest
+at 0.46 hips 0 .84 .06 0    lean 52   rhand .54 1.00 -.16 rest   lhand -.54 1.00 -.16 rest
+at 0.72 hips 0 .90 0 0      lean 24   rhand .48 .98 .00 rest     lhand -.48 .98 .00 rest

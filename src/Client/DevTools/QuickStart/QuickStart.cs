@@ -20,6 +20,11 @@ public sealed partial class QuickStart : Component
     /// <summary>The computer's team.</summary>
     public List<CharacterPair> awayTeam = [];
 
+    /// <summary>
+    /// The special move that the user begins with, his gauge full. If it isn't his, he plays as somebody who has it.
+    /// </summary>
+    public Zanra.CharacterBehaviour.ID specialMove;
+
     private static CharacterDataManager Characters => CharacterDataManager.instance;
 
     /// <summary>Writes the players and the court down for the match and goes there.</summary>
@@ -86,7 +91,14 @@ public sealed partial class QuickStart : Component
 
         PrepareMatch();
         int players = gameMode == GameMode.train ? 1 : (int)gameMode + 1;
-        LobbyGameDataAddComputerMyself(SkinsOf(homeTeam, players), homeTeam, 0);
+        List<SkinData> home = SkinsOf(homeTeam, players);
+        if (specialMove != Zanra.CharacterBehaviour.ID.None)
+        {
+            home[0] = SkinOf(SpecialMoveChoice.OwnerOf(specialMove, home[0].playerID));
+            SpecialMoveChoice.Make(specialMove);
+        }
+
+        LobbyGameDataAddComputerMyself(home, homeTeam, 0);
         LobbyGameDataAddComputerAISelf(SkinsOf(awayTeam, gameMode == GameMode.train ? 0 : players));
         LobbyGameDataSave(stage);
     }
@@ -97,14 +109,15 @@ public sealed partial class QuickStart : Component
         List<SkinData> skins = [];
         for (int i = 0; i < players; i++)
         {
-            int id = i < team.Count ? (int)team[i].character : DefaultCharacter;
-            SkinData skin = Characters.GetFirstSkinData(id)
-                ?? throw new InvalidOperationException($"The character table has no character {id}.");
-            skins.Add(skin);
+            skins.Add(SkinOf(i < team.Count ? (int)team[i].character : DefaultCharacter));
         }
 
         return skins;
     }
+
+    private static SkinData SkinOf(int id)
+        => Characters.GetFirstSkinData(id)
+            ?? throw new InvalidOperationException($"The character table has no character {id}.");
 
     private static ZanraLobby2Game.CharacterInfo Enter(SkinData skin, uint team, bool isAI)
     {

@@ -66,7 +66,9 @@ public sealed partial class Buff : Component
     /// <summary>Gives a buff to its row's target after some seconds. Asking again begins the wait anew.</summary>
     public void Activate(int index, float delay)
     {
-        if (!buffDictionary.TryGetValue(index, out DeferredBuff waiting))
+        // Without a delay it comes in the next frame, which asking in every frame must not put off for ever.
+        if (!buffDictionary.TryGetValue(index, out DeferredBuff waiting)
+            || (delay <= 0 && waiting.deferred is { IsRunning: true }))
         {
             return;
         }

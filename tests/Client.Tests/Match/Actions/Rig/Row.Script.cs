@@ -58,6 +58,9 @@ public sealed partial class Row
     /// <summary>Anything else. Players may be put elsewhere here.</summary>
     public Row Do(Action<Rehearsal> step) => With(() => Script.Add(step));
 
+    /// <summary>As <see cref="Do"/>, but before all that the row has been told so far.</summary>
+    public Row First(Action<Rehearsal> step) => With(() => Script.Insert(0, step));
+
     public Row Wait(double seconds) => Do(play => play.Pass(seconds));
 
     public Row When(Func<Rehearsal, bool> condition, string what = "the row's condition")

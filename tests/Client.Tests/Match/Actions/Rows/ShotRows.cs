@@ -80,6 +80,7 @@ public sealed class ShotRows : ActionTable<ShotRows>
             .When(BallBehaviour.ID.SHOOT).When(ID.CharacterMove)
             .Then(ID.BackstepJumpShot)
             .Check(play => Assert.False(play.User.vimor_start || play.User.giveMeTheBall_Pass)),
+        Calling(new Row(ID.BackstepJumpShot)).Press(Mate, Keys.Pass).Then(ID.Receive).BallIs(BallBehaviour.ID.SHOOT),
         Calling(new Row(ID.BackstepJumpShot, "given up with the stick")).Stick(Way.Left).Wait(0.4)
             .Do(play => Assert.Equal(ID.BackstepJumpShot, play.User.state.behaviour))
             .Wait(0.4).Plays("backstep_quickjumpshot_passreq").Then(ID.CharacterMove).BallTo(Mate),

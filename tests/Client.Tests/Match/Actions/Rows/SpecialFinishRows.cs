@@ -31,6 +31,11 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
         Lifted("turned into a pass").Wait(0.2).Press(Keys.Pass).Then(ID.CoupleLiftDunkPass).BallTo(Mate)
             .Check(play => Assert.True(play.IsOnline || Gauge(play) is > 600 and < 800, $"{Gauge(play)} left"))
             .Check(play => Assert.Equal(play.IsOnline, play.Sent.OfType<ShootCancelReq>().Any())),
+        Lifted("for the dunker", ID.CoupleLiftStand).Of(Mate).Has(ID.VimorCoupleLiftDunk).OnlyAlone()
+            .Plays("couple_liftstand_lift")
+            .When(AnimEvents.Jump).Do(play => Assert.InRange(VectorEx.DistanceYZero(
+                play.User.position, play[Mate].position), 0, 1.5f)),
+        Lifted("out of the lift", ID.CoupleLiftDunkPass).Wait(0.2).Press(Keys.Pass).Plays("couple_liftdunk_pass"),
         new Row(ID.VimorCoupleLiftDunk, "with the partner out of line").Is(User, Sparrow).Is(Mate, Boulder)
             .At(Mate, 1.5f, 9).NeverRuns().Press(Keys.Special).Wait(0.3)
             .Check(play => Assert.Equal(1000, Gauge(play))),
@@ -59,6 +64,13 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
             .StickTo(User, Rival).Wait(0.8).StickAtRest(Rival)
             .Check(play => Assert.True(play.Did(Rival, ID.Falldown))),
 
+        new Row(ID.CoupleRun).Is(User, Boulder).Is(Mate, Sparrow).At(Mate, 2.5f, 7).OnlyAlone()
+            .Do(play => play[Mate].skill.vimor!.Maximize()).Press(Mate, Keys.Special, 1)
+            .When(Mate, ID.VimorMovingScreen)
+            .Stick(Way.Left).Wait(0.4).Do(play => Assert.Equal("couple_run", play.User.state.motionstate)).StickAtRest()
+            .PlaysNoClip().Then(ID.Dribble)
+            .Check(play => Assert.True(play.User.IsBuffActive(CharacterBuff.ID.CoupleRun))),
+
         new Row(ID.VimorPass).Is(User, Needle).At(-3, 6).At(Mate, 3, 7).At(Rival, 0, 6.5f).At(Rival2, 1.8f, 7.2f)
             .Press(Keys.Special).Wait(0.1).Do(HasPaid)
             .Plays("vimor_vimorpass").SentBack().BallTo(Mate)
@@ -74,8 +86,8 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
             .When(AnimEvents.BallOut, early: 0.02f).Do(BallIsAtRim).Do(HasPaid)
             .Plays(clip);
 
-    private static Row Lifted(string how)
-        => new Row(ID.VimorCoupleLiftDunk, how).Is(User, Sparrow).Is(Mate, Boulder).At(Mate, 0.5f, 8.6f)
+    private static Row Lifted(string how, ID action = ID.VimorCoupleLiftDunk)
+        => new Row(action, how).Is(User, Sparrow).Is(Mate, Boulder).At(Mate, 0.5f, 8.6f)
             .Press(Keys.Special).When(ID.VimorCoupleLiftDunk);
 
     private static Row Charging(ID move, string how)

@@ -44,7 +44,7 @@ public sealed class SpecialGuardRows : ActionTable<SpecialGuardRows>
             .Check(play => Assert.Equal(BallBehaviour.ID.SHOOT, play.Ball.state.behaviour)),
         Smashing("without a shot", 7.4f).Press(Keys.Special).Plays("vimor_volleyball_block").BallTo(Rival),
         Spiking(0.55f, "vimor_volleyball_spike"),
-        Spiking(0.38f, "vimor_volleyball_spike_01"),
+        Spiking(0.46f, "vimor_volleyball_spike_01"),
         Spiking(0.72f, "vimor_volleyball_spike_02"),
 
         Watching("a pass at arm's length", 0.95f).Plays("vimor_intercept_catch").BallTo(User).Then(ID.Dribble),
@@ -72,12 +72,13 @@ public sealed class SpecialGuardRows : ActionTable<SpecialGuardRows>
         Tipping("straight up", Vector3.Zero)
             .Ball("pops up", play => play.Ball.state.charBehaviour == ID.VimorManualChipout
                 && play.Ball.state.velocity.OrZero() == new Vector3(0, Define.VIMOR_CHIP_OUT_DEFAULT_Y, 0)),
-        new Row(ID.CharacterMove, "with the chip-out that has no ID").BallWith(Rival).At(Rival, 0, 6).OnlyAlone()
+        new Row(ID.CharacterMove, "with the chip-out that has no ID").Has(ID.Chipout).BallWith(Rival).At(Rival, 0, 6)
+            .OnlyAlone()
             .Throw().UnderRebound().Wait(0.21)
             .Do(play => play.Place(User, play.Ball.PredictPosition(GameTime.local + 0.4f, false), 0.5f))
             .Do(play => play.User.fsm!.Add<VimorChipout>().ProcessBehaviour()).Wait(0.5)
             .Do(play => Assert.Equal(BallBehaviour.Type.VIMORCHIPOUT, play.Ball.state.type))
-            .Door(isConfirmed: true).PlaysNoClip().ByChance(),
+            .Door(isConfirmed: true).PlaysNoClip(),
     ];
 
     private static Row Dashing(string how) => new Row(ID.VimorDash, how).Is(User, 11).SentBack();
@@ -90,7 +91,8 @@ public sealed class SpecialGuardRows : ActionTable<SpecialGuardRows>
     private static Row Ramming(string whom, int player, float z, ID? reaction)
         => new Row(ID.VimorPowerCharge, whom).Is(User, 8).Is(Rival, player).At(Rival, 0.3f, z, 180).SentBack()
             .Press(Keys.Special).Plays("vimor_power_charge").Then(ID.Dribble)
-            .Check(play => Assert.Equal(!play.IsOnline && reaction is not null, play.Did(Rival, reaction ?? ID.Falldown)))
+            .Check(play
+                => Assert.Equal(!play.IsOnline && reaction is not null, play.Did(Rival, reaction ?? ID.Falldown)))
             .Check(play => Assert.Equal(
                 !play.IsOnline && reaction is not null, play.User.IsBuffActive(CharacterBuff.ID.VimorPowerCharge)));
 

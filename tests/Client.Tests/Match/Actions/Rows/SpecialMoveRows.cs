@@ -15,6 +15,11 @@ public sealed class SpecialMoveRows : ActionTable<SpecialMoveRows>
         Leap(ID.VimorMeteorJam, 29, 4.4f).SentBack().Plays("vimor_meteorjam").Check(CountsThree),
         Leap(ID.VimorSkyDunk, 5, 7).SentBack().Plays("vimor_skydunk"),
         Leap(ID.VimorDivingDunk, 30, 8.2f).Plays("vimor_diving_dunk"),
+        new Row(ID.DivingDunkTenacity, "out of a blocked dive").Is(User, 30).At(0, 8.2f).At(Rival, 0.3f, 12.1f, 180)
+            .Do(play => play[Rival].helper.CreateRune((int)MentorBehaviour.ID.AllShotBlockAbs, 5, 0, 0))
+            .Stick(Way.ToRim).Wait(0.1).Press(Keys.Special).When(ID.VimorDivingDunk).StickAtRest()
+            .When("ball_out", 0.52f).Press(Rival, Keys.Shoot)
+            .Plays("vimor_diving_dunk_tenacity").ByChance().OnlyAlone(),
         new Row(ID.VimorTabDunk).Is(User, 36).BallWith(Mate).At(Mate, 0, 7).At(1, 10.8f).Throw().UnderRebound()
             .When(play => play.User.skill.vimor!.ready, "the button's light").Press(Keys.Special).SentBack()
             .Plays("vimor_tabdunk").ByChance()

@@ -5,8 +5,8 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>
-/// A special move: the shot is smashed like a volleyball. It reaches farther and earlier than a plain block, has further
-/// tries, and nothing is rolled: in reach and on time, it succeeds.
+/// A special move: the shot is smashed like a volleyball. It reaches farther and earlier than a plain block, has
+/// further tries, and nothing is rolled: in reach and on time, it succeeds.
 /// </summary>
 public class VimorVolleyballBlocking : ShotBlock
 {

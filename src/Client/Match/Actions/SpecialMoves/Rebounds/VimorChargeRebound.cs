@@ -162,7 +162,8 @@ public class VimorChargeRebound : CharacterBehaviour
 
         // The leap is fitted to where the ball will be, so that is where he turns.
         BeginClip(
-            position.YZero(), animationInventory.CalcYaw(leaps ? ball.PredictPosition(catchTime, false) : rim.Position));
+            position.YZero(),
+            animationInventory.CalcYaw(leaps ? ball.PredictPosition(catchTime, false) : rim.Position));
         state.actionmode = mode;
         state.collision = false;
         state.ServerLastestTime = GameTime.local - CharacterManager.Current.m_fLastShootReceiveTime;

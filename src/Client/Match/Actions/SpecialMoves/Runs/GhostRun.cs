@@ -1,3 +1,5 @@
+using Sideline;
+
 namespace Zanra;
 
 /// <summary>A special move in which the player slips through gaps, and leaves a trail of himself.</summary>

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Sideline;
 using ActionMode = Zanra.CharacterState.ActionMode;
 using ActionType = Zanra.CharacterState.ActionType;
 
