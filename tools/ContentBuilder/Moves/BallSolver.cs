@@ -121,11 +121,13 @@ internal sealed class BallSolver(HumanSkeleton skeleton, Move move, RootPath roo
     /// <returns>Where a ball in the left and in the right hand would be.</returns>
     private (Vector3 Left, Vector3 Right) SolveHands(MovePose pose, float time, BallGrip grip, float strength)
     {
-        Vector3 ball = ToWorld(time, body.Values(Channel.Ball, time, s_ballInFront));
+        Vector3 ball = KeyedBall(time);
         return (
             SolveHand(pose, leftHand: true, time, grip, strength, ball),
             SolveHand(pose, leftHand: false, time, grip, strength, ball));
     }
+
+    private Vector3 KeyedBall(float time) => ToWorld(time, body.Values(Channel.Ball, time, s_ballInFront));
 
     private Vector3 ToWorld(float time, float[] values)
     {
@@ -192,6 +194,13 @@ internal sealed class BallSolver(HumanSkeleton skeleton, Move move, RootPath roo
         return ball;
     }
 
+    /// <summary>Between two holds the ball follows its keys, out of the one grip and into the other.</summary>
+    private Vector3 Toss(BallHold from, BallHold to, float time)
+        => KeyedBall(time) + Vector3.Lerp(
+            BallIn(from.Next, from.End) - KeyedBall(from.End),
+            BallIn(to.Grip, to.Start) - KeyedBall(to.Start),
+            (time - from.End) / (to.Start - from.End));
+
     /// <summary>
     /// A ball yet to be caught waits where the hands will meet it, which is where the game has to send it. After a
     /// release it flies on, for film strips only: in the game, physics takes over at the event "ball_out".
@@ -211,6 +220,11 @@ internal sealed class BallSolver(HumanSkeleton skeleton, Move move, RootPath roo
         }
 
         (BallGrip grip, float end) = (move.BallHolds[last].Next, move.BallHolds[last].End);
+        if (move.BallHolds.FindIndex(hold => hold.Start > time) is >= 0 and int next)
+        {
+            return Toss(move.BallHolds[last], move.BallHolds[next], time);
+        }
+
         Vector3 start = BallIn(grip, end);
         Vector3 velocity = (start - BallIn(grip, end - Moment)) / Moment;
         if (grip is BallGrip.ShootingRight or BallGrip.ShootingLeft)

@@ -11,7 +11,7 @@ public sealed class ActionCatalogTests
 
     private abstract class Floater : CharacterBehaviour;
 
-    private class HookShoot : StandInAction
+    private class HookShoot : IdleAction
     {
         public override ID charBehavID => ID.HookShot;
     }

@@ -20,6 +20,11 @@ internal sealed class MatchServer : Component, IMessenger
         ID.StealAndCatch, ID.DefenseSteal, ID.VimorDashSteal, ID.OverdribbleAndDunk, ID.OnemanAlleyoop,
     ];
 
+    /// <summary>The special move for which it finds the gauge too low.</summary>
+    public ID Refuses { get; set; }
+
+    public bool HasRefused { get; private set; }
+
     /// <summary>Takes a match that began in single play over: from now on this client decides nothing.</summary>
     public static MatchServer TakeOver(GameMode mode)
     {
@@ -55,7 +60,11 @@ internal sealed class MatchServer : Component, IMessenger
         where T : Message, new()
     {
         Heard.Add((channel, WireForm.Copy(message)));
-        if (message is CharacterState record && Message.Channel.IS_CLIENT(channel)
+        if (Refuses != ID.None && Refuse(WireForm.Copy(message)))
+        {
+            HasRefused = true;
+        }
+        else if (message is CharacterState record && Message.Channel.IS_CLIENT(channel)
             && SendsBack.Contains(record.behaviour) && IsNew(channel, record))
         {
             uint charID = Message.Channel.CHARACTER_CLIENT_TO_CHARID(channel);
@@ -91,6 +100,24 @@ internal sealed class MatchServer : Component, IMessenger
 
     public void EndConnection()
     {
+    }
+
+    private bool Refuse(Message message)
+    {
+        uint channel = Message.Channel.CHARACTER_SERVER(Character.userCharID);
+        switch (message)
+        {
+            case CharacterState record when record.behaviour == Refuses:
+                record.actionfailtype = ActionFailType.VimorGauge;
+                Say(channel, PacketID.ACTIONFAIL, record);
+                return true;
+            case PendingActionPacket wish when wish.behaviour == Refuses:
+                wish.actionfailtype = ActionFailType.VimorGauge;
+                Say(channel, PacketID.ACTIONFAIL_PENDINGACTIONPACKET, wish);
+                return true;
+            default:
+                return false;
+        }
     }
 
     /// <summary>

@@ -30,7 +30,7 @@ public sealed class ActionCatalog
     /// <summary>A sentence for each class that can't be found under its ID.</summary>
     public IReadOnlyList<string> Faults => _faults;
 
-    /// <summary>The class of an action; none for an ID that only names a state, or whose action isn't built.</summary>
+    /// <summary>The class of an action; none for an ID that only names a state.</summary>
     public Type? Find(ID id) => _classes.GetValueOrDefault(id);
 
     private void Enter(Type type)
@@ -52,7 +52,7 @@ public sealed class ActionCatalog
         {
             _faults.Add($"The class {type.Name} is the action {sample.charBehavID}, and must bear that name.");
         }
-        else if (named != ID.None && sample is not StandInAction)
+        else if (named != ID.None)
         {
             _classes.Add(named, type);
             _clips.Add(named, sample.clips);

@@ -62,12 +62,9 @@ public partial class Vimor : Component
         tables.Clear();
         foreach (VimorTable.Row row in VimorTable.FindAll_characterID(model.characterid))
         {
-            if (IsPlayable((ID)row.charBehavID))
-            {
-                member.Add((ID)row.charBehavID);
-                tables.Add(new Table(row));
-                PrepareGoalInEffect((ID)row.charBehavID);
-            }
+            member.Add((ID)row.charBehavID);
+            tables.Add(new Table(row));
+            PrepareGoalInEffect((ID)row.charBehavID);
         }
 
         current = original = tables.FirstOrDefault();
@@ -144,9 +141,6 @@ public partial class Vimor : Component
     }
 
     protected override void OnDestroyed() => Listen(false);
-
-    [StandIn("Special moves that have no action yet are passed over: a player has the next of his own, or none.")]
-    private static bool IsPlayable(ID id) => ActionCatalog.Game.Find(id) is not null;
 
     private void Listen(bool listens)
     {

@@ -112,7 +112,7 @@ public sealed class ResolveTests : IDisposable
         return GameTime.local + User.AnimEvent(record.motionstate, AnimEvents.BallOut)!.time;
     }
 
-    private sealed class DeclaredShot : StandInAction
+    private sealed class DeclaredShot : IdleAction
     {
         public override ID charBehavID => ID.Fadeaway;
 

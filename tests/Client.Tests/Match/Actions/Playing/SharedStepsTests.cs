@@ -100,7 +100,7 @@ public sealed class SharedStepsTests : IDisposable
     }
 
     /// <summary>Plays a clip and starts nothing at its end.</summary>
-    private sealed class Endless : StandInAction
+    private sealed class Endless : IdleAction
     {
         public string Clip = "";
 

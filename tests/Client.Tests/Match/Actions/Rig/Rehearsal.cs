@@ -25,6 +25,7 @@ public sealed partial class Rehearsal : IDisposable
     private MatchServer? _server;
     private BallState? _lastBall;
     private float _begin;
+    private int _rulingsSaid;
 
     internal Rehearsal(Row row, ulong seed, Rulings rulings, bool isOnline)
     {
@@ -33,6 +34,9 @@ public sealed partial class Rehearsal : IDisposable
             1, (QuickStart.GameMode)(row.TeamSize - 1), row.WriteEntries, row.Characters, row.DealCards);
         Log.Written += NoteError;
     }
+
+    /// <summary>A frame has been played.</summary>
+    public event Action? Stepped;
 
     public HeadlessMatch Match { get; }
 
@@ -89,17 +93,23 @@ public sealed partial class Rehearsal : IDisposable
         Match.Dispose();
     }
 
-    internal void Play()
+    internal void Play(bool isRefused = false)
     {
         SetUp();
         try
         {
+            if (isRefused)
+            {
+                PlayRefusal();
+                return;
+            }
+
             _row.Script.ForEach(step => step(this));
             Judge();
         }
         catch (XunitException failure)
         {
-            string where = IsOnline ? "against the match server" : "in single play";
+            string where = isRefused ? "refused" : IsOnline ? "against the match server" : "in single play";
             throw new XunitException($"{_row.Name}, {where}: {failure.Message}\n{_story}");
         }
     }
@@ -268,9 +278,9 @@ public sealed partial class Rehearsal : IDisposable
         {
             _rulings.Overhear();
         }
-        else
+        else if (!_server.HasRefused)
         {
-            _rulings.Repeat(_server);
+            _rulings.Repeat(_server, ref _rulingsSaid);
         }
 
         Match.Engine.Step(FrameTime);
@@ -281,6 +291,8 @@ public sealed partial class Rehearsal : IDisposable
             float step = VectorEx.DistanceYZero(before[who], player.position);
             Assert.True(step <= LongestStep || !Match.Manager.isDuringGame, $"{who} jumps {step:0.00} m in a frame.");
         }
+
+        Stepped?.Invoke();
     }
 
     private void NoteBall()

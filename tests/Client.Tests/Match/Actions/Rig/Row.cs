@@ -14,6 +14,7 @@ public sealed partial class Row(ID action, string how = "")
     private const ulong MostSeeds = 30;
 
     private bool _isByChance;
+    private bool _isRefused;
     private bool _isPlayedAlone = true;
     private bool _isPlayedOnline = true;
 
@@ -91,6 +92,9 @@ public sealed partial class Row(ID action, string how = "")
     /// <summary>For what happens in network play only. The ball stays where it is.</summary>
     public Row OnlyOnline() => With(() => _isPlayedAlone = false);
 
+    /// <summary>Plays the row a third time, against a match server that refuses its action.</summary>
+    public Row AlsoRefused() => With(() => _isRefused = true);
+
     /// <summary>Plays the row and fails with everything that happened in it.</summary>
     public void Prove()
     {
@@ -121,6 +125,12 @@ public sealed partial class Row(ID action, string how = "")
         {
             using Rehearsal online = new(this, seed, rulings, isOnline: true);
             online.Play();
+        }
+
+        if (_isRefused)
+        {
+            using Rehearsal refused = new(this, seed, rulings, isOnline: true);
+            refused.Play(isRefused: true);
         }
     }
 

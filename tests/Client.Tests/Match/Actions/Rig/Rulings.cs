@@ -10,7 +10,7 @@ internal sealed class Rulings
     /// <summary>Seconds until the hand of an interceptor meets the ball.</summary>
     private const float InterceptedFlight = 0.26f;
 
-    private readonly Queue<(float Time, uint Channel, Message Message)> _said = [];
+    private readonly List<(float Time, uint Channel, Message Message)> _said = [];
 
     /// <summary>Notes what the local authority has sent in this frame, and lets it go on its way.</summary>
     public void Overhear()
@@ -32,12 +32,12 @@ internal sealed class Rulings
     public void NoteStart(Character player)
         => Note(Message.Channel.CHARACTER_SERVER(player.charID), WireForm.Copy(player.state));
 
-    /// <summary>Has the server say what is due.</summary>
-    public void Repeat(MatchServer server)
+    /// <summary>Has the server say what is due, after so many rulings that it has said, and counts on.</summary>
+    public void Repeat(MatchServer server, ref int said)
     {
-        while (_said.TryPeek(out (float Time, uint Channel, Message Message) next) && next.Time <= GameTime.local)
+        for (; said < _said.Count && _said[said].Time <= GameTime.local; said++)
         {
-            server.Say(next.Channel, _said.Dequeue().Message);
+            server.Say(_said[said].Channel, _said[said].Message);
         }
     }
 
@@ -58,5 +58,5 @@ internal sealed class Rulings
         return state;
     }
 
-    private void Note(uint channel, Message message) => _said.Enqueue((GameTime.local, channel, message));
+    private void Note(uint channel, Message message) => _said.Add((GameTime.local, channel, message));
 }

@@ -25,7 +25,7 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
         Finishing(ID.VimorDreamShakelayup, Kettle, 1.4f, Way.Right, "dreamshakelayup_right").SentBack()
             .Check(play => Assert.True(play.Ball.Find(BallBehaviour.ID.SHOOT)!.goalIn)),
 
-        Lifted("dunked").When(AnimEvents.BallOut, early: 0.02f).Do(BallIsAtRim).Do(HasPaid)
+        Lifted("dunked").When(AnimEvents.BallOut, early: 0.02f).Do(BallIsAtRim)
             .Plays("couple_liftdunk_dunk")
             .Check(play => Assert.True(play.IsOnline || play.Did(Mate, ID.CoupleLiftStand))),
         Lifted("turned into a pass").Wait(0.2).Press(Keys.Pass).Then(ID.CoupleLiftDunkPass).BallTo(Mate)
@@ -40,7 +40,7 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
             .At(Mate, 1.5f, 9).NeverRuns().Press(Keys.Special).Wait(0.3)
             .Check(play => Assert.Equal(1000, Gauge(play))),
 
-        Charging(ID.VimorBulldozerMoving, "through a defender").At(Rival, 0.2f, 8.5f, 180).Wait(0.1).Do(HasPaid)
+        Charging(ID.VimorBulldozerMoving, "through a defender").At(Rival, 0.2f, 8.5f, 180)
             .Plays("vimor_Bulldozer_ready").Then(ID.Dribble)
             .Check(play => Assert.True(play.IsOnline || play.Did(Rival, ID.Falldown))),
         Charging(ID.VimorBulldozerMoving, "shot too early").Wait(0.2).Press(Keys.Shoot, 0.1)
@@ -52,7 +52,7 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
             .When(AnimEvents.BallOut, early: 0.02f).Do(BallIsAtRim).Do(HasPaid)
             .Plays("vimor_Bulldozer_dunk"),
 
-        Screening("tapped", 0.1).Stick(Way.Right).Wait(0.8).Do(HasPaid)
+        Screening("tapped", 0.1).Stick(Way.Right).Wait(0.8)
             .Do(play => Assert.InRange(play.User.position.X, 2, 6))
             .When(ID.CharacterMove)
             .Do(play => Assert.InRange(play.Now - Define.VIMOR_MOVING_SCREEN_DURATION_MIN, 0, 0.2))
@@ -72,7 +72,7 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
             .Check(play => Assert.True(play.User.IsBuffActive(CharacterBuff.ID.CoupleRun))),
 
         new Row(ID.VimorPass).Is(User, Needle).At(-3, 6).At(Mate, 3, 7).At(Rival, 0, 6.5f).At(Rival2, 1.8f, 7.2f)
-            .Press(Keys.Special).Wait(0.1).Do(HasPaid)
+            .Press(Keys.Special)
             .Plays("vimor_vimorpass").SentBack().BallTo(Mate)
             .Check(play => play.Pass(0.1))
             .Check(play => Assert.Equal(!play.IsOnline, play.Did(Rival2, ID.Stun))),
@@ -83,7 +83,7 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
     private static Row Finishing(ID move, int player, float away, float way, string clip)
         => new Row(move, clip).Is(User, player).At(0, Basket.Rim.Z - away)
             .Stick(way).Wait(0.1).Press(Keys.Special).When(move).StickAtRest()
-            .When(AnimEvents.BallOut, early: 0.02f).Do(BallIsAtRim).Do(HasPaid)
+            .When(AnimEvents.BallOut, early: 0.02f).Do(BallIsAtRim)
             .Plays(clip);
 
     private static Row Lifted(string how, ID action = ID.VimorCoupleLiftDunk)

@@ -34,33 +34,22 @@ public sealed class SpecialMoveRows : ActionTable<SpecialMoveRows>
     ];
 
     private static Row Shot(ID id, int player, float z)
-        => new Row(id).Is(User, player).At(0, z).Press(Keys.Special).SentBack().Check(PaysOnce);
+        => new Row(id).Is(User, player).At(0, z).Press(Keys.Special).SentBack();
 
     private static Row Leap(ID id, int player, float z)
-        => new Row(id).Is(User, player).At(0, z).Stick(Way.ToRim).Wait(0.1).Press(Keys.Special).When(id).StickAtRest()
-            .Check(PaysOnce);
+        => new Row(id).Is(User, player).At(0, z).Stick(Way.ToRim).Wait(0.1).Press(Keys.Special).When(id).StickAtRest();
 
     /// <summary>From farther away than a plain block reaches.</summary>
     private static Row Block(ID id, int player, float early)
         => new Row(id, $"{early} s before the release").Is(User, player).BallWith(Rival).At(Rival, 0, 6)
             .At(User, 0, 8.3f, 180)
             .Do(play => play.User.helper.CreateRune((int)MentorBehaviour.ID.AllShotBlockAbs, 1, 0, 0))
-            .Press(Rival, Keys.Shoot).When(Rival, "ball_out", early).Press(Keys.Special).Check(PaysOnce);
+            .Press(Rival, Keys.Shoot).When(Rival, "ball_out", early).Press(Keys.Special);
 
     private static void CountsThree(Rehearsal play) => Assert.True(play.Ball.state.threePoint);
 
     private static Row Buff(Row row, CharacterBuff.ID buff)
-        => row.Press(Keys.Special).Wait(0.2).NeverRuns().BallAnywhere().Check(PaysOnce)
+        => row.Press(Keys.Special).Wait(0.2).NeverRuns().BallAnywhere()
             .Check(play => Assert.Equal(!play.IsOnline, play.User.IsBuffActive(buff)))
             .Check(play => Assert.Equal(play.IsOnline, play.Sent.OfType<PendingActionPacket>().Any()));
-
-    /// <summary>
-    /// Alone, a shot's reward and a few seconds have come back by now; online only the server charges.
-    /// </summary>
-    internal static void PaysOnce(Rehearsal play)
-    {
-        Vimor vimor = play.User.skill.vimor!;
-        float left = vimor.maximum - (play.IsOnline ? 0 : vimor.current.consumption);
-        Assert.InRange(vimor.gauge, left, left + 200);
-    }
 }

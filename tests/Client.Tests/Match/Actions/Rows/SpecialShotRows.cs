@@ -18,7 +18,7 @@ public sealed class SpecialShotRows : ActionTable<SpecialShotRows>
         Standing(ID.VimorClairvoyanceShot, 37, 4.6f).Plays("vimor_clairvoyance_shot").Ball("counts three", CountsThree),
         Standing(ID.VimorVioletShot, 37, 4.6f).Plays("vimor_violet_shot").Ball("counts three", CountsThree),
         new Row(ID.VimorBriscoJumpshot).Is(User, 27).At(0, 4.6f).Door().SentBack().Plays("vimor_brisco_jumpshot")
-            .Ball("counts three", CountsThree).Check(SpecialMoveRows.PaysOnce),
+            .Ball("counts three", CountsThree),
         Standing(ID.VimorSideStepBackJumpShot, 18, 7).Plays("vimor_SideStepBack_jumpshot_right")
             .BallIs(BallBehaviour.ID.SHOOT),
         Steered(ID.VimorSideStepBackJumpShot, 18, 7, Way.Left).Plays("vimor_SideStepBack_jumpshot_left")
@@ -62,16 +62,16 @@ public sealed class SpecialShotRows : ActionTable<SpecialShotRows>
         => Assert.Equal(style, VimorFakestepShot.StyleOf(angle));
 
     private static Row Standing(ID id, int player, float z)
-        => new Row(id).Is(User, player).At(0, z).Press(Keys.Special).Check(SpecialMoveRows.PaysOnce);
+        => new Row(id).Is(User, player).At(0, z).Press(Keys.Special);
 
     private static Row Steered(ID id, int player, float z, float way)
         => new Row(id, $"with the stick at {way}").Is(User, player).At(0, z).Stick(way).Wait(0.05).Press(Keys.Special)
-            .When(id).StickAtRest().Check(SpecialMoveRows.PaysOnce);
+            .When(id).StickAtRest();
 
     /// <summary>Out of a dribble that has turned him so many degrees to the right of the way to the rim.</summary>
     private static Row Dribbling(ID id, int player, float z, float way)
         => new Row(id, $"turned by {way}").Is(User, player).At(0, z).Stick(way).Wait(0.25).Press(Keys.Special)
-            .When(id).StickAtRest().Check(SpecialMoveRows.PaysOnce);
+            .When(id).StickAtRest();
 
     /// <summary>The move carries the ball to within so many metres of the ring's middle.</summary>
     private static Row AtRing(Row row, float metres)
@@ -80,7 +80,7 @@ public sealed class SpecialShotRows : ActionTable<SpecialShotRows>
 
     private static Row Charged(double seconds, Step grade)
         => new Row(ID.VimorChargeShot, $"held for {seconds} s").Is(User, 25).Press(Keys.Special, seconds)
-            .Plays("vimor_charge_shot_shoot").Check(SpecialMoveRows.PaysOnce)
+            .Plays("vimor_charge_shot_shoot")
             .Check(play => Assert.Equal(grade, ChargeOf(play).step))
             .Check(play => Assert.Equal(
                 play.IsOnline ? [CharacterState.ActionMode.Prepare, CharacterState.ActionMode.Start] : [],

@@ -204,6 +204,9 @@ public class BackstepJumpShot : CharacterBehaviour
     public override void OnActionFail(CharacterState state)
     {
         StopWaiting();
+
+        // Running would wait for the end of a clip that has never begun.
+        ShowClip("");
         CancelVimor();
         passReqWait = WaitAfterRefusal;
     }

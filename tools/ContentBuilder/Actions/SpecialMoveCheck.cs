@@ -1,0 +1,130 @@
+using System.Text;
+using Tables;
+using Zanra;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Sideline.ContentBuilder;
+
+/// <summary>
+/// Holds the game's special moves against the tables that give them to the players and that they read. Their clips are
+/// <see cref="ActionCheck"/>'s. It makes no asset.
+/// </summary>
+/// <param name="actions">The actions that have a class.</param>
+internal sealed class SpecialMoveCheck(IReadOnlyCollection<ID> actions) : IProducer
+{
+    private const string Room = "Assets/ZanraGame/Res/Tables/";
+    private const string Moves = "vimor.csv";
+    private const string Skills = "skillcommon.csv";
+    private const string Areas = "skillareapreset.csv";
+    private const string Buffs = "buff.csv";
+    private const string Forces = "physicspresetbinder.csv";
+    private const string Calibrations = "blockcalibrate.csv";
+
+    /// <summary>A rage is worth a × seconds ^ b + c.</summary>
+    private const int RageNumbers = 3;
+
+    /// <inheritdoc/>
+    public string Version { get; } = string.Join(',', actions.Order());
+
+    /// <inheritdoc/>
+    public bool Takes(string path) => false;
+
+    /// <inheritdoc/>
+    public bool Reads(string path)
+        => path is Room + Moves or Room + Skills or Room + Areas or Room + Buffs or Room + Forces
+            or Room + Calibrations;
+
+    /// <inheritdoc/>
+    public IEnumerable<Job> Plan(IReadOnlyList<SourceFile> files) =>
+    [
+        new Job("special moves", files, () => Production.Try(made => made.Mistakes.AddRange(
+            [.. CheckOwners(files), .. CheckAreas(files), .. CheckRages(files), .. CheckSmashes(files)]))),
+    ];
+
+    /// <summary>The zone on the floor is drawn from the move's area, and without one the move never starts.</summary>
+    private static IEnumerable<Mistake> CheckAreas(IReadOnlyList<SourceFile> files)
+    {
+        HashSet<ID> placed = [.. Read(files, Areas).SelectMany(row => row.Actions("characterBehaviour"))];
+        return
+            from row in Read(files, Moves)
+            where row["zone"] is not ("" or "0")
+            from move in row.Actions("charBehavID")
+            where !placed.Contains(move)
+            select row.Blame($"The special move {move} has no area in {Areas}.");
+    }
+
+    private static IEnumerable<Mistake> CheckRages(IReadOnlyList<SourceFile> files)
+        => from row in Read(files, Buffs)
+           where Enum.TryParse(row["index"], out CharacterBuff.ID buff)
+               && buff is CharacterBuff.ID.VimorRageShot or CharacterBuff.ID.VimorBBoom
+               && row.Items("buffVariables").Length < RageNumbers
+           select row.Blame($"A shooting buff needs {RageNumbers} buffVariables.");
+
+    private static IEnumerable<Mistake> CheckSmashes(IReadOnlyList<SourceFile> files)
+    {
+        const ID smash = ID.VimorVolleyballBlocking;
+        List<Line> bound = Read(files, Forces).FindAll(row => row.Actions("CharacterBehaviour").Contains(smash));
+        foreach (ShotBlock.Type kind in VimorVolleyballBlocking.Smashes)
+        {
+            if (!bound.Exists(row => row["Type"] == kind.ToString("D")))
+            {
+                yield return new Mistake(Room + Forces, 1, 1, $"{smash} has no preset of the type {kind:D}.");
+            }
+        }
+
+        if (Read(files, Calibrations).Count <= (int)Character.GamePosition.SG)
+        {
+            yield return new Mistake(Room + Calibrations, 1, 1, $"{smash} needs a row for each position.");
+        }
+    }
+
+    private static List<Line> Read(IReadOnlyList<SourceFile> files, string table)
+    {
+        SourceFile? file = files.FirstOrDefault(each => each.Path == Room + table);
+        CsvReader csv = new(Encoding.UTF8.GetString(file?.Bytes ?? []).TrimStart('\uFEFF'));
+        string[] names = csv.Read() ? Cells() : [];
+        List<Line> lines = [];
+        while (csv.Read())
+        {
+            lines.Add(new Line(Room + table, csv.Line, names, Cells()));
+        }
+
+        return lines;
+
+        string[] Cells() => [.. Enumerable.Range(0, csv.Count).Select(index => csv[index].ToString())];
+    }
+
+    private IEnumerable<Mistake> CheckOwners(IReadOnlyList<SourceFile> files)
+    {
+        HashSet<ID> owned = [];
+        foreach (Line row in Read(files, Moves))
+        {
+            foreach (ID move in row.Actions("charBehavID").Where(move => owned.Add(move) && !actions.Contains(move)))
+            {
+                yield return row.Blame($"The special move {move} is no action.");
+            }
+        }
+
+        IEnumerable<ID> brought = Read(files, Skills).Where(row => row.Actions("skill_id").Any(owned.Contains))
+            .SelectMany(row => row.Actions("relatedCharBehavID"));
+        foreach (ID move in actions.Where(id => id.ToString().StartsWith(nameof(Vimor), StringComparison.Ordinal))
+            .Except(owned).Except(brought))
+        {
+            yield return new Mistake(Room + Moves, 1, 1, $"Nobody has the special move {move}.");
+        }
+    }
+
+    /// <summary>A row of a table. A cell that is wrong in itself is <see cref="TableImporter"/>'s to report.</summary>
+    private sealed record Line(string Path, int Number, string[] Names, string[] Cells)
+    {
+        public string this[string column] => Cells.ElementAtOrDefault(Array.IndexOf(Names, column)) ?? "";
+
+        public string[] Items(string column)
+            => this[column].Split(['{', '}', ',', ';', ' '], StringSplitOptions.RemoveEmptyEntries);
+
+        public IEnumerable<ID> Actions(string column)
+            => Items(column).Select(item => Enum.TryParse(item, out ID id) ? id : ID.None).Where(id => id != ID.None);
+
+        public Mistake Blame(string text) => new(Path, Number, 1, text);
+    }
+}
