@@ -19,7 +19,8 @@ public sealed class SpecialMoveCheckTests
     {
         SpecialMoveCheck check = new([.. ActionCatalog.Game.Clips.Keys]);
         SourceFile[] files =
-            [.. Repertoire.ReadFolder("Assets/ZanraGame/Res/Tables").Where(file => check.Reads(file.Path)).Select(Spoil)];
+            [.. Repertoire.ReadFolder("Assets/ZanraGame/Res/Tables").Where(file => check.Reads(file.Path))
+                .Select(Spoil)];
 
         List<Mistake> mistakes = check.Plan(files).Single().Make().Mistakes;
 

@@ -64,7 +64,8 @@ public sealed class EverySpecialMoveTests
         {
             Character owner = play[row.Subject];
             CharacterInput input = owner.input;
-            float cost = VimorTable.FindAll_characterID(player).Single(each => each.charBehavID == (int)move).consumption;
+            float cost = VimorTable.FindAll_characterID(player).Single(each => each.charBehavID == (int)move)
+                .consumption;
             play.Pass(Aftermath);
 
             // Online the gauge is the match server's to charge.
