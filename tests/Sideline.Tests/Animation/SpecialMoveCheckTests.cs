@@ -9,7 +9,7 @@ public sealed class SpecialMoveCheckTests
     [Theory]
     [InlineData("vimor.csv", "", "", null)]
     [InlineData("vimor.csv", ",11,507,", ",11,501,", "Nobody has the special move VimorDashSteal.")]
-    [InlineData("vimor.csv", ",11,501,", ",11,6,", "is no action.")]
+    [InlineData("vimor.csv", ",11,501,", ",11,CutIn,", "is no action.")]
     [InlineData("skillcommon.csv", "{233,44,45}", "{44,45}", "Nobody has the special move VimorBulldozerDunk.")]
     [InlineData("skillareapreset.csv", "115;403", "115", "VimorManualChipout has no area")]
     [InlineData("buff.csv", "0.004,1.5,0.12", "0.004,1.5", "needs 3 buffVariables")]

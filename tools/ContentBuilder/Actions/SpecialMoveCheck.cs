@@ -86,7 +86,10 @@ internal sealed class SpecialMoveCheck(IReadOnlyCollection<ID> actions) : IProdu
         List<Line> lines = [];
         while (csv.Read())
         {
-            lines.Add(new Line(Room + table, csv.Line, names, Cells()));
+            if (!csv[0].StartsWith('#'))
+            {
+                lines.Add(new Line(Room + table, csv.Line, names, Cells()));
+            }
         }
 
         return lines;
