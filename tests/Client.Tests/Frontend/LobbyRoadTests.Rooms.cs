@@ -25,6 +25,9 @@ public sealed partial class LobbyRoadTests
         SeeWords("Waiting for the others...");
         _player.Click("Frame/Back");
         _player.See("Buttons/Cancel");
+
+        // Words that come while others still float are dropped.
+        _player.WaitFor(() => KoGameMainUIStart.Instance!.EffectPool!.IsShow);
         bob.Tell("GameReady", room);
         SeeWords("The server could not open a court. The match is off.");
         _player.Click("Queues/One");
