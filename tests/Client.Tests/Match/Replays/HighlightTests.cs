@@ -92,9 +92,12 @@ public sealed class HighlightTests
         foreach (Section section in Highlight.Sections)
         {
             float key = section.charState.time;
+            float dribbledAt = float.NegativeInfinity;
             for (int left = 1200; left > 0 && !(GameTime.local >= key && GameTime.local < key + 0.1f); left--)
             {
                 game.Engine.Step();
+                bool dribbles = Ball.Current.owner?.state.behaviour == CharacterBehaviour.ID.Dribble;
+                dribbledAt = dribbles ? GameTime.local : dribbledAt;
             }
 
             int next = live.FindIndex(frame => frame.Time >= GameTime.local);
@@ -103,8 +106,8 @@ public sealed class HighlightTests
             float[] errors = [.. shown.Places.Select(
                 (place, i) => Vector3.Distance(place, Vector3.Lerp(before.Places[i], after.Places[i], share)))];
 
-            // How high a dribbled ball is in its bounce is in no state.
-            bool isDribbled = Ball.Current.owner?.state.behaviour == CharacterBehaviour.ID.Dribble;
+            // How high a dribbled ball is in its bounce is in no state, and a move out of it blends from there.
+            bool isDribbled = MathF.Abs(GameTime.local - dribbledAt) < 0.2f;
             Assert.All(errors.Skip(isDribbled ? 1 : 0), error => Assert.InRange(error, 0, 0.05f));
         }
 
