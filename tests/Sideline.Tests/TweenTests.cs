@@ -121,7 +121,7 @@ public sealed class TweenTests : IDisposable
     {
         Vector3[] points = [new(0, 4, 0), new(4, 4, 0)];
         float closest = 9;
-        Tween.To(_box, 1, new TweenSettings().Add("localPosition", new TweenPath(points)));
+        Tween.To(_box, 1, new TweenSettings().Add("localPosition", new TweenRoute(points)));
         for (int i = 0; i < 70; i++)
         {
             _engine.Step();

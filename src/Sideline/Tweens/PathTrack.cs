@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Sideline;
 
 /// <summary>Leads a position along a path at an even pace.</summary>
-internal sealed class PathTrack(TweenAccess<Vector3> property, TweenPath path, bool isRelative, bool isFrom)
+internal sealed class PathTrack(TweenAccess<Vector3> property, TweenRoute path, bool isRelative, bool isFrom)
     : TweenTrack
 {
     private const int StepsBetweenPoints = 16;

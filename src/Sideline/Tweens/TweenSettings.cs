@@ -53,6 +53,9 @@ public sealed class TweenSettings
     /// </summary>
     internal bool IsDeclared { get; init; }
 
+    /// <summary>The settings as they are now, for a tween that later changes must not reach.</summary>
+    public TweenSettings Snapshot() => (TweenSettings)MemberwiseClone();
+
     /// <summary>Adds a property to move.</summary>
     public TweenSettings Add(string property, object value, bool isRelative = false)
     {

@@ -22,7 +22,7 @@ internal abstract class TweenTrack
             ?? throw new ArgumentException($"{target.GetType().Name} has no property \"{wish.Property}\".");
         return (property.PropertyType, wish.Value) switch
         {
-            ({ } type, TweenPath path) when type == typeof(Vector3)
+            ({ } type, TweenRoute path) when type == typeof(Vector3)
                 => new PathTrack(Access<Vector3>(target, property), path, wish.IsRelative, isFrom),
             ({ } type, Vector3 angles) when type == typeof(Quaternion)
                 => new AnglesTrack(Access<Quaternion>(target, property), angles, wish.IsRelative, isFrom),

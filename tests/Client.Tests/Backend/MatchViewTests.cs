@@ -32,7 +32,7 @@ public sealed class MatchViewTests : IDisposable
         thing.Transform.LocalPosition = new(200, 40, 0);
         Match_Danmu line = thing.Add<Match_Danmu>();
         (line.content, line.pos) = (thing.Add<Label>(), thing.Add<TweenPosition>());
-        (line.pos.isEffect, line.pos.target_v) = (true, new(-1100, 0, 0));
+        (line.pos.isEffect, line.pos.isStart, line.pos.target_v) = (true, false, new(-1100, 0, 0));
         int done = 0;
         line.Done = () => done++;
         line.StartPlay("Nice!");

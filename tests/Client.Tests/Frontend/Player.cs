@@ -61,6 +61,26 @@ public sealed class Player(GameProcess game)
         game.Engine.Step();
     }
 
+    /// <summary>
+    /// Drags evenly from the middle of a control, in canvas units, and rests there before letting go.
+    /// </summary>
+    public void Drag(string path, Vector2 way, int frames, int restingFrames = 0)
+    {
+        SceneObject thing = See(path);
+        Vector2 from = PixelOf(thing);
+        Vector2 pixels = way * Canvas.Of(thing)!.PixelsPerUnit;
+        game.Engine.Input.TouchDown(0, from);
+        game.Engine.Step();
+        for (int frame = 1; frame <= frames + restingFrames; frame++)
+        {
+            game.Engine.Input.TouchMove(0, from + (pixels * Math.Min(frame, frames) / frames));
+            game.Engine.Step();
+        }
+
+        game.Engine.Input.TouchUp(0);
+        game.Engine.Step();
+    }
+
     /// <summary>Clicks a field, empties it and types.</summary>
     public void Type(string path, string text)
     {

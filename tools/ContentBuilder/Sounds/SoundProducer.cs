@@ -34,6 +34,7 @@ internal sealed class SoundProducer : IProducer
         ["lobby_groove"] = ["Lobby_BG1"],
         ["open_1"] = ["TipSound_WinOpen", "03PanelOpen"],
         ["close_1"] = ["04PanelClose"],
+        ["tap_1"] = ["12ButtonClick2"],
         ["confirm_1"] = ["05ButtonClickOK"],
         ["reward_1"] = ["MatchSuccess"],
         ["cancel_1"] = ["06ButtonClickCancel"],

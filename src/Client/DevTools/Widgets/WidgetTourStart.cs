@@ -5,5 +5,9 @@ public sealed class WidgetTourStart : Component
 {
     /// <inheritdoc/>
     protected override void OnStart()
-        => UIContextMgr.Push(new UIContext(0, "Assets/Game/Widgets/WidgetTour.prefab", ["ZanraGame_Main/BP"]));
+    {
+        // Some lists take their items from scripts, and no title has started those.
+        LuaScriptMgr.Current.Start();
+        UIContextMgr.Push(new UIContext(0, "Assets/Game/Widgets/WidgetTour.prefab", ["ZanraGame_Main/BP"]));
+    }
 }

@@ -134,8 +134,9 @@ public sealed class ScrollView : Component
     private void Pull(Vector2 point)
     {
         float seconds = (float)(Engine.Clock.Real - _lastTime);
-        if (seconds <= 0)
+        if (seconds <= 0 || !IsRunning)
         {
+            _last = IsRunning ? _last : point;
             return;
         }
 

@@ -8,6 +8,7 @@ namespace Sideline;
 public abstract class Widget : Component
 {
     private float _alpha = 1;
+    private Color _color = Color.White;
     private bool _isGrey;
 
     /// <summary>The rectangle that the widget is painted in, in canvas units.</summary>
@@ -18,6 +19,17 @@ public abstract class Widget : Component
     {
         get => _alpha;
         set => Finish(ref _alpha, value);
+    }
+
+    /// <summary>Multiplies whatever colours the widget is painted in; its alpha is <see cref="Alpha"/>.</summary>
+    public Color Color
+    {
+        get => _color with { Alpha = _alpha };
+        set
+        {
+            Finish(ref _color, value with { Alpha = 1 });
+            Alpha = value.Alpha;
+        }
     }
 
     /// <summary>Whether the widget is shown without colours, as what rests.</summary>
@@ -32,6 +44,9 @@ public abstract class Widget : Component
 
     /// <summary>What the renderer keeps of the widget between frames.</summary>
     internal object? Painting { get; set; }
+
+    /// <summary>Has the widget painted anew although nothing that it knows of has changed.</summary>
+    public void Invalidate() => Repaint();
 
     /// <summary>
     /// The room that the widget's content needs at a width, in canvas units; 0 for whatever there is.

@@ -142,9 +142,9 @@ internal sealed class InterfaceRenderer : ITextMeasure
                 {
                     float around = _painter.Opacity;
                     _painter.Opacity *= widget.Alpha;
-                    _painter.Grey = widget.IsGrey;
+                    (_painter.Grey, _painter.Tint) = (widget.IsGrey, widget.Color with { Alpha = 1 });
                     _widgets.Draw(widget);
-                    _painter.Grey = false;
+                    (_painter.Grey, _painter.Tint) = (false, Color.White);
                     _painter.Opacity = around;
                     hasAny = true;
                 }

@@ -65,6 +65,9 @@ internal sealed unsafe class Painter
     /// <summary>Takes the colours from what is replayed next; icons with colours of their own keep those.</summary>
     public bool Grey;
 
+    /// <summary>Multiplies red, green and blue of what is replayed next, and of textures.</summary>
+    public Color Tint = Color.White;
+
     public Painter(Atlas atlas)
     {
         Atlas = atlas;
@@ -149,6 +152,15 @@ internal sealed unsafe class Painter
             }
         }
 
+        if (Tint != Color.White)
+        {
+            uint tint = Tint.Pack();
+            foreach (ref Vertex vertex in drawn)
+            {
+                vertex.Colour = Times(vertex.Colour, tint);
+            }
+        }
+
         if (Transform.IsIdentity && Opacity == 1)
         {
             return;
@@ -164,6 +176,13 @@ internal sealed unsafe class Painter
                 (((vertex.Colour & 0xFF00FF) * strength >> 8) & 0xFF00FF) | (((vertex.Colour >> 8) & 0xFF00FF)
                     * strength & 0xFF00FF00);
         }
+    }
+
+    private static uint Times(uint colour, uint tint)
+    {
+        return colour & 0xFF000000 | Channel(0) | Channel(8) | Channel(16);
+
+        uint Channel(int shift) => (colour >> shift & 0xFF) * (tint >> shift & 0xFF) / 255 << shift;
     }
 
     private static uint ToGrey(uint colour)
@@ -254,7 +273,7 @@ internal sealed unsafe class Painter
     public void Texture(Texture2D texture, ReadOnlySpan<(Vector2 Position, Vector2 Uv)> corners, Color tint)
     {
         Flush(Atlas.TextureId);
-        uint colour = tint.Fade(Opacity).Pack();
+        uint colour = tint.Times(Tint).Fade(Opacity).Pack();
         foreach ((Vector2 position, Vector2 uv) in corners)
         {
             Add(position, uv, colour);

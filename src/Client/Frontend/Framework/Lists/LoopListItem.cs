@@ -1,7 +1,6 @@
 using Sideline;
 
-/// <summary>What shows one item of a loop list.</summary>
-[StandIn("there is no loop list that shows its items in these")]
+/// <summary>What shows one item of a <see cref="LoopList"/>.</summary>
 public abstract class LoopListItem : Component
 {
     public abstract void UpdateItem(object? data);

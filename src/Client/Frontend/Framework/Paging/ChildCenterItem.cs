@@ -1,0 +1,44 @@
+using Sideline;
+
+/// <summary>
+/// An item of a <see cref="ChildOnCenter"/>, which the script on its object shows. A click centres it.
+/// </summary>
+public sealed class ChildCenterItem : Component, IComparable<ChildCenterItem>
+{
+    private ChildOnCenter? upper;
+
+    public int index { get; private set; }
+
+    /// <summary>The item.</summary>
+    public object? args { get; private set; }
+
+    public void SetData(int index, ChildOnCenter upper, object? args)
+    {
+        (this.index, this.upper, this.args) = (index, upper, args);
+        Tell("SetData", [args as LuaTable]);
+    }
+
+    public void SetCenter() => Tell("OnSetCenter", []);
+
+    public void SetAround() => Tell("OnSetAround", []);
+
+    /// <inheritdoc/>
+    public int CompareTo(ChildCenterItem? other) => other is null ? 1 : index.CompareTo(other.index);
+
+    /// <inheritdoc/>
+    protected override void OnCreated() => (Get<Touchable>() ?? Object.Add<Touchable>()).Clicked.Add(() =>
+    {
+        if (Input.Touches.Count <= 1 && upper != null && upper.currentPage != index)
+        {
+            upper.ChangePage(index, anim: true);
+        }
+    });
+
+    private void Tell(string function, object?[] arguments)
+    {
+        if (Get<LuaTarget>() is { luaSuccess: true } luaTarget && luaTarget.HasMethod(function))
+        {
+            luaTarget.InvokeLuaMethod(function, arguments);
+        }
+    }
+}
