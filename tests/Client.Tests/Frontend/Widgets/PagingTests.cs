@@ -48,6 +48,20 @@ public sealed class PagingTests : WidgetSceneTests
     }
 
     [Fact]
+    public void A_column_of_given_pages_turns_upward_and_keeps_its_order_when_it_is_set_up_again()
+    {
+        Open("Carousels");
+        PageView column = At<PageView>("Column/View");
+        User.Drag("Column/View", new Vector2(0, -54), 30, 3);
+        Play(40);
+        Assert.Equal(2, column.content.Object.Children[^1].Get<TourTile>()?.Number);
+
+        column.ReInit();
+        Assert.Equal(
+            [0, -54, -108], Enumerable.Range(1, 3).Select(n => User.See($"Pages/Tile{n}").Transform.LocalPosition.Y));
+    }
+
+    [Fact]
     public void A_carousel_tells_its_slots_who_is_in_the_middle_and_paints_that_one_last()
     {
         Open("Carousels");

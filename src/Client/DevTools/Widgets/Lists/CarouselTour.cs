@@ -1,11 +1,16 @@
 using Sideline;
 
-/// <summary>Fills the carousel of the widgets' scene.</summary>
+/// <summary>Starts those carousels of the widgets' scene that no script fills.</summary>
 public sealed class CarouselTour : Component
 {
     public CenterView Carousel = null!;
     public TourCarouselSlot Slot = null!;
+    public PageManager Column = null!;
 
     /// <inheritdoc/>
-    protected override void OnStart() => Carousel.InitCenterView(Slot, 9);
+    protected override void OnStart()
+    {
+        Carousel.InitCenterView(Slot, 9);
+        Column.StartPageView();
+    }
 }

@@ -7,13 +7,18 @@ using Sideline;
 /// </summary>
 public sealed class PageManager : CentringManager
 {
-    /// <summary>The first page, of which the others are copies.</summary>
+    /// <summary>
+    /// The first page, of which the others are copies. This and the other originals are only needed for filling.
+    /// </summary>
+    [SetByCode]
     public Page page = null!;
 
     /// <summary>What the slots are copies of.</summary>
+    [SetByCode]
     public PageSlot pageItem = null!;
 
     /// <summary>What the toggles are copies of.</summary>
+    [SetByCode]
     public PageToggle pageToggle = null!;
 
     /// <summary>The scale of the slots.</summary>
@@ -26,6 +31,7 @@ public sealed class PageManager : CentringManager
     public bool SetAutoScale;
 
     /// <summary>Holds the toggles. They stand before its last child, which is meant to be an arrow.</summary>
+    [SetByCode]
     public ToggleGroup group = null!;
 
     /// <summary>The page that was current when a slot was last selected.</summary>
