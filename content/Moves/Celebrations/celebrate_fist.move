@@ -1,10 +1,10 @@
-# leap with the fist up, then both arms wide to the crowd
-length 2.00
+# leap with the fist up, then both arms wide to the crowd; a nod to either side
+length 4.20
 hop 0.30 0.76
 plant L 0.00 0.30  -.15 .02
 plant R 0.00 0.30   .15 .00
-plant L 0.76 2.00  -.24 .04 -14
-plant R 0.76 2.00   .24 .00  14
+plant L 0.76 4.20  -.24 .04 -14
+plant R 0.76 4.20   .24 .00  14
 event 0.30 jump
 event 0.76 land
 at 0.00 hips 0 .95 0     lean 4      rhand .33 .90 .10 rest   lhand -.33 .90 .10 rest   look 0 1.9 4   grip 20
@@ -17,3 +17,9 @@ at 0.90 hips 0 .80 -.04  lean 18     rhand .30 1.20 .40 fist  lhand -.40 1.02 .3
 at 1.15 hips 0 .96 .02   lean -12    rhand .78 1.50 .10 up    lhand -.78 1.50 .10 up     grip 5   look 0 2.3 4
 at 1.55 hips 0 .93 .02   lean -8     rhand .74 1.40 .16 up    lhand -.74 1.40 .16 up
 at 2.00 hips 0 .96 0     lean 2      rhand .36 .92 .12 rest   lhand -.36 .92 .12 rest   grip 15  look 0 1.75 6
+at 2.35 hips .03 .95 0  lean -6 -2 -6  rhand .25 1.05 .06 in  lhand -.24 1.05 .06 in  look -1.5 2.2 4
+at 2.70 hips .03 .95 0  lean 2 -2 -6  rhand .25 1.05 .06 in  lhand -.24 1.05 .06 in  look -1.5 1 4
+at 3.06 hips 0 .95 0  lean -6 0 0  rhand .25 1.05 .06 in  lhand -.24 1.05 .06 in  look 0 2.3 4
+at 3.41 hips -.03 .95 0  lean 2 2 6  rhand .25 1.05 .06 in  lhand -.24 1.05 .06 in  look 1.5 1 4
+at 3.80 hips -.03 .95 0  lean -6 2 6  rhand .25 1.05 .06 in  lhand -.24 1.05 .06 in  look 1.5 2.2 4
+at 4.20 hips 0 .95 0     lean 4      rhand .33 .92 .12 rest   lhand -.33 .92 .12 rest   look 0 1.7 5

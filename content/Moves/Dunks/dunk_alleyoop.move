@@ -21,6 +21,8 @@ effect 0.60 dunkTwohand
 event 0.60 ball_out
 event 0.60 nomark_effect
 event 1.00 land
+camera 0.02 zoomIn
+camera 1.00 zoomOutNoGoal
 at 0.00 hips 0 .94 -.02  lean 10   ball 0 2.36 .26   look 0 3.6 1.2   rhand .34 1.66 .36 fwd  lhand -.34 1.66 .36 fwd
 at 0.06 hips 0 1.02 0    lean 4
 at 0.20 rhand .22 2.28 .26 fwd  lhand -.22 2.28 .26 fwd

@@ -23,6 +23,8 @@ effect 0.90 dunkTwohand
 event 0.90 ball_out
 event 0.90 nomark_effect
 event 1.84 land
+camera 0.25 zoomIn
+camera 1.84 zoomOutNoGoal
 at 0.00 hips 0 .90 0     lean 18    ball .16 1.06 .34   look 0 2.8 2.4
 at 0.36 hips 0 .74 -.06  lean 32    ball .18 .94 .28
 at 0.43 ball .10 1.34 .48

@@ -11,6 +11,8 @@ event 0.74 ball_out
 event 0.74 nomark_effect
 event 1.04 land
 event 0.44 cancel
+camera 0.20 zoomInThreePoint
+camera 0.74 zoomOut
 at 0.00 hips 0 .93 -.02  lean 12   ball .08 1.12 .34  look 0 2.9 5
 at 0.26 hips 0 .76 -.08  lean 24   ball .12 1.02 .34
 at 0.46 hips 0 1.03 0    lean 4    ball .13 1.72 .30

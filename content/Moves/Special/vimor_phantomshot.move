@@ -10,3 +10,5 @@ at 0.72 tilt -6 14
 at 1.04 tilt 0 0
 at 0.64 rfoot .34 .30 .10 10  lfoot -.46 .36 -.04 20
 at 0.80 rfoot .38 .30 .12 10  lfoot -.52 .40 -.04 20
+camera 0.02 fadeIn
+camera 0.84 fadeOut

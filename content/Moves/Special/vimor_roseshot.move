@@ -12,6 +12,8 @@ event 0.46 jump
 event 0.94 ball_out
 event 0.94 nomark_effect
 event 1.24 land
+camera 0.02 fadeIn
+camera 1.04 fadeOut
 at 0.00 root 0 0 0
 at 0.46 root 0 0 0
 at 0.92 root 0 0 360

@@ -20,6 +20,10 @@ effect 0.78 dunk
 event 0.78 ball_out
 event 0.78 nomark_effect
 event 1.14 land
+camera 0.02 fadeIn
+camera 0.02 zoomIn
+camera 0.88 fadeOut
+camera 1.14 zoomOutNoGoal
 at 0.00 hips 0 .82 -.06  lean 20   ball 0 2.30 .10   look 0 3.2 1.6   rhand .44 1.16 .34 guard  lhand -.46 1.10 .34 guard
 at 0.06 hips 0 .79 -.07  lean 21
 at 0.18 hips 0 1.03 0    lean 4    rhand .32 1.72 .42 fwd    lhand -.34 1.68 .42 fwd

@@ -2,4 +2,4 @@ using Sideline;
 
 // Ground: what the ball bounces off everywhere. Basket: ring, board and post. ThreePointLine: found by rays that
 // measure the way to it. Areas: measures only, which nothing ever strikes.
-[assembly: Layers("Ground", "Basket", "Ball", "ThreePointLine", "Areas", "UI")]
+[assembly: Layers("Ground", "Basket", "Ball", "ThreePointLine", "Areas", "Character", "UI")]

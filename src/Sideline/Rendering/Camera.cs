@@ -25,8 +25,16 @@ public sealed class Camera : Component
     /// <summary>Which camera goes before the others.</summary>
     public int Order { get; set; }
 
-    /// <summary>The layers whose figures, pictures, ribbons and particles the camera does not show.</summary>
-    public List<Layer> Hides { get; set; } = [];
+    /// <summary>Half the picture's height in metres, for a camera without perspective; else 0.</summary>
+    public float OrthographicSize { get; set; }
+
+    /// <summary>The layers whose figures, pictures, ribbons and particles the camera shows.</summary>
+    public LayerMask CullingMask { get; set; } = LayerMask.All;
+
+    /// <summary>
+    /// Cameras in this one's place. While their objects are active, their layers are drawn in this one's pass.
+    /// </summary>
+    public List<Camera> Companions { get; set; } = [];
 
     /// <summary>The camera whose picture is shown, or none.</summary>
     public static Camera? Main
@@ -48,11 +56,22 @@ public sealed class Camera : Component
         Transform.Position, Transform.Position + Transform.Forward, Transform.Up);
 
     /// <summary>Takes points of the view to the flat picture.</summary>
-    public Matrix4x4 Projection => Matrix4x4.CreatePerspectiveFieldOfView(
-        FieldOfView * MathF.PI / 180, Screen.Width / Screen.Height, Near, Far);
+    public Matrix4x4 Projection => OrthographicSize > 0
+        ? Matrix4x4.CreateOrthographic(
+            2 * OrthographicSize * Screen.Width / Screen.Height, 2 * OrthographicSize, Near, Far)
+        : Matrix4x4.CreatePerspectiveFieldOfView(FieldOfView * MathF.PI / 180, Screen.Width / Screen.Height, Near, Far);
 
     /// <summary>Whether the camera shows what belongs to an object's layer.</summary>
-    public bool Sees(Component thing) => Hides.Count == 0 || !Hides.Contains(thing.Object.Layer);
+    public bool Sees(Component thing)
+    {
+        LayerMask layers = CullingMask;
+        foreach (Camera companion in Companions)
+        {
+            layers |= companion.Object.ActiveInScene ? companion.CullingMask : default;
+        }
+
+        return layers.Has(thing.Object.Layer);
+    }
 
     /// <summary>
     /// Where a point of the world is on the screen, in pixels from the top left; z is its distance in front of the
@@ -65,7 +84,7 @@ public sealed class Camera : Component
         return new Vector3(
             (1 - (seen.X * scale)) * 0.5f * Screen.Width,
             (1 - (seen.Y * scale)) * 0.5f * Screen.Height,
-            seen.W);
+            Vector3.Dot(world - Transform.Position, Transform.Forward));
     }
 
     /// <summary>

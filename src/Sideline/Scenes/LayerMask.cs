@@ -16,6 +16,12 @@ public readonly record struct LayerMask(uint Bits) : IParsable<LayerMask>
     /// <summary>The layers of both.</summary>
     public static LayerMask operator |(LayerMask left, LayerMask right) => new(left.Bits | right.Bits);
 
+    /// <summary>The layers that both have.</summary>
+    public static LayerMask operator &(LayerMask left, LayerMask right) => new(left.Bits & right.Bits);
+
+    /// <summary>All the other layers.</summary>
+    public static LayerMask operator ~(LayerMask mask) => new(~mask.Bits);
+
     /// <summary>Whether a layer is among these.</summary>
     public bool Has(Layer layer) => (Bits & layer.Mask) != 0;
 

@@ -57,7 +57,8 @@ internal sealed class CharacterProducer : IProducer
         CharacterMesher? mesher = null;
         foreach (Outfit outfit in character.Outfits)
         {
-            ModelPaths paths = new(character.Shape.Name, $"player_{MoveFolder.NameOf(file)}{outfit.Suffix}");
+            string shape = character.Shape.Name;
+            ModelPaths paths = new(shape, $"{shape}_{MoveFolder.NameOf(file)}{outfit.Suffix}");
             HumanSkeleton skeleton = new(outfit.Body, character.Shape);
             if (mesh is null || outfit.Body != meshed)
             {

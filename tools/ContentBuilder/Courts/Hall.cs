@@ -9,7 +9,7 @@ internal static class Hall
     private const float Front = -18.7f;
     private const float Back = 18.7f;
     private const float Eaves = 5.6f;
-    private const float Ridge = 9.2f;
+    private const float Ridge = 11.6f;
     private const int RoofSteps = 8;
 
     /// <summary>Walls with windows under a round roof on ribs.</summary>
@@ -22,12 +22,15 @@ internal static class Hall
             new(-HalfWidth, -0.02f, Front));
     };
 
-    /// <summary>A row of long lamps across the hall, hung at a height.</summary>
-    public static Action<ShapeBuilder> Tubes(float z, float height, float spacing, Vector3 shine) => shapes =>
+    /// <summary>
+    /// A row of long lamps across the hall, close below the roof: the cameras of play pass under them.
+    /// </summary>
+    public static Action<ShapeBuilder> Tubes(float z, float drop, float spacing, Vector3 shine) => shapes =>
     {
         const float HalfLength = 0.95f;
         for (float x = -HalfWidth + 2; x <= HalfWidth - 1.9f; x += spacing)
         {
+            float height = RoofHeight(x) - drop;
             shapes.Colour = shine;
             shapes.Box(new(x - HalfLength, height, z - 0.14f), new(x + HalfLength, height + 0.10f, z + 0.14f));
             shapes.Quad(

@@ -20,6 +20,8 @@ event 0.60 ball_out
 event 0.60 nomark_effect
 event 0.98 Reset
 event 0.98 land
+camera 0.02 zoomIn
+camera 0.98 zoomOutNoGoal
 at 0.00 hips 0 1.02 0    lean 0    ball 0 2.30 .10   look 0 3.2 1.6   rhand .28 2.00 .16 fwd  lhand -.28 2.00 .16 fwd
 at 0.22 hips 0 1.03 0    lean -8   ball 0 2.30 .06   lfoot -.20 .26 -.34 40  rfoot .20 .22 -.30 40
 at 0.42 hips 0 1.02 0    lean -14  ball 0 2.26 -.06

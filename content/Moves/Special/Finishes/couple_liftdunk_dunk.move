@@ -20,6 +20,10 @@ effect 1.12 dunkTwohand
 event 1.12 ball_out
 event 1.12 nomark_effect
 event 1.36 land
+camera 0.02 fadeIn
+camera 0.02 zoomIn
+camera 1.22 fadeOut
+camera 1.36 zoomOutNoGoal
 at 0.00 hips 0 .86 0     lean 24    ball .16 1.06 .40   look 0 2.0 2.4
 at 0.14 hips 0 1.00 .02  lean 12    ball .10 1.30 .46
 at 0.32 hips 0 1.00 0    lean 16    ball .05 1.56 .46   lfoot -.16 .40 -.16 40  rfoot .14 .50 .20 10

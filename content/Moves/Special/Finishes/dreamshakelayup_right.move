@@ -23,6 +23,8 @@ event 1.18 ball_out
 event 1.18 nomark_effect
 event 1.62 rim_out
 event 1.60 land
+camera 0.02 fadeIn
+camera 1.28 fadeOut
 sound 0.20 squeak
 at 1.00 rfoot .12 .52 .22 8
 at 1.22 rfoot .12 .46 .16 10

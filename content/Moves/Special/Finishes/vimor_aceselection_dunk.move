@@ -10,3 +10,7 @@ at 1.10 root 0 2.73 360
 at 1.30 root 0 2.92 360
 at 1.48 root 0 3.06 360
 at 1.80 root 0 3.10 360
+camera 0.02 fadeIn
+camera 0.21 zoomIn
+camera 1.00 fadeOut
+camera 1.30 zoomOutNoGoal

@@ -23,6 +23,8 @@ event 0.94 ball_out
 event 0.94 nomark_effect
 event 1.32 land
 event 1.68 rim_out
+camera 0.02 fadeIn
+camera 1.04 fadeOut
 at 0.20 rfoot .10 .10 -.32 40
 at 0.64 rfoot .14 .52 .56 -10
 at 0.92 rfoot .16 .50 .50 0

@@ -14,3 +14,7 @@ at 1.14 rfoot .22 .14 .10 16
 at 0.68 lfoot -.12 .54 -.74 70
 at 0.90 lfoot -.16 .56 -.70 66
 at 1.16 lfoot -.20 .08 -.08 22
+camera 0.02 fadeIn
+camera 0.21 zoomIn
+camera 1.00 fadeOut
+camera 1.30 zoomOutNoGoal

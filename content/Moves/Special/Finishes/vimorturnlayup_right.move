@@ -11,3 +11,5 @@ at 1.22 root 0 2.86 360
 at 1.38 root 0 2.96 360
 at 1.56 root 0 3.00 360
 pace 0.92
+camera 0.02 fadeIn
+camera 1.01 fadeOut

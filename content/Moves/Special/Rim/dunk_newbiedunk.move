@@ -15,3 +15,7 @@ at 1.06 rfoot .44 .62 .30 10   lfoot -.40 .32 -.40 50
 at 1.26 rfoot .40 .32 -.40 50  lfoot -.44 .62 .30 10
 at 1.46 rfoot .30 .52 .26 10   lfoot -.30 .26 -.30 44
 at 1.68 rfoot .22 .14 .00 20   lfoot -.22 .16 .04 20
+camera 0.02 fadeIn
+camera 0.25 zoomIn
+camera 1.00 fadeOut
+camera 1.84 zoomOutNoGoal

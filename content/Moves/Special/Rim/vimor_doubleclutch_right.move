@@ -21,3 +21,5 @@ at 1.23 rhand .42 1.86 .50 fwd
 at 1.36 hips 0 .97 0        lean 8          rhand .38 1.52 .34 down  lhand -.50 1.22 .16 down
 at 1.52 hips 0 .74 -.06     lean 26         rhand .50 1.02 .20 down  lhand -.50 1.02 .16 down
 at 1.76 hips 0 .92 -.02     lean 8          rhand .34 .92 .12 rest   lhand -.34 .92 .12 rest
+camera 0.02 fadeIn
+camera 1.12 fadeOut

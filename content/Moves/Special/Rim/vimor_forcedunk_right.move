@@ -8,6 +8,10 @@ event 0.90 ball_out
 event 0.90 nomark_effect
 event 1.00 fx_ghost_off
 event 1.84 land
+camera 0.02 fadeIn
+camera 0.25 zoomIn
+camera 1.00 fadeOut
+camera 1.84 zoomOutNoGoal
 at 0.48 tilt 0 0
 at 0.70 tilt 0 24
 at 0.90 tilt 0 0

@@ -21,6 +21,8 @@ event 0.46 jump
 event 1.02 ball_out
 event 1.02 nomark_effect
 event 1.36 land
+camera 0.02 fadeIn
+camera 1.12 fadeOut
 at 0.20 rfoot .10 .10 -.32 40
 at 0.68 rfoot .16 .50 -.36 56  lfoot -.14 .48 -.42 60
 at 0.98 rfoot .16 .46 -.40 56  lfoot -.16 .44 -.44 56

@@ -14,6 +14,10 @@ event 0.90 rim_out
 event 0.90 ball_out
 event 0.90 nomark_effect
 event 1.30 land
+camera 0.02 fadeIn
+camera 0.21 zoomIn
+camera 1.00 fadeOut
+camera 1.30 zoomOutNoGoal
 at 0.42 tilt 0 0
 at 0.68 tilt 0 -42
 at 0.92 tilt 0 -8

@@ -11,6 +11,8 @@ event 0.50 jump
 event 0.84 ball_out
 event 0.84 nomark_effect
 event 1.14 land
+camera 0.02 fadeIn
+camera 0.94 fadeOut
 at 0.00 hips 0 .93 -.02  lean 12   ball .04 1.12 .36  look 0 2.9 6
 at 0.26 hips 0 .70 -.10  lean 32   ball 0 .80 .40
 at 0.40 ball 0 1.30 .54

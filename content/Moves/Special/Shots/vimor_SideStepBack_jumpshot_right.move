@@ -12,6 +12,8 @@ event 0.76 jump
 event 1.04 ball_out
 event 1.04 nomark_effect
 event 1.34 land
+camera 0.02 fadeIn
+camera 1.14 fadeOut
 at 0.06 tilt 0 0
 at 0.32 tilt 10 -20
 at 0.56 tilt 0 0

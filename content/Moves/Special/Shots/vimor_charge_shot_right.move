@@ -21,3 +21,5 @@ event 1.05 ball_out
 event 1.05 nomark_effect
 event 1.42 land
 event 1.60 chargeui_off
+camera 0.02 fadeIn
+camera 1.15 fadeOut

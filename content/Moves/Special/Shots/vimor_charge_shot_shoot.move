@@ -13,6 +13,8 @@ event 1.05 ball_out
 event 1.05 nomark_effect
 event 1.42 land
 event 1.60 chargeui_off
+camera 0.02 fadeIn
+camera 1.15 fadeOut
 at 0.00 hips 0 .90 -.02     lean 12        ball .08 1.12 .34  look 0 2.9 5
 at 0.24 hips 0 .66 -.08 16  lean 28 0 18   ball .30 .82 .26
 at 0.54 hips 0 .58 -.10 20  lean 32 0 22   ball .34 .72 .22

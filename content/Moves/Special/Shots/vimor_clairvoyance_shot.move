@@ -12,6 +12,8 @@ event 0.46 jump
 event 0.94 ball_out
 event 0.94 nomark_effect
 event 1.44 land
+camera 0.02 fadeIn
+camera 1.04 fadeOut
 at 0.00 hips 0 .93 -.02  lean 12   ball .08 1.12 .34  look 0 2.9 5
 at 0.26 hips 0 .74 -.08  lean 24   ball .12 1.02 .34  look 0 2.9 5
 at 0.46 hips 0 1.03 0    lean 4    ball .13 1.62 .30

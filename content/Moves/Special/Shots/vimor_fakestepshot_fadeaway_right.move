@@ -13,6 +13,8 @@ event 0.76 jump
 event 1.04 ball_out
 event 1.04 nomark_effect
 event 1.34 land
+camera 0.02 fadeIn
+camera 1.14 fadeOut
 at 0.00 ball .14 1.02 .34
 at 0.30 ball .10 1.66 .36
 at 0.58 ball .12 1.06 .34

@@ -21,3 +21,5 @@ at 1.18 hips 0 .88 -.02  lean -8   rhand .78 1.70 .14 fwd  lhand -.78 1.70 .14 f
 at 1.36 hips 0 .97 .02   lean -14  rhand .82 1.68 .02 fwd  lhand -.82 1.68 .02 fwd
 at 1.72 hips 0 .90 -.14  lean 52   rhand .76 1.22 .24 down lhand -.76 1.22 .24 down
 at 2.10 hips 0 .94 -.02  lean 7    rhand .32 1.00 .20 rest lhand -.32 1.00 .20 rest
+camera 0.02 fadeIn
+camera 0.84 fadeOut

@@ -6,6 +6,8 @@ event 0.46 jump
 event 0.74 ball_out
 event 0.74 nomark_effect
 event 1.04 land
+camera 0.02 fadeIn
+camera 0.84 fadeOut
 at 0.42 tilt 0 0
 at 0.76 tilt -22 10
 at 1.06 tilt 0 0

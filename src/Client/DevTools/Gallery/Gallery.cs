@@ -51,7 +51,7 @@ public sealed class Gallery : Component
             : [.. _controller.ClipNames.Where(_controller.Has).Order(StringComparer.Ordinal)];
         string[] wish = (Environment.GetEnvironmentVariable(Setting) ?? "").Split(' ');
         _model = Math.Max(
-            0, Array.FindIndex(_models, path => path.EndsWith($"player_{wish[0]}.fbx", StringComparison.Ordinal)));
+            0, Array.FindIndex(_models, path => path.EndsWith($"_{wish[0]}.fbx", StringComparison.Ordinal)));
         _move = wish.Length > 1 ? Array.IndexOf(_moves, wish[1]) : -1;
         _others = wish.Length > 2 ? wish[2..] : [];
         Show();

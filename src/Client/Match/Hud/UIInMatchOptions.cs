@@ -87,7 +87,6 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
         }
 
         cameraLine.Active = cameraDirectSwith is not null;
-        SetCameraModeText((int)(cameraDirectSwith?.currentSequence ?? default));
     }
 
     public void SetToggle()
@@ -215,6 +214,7 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
         if (_hasMatch)
         {
             InputManager.Instance.AddBackButtonEventHandler(this);
+            SetCameraModeText((int)(cameraDirectSwith?.currentSequence ?? default));
         }
     }
 

@@ -89,13 +89,12 @@ public partial class UIScreenTransition : Component
         rawImage.Picture = null;
     }
 
-    /// <summary>None without a window.</summary>
-    private static Picture? TakeStill() => Sideline.Engine.Current.ScreenReader?.Invoke() is { } screen
-        ? Picture.Paint(
-            Math.Max(1, screen.Width / Reduction),
-            Math.Max(1, screen.Height / Reduction),
-            (x, y) => screen.Pixels[Reduction * ((y * screen.Width) + x)])
-        : null;
+    private static Picture TakeStill()
+    {
+        Picture still = new(Math.Max(1, (int)Screen.Width / Reduction), Math.Max(1, (int)Screen.Height / Reduction));
+        CameraManager.Instance?.defaultCamera.OrNull()?.Get<CameraResolution>()?.RenderToTexture(still);
+        return still;
+    }
 
     private IEnumerator OnScreenTransition(Mode mode)
     {

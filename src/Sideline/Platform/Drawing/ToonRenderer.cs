@@ -71,12 +71,25 @@ internal sealed partial class ToonRenderer
             eye.Transform.Position
                 + eye.Toward(new((0.5f - eye.Jolt.X) * Screen.Width, (0.5f + eye.Jolt.Y) * Screen.Height)),
             eye.Transform.Up,
-            eye.FieldOfView,
-            CameraProjection.Perspective);
+            eye.OrthographicSize > 0 ? 2 * eye.OrthographicSize : eye.FieldOfView,
+            eye.OrthographicSize > 0 ? CameraProjection.Orthographic : CameraProjection.Perspective);
         Rlgl.SetClipPlanes(eye.Near, eye.Far);
         BeginMode3D(camera);
         Matrix4x4 viewProjection = Raymath.MatrixMultiply(Rlgl.GetMatrixModelview(), Rlgl.GetMatrixProjection());
-        DrawSolidParts(camera.Position, viewProjection);
+        if (eye.Get<ScreenOverlay>() is { IsRunning: true } overlay)
+        {
+            DrawScenery(camera.Position, viewProjection);
+            DrawSeeThroughScenery(camera.Position, viewProjection);
+            DrawOverlay(overlay, eye);
+            DrawCast(camera.Position, viewProjection);
+        }
+        else
+        {
+            DrawCast(camera.Position, viewProjection);
+            DrawScenery(camera.Position, viewProjection);
+            DrawSeeThroughScenery(camera.Position, viewProjection);
+        }
+
         DrawSeeThroughParts(drawables, eye, camera, viewProjection);
         EndMode3D();
         EndTextureMode();
@@ -92,10 +105,28 @@ internal sealed partial class ToonRenderer
         }
     }
 
+    /// <summary>A sheet across the view, far larger than the picture.</summary>
+    private static void DrawOverlay(ScreenOverlay overlay, Camera eye)
+    {
+        Vector3 middle = eye.Transform.Position + (eye.Transform.Forward * 2 * eye.Near);
+        float size = 10 * (eye.Near + eye.OrthographicSize);
+        (Vector3 right, Vector3 up) = (eye.Transform.Right * size, eye.Transform.Up * size);
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        DrawTriangle3D(
+            middle + (2 * up),
+            middle - up - (2 * right),
+            middle - up + (2 * right),
+            Fade(overlay.Color.ToRaylib(), overlay.Color.Alpha * overlay.Intensity));
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.EnableDepthTest();
+    }
+
     private void FitCanvas()
     {
-        int width = GetRenderWidth();
-        int height = GetRenderHeight();
+        int height = Math.Min(GetRenderHeight(), Engine.Current.PictureHeight ?? int.MaxValue);
+        int width = GetRenderWidth() * height / Math.Max(1, GetRenderHeight());
         if (_canvas.Texture.Width != width || _canvas.Texture.Height != height)
         {
             if (_canvas.Id != 0)
@@ -178,13 +209,21 @@ internal sealed partial class ToonRenderer
     }
 
     /// <summary>Nothing here is see-through; blending all the same would cost a read of every pixel.</summary>
-    private void DrawSolidParts(Vector3 eye, in Matrix4x4 viewProjection)
+    private void DrawCast(Vector3 eye, in Matrix4x4 viewProjection)
     {
         Rlgl.DisableColorBlend();
         ShaderProgram.BindShadowMap(_shadowMap.Depth.Id);
         DrawFigures(_cast, eye, viewProjection);
         DrawOutlines(_cast, eye, viewProjection);
         DrawBystanders(eye, viewProjection);
+        ShaderProgram.Release();
+        Rlgl.EnableColorBlend();
+    }
+
+    private void DrawScenery(Vector3 eye, in Matrix4x4 viewProjection)
+    {
+        Rlgl.DisableColorBlend();
+        ShaderProgram.BindShadowMap(_shadowMap.Depth.Id);
         _lit.Use(viewProjection, eye);
         DrawParts(_surroundings.Lit);
         DrawFloor(eye, viewProjection);
@@ -246,22 +285,30 @@ internal sealed partial class ToonRenderer
         Rlgl.EnableBackfaceCulling();
     }
 
-    private void DrawSeeThroughParts(Drawables drawables, Camera eye, Camera3D camera, in Matrix4x4 viewProjection)
+    private void DrawSeeThroughScenery(Vector3 eye, in Matrix4x4 viewProjection)
     {
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
         BeginBlendMode(BlendMode.Alpha);
-        _fence.Use(viewProjection, camera.Position);
+        _fence.Use(viewProjection, eye);
         DrawParts(_surroundings.Fences);
         BeginBlendMode(BlendMode.AlphaPremultiply);
-        _cards.Use(viewProjection, camera.Position);
+        _cards.Use(viewProjection, eye);
         foreach (SceneryCard card in _surroundings.Cards)
         {
             card.Draw();
         }
 
         ShaderProgram.Release();
-        BeginBlendMode(BlendMode.Alpha);
+        EndBlendMode();
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableBackfaceCulling();
+    }
+
+    private void DrawSeeThroughParts(Drawables drawables, Camera eye, Camera3D camera, in Matrix4x4 viewProjection)
+    {
+        Rlgl.DisableDepthMask();
+        Rlgl.DisableBackfaceCulling();
         _effects.DrawOnFloor(_cast.Shown, _bystanders, drawables.Patches, drawables.Rings);
         PrimitiveDrawing.Draw(drawables.Primitives);
         Rlgl.DrawRenderBatchActive();

@@ -92,6 +92,7 @@ public sealed class CameraTests
     public void ClipChangesToItsSecondCameraBeforeTheAction()
     {
         using HeadlessMatch match = new();
+        match.SkipOpening();
         ReplayManager.HighlightData.Section clip = Clip(CharacterBehaviour.ID.Dunk);
         clip.startTime = 10;
         clip.charState.time = 11;
@@ -125,7 +126,7 @@ public sealed class CameraTests
     public void CamerasAreNamedByTheirPlaceInTheSceneAndGoOffTogether()
     {
         using HeadlessMatch match = new();
-        Assert.Equal("/Match/Cameras/Pivot/Follow", CameraUtils.GetGameObjectPath(View.Object));
+        Assert.Equal("/Match/Cameras/Rig/Style/Pivot/Follow", CameraUtils.GetGameObjectPath(View.Object));
 
         CameraUtils.DisableAllCameras();
         Assert.Null(Camera.Main);

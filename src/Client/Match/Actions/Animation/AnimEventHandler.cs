@@ -119,7 +119,13 @@ public sealed class AnimEventHandler : Component
         }
     }
 
-    public void StopAllPendingCameraEvents() => StopRoutines();
+    public void StopAllPendingCameraEvents()
+    {
+        StopRoutines();
+
+        // The event that would have unlocked it may have been among them.
+        LockControlChange(false);
+    }
 
     /// <inheritdoc/>
     protected override void OnCreated() => character = Object.Parent!.Get<Character>()!;

@@ -112,18 +112,11 @@ public sealed partial class Character
         Acc_MeshRenderer.Clear();
         foreach (uint id in accessories ?? [])
         {
-            if (AccessoryItemModelDataTable.Find_id((int)id) is not { } row
-                || AssetBundleLoader.LoadPrefab(row.prefabname) is not { } template
-                || model.OrNull()?.FindBelow(row.bonename) is not { } bone)
+            if (model != null && AccessoryItem.PutOn(model, (int)id, characterid) is { } accessory)
             {
-                continue;
+                m_accessoryItemList.Add(accessory);
+                accessory.Object.GetAllInChildren(Acc_MeshRenderer, inactiveToo: true);
             }
-
-            AccessoryItem accessory = template.Copy(Object).Add<AccessoryItem>();
-            accessory.Initialize((int)id, characterid);
-            accessory.Attach(bone.Transform);
-            m_accessoryItemList.Add(accessory);
-            accessory.Object.GetAllInChildren(Acc_MeshRenderer, inactiveToo: true);
         }
     }
 }

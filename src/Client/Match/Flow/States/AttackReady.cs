@@ -10,6 +10,7 @@ namespace Zanra;
 public sealed class AttackReady : GameBehaviour
 {
     private const int MostPlaces = 3;
+    private const float FadeSeconds = 0.45f;
 
     /// <summary>How many attacks each team was readied for.</summary>
     private int redTeamRotationCount;
@@ -26,6 +27,9 @@ public sealed class AttackReady : GameBehaviour
         }
 
         ball.ballEffectController.OrNull()?.Stop();
+
+        // Nobody is to be seen leaping to his place.
+        gameManager.ui.screenTransition.Begin(UIScreenTransition.Mode.FadeIn, FadeSeconds);
         ResetCamera();
         ResetCharacters();
         notifies?.Show("AttackReady", 3f);

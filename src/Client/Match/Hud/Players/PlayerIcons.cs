@@ -11,7 +11,9 @@ public static class PlayerIcons
     public static Drawing? HeadOf(Character player)
         => player.table is { } row ? AssetBundleLoader.LoadAsset<Drawing>(string.Format(HeadPath, row.skinID)) : null;
 
-    /// <summary>The sign of his position; the centre's for one that there is not.</summary>
-    public static Drawing? PositionOf(Character player) => AssetBundleLoader.LoadAsset<Drawing>(string.Format(
-        PositionPath, Enum.IsDefined(player.gamePosition) ? player.gamePosition : Character.GamePosition.C));
+    public static Drawing? PositionOf(Character player) => PositionOf(player.gamePosition);
+
+    /// <summary>The sign of a position; the centre's for one that there is not.</summary>
+    public static Drawing? PositionOf(Character.GamePosition position) => AssetBundleLoader.LoadAsset<Drawing>(
+        string.Format(PositionPath, Enum.IsDefined(position) ? position : Character.GamePosition.C));
 }

@@ -51,12 +51,14 @@ public partial class ArcadeCamera
         elapsed += Time.Delta;
         if (before < focusDuration)
         {
-            Vector3 toTarget = target.position - Transform.Position;
+            // The camera only nods, and keeps the heading of its rig.
+            Quaternion heading = Angles.Along(Pivot.Forward.YZero());
+            Vector3 toTarget = Vector3.Transform(target.position - Transform.Position, Quaternion.Conjugate(heading));
             Vector3 view = new(0, toTarget.Y + 1, toTarget.Z);
             if (AngleBetween(s_focusMiddle, view) < WidestFocus)
             {
                 Transform.Rotation = Quaternion.Slerp(
-                    Transform.Rotation, Along(view), MathF.Min(1, elapsed / focusDuration));
+                    Transform.Rotation, heading * Angles.Along(view), MathF.Min(1, elapsed / focusDuration));
             }
         }
         else if (before < 2 * focusDuration)
@@ -72,9 +74,4 @@ public partial class ArcadeCamera
 
     private static float AngleBetween(Vector3 one, Vector3 other) => float.RadiansToDegrees(MathF.Acos(
         Math.Clamp(Vector3.Dot(Vector3.Normalize(one), Vector3.Normalize(other)), -1, 1)));
-
-    private static Quaternion Along(Vector3 direction) => Angles.ToRotation(new Vector3(
-        float.RadiansToDegrees(MathF.Atan2(-direction.Y, new Vector2(direction.X, direction.Z).Length())),
-        VectorEx.Yaw(direction),
-        0));
 }

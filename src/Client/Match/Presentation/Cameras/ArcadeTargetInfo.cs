@@ -58,16 +58,22 @@ public partial class ArcadeTargetInfo
         Vector3 Look_CenterPos, float Move_Proportion, float Move_Second, bool reset)
     {
         // A lift by a high shot must not move the pivot: the view rises with the ball and sinks with it again.
-        Vector3 eye = transform.Position - (transform.Up * (m_ArcadeCamera.OrNull()?.Lift ?? 0));
-        Vector3 ray = transform.Forward;
+        // Nor must a turn to the player, which would send it far back for a flatter look.
+        SceneObject mount = transform.Object.Parent!;
+        Vector3 eye = transform.Position - (mount.Transform.Up * (m_ArcadeCamera.OrNull()?.Lift ?? 0));
+        Vector3 ray = mount.Transform.Forward;
         float reach = ray.Y == 0 ? 0 : (Look_CenterPos.Y - eye.Y) / ray.Y;
         Vector3 seen = eye + (ray * reach);
         Vector3 drawn = (Look_CenterPos - Watched) * (Move_Proportion / 100);
+        Vector3 way = (Look_CenterPos - drawn - seen).YZero();
+
+        // A style tilts the space that the pivot moves in: going ahead changes its height, and so what it sees.
+        Transform? style = mount.Parent?.Transform;
+        Vector3 right = style?.Right ?? Vector3.UnitX;
+        Vector3 ahead = style?.Forward ?? Vector3.UnitZ;
+        ahead -= ray.Y == 0 ? default : ray * (ahead.Y / ray.Y);
         Vector3 pivot = Pivot;
-        Vector3 rest = new(
-            pivot.X - (seen.X - Look_CenterPos.X) - drawn.X,
-            pivot.Y,
-            pivot.Z - (seen.Z - Look_CenterPos.Z) - drawn.Z);
+        Vector3 rest = pivot + new Vector3(Vector3.Dot(way, right), 0, Vector3.Dot(way, ahead) / ahead.LengthSquared());
 
         return reset ? rest : Vector3.Lerp(pivot, rest, Math.Clamp(Move_Second * Time.Delta, 0, 1));
     }

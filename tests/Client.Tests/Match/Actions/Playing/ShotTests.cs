@@ -36,7 +36,7 @@ public sealed class ShotTests : IDisposable
         _match.PlayUntil(GameBehaviour.ID.GoalIn, 4);
         Assert.Equal((points, 0), _match.Score);
         _match.PlayUntil(() => User.state.behaviour == ID.Ceremony, 2);
-        _match.PlayUntil(() => User.state.behaviour == ID.CharacterMove && User.state.collision, 2.3);
+        _match.PlayUntil(() => User.state.behaviour == ID.CharacterMove && User.state.collision, 4.2);
     }
 
     [Fact]

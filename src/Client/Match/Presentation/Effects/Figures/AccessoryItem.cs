@@ -19,6 +19,22 @@ public sealed partial class AccessoryItem : Component
     private Animator? _animator;
     private ParticleSystem? _particleSystem;
 
+    /// <summary>Hangs a new accessory on a character's model; none if its row, template or bone is missing.</summary>
+    public static AccessoryItem? PutOn(SceneObject model, int accessoryID, int characterID)
+    {
+        if (AccessoryItemModelDataTable.Find_id(accessoryID) is not { } row
+            || AssetBundleLoader.LoadPrefab(row.prefabname) is not { } template
+            || model.FindBelow(row.bonename) is not { } bone)
+        {
+            return null;
+        }
+
+        AccessoryItem accessory = template.Copy(bone).Add<AccessoryItem>();
+        accessory.Initialize(accessoryID, characterID);
+        accessory.Attach(bone.Transform);
+        return accessory;
+    }
+
     /// <summary>Takes the place on the bone that suits a character; it is the same for all that he wears.</summary>
     public void Initialize(int accessoryID, int characterID)
     {
