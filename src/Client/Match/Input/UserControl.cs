@@ -95,6 +95,9 @@ public sealed partial class UserControl : Component
         UpdateKeyInput();
     }
 
+    // A match that is left before its result must let go of the file that the next recording needs.
+    protected override void OnDestroyed() => aiDataCollector?.Dispose();
+
     private bool CanRead => user != null && UIControlButton.triangleButton != null;
 
     private static bool IsPressed(UIControlButton? button) => button != null && button!.IsPressed();

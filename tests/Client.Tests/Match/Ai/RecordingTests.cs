@@ -72,5 +72,22 @@ public sealed class RecordingTests : IDisposable
         Assert.False(File.Exists(file));
     }
 
+    [Fact]
+    public void A_match_that_is_left_early_lets_go_of_its_recording()
+    {
+        string file = Path.Combine(AIDataCollector.Folder, AIDataCollector.TempFileName);
+
+        // Only a match of six people is recorded.
+        ZanraLobby2Game.Instance.gameMode = ZanraLobby2Game.GameMode.MULTI_3ON3_AI0;
+        UserControl control = _match.User.Object.Add<UserControl>();
+        ZanraLobby2Game.Instance.gameMode = ZanraLobby2Game.GameMode.SINGLE_3ON3;
+        _match.Play(0.1);
+        Assert.Throws<IOException>(() => File.Create(file).Dispose());
+
+        control.DestroyNow();
+
+        File.Create(file).Dispose();
+    }
+
     public void Dispose() => _match.Dispose();
 }

@@ -113,6 +113,8 @@ public sealed partial class BTCharacter
             if (!isCharactMoving)
             {
                 m_startMoveState = m_curState;
+
+                // Asked for the screener: for the player with the ball there never is such a place.
                 moveTarget = AIControlUtil.FindGoodOffencePosition(m_character);
                 if (moveTarget == Vector3.Zero || Vector3.Distance(moveTarget, position) <= NearEnough)
                 {

@@ -170,11 +170,7 @@ public sealed partial class BTCharacter
             return Status.Failure;
         }
 
-        if (isEnableVimor && GetIDForVimor() == 44)
-        {
-            StartsVimor(44);
-        }
-        else
+        if (!StartsVimor(44))
         {
             m_Behaviorcontrol.Shoot();
         }
