@@ -3,6 +3,7 @@ using Sideline;
 
 const string Help = """
     judge BRAIN BRAIN [A-SIDE [MATCHES]]        plays many matches and prints both box scores
+    rank BRAIN [DUELS]                          everybody against everybody: who of the roster wins how often
     watch BRAIN BRAIN [A-SIDE [SEED]]           tells one match, two lines a second
     imitate FOLDER [MATCHES [WORKERS [SEED]]]   writes networks that play like the hard tree
     train FOLDER [ROUNDS [WORKERS [SEED]]]      improves the networks in a folder by self-play
@@ -18,6 +19,13 @@ try
             (BoxScore one, BoxScore other) =
                 Judge.Compare(BrainOf(first), BrainOf(second), Number(3, 3), Number(4, 200));
             Console.WriteLine($"{first}: {one}\n{second}: {other}");
+            return 0;
+        case ["rank", string brain, ..]:
+            foreach ((int player, BoxScore score) in Judge.Rank(BrainOf(brain), Number(2, 2)))
+            {
+                Console.WriteLine($"{player}: {score}");
+            }
+
             return 0;
         case ["watch", string first, string second, ..]:
             Commentator.Tell(BrainOf(first), BrainOf(second), Number(3, 3), (ulong)Number(4, 1), Console.Out);

@@ -25,6 +25,9 @@ internal sealed class Scorekeeper
             : AIControlUtil.GetRimCharacterDistance(shooter) < 3.5f ? Tally.AtRim
             : Tally.MidRange;
 
+    /// <summary>From there a shot has next to no chance.</summary>
+    public static bool IsTooFar(Character shooter) => AIControlUtil.GetRimCharacterDistance(shooter) > 8.5f;
+
     /// <summary>Looks at the frame that has just been played.</summary>
     public void Watch()
     {
@@ -162,13 +165,12 @@ internal sealed class Scorekeeper
 
     private void OnShot(Character shooter, BallState ball, BoxScore side)
     {
-        float distance = AIControlUtil.GetRimCharacterDistance(shooter);
         _hasShot = true;
         _players[shooter].Shots++;
         side[Tally.Shots]++;
         side[Tally.Made] += ball.goalIn ? 1 : 0;
         side[ZoneOf(shooter, ball)]++;
-        side[Tally.TooFar] += distance > 8.5f ? 1 : 0;
+        side[Tally.TooFar] += IsTooFar(shooter) ? 1 : 0;
         side[Tally.Marked] += Ball.Current.nomark_shoot ? 0 : 1;
     }
 

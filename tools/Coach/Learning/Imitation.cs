@@ -37,7 +37,7 @@ internal static class Imitation
         Whitening whitening = new(shape.Inputs, examples);
         Array.ForEach(examples, example => whitening.Apply(example.Features));
         Learner learner = new(Learner.Fresh([shape.Inputs, 128, 64], actions, chance));
-        float[] weights = Array.ConvertAll(actions, WeightOf);
+        float[] weights = Array.ConvertAll(actions, Eagerness.For);
         for (int pass = 0; pass < Passes; pass++)
         {
             learner.Study(examples, Surprise, 0.003f / MathF.Pow(2.2f, pass), chance);
@@ -58,20 +58,4 @@ internal static class Imitation
             TensorPrimitives.Multiply(outputs, weights[example.Action], outputs);
         }
     }
-
-    /// <summary>
-    /// A shot is one decision and the run before it twenty, and the game plays only the action that is valued most. So
-    /// deeds weigh more than they are frequent, and standing less: else the player would never do anything.
-    /// </summary>
-    private static float WeightOf(string action) => action switch
-    {
-        "Dribble_Stand" => 0.4f,
-        "CharacterMove_Stand" => 0.6f,
-        "Shoot" => 2,
-        "Layup" or "Steal" => 3,
-        "Pass_A" or "Pass_B" => 9,
-        "Screen_A" or "Screen_B" => 12,
-        "Drivein_Left" or "Drivein_Right" => 4,
-        _ => 1,
-    };
 }

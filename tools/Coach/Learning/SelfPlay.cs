@@ -48,7 +48,8 @@ internal sealed class SelfPlay(string folder, ulong seed, int workers)
                 .. Enumerable.Range(0, 2 * Matches)
                 .Select(match => (_chance.NextBits(), match < Matches ? 3 : 1, folder, (match % Matches) switch
                 {
-                    0 or 1 => Squad.Tree,
+                    0 => Squad.Tree,
+                    1 => Squad.Sparring[round % Squad.Sparring.Length],
                     2 => RandomEx.Select(selves, _chance),
                     _ => folder,
                 })),
@@ -121,8 +122,8 @@ internal sealed class SelfPlay(string folder, ulong seed, int workers)
             void Regret(Decision decision, Span<float> outputs)
             {
                 Span<float> taught = [.. _teacher.Evaluate(decision.Features)];
-                Learner.Soften(taught);
-                Learner.Soften(outputs);
+                Eagerness.ToChances(taught, _teacher.Actions);
+                Eagerness.ToChances(outputs, _teacher.Actions);
                 float ratio = outputs[decision.Action] / MathF.Max(decision.Chance, 1e-6f);
                 bool hasMovedEnough = decision.Advantage > 0 ? ratio > 1 + Clip : ratio < 1 - Clip;
                 float push = hasMovedEnough ? 0 : MathF.Min(ratio, 2) * decision.Advantage / spread;

@@ -15,6 +15,9 @@ internal sealed class Squad(int size) : IDisposable
     /// <summary>Stands for the hard tree where a folder of networks is named.</summary>
     public const string Tree = "hard";
 
+    /// <summary>The other brains that can be named so.</summary>
+    public static readonly string[] Sparring = [Tree, "driver", "shooter"];
+
     /// <summary>Long matches spare the time of loading.</summary>
     private const float MatchSeconds = 360;
 
@@ -70,8 +73,11 @@ internal sealed class Squad(int size) : IDisposable
     private static List<Decision> Play(ulong seed, int size, string pupil, string rival)
     {
         List<Trainee> trainees = [];
+        int[] calls = new int[2];
         Brain learning = pupil == Tree ? new Brain(Tree) : Learning(NetworkSet.Load(pupil));
-        Brain other = rival == pupil ? learning : rival == Tree ? new Brain(Tree) : Brain.Of(NetworkSet.Load(rival));
+        Brain other = rival == pupil ? learning
+            : Sparring.Contains(rival) ? new Brain(rival)
+            : Brain.Of(NetworkSet.Load(rival));
         using Bout bout = new(seed, Judge.LineUp(size, new Chance(seed)), learning, other, MatchSeconds);
         List<Decision> decisions = [];
         List<Scout> scouts = pupil == Tree ? Character.GetAll().ConvertAll(player => new Scout(player, decisions)) : [];
@@ -88,7 +94,7 @@ internal sealed class Squad(int size) : IDisposable
         {
             Advisor = player =>
             {
-                trainees.Add(new Trainee(player, networks, s_tastes[size]));
+                trainees.Add(new Trainee(player, networks, s_tastes[size], calls));
                 return trainees[^1].Query;
             },
         };

@@ -12,7 +12,11 @@ internal sealed class Taste
     /// <summary>In points: what a pass is worth while nobody passes.</summary>
     private const float PassHunger = 0.5f;
 
-    private const float WantedPassesAShot = 1.3f;
+    /// <summary>The same for a screen.</summary>
+    private const float ScreenHunger = 0.8f;
+
+    private const float WantedPassesAShot = 1.6f;
+    private const float WantedScreensAShot = 0.4f;
 
     /// <summary>How much of the memory each shot takes over.</summary>
     private const float Forgetting = 0.02f;
@@ -25,6 +29,7 @@ internal sealed class Taste
     };
 
     private float _passesAShot;
+    private float _screensAShot;
 
     public float OfShot(Tally zone)
     {
@@ -34,14 +39,20 @@ internal sealed class Taste
         }
 
         _passesAShot *= 1 - Forgetting;
+        _screensAShot *= 1 - Forgetting;
 
         // Measured from the mean, so that shooting as such is neither paid nor fined.
         return Boredom * (_shares.Values.Sum(share => share * share) - _shares[zone]);
     }
 
-    public float OfPass()
+    public float OfPass() => PassHunger * Appetite(ref _passesAShot, WantedPassesAShot);
+
+    public float OfScreen() => ScreenHunger * Appetite(ref _screensAShot, WantedScreensAShot);
+
+    /// <summary>Notes one more of a play, and answers how much it is still missed, from 0 to 1.</summary>
+    private static float Appetite(ref float aShot, float wanted)
     {
-        _passesAShot += Forgetting;
-        return PassHunger * MathF.Max(0, 1 - (_passesAShot / WantedPassesAShot));
+        aShot += Forgetting;
+        return MathF.Max(0, 1 - (aShot / wanted));
     }
 }

@@ -7,10 +7,18 @@ namespace Coach;
 /// <summary>
 /// A player of the policy who tries things out: he draws his actions by their values, and notes what came of them.
 /// </summary>
-internal sealed class Trainee(Character player, NetworkSet networks, Taste taste)
+/// <param name="player">Whom he steers.</param>
+/// <param name="networks">What he has learned so far.</param>
+/// <param name="taste">Applauds what is rare.</param>
+/// <param name="calls">By team: the command that its holder has drawn last, which his team-mates follow.</param>
+internal sealed class Trainee(Character player, NetworkSet networks, Taste taste, int[] calls)
 {
     private const float LostBallCost = 0.15f;
+    private const float HeaveCost = 0.4f;
     private const float ReversalCost = 0.01f;
+
+    /// <summary>A value above every chance.</summary>
+    private const float Chosen = 2;
 
     /// <summary>What a second costs in which the ball waits for him: to be picked up, or to be cleared.</summary>
     private const float DawdlingCost = 0.12f;
@@ -21,6 +29,7 @@ internal sealed class Trainee(Character player, NetworkSet networks, Taste taste
     private bool _isAnswerable;
     private Vector3 _heading;
     private bool _hadBall;
+    private bool _hadScreen;
 
     public List<Decision> Notes { get; } = [];
 
@@ -29,19 +38,21 @@ internal sealed class Trainee(Character player, NetworkSet networks, Taste taste
     {
         float[] chances = networks.Query(key, features, actionCount);
 
-        // Of the team's commands only the holder's own are his to answer for.
-        if (key == RLStrategyActionCharacter.ModelKey && Ball.Current.owner != player)
+        bool isCall = key == RLStrategyActionCharacter.ModelKey;
+        Eagerness.ToChances(chances, networks[NetworkSet.PlaceOf(key)].Actions);
+        if (isCall && Ball.Current.owner != player)
         {
+            chances[calls[player.team]] = Chosen;
             return chances;
         }
 
-        Learner.Soften(chances);
         _last?.Seconds = GameTime.local - _lastTime;
         (_last, _lastTime) = (Decision.Of(NetworkSet.PlaceOf(key), features), GameTime.local);
         _last.Action = Math.Min(RandomEx.FixedRange(chances), actionCount - 1);
         _last.Chance = chances[_last.Action];
         Notes.Add(_last);
-        chances[_last.Action] = 2;
+        chances[_last.Action] = Chosen;
+        calls[player.team] = isCall ? _last.Action : calls[player.team];
         return chances;
     }
 
@@ -56,7 +67,10 @@ internal sealed class Trainee(Character player, NetworkSet networks, Taste taste
         bool reverses = player.input.isMoving && Vector3.Dot(player.input.move, _heading) < 0;
         _last?.Reward += lead - _lead - (losesBall ? LostBallCost : 0) - (reverses ? ReversalCost : 0);
         _last?.Reward += Applause() - (KeepsBallWaiting() ? DawdlingCost * Time.Delta : 0);
-        _lead = lead;
+        bool hasScreen = Character.GetAllByTeam(player.team)
+            .Exists(mate => mate.state.behaviour == CharacterBehaviour.ID.OffenceScreen);
+        _last?.Reward += hasScreen && !_hadScreen && _hadBall ? taste.OfScreen() : 0;
+        (_lead, _hadScreen) = (lead, hasScreen);
         _hadBall = Ball.Current.owner == player;
         _heading = player.input.isMoving ? player.input.move : _heading;
         _isAnswerable = !losesBall && game.behaviour is GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear
@@ -71,6 +85,7 @@ internal sealed class Trainee(Character player, NetworkSet networks, Taste taste
 
     private float Applause() => !_hadBall || Ball.Current.owner == player ? 0 : Ball.Current.state.behaviour switch
     {
+        BallBehaviour.ID.SHOOT when Scorekeeper.IsTooFar(player) => -HeaveCost,
         BallBehaviour.ID.SHOOT => taste.OfShot(Scorekeeper.ZoneOf(player, Ball.Current.state)),
         BallBehaviour.ID.PASS => taste.OfPass(),
         _ => 0,
