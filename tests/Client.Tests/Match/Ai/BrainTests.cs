@@ -19,7 +19,7 @@ public sealed class BrainTests
         Assert.InRange(both.Per(Tally.QuickClears, Tally.Clears), 0.8, 1);
         Assert.InRange(both.Per(Tally.Reversals, Tally.PlayerSeconds), 0, 2);
         Assert.True(both[Tally.Rebounds] > 0);
-        Assert.InRange(both.Per(Tally.BallsLeftLying, Tally.Possessions), 0, 0.1);
+        Assert.InRange(both.Per(Tally.BallsLeftLying, Tally.Possessions), 0, 0.04);
     }
 
     [Theory]
