@@ -32,7 +32,8 @@ public sealed class DeepLearningAIController : Component
     public PolicyQuery Advisor { get; set; } = DQNNet.Instance.Query;
 
     /// <summary>
-    /// The difficulty at which the player plays, when it is not to come from the tables; set it before his first frame.
+    /// Has the player play like an opponent of this difficulty, whichever side he is on and whatever the line-up; set
+    /// it before his first frame.
     /// </summary>
     public int? Difficulty { get; set; }
 
@@ -109,8 +110,9 @@ public sealed class DeepLearningAIController : Component
     {
         int difficulty = Difficulty
             ?? (GameModeHelper.singlePlay ? GetSinglePlayerAIHardness() : GetMultiplePlayerAIHardness(user));
-        RLConfigItem config = RLAIConfig.instance.GetConfig(
-            ZanraLobby2Game.Instance.gameMode.ToString(), difficulty, user.team == AIControlUtil.UsersTeam);
+        bool isAlly = Difficulty is null && user.team == AIControlUtil.UsersTeam;
+        RLConfigItem config =
+            RLAIConfig.instance.GetConfig(ZanraLobby2Game.Instance.gameMode.ToString(), difficulty, isAlly);
         int playerCount = Character.GetAllByTeam(0).Count;
         if (playerCount == 3 && RLAIConfig.instance.StrategyMode == 1)
         {
