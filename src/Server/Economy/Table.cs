@@ -32,7 +32,12 @@ public sealed class Table
 
         public int Number(string column) => int.Parse(cells[column], CultureInfo.InvariantCulture);
 
-        public int[] Numbers(string column) => [.. cells[column].Split('|', StringSplitOptions.RemoveEmptyEntries)
+        public int[] Numbers(string column) => Split(cells[column], '|');
+
+        /// <summary>A list whose items are numbers that part at ":".</summary>
+        public int[][] Items(string column) => [.. cells[column].Split('|').Select(item => Split(item, ':'))];
+
+        private static int[] Split(string text, char mark) => [.. text.Split(mark, StringSplitOptions.RemoveEmptyEntries)
             .Select(item => int.Parse(item, CultureInfo.InvariantCulture))];
     }
 }

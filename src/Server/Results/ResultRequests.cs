@@ -8,9 +8,6 @@ public static class ResultRequests
 {
     private const int OneASide = 21;
     private const int ThreeASide = 23;
-    private const int CoinReward = 1;
-
-    private static readonly Table s_accountLevels = Table.Of("account_levels");
 
     /// <summary>What of a report stays the same when the client sends it again.</summary>
     private static readonly string[] s_reportKeys =
@@ -32,37 +29,22 @@ public static class ResultRequests
     public static object BattleEnd(Call call)
     {
         (Database database, int uid, int mode) = (call.Database, call.Account.Uid, call.Number("mode"));
-        long match = database.Number($"SELECT max(id) FROM matches WHERE uid = {uid}");
-        string report = string.Join(',', s_reportKeys.Select(call.FindNumber));
-        string? earlier = database.Find($"SELECT report FROM matches WHERE id = {match}", row => row[0] as string);
-        if (match == 0 || mode is < OneASide or > ThreeASide || (earlier ?? report) != report)
+        if (mode is < OneASide or > ThreeASide)
         {
-            throw Refusal.Toast("The server knows nothing of this match.", "服务器没有这场比赛的记录。");
+            throw ReportedMatch.Unknown();
         }
 
+        ReportedMatch match = new(call, s_reportKeys);
         bool isWon = call.Number("win") == 1;
         int exp = Economy.Rule(isWon ? "win_exp" : "lose_exp");
         int coin = Economy.Rule(isWon ? "win_coin" : "lose_coin");
         int[] team = OwnedTeam(call, mode - OneASide + 1);
-        if (earlier is null)
-        {
-            int levelCoin = CoinsForRising(call.Account.Level, Economy.AccountLevel(call.Account.Exp + exp));
 
-            // The client counts a team-mate's award as the user's own.
-            bool isMvp = call.FindNumber("ismvp") == 1 && call.FindNumber("mvp") == call.FindNumber("skin1");
-            database.Execute($"""
-                UPDATE matches SET report = {report}, character = {team[0]}, won = {isWon}, mvp = {isMvp},
-                    level_coin = {levelCoin} WHERE id = {match}
-                """);
-            database.Execute(
-                $"UPDATE accounts SET exp = exp + {exp}, coin = coin + {coin + levelCoin} WHERE uid = {uid}");
-            database.Execute($"""
-                UPDATE characters SET exp = exp + {exp} WHERE uid = {uid} AND id IN ({team[0]}, {team[1]}, {team[2]})
-                """);
-        }
+        // The client counts a team-mate's award as the user's own.
+        bool isMvp = call.FindNumber("ismvp") == 1 && call.FindNumber("mvp") == call.FindNumber("skin1");
+        match.Pay(isWon, isMvp, team, exp, coin);
 
         Account account = call.World.Accounts.Get(uid);
-        long bonus = database.Number($"SELECT level_coin FROM matches WHERE id = {match}");
         return new
         {
             level = account.Level,
@@ -76,7 +58,7 @@ public static class ResultRequests
             add_coin = coin,
             nowdt = call.World.Now,
             player_list = CharacterRequests.Owned(call),
-            rewards = bonus == 0 ? EmptyRequests.None : [new { type = CoinReward, key = 0, value = bonus, param = 0 }],
+            rewards = Economy.Purse(match.LevelCoin, 0),
         };
     }
 
@@ -107,8 +89,4 @@ public static class ResultRequests
         return [.. Enumerable.Range(1, 3).Select(
             seat => seat <= size && call.FindNumber($"player{seat}") is { } id && owned.Remove(id) ? id : 0)];
     }
-
-    private static int CoinsForRising(int from, int to) => s_accountLevels.Rows
-        .Where(row => row.Number("level") > from && row.Number("level") <= to)
-        .Sum(row => row.Number("coin"));
 }

@@ -110,7 +110,7 @@ public sealed class Player(GameProcess game)
         return thing.Get<Touchable>()!.Box.Centre * canvas.PixelsPerUnit;
     }
 
-    private static bool IsFree(SceneObject thing)
+    public static bool IsFree(SceneObject thing)
         => thing.Get<Touchable>() is { Interactable: true } control
             && thing.Get<Button>()?.Interactable != false
             && Engine.Current.Drawables.ControlAt(PixelOf(thing)).Control == control;

@@ -20,6 +20,8 @@ public sealed partial class Story
 
         /// <summary>How many play on each side.</summary>
         public int game_mode;
+
+        /// <summary>The row of the computer's table that says how strong it is here.</summary>
         public int scenceID;
         public int isTransfer;
         public StoryTeam self_team = new();
@@ -28,6 +30,9 @@ public sealed partial class Story
         public List<RewardData> common_pass_reward = [];
         public List<Story_Star_Condition> star_condition = [];
         public List<string> intro_position_posList = [];
+
+        /// <summary>The court on which it is played.</summary>
+        public int Court { get; init; }
 
         /// <summary>What it is called in the player's language. To set it sets the English name.</summary>
         public string name
@@ -49,6 +54,9 @@ public sealed partial class Story
         public int StageStarCount => Cleared?.star ?? 0;
 
         public bool IsPass => StageStarCount > 0;
+
+        /// <summary>Whether the player has reached it, and its chapter lets him in.</summary>
+        public bool IsOpen => ID <= PublicGameData.CurrentOpenedStoryStage?.ID && Story?.IsRestrctionRemove == true;
 
         private SStory.SStory_Stage? Cleared => ProgressOf(map, part)?.stagelist.Find(stage => stage.ID == ID);
 

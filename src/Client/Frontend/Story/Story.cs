@@ -98,14 +98,14 @@ public sealed partial class Story
         _ => false,
     };
 
+    public bool IsTaken(Story_StartRewads reward) => Progress?.IsContainStar(reward.star) == true;
+
     public override string ToString() => $"Map:{map},part:{mapDes},story_stage_count:";
 
     private static List<Story>? ChaptersOf(int map) => PublicGameData.StoryMap.GetValueOrDefault(map);
 
     private static SStory? ProgressOf(int map, int part)
         => PublicGameData.StoryFinishedList?.Find(progress => progress.map == map && progress.serverpart == part);
-
-    private bool IsTaken(Story_StartRewads reward) => Progress?.IsContainStar(reward.star) == true;
 
     /// <summary>Something that must hold before a chapter opens.</summary>
     public sealed class RestrictiveCondition

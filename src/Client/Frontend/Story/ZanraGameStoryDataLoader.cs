@@ -1,8 +1,15 @@
-/// <summary>Reads the chapters of the story.</summary>
+using Newtonsoft.Json.Linq;
+using QuestType = Zanra.UIStoryQuest.QuestType;
+
+/// <summary>Reads the chapters of the story, and what the back end says of them.</summary>
 public static partial class ZanraGameStoryDataLoader
 {
     private const string Table = "ch_story.csv";
-    private const int KindsOfTask = 6;
+
+    /// <summary>Every stage, in the order in which they are played.</summary>
+    public static IEnumerable<Story.Story_Stage> Stages => Chapters.SelectMany(chapter => chapter.story_stage);
+
+    private static IEnumerable<Story> Chapters => PublicGameData.StoryMap.Values.SelectMany(chapters => chapters);
 
     /// <summary>
     /// Reads the chapters, in the player's language. Each row is a stage, and repeats the cells of its chapter.
@@ -19,9 +26,47 @@ public static partial class ZanraGameStoryDataLoader
             chapter.local_part = chapter.map_pos = chapter.position = PublicGameData.StoryMap[chapter.map].Count;
         }
 
-        CommonData.storyStarConditionDescriptions = [.. Enumerable.Range(1, KindsOfTask).Select(
-            Utile.GetStarConditionByType)];
+        CommonData.storyStarConditionDescriptions
+            = [.. Enumerable.Range(1, (int)QuestType.UserRank).Select(Utile.GetStarConditionByType)];
     });
+
+    /// <summary>Reads which stages are cleared and which rewards taken, and so which stage comes next.</summary>
+    public static void ReadProgress(string reply)
+    {
+        PublicGameData.StoryFinishedList = [.. Reply.Detail(reply).Items("story_list").Select(ReadBegunChapter)];
+        PublicGameData.CurrentOpenedStoryStage
+            = Stages.FirstOrDefault(stage => stage.isFirstReward) ?? Stages.LastOrDefault();
+        PublicGameData.CurrentOpenedStory = PublicGameData.CurrentOpenedStoryStage?.Story;
+    }
+
+    /// <summary>
+    /// Reads what the back end has paid. The purses are taken as it names them, so that an answer which comes twice
+    /// counts once.
+    /// </summary>
+    public static List<RewardData> ReadRewards(string reply)
+    {
+        JToken detail = Reply.Detail(reply);
+        UserData user = UsersDataManager.instance.playUserData;
+        (user.coin, user.cash) = (detail.Int("coin", user.coin), detail.Int("cash", user.cash));
+        TopMain.NotifyTopMainUpdate();
+        return [.. detail.Items("rewards").Select(RewardData.ReadStrictly)];
+    }
+
+    private static SStory ReadBegunChapter(JToken entry)
+    {
+        Story? chapter = Chapters.FirstOrDefault(each => each.part == entry.Int("part"));
+        return new()
+        {
+            serverpart = entry.Int("part"),
+            map = chapter?.map ?? entry.Int("map"),
+            part = chapter?.local_part ?? 0,
+            stagelist =
+            [
+                .. entry.Items("stage_list").Select(stage => new SStory.SStory_Stage(stage.Int("id"), stage.Int("star"))),
+            ],
+            receiveStarList = [.. entry.Items("receive_list").Select(taken => new SStory.receiveStart(taken.Int("star")))],
+        };
+    }
 
     private static Story ReadChapter(LobbyRow row) => new()
     {
@@ -53,7 +98,8 @@ public static partial class ZanraGameStoryDataLoader
         desc = Localization.Localize($"StoryStageDesc_{row.Int(4)}"),
         stage_des = Localization.Localize($"StoryStageDesc_{row.Int(4)}"),
         game_mode = row.Int(5),
-        scenceID = row.Int(6),
+        scenceID = row.Int(4),
+        Court = row.Int(6),
         self_team = Team(row.Ints(7)),
         enermy_team = Team(row.Ints(8)),
         star_condition =

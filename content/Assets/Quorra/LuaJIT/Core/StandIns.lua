@@ -11,9 +11,6 @@ local function standIn(module, ...)
   end
 end
 
--- The story.
-standIn("StoryGlobal", "LoadAndOpen", "OnReceiveStoryResult")
-
 -- Shop, bag and profile.
 standIn("ShopGlobal", "LoadAndOpen", "GetReward")
 standIn("InventoryGlobal", "LoadAndOpen")

@@ -100,7 +100,7 @@ public sealed partial class ZanraGame_Main
     public void Gudie_PreLoadDaiyQuest() => UIContextMgr.PreLoad(new ZanraGameQuestContext());
 
     public void Gudie_PreLoadRewardwin()
-        => KoPOPWINMgr.PreLoad(new PopRewardsWindowWContext("", [], GetRewardType.Activity, StoryPartState.None));
+        => KoPOPWINMgr.PreLoad(new PopRewardsWindowWContext(GetRewardType.Activity));
 
     public void Guide_GotoGameMain() => UIContextMgr.GotoRoot();
 

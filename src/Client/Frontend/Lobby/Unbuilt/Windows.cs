@@ -43,26 +43,6 @@ public sealed class FirstWinRewardInfoContext(string title, List<RewardData> rew
     public readonly List<RewardData> rewards = rewards;
 }
 
-[StandIn("the window with what was won")]
-public sealed class PopRewardsWindowWContext(
-    string title, List<RewardData> rewards, GetRewardType getType, StoryPartState partState) : WUIContext(
-    "assets/zanralobby/res/prefab/popwin/popwini/PopRewardsWindow.prefab", ["ZanraGame_Main/POP"])
-{
-    public readonly string title = title;
-    public readonly List<RewardData> rewards = rewards;
-    public readonly GetRewardType getType = getType;
-    public readonly StoryPartState partState = partState;
-}
-
-[StandIn("the window with what there is to win")]
-public sealed class PopReviewRewardWindowContext(List<RewardData> rewards, string title, string tip) : WUIContext(
-    "assets/zanralobby/res/prefab/popwin/popwini/PopReviewRewardWindow.prefab", ["ZanraGame_Main/POP"])
-{
-    public readonly List<RewardData> rewards = rewards;
-    public readonly string title = title;
-    public readonly string tip = tip;
-}
-
 [StandIn("the welcome for a new character")]
 public sealed class MyPlayerNewAddedPanelContext(List<RewardData> heroes, Action? afterCall) : WUIContext(
     "assets/zanralobby/res/prefab/popwin/popwini/MyPlayerNewAddedPanel.prefab", ["ZanraGame_Main/POP"])

@@ -94,11 +94,7 @@ public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour, IPlayerPicker
         UsersDataManager.instance.ShowLobbyCharacterID = own[0].id;
         (UsersDataManager.enemyId1, UsersDataManager.enemyId2, UsersDataManager.enemyId3)
             = (LineUp.Rivals[0], LineUp.Rivals.ElementAtOrDefault(1), LineUp.Rivals.ElementAtOrDefault(2));
-        PublicDataManager.instance.curplayerid = LineUp.Own[0];
-        PublicGameData.RegularEnemyId = 0;
-        PublicGameData.trainMatchTime = (float)Time.Real;
-        Utile.LobbyGameComputerDataSaveReady();
-        Utile.LobbyGameDataAddComputerMyself(own);
+        SinglePlay.Begin(own);
 
         // Adding the rivals reads the row for their level, and then forgets it; the match needs it for their habits.
         CommonData.scenceID = s_rowOfDifficulty[Difficulty - 1];

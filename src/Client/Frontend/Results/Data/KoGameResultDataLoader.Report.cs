@@ -53,6 +53,7 @@ public sealed partial class KoGameResultDataLoader
         if (!DataIsReady)
         {
             GetResultFromServer();
+            GetResultStoryData();
         }
         else if (!IsReported && !canBack && !IsStory)
         {
@@ -97,6 +98,16 @@ public sealed partial class KoGameResultDataLoader
     /// <summary>Passes the reply to a story match on to the story's script.</summary>
     public void SuccessGetStoryResult(string reply)
         => LuaScriptMgr.Instance?.CallLuaFunction("StoryGlobal.OnReceiveStoryResult", reply, this);
+
+    /// <summary>Reads what a story match has earned, and brings the account up to date.</summary>
+    public void ReadStoryEarnings(string reply)
+    {
+        JToken detail = Reply.Detail(reply);
+        ReadAccount(detail);
+        userAddExp = detail.Int("user_add_exp");
+        starIndexList = [.. detail.Items("complete_list").Select(task => task.Int("index"))];
+        gameResultRewardList = ZanraGameStoryDataLoader.ReadRewards(reply);
+    }
 
     /// <summary>The story's script has read its reply.</summary>
     public void GetStoryDataAfter() => DataIsReady = true;

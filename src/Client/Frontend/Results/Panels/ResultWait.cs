@@ -13,11 +13,14 @@ public sealed class ResultWait : Component
 
     private double _since;
 
+    /// <summary>The player wants the back end to be asked again.</summary>
+    public Signal Asked { get; } = new();
+
     /// <summary>Asks again, and is patient once more.</summary>
     public void Retry()
     {
         OnEnabled();
-        Ko_GameResult.instance?.AskAgain();
+        Asked.Raise();
     }
 
     protected override void OnEnabled()

@@ -1,5 +1,4 @@
 /// <summary>The screen with the result of a story match.</summary>
-[StandIn("The result of a story match has no template.")]
 public sealed class Ko_GameStoryResultContext(KoGameResultDataLoader? loader) : UIContext(
     82,
     "assets/zanralobby/res/prefab/functionpanel/gameresult/storygameresult.prefab",

@@ -1,0 +1,79 @@
+using Sideline;
+using static StoryWords;
+using Stage = Story.Story_Stage;
+
+/// <summary>How a match of the story ended: the score at once, stars and rewards when the back end has answered.</summary>
+public sealed class StoryResult : KoUIBehaviour
+{
+    public Label Headline = null!;
+    public Label OwnScore = null!;
+    public Label OtherScore = null!;
+    public Label StageName = null!;
+    public CharacterFigure Figure = null!;
+    public Label Deeds = null!;
+    public SceneObject Waiting = null!;
+
+    /// <summary>Holds all that the back end must have said.</summary>
+    public SceneObject Earned = null!;
+    public List<Icon> Stars = [];
+    public SceneObject Tasks = null!;
+    public Label Experience = null!;
+    public Transform Rewards = null!;
+    public RewardItem Reward = null!;
+
+    private KoGameResultDataLoader? Result => (context as Ko_GameStoryResultContext)?.resultDataLoader;
+
+    private static Stage? Played
+        => ZanraGameStoryDataLoader.Stages.FirstOrDefault(stage => stage.ID == CommonData.storyID);
+
+    public override void Open()
+    {
+        base.Open();
+        KoUIUpdate();
+    }
+
+    public override void Reopen()
+    {
+        base.Reopen();
+        KoUIUpdate();
+    }
+
+    public override void KoUIUpdate()
+    {
+        if (Result is not { Herolist: [{ } own, ..] } result || Played is not { } stage)
+        {
+            return;
+        }
+
+        bool isCleared = result.homeScore >= result.awayScore;
+        Headline.Text = Say(isCleared ? "STORY_CLEARED" : "RESULT_DEFEAT");
+        (OwnScore.Text, OtherScore.Text, StageName.Text) = ($"{result.homeScore}", $"{result.awayScore}", Heading(stage));
+        Deeds.Text = Say("RESULT_MVP_DEEDS", own.total_score, own.rebound, own.assists);
+        Figure.Move = isCleared ? "win_stand" : "Move";
+        Figure.Show(own.charID);
+        (Earned.Active, Waiting.Active) = (result.DataIsReady, !result.DataIsReady);
+        if (result.DataIsReady)
+        {
+            ShowEarnings(result, stage);
+        }
+    }
+
+    /// <summary>Repeats the report that has not been answered.</summary>
+    public void AskAgain() => Result?.AskAgain();
+
+    /// <summary>Leads to the same stage once more, in place of this screen.</summary>
+    public void PlayAgain() => UIContextMgr.Push(new StorySelectCharacterContext { Stage = Played });
+
+    private void ShowEarnings(KoGameResultDataLoader result, Stage stage)
+    {
+        foreach ((int index, Icon star) in Stars.Index())
+        {
+            star.Object.Active = index < result.starIndexList.Count;
+        }
+
+        int level = UsersDataManager.instance.playUserData.level;
+        ShowTasks(Tasks, stage, result.starIndexList);
+        Experience.Text = Say(level > result.UserLevelBefore ? "STORY_NEW_LEVEL" : "STORY_EXP", result.userAddExp, level);
+        Utile.AddChild(Rewards, Reward, result.gameResultRewardList, (reward, cell) => cell.SetData(reward));
+    }
+}

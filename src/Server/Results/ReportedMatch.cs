@@ -1,0 +1,59 @@
+namespace BackEnd;
+
+/// <summary>The match against the computer that the caller began last, as he reports its end.</summary>
+internal sealed class ReportedMatch
+{
+    private static readonly Table s_accountLevels = Table.Of("account_levels");
+
+    private readonly Call _call;
+    private readonly string _report;
+    private readonly bool _isRepeated;
+
+    /// <summary>Refuses the report of a match that never began, and a second one that says something else.</summary>
+    /// <param name="call">The report.</param>
+    /// <param name="keys">What of it stays the same when the client sends it again.</param>
+    public ReportedMatch(Call call, string[] keys)
+    {
+        (_call, _report) = (call, string.Join(',', keys.Select(call.FindNumber)));
+        Id = call.Database.Number($"SELECT max(id) FROM matches WHERE uid = {call.Account.Uid}");
+        string? earlier = call.Database.Find($"SELECT report FROM matches WHERE id = {Id}", row => row[0] as string);
+        _isRepeated = earlier is not null;
+        if (Id == 0 || (earlier ?? _report) != _report)
+        {
+            throw Unknown();
+        }
+    }
+
+    public long Id { get; }
+
+    /// <summary>The coins that were paid for the levels which the account reached by this match.</summary>
+    public int LevelCoin => (int)_call.Database.Number($"SELECT level_coin FROM matches WHERE id = {Id}");
+
+    public static Refusal Unknown() => Refusal.Toast("The server knows nothing of this match.", "服务器没有这场比赛的记录。");
+
+    /// <summary>Pays the account and those of the three characters that it owns, unless that has been done.</summary>
+    public void Pay(bool isWon, bool isMvp, int[] team, int exp, int coin)
+    {
+        if (_isRepeated)
+        {
+            return;
+        }
+
+        (Database database, Account account) = (_call.Database, _call.Account);
+        int levelCoin = CoinsForRising(account.Level, Economy.AccountLevel(account.Exp + exp));
+        database.Execute($"""
+            UPDATE matches SET report = {_report}, character = {team[0]}, won = {isWon}, mvp = {isMvp},
+                level_coin = {levelCoin} WHERE id = {Id}
+            """);
+        database.Execute(
+            $"UPDATE accounts SET exp = exp + {exp}, coin = coin + {coin + levelCoin} WHERE uid = {account.Uid}");
+        database.Execute($"""
+            UPDATE characters SET exp = exp + {exp}
+            WHERE uid = {account.Uid} AND id IN ({team[0]}, {team[1]}, {team[2]})
+            """);
+    }
+
+    private static int CoinsForRising(int from, int to) => s_accountLevels.Rows
+        .Where(row => row.Number("level") > from && row.Number("level") <= to)
+        .Sum(row => row.Number("coin"));
+}

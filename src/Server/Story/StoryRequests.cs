@@ -1,0 +1,146 @@
+namespace BackEnd;
+
+/// <summary>
+/// The story: which stages an account has cleared, and what they and their stars pay. The player says what he did in a
+/// match; which tasks that fulfils is judged here.
+/// </summary>
+public static class StoryRequests
+{
+    private static readonly Table s_chapters = Table.Of("story_chapters");
+    private static readonly Table s_stages = Table.Of("story_stages");
+
+    /// <summary>What of a report stays the same when the client sends it again.</summary>
+    private static readonly string[] s_reportKeys =
+    [
+        "stage", "playerid", "team_score", "enemy_scrore", "score", "two_points", "three_points", "rebound", "block",
+        "steal", "assist", "loose", "dunk",
+    ];
+
+    [Request]
+    public static object GetStoryInfo(Call call) => new { story_list = Progress(call) };
+
+    /// <summary>Credits the match that began last. A report that is sent again gets the same answer.</summary>
+    [Request]
+    public static object SetStoryResult(Call call)
+    {
+        (Database database, int uid, int id) = (call.Database, call.Account.Uid, call.Number("stage"));
+        if (s_stages.Find("id", id) is not { } stage || !IsOpen(call, stage))
+        {
+            throw Refusal.Toast("This stage is not open yet.", "该关卡尚未开放。");
+        }
+
+        ReportedMatch match = new(call, s_reportKeys);
+        bool isCleared = call.Number("team_score") >= call.Number("enemy_scrore");
+        int[] done = isCleared
+            ? [.. stage.Items("tasks").Index().Where(task => Fulfils(call, task.Item)).Select(task => task.Index)]
+            : [];
+        if (isCleared)
+        {
+            database.Execute($"""
+                INSERT INTO story_stages VALUES ({uid}, {id}, {done.Length}, {match.Id})
+                ON CONFLICT DO UPDATE SET stars = max(stars, excluded.stars)
+                """);
+        }
+
+        bool isFirst
+            = database.Number($"SELECT first_match FROM story_stages WHERE uid = {uid} AND stage = {id}") == match.Id;
+        int coin = isCleared ? stage.Number(isFirst ? "first_coin" : "again_coin") : 0;
+        int exp = Economy.Rule(isCleared ? "win_exp" : "lose_exp");
+        match.Pay(isCleared, isMvp: false, [call.Number("playerid"), 0, 0], exp, coin);
+
+        Account account = call.World.Accounts.Get(uid);
+        return new
+        {
+            part = stage.Number("part"),
+            stage = id,
+            star = done.Length,
+            complete_list = done.Select(index => new { index }).ToArray(),
+            rewards = Economy.Purse(coin + match.LevelCoin, 0),
+            user_add_exp = exp,
+            level = account.Level,
+            exp = account.Exp,
+            coin = account.Coin,
+            cash = account.Cash,
+            player_list = CharacterRequests.Owned(call),
+            story_list = Progress(call),
+        };
+    }
+
+    /// <summary>Pays every reward of a chapter that is earned and not taken yet.</summary>
+    [Request]
+    public static object ReceiveStoryStarReward(Call call)
+    {
+        (Database database, int uid, int part) = (call.Database, call.Account.Uid, call.Number("part"));
+        Table.Row chapter = s_chapters.Find("part", part) ?? throw Refusal.Toast(
+            "There is no such chapter.", "没有这个章节。");
+        int stars = Cleared(call, part).Sum(stage => stage.Stars);
+        (int coin, int cash) = (0, 0);
+        foreach (int[] reward in chapter.Items("star_rewards").Where(reward => reward[0] <= stars))
+        {
+            if (database.Execute($"INSERT OR IGNORE INTO story_rewards VALUES ({uid}, {part}, {reward[0]})") == 1)
+            {
+                (coin, cash) = (coin + reward[1], cash + reward[2]);
+            }
+        }
+
+        database.Execute($"UPDATE accounts SET coin = coin + {coin}, cash = cash + {cash} WHERE uid = {uid}");
+        return new
+        {
+            rewards = Economy.Purse(coin, cash),
+            coin = call.Account.Coin + coin,
+            cash = call.Account.Cash + cash,
+            story_list = Progress(call),
+        };
+    }
+
+    private static bool IsOpen(Call call, Table.Row stage)
+        => call.Account.Level >= s_chapters.Find("part", stage.Number("part"))?.Number("level")
+            && call.Database.Number($"SELECT count(*) FROM story_stages WHERE uid = {call.Account.Uid}")
+                >= s_stages.Rows.TakeWhile(earlier => earlier != stage).Count();
+
+    /// <summary>Judges a task, a kind and a target, as the board in the match does.</summary>
+    private static bool Fulfils(Call call, int[] task)
+    {
+        (int target, int conceded) = (task[1], call.Number("enemy_scrore"));
+        int lead = call.Number("team_score") - conceded;
+        return task[0] switch
+        {
+            1 => lead > 0,
+            2 => call.Number("rebound") >= target,
+            3 => call.Number("block") >= target,
+            4 => call.Number("steal") >= target,
+            5 => call.Number("three_points") >= target,
+            6 => call.Number("team_score") >= target,
+            7 => call.Number("two_points") >= target,
+            8 => call.Number("assist") >= target,
+            9 => call.Number("loose") >= target,
+            12 => call.Number("score") >= target,
+            13 => call.Number("dunk") >= target,
+            14 => lead >= target,
+            15 => conceded < target,
+            _ => throw new InvalidDataException($"A report says nothing of a task of kind {task[0]}."),
+        };
+    }
+
+    private static List<(int Id, int Stars)> Cleared(Call call, int part) => call.Database.All(
+            $"SELECT stage, stars FROM story_stages WHERE uid = {call.Account.Uid} ORDER BY stage",
+            row => (Id: row.GetInt32(0), Stars: row.GetInt32(1)))
+        .FindAll(stage => s_stages.Find("id", stage.Id)?.Number("part") == part);
+
+    /// <summary>The chapters that are begun.</summary>
+    private static object[] Progress(Call call) =>
+    [
+        .. s_chapters.Rows
+            .Select(chapter => new
+            {
+                map = chapter.Number("map"),
+                part = chapter.Number("part"),
+                stage_list = Cleared(call, chapter.Number("part"))
+                    .ConvertAll(stage => new { id = stage.Id, star = stage.Stars }),
+                receive_list = call.Database.All(
+                    $"SELECT stars FROM story_rewards WHERE uid = {call.Account.Uid} AND part = {chapter.Number("part")}",
+                    row => new { star = row.GetInt32(0) }),
+            })
+            .Where(chapter => chapter.stage_list.Count > 0),
+    ];
+}

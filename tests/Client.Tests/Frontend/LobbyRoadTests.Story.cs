@@ -1,0 +1,112 @@
+using Sideline;
+using Zanra;
+
+/// <content>The story, from its button through a match to the next stage.</content>
+public sealed partial class LobbyRoadTests
+{
+    [Fact]
+    public void A_stage_is_played_with_its_tasks_and_its_stars_open_the_next_and_a_reward()
+    {
+        OpenStory(cleared: 2, stars: 2);
+        _player.Click("Stages/Stage3");
+        _player.Click("Page/Play");
+        Assert.IsType<StoryScreenContext>(UIContextMgr.GetCurrentUIContext());
+        _player.Click("Stages/Stage2");
+        _player.Click("Page/Play");
+        _player.Click("Own/Seat1");
+        Play();
+
+        ZanraLobby2Game match = ZanraLobby2Game.Instance;
+        Assert.Equal([14u, 2u, 34u, 18u], match.characters.Select(player => player.model));
+        Assert.Equal((ZanraLobby2Game.GameMode.SINGLE_2ON2, 3, 3), (match.gameMode, match.stage, CommonData.scenceID));
+        _player.WaitFor(() => Player.Words.Contains("Two-pointers: 3"));
+        PlayToTheResult();
+
+        // The board in the match and the back end have judged apart.
+        _player.See("Page/Earned");
+        Assert.Equal(["StoryGameResult"], Screens());
+        Assert.Equal(
+            ["[:star] Win the match", "[:star] Rebounds: 2", "[:star-empty] Two-pointers: 3"],
+            _player.See("Earned/Tasks").GetAllInChildren<Label>().Select(line => line.Text));
+        _player.Click("Page/Exit");
+        SeeWords("Find Sesame behind the arc.");
+        Assert.False(GameModeHelper.isStoryMode);
+        Assert.Equal((1350, 1350, 2), (User.coin, Stored.Coin, User.level));
+
+        _player.Click("Gifts/Gift0");
+        _player.Click("PopRewardsWindow/Window/Ok");
+        _player.Click("Gifts/Gift0");
+        SeeWords("You have taken this reward.");
+        Assert.Equal((1450, 1450), (User.coin, Stored.Coin));
+        Assert.Contains("1,450", Player.Words);
+    }
+
+    [Fact]
+    public void A_stage_that_is_lost_or_left_is_offered_again_and_the_next_match_is_no_story()
+    {
+        OpenStory();
+        _player.Click("Page/Play");
+        Play();
+        End(own: 0, other: 1);
+        SeeWords("+60 experience");
+        _player.Click("Page/Again");
+        Play();
+        UIGame.OnQuitGame();
+        SeeWords("First clear");
+        Assert.Equal(["Story"], Screens());
+
+        _player.Click("Story/Frame/Back");
+        _player.Click("Computer/One");
+        _player.Click("Levels/Easy");
+        Play();
+        End(own: 0, other: 1);
+        _player.See("Scores/Next");
+    }
+
+    [Fact]
+    public void Who_hears_nothing_of_his_stage_can_ask_again()
+    {
+        OpenStory();
+        _player.Click("Page/Play");
+        Play();
+        _game.Settle();
+        _game.Server.Execute($"UPDATE matches SET report = 'another'");
+        End(own: 1, other: 0);
+        _player.See("Late/Retry");
+        _player.See("Page/Exit");
+        _game.Server.Execute($"UPDATE matches SET report = NULL");
+        _player.Click("Late/Retry");
+        _player.See("Page/Earned");
+        Assert.Equal(1350, User.coin);
+    }
+
+    /// <summary>Lets the match run out with a lead that nobody catches up, and two rebounds of the user's.</summary>
+    private void PlayToTheResult()
+    {
+        GameManager manager = GameManager.Current;
+        GameState state = HostController.Instance!.host!.state;
+        float duration = state.matchRemainTime;
+        _player.WaitFor(() => state.matchRemainTime < duration - 1);
+        manager.analyzer.GetCharacterResult(Character.user)!.rebound = 2;
+        (state.scores[0], state.matchRemainTime) = (40, 1);
+        List<UIStoryQuestSlot> board = manager.ui.plays.storyQuest!.questSlots;
+        for (int seconds = 0; Player.Seen("StoryGameResult") is null && seconds < 900; seconds++)
+        {
+            _player.Press(Key.Enter);
+            _game.Game.Play(1);
+        }
+
+        Assert.Equal([true, true, false], board.Select(task => task.questState == UIStoryQuestSlot.QuestState.Completed));
+    }
+
+    private void OpenStory(int cleared = 0, int stars = 0)
+    {
+        for (int stage = 1; stage <= cleared; stage++)
+        {
+            _game.Server.Execute($"INSERT INTO story_stages VALUES ({Uid}, {stage}, {stars}, 0)");
+        }
+
+        _player.Click("GuideBtn");
+        _player.Click("GameModeWindow/Story");
+    }
+}

@@ -1,0 +1,71 @@
+using System.Text.Json.Nodes;
+
+namespace BackEnd;
+
+public sealed class StoryTests : IDisposable
+{
+    private const string Perfect = "team_score=30&enemy_scrore=0&score=30&two_points=9&three_points=9&rebound=9&block=9"
+        + "&steal=9&assist=9&loose=9&dunk=9";
+
+    private readonly TestServer _server = new();
+    private Peer _ann;
+
+    public StoryTests() => _ann = _server.Join("Ann");
+
+    private Account Stored => _server.Peek(world => world.Accounts.Get(_ann.Uid));
+
+    public void Dispose() => _server.Dispose();
+
+    [Theory]
+    [InlineData("team_score=4&enemy_scrore=6&two_points=2&rebound=1", "", 0, false)]
+    [InlineData("team_score=3&enemy_scrore=3&two_points=0&rebound=0", "", 350, true)]
+    [InlineData("team_score=3&enemy_scrore=2&two_points=1&rebound=1", "02", 350, true)]
+    [InlineData("team_score=4&enemy_scrore=2&two_points=2&rebound=0", "01", 350, true)]
+    public void AStageGivesAStarForEachTaskUnlessItIsLost(string deeds, string done, int coins, bool opensNext)
+    {
+        Assert.Equal(done, string.Concat(Play(1, deeds).Items("complete_list").Select(task => task.Number("index"))));
+        Assert.Equal(1000 + coins, Stored.Coin);
+        _ann.Tell("ResetMatchStatus", "status=3");
+        Assert.Equal(opensNext, _ann.Try("SetStoryResult", $"stage=2&playerid=2&{Perfect}").Number("err") == 0);
+    }
+
+    [Fact]
+    public void AMatchIsPaidOnceAFirstClearOnceAndTheBestStarsStay()
+    {
+        Assert.NotEqual(0, _ann.Try("SetStoryResult", $"stage=1&playerid=2&{Perfect}").Number("err"));
+        JsonNode first = Play(1, Perfect);
+        _server.Restart();
+        _ann = _server.Connect();
+        _ann.LogIn("Ann");
+        Assert.Equal(first.ToJsonString(), _ann.Ask("SetStoryResult", $"stage=1&playerid=2&{Perfect}").ToJsonString());
+        Assert.NotEqual(0, _ann.Try("SetStoryResult", $"stage=2&playerid=2&{Perfect}").Number("err"));
+        Assert.NotEqual(0, _ann.Try("BattleEnd", "win=1&mode=21&player1=2").Number("err"));
+        Assert.Equal((1350, 100), (Stored.Coin, Stored.Exp));
+
+        JsonNode again = Play(1, "team_score=3&enemy_scrore=0&two_points=0&rebound=0");
+        Assert.Equal((1, 1380), (again.Number("star"), Stored.Coin));
+        Assert.Equal(3, again.Items("story_list")[0].Items("stage_list")[0].Number("star"));
+    }
+
+    [Fact]
+    public void TheStoryAloneOpensAllItsChaptersAndEveryRewardIsTakenOnce()
+    {
+        foreach (Table.Row stage in Table.Of("story_stages").Rows)
+        {
+            Assert.Equal(3, Play(stage.Number("id"), Perfect).Number("star"));
+            int before = Stored.Coin;
+            string chapter = $"map=1&part={stage.Number("part")}";
+            _ann.Ask("ReceiveStoryStarReward", chapter);
+            Assert.Equal(stage.Number("id") % 5 is 2 or 4, Stored.Coin > before);
+            Assert.Empty(_ann.Ask("ReceiveStoryStarReward", chapter).Items("rewards"));
+        }
+
+        Assert.Equal(200, Stored.Cash);
+    }
+
+    private JsonNode Play(int stage, string deeds)
+    {
+        _ann.Tell("ResetMatchStatus", "status=3");
+        return _ann.Ask("SetStoryResult", $"stage={stage}&playerid=2&{deeds}");
+    }
+}
