@@ -3,12 +3,14 @@ using Sideline;
 using static Player;
 
 /// <summary>
-/// Presses every button that it can reach in the lobby, and notes those that do nothing and the places without a way
+/// Presses every button that it can reach in the lobby, and notes those that do nothing. Every place must have a way
 /// back. It comes back from a match by giving it up, and from a queue by leaving it.
 /// </summary>
 public sealed partial class Crawler(OnlineGame game, Player player)
 {
     private const int MostPresses = 900;
+    private const int MostSteps = 8;
+    private const string Main = "GameMain";
 
     private readonly HashSet<string> _pressed = [];
 
@@ -18,7 +20,8 @@ public sealed partial class Crawler(OnlineGame game, Player player)
     /// <summary>The screens and windows that were seen.</summary>
     public SortedSet<string> Visited { get; } = [];
 
-    public SortedSet<string> Faults { get; } = [];
+    /// <summary>The buttons that did nothing, by their paths from their screens on.</summary>
+    public SortedSet<string> Idle { get; } = [];
 
     private static IEnumerable<SceneObject> Shown => Engine.Current.Drawables.Canvases
         .SelectMany(canvas => canvas.Object.GetAllInChildren<Transform>())
@@ -27,7 +30,7 @@ public sealed partial class Crawler(OnlineGame game, Player player)
     private static string Uppermost => Path.GetFileNameWithoutExtension(
         KoPOPWINMgr.popWinList.LastOrDefault() ?? UIContextMgr.GetCurrentUIContext()?.LoadPath) ?? "";
 
-    /// <summary>Goes on until nothing that it knows a way to is left to press.</summary>
+    /// <summary>Goes on until nothing that it knows a way to is left to press, and then back to the main screen.</summary>
     public void Crawl()
     {
         string place = LookAround();
@@ -37,14 +40,17 @@ public sealed partial class Crawler(OnlineGame game, Player player)
             Press(button);
             place = _ways[place][button] = LookAround();
         }
+
+        for (int presses = 0; Uppermost != Main; presses++)
+        {
+            Assert.True(presses < MostSteps, $"Escape does not lead from {Uppermost} to the main screen.");
+            player.Press(Key.Escape);
+            Rest();
+        }
     }
 
     private static bool IsButton(SceneObject thing)
         => thing.Get<Touchable>() is { TakesFocus: true, TakesDrags: false } && thing.Get<InputField>() is null;
-
-    /// <summary>One that is chosen already has nothing to do.</summary>
-    private static bool IsChosen(SceneObject button) => button.Find("Picked")?.Active == true
-        || button.Get<Toggle>() is { IsOn: true, Group: not null };
 
     /// <summary>All that is shown, and every word but the digits of clocks.</summary>
     private static string Picture()
@@ -59,15 +65,14 @@ public sealed partial class Crawler(OnlineGame game, Player player)
 
     private string LookAround()
     {
+        player.WaitFor(() => Shown.Any(thing => IsButton(thing) && IsFree(thing)), "any button");
         List<SceneObject> buttons = [.. Shown.Where(thing => IsButton(thing) && IsFree(thing))
             .Where(button => !LaterCell().IsMatch(button.Path))
             .OrderBy(button => button.Get<Touchable>()!.IsBack)];
         Visited.Add(Uppermost);
-        if (Uppermost != "GameMain" && !buttons.Exists(button => button.Get<Touchable>()!.IsBack))
-        {
-            Faults.Add($"Escape does not lead out of {Uppermost}.");
-        }
-
+        Assert.True(
+            Uppermost == Main || buttons.Exists(button => button.Get<Touchable>()!.IsBack),
+            $"{Uppermost} has no way back.");
         List<string> paths = [.. buttons.Select(button => button.Path).Distinct()];
         string place = string.Join('\n', paths);
         _ways.TryAdd(place, paths.ToDictionary(path => path, string? (_) => null));
@@ -102,9 +107,17 @@ public sealed partial class Crawler(OnlineGame game, Player player)
         return null;
     }
 
+    /// <summary>Lets the back end answer, and what that brings open.</summary>
+    private void Rest()
+    {
+        game.Settle();
+        game.Game.Play(0.4);
+        game.Settle();
+    }
+
     private void Press(string button)
     {
-        (string before, bool wasChosen) = (Picture(), IsChosen(Seen(button)!));
+        (string before, bool wasChosen) = (Picture(), Seen(button)?.Find("Picked")?.Active == true);
         bool isNew = _pressed.Add(button);
         player.Click(button);
         bool hasAnswered = Picture() != before;
@@ -115,12 +128,10 @@ public sealed partial class Crawler(OnlineGame game, Player player)
             player.See("Frame/Back");
         }
 
-        game.Settle();
-        game.Game.Play(0.4);
-        game.Settle();
+        Rest();
         if (isNew && !wasChosen && !hasAnswered && Picture() == before)
         {
-            Faults.Add($"{button} does nothing.");
+            Idle.Add(string.Join('/', button.Split('/').Skip(2)));
         }
 
         if (Seen("Body/Cancel") is { } cancel && IsFree(cancel))

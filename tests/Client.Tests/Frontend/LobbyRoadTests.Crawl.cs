@@ -3,27 +3,84 @@ using Sideline;
 /// <content>Every button of every screen.</content>
 public sealed partial class LobbyRoadTests
 {
+    /// <summary>What is chosen already when its screen opens.</summary>
+    private static readonly string[] s_chosen =
+    [
+        "DivisionRankPanel/Window/Tabs/All", "GameModeWindow/Machine", "Ko_GameCustomMode/People/Friends",
+        "Ko_GameCustomMode/Team1/Seat0",
+    ];
+
+    private static readonly string[] s_map =
+    [
+        "DivisionRankPanel", "GameAnnouncePanel", "GameMain", "GameModeWindow", "GameReplay", "GameResult",
+        "GameResultHeroAttributeAddDetail", "GameRulePanel", "GameTrainingMode", "Ko_GameCustomMode",
+        "Ko_GameLadderTournamentMain", "MatchReady", "PopRewardsWindow", "PopRewardsWindow2", "RecentBattlePanel",
+        "SeasonBattlePanel", "SeasonRewardInfoPanel", "SettingWindowUI", "Story", "StorySelectCharacter", "TeamReady",
+        "ZanraGameRookieMode", "storygameresult",
+    ];
+
     [Fact]
     public void Every_button_does_something_every_screen_has_a_way_back_and_nothing_is_missing()
     {
         SortedSet<string> warnings = [];
-        void Note(LogLevel level, string text) => _ = level != LogLevel.Info && warnings.Add(text);
-        Crawler crawler = new(_game, _player);
-        _game.Server.Join("Bob");
-        _game.Server.Execute($"UPDATE accounts SET exp = 300");
-        _game.Server.Execute($"INSERT INTO story_stages VALUES ({Uid}, 1, 3, 0), ({Uid}, 2, 3, 0)");
-        User.level = 3;
         Sideline.Log.Written += Note;
         try
         {
-            crawler.Crawl();
+            Crawler crawler = CrawlEverywhere();
+            Assert.Empty(crawler.Idle.Except(s_chosen));
+            Assert.Empty(s_map.Except(crawler.Visited));
+            Assert.Empty(warnings);
         }
         finally
         {
             Sideline.Log.Written -= Note;
         }
 
-        Assert.True(crawler.Faults.Count + warnings.Count == 0, string.Join('\n', [.. crawler.Faults, .. warnings, .. crawler.Visited]));
-        Assert.Fail(string.Join(' ', crawler.Visited));
+        void Note(LogLevel level, string text)
+        {
+            if (level != LogLevel.Info)
+            {
+                warnings.Add(text);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_screen_that_was_seen_before_opens_within_two_frames()
+    {
+        _player.Click("GuideBtn");
+        _player.Click("GameModeWindow/Frame/Back");
+
+        // A click takes two frames.
+        _player.Click("GuideBtn");
+        Assert.Equal(["GameModeWindow"], Screens());
+    }
+
+    /// <summary>Crawls from the main screen, and from those that only a match or another player leads to.</summary>
+    private Crawler CrawlEverywhere()
+    {
+        Crawler crawler = new(_game, _player);
+        _game.Server.Execute($"UPDATE accounts SET exp = 300");
+        User.level = 3;
+        OpenStory(cleared: 2, stars: 3);
+        _player.Click("Gifts/Gift0");
+        _player.See("PopRewardsWindow");
+        crawler.Crawl();
+
+        OpenStory();
+        _player.Click("Page/Play");
+        Play();
+        End(own: 0, other: 1);
+        _player.See("Page/Earned");
+        crawler.Crawl();
+
+        BeginDuel();
+        End(own: 2, other: 1);
+        _player.See("Scores/Next");
+        crawler.Crawl();
+
+        Meet("One", 1, _game.Server.Join("Bob"));
+        crawler.Crawl();
+        return crawler;
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class LobbyRoadTests
 
         // The board in the match and the back end have judged apart.
         _player.See("Page/Earned");
-        Assert.Equal(["StoryGameResult"], Screens());
+        Assert.Equal(["storygameresult"], Screens());
         Assert.Equal(
             ["[:star] Win the match", "[:star] Rebounds: 2", "[:star-empty] Two-pointers: 3"],
             _player.See("Earned/Tasks").GetAllInChildren<Label>().Select(line => line.Text));
@@ -90,7 +90,7 @@ public sealed partial class LobbyRoadTests
         manager.analyzer.GetCharacterResult(Character.user)!.rebound = 2;
         (state.scores[0], state.matchRemainTime) = (40, 1);
         List<UIStoryQuestSlot> board = manager.ui.plays.storyQuest!.questSlots;
-        for (int seconds = 0; Player.Seen("StoryGameResult") is null && seconds < 900; seconds++)
+        for (int seconds = 0; Player.Seen("storygameresult") is null && seconds < 900; seconds++)
         {
             _player.Press(Key.Enter);
             _game.Game.Play(1);
