@@ -25,7 +25,22 @@ public static class MatchBench
     }
 
     /// <summary>How long a frame of a match takes with everything drawn, six cheerleaders too. Needs a display.</summary>
-    public static void InWindow(string what, double limit)
+    public static void InWindow(string what, double limit) => InWindow(what, limit, () =>
+    {
+        GameProcess game = Open(QuickStart.GameMode._3v3);
+        new SceneObject("Clubs").Add<ClubTrophies>(clubs => clubs.trophies = [101, 102, 103, 201, 202, 203]);
+        return game;
+    });
+
+    /// <summary>The same of the lobby's main screen, as a developer opens it.</summary>
+    public static void LobbyInWindow(string what, double limit) => InWindow(what, limit, () =>
+    {
+        GameProcess game = new();
+        Scene.Load("assets/zanralobby/scene/gameMain.scene");
+        return game;
+    });
+
+    private static void InWindow(string what, double limit, Func<GameProcess> open)
     {
         if (!Window.HasDisplay)
         {
@@ -33,8 +48,7 @@ public static class MatchBench
             return;
         }
 
-        using GameProcess game = Open(QuickStart.GameMode._3v3);
-        new SceneObject("Clubs").Add<ClubTrophies>(clubs => clubs.trophies = [101, 102, 103, 201, 202, 203]);
+        using GameProcess game = open();
         using Window window = new(game.Engine, what, 1280, 720, game.InterfaceLook);
         double[] times = new double[480];
         for (int i = -240; i < times.Length; i++)

@@ -37,7 +37,8 @@ public sealed class Table
         /// <summary>A list whose items are numbers that part at ":".</summary>
         public int[][] Items(string column) => [.. cells[column].Split('|').Select(item => Split(item, ':'))];
 
-        private static int[] Split(string text, char mark) => [.. text.Split(mark, StringSplitOptions.RemoveEmptyEntries)
+        private static int[] Split(string text, char mark)
+            => [.. text.Split(mark, StringSplitOptions.RemoveEmptyEntries)
             .Select(item => int.Parse(item, CultureInfo.InvariantCulture))];
     }
 }

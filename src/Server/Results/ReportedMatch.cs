@@ -29,7 +29,8 @@ internal sealed class ReportedMatch
     /// <summary>The coins that were paid for the levels which the account reached by this match.</summary>
     public int LevelCoin => (int)_call.Database.Number($"SELECT level_coin FROM matches WHERE id = {Id}");
 
-    public static Refusal Unknown() => Refusal.Toast("The server knows nothing of this match.", "服务器没有这场比赛的记录。");
+    public static Refusal Unknown()
+        => Refusal.Toast("The server knows nothing of this match.", "服务器没有这场比赛的记录。");
 
     /// <summary>Pays the account and those of the three characters that it owns, unless that has been done.</summary>
     public void Pay(bool isWon, bool isMvp, int[] team, int exp, int coin)

@@ -138,7 +138,10 @@ public static class StoryRequests
                 stage_list = Cleared(call, chapter.Number("part"))
                     .ConvertAll(stage => new { id = stage.Id, star = stage.Stars }),
                 receive_list = call.Database.All(
-                    $"SELECT stars FROM story_rewards WHERE uid = {call.Account.Uid} AND part = {chapter.Number("part")}",
+                    $"""
+                    SELECT stars FROM story_rewards
+                    WHERE uid = {call.Account.Uid} AND part = {chapter.Number("part")}
+                    """,
                     row => new { star = row.GetInt32(0) }),
             })
             .Where(chapter => chapter.stage_list.Count > 0),

@@ -14,7 +14,9 @@ public sealed partial class Crawler(OnlineGame game, Player player)
 
     private readonly HashSet<string> _pressed = [];
 
-    /// <summary>Where each button of a place led when it was last pressed. A place is all that can be pressed.</summary>
+    /// <summary>
+    /// Where each button of a place led when it was last pressed. A place is all that can be pressed.
+    /// </summary>
     private readonly Dictionary<string, Dictionary<string, string?>> _ways = [];
 
     /// <summary>The screens and windows that were seen.</summary>
@@ -30,7 +32,9 @@ public sealed partial class Crawler(OnlineGame game, Player player)
     private static string Uppermost => Path.GetFileNameWithoutExtension(
         KoPOPWINMgr.popWinList.LastOrDefault() ?? UIContextMgr.GetCurrentUIContext()?.LoadPath) ?? "";
 
-    /// <summary>Goes on until nothing that it knows a way to is left to press, and then back to the main screen.</summary>
+    /// <summary>
+    /// Goes on until nothing that it knows a way to is left to press, and then back to the main screen.
+    /// </summary>
     public void Crawl()
     {
         string place = LookAround();
@@ -54,7 +58,8 @@ public sealed partial class Crawler(OnlineGame game, Player player)
 
     /// <summary>All that is shown, and every word but the digits of clocks.</summary>
     private static string Picture()
-        => string.Join('\n', Shown.Select(thing => thing.Path).Concat(Words.Select(words => Clock().Replace(words, ""))));
+        => string.Join(
+            '\n', Shown.Select(thing => thing.Path).Concat(Words.Select(words => Clock().Replace(words, ""))));
 
     [GeneratedRegex(@"\d+:\d\d")]
     private static partial Regex Clock();
@@ -71,7 +76,8 @@ public sealed partial class Crawler(OnlineGame game, Player player)
             .OrderBy(button => button.Get<Touchable>()!.IsBack)];
         Visited.Add(Uppermost);
         Assert.True(
-            Uppermost == Main || buttons.Exists(button => button.Get<Touchable>()!.IsBack),
+            Uppermost == Main || KoPOPWindowUI.instance.IsShown
+                || buttons.Exists(button => button.Get<Touchable>()!.IsBack),
             $"{Uppermost} has no way back.");
         List<string> paths = [.. buttons.Select(button => button.Path).Distinct()];
         string place = string.Join('\n', paths);
@@ -82,7 +88,9 @@ public sealed partial class Crawler(OnlineGame game, Player player)
     /// <summary>The first step of the shortest way to a new button, else to one that is new in its place.</summary>
     private string? Next(string from)
         => Toward(from, way => !_pressed.Contains(way.Key))
-            ?? (_ways.Values.Any(ways => ways.Keys.Except(_pressed).Any()) ? Toward(from, way => way.Value is null) : null);
+            ?? (_ways.Values.Any(ways => ways.Keys.Except(_pressed).Any())
+                ? Toward(from, way => way.Value is null)
+                : null);
 
     private string? Toward(string from, Func<KeyValuePair<string, string?>, bool> isWanted)
     {

@@ -104,6 +104,51 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Three_matches_in_a_row_fill_the_purse_and_it_is_the_same_after_a_restart()
+    {
+        _player.Click("GuideBtn");
+        foreach (int coins in (int[])[1060, 1320, 1380])
+        {
+            _player.Click("Computer/One");
+            _player.Click("Levels/Easy");
+            Play();
+            End(own: 0, other: 1);
+            _player.Click("Scores/Next");
+            _player.See("Progress/Earned");
+            Assert.Equal(["GameResult"], Screens());
+            _player.WaitFor(() =>
+            {
+                _player.Press(Key.Escape);
+                return Player.Seen("GameResult") is null;
+            });
+            _player.See("Computer/One");
+            Assert.Equal(["GameModeWindow"], Screens());
+            Assert.Equal((coins, coins), (User.coin, Stored.Coin));
+        }
+
+        _game.Dispose();
+        _server.Restart();
+        StartAndLogIn();
+        Assert.Superset(new HashSet<string> { "1,380", "LV 2" }, Player.Words.ToHashSet());
+    }
+
+    [Fact]
+    public void A_result_can_be_left_while_the_back_end_is_gone()
+    {
+        BeginDuel();
+        _game.Settle();
+        _game.Server.Stop();
+        End(own: 0, other: 2);
+        _player.See("Scores/Next");
+        _player.WaitFor(() =>
+        {
+            _player.Press(Key.Escape);
+            return Player.Seen("GameResult") is null;
+        });
+        Assert.Single(Screens());
+    }
+
+    [Fact]
     public void Who_is_refused_his_reward_can_ask_again_and_leave()
     {
         BeginDuel();

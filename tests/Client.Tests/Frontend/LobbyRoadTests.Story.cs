@@ -96,7 +96,8 @@ public sealed partial class LobbyRoadTests
             _game.Game.Play(1);
         }
 
-        Assert.Equal([true, true, false], board.Select(task => task.questState == UIStoryQuestSlot.QuestState.Completed));
+        Assert.Equal(
+            [true, true, false], board.Select(task => task.questState == UIStoryQuestSlot.QuestState.Completed));
     }
 
     private void OpenStory(int cleared = 0, int stars = 0)

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using BackEnd;
 using Sideline;
 using static ZanraLobby2Game;
@@ -5,24 +6,21 @@ using static ZanraLobby2Game;
 /// <summary>From the lobby into a match with the real scripts and server, by clicking what is seen.</summary>
 public sealed partial class LobbyRoadTests : IDisposable
 {
-    private readonly OnlineGame _game = new();
-    private readonly Player _player;
+    private readonly TestServer _server = new();
+    private OnlineGame _game;
+    private Player _player;
 
     public LobbyRoadTests()
     {
-        _game.Server.Join("Ann").Dispose();
-        _player = new Player(_game.Game);
-        Scene.Load("assets/zanralobby/scene/title.scene");
-        _player.Click("Foot/Accept");
-        _player.Click("GameAnnouncePanel/Window/Ok");
-        _player.Type("Fields/Account", "Ann");
-        _player.Type("Fields/Password", "secret");
-        _player.Click("Login/Enter");
-        _player.See("Hero/Title");
-        _game.Settle();
+        _server.Join("Ann").Dispose();
+        StartAndLogIn();
     }
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose()
+    {
+        _game.Dispose();
+        _server.Dispose();
+    }
 
     [Theory]
     [InlineData("One", "Easy", GameMode.SINGLE_1ON1, 1)]
@@ -133,6 +131,21 @@ public sealed partial class LobbyRoadTests : IDisposable
         Assert.NotEmpty(PublicGameData.notice);
         _player.Click("Frame/Back");
         _player.See("Profile/Name");
+    }
+
+    [MemberNotNull(nameof(_game), nameof(_player))]
+    private void StartAndLogIn()
+    {
+        _game = new OnlineGame(_server);
+        _player = new Player(_game.Game);
+        Scene.Load("assets/zanralobby/scene/title.scene");
+        _player.Click("Foot/Accept");
+        _player.Click("GameAnnouncePanel/Window/Ok");
+        _player.Type("Fields/Account", "Ann");
+        _player.Type("Fields/Password", "secret");
+        _player.Click("Login/Enter");
+        _player.See("Hero/Title");
+        _game.Settle();
     }
 
     private void OpenSetUp(string poster, string level)

@@ -62,9 +62,11 @@ public static partial class ZanraGameStoryDataLoader
             part = chapter?.local_part ?? 0,
             stagelist =
             [
-                .. entry.Items("stage_list").Select(stage => new SStory.SStory_Stage(stage.Int("id"), stage.Int("star"))),
+                .. entry.Items("stage_list")
+                .Select(stage => new SStory.SStory_Stage(stage.Int("id"), stage.Int("star"))),
             ],
-            receiveStarList = [.. entry.Items("receive_list").Select(taken => new SStory.receiveStart(taken.Int("star")))],
+            receiveStarList =
+                [.. entry.Items("receive_list").Select(taken => new SStory.receiveStart(taken.Int("star")))],
         };
     }
 

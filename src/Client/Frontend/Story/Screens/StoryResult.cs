@@ -2,7 +2,9 @@ using Sideline;
 using static StoryWords;
 using Stage = Story.Story_Stage;
 
-/// <summary>How a match of the story ended: the score at once, stars and rewards when the back end has answered.</summary>
+/// <summary>
+/// How a match of the story ended: the score at once, stars and rewards when the back end has answered.
+/// </summary>
 public sealed class StoryResult : KoUIBehaviour
 {
     public Label Headline = null!;
@@ -47,7 +49,8 @@ public sealed class StoryResult : KoUIBehaviour
 
         bool isCleared = result.homeScore >= result.awayScore;
         Headline.Text = Say(isCleared ? "STORY_CLEARED" : "RESULT_DEFEAT");
-        (OwnScore.Text, OtherScore.Text, StageName.Text) = ($"{result.homeScore}", $"{result.awayScore}", Heading(stage));
+        (OwnScore.Text, OtherScore.Text, StageName.Text) =
+            ($"{result.homeScore}", $"{result.awayScore}", Heading(stage));
         Deeds.Text = Say("RESULT_MVP_DEEDS", own.total_score, own.rebound, own.assists);
         Figure.Move = isCleared ? "win_stand" : "Move";
         Figure.Show(own.charID);
@@ -73,7 +76,8 @@ public sealed class StoryResult : KoUIBehaviour
 
         int level = UsersDataManager.instance.playUserData.level;
         ShowTasks(Tasks, stage, result.starIndexList);
-        Experience.Text = Say(level > result.UserLevelBefore ? "STORY_NEW_LEVEL" : "STORY_EXP", result.userAddExp, level);
+        Experience.Text =
+            Say(level > result.UserLevelBefore ? "STORY_NEW_LEVEL" : "STORY_EXP", result.userAddExp, level);
         Utile.AddChild(Rewards, Reward, result.gameResultRewardList, (reward, cell) => cell.SetData(reward));
     }
 }

@@ -1,4 +1,6 @@
-/// <summary>The screen with the chapters and stages of the story. It keeps the player's place through a match.</summary>
+/// <summary>
+/// The screen with the chapters and stages of the story. It keeps the player's place through a match.
+/// </summary>
 public sealed class StoryScreenContext() : UIContext(
     23, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/Story.prefab", ["ZanraGame_Main/BP"])
 {

@@ -2,7 +2,9 @@ using Sideline;
 using static StoryWords;
 using static ZanraLobby2Game;
 
-/// <summary>Shows the two teams of a stage, lets the player choose whom of his he steers, and begins the match.</summary>
+/// <summary>
+/// Shows the two teams of a stage, lets the player choose whom of his he steers, and begins the match.
+/// </summary>
 public sealed class StorySelectCharacter : KoUIBehaviour
 {
     public List<PlayerCard> OwnSeats = [];
