@@ -76,7 +76,10 @@ public sealed partial class LobbyRoadTests
 
         BeginDuel();
         End(own: 2, other: 1);
-        _player.See("Scores/Next");
+        _player.Click("Scores/Next");
+        _player.See("Hero0/Tip");
+        _player.Click("Heroes/Hero0");
+        _player.See("GameResultHeroAttributeAddDetail");
         crawler.Crawl();
 
         Meet("One", 1, _game.Server.Join("Bob"));
