@@ -75,8 +75,10 @@ public sealed partial class Crawler(OnlineGame game, Player player)
             .Where(button => !LaterCell().IsMatch(button.Path))
             .OrderBy(button => button.Get<Touchable>()!.IsBack)];
         Visited.Add(Uppermost);
+
+        // A question is left by answering it.
         Assert.True(
-            Uppermost == Main || KoPOPWindowUI.instance.IsShown
+            Uppermost == Main || Seen("Board/Buttons") is not null
                 || buttons.Exists(button => button.Get<Touchable>()!.IsBack),
             $"{Uppermost} has no way back.");
         List<string> paths = [.. buttons.Select(button => button.Path).Distinct()];

@@ -3,11 +3,11 @@ using Sideline;
 /// <content>Every button of every screen.</content>
 public sealed partial class LobbyRoadTests
 {
-    /// <summary>What is chosen already when its screen opens.</summary>
+    /// <summary>These ask for what is so already when their screens open.</summary>
     private static readonly string[] s_chosen =
     [
         "DivisionRankPanel/Window/Tabs/All", "GameModeWindow/Machine", "Ko_GameCustomMode/People/Friends",
-        "Ko_GameCustomMode/Team1/Seat0",
+        "Ko_GameCustomMode/Team1/Seat0", "Tools/Commands/Reset",
     ];
 
     private static readonly string[] s_map =

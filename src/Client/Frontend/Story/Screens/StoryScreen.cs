@@ -74,7 +74,7 @@ public sealed class StoryScreen : KoUIBehaviour
 
     private static string WhyClosed(Stage stage)
         => stage.Story?.StoryLimited.Find(condition => condition.pass == 0) is
-            { type: Story.RestrictiveCondition.Level } level
+        { type: Story.RestrictiveCondition.Level } level
             ? Say("STORY_NEEDS_LEVEL", level.value)
             : Say("STORY_NEEDS_STAGE");
 
