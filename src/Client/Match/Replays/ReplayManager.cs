@@ -40,7 +40,7 @@ public partial class ReplayManager : Singleton<ReplayManager>
         ReversalBlock = 13,
     }
 
-    public static bool IsRecording => mode == Mode.Recording;
+    public static bool IsRecording => mode == Mode.Recording && !GameModeHelper.isMatchServer;
 
     public static bool IsReplaying => mode == Mode.Replaying;
 

@@ -25,7 +25,7 @@ public sealed class ServedRowTests(ITestOutputHelper output)
     [
         // They begin what only single play has, or by hand what online the server begins.
         "28 AutoIntercept", "202 TipIn out of reach", "338 ExDrivein", "502 InterceptCatch",
-        "36 AnkleBreaker who runs on past a pull back",
+        "36 AnkleBreaker who runs on past a pull back", "5 CharacterMove with the chip-out that has no ID",
 
         // It takes off so close to the line that one frame decides what it counts.
         "117 VimorMeteorJam",

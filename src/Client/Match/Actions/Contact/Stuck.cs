@@ -10,6 +10,9 @@ public sealed partial class Stuck : CharacterBehaviour
     private const string WithBall = "dribble_relax_rhand";
     private const string WithoutBall = "Move";
 
+    /// <summary>Seconds after which a computer's player tries again.</summary>
+    private const float ComputersPatience = 0.5f;
+
     private static readonly ActionClips s_clips = new() { ByName = [WithBall, WithoutBall] };
 
     /// <summary>For testing: what the shoot button is to start.</summary>
@@ -63,7 +66,12 @@ public sealed partial class Stuck : CharacterBehaviour
 
     protected override void OnFrame()
     {
-        if (ownsBall)
+        if (server && character.isAI && !GameModeHelper.singlePlay && GameTime.local - state.time > ComputersPatience)
+        {
+            // His stick never wavers, and his mind waits for the contact to end: he would stand out the shot clock.
+            DribbleOrRunOn();
+        }
+        else if (ownsBall)
         {
             SetStuckDribbleTransition();
         }

@@ -114,7 +114,7 @@ public sealed partial class Rehearsal
         if (!_isWayOver && way != _ballWay.LastOrDefault() && Match.Manager.isDuringGame)
         {
             // A frame decides whether a blocked ball had left the hands.
-            if (ball.behaviour == BallBehaviour.ID.PHYSICS && Ball.prevState?.behaviour == BallBehaviour.ID.SHOOT)
+            if (ball.behaviour == BallBehaviour.ID.PHYSICS && _ballWay.LastOrDefault()?.Contains(" of ") == true)
             {
                 _ballWay.RemoveAt(_ballWay.Count - 1);
             }
