@@ -128,12 +128,8 @@ public sealed class HighlightTests
     {
         using HeadlessMatch match = new();
         match.Begin(match.User);
-        match.Play(8);
-        match.Host.state.matchRemainTime = 1000;
-        HostController.Instance!.StopRoutines();
-        Character.SetManualAll(match.Manager.manual = true);
-        Replays.SetReplayConfigurationBy(ReplayManager.Mode.Replaying);
-        match.Manager.ui.SetCinematicUI(false, 0);
+        new SceneObject("Tour").Add<ReplayTour>().seconds = 8;
+        match.PlayUntil(() => ReplayManager.IsReplaying, 40);
         Replays.StartReplay(0.5f);
         match.Play(1);
         Slider slider = Scene.Find<UIReplaySlider>()!.Get<Slider>()!;
@@ -144,6 +140,11 @@ public sealed class HighlightTests
         match.Play(0.5);
         slider.Touch.Released.Raise(slider.Touch.Box.Centre);
         Assert.Equal(0.25f, Replays.replayPosition, 0.001f);
+
+        // Past its end the tour begins again, and the match has not moved on behind it.
+        match.Play(Replays.duration);
+        Assert.Equal(0.25f, Replays.replayPosition, 0.02f);
+        Assert.True(slider.Object.ActiveInScene);
     }
 
     [Theory]
