@@ -94,7 +94,22 @@ public sealed class LoadingScreenTests : IDisposable
         Assert.Equal("100", Screen.localLoadingSlider.text.Text);
         Assert.NotNull(page.charImage.Drawing);
         Assert.EndsWith(".", page.charDesc.Text);
+        Assert.EndsWith(".", page.vimorSkillDesc.Text);
     }
+
+    [Fact]
+    public void Every_special_move_says_how_it_is_begun_and_after_a_star_what_it_does()
+        => Assert.All(
+            VimorTable.GetRowList(),
+            move => Assert.Matches(@"^[^*]+\*[^*]+$", Localization.Localize($"SKILLDESC{move.charBehavID}")));
+
+    [Fact]
+    public void A_special_move_has_the_same_name_on_the_page_as_on_its_button()
+        => Assert.All(
+            VimorTable.GetRowList(),
+            move => Assert.Equal(
+                Localization.Localize($"SKILLNAME{move.charBehavID}"),
+                Localization.Localize(SkillCommonTable.Find_skill_id(move.charBehavID)!.name_string_key)));
 
     private static string? Seen(DrawingView view) => view.Object.Active ? view.Drawing?.Name : null;
 
