@@ -182,6 +182,12 @@ public sealed class LayoutEditorTests : IDisposable
         UIJoystick stick = UIJoystick.Current;
 
         editor.Show();
+        editor.SetTargetIndex((int)Kind.shoot);
+        editor.SetTargetScale(1.5f);
+        editor.ExitInternal();
+        Assert.Equal(1, editor.buttons[(int)Kind.shoot].Transform.LocalScale.X);
+
+        editor.Show();
         Assert.False(stick.Object.Active);
         editor.SetTargetIndex((int)Kind.joyStick);
         editor.SetTargetScale(0.5f);

@@ -27,7 +27,8 @@ public sealed partial class CompositionSystem
         }
     }
 
-    public void LoadConfig() => ApplyConfig(GetConfigData());
+    /// <summary>Shows the saved layout, or without one the designed: what was moved and not saved goes back.</summary>
+    public void LoadConfig() => ApplyConfig(GetConfigData() ?? defaultData);
 
     /// <summary>Puts the controls where a layout has them; those that it leaves out go back to their design.</summary>
     public void ApplyConfig(ConfigData? record)
