@@ -42,7 +42,6 @@ public partial class UIGame : Component
     public Acts? animator;
     public SceneObject? inMatchOptionsCache;
 
-    private const string OptionsPath = "assets/zanragame/res/uiresources/prefabs/inmatchoptions.prefab";
     private const string ElevenRulePath = "Assets/ZanraGame/Prefabs/UI/UIElevenRule.prefab";
 
     private UIInMatchOptions? _option;
@@ -107,7 +106,7 @@ public partial class UIGame : Component
 
     public bool InitializeOption()
     {
-        if (AssetBundleLoader.LoadPrefab(OptionsPath) is not { } template)
+        if (AssetBundleLoader.LoadPrefab(UIObserver.IN_MATCH_OPTIONS_PATH) is not { } template)
         {
             return false;
         }

@@ -64,7 +64,8 @@ public partial class UIHighlight : Component
         }
 
         SoundManager.Instance?.PlaySFX(RewindSound);
-        positionImage?.Drawing = PlayerIcons.PositionOf(character);
+        positionImage?.Drawing = AssetBundleLoader.LoadSprite(
+            string.Format(ABNameConst.PositionImgPath, character.gamePosition));
         Portrait?.Drawing = PlayerIcons.HeadOf(character);
         userNameText?.Text = Markup.Plain(character.nickName ?? "");
         MvpIcon?.Active = isMvp;

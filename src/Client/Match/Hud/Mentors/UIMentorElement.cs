@@ -31,7 +31,7 @@ public partial class UIMentorElement : Component
     {
         uiToolTip = toolTip ?? uiToolTip;
         this.title = title;
-        this.content = content.Replace(@"\n", "\n");
+        this.content = CommonFunc.ReadStringHandle(content);
         return toolTip != null;
     }
 
