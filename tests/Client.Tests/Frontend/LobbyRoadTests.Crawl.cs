@@ -29,7 +29,7 @@ public sealed partial class LobbyRoadTests
             Crawler crawler = CrawlEverywhere();
             Assert.Empty(crawler.Idle.Except(s_chosen));
             Assert.Empty(s_map.Except(crawler.Visited));
-            Assert.Empty(warnings);
+            Assert.True(warnings.Count == 0, string.Join('\n', warnings));
         }
         finally
         {
