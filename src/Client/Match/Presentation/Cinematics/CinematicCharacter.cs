@@ -54,8 +54,8 @@ public partial class CinematicCharacter : Component
         AnimatorOverrideController controller = new(bodyShape + "_controller_cinematic", common);
         foreach (string clip in common.ClipNames)
         {
-            controller[clip] =
-                AssetBundleLoader.LoadAsset<AnimationClip>($"{Animations}{bodyShape}/Data/Defaults/{clip}.anim.asset");
+            controller[clip] = Sideline.Engine.Current.Assets?.Load<AnimationClip>(
+                $"{Animations}{bodyShape}/Data/Defaults/{clip}.anim.asset");
         }
 
         return controller;
