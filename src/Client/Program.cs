@@ -34,6 +34,11 @@ try
     {
         using (game = new GameProcess(options.Seed))
         {
+            if (options.IsTied)
+            {
+                _ = QuitWithInput(game.Engine);
+            }
+
             return Serve(game, room) is { } reason ? Fail(reason) : 0;
         }
     }
@@ -100,6 +105,12 @@ static string? FindScene(GameProcess game, string name)
     }
 
     return scene;
+}
+
+static async Task QuitWithInput(Engine engine)
+{
+    await Console.OpenStandardInput().CopyToAsync(Stream.Null);
+    engine.Quit();
 }
 
 // Runs the one match of a room, and answers why it has no result, if it has none.

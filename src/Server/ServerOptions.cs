@@ -16,6 +16,15 @@ public sealed record ServerOptions(string Folder)
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
+    /// <summary>The command that starts the game, as the server of a match. Without one every match is off.</summary>
+    public string[] Game { get; init; } = [];
+
+    /// <summary>How many matches are played at once; each is a process.</summary>
+    public int MostMatches { get; init; } = 8;
+
+    /// <summary>How long a match between people lasts, without extra time.</summary>
+    public int MatchSeconds { get; init; } = Economy.Rule("match_seconds");
+
     /// <summary>How often a password is hashed; tests and benchmarks have no time for the full number.</summary>
     public int PasswordRounds { get; init; } = 210_000;
 
@@ -33,6 +42,8 @@ public sealed record ServerOptions(string Folder)
             FunctionPort = 2001,
             ChatPort = 5001,
         },
-        _ => throw new FormatException("Server --data FOLDER [--host]    runs until its input is closed"),
+        [.. string[] others, "--game", string game] => Read(others) with { Game = ["dotnet", game] },
+        _ => throw new FormatException(
+            "Server --data FOLDER [--host] [--game Client.dll]    runs until its input is closed"),
     };
 }

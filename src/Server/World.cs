@@ -20,6 +20,7 @@ public sealed class World : IDisposable
         Players = new Players(this);
         Queues = new Queues(this);
         Parties = new Parties(this);
+        MatchServers = new MatchServers(this);
         Ladder = new Ladder(this);
         Scripts = new ScriptFolder(this, Path.Combine(options.Folder, "scripts"));
     }
@@ -38,6 +39,8 @@ public sealed class World : IDisposable
     public Queues Queues { get; }
 
     public Parties Parties { get; }
+
+    public MatchServers MatchServers { get; }
 
     public Ladder Ladder { get; }
 
@@ -84,6 +87,7 @@ public sealed class World : IDisposable
         lock (_gate)
         {
             _isClosed = true;
+            MatchServers.Dispose();
             Scripts.Dispose();
             Database.Dispose();
             Key.Dispose();

@@ -119,7 +119,7 @@ public sealed class QueueTests : IDisposable
     [InlineData("lost", true)]
     [InlineData("ResetMatchStatus", true)]
     [InlineData("InitConnect", false)]
-    public void WhoLeavesAConfirmedRoomEndsItUnlessItsMatchWasPlayed(string way, bool ends)
+    public void WhoLeavesAConfirmedRoomEndsItButCannotDeclareItPlayed(string way, bool ends)
     {
         Peer[] peers = _server.Join(4);
         Queue(5, peers);

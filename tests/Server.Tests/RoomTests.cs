@@ -91,24 +91,23 @@ public sealed class RoomTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2, "index")]
-    [InlineData(3, null)]
-    [InlineData(4, "findex")]
-    [InlineData(6, "sindex")]
-    public void ACustomRoomStartsWithEvenSides(int people, string? indexKey)
+    [InlineData(2, "", "index", 2)]
+    [InlineData(3, "", "findex", 4)]
+    [InlineData(6, "computer1=14", "sindex", 6)]
+    [InlineData(2, "computer1=14&computer2=9999&computer4=4", "sindex", 6)]
+    public void TheComputerMakesTheSidesOfACustomRoomEven(int people, string computers, string indexKey, int onCourt)
     {
         Peer[] peers = CustomRoom(people);
-        peers[0].Tell("StartRoomMatch");
-        if (indexKey is null)
-        {
-            Assert.Equal([(int)PushKey.HeartReply], peers[0].Drain());
-            return;
-        }
-
+        peers[0].Tell("StartRoomMatch", computers);
         JsonNode start = peers[0].Await(PushKey.StartTeamRoomGame);
         Assert.Equal((1, 2), (start.Number(indexKey), start.Number("side")));
         peers[1].Tell("GetPlayerSkills");
-        Assert.Equal(people, peers[1].Await(PushKey.GetPlayerSkills).Items("player_list").Length);
+        JsonNode[] seats = peers[1].Await(PushKey.GetPlayerSkills).Items("player_list");
+        Assert.Equal(
+            (onCourt, onCourt / 2, onCourt - people),
+            (seats.Length, seats.Sum(seat => seat.Number("team")), seats.Sum(seat => seat.Number("ai"))));
+        Assert.DoesNotContain(seats, seat => seat.Number("playerid") == 9999);
+        Assert.True(onCourt - people < 4 || seats[1].Number("playerid") == 14);
     }
 
     private (Peer[] Peers, string Room) Confirmed(int queue, int people)

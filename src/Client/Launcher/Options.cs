@@ -14,6 +14,7 @@ public sealed class Options
           --host                        lets others on your network play on your server, and prints its address
           --server HOST[:PORT]          plays on the server of somebody who has started with --host
           --serve ROOM.json             is the server of that one match, without a window: see docs/network.md
+          --tied                        with --serve: ends when its input closes, as for the back end that starts it
           --join TICKET.json            goes straight into a match that such a server runs
           --data FOLDER                 keeps settings, replays and your own server's accounts there
           --link URL                    starts as if a link had opened the game
@@ -44,6 +45,9 @@ public sealed class Options
 
     /// <summary>The file of the match that this process is to serve, or none.</summary>
     public string? Room { get; private set; }
+
+    /// <summary>Whether the served match ends with whoever holds the other end of this process's input.</summary>
+    public bool IsTied { get; private set; }
 
     /// <summary>The file that lets the player into a served match, or none.</summary>
     public string? Ticket { get; private set; }
@@ -111,7 +115,7 @@ public sealed class Options
 
         if (options.Room is not null && (options.Ticket is not null || options.IsHost || options.IsTrial))
         {
-            throw new FormatException("--serve plays nothing itself: it goes only with --seed and --verbose.");
+            throw new FormatException("--serve plays nothing itself: it goes only with --tied, --seed and --verbose.");
         }
 
         return options;
@@ -139,6 +143,9 @@ public sealed class Options
                 break;
             case "--serve":
                 Room = Path.GetFullPath(Next(option, words));
+                break;
+            case "--tied":
+                IsTied = true;
                 break;
             case "--join":
                 Ticket = Path.GetFullPath(Next(option, words));

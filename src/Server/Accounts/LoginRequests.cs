@@ -48,9 +48,8 @@ public static class LoginRequests
     [Request(IsOpen = true)]
     public static void InitConnect(Call call) => call.World.Act(() =>
     {
-        if (call.TryAuthenticate() && call.Player.Room is { IsConfirmed: true } room && room.Guid == call.Text("guid"))
+        if (call.TryAuthenticate() && call.Player.Room is { HasBegun: true } room && room.Guid == call.Text("guid"))
         {
-            room.IsPlayed = true;
             call.World.Queues.Leave(call.Player);
         }
 
@@ -68,6 +67,10 @@ public static class LoginRequests
         World world = call.World;
         string sid = world.Accounts.OpenSession(uid);
         world.Players.LogIn(uid, call.Connection);
+
+        // A match that has only just ended is none to go back to.
+        world.MatchServers.Awaiting(uid)?.Collect();
+        RunningMatch? match = world.MatchServers.Awaiting(uid);
         Account account = world.Accounts.Get(uid);
         return new
         {
@@ -85,7 +88,8 @@ public static class LoginRequests
             role = account.Starter == 0 ? 0 : 1,
             create_dt = account.Created,
             nowdt = world.Now,
-            ingame = 0,
+            ingame = match is null ? 0 : 1,
+            match = match?.TicketFor(call.Player),
             mvp = ResultRequests.MvpCount(world.Database, uid),
 
             // The client keeps what an earlier login left in any field that is not sent.

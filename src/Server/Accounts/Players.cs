@@ -52,6 +52,7 @@ public sealed class Players(World world)
         else
         {
             _byUid[uid] = player = new Player(world, uid, connection);
+            world.MatchServers.Awaiting(uid)?.Room.TakeBack(player);
         }
 
         connection.Player = player;

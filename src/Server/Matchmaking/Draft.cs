@@ -18,12 +18,12 @@ public sealed class Draft
     internal Draft(World world, Room room)
     {
         (_world, _room, _end) = (world, room, world.Now + SecondsToPick);
-        Entrants = [.. room.Players.SelectMany((player, seat) => Enumerable.Range(0, room.Kind.CharactersEach)
-            .Select(place => new Entrant(player, seat / room.Kind.SideSize, isComputer: place > 0)))];
+        Entrants = [.. Team(0), .. Team(1)];
         foreach (Player player in room.Players)
         {
             int own = Owned(player).LastOrDefault(Economy.Rule("start_character"));
-            Seat(player, [own, .. s_characters.Where(id => id != own).Shuffle()]);
+            IEnumerable<int> wished = room.Tickets.First(ticket => ticket.Players.Contains(player)).Mates;
+            Seat(player, [.. wished.Intersect(s_characters).Prepend(own).Union(s_characters.Shuffle())]);
         }
 
         room.Deadline = world.After(TimeSpan.FromSeconds(SecondsToPick), TimeOut);
@@ -88,8 +88,16 @@ public sealed class Draft
         if (IsOver)
         {
             _room.Deadline?.Dispose();
-            MatchServers.Start(_world, _room);
+            _world.MatchServers.Start(_room, this);
         }
+    }
+
+    /// <summary>The first person of a side picks for the seats that it has no people for.</summary>
+    private IEnumerable<Entrant> Team(int side)
+    {
+        List<Player> people = _room.Side(side);
+        return people.Select(player => new Entrant(player, side, isComputer: false)).Concat(Enumerable
+            .Range(0, _room.Kind.TeamSize - people.Count).Select(_ => new Entrant(people[0], side, isComputer: true)));
     }
 
     private List<int> Owned(Player player) => _world.Database.All(

@@ -1,11 +1,44 @@
+using System.ComponentModel;
+
 namespace BackEnd;
 
-/// <summary>The processes in which matches between people are played.</summary>
-public static class MatchServers
+/// <summary>The matches between people that are being played, each in a process of its own.</summary>
+public sealed class MatchServers(World world) : IDisposable
 {
-    /// <summary>
-    /// All in a room have picked. They wait for <see cref="Room.SendToMatch"/>, or for <see cref="Queues.CallOff"/>.
-    /// </summary>
-    [StandIn("No match server is started: the players are sent back with a message.")]
-    public static void Start(World world, Room room) => Queues.CallOff(room);
+    private readonly List<RunningMatch> _running = [];
+
+    public int Count => _running.Count;
+
+    /// <summary>Ends every process. Their matches earn nothing.</summary>
+    public void Dispose()
+    {
+        _running.ForEach(match => match.Dispose());
+        _running.Clear();
+    }
+
+    /// <summary>All in a room have picked. They are sent to their match, or told that it is off.</summary>
+    internal void Start(Room room, Draft draft)
+    {
+        if (world.Options.Game is [] || Count >= world.Options.MostMatches)
+        {
+            Queues.CallOff(room);
+            return;
+        }
+
+        try
+        {
+            _running.Add(new RunningMatch(world, room, draft, match => _running.Remove(match)));
+        }
+        catch (Exception error) when (error is Win32Exception or IOException or UnauthorizedAccessException)
+        {
+            world.Options.Log($"A match's server could not start. {error.Message}");
+            Queues.CallOff(room);
+        }
+    }
+
+    /// <summary>The match that keeps an account's seat, whether or not its player is connected.</summary>
+    internal RunningMatch? Awaiting(int uid) => _running.Find(match => match.Awaits(uid));
+
+    /// <summary>Credits a match that has just ended: its players may ask before its process is gone.</summary>
+    internal void Collect(string guid) => _running.Find(match => match.Room.Guid == guid)?.Collect();
 }

@@ -32,8 +32,11 @@ public sealed record QueueKind(int Type, int SideSize, string IndexKey)
     /// <summary>The push that tells who stays with his pick.</summary>
     public PushKey LockKey => PickKey + (PushKey.GameReady1v1 - PushKey.SelectPlayer1v1);
 
-    /// <summary>How many characters each person picks.</summary>
-    public int CharactersEach => IndexKey == "tindex" ? 3 : 1;
+    /// <summary>The characters on each side. Those beyond its people are the computer's.</summary>
+    public int TeamSize => IndexKey == "tindex" ? 3 : SideSize;
+
+    /// <summary>The game's number for such a match.</summary>
+    public int GameMode => (TeamSize, SideSize) switch { (1, _) => 3, (2, _) => 4, (_, 1) => 8, _ => 6 };
 
     /// <summary>The plain match of so many people a side.</summary>
     public static QueueKind OfSide(int people) => Of(people switch { 1 => 1, 2 => TwoOnTwo, _ => ThreeOnThree });

@@ -38,7 +38,10 @@ public sealed class Queues(World world)
     /// <summary>The match of a confirmed room cannot be played. Its players are told so, and are free.</summary>
     public static void CallOff(Room room) => Dissolve(room, new { confirmed = 1, no_server = 1 });
 
-    /// <summary>Takes a player out of his queue or room. A match that is yet to be played fails by it.</summary>
+    /// <summary>
+    /// Takes a player out of his queue or room. A match that has not begun fails by it; one that
+    /// has keeps the seat of who is lost.
+    /// </summary>
     public void Leave(Player player, bool isLost = false)
     {
         if (player.Ticket is { } ticket)
@@ -50,9 +53,13 @@ public sealed class Queues(World world)
         {
             Decline(room, player, isLost);
         }
-        else if (player.Room is { IsPlayed: false } confirmed)
+        else if (player.Room is { HasBegun: false } confirmed)
         {
             Abandon(confirmed, player);
+        }
+        else if (!isLost)
+        {
+            world.MatchServers.Awaiting(player.Uid)?.Dismiss(player.Uid);
         }
 
         player.Room = null;
@@ -88,9 +95,8 @@ public sealed class Queues(World world)
 
     private static void Dissolve(Room room, object reason)
     {
-        room.Deadline?.Dispose();
         room.Push(PushKey.CancelReady, reason);
-        room.Players.ForEach(player => player.Room = null);
+        room.Empty();
     }
 
     /// <summary>One leaves after all have confirmed. The others go back to the lobby, and nobody is queued.</summary>

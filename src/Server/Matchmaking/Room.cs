@@ -36,8 +36,8 @@ public sealed class Room
     /// <summary>Who plays whom; none until the room is confirmed.</summary>
     public Draft? Draft { get; private set; }
 
-    /// <summary>The match has taken place, so who leaves now keeps nobody waiting.</summary>
-    public bool IsPlayed { get; internal set; }
+    /// <summary>Its people were sent to their match, which goes on whoever leaves.</summary>
+    public bool HasBegun { get; internal set; }
 
     /// <summary>Ends the ready check, or the draft, when its time is up.</summary>
     internal ITimer? Deadline { get; set; }
@@ -51,18 +51,30 @@ public sealed class Room
         }
     }
 
-    /// <summary>Tells everybody where the match is played, and the key of his own with which he is let in.</summary>
-    public void SendToMatch(string protocol, string address, int port, Func<Player, string> keyOf)
+    /// <summary>The people of side 0 or 1. Only a custom room's two parties may be fewer than a side holds.</summary>
+    public List<Player> Side(int side)
     {
-        Dictionary<string, object> detail = Draft?.Describe()
-            ?? throw new InvalidOperationException("Nobody has picked a character yet.");
-        (detail["in_game_protocol"], detail["in_game_ip"], detail["in_game_port"]) = (protocol, address, port);
-        foreach (Player player in Players.Where(player => player.Room == this))
-        {
-            detail["room_key"] = keyOf(player);
-            player.Push(PushKey.CreateGameRoomSuccess, detail);
-        }
+        int home = Tickets is [{ } first, _] ? first.Players.Count : Kind.SideSize;
+        return side == 0 ? Players[..home] : Players[home..];
     }
+
+    /// <summary>Frees all who are still in the room.</summary>
+    internal void Empty()
+    {
+        Deadline?.Dispose();
+        Players.FindAll(player => player.Room == this).ForEach(player => player.Room = null);
+    }
+
+    /// <summary>Gives a player who was lost during the match his seat again.</summary>
+    internal void TakeBack(Player player)
+    {
+        Players[Players.FindIndex(lost => lost.Uid == player.Uid)] = player;
+        player.Room = this;
+    }
+
+    /// <summary>What the pushes that name this room begin with.</summary>
+    internal Dictionary<string, object> Facts()
+        => new() { [Kind.IndexKey] = Index, ["guid"] = Guid, ["stage"] = Stage, ["deepai"] = 0 };
 
     /// <summary>Takes people who have agreed on their match straight to the draft.</summary>
     internal void SkipCheck()
@@ -129,13 +141,10 @@ public sealed class Room
 
     private void TellSides(PushKey key, Dictionary<string, object> detail)
     {
-        foreach ((int seat, Player player) in Players.Index())
+        foreach (Player player in Players)
         {
-            detail["side"] = (seat / Kind.SideSize) + 1;
+            detail["side"] = Side(0).Contains(player) ? 1 : 2;
             player.Push(key, detail);
         }
     }
-
-    private Dictionary<string, object> Facts()
-        => new() { [Kind.IndexKey] = Index, ["guid"] = Guid, ["stage"] = Stage, ["deepai"] = 0 };
 }

@@ -7,6 +7,9 @@ public sealed class Ticket(QueueKind kind, IReadOnlyList<Player> players, bool i
 
     public IReadOnlyList<Player> Players { get; } = players;
 
+    /// <summary>The characters that are wished for the computer's seats on its side.</summary>
+    public IReadOnlyList<int> Mates { get; init; } = [];
+
     /// <summary>The push that tells its players that they wait no longer.</summary>
     public PushKey CancelKey { get; } = isParty ? PushKey.TeamCancel : PushKey.CancelMatch;
 

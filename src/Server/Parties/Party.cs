@@ -46,6 +46,9 @@ public sealed class Party(int id, Player leader)
     public IEnumerable<Player> Side(int side)
         => Seats.Where(seat => seat.Key / SeatsOfSide == side).Select(seat => seat.Value);
 
+    /// <summary>The seats of side 0 or 1 on which nobody sits.</summary>
+    public IEnumerable<int> FreeSeats(int side) => Enumerable.Range(side * SeatsOfSide, SeatsOfSide).Except(Seats.Keys);
+
     /// <summary>
     /// The seat for a newcomer: the one that he wishes, else the first on the side with fewer people.
     /// </summary>

@@ -66,20 +66,26 @@ public static class SeatRequests
         }
     }
 
-    /// <summary>The two sides of a custom room go to the ready room, without a queue or a check.</summary>
+    /// <summary>
+    /// The two sides of a custom room go to the ready room, without a queue or a check. "computer0" to "computer5" name
+    /// the characters whom the leader has put on free seats; the computer also fills up the smaller side.
+    /// </summary>
     [Request]
     public static void StartRoomMatch(Call call)
     {
         Party party = PartyRequests.ReadyToStart(call);
         Player[][] sides = [.. Enumerable.Range(0, 2).Select(side => party.Side(side).ToArray())];
-        if (party.Mode != PartyMode.CustomRoom || sides[0].Length != sides[1].Length)
+        if (party.Mode != PartyMode.CustomRoom || sides.Any(side => side is []))
         {
-            throw Refusal.Toast("The two teams must be the same size.", "两队人数必须相同。");
+            throw Refusal.Toast("Each team needs at least one person.", "每队至少需要一名玩家。");
         }
 
         party.Members.ToList().ForEach(party.DropSwapOf);
-        QueueKind kind = QueueKind.OfSide(sides[0].Length);
-        call.World.Queues.Arrange([.. sides.Select(side => new Ticket(kind, side, isParty: true))]);
+        int[][] mates = [.. sides.Select((_, side) => party.FreeSeats(side)
+            .Select(seat => call.FindNumber($"computer{seat}")).OfType<int>().ToArray())];
+        QueueKind kind = QueueKind.OfSide(sides.Zip(mates).Max(side => side.First.Length + side.Second.Length));
+        call.World.Queues.Arrange(
+            [.. sides.Zip(mates, (side, wished) => new Ticket(kind, side, isParty: true) { Mates = wished })]);
     }
 
     private static Party IdleParty(Call call) => call.Player.Party is { IsBusy: false } party

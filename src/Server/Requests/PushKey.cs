@@ -45,6 +45,7 @@ public enum PushKey : ushort
     GoodBattleNotice = 1044,
     RefuseContinueMatch = 1045,
     CustomNotice = 1046,
+    MatchGone = 1047,
     CommonS2CFuncs = 1094,
     GuildNotice = 1095,
     TagUpdate = 1097,

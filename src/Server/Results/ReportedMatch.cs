@@ -3,8 +3,6 @@ namespace BackEnd;
 /// <summary>The match against the computer that the caller began last, as he reports its end.</summary>
 internal sealed class ReportedMatch
 {
-    private static readonly Table s_accountLevels = Table.Of("account_levels");
-
     private readonly Call _call;
     private readonly string _report;
     private readonly bool _isRepeated;
@@ -15,7 +13,7 @@ internal sealed class ReportedMatch
     public ReportedMatch(Call call, string[] keys)
     {
         (_call, _report) = (call, string.Join(',', keys.Select(call.FindNumber)));
-        Id = call.Database.Number($"SELECT max(id) FROM matches WHERE uid = {call.Account.Uid}");
+        Id = call.Database.Number($"SELECT max(id) FROM matches WHERE uid = {call.Account.Uid} AND room IS NULL");
         string? earlier = call.Database.Find($"SELECT report FROM matches WHERE id = {Id}", row => row[0] as string);
         _isRepeated = earlier is not null;
         if (Id == 0 || (earlier ?? _report) != _report)
@@ -27,7 +25,7 @@ internal sealed class ReportedMatch
     public long Id { get; }
 
     /// <summary>The coins that were paid for the levels which the account reached by this match.</summary>
-    public int LevelCoin => (int)_call.Database.Number($"SELECT level_coin FROM matches WHERE id = {Id}");
+    public int LevelCoin => Earnings.LevelCoinOf(_call.Database, Id);
 
     public static Refusal Unknown()
         => Refusal.Toast("The server knows nothing of this match.", "服务器没有这场比赛的记录。");
@@ -40,21 +38,9 @@ internal sealed class ReportedMatch
             return;
         }
 
-        (Database database, Account account) = (_call.Database, _call.Account);
-        int levelCoin = CoinsForRising(account.Level, Economy.AccountLevel(account.Exp + exp));
-        database.Execute($"""
-            UPDATE matches SET report = {_report}, character = {team[0]}, won = {isWon}, mvp = {isMvp},
-                level_coin = {levelCoin} WHERE id = {Id}
+        _call.Database.Execute($"""
+            UPDATE matches SET report = {_report}, character = {team[0]}, won = {isWon}, mvp = {isMvp} WHERE id = {Id}
             """);
-        database.Execute(
-            $"UPDATE accounts SET exp = exp + {exp}, coin = coin + {coin + levelCoin} WHERE uid = {account.Uid}");
-        database.Execute($"""
-            UPDATE characters SET exp = exp + {exp}
-            WHERE uid = {account.Uid} AND id IN ({team[0]}, {team[1]}, {team[2]})
-            """);
+        new Earnings(exp, coin).Pay(_call.Database, _call.Account, Id, team);
     }
-
-    private static int CoinsForRising(int from, int to) => s_accountLevels.Rows
-        .Where(row => row.Number("level") > from && row.Number("level") <= to)
-        .Sum(row => row.Number("coin"));
 }

@@ -1,8 +1,8 @@
 namespace BackEnd;
 
 /// <summary>
-/// What matches against the computer earn. Only the player knows how one ended; the back end knows that it began, and
-/// what an ending is worth.
+/// What matches earn. Of one against the computer only the player knows how it ended; the back end knows that it began,
+/// and what an ending is worth. Those between people are credited by <see cref="ServedResults"/>.
 /// </summary>
 public static class ResultRequests
 {
@@ -24,26 +24,15 @@ public static class ResultRequests
     public static long MvpCount(Database database, int uid)
         => database.Number($"SELECT sum(mvp) FROM matches WHERE uid = {uid}");
 
-    /// <summary>Credits the match that began last. A report that is sent again gets the same answer.</summary>
+    /// <summary>Tells what a match has earned. A report that is sent again gets the same answer.</summary>
     [Request]
     public static object BattleEnd(Call call)
     {
         (Database database, int uid, int mode) = (call.Database, call.Account.Uid, call.Number("mode"));
-        if (mode is < OneASide or > ThreeASide)
-        {
-            throw ReportedMatch.Unknown();
-        }
-
-        ReportedMatch match = new(call, s_reportKeys);
-        bool isWon = call.Number("win") == 1;
-        int exp = Economy.Rule(isWon ? "win_exp" : "lose_exp");
-        int coin = Economy.Rule(isWon ? "win_coin" : "lose_coin");
-        int[] team = OwnedTeam(call, mode - OneASide + 1);
-
-        // The client counts a team-mate's award as the user's own.
-        bool isMvp = call.FindNumber("ismvp") == 1 && call.FindNumber("mvp") == call.FindNumber("skin1");
-        match.Pay(isWon, isMvp, team, exp, coin);
-
+        bool isAlone = mode is >= OneASide and <= ThreeASide;
+        int[] team = OwnedTeam(call, (isAlone ? mode : ThreeASide) - OneASide + 1);
+        long match = isAlone ? TakeReport(call, team) : ServedResults.MatchOf(call, call.Text("game_guid"));
+        (int exp, int coin) = Earnings.Of(database, match);
         Account account = call.World.Accounts.Get(uid);
         return new
         {
@@ -58,7 +47,7 @@ public static class ResultRequests
             add_coin = coin,
             nowdt = call.World.Now,
             player_list = CharacterRequests.Owned(call),
-            rewards = Economy.Purse(match.LevelCoin, 0),
+            rewards = Economy.Purse(Earnings.LevelCoinOf(database, match), 0),
         };
     }
 
@@ -75,10 +64,23 @@ public static class ResultRequests
     [Request]
     public static void GameEndSetTeamMember(Call call)
     {
-        if (call.Player.Room is { IsPlayed: true })
+        if (call.Player.Room is { HasBegun: true })
         {
             call.World.Queues.Leave(call.Player);
         }
+    }
+
+    /// <summary>Credits the match against the computer that began last, unless that was done, and names it.</summary>
+    private static long TakeReport(Call call, int[] team)
+    {
+        ReportedMatch match = new(call, s_reportKeys);
+        bool isWon = call.Number("win") == 1;
+        (int exp, int coin) = Earnings.For(isWon);
+
+        // The client counts a team-mate's award as the user's own.
+        bool isMvp = call.FindNumber("ismvp") == 1 && call.FindNumber("mvp") == call.FindNumber("skin1");
+        match.Pay(isWon, isMvp, team, exp, coin);
+        return match.Id;
     }
 
     /// <summary>The characters on the three seats; 0 for a seat that was empty or whose player was borrowed.</summary>

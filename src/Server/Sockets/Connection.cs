@@ -18,9 +18,13 @@ public sealed class Connection
     {
         _socket = socket;
         Address = (socket.RemoteEndPoint as IPEndPoint)?.Address ?? IPAddress.None;
+        CalledAddress = (socket.LocalEndPoint as IPEndPoint)?.Address ?? IPAddress.Loopback;
     }
 
     public IPAddress Address { get; }
+
+    /// <summary>The one of this machine's addresses that the client is known to reach.</summary>
+    public IPAddress CalledAddress { get; }
 
     /// <summary>Who is logged in over this connection, if it is one of the function port.</summary>
     public Player? Player { get; internal set; }

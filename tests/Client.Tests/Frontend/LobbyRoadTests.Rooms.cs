@@ -28,6 +28,7 @@ public sealed partial class LobbyRoadTests
 
         // Words that come while others still float are dropped.
         _player.WaitFor(() => KoGameMainUIStart.Instance!.EffectPool!.IsShow);
+        _game.Server.BreakPuppet();
         bob.Tell("GameReady", room);
         SeeWords("The server could not open a court. The match is off.");
         _player.Click("Queues/One");
@@ -37,18 +38,15 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void A_captain_picks_his_team_and_takes_it_to_the_address_that_he_is_given()
     {
-        Meet("Captain", 2, _game.Server.Join("Bob"));
+        Peer bob = _game.Server.Join("Bob");
+        bob.Tell("GameReady", Meet("Captain", 2, bob));
         _player.Click("Own/Seat2");
         _player.Click("Cells/Cell3");
         uint mate = (uint)_player.See("Cells/Cell3").Get<PlayerCard>()!.Bust.Model;
         _player.WaitFor(() => Models("Own").Last() == mate);
         List<uint> shown = [.. Models("Own"), .. Models("Rivals")];
 
-        _game.Server.Peek(world =>
-        {
-            world.Players.All.First().Room?.SendToMatch("ENET", "127.0.0.9", 4711, player => player.Account.Name);
-            return true;
-        });
+        _player.Click("MatchReady/Lock");
         _player.See("Other/Card5");
 
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
@@ -57,7 +55,7 @@ public sealed partial class LobbyRoadTests
         Assert.Distinct(match.characters.Select(player => player.nickName));
         Assert.Equal((GameMode.MULTI_3ON3_AI4, PublicMatchData.Match_Room_Guid), (match.gameMode, match.networkKey));
         Assert.Equal(
-            ("ENET", "127.0.0.9", 4711, "Ann"),
+            ("ENET", "127.0.0.1", PuppetGame.Port, _game.Server.PuppetRoom().Items("seats")[0].Words("key")),
             (PublicGameData.InGameProtocol, Preferences.Current.Get("NewGameServerIP", ""),
                 Preferences.Current.Get("NewGameServerPort", 0), PublicMatchData.My_Match_Room_Key));
 

@@ -6,7 +6,7 @@ using static ZanraLobby2Game;
 /// <summary>From the lobby into a match with the real scripts and server, by clicking what is seen.</summary>
 public sealed partial class LobbyRoadTests : IDisposable
 {
-    private readonly TestServer _server = new();
+    private readonly TestServer _server = new(PuppetGame.Into);
     private OnlineGame _game;
     private Player _player;
 
@@ -137,13 +137,7 @@ public sealed partial class LobbyRoadTests : IDisposable
     private void StartAndLogIn()
     {
         _game = new OnlineGame(_server);
-        _player = new Player(_game.Game);
-        Scene.Load("assets/zanralobby/scene/title.scene");
-        _player.Click("Foot/Accept");
-        _player.Click("GameAnnouncePanel/Window/Ok");
-        _player.Type("Fields/Account", "Ann");
-        _player.Type("Fields/Password", "secret");
-        _player.Click("Login/Enter");
+        _player = Player.LoggingIn(_game.Game, "Ann");
         _player.See("Hero/Title");
         _game.Settle();
     }

@@ -20,6 +20,19 @@ public sealed class Player(GameProcess game)
         .SelectMany(canvas => canvas.Object.GetAllInChildren<Label>())
         .Select(label => label.Text);
 
+    /// <summary>Somebody who has opened the title for the first time, and has just sent his login.</summary>
+    public static Player LoggingIn(GameProcess game, string account)
+    {
+        Player player = new(game);
+        Scene.Load("assets/zanralobby/scene/title.scene");
+        player.Click("Foot/Accept");
+        player.Click("GameAnnouncePanel/Window/Ok");
+        player.Type("Fields/Account", account);
+        player.Type("Fields/Password", "secret");
+        player.Click("Login/Enter");
+        return player;
+    }
+
     /// <summary>
     /// Plays until something holds. After the first seconds frames take their real time, for other threads.
     /// </summary>

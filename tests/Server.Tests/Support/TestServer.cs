@@ -13,9 +13,11 @@ public sealed class TestServer : IDisposable
     private ServerOptions _options;
     private bool _isRunning;
 
-    public TestServer()
+    /// <param name="change">Gives it other options, such as a game for its matches.</param>
+    public TestServer(Func<ServerOptions, ServerOptions>? change = null)
     {
         _options = new ServerOptions(Folder) { Clock = Clock, PasswordRounds = 1, Log = Logged.Enqueue };
+        _options = change?.Invoke(_options) ?? _options;
         Running = Launch();
         _options = _options with
         {

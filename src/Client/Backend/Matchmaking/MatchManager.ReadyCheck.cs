@@ -289,6 +289,18 @@ public sealed partial class MatchManager
         PublicMatchData.Match_Index_3v3 = PublicMatchData.Match_Index_Rank = 0;
     }
 
+    /// <summary>Takes over a new room. Of several indexes only the last one counts.</summary>
+    internal void ReadRoom(JToken detail)
+    {
+        ReadIndex(detail, "tindex", ref PublicMatchData.Match_Index_3v3_ai);
+        ReadIndex(detail, "index", ref PublicMatchData.Match_Index_1v1);
+        ReadIndex(detail, "findex", ref PublicMatchData.Match_Index_2v2);
+        ReadIndex(detail, "sindex", ref PublicMatchData.Match_Index_3v3);
+        ReadIndex(detail, "rindex", ref PublicMatchData.Match_Index_Rank);
+        PublicMatchData.Match_Side = detail.Int("side", PublicMatchData.Match_Side);
+        ReadCourt(detail);
+    }
+
     /// <summary>Of four players the second pair sits on the other side.</summary>
     private static int SeatOf(int index, bool isOfFour) => isOfFour && index >= 2 ? index + 1 : index;
 
@@ -327,18 +339,11 @@ public sealed partial class MatchManager
 
     private static void ClosePanel() => KoPOPWINMgr.ClosePOPWIN(new MatchReadyPanelContext());
 
-    /// <summary>Takes over a new room. Of several indexes only the last one counts.</summary>
     private void ReadRoom(string push)
     {
         foreach (JToken detail in Reply.Details(push))
         {
-            ReadIndex(detail, "tindex", ref PublicMatchData.Match_Index_3v3_ai);
-            ReadIndex(detail, "index", ref PublicMatchData.Match_Index_1v1);
-            ReadIndex(detail, "findex", ref PublicMatchData.Match_Index_2v2);
-            ReadIndex(detail, "sindex", ref PublicMatchData.Match_Index_3v3);
-            ReadIndex(detail, "rindex", ref PublicMatchData.Match_Index_Rank);
-            PublicMatchData.Match_Side = detail.Int("side", PublicMatchData.Match_Side);
-            ReadCourt(detail);
+            ReadRoom(detail);
         }
     }
 

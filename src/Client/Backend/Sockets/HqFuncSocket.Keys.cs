@@ -46,6 +46,7 @@ public sealed partial class HqFuncSocket
         GoodBattleNotice = 1044,
         RefuseContinueMatch = 1045,
         CustomNotice = 1046,
+        MatchGone = 1047,
         CommonS2CFuncs = 1094,
         GuildNotice = 1095,
         TagUpdate = 1097,

@@ -22,7 +22,9 @@ public sealed class OwnBackEnd : IDisposable
     /// <exception cref="IOException">It could not start, with its own words on why.</exception>
     public OwnBackEnd(string folder, bool isOpen = false)
     {
-        _process = Launch([FindProgram(), "--data", folder, .. isOpen ? ["--host"] : Array.Empty<string>()]);
+        _process = Launch([
+            FindProgram(), "--data", folder, .. isOpen ? ["--host"] : Array.Empty<string>(),
+            "--game", typeof(OwnBackEnd).Assembly.Location]);
         ConcurrentQueue<string> complaints = new();
         DataReceivedEventHandler note = (_, line) => complaints.Enqueue(line.Data ?? "");
         _process.ErrorDataReceived += note;

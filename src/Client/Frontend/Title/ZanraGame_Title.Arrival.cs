@@ -112,7 +112,7 @@ public sealed partial class ZanraGame_Title
         }
     }
 
-    [GeneratedRegex("""("(?:sid|token)"\s*:\s*)("(?:[^"\\]|\\.)*"|[^,}\s]+)""")]
+    [GeneratedRegex("""("(?:sid|token|room_key)"\s*:\s*)("(?:[^"\\]|\\.)*"|[^,}\s]+)""")]
     private static partial Regex Secrets();
 
     /// <summary>Whoever reads a session's id in a log is logged in as its player.</summary>

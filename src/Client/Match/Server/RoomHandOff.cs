@@ -57,7 +57,7 @@ internal static class RoomHandOff
         ZanraLobby2Game.CharacterInfo entry = new()
         {
             uid = (uint)player.Uid,
-            nickName = player.Name,
+            nickName = player.Name.Length > 0 ? player.Name : characters.GetLocalName(player.Character),
             team = (uint)player.Team,
             characterid = (uint)player.Character,
             model = (uint)(player.Model != 0 ? player.Model : skin.model),

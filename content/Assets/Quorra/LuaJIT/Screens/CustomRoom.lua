@@ -18,7 +18,7 @@ function CustomRoom:OnEnabled()
   EventManager.AddListener("TeamReady_ResetInvitePos", self, function() room:ResetInvitePos() end)
   EventManager.AddListener("TeamReady_ApplyCountDown", self, function() KoGameMainUIStart.Toast("ROOM_SWAP_ASKED") end)
   EventManager.AddListener("TeamReady_ExitCustomMode", self, self.OnSentOut)
-  self:ShowObstacle("ROOM_UNEVEN")
+  self:ShowObstacle("ROOM_SIDE_EMPTY")
 end
 
 function CustomRoom:OnDisabled()
@@ -31,18 +31,18 @@ function CustomRoom:ShowObstacle(key)
   self.args.hint.Text = key and Localization.Localize(key) or ""
 end
 
--- The room itself offers the start only to six. The back end also lets one or two a side play.
+-- The room itself offers the start only to six. The back end lets the computer play for those who are missing.
 function CustomRoom:ShowMembers(members)
-  local room, lead, isMaster = self.args.room, 0, false
+  local room, hasHome, hasAway, isMaster = self.args.room, false, false, false
   room:UpdateTeamMembers(members)
   room:CheckTeamByIndex(1)
   room:CheckTeamByIndex(2)
   room:ShowPeople()
   for _, member in each(members) do
-    lead = lead + (member.pos < 3 and 1 or -1)
+    hasHome, hasAway = hasHome or member.pos < 3, hasAway or member.pos >= 3
     isMaster = isMaster or member.master == 1 and member.uid == UsersDataManager.instance.playUserData.uid
   end
-  self:ShowObstacle(lead ~= 0 and "ROOM_UNEVEN" or not isMaster and "PARTY_WAITING" or nil)
+  self:ShowObstacle(not (hasHome and hasAway) and "ROOM_SIDE_EMPTY" or not isMaster and "PARTY_WAITING" or nil)
 end
 
 function CustomRoom:OnLeave()

@@ -1,3 +1,4 @@
+local ArrangedMatch = import "ArrangedMatch"
 local AudioManager = import "AudioManager"
 local CommonData = import "CommonData"
 local KoPOPWINMgr = import "KoPOPWINMgr"
@@ -25,8 +26,14 @@ function Title:Open()
   title:OnLogPwdInputValueChange(true)
 
   EventManager.AddListener(replies.scripts, self, self.OnScripts)
-  EventManager.AddListener(replies.login, self, function(_, text) title:OnSuccessLogin(text) end)
-  EventManager.AddListener(replies.sdkLogin, self, function(_, text) title:OnSuccessSDKLogin(text) end)
+  EventManager.AddListener(replies.login, self, function(_, text)
+    title:OnSuccessLogin(text)
+    self:RejoinMatch(text)
+  end)
+  EventManager.AddListener(replies.sdkLogin, self, function(_, text)
+    title:OnSuccessSDKLogin(text)
+    self:RejoinMatch(text)
+  end)
 
   if Preferences.Current:Get(CommonData.getUserPro, "") == CommonData.UserReadOK then
     self:Announce()
@@ -47,6 +54,15 @@ end
 function Title:OnScripts(text)
   self.args.title:ParseLuaServerInfo(text)
   self.args.title:ParseLuaServerInfoAfter()
+end
+
+-- For an account whose match is still being played the title opens no lobby.
+function Title:RejoinMatch(login)
+  if Network.Detail(login).ingame == 1 then
+    self.args.title:ClearUIContext()
+    self.args.title:AddTimeEvent()
+    ArrangedMatch.Rejoin(login)
+  end
 end
 
 function Title:ShowAgreement()

@@ -27,9 +27,17 @@ public sealed partial class ZanraGameThreeMatchReady
             return;
         }
 
-        PublicMatchData.CreateGameRoomSuccess = _isLeaving = true;
-        NoteServer(detail);
-        WriteRoster(detail.Has("player_list") ? Entrant.ReadAll(detail) : _entrants);
+        _isLeaving = true;
+        SetOut(detail, detail.Has("player_list") ? Entrant.ReadAll(detail) : _entrants);
+    }
+
+    /// <summary>Leaves for the match that the back end has described.</summary>
+    internal static void SetOut(JToken ticket, List<Entrant> entrants)
+    {
+        PublicMatchData.CreateGameRoomSuccess = true;
+        ArrangedMatch.Watch();
+        NoteServer(ticket);
+        WriteRoster(entrants);
         ZanraLobby2Game.Instance.Save();
         UISceneMgr.instance.LoadSceneWithBundlePath($"assets/zanralobby/scene/{SceneBeforeMatch}", SceneBeforeMatch);
         LuaManager?.DispatchLuaEvent("Event_EnteringIngame");

@@ -56,6 +56,7 @@ public sealed partial class ZanraGameThreeMatchReady
         List<int> before = Own.ConvertAll(entrant => entrant.Skin.playerID);
         List<int> team = before.ConvertAll(each => each == id ? before[_place] : each);
         team[_place] = id;
-        Http.ThreeSelectMasterPlayer(team[0], Own[0].Skin.id, $"&player2={team[1]}&player3={team[2]}");
+        Http.ThreeSelectMasterPlayer(
+            team[0], Own[0].Skin.id, string.Concat(team.Skip(1).Select((mate, place) => $"&player{place + 2}={mate}")));
     }
 }

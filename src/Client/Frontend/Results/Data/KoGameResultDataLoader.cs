@@ -129,7 +129,10 @@ public sealed partial class KoGameResultDataLoader
     {
         uid = entry.Int("temp_uid"),
         charID = entry.Int("model"),
-        playerName = entry.Text("nickname"),
+        playerName = entry.Text("nickname") is { Length: > 0 } nickname
+            ? nickname
+            : CharacterDataManager.instance.GetLocalName(
+                CharacterDataManager.instance.GetPlayerIdByModelId(entry.Int("model"))),
         score = entry.Int("doublepoint"),
         three_score = entry.Int("threepoints"),
         total_score = entry.Int("score"),

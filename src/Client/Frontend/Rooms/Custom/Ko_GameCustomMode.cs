@@ -162,7 +162,10 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
         HqChatSocket.instance.SetTeamChannel();
     }
 
-    public void OnClickStartGame() => HttpModule.instance.StartRoomMatch(TeamId);
+    /// <summary>Only now does the back end hear of the computer's players.</summary>
+    public void OnClickStartGame() => HttpModule.instance.StartRoomMatch(TeamId, otherParams: string.Concat(matchSlots
+        .Where(slot => slot.GetData() is { uid: 0 })
+        .Select(slot => $"&computer{slot.index}={addAIInfo.CharacterOn(slot.index)}")));
 
     /// <summary>Nothing: a custom room has no rules of its own to set.</summary>
     public void OnSwitchSelfDefining()

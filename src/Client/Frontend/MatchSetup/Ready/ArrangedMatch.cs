@@ -1,0 +1,75 @@
+using System.Collections;
+using Newtonsoft.Json.Linq;
+using Sideline;
+using static ZanraLobby2Game;
+
+/// <summary>
+/// A match that the back end has arranged, once the lobby is left: the way back into it from the title, and the way out
+/// when its server is gone.
+/// </summary>
+public static class ArrangedMatch
+{
+    /// <summary>Takes an account that has logged in during its match back to the court.</summary>
+    /// <param name="login">The reply to the login.</param>
+    public static void Rejoin(string login)
+    {
+        if (Reply.Detail(login).Field("match") is not { } ticket)
+        {
+            return;
+        }
+
+        HeroDataManager.LoadWithoutLobby();
+        UsersDataManager account = UsersDataManager.instance;
+        HttpModule.instance.GetPlayers(account.playUserData.sid, null, characters =>
+        {
+            account.GetCharacterInfo(characters);
+            MatchManager.instance.ReadRoom(ticket);
+            PublicGameData.is3v3RankMode = PublicMatchData.Match_Index_Rank != 0;
+            ZanraLobby2Game.Instance.gameMode = (GameMode)ticket.Int("game_mode");
+
+            // The result leads back through the screens that he came by.
+            UIContextMgr.PushNewContextOnPeek(new ZanraGame_MainContext());
+            UIContextMgr.PushNewContextOnPeek(new ZanraGameThreeMatchReadyContext());
+            ZanraGameThreeMatchReady.SetOut(ticket, Entrant.ReadAll(ticket));
+        });
+    }
+
+    /// <summary>Listens for the back end's word that the match's server has ended.</summary>
+    internal static void Watch() => HqFuncSocket.instance.AddMatchSocketMsg(
+        HqFuncSocket.MatchStatusKey.MatchGone, null, push => HqFuncSocket.instance.Run(Leave(Reply.Detail(push))));
+
+    /// <summary>Without this, the match would try a dead server for minutes.</summary>
+    private static IEnumerator Leave(JToken news)
+    {
+        // The word may come between the two scenes.
+        yield return Wait.RealSeconds(1);
+        while (!MatchManager.isActived && Zanra.GameManager.Instance == null)
+        {
+            yield return null;
+        }
+
+        if (Zanra.GameManager.Instance.OrNull() is not { onQuitGame: false } match
+            || match.state.behaviour == Zanra.GameBehaviour.ID.MatchResult
+            || Zanra.GameModeHelper.singlePlay
+            || news.Text("guid") != ZanraLobby2Game.Instance.networkKey)
+        {
+            yield break;
+        }
+
+        match.onQuitGame = true;
+        match.OnGameEnd();
+        Time.Scale = 1;
+        Zanra.SoundManager.Instance?.Uninitialize();
+        if (news.Int("has_result") == 1)
+        {
+            UISceneMgr.instance.LoadSceneAsync("gameResult", SceneLoading.LoadingType.FadeInOut);
+        }
+        else
+        {
+            UISceneMgr.instance.LoadSceneAsync(
+                "gameMain",
+                SceneLoading.LoadingType.FadeInOut,
+                Asyc_LoadDone_action: () => KoPOPWindowUI.instance.ShowOk(Localization.Localize("MATCH_GONE")));
+        }
+    }
+}

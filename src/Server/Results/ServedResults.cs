@@ -1,0 +1,92 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Line = (BackEnd.Entrant Entrant, RoomFile.Player Seated, ResultFile.Player Box);
+
+namespace BackEnd;
+
+/// <summary>What matches between people earn. Only a match's own server is believed about how it ended.</summary>
+public static class ServedResults
+{
+    /// <summary>The score of a match and everybody's figures, for those who were in it.</summary>
+    [Request]
+    public static object GetBattleResult(Call call)
+        => call.Database.Find(
+            $"SELECT result FROM matches JOIN served_matches USING (room) WHERE id = {MatchOf(call, call.Text("guid"))}",
+            row => JsonNode.Parse(row.GetString(0)))
+        ?? throw ReportedMatch.Unknown();
+
+    /// <summary>The caller's row of "matches" for a room; 0 if he has none.</summary>
+    internal static long MatchOf(Call call, string room)
+    {
+        call.World.MatchServers.Collect(room);
+        return call.Database.Number($"SELECT id FROM matches WHERE uid = {call.Account.Uid} AND room = {room}");
+    }
+
+    internal static bool Has(Database database, string room)
+        => database.Number($"SELECT count(*) FROM served_matches WHERE room = {room}") > 0;
+
+    /// <summary>Pays everybody of a room, there or not, unless that was done before.</summary>
+    internal static void Credit(World world, Room room, IEnumerable<Line> lines, int[] scores)
+    {
+        Database database = world.Database;
+        if (Has(database, room.Guid))
+        {
+            return;
+        }
+
+        string result = JsonSerializer.Serialize(
+            new { team0_score = scores[0], team1_score = scores[1], result_list = lines.Select(Describe) });
+        database.Execute($"INSERT INTO served_matches (room, result) VALUES ({room.Guid}, {result})");
+        foreach (IGrouping<int, Line> team in lines.GroupBy(line => line.Entrant.Owner.Uid))
+        {
+            ResultFile.Player own = team.First().Box;
+            RankedGame game = new(own.Character, scores[own.Team], scores[1 - own.Team])
+            {
+                HasLeft = own.Left,
+                Points = (int)own.Score,
+                Threes = (int)own.ThreePointers,
+                Rebounds = (int)own.Rebounds,
+                Blocks = (int)own.Blocks,
+                Assists = (int)own.Assists,
+                Steals = (int)own.Steals,
+                LooseBalls = (int)own.LooseBalls,
+            };
+            long match = database.Number($"""
+                INSERT INTO matches (uid, begun, report, character, won, mvp, room, has_left)
+                VALUES ({team.Key}, {world.Now}, '', {own.Character}, {game.IsWon}, {own.IsMvp && !own.Left},
+                    {room.Guid}, {own.Left})
+                RETURNING id
+                """);
+            Earnings.Of(database, match).Pay(
+                database, world.Accounts.Get(team.Key), match, team.Select(line => line.Entrant.Character));
+            if (room.Kind.Type == QueueKind.Ranked)
+            {
+                world.Ladder.Record(team.Key, game);
+            }
+        }
+    }
+
+    /// <summary>A team-mate of the computer has no name, and counts for whoever has picked him.</summary>
+    private static object Describe(Line line) => new
+    {
+        temp_uid = line.Entrant.Owner.Uid,
+        name = line.Seated.Name,
+        nickname = line.Seated.Name,
+        model = line.Seated.Model != 0 ? line.Seated.Model : line.Seated.Character,
+        level = line.Seated.Level,
+        team = line.Seated.Team,
+        score = line.Box.Score,
+        doublepoint = line.Box.TwoPointers,
+        threepoints = line.Box.ThreePointers,
+        rebound = line.Box.Rebounds,
+        assist = line.Box.Assists,
+        steal = line.Box.Steals,
+        block = line.Box.Blocks,
+        loose = line.Box.LooseBalls,
+
+        // Nobody grades attack, team play and defence apart.
+        attack_evaluation_score = 0,
+        assort_evaluation_score = 0,
+        guard_evaluation_score = 0,
+    };
+}

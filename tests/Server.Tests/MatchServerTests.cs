@@ -1,0 +1,100 @@
+using System.Text.Json.Nodes;
+
+namespace BackEnd;
+
+/// <summary>From the last pick to the result, with a puppet for the match's server.</summary>
+public sealed class MatchServerTests
+{
+    [Fact]
+    public void ARankedMatchIsCreditedOnceFromItsServersFileAndNotForWhoLeft()
+    {
+        using TestServer server = new(PuppetGame.Into);
+        Peer[] peers = Picked(server, QueueKind.Ranked, 6);
+        JsonNode[] tickets = Array.ConvertAll(peers, peer => peer.Await(PushKey.CreateGameRoomSuccess));
+        Assert.Equal(
+            server.PuppetRoom().Items("seats").Select(seat => seat.Words("key")).Distinct(),
+            tickets.Select(ticket => ticket.Words("room_key")));
+        string guid = tickets[0].Words("guid");
+        string lie = $"win=1&mode=6&player1=5&game_guid={guid}";
+        Assert.NotEqual(0, peers[3].Try("BattleEnd", lie).Number("err"));
+
+        peers[2].Dispose();
+        server.WritePuppetResult(left: peers[1].Uid);
+        Assert.Equal(4, peers[3].Ask("GetBattleResult", $"guid={guid}").Number("team0_score"));
+        server.KillPuppet();
+        Assert.Equal(1, peers[1].Await(PushKey.MatchGone).Number("has_result"));
+        Assert.Equal(
+            [120, 120, 0, 60],
+            [.. ((int[])[0, 0, 1, 3]).Select(seat => peers[seat].Ask("BattleEnd", lie).Number("add_coin"))]);
+        Assert.Equal(
+            [400, 300, 400, 360, 360, 360],
+            server.Peek(world => Array.ConvertAll(peers, peer => world.Accounts.Get(peer.Uid).Exp)));
+        Assert.Equal(
+            [(1, 1), (1, 0), (1, 0)],
+            ((int[])[0, 1, 3]).Select(seat => peers[seat].Ask("GetRankGameUserInfo"))
+                .Select(rank => (rank.Number("total"), rank.Number("total_win"))));
+        Assert.NotEqual(0, server.Join("Eve").Try("GetBattleResult", $"guid={guid}").Number("err"));
+    }
+
+    [Fact]
+    public void WhoIsLostComesBackToHisSeatButNotWhoGaveUp()
+    {
+        using TestServer server = new(PuppetGame.Into);
+        Peer[] peers = Picked(server, 2, 2);
+        string key = peers[0].Await(PushKey.CreateGameRoomSuccess).Words("room_key");
+        Assert.Equal(4, server.PuppetRoom().Items("players").Count(player => player.Number("uid") == 0));
+        peers[0].Dispose();
+        peers[1].Tell("ResetMatchStatus", "status=1");
+        Assert.DoesNotContain((int)PushKey.CancelReady, peers[1].Drain());
+
+        Peer back = server.Connect();
+        JsonNode login = back.LogIn("Peer1").Member("detail");
+        Assert.Equal((1, key), (login.Number("ingame"), login.Member("match").Words("room_key")));
+        Assert.Equal(0, server.Connect().LogIn("Peer2").Member("detail").Number("ingame"));
+
+        server.KillPuppet();
+        Assert.Equal(0, back.Await(PushKey.MatchGone).Number("has_result"));
+        login = back.LogIn("Peer1").Member("detail");
+        Assert.Equal((0, 300), (login.Number("ingame"), login.Number("exp")));
+    }
+
+    [Theory]
+    [InlineData("exit 1", 8)]
+    [InlineData("read never", 8)]
+    [InlineData("echo ready ENET 127.0.0.1 1; read never", 0)]
+    public void AServerThatDiesOrHangsOrIsOneTooManyCallsTheRoomOff(string script, int limit)
+    {
+        using TestServer server = new(options => options with { Game = ["sh", "-c", script], MostMatches = limit });
+        Peer[] peers = Picked(server, 1, 2);
+        server.Clock.Advance(TimeSpan.FromMinutes(1));
+        Assert.All(peers, peer => Assert.Equal(1, peer.Await(PushKey.CancelReady).Number("no_server")));
+        Assert.Equal((0, 1), server.Peek(world => (world.MatchServers.Count, world.Players.All.Max(one => one.Status))));
+    }
+
+    [Fact]
+    public void NeitherProcessNorKeysOutliveTheBackEnd()
+    {
+        using TestServer server = new(PuppetGame.Into);
+        Picked(server, 1, 2)[0].Await(PushKey.CreateGameRoomSuccess);
+        (int id, string room) = server.Puppet();
+        server.Stop();
+        Assert.False(Directory.Exists($"/proc/{id}") || File.Exists(room));
+    }
+
+    private static Peer[] Picked(TestServer server, int queue, int people)
+    {
+        Peer[] peers = server.Join(people);
+        server.Execute($"UPDATE accounts SET exp = 300");
+        string room = $"{QueueKind.Of(queue).IndexKey}=1&type={queue}";
+        foreach (string step in (string[])["StartMatching", "MatchingReady", "GameReady"])
+        {
+            foreach (Peer peer in peers)
+            {
+                peer.Tell(step, room);
+                peer.Ask("CheckIfTimeOut");
+            }
+        }
+
+        return peers;
+    }
+}
