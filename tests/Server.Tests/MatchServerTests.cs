@@ -68,7 +68,8 @@ public sealed class MatchServerTests
         Peer[] peers = Picked(server, 1, 2);
         server.Clock.Advance(TimeSpan.FromMinutes(1));
         Assert.All(peers, peer => Assert.Equal(1, peer.Await(PushKey.CancelReady).Number("no_server")));
-        Assert.Equal((0, 1), server.Peek(world => (world.MatchServers.Count, world.Players.All.Max(one => one.Status))));
+        Assert.Equal(
+            (0, 1), server.Peek(world => (world.MatchServers.Count, world.Players.All.Max(one => one.Status))));
     }
 
     [Fact]

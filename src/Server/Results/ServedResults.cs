@@ -10,10 +10,12 @@ public static class ServedResults
     /// <summary>The score of a match and everybody's figures, for those who were in it.</summary>
     [Request]
     public static object GetBattleResult(Call call)
-        => call.Database.Find(
-            $"SELECT result FROM matches JOIN served_matches USING (room) WHERE id = {MatchOf(call, call.Text("guid"))}",
-            row => JsonNode.Parse(row.GetString(0)))
-        ?? throw ReportedMatch.Unknown();
+    {
+        long match = MatchOf(call, call.Text("guid"));
+        return call.Database.Find(
+            $"SELECT result FROM matches JOIN served_matches USING (room) WHERE id = {match}",
+            row => JsonNode.Parse(row.GetString(0))) ?? throw ReportedMatch.Unknown();
+    }
 
     /// <summary>The caller's row of "matches" for a room; 0 if he has none.</summary>
     internal static long MatchOf(Call call, string room)

@@ -50,13 +50,14 @@ public sealed class ArrangedMatchTests : IDisposable
         else
         {
             player.WaitFor(() => Player.Words.Contains("The match's server has stopped. The match does not count."));
-            player.Click("Buttons/Ok");
+            player.Click("Buttons/OnlyOk");
         }
 
         player.Click("BattleBtn");
         player.Click("Queues/One");
         player.See("MatchModePanel/Body");
         Assert.Equal(
-            _server.Peek(world => world.Accounts.Get(captains[0].Uid).Coin), UsersDataManager.instance.playUserData.coin);
+            _server.Peek(world => world.Accounts.Get(captains[0].Uid).Coin),
+            UsersDataManager.instance.playUserData.coin);
     }
 }

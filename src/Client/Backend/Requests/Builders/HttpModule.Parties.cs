@@ -104,7 +104,8 @@ public sealed partial class HttpModule
     public void ChangeTeamReady(int teamid, SceneObject? obj = null, string successCallback = "")
         => MatchSocketGet($"ChangeTeamReady?teamid={teamid}");
 
-    public void StartRoomMatch(int teamid, SceneObject? obj = null, string successCallback = "", string otherParams = "")
+    public void StartRoomMatch(
+        int teamid, SceneObject? obj = null, string successCallback = "", string otherParams = "")
         => MatchSocketGet($"StartRoomMatch?sid={Sid}&teamid={teamid}{otherParams}");
 
     /// <summary>Leaves a party with mode 0, a custom room with mode 1.</summary>
