@@ -40,7 +40,13 @@ public sealed class MatchServerTests
     public void WhoIsLostComesBackToHisSeatButNotWhoGaveUp()
     {
         using TestServer server = new(PuppetGame.Into);
-        Peer[] peers = Picked(server, 2, 2);
+        Peer[] peers = server.Join(2);
+        peers[0].Tell("MatchInviteFriend", $"fuid={peers[1].Uid}&mode=1&pos=0");
+        peers[1].Tell("ReplyMatchInvite", $"reply=1&teamid={peers[1].Await(PushKey.FriendInvitePop).Number("teamid")}");
+        peers[1].Drain();
+        peers[0].Tell("StartRoomMatch", "computer1=4&computer2=14");
+        peers[1].Await(PushKey.StartTeamRoomGame);
+        Array.ForEach(peers, peer => peer.Tell("GameReady", "sindex=1"));
         string key = peers[0].Await(PushKey.CreateGameRoomSuccess).Words("room_key");
         Assert.Equal(4, server.PuppetRoom().Items("players").Count(player => player.Number("uid") == 0));
         peers[0].Dispose();
@@ -55,7 +61,7 @@ public sealed class MatchServerTests
         server.KillPuppet();
         Assert.Equal(0, back.Await(PushKey.MatchGone).Number("has_result"));
         login = back.LogIn("Peer1").Member("detail");
-        Assert.Equal((0, 300), (login.Number("ingame"), login.Number("exp")));
+        Assert.Equal((0, 0), (login.Number("ingame"), login.Number("exp")));
     }
 
     [Theory]

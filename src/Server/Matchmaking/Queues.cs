@@ -57,7 +57,7 @@ public sealed class Queues(World world)
         {
             Abandon(confirmed, player);
         }
-        else if (!isLost)
+        else if (player.Room is not null && !isLost)
         {
             world.MatchServers.Awaiting(player.Uid)?.Dismiss(player.Uid);
         }
