@@ -198,6 +198,32 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void The_way_from_a_result_straight_to_the_lobby_leaves_no_unsaved_replay_and_no_party_behind()
+    {
+        string file = Path.Combine(_game.Server.Folder, "match.Zanra");
+        File.WriteAllText(file, "");
+        BeginDuel();
+        ZanraLobby2Game.Instance.replayFileName = file;
+        End(own: 0, other: 1);
+        _player.Click("Scores/Next");
+        _player.See("Progress/Earned");
+        HttpModule.instance.CreateMatchTeam();
+        _player.WaitFor(() => PublicGameData.teamId != 0, "the party");
+        Ko_GameResult result = Ko_GameResult.instance!;
+
+        _player.Click("Exits/Lobby");
+        _player.Click("GuideBtn");
+        _game.Settle();
+        Assert.False(File.Exists(file));
+        Assert.Equal(0, PublicGameData.teamId);
+        Assert.True(_game.Server.Peek(world => world.Players.All.All(player => player.Party is null)));
+
+        // What the ladder's answer does, should it come only now.
+        result.GetRankInfoAfter();
+        Assert.IsType<GameModeWindowContext>(UIContextMgr.GetCurrentUIContext());
+    }
+
+    [Fact]
     public void A_replay_of_the_list_is_watched_and_leads_back_to_the_lobby()
     {
         string file = Zanra.ReplayManager.GenerateUniquePath();

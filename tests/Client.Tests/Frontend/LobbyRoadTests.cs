@@ -111,6 +111,19 @@ public sealed partial class LobbyRoadTests : IDisposable
         _player.See("MatchModePanel/Body");
     }
 
+    [Theory]
+    [InlineData("BattleBtn", "Stay", "GameMain")]
+    [InlineData("BattleBtn", "GoOn", "ZanraGameRookieMode")]
+    [InlineData("BattleBtn", "Alone", "GameModeWindow")]
+    [InlineData("rankgameBtn", "GoOn", "Ko_GameLadderTournamentMain")]
+    public void Who_is_warned_of_a_slow_network_chooses_where_he_goes(string entry, string choice, string screen)
+    {
+        PublicDataManager.instance.WeakNetList = [.. Enumerable.Repeat(500f, 10)];
+        _player.Click(entry);
+        _player.Click($"Board/Buttons/{choice}");
+        _player.WaitFor(() => Screens().SequenceEqual([screen]) && Player.Seen("Buttons/Stay") is null, screen);
+    }
+
     [Fact]
     public void A_setting_is_kept_at_once_and_the_news_can_be_read_again()
     {

@@ -58,6 +58,15 @@ public sealed class WidgetTour : KoUIBehaviour
 
     public void Warn() => UIWindowManager.instance.ShowUI(EUIID.WeakNetWindow, Localization.Localize("TipInfo26"));
 
+    public void ShowHint() => Object.GetInChildren<PopTipUI>(inactiveToo: true)?.ShowTipUI(null, Words, "", true);
+
+    public void EndStreak()
+    {
+        StayWinResetEffect? streak = Object.GetInChildren<StayWinResetEffect>(inactiveToo: true);
+        streak?.Transform.Reset();
+        streak?.ShowEffect(Players.SelectIndex + 1);
+    }
+
     public void Reload() => UISceneMgr.instance.LoadSceneAsync("widgets", SceneLoading.LoadingType.ProgressBar);
 
     public void ShowTip() => UiToolTip.Instance.ShowToolTip2(

@@ -43,14 +43,27 @@ public sealed partial class Ko_GameResult
     /// <summary>Leaves the result and the screen below it.</summary>
     public void GetRankInfoAfter()
     {
+        // The ladder's answer may come after he has left by another way.
+        if (context?.OnPeek != true)
+        {
+            return;
+        }
+
         Withdraw();
         UIContextMgr.RemoveCurrentContxt();
         UIContextMgr.Pop();
     }
 
-    /// <summary>Leaves for the main screen.</summary>
+    /// <summary>Leaves for the main screen, and so leaves his party, whose room lies on the way.</summary>
     public void OnClickBackLobby()
     {
+        if (PublicGameData.teamId != 0)
+        {
+            HttpModule.instance.ExitRankTeam(PublicGameData.teamId, 0);
+            PublicGameData.teamId = 0;
+        }
+
+        DiscardUnsavedReplay();
         Withdraw();
         UIContextMgr.JustGotoRoot();
         UIContextMgr.GotoRoot();
@@ -59,6 +72,7 @@ public sealed partial class Ko_GameResult
     /// <summary>Goes two screens back.</summary>
     public void OnGotoMain()
     {
+        DiscardUnsavedReplay();
         LoadingUI.Instance?.DestroySelf();
         AssetBundleLoader.UnloadAllAsset();
         UIContextMgr.Pop();

@@ -12,7 +12,7 @@ public sealed class StayWinResetEffect : Component
     private PlaceRect? _own;
     private PlaceRect? _end;
 
-    /// <summary>It has arrived: the ladder's template binds this to its <c>ShowResetStayWin</c>.</summary>
+    /// <summary>It has arrived. A ladder that shows it binds this to its <c>ShowResetStayWin</c>.</summary>
     public Signal Arrived { get; } = new();
 
     /// <summary>Shows a number and lets it fly.</summary>

@@ -1,6 +1,6 @@
 using Sideline;
 
-/// <summary>Warns of a slow network, and lets the player stay or go on to where he was going.</summary>
+/// <summary>Warns of a slow network, and lets the player stay, go on, or turn to the computer.</summary>
 public sealed class WeakNetNotice : Component
 {
     public Label Words = null!;
@@ -27,6 +27,13 @@ public sealed class WeakNetNotice : Component
         }
 
         _close?.Invoke();
+    }
+
+    /// <summary>The player turns to the matches that need no network.</summary>
+    public void PlayAlone()
+    {
+        Stay();
+        ZanraGame_Main.instance?.OnClickEnterGuideGame();
     }
 
     /// <summary>The player goes on all the same.</summary>

@@ -10,6 +10,7 @@ public sealed class CharacterView : Component
     {
     }
 
-    public void LoadCharacterSkin(int skinId, bool isShop, bool isGrey, float height, float distance, float turn)
+    public void LoadCharacterSkin(
+        int skinId, bool isBattleEnd, bool hasVoice, float tabletSize, float phoneSize, float shadowOffset)
         => Log.Info("CharacterView has discard, use LobbyCharacterView!!");
 }

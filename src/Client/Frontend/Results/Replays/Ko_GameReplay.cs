@@ -10,7 +10,7 @@ public sealed partial class Ko_GameReplay : KoUIBehaviour
     public SceneObject? ReplaySlot;
 
     /// <summary>Only the first tab has a list.</summary>
-    public TabData[] tabDatas = [];
+    public List<TabData> tabDatas = [];
 
     /// <summary>Says that there is nothing to show.</summary>
     public SceneObject TipObj = null!;
@@ -40,15 +40,7 @@ public sealed partial class Ko_GameReplay : KoUIBehaviour
 
     public void OnClickTab3() => ShowEmptyTab(2, "2006005");
 
-    public void SetTab(int index)
-    {
-        foreach ((int place, TabData tab) in tabDatas.Index())
-        {
-            tab.CheckMark.OrNull()?.Active = place == index;
-            tab.BackGround.OrNull()?.Active = place != index;
-            Array.ForEach(tab.Contents, content => content.OrNull()?.Active = place == index);
-        }
-    }
+    public void SetTab(int index) => TabData.Choose(tabDatas, index);
 
     public void UpdateReplayContents()
     {
