@@ -13,6 +13,8 @@ public sealed class PhysicsWorld
 
     internal List<Collider> Colliders { get; } = [];
 
+    internal List<FlatCollider> FlatColliders { get; } = [];
+
     /// <summary>The first collider of some layers that a ray enters from outside. Triggers are not met.</summary>
     /// <param name="from">Where the ray begins.</param>
     /// <param name="direction">Its unit direction.</param>
@@ -33,5 +35,45 @@ public sealed class PhysicsWorld
         }
 
         return found;
+    }
+
+    /// <summary>Adds to a list the objects whose collider's upright box reaches into a sphere, oldest first.</summary>
+    public void Overlap(Vector3 centre, float radius, List<SceneObject> found)
+    {
+        foreach (Collider collider in Colliders)
+        {
+            if (Vector3.Distance(Vector3.Clamp(centre, collider.Low, collider.High), centre) <= radius)
+            {
+                found.Add(collider.Object);
+            }
+        }
+    }
+
+    /// <summary>Adds to a list the objects whose flat collider reaches into a circle, oldest first.</summary>
+    public void OverlapFlat(Vector3 centre, float radius, List<SceneObject> found)
+    {
+        foreach (FlatCollider collider in FlatColliders)
+        {
+            if (collider.DistanceTo(centre) <= radius)
+            {
+                found.Add(collider.Object);
+            }
+        }
+    }
+
+    /// <summary>The first flat collider that an endless ray passes through, each at its own z; or none.</summary>
+    public FlatCollider? RayFlat(Vector3 from, Vector3 direction)
+    {
+        (FlatCollider? first, float nearest) = (null, float.PositiveInfinity);
+        foreach (FlatCollider collider in FlatColliders)
+        {
+            float way = (collider.Transform.Position.Z - from.Z) / direction.Z;
+            if (way >= 0 && way < nearest && collider.DistanceTo(from + (direction * way)) == 0)
+            {
+                (first, nearest) = (collider, way);
+            }
+        }
+
+        return first;
     }
 }

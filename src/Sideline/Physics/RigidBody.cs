@@ -16,6 +16,9 @@ public sealed class RigidBody : Component
     /// <summary>What an impulse is divided by.</summary>
     public float Mass { get; set; } = 1;
 
+    /// <summary>Whether gravity pulls the body.</summary>
+    public bool HasWeight { get; set; } = true;
+
     /// <inheritdoc cref="BallSimulator.Drag"/>
     public float Drag { get; set; }
 
@@ -106,7 +109,7 @@ public sealed class RigidBody : Component
             _simulator.Restart();
         }
 
-        _simulator.Gravity = world.Gravity;
+        _simulator.Gravity = HasWeight ? world.Gravity : Vector3.Zero;
         _simulator.Drag = Drag;
         _simulator.Lift = Lift;
         _simulator.RollingLoss = RollingLoss;

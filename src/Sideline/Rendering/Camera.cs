@@ -22,6 +22,9 @@ public sealed class Camera : Component
     /// </summary>
     public Vector2 Jolt { get; set; }
 
+    /// <summary>How the picture is smeared, if at all.</summary>
+    public RadialBlur? Blur { get; set; }
+
     /// <summary>Which camera goes before the others.</summary>
     public int Order { get; set; }
 

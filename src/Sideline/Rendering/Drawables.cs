@@ -59,6 +59,15 @@ public sealed class Drawables
     /// <summary>Lines and trails.</summary>
     public List<Ribbon> Ribbons { get; } = [];
 
+    /// <summary>Pictures between points of the world.</summary>
+    public List<PictureMesh> Meshes { get; } = [];
+
+    /// <summary>Small lamps.</summary>
+    public List<PointLight> Lights { get; } = [];
+
+    /// <summary>Raised when the texture that holds the letters of all fonts was full, and has begun anew.</summary>
+    public Signal LettersRebuilt { get; } = new();
+
     /// <summary>
     /// The topmost control, or wanted control, below a pixel of the screen with its canvas, or nothing.
     /// </summary>

@@ -8,7 +8,7 @@ namespace Sideline;
 /// with the systems on the objects right below it. Where a particle is follows from its age, so one that nobody draws
 /// costs nothing.
 /// </summary>
-public sealed class ParticleSystem : Component
+public sealed class ParticleSystem : Component, IOrdered
 {
     // Further than this in one frame the object has been put elsewhere, and leaves nothing on its way.
     private const float LongestStep = 2;
@@ -89,6 +89,9 @@ public sealed class ParticleSystem : Component
 
     /// <summary>Whether particles lie flat as the floor does, instead of facing the camera.</summary>
     public bool IsFlat { get; set; }
+
+    /// <inheritdoc/>
+    public int Order { get; set; }
 
     /// <summary>The most degrees a second that a particle turns, either way.</summary>
     public float Spin { get; set; }

@@ -12,8 +12,8 @@ public sealed partial class LobbyRoadTests
 
     private static readonly string[] s_map =
     [
-        "DivisionRankPanel", "GameAnnouncePanel", "GameMain", "GameModeWindow", "GameReplay", "GameResult",
-        "GameResultHeroAttributeAddDetail", "GameRulePanel", "GameTrainingMode", "Ko_GameCustomMode",
+        "DivisionRankPanel", "GameAdvancedTraining", "GameAnnouncePanel", "GameMain", "GameModeWindow", "GameReplay",
+        "GameResult", "GameResultHeroAttributeAddDetail", "GameRulePanel", "GameTrainingMode", "Ko_GameCustomMode",
         "Ko_GameLadderTournamentMain", "MatchReady", "PopRewardsWindow", "PopRewardsWindow2", "RecentBattlePanel",
         "SeasonBattlePanel", "SeasonRewardInfoPanel", "SettingWindowUI", "Story", "StorySelectCharacter", "TeamReady",
         "ZanraGameRookieMode", "storygameresult",

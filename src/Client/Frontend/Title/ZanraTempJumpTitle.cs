@@ -11,7 +11,7 @@ public sealed class ZanraTempJumpTitle : Component
     /// <inheritdoc/>
     protected override void OnCreated()
     {
-        Scene.Find(nameof(GameMarquee))?.Destroy();
+        GameMarquee.Dismiss();
         KoNoScenceWinMgr.LoadedList.Clear();
         KoPOPWINMgr.winLoadedList.Clear();
     }

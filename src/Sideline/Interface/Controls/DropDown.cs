@@ -1,7 +1,7 @@
 namespace Sideline;
 
 /// <summary>Shows one of several answers, and all of them to choose from after a click.</summary>
-public sealed class DropDown : Component
+public class DropDown : Component
 {
     private readonly List<SceneObject> _rows = [];
     private int _value;
@@ -29,6 +29,9 @@ public sealed class DropDown : Component
     /// <summary>Whether the list is open.</summary>
     public bool IsOpen => List != null && List.Active;
 
+    /// <summary>The rows of the open list, one for each answer.</summary>
+    protected IReadOnlyList<SceneObject> Rows => _rows;
+
     /// <summary>The number of the answer, from 0.</summary>
     public int Value
     {
@@ -49,7 +52,7 @@ public sealed class DropDown : Component
     }
 
     /// <summary>Takes other answers and shows the first.</summary>
-    public void SetOptions(IEnumerable<string> options)
+    public virtual void SetOptions(IEnumerable<string> options)
     {
         Close();
         Options = [.. options];
@@ -57,7 +60,7 @@ public sealed class DropDown : Component
         Show();
     }
 
-    /// <summary>Opens the list.</summary>
+    /// <summary>Opens the list; Escape and the gamepad's B then close it.</summary>
     public void Open()
     {
         if (IsOpen || List == null || Row == null)
@@ -70,12 +73,13 @@ public sealed class DropDown : Component
             AddRow(i, Row);
         }
 
-        List.Active = true;
+        List.Active = Touch.IsBack = true;
     }
 
     /// <summary>Closes the list.</summary>
     public void Close()
     {
+        bool wasOpen = Touch is { IsBack: true };
         foreach (SceneObject row in _rows)
         {
             row.Destroy();
@@ -85,6 +89,12 @@ public sealed class DropDown : Component
         if (List != null)
         {
             List.Active = false;
+        }
+
+        if (wasOpen)
+        {
+            Touch.IsBack = false;
+            OnClosed();
         }
     }
 
@@ -124,6 +134,16 @@ public sealed class DropDown : Component
     /// <inheritdoc/>
     protected internal override void OnDisabled() => Close();
 
+    /// <summary>The player has opened the list: with a finger, or else by keyboard or gamepad.</summary>
+    protected virtual void OnOpened(bool byPointer)
+    {
+    }
+
+    /// <summary>The list has closed, for whatever reason.</summary>
+    protected virtual void OnClosed()
+    {
+    }
+
     private void Turn()
     {
         if (IsOpen)
@@ -133,6 +153,7 @@ public sealed class DropDown : Component
         else
         {
             Open();
+            OnOpened(byPointer: Engine.Input.Touches.Count > 0);
         }
     }
 
@@ -175,7 +196,8 @@ public sealed class DropDown : Component
         return false;
     }
 
-    private void Show()
+    /// <summary>Brings the caption up to date.</summary>
+    protected void Show()
     {
         if (Caption != null)
         {

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Sideline;
 
 /// <summary>Takes what the player types while it has the focus.</summary>
-public sealed class InputField : Component
+public class InputField : Component
 {
     private const double RepeatTime = 0.04;
     private const double BeforeRepeat = 0.45;
@@ -38,6 +38,11 @@ public sealed class InputField : Component
 
     /// <summary>Whether typing goes here.</summary>
     public bool IsEditing => IsRunning && Engine.Focus.Control == Touch && !Engine.Focus.IsFieldCovered;
+
+    /// <summary>
+    /// Gets the text, the caret's place and each typed character; answers the character to insert, or 0 for none.
+    /// </summary>
+    protected Func<string, int, char, char>? Validator { get; set; }
 
     /// <summary>What was typed.</summary>
     public string Text
@@ -87,7 +92,9 @@ public sealed class InputField : Component
     {
         if (input.Typed.Length > 0)
         {
-            Insert(string.Concat(input.Typed.Where(letter => !char.IsControl(letter))));
+            Insert(string.Concat(input.Typed
+                .Select(letter => Validator?.Invoke(_text, _caretAt, letter) ?? letter)
+                .Where(letter => !char.IsControl(letter))));
         }
 
         if (IsStruck(input, Key.Backspace) && _caretAt > 0)

@@ -7,7 +7,7 @@ namespace Sideline;
 /// A line of text, or several. "[sun]words[/]" colours words and "[:coin]" puts an icon among them. What is too wide
 /// shrinks, or breaks where that is allowed.
 /// </summary>
-public sealed class Label : Widget
+public class Label : Widget
 {
     private string _text = "";
     private string _style = "body";
@@ -21,6 +21,7 @@ public sealed class Label : Widget
     private Anchor? _align;
     private bool _wraps;
     private (int Changes, float Width, ITextMeasure? By, Vector2 Size) _measured;
+    private (int Changes, ITextMeasure? By, float Width) _line;
 
     /// <summary>The key of the label's words in the game's text tables, for words that the layout gives.</summary>
     [Names(NameKind.TextKey)]
@@ -85,6 +86,20 @@ public sealed class Label : Widget
 
     /// <summary>The style with what this label changes in it, as the style sheet reads it.</summary>
     internal string WholeStyle => _wholeStyle;
+
+    /// <summary>How wide the text is on one line, and how high at the label's present width.</summary>
+    public Vector2 PreferredSize
+    {
+        get
+        {
+            if (_line.Changes != Changes || _line.By != Engine.TextMeasure)
+            {
+                _line = (Changes, Engine.TextMeasure, WidthOf(_text));
+            }
+
+            return new Vector2(_line.Width, ContentSize(Box.W).Y);
+        }
+    }
 
     /// <summary>How wide words would be here on one line.</summary>
     public float WidthOf(string words) => Engine.TextMeasure.Measure(words, _wholeStyle).X;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Sideline;
 
 /// <summary>A picture in its place, whole or in part.</summary>
@@ -8,6 +10,7 @@ public sealed class PictureView : Widget
     private float _border;
     private float _amount = 1;
     private FillWay _way;
+    private Vector2 _tiles = Vector2.One;
 
     /// <summary>What is shown.</summary>
     public Picture? Picture { get => _picture; set => Change(ref _picture, value); }
@@ -25,4 +28,7 @@ public sealed class PictureView : Widget
 
     /// <summary>Where the picture grows to as more is shown.</summary>
     public FillWay Way { get => _way; set => Change(ref _way, value); }
+
+    /// <summary>How often the picture is repeated across and upward. A repeated picture is shown whole.</summary>
+    public Vector2 Tiles { get => _tiles; set => Change(ref _tiles, value); }
 }

@@ -12,6 +12,7 @@ internal sealed class AirEffects
 
     public void DrawBillboards(List<Billboard> billboards, Camera eye, bool wantsLight)
     {
+        PutInOrder(billboards);
         foreach (Billboard billboard in billboards)
         {
             if (billboard.IsLight != wantsLight || !eye.Sees(billboard))
@@ -23,7 +24,9 @@ internal sealed class AirEffects
             (Vector3 right, Vector3 up) = billboard.FacesCamera ? Facing(eye) : (place.Right, place.Up);
             Vector2 half = billboard.Size * new Vector2(place.Scale.X, place.Scale.Y) / 2;
             Rlgl.SetTexture(billboard.Picture is { } picture ? TextureOf(picture).Id : Rlgl.GetTextureIdDefault());
-            DrawQuad(place.Position, right * half.X, up * half.Y, billboard.Color.ToRaylib());
+            DrawQuad(
+                place.Position, right * half.X, up * half.Y, billboard.Color.ToRaylib(), billboard.Tiles,
+                billboard.Offset);
         }
 
         Finish();
@@ -31,6 +34,7 @@ internal sealed class AirEffects
 
     public void DrawParticles(List<ParticleSystem> systems, Camera eye, bool wantsLight)
     {
+        PutInOrder(systems);
         foreach (ParticleSystem system in systems)
         {
             if (system.IsLight != wantsLight || system.Count == 0 || !eye.Sees(system))
@@ -63,6 +67,52 @@ internal sealed class AirEffects
         Finish();
     }
 
+    public void DrawMeshes(List<PictureMesh> meshes, Camera eye)
+    {
+        foreach (PictureMesh mesh in meshes)
+        {
+            if (eye.Sees(mesh))
+            {
+                Rlgl.SetTexture(mesh.Picture is { } picture ? TextureOf(picture).Id : Rlgl.GetTextureIdDefault());
+                DrawMesh(mesh);
+            }
+        }
+
+        Finish();
+    }
+
+    /// <summary>Each triangle is a quad with its last corner twice: another mode would lose the texture.</summary>
+    private static void DrawMesh(PictureMesh mesh)
+    {
+        Raylib_cs.Color color = mesh.Color.ToRaylib();
+        Rlgl.Begin(DrawMode.Quads);
+        Rlgl.Color4ub(color.R, color.G, color.B, color.A);
+        foreach ((int a, int b, int c) in mesh.Triangles)
+        {
+            foreach (int corner in (ReadOnlySpan<int>)[a, b, c, c])
+            {
+                (Vector3 place, Vector2 uv) = mesh.Corners[corner];
+                Rlgl.TexCoord2f(uv.X, 1 - uv.Y);
+                Rlgl.Vertex3f(place.X, place.Y, place.Z);
+            }
+        }
+
+        Rlgl.End();
+    }
+
+    /// <summary>By insertion: equals keep their order, and a list that is in order costs one pass.</summary>
+    private static void PutInOrder<T>(List<T> things)
+        where T : IOrdered
+    {
+        for (int i = 1; i < things.Count; i++)
+        {
+            for (int at = i; at > 0 && things[at - 1].Order > things[at].Order; at--)
+            {
+                (things[at - 1], things[at]) = (things[at], things[at - 1]);
+            }
+        }
+    }
+
     private static Picture PaintSpot(int size) => Picture.Paint(size, size, (x, y) =>
     {
         float radius = new Vector2(x + 0.5f - (size / 2f), y + 0.5f - (size / 2f)).Length() / (size / 2f);
@@ -87,7 +137,9 @@ internal sealed class AirEffects
             position,
             ((right * cos) + (up * sin)) * (half + (seen.Length() * system.Stretch / 2)),
             ((up * cos) - (right * sin)) * half,
-            system.Color.Mix(system.EndColor, lived * lived).Fade(particle.Alpha).ToRaylib());
+            system.Color.Mix(system.EndColor, lived * lived).Fade(particle.Alpha).ToRaylib(),
+            Vector2.One,
+            Vector2.Zero);
     }
 
     /// <summary>Neighbouring pieces share their edge, so that a bend has neither gap nor overlap.</summary>
@@ -123,7 +175,8 @@ internal sealed class AirEffects
         }
     }
 
-    private static void DrawQuad(Vector3 centre, Vector3 right, Vector3 up, Raylib_cs.Color color)
+    private static void DrawQuad(
+        Vector3 centre, Vector3 right, Vector3 up, Raylib_cs.Color color, Vector2 tiles, Vector2 offset)
     {
         Rlgl.Begin(DrawMode.Quads);
         Rlgl.Color4ub(color.R, color.G, color.B, color.A);
@@ -136,7 +189,7 @@ internal sealed class AirEffects
         void Corner(float x, float y, float u, float v)
         {
             Vector3 place = centre + (right * x) + (up * y);
-            Rlgl.TexCoord2f(u, v);
+            Rlgl.TexCoord2f(offset.X + (u * tiles.X), 1 - offset.Y - ((1 - v) * tiles.Y));
             Rlgl.Vertex3f(place.X, place.Y, place.Z);
         }
     }

@@ -8,10 +8,22 @@ internal sealed class FinishingPass
     private readonly ShaderProgram _program = ShaderFiles.Load("finish.vert", "finish.frag");
     private readonly Mesh _sheet = CoverScreen();
 
-    public void Draw(Texture2D picture)
+    // Few cameras ever blur, so nobody waits for this shader at the start.
+    private ShaderProgram? _blurring;
+
+    public void Draw(Texture2D picture, RadialBlur? blur)
     {
         Rlgl.DisableColorBlend();
-        _program.Use();
+        if (blur is { } smear)
+        {
+            _blurring ??= ShaderFiles.Load("finish.vert", "finish.frag", "#define BLUR");
+            _blurring.UseForBlur(smear);
+        }
+        else
+        {
+            _program.Use();
+        }
+
         ShaderProgram.BindTexture(picture.Id);
         _sheet.Draw();
         ShaderProgram.Release();

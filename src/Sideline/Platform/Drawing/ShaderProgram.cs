@@ -67,6 +67,14 @@ internal sealed unsafe class ShaderProgram
     /// <summary>Makes this the shader of the draws that follow.</summary>
     public void Use() => Rlgl.EnableShader(_shader.Id);
 
+    /// <summary>The canvas is a mirror image of what is seen.</summary>
+    public void UseForBlur(RadialBlur blur)
+    {
+        Use();
+        Set(Find("blurCentre"), new Vector3(1 - blur.Centre.X, blur.Centre.Y, 0));
+        Set(Find("blur"), new Vector3(blur.Strength, blur.Reach, Math.Clamp(blur.Steps, 1, 32)));
+    }
+
     public void Use(in Matrix4x4 viewProjection, Vector3 eye)
     {
         Use();

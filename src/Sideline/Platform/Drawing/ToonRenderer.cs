@@ -93,7 +93,7 @@ internal sealed partial class ToonRenderer
         DrawSeeThroughParts(drawables, eye, camera, viewProjection);
         EndMode3D();
         EndTextureMode();
-        _finish.Draw(_canvas.Texture);
+        _finish.Draw(_canvas.Texture, eye.Blur);
     }
 
     private static void DrawParts(List<Surroundings.Part> parts)
@@ -315,11 +315,13 @@ internal sealed partial class ToonRenderer
         _ghosts.Draw(drawables.Afterimages, _cast, Viewpoint.Of(eye), _lamp, viewProjection);
         _air.DrawRibbons(drawables.Ribbons, eye);
         _air.DrawBillboards(drawables.Billboards, eye, wantsLight: false);
+        _air.DrawMeshes(drawables.Meshes, eye);
         _air.DrawParticles(drawables.Particles, eye, wantsLight: false);
         BeginBlendMode(BlendMode.Additive);
         _air.DrawBillboards(drawables.Billboards, eye, wantsLight: true);
         _air.DrawParticles(drawables.Particles, eye, wantsLight: true);
         _effects.DrawLight(drawables.Glows, camera);
+        _effects.DrawLamps(drawables.Lights, camera);
         EndBlendMode();
         Rlgl.EnableDepthMask();
         Rlgl.EnableBackfaceCulling();

@@ -30,6 +30,7 @@ internal sealed class InterfaceRenderer : ITextMeasure
 
     public void Draw(List<Canvas> canvases)
     {
+        int generation = _painter.Atlas.Generation;
         foreach (Canvas canvas in canvases)
         {
             Draw(canvas);
@@ -37,6 +38,11 @@ internal sealed class InterfaceRenderer : ITextMeasure
             {
                 DrawFocus(canvas, marked.Box);
             }
+        }
+
+        if (_painter.Atlas.Generation != generation)
+        {
+            Engine.Current.Drawables.LettersRebuilt.Raise();
         }
 
         if (_pictures.Count > canvases.Count)

@@ -330,6 +330,19 @@ internal sealed unsafe class Painter
             colour, colour);
     }
 
+    /// <summary>Plain triangles whose corners count from a point, with y upward.</summary>
+    public void Mesh(FlatMesh mesh, Vector2 origin)
+    {
+        foreach ((int a, int b, int c) in mesh.Triangles)
+        {
+            foreach (int corner in (ReadOnlySpan<int>)[a, b, c])
+            {
+                (Vector2 place, Color colour) = mesh.Corners[corner];
+                Add(origin + new Vector2(place.X, -place.Y), Atlas.WhiteUv, colour.Fade(Opacity).Pack());
+            }
+        }
+    }
+
     /// <summary>A plain rectangle with a colour in each corner (clockwise from top left).</summary>
     public void Wash(Box box, Color a, Color b, Color c, Color d) => Quad(
         new(box.X, box.Y), new(box.Right, box.Y), new(box.Right, box.Bottom), new(box.X, box.Bottom),

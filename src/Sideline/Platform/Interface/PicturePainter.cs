@@ -8,12 +8,20 @@ namespace Sideline.Platform;
 /// </summary>
 internal static class PicturePainter
 {
+    private const int MostTiles = 256;
+
     public static void Draw(Painter painter, Texture2D texture, Picture picture, PictureView view)
     {
         Box box = view.Box;
         if (view.Border > 0)
         {
             DrawSliced(painter, texture, box, new Vector2(picture.Width, picture.Height), view);
+            return;
+        }
+
+        if (view.Tiles != Vector2.One)
+        {
+            DrawTiled(painter, texture, box, view);
             return;
         }
 
@@ -51,6 +59,27 @@ internal static class PicturePainter
         corners[1] = (new Vector2(to.X, from.Y), new Vector2(uvTo.X, uvFrom.Y));
         corners[2] = corners[4] = (to, uvTo);
         corners[5] = (new Vector2(from.X, to.Y), new Vector2(uvFrom.X, uvTo.Y));
+    }
+
+    /// <summary>From the bottom left; the last tiles are cut.</summary>
+    private static void DrawTiled(Painter painter, Texture2D texture, Box box, PictureView view)
+    {
+        Vector2 tiles = Vector2.Clamp(view.Tiles, Vector2.Zero, new Vector2(MostTiles));
+        Span<(Vector2, Vector2)> corners = stackalloc (Vector2, Vector2)[MostTiles * 6];
+        for (int row = 0; row < tiles.Y; row++)
+        {
+            int count = 0;
+            for (int column = 0; column < tiles.X; column++, count += 6)
+            {
+                Vector2 size = Vector2.Min(tiles - new Vector2(column, row), Vector2.One);
+                Vector2 from = new Vector2(column, tiles.Y - row - size.Y) / tiles;
+                AddQuad(
+                    corners[count..], At(box, from), At(box, from + (size / tiles)), new Vector2(0, 1 - size.Y),
+                    size with { Y = 1 });
+            }
+
+            painter.Texture(texture, corners[..count], view.Tint);
+        }
     }
 
     private static void DrawSliced(Painter painter, Texture2D texture, Box box, Vector2 size, PictureView view)

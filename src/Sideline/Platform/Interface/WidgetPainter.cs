@@ -68,6 +68,9 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
             case DrawingView { Shown: { } drawing } image:
                 DrawDrawing(drawing, image.Box, image.Tint);
                 break;
+            case MeshView view:
+                painter.Mesh(view.Build(), view.Origin);
+                break;
             case Rule rule:
                 DrawRule(rule);
                 break;

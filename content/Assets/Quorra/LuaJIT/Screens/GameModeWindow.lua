@@ -2,8 +2,10 @@
 local CommonData = import "CommonData"
 local CommonFunc = import "CommonFunc"
 local FunTag = import "FunTag"
+local GameAdvancedTrainingContext = import "GameAdvancedTrainingContext"
 local LobbyGuard = import "LobbyGuard"
 local SinglePlay = import "SinglePlay"
+local UIContextMgr = import "UIContextMgr"
 local GameMode = import "ZanraLobby2Game+GameMode"
 
 local GameModeWindow = Behaviour()
@@ -34,5 +36,9 @@ function GameModeWindow:OnOne() self:Choose(GameMode.SINGLE_1ON1) end
 function GameModeWindow:OnTwo() self:Choose(GameMode.SINGLE_2ON2) end
 
 function GameModeWindow:OnThree() self:Choose(GameMode.SINGLE_3ON3) end
+
+function GameModeWindow:OnAdvanced()
+  UIContextMgr.Push(GameAdvancedTrainingContext())
+end
 
 return GameModeWindow

@@ -17,6 +17,10 @@ public partial class ShakeControl : Component
 
     private float _elapsed;
 
+    /// <summary>Moves the picture by chance, up to so many thousandths of its size.</summary>
+    public virtual void shakeCamera(float range)
+        => Move(new Vector2(Chance.Show.Range(-1f, 1f), Chance.Show.Range(-1f, 1f)) * (range / 1000));
+
     protected override void OnFrame()
     {
         _elapsed += Time.Delta;
@@ -26,7 +30,7 @@ public partial class ShakeControl : Component
         }
         else if (_elapsed >= startTime)
         {
-            Move(new Vector2(Chance.Show.Range(-1f, 1f), Chance.Show.Range(-1f, 1f)) * (shakeRange / 1000));
+            shakeCamera(shakeRange);
         }
     }
 

@@ -7,6 +7,7 @@ public sealed class GameRule : KoWINUIBehaviour
     public Label title = null!;
     public Label ruleTitle = null!;
     public Label ruleContent = null!;
+    public LuaTarget luatarget = null!;
 
     private GameRuleContext? grcontent;
 
@@ -15,7 +16,8 @@ public sealed class GameRule : KoWINUIBehaviour
     {
         base.Open();
         grcontent = context as GameRuleContext;
-        UpdateUI();
+        luatarget.InvokeLuaMethod(
+            "Open", grcontent?.titleLocationString, grcontent?.ruleTitleString, grcontent?.contentLocationString);
     }
 
     /// <summary>Shows the texts of its context.</summary>

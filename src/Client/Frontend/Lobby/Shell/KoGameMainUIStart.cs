@@ -150,6 +150,7 @@ public sealed partial class KoGameMainUIStart : View
         Instance = this;
         SwitchLobbyOn();
         root_topmain = Scene.Find("ZanraGame_Main/TOP");
+        _ = GameMarquee.instance;
         AssetBundleLoader.LoadPrefab(TopBar, Mount, unloadBundle: true);
         EffectPool ??= Scene.Find("EffectPool")?.Get<FloatingEffectPool>();
     }

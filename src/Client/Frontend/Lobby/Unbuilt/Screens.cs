@@ -21,10 +21,6 @@ public sealed class ZanraGameMailContext() : UIContext(
 public sealed class RankPanelContext() : UIContext(
     54, "assets/zanralobby/res/prefab/functionpanel/gamesecondui/RankPanel.prefab", ["ZanraGame_Main/BP"]);
 
-[StandIn("the mentors")]
-public sealed class Ko_GameCoachContext() : UIContext(
-    4, "assets/zanralobby/res/prefab/functionpanel/gamesecondui/GameCoach.prefab", ["ZanraGame_Main/BP"]);
-
 [StandIn("the fun modes")]
 public sealed class ZanraGameJoyModeContext() : UIContext(
     60, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/ZanraGameJoyMode.prefab", ["ZanraGame_Main/BP"]);

@@ -1,0 +1,31 @@
+using System.Text.RegularExpressions;
+using Sideline;
+
+/// <summary>A field that takes no emoji, nor any other character that matches one of its patterns.</summary>
+public sealed class UIInputField : InputField
+{
+    private const string Surrogates = @"\p{Cs}";
+    private const string Dingbats = @"[\u2702-\u27B0]";
+
+    /// <summary>Regular expressions, each of which is held against one typed character.</summary>
+    public List<string> patterns = [];
+
+    /// <summary>The character to insert for one that was typed; 0 for none.</summary>
+    public char MyOnValidateInput(string text, int charIndex, char addedChar)
+        => BEmoji(addedChar.ToString()) ? '\0' : addedChar;
+
+    /// <summary>Whether a pattern finds something in a text.</summary>
+    public bool BEmoji(string s) => patterns.Exists(pattern => Regex.IsMatch(s, pattern));
+
+    public void AddPatterns(string s) => patterns.Add(s);
+
+    /// <summary>Lets every character in, whatever the argument is.</summary>
+    public void ClearPatterns(string s) => patterns.Clear();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        patterns.AddRange([Surrogates, Dingbats]);
+        Validator = MyOnValidateInput;
+    }
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Sideline;
+
+public sealed partial class LobbyRoadTests
+{
+    [Fact]
+    public void A_finished_section_of_the_advanced_training_opens_the_next_and_pays_once()
+    {
+        _player.Click("GuideBtn");
+        _player.Click("GameModeWindow/Advanced");
+        _player.See("Sections/Normal/Lock");
+        _player.See("Start/Lock");
+        GameAdvancedTrainingContext training = (GameAdvancedTrainingContext)UIContextMgr.GetCurrentUIContext()!;
+        long coins = UsersDataManager.instance.playUserData.coin;
+
+        training.SetAdvanceTrainingInfo(1, 1, 0, 1);
+        training.SetAdvanceTrainingInfo(1, 0, 1, 0);
+        _player.See("Sections/Base/Finished");
+        Assert.Null(Player.Seen("Sections/Normal/Lock"));
+        _player.WaitFor(() => UsersDataManager.advancelist[0].isGetReward);
+        _player.See("PopRewardsWindow");
+
+        training.GetAdvanceTrainingInfo(1);
+        training.GetAdvancedTrainingInfo();
+        _game.Settle();
+        Assert.Equal([true, false, false], UsersDataManager.advancelist.Select(section => section.isGetReward));
+        Assert.Equal(coins + 300, UsersDataManager.instance.playUserData.coin);
+        Assert.Equal(coins + 300, _game.Server.Peek(world => world.Accounts.FindByName("Ann")!.Coin));
+        Assert.Equal(1, GlobalConfigureManager.MAX_VALUE_GAMETRAIN);
+    }
+
+    [Fact]
+    public void A_press_on_a_panel_in_the_world_leads_to_its_mode()
+    {
+        Transform eye = Camera.Main!.Transform;
+        SceneObject panel = new("RankGamePanel");
+        panel.Transform.Position = eye.Position + (Camera.Main.Toward(new Vector2(640, 150)) * 5);
+        panel.Add<FlatCollider>();
+
+        _game.Engine.Input.TouchDown(0, new Vector2(640, 150));
+        _player.WaitFor(() => UIContextMgr.GetCurrentUIContext() is Ko_GameRookieModeContext);
+    }
+}
