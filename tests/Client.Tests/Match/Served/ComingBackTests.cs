@@ -10,7 +10,9 @@ public sealed class ComingBackTests
     [Fact]
     public void ALostLineARestartAndAnObserverAllEndInTheSameResult()
     {
-        using Arena arena = new(Arena.RoomOf(GameMode.MULTI_2ON2, humans: 1, seconds: 30, observers: 1), 50);
+        RoomFile room = Arena.RoomOf(GameMode.MULTI_2ON2, humans: 1, seconds: 30, observers: 1);
+        room = room with { Players = [.. room.Players.Select(each => each with { Team = 1 - each.Team })] };
+        using Arena arena = new(room, milliseconds: 50);
         Witness witness = new(arena) { Excused = { 2 } };
         Machine player = arena.Join(1);
         arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
@@ -48,6 +50,21 @@ public sealed class ComingBackTests
         Assert.All(
             arena.Clients.Values, client => Assert.Equal(arena.Server.Ask(Here.BoxScores), client.Ask(Here.BoxScores)));
         Assert.DoesNotContain(arena.Result?.Players ?? [], each => each.Left);
+
+        // The observer sides with the user, who is of the away team.
+        arena.Stepped = () => observer.Do(arena.Frame % 30 == 0, static isDown => Here.SetKey(Key.Enter, isDown));
+        arena.PlayUntil(
+            () => observer.Ask(static () => Scene.Find<PlainResult>()?.Own.Text is [_, ..]), 60, "his result");
+        arena.Play(0.1);
+        uint[] scores = [.. arena.Result?.Scores.Select(score => (uint)score) ?? []];
+        Assert.Equal(
+            ($"{scores[0]}", $"{scores[1]}", true),
+            observer.Ask(scores[1] > scores[0], static hasWon =>
+            {
+                PlainResult shown = Scene.Find<PlainResult>()!;
+                string headline = Localization.Localize(hasWon ? "RESULT_VICTORY" : "RESULT_DEFEAT");
+                return (shown.Own.Text, shown.Other.Text, shown.Headline.Text == headline);
+            }));
 
         bool IsBack(Machine client) => client.Ask(static () => GameManager.Instance?.IsGameReconnected == true)
             && Zanra.Serving.ServedMatch.Instance?.Seats[client == player ? 0 : 1].IsPlaying == true;
@@ -98,9 +115,9 @@ public sealed class ComingBackTests
 
         void Hold(Key key)
         {
-            user.Do((int)key, static key => Here.Engine.Input.Press((Key)key));
+            user.Do((int)key, static key => Here.SetKey((Key)key, true));
             arena.Play(0.4);
-            user.Do((int)key, static key => Here.Engine.Input.Release((Key)key));
+            user.Do((int)key, static key => Here.SetKey((Key)key, false));
             arena.Play(0.3);
         }
 

@@ -1,4 +1,5 @@
 using Sideline;
+using Zanra;
 
 /// <summary>Says how the match ended and what everybody did in it, and lets the player play it again.</summary>
 public sealed class PlainResult : Component
@@ -26,6 +27,9 @@ public sealed class PlainResult : Component
     /// <summary>Holds the rows and is as high as they are.</summary>
     public Place? Table;
 
+    /// <summary>Not shown after a network match, whose server is gone.</summary>
+    public SceneObject? AgainControl;
+
     private float _quiet;
     private bool _wasPressed;
 
@@ -40,8 +44,15 @@ public sealed class PlainResult : Component
     {
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
         Log.Info($"The match ended {match.homeScore} : {match.awayScore}.");
-        Own.Text = $"{match.homeScore}";
-        Other.Text = $"{match.awayScore}";
+
+        // The record's home score is the viewer's, who in a network match may be of the away team.
+        int viewer = PublicMatchData.Watch_Mode
+            ? PublicMatchData.watch_uid
+            : UsersDataManager.instance.playUserData.uid;
+        bool isAway = !GameModeHelper.singlePlay && match.characters.Find(each => each.uid == viewer)?.team == 1;
+        Own.Text = $"{(isAway ? match.awayScore : match.homeScore)}";
+        Other.Text = $"{(isAway ? match.homeScore : match.awayScore)}";
+        AgainControl.OrNull()?.Active = GameModeHelper.singlePlay;
         Headline.Text = Localization.Localize(TitleKey(match));
         if (Row != null)
         {
@@ -58,7 +69,7 @@ public sealed class PlainResult : Component
             _quiet = isPressed ? 0 : _quiet + Time.RealDelta;
             Get<Canvas>()?.TakesFocus = _quiet >= ReadingTime;
         }
-        else if (isPressed && !_wasPressed && Engine.Current.Focus.Control?.IsBack != true)
+        else if (isPressed && !_wasPressed && Engine.Current.Focus.Control?.IsBack != true && GameModeHelper.singlePlay)
         {
             Again();
         }
@@ -80,14 +91,7 @@ public sealed class PlainResult : Component
     }
 
     private static string TitleKey(ZanraLobby2Game match)
-    {
-        if (match.homeScore == match.awayScore)
-        {
-            return "RESULT_DRAW";
-        }
-
-        string? user = UsersDataManager.instance.playUserData.userName;
-        uint team = match.characters.Find(each => each.nickName == user)?.team ?? 0;
-        return match.homeScore > match.awayScore == (team == 0) ? "RESULT_VICTORY" : "RESULT_DEFEAT";
-    }
+        => match.homeScore == match.awayScore ? "RESULT_DRAW"
+            : match.homeScore > match.awayScore ? "RESULT_VICTORY"
+            : "RESULT_DEFEAT";
 }

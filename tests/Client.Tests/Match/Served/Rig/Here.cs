@@ -57,6 +57,18 @@ internal static class Here
         s_game = null;
     }
 
+    public static void SetKey(Key key, bool isDown)
+    {
+        if (isDown)
+        {
+            Engine.Input.Press(key);
+        }
+        else
+        {
+            Engine.Input.Release(key);
+        }
+    }
+
     /// <summary>Has the computer play the user's player, as his client does when he is idle.</summary>
     public static void LetComputerPlay()
     {
