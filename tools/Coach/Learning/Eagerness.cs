@@ -12,7 +12,7 @@ internal static class Eagerness
         "Dribble_Stand" => 0.4f,
         "CharacterMove_Stand" => 0.6f,
         "Shoot" or "Layup" or "Steal" => 3,
-        "Pass_A" or "Pass_B" => 9,
+        "Pass_A" or "Pass_B" => 20,
         "Screen_A" or "Screen_B" => 12,
         "Drivein_Left" or "Drivein_Right" => 2,
         _ => 1,

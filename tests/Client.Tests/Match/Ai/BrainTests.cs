@@ -5,7 +5,7 @@ public sealed class BrainTests
 {
     [Theory]
     [InlineData("hard", 0.7)]
-    [InlineData("policy5", 0.2)]
+    [InlineData("policy5", 0.55)]
     public void Six_players_of_one_brain_play_basketball(string brain, double leastPasses)
     {
         (BoxScore both, BoxScore second) = Judge.Compare(new Brain(brain), new Brain(brain), size: 3, matches: 2);
