@@ -37,6 +37,7 @@ public sealed class MatchRoadTests
     {
         using HeadlessMatch match = new();
         match.Begin(match.User);
+        HeadlessMatch.StopBrain(match.Opponent);
         match.Place(match.User, 0, z);
         match.Throw(match.User, goalIn: true);
         match.PlayUntil(State.GoalIn, 3);

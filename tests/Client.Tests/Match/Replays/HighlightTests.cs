@@ -108,7 +108,10 @@ public sealed class HighlightTests
 
             // How high a dribbled ball is in its bounce is in no state, and a move out of it blends from there.
             bool isDribbled = MathF.Abs(GameTime.local - dribbledAt) < 0.2f;
-            Assert.All(errors.Skip(isDribbled ? 1 : 0), error => Assert.InRange(error, 0, 0.05f));
+            Assert.All(errors.Skip(1), error => Assert.InRange(error, 0, 0.05f));
+
+            // Nor is how far a run had come in its stride, from which the hands blend into the next move.
+            Assert.True(isDribbled || errors[0] <= (Ball.Current.owner == null ? 0.05f : 0.15f), $"{errors[0]} m off.");
         }
 
         // Leaving in slow motion must not slow the lobby down, nor turn the next match into this replay.

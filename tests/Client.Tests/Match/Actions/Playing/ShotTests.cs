@@ -144,7 +144,7 @@ public sealed class ShotTests : IDisposable
     private void TakeBallTo(float z)
     {
         _match.Begin(User);
-        _match.Place(_match.Opponent, 7, 1);
+        _match.Bench(_match.Opponent, 7, 1);
         _match.Place(User, 0, z);
         _match.Play(0.1);
     }
