@@ -114,7 +114,7 @@ public sealed partial class CharacterPosition
         }
         else
         {
-            TurnToward(FacingYaw() + ClipYaw(elapsed), deltaTime);
+            TurnToward(FacingYaw() + (characterAnim is null ? 0 : ClipYaw(elapsed)), deltaTime);
         }
 
         ApplyFacing();

@@ -122,7 +122,7 @@ public static partial class LuaUtil
     public static void SetMaterialEmtpry(Widget image) => image.IsGrey = false;
 
     public static void SetSortingObjectSortIndex(Transform? transform, int index)
-        => transform.OrNull()?.Object.GetAllInChildren<SortingObject>(inactiveToo: true)
+        => transform.OrNull()?.Object.GetAllInChildren<FxSortingObject>(inactiveToo: true)
             .Find(sorting => sorting.Object != transform?.Object)?.sortIndex = index;
 
     /// <summary>Bottom left, top left, top right, bottom right.</summary>

@@ -31,9 +31,3 @@ public sealed class PopBackpackWinWContext(
     public readonly Action? ok = ok;
     public readonly Action? cancel = cancel;
 }
-
-[StandIn("Nothing is drawn in another order for it.")]
-public sealed class SortingObject : Component
-{
-    public int sortIndex;
-}
