@@ -9,7 +9,7 @@ public sealed class MatchServerTests
     public void ARankedMatchIsCreditedOnceFromItsServersFileAndNotForWhoLeft()
     {
         using TestServer server = new(PuppetGame.Into);
-        Peer[] peers = Picked(server, QueueKind.Ranked, 6);
+        Peer[] peers = server.Picked(QueueKind.Ranked, 6);
         JsonNode[] tickets = Array.ConvertAll(peers, peer => peer.Await(PushKey.CreateGameRoomSuccess));
         Assert.Equal(
             server.PuppetRoom().Items("seats").Select(seat => seat.Words("key")).Distinct(),
@@ -71,7 +71,7 @@ public sealed class MatchServerTests
     public void AServerThatDiesOrHangsOrIsOneTooManyCallsTheRoomOff(string script, int limit)
     {
         using TestServer server = new(options => options with { Game = ["sh", "-c", script], MostMatches = limit });
-        Peer[] peers = Picked(server, 1, 2);
+        Peer[] peers = server.Picked(1, 2);
         server.Clock.Advance(TimeSpan.FromMinutes(1));
         Assert.All(peers, peer => Assert.Equal(1, peer.Await(PushKey.CancelReady).Number("no_server")));
         Assert.Equal(
@@ -82,26 +82,9 @@ public sealed class MatchServerTests
     public void NeitherProcessNorKeysOutliveTheBackEnd()
     {
         using TestServer server = new(PuppetGame.Into);
-        Picked(server, 1, 2)[0].Await(PushKey.CreateGameRoomSuccess);
+        server.Picked(1, 2)[0].Await(PushKey.CreateGameRoomSuccess);
         (int id, string room) = server.Puppet();
         server.Stop();
         Assert.False(Directory.Exists($"/proc/{id}") || File.Exists(room));
-    }
-
-    private static Peer[] Picked(TestServer server, int queue, int people)
-    {
-        Peer[] peers = server.Join(people);
-        server.Execute($"UPDATE accounts SET exp = 300");
-        string room = $"{QueueKind.Of(queue).IndexKey}=1&type={queue}";
-        foreach (string step in (string[])["StartMatching", "MatchingReady", "GameReady"])
-        {
-            foreach (Peer peer in peers)
-            {
-                peer.Tell(step, room);
-                peer.Ask("CheckIfTimeOut");
-            }
-        }
-
-        return peers;
     }
 }

@@ -11,27 +11,19 @@ public sealed class ArrangedMatchTests : IDisposable
     public void Dispose() => _server.Dispose();
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Who_logs_in_during_his_match_goes_back_to_it_and_leaves_when_its_server_is_gone(bool hasResult)
+    [InlineData(QueueKind.Ranked, 6, GameMode.MULTI_3ON3_AI0, true)]
+    [InlineData(2, 2, GameMode.MULTI_3ON3_AI4, false)]
+    public void Who_logs_in_during_his_match_goes_back_to_it_and_leaves_when_its_server_is_gone(
+        int queue, int people, GameMode mode, bool hasResult)
     {
-        Peer[] captains = [_server.Join("Ann"), _server.Join("Bob")];
-        foreach (string step in (string[])["StartMatching", "MatchingReady", "GameReady"])
-        {
-            foreach (Peer captain in captains)
-            {
-                captain.Tell(step, "type=2&tindex=1");
-                captain.Ask("CheckIfTimeOut");
-            }
-        }
-
-        JsonNode ticket = captains[0].Await(PushKey.CreateGameRoomSuccess);
-        captains[0].Dispose();
+        Peer first = _server.Picked(queue, people)[0];
+        JsonNode ticket = first.Await(PushKey.CreateGameRoomSuccess);
+        first.Dispose();
         using OnlineGame game = new(_server);
-        Player player = Player.LoggingIn(game.Game, "Ann");
+        Player player = Player.LoggingIn(game.Game, "Peer1");
         player.WaitFor(() => Zanra.GameManager.Instance != null);
         Assert.Equal(
-            (GameMode.MULTI_3ON3_AI4, ticket.Words("guid"), ticket.Words("room_key"), PuppetGame.Port),
+            (mode, ticket.Words("guid"), ticket.Words("room_key"), PuppetGame.Port),
             (ZanraLobby2Game.Instance.gameMode, ZanraLobby2Game.Instance.networkKey, PublicMatchData.My_Match_Room_Key,
                 Preferences.Current.Get("NewGameServerPort", 0)));
 
@@ -44,8 +36,9 @@ public sealed class ArrangedMatchTests : IDisposable
         if (hasResult)
         {
             player.Click("Scores/Next");
-            player.Click("GameResultLevelUpPanel/Window/Ok");
             player.Click("Exits/Exit");
+            player.See("Hero/Title");
+            Assert.Equal(1, _server.Peek(world => world.Ladder.StandingOf(first.Uid).Streak));
         }
         else
         {
@@ -57,7 +50,7 @@ public sealed class ArrangedMatchTests : IDisposable
         player.Click("Queues/One");
         player.See("MatchModePanel/Body");
         Assert.Equal(
-            _server.Peek(world => world.Accounts.Get(captains[0].Uid).Coin),
+            _server.Peek(world => world.Accounts.Get(first.Uid).Coin),
             UsersDataManager.instance.playUserData.coin);
     }
 }

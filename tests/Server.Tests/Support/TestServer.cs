@@ -45,6 +45,24 @@ public sealed class TestServer : IDisposable
 
     public Peer[] Join(int count) => [.. Enumerable.Range(0, count).Select(_ => Join($"Peer{_peers.Count + 1}"))];
 
+    /// <summary>New users of level 3 who have met in the first room, and are all ready for its match.</summary>
+    public Peer[] Picked(int queue, int people)
+    {
+        Peer[] peers = Join(people);
+        Execute($"UPDATE accounts SET exp = 300");
+        string room = $"{QueueKind.Of(queue).IndexKey}=1&type={queue}";
+        foreach (string step in (string[])["StartMatching", "MatchingReady", "GameReady"])
+        {
+            foreach (Peer peer in peers)
+            {
+                peer.Tell(step, room);
+                peer.Ask("CheckIfTimeOut");
+            }
+        }
+
+        return peers;
+    }
+
     public Peer ConnectToChat(System.Net.IPAddress? from = null)
         => Keep(new Peer(_options.ChatPort, isChat: true, from));
 
