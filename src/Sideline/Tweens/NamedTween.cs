@@ -113,7 +113,7 @@ public sealed class NamedTween : Component
 
     private void Show(float part)
     {
-        Place place = Get<Place>() ?? Object.Add<Place>();
+        Place place = Object.GetOrAdd<Place>();
         place.Shift = Vector2.Lerp(FromShift, ToShift, part);
         place.Scale = new Vector2(float.Lerp(FromScale, ToScale, part));
         place.Opacity = Math.Clamp(float.Lerp(FromOpacity, ToOpacity, part), 0, 1);

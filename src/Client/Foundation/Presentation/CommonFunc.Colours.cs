@@ -76,7 +76,7 @@ public static partial class CommonFunc
             return;
         }
 
-        MaskHelper helper = obj.Get<MaskHelper>() ?? obj.Add<MaskHelper>();
+        MaskHelper helper = obj.GetOrAdd<MaskHelper>();
         if (!helper.HasMask)
         {
             Color origin = image.Tint;

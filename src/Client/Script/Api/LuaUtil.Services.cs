@@ -46,7 +46,7 @@ public static partial class LuaUtil
 
     /// <summary>Has an object go back to the pool a moment after each time it is shown.</summary>
     public static void SetObjectRecyle(SceneObject obj)
-        => (obj.Get<ObjectRecyle>() ?? obj.Add<ObjectRecyle>()).SetData(used => ObjectPool.Instance.Recycle(used));
+        => obj.GetOrAdd<ObjectRecyle>().SetData(used => ObjectPool.Instance.Recycle(used));
 
     public static PoolManager? GetPoolManager() => AppFacade.Instance.GetManager<PoolManager>(ManagerName.Pool);
 

@@ -59,7 +59,7 @@ public sealed class Button : Widget
     /// <inheritdoc/>
     protected internal override void OnCreated()
     {
-        Touch = Get<Touchable>() ?? Object.Add<Touchable>();
+        Touch = Object.GetOrAdd<Touchable>();
         Touch.TakesFocus = true;
         Touch.Clicked.Add(Click);
     }

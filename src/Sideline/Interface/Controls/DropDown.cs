@@ -101,7 +101,7 @@ public class DropDown : Component
     /// <inheritdoc/>
     protected internal override void OnCreated()
     {
-        Touch = Get<Touchable>() ?? Object.Add<Touchable>();
+        Touch = Object.GetOrAdd<Touchable>();
         Touch.TakesFocus = true;
         Touch.Clicked.Add(Turn);
         if (Row != null)

@@ -67,7 +67,7 @@ public class InputField : Component
     /// <inheritdoc/>
     protected internal override void OnCreated()
     {
-        Touch = Get<Touchable>() ?? Object.Add<Touchable>();
+        Touch = Object.GetOrAdd<Touchable>();
         Touch.TakesFocus = true;
         Touch.Steered = Steer;
         Show();

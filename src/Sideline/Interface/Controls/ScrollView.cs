@@ -98,7 +98,7 @@ public sealed class ScrollView : Component
     /// <inheritdoc/>
     protected internal override void OnCreated()
     {
-        Touch = Get<Touchable>() ?? Object.Add<Touchable>();
+        Touch = Object.GetOrAdd<Touchable>();
         Touch.TakesDrags = true;
         Touch.Pressed.Add(Grip);
         Touch.Dragged.Add(Pull);

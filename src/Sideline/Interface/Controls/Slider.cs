@@ -57,7 +57,7 @@ public sealed class Slider : Component
     /// <inheritdoc/>
     protected internal override void OnCreated()
     {
-        Touch = Get<Touchable>() ?? Object.Add<Touchable>();
+        Touch = Object.GetOrAdd<Touchable>();
         Touch.TakesFocus = true;
         Touch.TakesDrags = true;
         Touch.Pressed.Add(Follow);

@@ -56,7 +56,7 @@ public sealed class SwipeControl : Component
     /// <inheritdoc/>
     protected internal override void OnCreated()
     {
-        Touchable touch = Get<Touchable>() ?? Object.Add<Touchable>();
+        Touchable touch = Object.GetOrAdd<Touchable>();
         touch.TakesDrags = true;
         touch.Pressed.Add(point => Grip(PixelOf(point)));
         touch.Dragged.Add(point => Pull(PixelOf(point).X));

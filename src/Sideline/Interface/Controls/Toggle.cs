@@ -42,7 +42,7 @@ public sealed class Toggle : Component
     /// <inheritdoc/>
     protected internal override void OnCreated()
     {
-        Touch = Get<Touchable>() ?? Object.Add<Touchable>();
+        Touch = Object.GetOrAdd<Touchable>();
         Touch.TakesFocus = true;
         Touch.Clicked.Add(() => IsOn = !IsOn);
         Group.OrNull()?.Members.Add(this);

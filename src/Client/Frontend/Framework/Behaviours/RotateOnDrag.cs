@@ -10,7 +10,7 @@ public sealed class RotateOnDrag : Component
 
     protected override void OnCreated()
     {
-        Touchable touch = Get<Touchable>() ?? Object.Add<Touchable>();
+        Touchable touch = Object.GetOrAdd<Touchable>();
         touch.TakesDrags = true;
         touch.Pressed.Add(point => _lastX = point.X);
         touch.Dragged.Add(Turn);

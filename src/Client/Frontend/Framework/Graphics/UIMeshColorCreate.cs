@@ -15,7 +15,7 @@ public sealed class UIMeshColorCreate : Component
 
     private PictureMesh m_Mesh = null!;
 
-    protected override void OnCreated() => m_Mesh = Get<PictureMesh>() ?? Object.Add<PictureMesh>();
+    protected override void OnCreated() => m_Mesh = Object.GetOrAdd<PictureMesh>();
 
     protected override void OnFrame()
     {

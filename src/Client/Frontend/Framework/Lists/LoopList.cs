@@ -185,7 +185,7 @@ public sealed class LoopList : Component
 
     private void Show(SceneObject thing, int index)
     {
-        Place place = thing.Get<Place>() ?? thing.Add<Place>();
+        Place place = thing.GetOrAdd<Place>();
         slots.Add(new Slot(index, place));
         Vector2 cell = new((index % countPerRow) + 0.5f, (index / countPerRow) + 0.5f);
         Vector2 middle = Upright(cell * deltaPosition) + (slotOffset * new Vector2(1, -1));

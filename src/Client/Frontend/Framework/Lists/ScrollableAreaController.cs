@@ -183,7 +183,7 @@ public sealed partial class ScrollableAreaController : Component
         }
 
         content.Transform.LocalPosition = new Vector3(custom_offset_localposition, 0);
-        (Get<Touchable>() ?? Object.Add<Touchable>()).Released.Add(OnEndDrag);
+        Object.GetOrAdd<Touchable>().Released.Add(OnEndDrag);
     }
 
     /// <inheritdoc/>

@@ -90,7 +90,7 @@ public abstract class CentringView : Component
     /// <summary>Puts the middle of a child so far behind the first, which is to the right or below.</summary>
     protected void Put(SceneObject child, float behind)
     {
-        Place place = child.Get<Place>() ?? child.Add<Place>();
+        Place place = child.GetOrAdd<Place>();
         (place.At, place.Pivot, place.X, place.Y) = (new Anchor(0, 0), null, default, default);
         child.Transform.LocalPosition = Axis * (horizontal ? behind : -behind);
     }
@@ -199,7 +199,7 @@ public abstract class CentringView : Component
     {
         content.At = new Anchor(0, 0);
         Get<Place>()?.Clips = true;
-        Touchable touch = Get<Touchable>() ?? Object.Add<Touchable>();
+        Touchable touch = Object.GetOrAdd<Touchable>();
         touch.TakesDrags = true;
         touch.Pressed.Add(BeginDrag);
         touch.Dragged.Add(Pull);

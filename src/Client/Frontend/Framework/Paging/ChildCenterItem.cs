@@ -26,7 +26,7 @@ public sealed class ChildCenterItem : Component, IComparable<ChildCenterItem>
     public int CompareTo(ChildCenterItem? other) => other is null ? 1 : index.CompareTo(other.index);
 
     /// <inheritdoc/>
-    protected override void OnCreated() => (Get<Touchable>() ?? Object.Add<Touchable>()).Clicked.Add(() =>
+    protected override void OnCreated() => Object.GetOrAdd<Touchable>().Clicked.Add(() =>
     {
         if (Input.Touches.Count <= 1 && upper != null && upper.currentPage != index)
         {

@@ -8,7 +8,7 @@ public abstract class ManagedView<TManager> : CentringView
     private TManager? m_controller;
 
     /// <summary>The manager; an object without one gets one.</summary>
-    public TManager controller => m_controller = m_controller.OrNull() ?? Get<TManager>() ?? Object.Add<TManager>();
+    public TManager controller => m_controller = m_controller.OrNull() ?? Object.GetOrAdd<TManager>();
 
     /// <summary>The number of the last page.</summary>
     public int totalPage { get; protected set; }

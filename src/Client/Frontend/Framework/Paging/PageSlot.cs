@@ -45,5 +45,5 @@ public class PageSlot : Component
     public virtual void UpdateUI() { }
 
     /// <inheritdoc/>
-    protected override void OnCreated() => (Get<Touchable>() ?? Object.Add<Touchable>()).Clicked.Add(OnPointerClick);
+    protected override void OnCreated() => Object.GetOrAdd<Touchable>().Clicked.Add(OnPointerClick);
 }

@@ -24,7 +24,7 @@ public sealed class LuaCenterViewCell : CenterViewScrollRectSlot, IComparable
 
     /// <inheritdoc/>
     protected override void OnCreated()
-        => (Get<Touchable>() ?? Object.Add<Touchable>()).Clicked.Add(() => Ask(clickMethodName, this));
+        => Object.GetOrAdd<Touchable>().Clicked.Add(() => Ask(clickMethodName, this));
 
     /// <inheritdoc/>
     protected override void OnEnabled() => Ask("OnEnable", this);

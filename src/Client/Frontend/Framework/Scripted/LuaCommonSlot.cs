@@ -36,7 +36,7 @@ public sealed class LuaCommonSlot : ScrollableCell
 
     /// <inheritdoc/>
     protected override void OnCreated()
-        => (Get<Touchable>() ?? Object.Add<Touchable>()).Clicked.Add(() => Tell(clickMethodName));
+        => Object.GetOrAdd<Touchable>().Clicked.Add(() => Tell(clickMethodName));
 
     private void Tell(string method)
     {

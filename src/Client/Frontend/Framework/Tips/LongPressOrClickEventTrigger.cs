@@ -25,7 +25,7 @@ public class LongPressOrClickEventTrigger : Component
     /// <inheritdoc/>
     protected override void OnCreated()
     {
-        Touchable touch = Get<Touchable>() ?? Object.Add<Touchable>();
+        Touchable touch = Object.GetOrAdd<Touchable>();
         touch.Pressed.Add(point => (PointData, isPointerDown, timePressStarted) = (point, true, Time.Now));
         touch.Dragged.Add(point => isPointerDown &= touch.Covers(point));
         touch.Released.Add(_ =>

@@ -84,7 +84,7 @@ public abstract class PressAnimation : Component
     protected override void OnCreated()
     {
         StartScale = Transform.LocalScale;
-        Touchable touch = Get<Touchable>() ?? Object.Add<Touchable>();
+        Touchable touch = Object.GetOrAdd<Touchable>();
         touch.Pressed.Add(_ => Feel(Mode.To));
         touch.Released.Add(_ => Feel(Mode.Return));
     }

@@ -16,7 +16,7 @@ public sealed class LuaTargetDragEvent : Component
     /// <inheritdoc/>
     protected override void OnCreated()
     {
-        Touchable touch = Get<Touchable>() ?? Object.Add<Touchable>();
+        Touchable touch = Object.GetOrAdd<Touchable>();
         touch.TakesDrags = true;
         touch.Pressed.Add(Press);
         touch.Dragged.Add(point => Drag(point, touch.Covers(point)));
