@@ -5,7 +5,6 @@ public static class TrainingRequests
 {
     private const int Stages = 3;
     private const int AllPassed = (1 << Stages) - 1;
-    private const int CoinReward = 1;
 
     private static readonly Table s_sections = Table.Of("training_sections");
 
@@ -57,7 +56,7 @@ public static class TrainingRequests
         curNum = StagesOf(call, section),
         tag = call.Database.Number(
             $"SELECT is_paid FROM training_sections WHERE uid = {call.Account.Uid} AND section = {section}"),
-        rewards = new[] { new { type = CoinReward, key = 0, value = coin, param = 0 } },
+        rewards = Economy.Purse(coin, 0),
     };
 
     private static long Passed(Call call, int section) => call.Database.Number(
