@@ -7,7 +7,7 @@
     AttributeTargets.Class | AttributeTargets.Struct | AttributeTargets.Method | AttributeTargets.Property,
     AllowMultiple = true,
     Inherited = false)]
-public sealed class StandInAttribute(string missing) : Attribute
+internal sealed class StandInAttribute(string missing) : Attribute
 {
     /// <summary>What a player or a caller still goes without.</summary>
     public string Missing { get; } = missing;
