@@ -1,5 +1,3 @@
-using System.Text;
-using Tables;
 using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
 
@@ -44,18 +42,18 @@ internal sealed class SpecialMoveCheck(IReadOnlyCollection<ID> actions) : IProdu
     /// <summary>The zone on the floor is drawn from the move's area, and without one the move never starts.</summary>
     private static IEnumerable<Mistake> CheckAreas(IReadOnlyList<SourceFile> files)
     {
-        HashSet<ID> placed = [.. Read(files, Areas).SelectMany(row => row.Actions("characterBehaviour"))];
+        HashSet<ID> placed = [.. Read(files, Areas).SelectMany(row => Actions(row, "characterBehaviour"))];
         return
             from row in Read(files, Moves)
-            where row["zone"] is not ("" or "0")
-            from move in row.Actions("charBehavID")
+            where row.Items("zone") is not ([] or ["0"])
+            from move in Actions(row, "charBehavID")
             where !placed.Contains(move)
             select row.Blame($"The special move {move} has no area in {Areas}.");
     }
 
     private static IEnumerable<Mistake> CheckRages(IReadOnlyList<SourceFile> files)
         => from row in Read(files, Buffs)
-           where Enum.TryParse(row["index"], out CharacterBuff.ID buff)
+           where Enum.TryParse(row.Items("index").FirstOrDefault(), out CharacterBuff.ID buff)
                && buff is CharacterBuff.ID.VimorRageShot or CharacterBuff.ID.VimorBBoom
                && row.Items("buffVariables").Length < RageNumbers
            select row.Blame($"A shooting buff needs {RageNumbers} buffVariables.");
@@ -63,10 +61,10 @@ internal sealed class SpecialMoveCheck(IReadOnlyCollection<ID> actions) : IProdu
     private static IEnumerable<Mistake> CheckSmashes(IReadOnlyList<SourceFile> files)
     {
         const ID smash = ID.VimorVolleyballBlocking;
-        List<Line> bound = Read(files, Forces).FindAll(row => row.Actions("CharacterBehaviour").Contains(smash));
+        List<Sheet> bound = Read(files, Forces).FindAll(row => Actions(row, "CharacterBehaviour").Contains(smash));
         foreach (ShotBlock.Type kind in VimorVolleyballBlocking.Smashes)
         {
-            if (!bound.Exists(row => row["Type"] == kind.ToString("D")))
+            if (!bound.Exists(row => row.Items("Type").Contains(kind.ToString("D"))))
             {
                 yield return new Mistake(Room + Forces, 1, 1, $"{smash} has no preset of the type {kind:D}.");
             }
@@ -78,56 +76,30 @@ internal sealed class SpecialMoveCheck(IReadOnlyCollection<ID> actions) : IProdu
         }
     }
 
-    private static List<Line> Read(IReadOnlyList<SourceFile> files, string table)
-    {
-        SourceFile? file = files.FirstOrDefault(each => each.Path == Room + table);
-        CsvReader csv = new(Encoding.UTF8.GetString(file?.Bytes ?? []).TrimStart('\uFEFF'));
-        string[] names = csv.Read() ? Cells() : [];
-        List<Line> lines = [];
-        while (csv.Read())
-        {
-            if (!csv[0].StartsWith('#'))
-            {
-                lines.Add(new Line(Room + table, csv.Line, names, Cells()));
-            }
-        }
+    private static List<Sheet> Read(IReadOnlyList<SourceFile> files, string table)
+        => [.. files.Where(file => file.Path == Room + table).SelectMany(Sheet.Read).Where(row => !row.IsRemark)];
 
-        return lines;
-
-        string[] Cells() => [.. Enumerable.Range(0, csv.Count).Select(index => csv[index].ToString())];
-    }
+    /// <summary>A cell that is wrong in itself is <see cref="TableImporter"/>'s to report.</summary>
+    private static IEnumerable<ID> Actions(Sheet row, string column)
+        => row.Items(column).Select(item => Enum.TryParse(item, out ID id) ? id : ID.None).Where(id => id != ID.None);
 
     private IEnumerable<Mistake> CheckOwners(IReadOnlyList<SourceFile> files)
     {
         HashSet<ID> owned = [];
-        foreach (Line row in Read(files, Moves))
+        foreach (Sheet row in Read(files, Moves))
         {
-            foreach (ID move in row.Actions("charBehavID").Where(move => owned.Add(move) && !actions.Contains(move)))
+            foreach (ID move in Actions(row, "charBehavID").Where(move => owned.Add(move) && !actions.Contains(move)))
             {
                 yield return row.Blame($"The special move {move} is no action.");
             }
         }
 
-        IEnumerable<ID> brought = Read(files, Skills).Where(row => row.Actions("skill_id").Any(owned.Contains))
-            .SelectMany(row => row.Actions("relatedCharBehavID"));
+        IEnumerable<ID> brought = Read(files, Skills).Where(row => Actions(row, "skill_id").Any(owned.Contains))
+            .SelectMany(row => Actions(row, "relatedCharBehavID"));
         foreach (ID move in actions.Where(id => id.ToString().StartsWith(nameof(Vimor), StringComparison.Ordinal))
             .Except(owned).Except(brought))
         {
             yield return new Mistake(Room + Moves, 1, 1, $"Nobody has the special move {move}.");
         }
-    }
-
-    /// <summary>A row of a table. A cell that is wrong in itself is <see cref="TableImporter"/>'s to report.</summary>
-    private sealed record Line(string Path, int Number, string[] Names, string[] Cells)
-    {
-        public string this[string column] => Cells.ElementAtOrDefault(Array.IndexOf(Names, column)) ?? "";
-
-        public string[] Items(string column)
-            => this[column].Split(['{', '}', ',', ';', ' '], StringSplitOptions.RemoveEmptyEntries);
-
-        public IEnumerable<ID> Actions(string column)
-            => Items(column).Select(item => Enum.TryParse(item, out ID id) ? id : ID.None).Where(id => id != ID.None);
-
-        public Mistake Blame(string text) => new(Path, Number, 1, text);
     }
 }

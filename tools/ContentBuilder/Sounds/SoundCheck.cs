@@ -1,5 +1,3 @@
-using System.Text;
-using Tables;
 using Zanra;
 using ActionType = Zanra.CharacterState.ActionType;
 using ID = Zanra.CharacterBehaviour.ID;
@@ -52,26 +50,12 @@ internal sealed class SoundCheck(IEnumerable<(string Table, string Key)> named) 
     public IEnumerable<Job> Plan(IReadOnlyList<SourceFile> files)
         => [new Job("sound-keys", [.. files], () => Production.Try(made => made.Mistakes.AddRange(Check(files))))];
 
-    private static IEnumerable<Cell> Column(IReadOnlyList<SourceFile> files, string table, params string[] columns)
-    {
-        foreach (SourceFile file in files.Where(file => Path.GetFileName(file.Path) == table))
-        {
-            CsvReader csv = new(Encoding.UTF8.GetString(file.Bytes));
-            csv.Read();
-            int[] wanted = [.. Enumerable.Range(0, csv.Count).Where(cell => columns.Contains(csv[cell].ToString()))];
-            while (csv.Read())
-            {
-                foreach (int cell in wanted.Where(cell => cell < csv.Count))
-                {
-                    foreach (string text in csv[cell].ToString()
-                        .Split(['{', '}', ','], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
-                    {
-                        yield return new Cell(file.Path, csv.Line, text);
-                    }
-                }
-            }
-        }
-    }
+    private static IEnumerable<Cell> Column(IReadOnlyList<SourceFile> files, string table, params string[] columns) =>
+        from file in files
+        where Path.GetFileName(file.Path) == table
+        from row in Sheet.Read(file)
+        from text in columns.SelectMany(row.Items)
+        select new Cell(file.Path, row.Line, text);
 
     private static IEnumerable<Mistake> Lacking(IEnumerable<Cell> cells, IEnumerable<string> known, string what)
     {

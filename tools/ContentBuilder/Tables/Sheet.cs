@@ -6,6 +6,10 @@ namespace Sideline.ContentBuilder;
 /// <summary>A row of a table whose cells are found by the titles in its first line.</summary>
 internal sealed class Sheet(string[] titles, LobbyRow row)
 {
+    public int Line => row.Line;
+
+    public bool IsRemark => row.Text(0).StartsWith('#');
+
     public static List<Sheet> Read(SourceFile file)
     {
         LobbyRow[] rows = [.. LobbyTable.Rows(file.Path, Encoding.UTF8.GetString(file.Bytes), 0)];
@@ -20,7 +24,15 @@ internal sealed class Sheet(string[] titles, LobbyRow row)
 
     public List<int> Ints(string title) => Number(() => row.Ints(CellOf(title)));
 
-    public MistakeException Error(string problem) => new(new Mistake(row.Table, row.Line, 1, problem));
+    /// <summary>The items of a cell such as "{a, b}"; none in a table that has no such column.</summary>
+    public string[] Items(string title) => titles.Contains(title)
+        ? Text(title).Split(
+            ['{', '}', ',', ';'], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
+        : [];
+
+    public Mistake Blame(string problem) => new(row.Table, row.Line, 1, problem);
+
+    public MistakeException Error(string problem) => new(Blame(problem));
 
     private int CellOf(string title) => Array.IndexOf(titles, title) is >= 0 and int cell
         ? cell
