@@ -23,7 +23,7 @@ internal sealed class AirEffects
             Transform place = billboard.Transform;
             (Vector3 right, Vector3 up) = billboard.FacesCamera ? Facing(eye) : (place.Right, place.Up);
             Vector2 half = billboard.Size * new Vector2(place.Scale.X, place.Scale.Y) / 2;
-            Rlgl.SetTexture(billboard.Picture is { } picture ? TextureOf(picture).Id : Rlgl.GetTextureIdDefault());
+            Use(billboard.Picture);
             DrawQuad(
                 place.Position, right * half.X, up * half.Y, billboard.Color.ToRaylib(), billboard.Tiles,
                 billboard.Offset);
@@ -59,7 +59,7 @@ internal sealed class AirEffects
         {
             if (ribbon.Points.Count > 1 && eye.Sees(ribbon))
             {
-                Rlgl.SetTexture(ribbon.Picture is { } picture ? TextureOf(picture).Id : Rlgl.GetTextureIdDefault());
+                Use(ribbon.Picture);
                 DrawRibbon(ribbon, eye.Transform.Position);
             }
         }
@@ -73,7 +73,7 @@ internal sealed class AirEffects
         {
             if (eye.Sees(mesh))
             {
-                Rlgl.SetTexture(mesh.Picture is { } picture ? TextureOf(picture).Id : Rlgl.GetTextureIdDefault());
+                Use(mesh.Picture);
                 DrawMesh(mesh);
             }
         }
@@ -200,6 +200,9 @@ internal sealed class AirEffects
         Rlgl.SetTexture(0);
         Rlgl.DrawRenderBatchActive();
     }
+
+    private void Use(Picture? picture)
+        => Rlgl.SetTexture(picture is null ? Rlgl.GetTextureIdDefault() : TextureOf(picture).Id);
 
     private Texture2D TextureOf(Picture picture)
     {
