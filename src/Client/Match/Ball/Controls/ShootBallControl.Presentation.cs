@@ -33,10 +33,7 @@ public sealed partial class ShootBallControl
         MCU announcer = gameManager.npcController.mcu;
         if (ball.wideopen_shoot)
         {
-            int ourTeam = gameManager.m_bMyObserverMode
-                ? CharacterManager.Current.m_nObserverTargetTeam
-                : Character.user?.team ?? -1;
-            announcer.PlaySound(character.team == ourTeam ? "wideopen" : "wideopenEnemy", MCU.Voice.Type.Null);
+            announcer.PlaySound(character.team == Viewer.Team ? "wideopen" : "wideopenEnemy", MCU.Voice.Type.Null);
             return;
         }
 

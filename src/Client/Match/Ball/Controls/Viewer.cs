@@ -13,6 +13,11 @@ internal static class Viewer
         ? CharacterManager.Current.m_nObserverTargetTeam
         : Character.user?.team;
 
+    /// <summary>The user's team, or that of the player whom an observer came to watch, whomever he follows.</summary>
+    public static int? HomeTeam => GameManager.Current.m_bMyObserverMode
+        ? CharacterManager.Current.m_nMainObserverTeam
+        : Character.user?.team;
+
     public static bool Watches(Character character) => Watched is { } watched && watched == character;
 
     /// <summary>An observer may have a player of his own, too.</summary>

@@ -44,8 +44,7 @@ public sealed partial class CharacterManager
     /// <summary>Shows on a team-mate's panel whether the AI plays him.</summary>
     public void SetAIControl(uint charID, bool enable)
     {
-        int? team = GameManager.Current.m_bMyObserverMode ? m_nObserverTargetTeam : Character.user?.team;
-        if (Get(charID) is { } character && character.team == team)
+        if (Get(charID) is { } character && character.team == Viewer.Team)
         {
             GetUICharacter(charID)?.SetAIControl(enable);
         }

@@ -15,10 +15,7 @@ public partial class CharacterManager
 
         foreach (Character character in allCharacters)
         {
-            character.mark.OrNull()?.Set(
-                character == me ? UICharacterMark.Mode.User
-                : character.team == me.team ? UICharacterMark.Mode.TeamMate
-                : UICharacterMark.Mode.None);
+            character.mark.OrNull()?.Set(UICharacterMark.ModeOf(character, me));
             character.ui.OrNull()?.nametag.OrNull()?.ResetNameTag();
         }
     }

@@ -45,8 +45,7 @@ public sealed partial class CharacterManager
     {
         if (Character.GetByID(charId) is { } character && character != Viewer.Watched)
         {
-            int? team = GameManager.Current.m_bMyObserverMode ? m_nObserverTargetTeam : Character.user?.team;
-            character.uiObject.OrNull()?.vimorAlarm.OrNull()?.Active = value && character.team == team;
+            character.uiObject.OrNull()?.vimorAlarm.OrNull()?.Active = value && character.team == Viewer.Team;
         }
     }
 

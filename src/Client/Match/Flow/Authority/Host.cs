@@ -140,9 +140,7 @@ public sealed partial class Host(bool isLocalGame)
         manager.analyzer.ResetScore();
         state.scores[0] = 0;
         state.scores[1] = 0;
-        state.attackTeam = manager.m_bMyObserverMode
-            ? CharacterManager.Current.m_nMainObserverTeam
-            : Character.user.OrNull()?.team ?? 0;
+        state.attackTeam = Viewer.HomeTeam ?? 0;
     }
 
     public void ResetBallPosition(Vec3 position, float time, Vec3 velocity) => ball.Reset(position, time, velocity);

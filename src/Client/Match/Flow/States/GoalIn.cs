@@ -86,9 +86,7 @@ public sealed class GoalIn : GameBehaviour
             scoreDifference = state.scores[scorer.opponentTeam] - state.scores[scorer.team];
         }
 
-        int receivingTeam = gameManager.m_bMyObserverMode
-            ? CharacterManager.Current.m_nObserverTargetTeam
-            : Character.user.OrNull()?.team ?? (GameModeHelper.isMatchServer ? scorer.opponentTeam : scorer.team);
+        int receivingTeam = Viewer.Team ?? (GameModeHelper.isMatchServer ? scorer.opponentTeam : scorer.team);
         if (scorer.team == receivingTeam)
         {
             return;

@@ -28,9 +28,7 @@ public sealed partial class GameAnalyzer
     public bool isWin => currentOurTeamScore >= currentOtherTeamScore;
 
     /// <summary>The team of the user, or of the player whom he mainly observes.</summary>
-    private static int OurTeam => IsObserving
-        ? CharacterManager.Current.m_nMainObserverTeam
-        : Character.user.OrNull()?.team ?? 0;
+    private static int OurTeam => Viewer.HomeTeam ?? 0;
 
     private static bool IsObserving => GameManager.Current.m_bMyObserverMode;
 

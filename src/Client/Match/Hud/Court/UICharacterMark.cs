@@ -63,6 +63,10 @@ public partial class UICharacterMark : Component
 
     private bool IsUsers => Character.IsUserCharacter(m_ownerCharacter);
 
+    /// <summary>What a player is to the one through whose eyes the match is seen.</summary>
+    public static Mode ModeOf(Character player, Character viewer)
+        => player == viewer ? Mode.User : player.team == viewer.team ? Mode.TeamMate : Mode.None;
+
     public bool Initialize(Character _character)
     {
         m_ownerCharacter = _character;

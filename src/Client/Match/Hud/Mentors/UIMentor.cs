@@ -24,13 +24,10 @@ public partial class UIMentor : Component
     public bool Initialize()
     {
         isInitialized = true;
-        int? homeTeam = GameManager.Current.m_bMyObserverMode
-            ? CharacterManager.Current.m_nMainObserverTeam
-            : Character.user?.team;
         mentorThread.Object.Active = false;
         foreach (Character character in Character.GetAll())
         {
-            bool isHome = character.team == homeTeam;
+            bool isHome = character.team == Viewer.HomeTeam;
             UIMentorThread row = mentorThread.CopyUnder(isHome ? home : away);
             row.Object.Active = true;
             row.uiMentor = this;

@@ -64,10 +64,7 @@ public sealed partial class UIObserver : Component
     {
         foreach (Character character in Character.GetAll())
         {
-            character.mark.OrNull()?.SetImmediately(
-                character == viewer ? UICharacterMark.Mode.User
-                : character.team == viewer.team ? UICharacterMark.Mode.TeamMate
-                : UICharacterMark.Mode.None);
+            character.mark.OrNull()?.SetImmediately(UICharacterMark.ModeOf(character, viewer));
             character.ui.OrNull()?.nametag.OrNull()?.SetTextColor();
         }
     }

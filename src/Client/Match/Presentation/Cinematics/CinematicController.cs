@@ -72,10 +72,7 @@ public partial class CinematicController : Component
         }
 
         CinematicScene.Type type = isUerWin ? CinematicScene.Type.GameEndWin : CinematicScene.Type.GameEndLose;
-        int team = GameManager.Current.m_bMyObserverMode
-            ? CharacterManager.Current.m_nMainObserverTeam
-            : Character.user.OrNull()?.team ?? 0;
-        if (team != 0)
+        if (Viewer.HomeTeam is not (null or 0))
         {
             current?.ReverseTeam(type);
         }
