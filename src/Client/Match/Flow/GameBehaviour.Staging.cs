@@ -8,7 +8,6 @@ public abstract partial class GameBehaviour
     /// <summary>Locks an input until a later state unlocks it.</summary>
     protected const float UntilUnlocked = 9999f;
 
-
     /// <summary>False while the whole match is being taken down: then there is nothing left to put in order.</summary>
     protected bool IsOnScene => Object.ActiveInScene;
 

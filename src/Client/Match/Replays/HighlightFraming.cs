@@ -55,8 +55,7 @@ public sealed class HighlightFraming : Component
         camera.Transform.Position = Vector3.Lerp(camera.Transform.Position, ClearOfPlayers(_stand), share);
 
         Vector3 line = _aim - camera.Transform.Position;
-        float pitch = float.RadiansToDegrees(MathF.Atan2(-line.Y, line.YZero().Length()));
-        camera.Transform.Rotation = Angles.ToRotation(new Vector3(pitch, VectorEx.Yaw(line), 0));
+        camera.Transform.Rotation = Angles.Along(line);
         float view = float.RadiansToDegrees(2 * MathF.Atan2(span / 2, line.Length()));
         camera.FieldOfView = Math.Clamp(view, NarrowestView, WidestView);
     }

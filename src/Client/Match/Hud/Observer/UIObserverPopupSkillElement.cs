@@ -5,7 +5,7 @@ namespace Zanra;
 /// <summary>A player's row among the skills: his actions, then his styles, then his passive skills.</summary>
 public sealed partial class UIObserverPopupSkillElement : UIObserverEntry
 {
-    public const string SKILL_PATH = "Assets/ZanraLobby/Res/UnpackedImages/SkillIcon/Skill_{0}.png";
+    public const string SKILL_PATH = UICooldownTimeElement.SKILL_PATH;
     public const int MAX_SLOT = 8;
 
     /// <summary>Stands for no passive skill; the levels of that skill count on from it.</summary>

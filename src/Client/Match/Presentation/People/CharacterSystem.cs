@@ -85,8 +85,7 @@ public partial class CharacterSystem : Component
     /// <returns>Whether he has arrived.</returns>
     internal bool StepToward(Vector3 target, float metres)
     {
-        Vector3 way = target - Transform.Position;
-        Transform.Position += way.Length() > metres ? Vector3.Normalize(way) * metres : way;
+        Transform.Position = Approach.Straight(Transform.Position, target, metres);
         return IsAt(target);
     }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Sideline;
 
 namespace Zanra;
@@ -10,9 +9,7 @@ public sealed class EffectBillboard : Component
     {
         if (CameraManager.Instance?.current.OrNull() is { } camera)
         {
-            Vector3 way = camera.Transform.Position - Transform.Position;
-            float pitch = float.RadiansToDegrees(MathF.Atan2(-way.Y, way.YZero().Length()));
-            Transform.Rotation = Angles.ToRotation(new Vector3(pitch, VectorEx.Yaw(way), 0));
+            Transform.Rotation = Angles.Along(camera.Transform.Position - Transform.Position);
         }
     }
 }
