@@ -54,6 +54,18 @@ public sealed partial class Receive
         }
     }
 
+    /// <summary>A catcher who is played elsewhere, and was thought to stand, turns out to be running.</summary>
+    public void CatchOnTheRun()
+    {
+        if (m_selectedPassType != BallBehaviour.PassType.OVERHEAD
+            && (state.motionstate == "receive_wait" || !m_bIsMoveReceive))
+        {
+            m_bIsMoveReceive = true;
+            ChangeMotionstateOnly("Move");
+            SetAnimRecalculation();
+        }
+    }
+
     /// <summary>The hands go to the ball.</summary>
     public void ReceiveBall()
     {

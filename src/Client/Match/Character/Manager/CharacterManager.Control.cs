@@ -77,48 +77,21 @@ public sealed partial class CharacterManager
     /// <summary>Hands the user the next team-mate whom the AI plays, around the team.</summary>
     public void ChangeUserControlPlayerAuto()
     {
-        if (m_bLockControlChange || Character.user is not { } user)
+        if (!m_bLockControlChange && NextToControl() is { } next)
         {
-            return;
-        }
-
-        Character? first = null;
-        bool hasPassedUser = false;
-        foreach (Character character in allCharacters)
-        {
-            if (character == null || character.team != user.team)
-            {
-                continue;
-            }
-
-            if (character == user)
-            {
-                hasPassedUser = true;
-            }
-            else if (character.charType == CharacterType.AI_ORIGINAL)
-            {
-                if (hasPassedUser)
-                {
-                    first = character;
-                    break;
-                }
-
-                first ??= character;
-            }
-        }
-
-        if (first is not null)
-        {
-            ChangeUserControlPlayerManual(user.charID, first.charID);
+            ChangeUserControlPlayerManual(next.charID);
         }
     }
+
+    /// <summary>Hands the user a team-mate whom the AI plays, unless the AI is playing for the user too.</summary>
+    public void ChangeUserControlPlayerManual(uint nextCharID)
+        => ChangeUserControlPlayerManual(Character.userCharID, nextCharID);
 
     /// <summary>Hands the user another player of his team, and his own to the AI.</summary>
     public void ChangeUserControlPlayerManual(uint previousCharID, uint nextCharID)
     {
         if (Get(previousCharID) is not { charType: CharacterType.USER_ORIGINAL } previous
             || Get(nextCharID) is not { charType: CharacterType.AI_ORIGINAL } next
-            || previous == next
             || previous.team != next.team)
         {
             return;
@@ -126,10 +99,22 @@ public sealed partial class CharacterManager
 
         previous.ChangeUserPlayMode(CharacterType.AI_ORIGINAL);
         next.ChangeUserPlayMode(CharacterType.USER_ORIGINAL);
+
+        // Else the press that brought the user here would count again as soon as the HUD allows it, and send him on.
+        next.input.controlChangeEnable = previous.input.controlChangeEnable;
         next.userControl.OrNull()?.ForceUpdateInput();
-        Messenger.Send(Message.Channel.GAME_SERVER, new ChangeUserControlPlayer { charID = nextCharID });
+        previous.skill.vimor.OrNull()?.SetActiveStageObjects(false);
+        next.uiObject.OrNull()?.vimorAlarm.OrNull()?.Active = false;
+        SendChangeUserControlPlayer(nextCharID);
+        UpdateTeamUI();
+        UpdateControlChangeIndicator();
+        GameManager.Current.ui.OrNull()?.plays.controls.OrNull()?.vimorButton.OrNull()?.Initialize(next);
         onUserChanged?.Invoke(previousCharID, nextCharID);
     }
+
+    /// <summary>Tells the match server whom the user plays now.</summary>
+    public void SendChangeUserControlPlayer(uint nextUserCharacterID)
+        => Messenger.Send(Message.Channel.GAME_SERVER, new ChangeUserControlPlayer { charID = nextUserCharacterID });
 
     private void ChangeHands(Character character, CharacterType type)
     {

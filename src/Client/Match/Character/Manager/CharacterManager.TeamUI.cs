@@ -32,7 +32,7 @@ public partial class CharacterManager
             return null;
         }
 
-        return allCharacters.Skip(allCharacters.IndexOf(user)).Concat(allCharacters)
-            .FirstOrDefault(each => each.team == user.team && each.charType == CharacterType.AI_ORIGINAL);
+        return allCharacters.Skip(allCharacters.IndexOf(user)).Concat(allCharacters).FirstOrDefault(
+            each => each != user && each.team == user.team && each.charType == CharacterType.AI_ORIGINAL);
     }
 }

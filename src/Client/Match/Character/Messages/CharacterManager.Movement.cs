@@ -38,6 +38,11 @@ public sealed partial class CharacterManager
             record.position = character.position;
         }
 
+        if (_movePacket.behaviour == ID.Receive && clip == "Move")
+        {
+            character.GetZanraBehaviour<Receive>(ID.Receive)?.CatchOnTheRun();
+        }
+
         if (_movePacket.behaviour == ID.VimorMovingScreen)
         {
             record.actionmode = CharacterState.ActionMode.Continue;

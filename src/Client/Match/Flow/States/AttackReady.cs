@@ -169,12 +169,9 @@ public sealed class AttackReady : GameBehaviour
                 character.skill.ProcessZanraTransition(CharacterBehaviour.ID.Keep, false);
             }
 
-            if (GameModeHelper.isTeamControl
-                && character.charType == CharacterType.AI_ORIGINAL
-                && Character.user.OrNull() is { } user
-                && user.team == character.team)
+            if (GameModeHelper.isTeamControl)
             {
-                CharacterManager.Current.ChangeUserControlPlayerManual(user.charID, character.charID);
+                CharacterManager.Current.ChangeUserControlPlayerManual(character.charID);
             }
         }
 

@@ -108,9 +108,9 @@ public sealed class Jumpball : GameBehaviour
     /// <summary>The user plays the first of his team, unless he does so already.</summary>
     private static void TakeOverFirst(List<Character> team)
     {
-        if (Character.user.OrNull() is { } user && team is [{ charType: CharacterType.AI_ORIGINAL } first, ..])
+        if (team is [Character first, ..])
         {
-            CharacterManager.Current.ChangeUserControlPlayerManual(user.charID, first.charID);
+            CharacterManager.Current.ChangeUserControlPlayerManual(first.charID);
         }
 
         UIJoystick.Instance?.OnUserChanged(Character.userCharID, Character.userCharID);

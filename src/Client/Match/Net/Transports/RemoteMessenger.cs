@@ -101,7 +101,7 @@ public abstract class RemoteMessenger : Component, IMessenger
     public void Subscribe(uint channel)
         => Send(Message.Channel.PHYSICAL_SERVER, new SubscribeChannel { channel = channel });
 
-    public virtual void ReadAll(List<Packet> packets) => reader?.PopAll(packets);
+    public void ReadAll(List<Packet> packets) => reader?.PopAll(packets);
 
     public void SetOnConnected(Action? callback) => onConnected = callback;
 

@@ -1,0 +1,67 @@
+using Sideline;
+using Zanra;
+using Zanra.Serving;
+using ID = Zanra.CharacterBehaviour.ID;
+
+/// <summary>Two users with a whole team each.</summary>
+public sealed class TeamControlTests : IDisposable
+{
+    private readonly Arena _arena = new(Arena.RoomOf(GameMode.MULTI_3ON3_TEAMCONTROL, 2));
+    private readonly Machine _user;
+
+    public TeamControlTests()
+    {
+        _user = _arena.Join(1);
+        _arena.Join(2);
+        _arena.PlayUntil(() => _arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
+        _arena.Play(0.1);
+    }
+
+    public void Dispose() => _arena.Dispose();
+
+    [Fact]
+    public void EachPressGoesToTheMarkedMateAndTakesMarksAndSpecialButtonAlong()
+    {
+        HashSet<uint> played = [];
+        for (int i = 0; i < 3; i++)
+        {
+            uint marked = _user.Ask(
+                static () => UIInMatchIndicator.Instance?.m_nextControlSwitchCharacter?.charID ?? 0);
+            foreach (bool isDown in (bool[])[true, false])
+            {
+                _user.Do(isDown, static isDown => Here.SetKey(Key.Q, isDown));
+                _arena.Play(0.07);
+            }
+
+            played.Add(marked);
+            Assert.Equal(marked, _user.Ask(static () => Character.userCharID));
+            Assert.Equal(marked, ServedMatch.Instance?.Seats[0].CharID);
+            _user.Do(static () =>
+            {
+                Character user = Character.user!;
+                Assert.Same(
+                    user, Character.GetAll().Single(each => each.mark.currentMode == UICharacterMark.Mode.User));
+                Assert.EndsWith(
+                    $"_{(int)user.skill.vimor!.current.charBehavID}",
+                    GameManager.Current.ui.plays.controls?.vimorButton?.iconImage?.Drawing?.Name);
+            });
+        }
+
+        Assert.Equal([1u, 3u, 5u], played.Order());
+    }
+
+    [Fact]
+    public void AnOpponentWhoWasThoughtToStandCatchesOnTheRun() => _user.Do(static () =>
+    {
+        Receive copy = Character.GetByID(2)!.GetZanraBehaviour<Receive>(ID.Receive)!;
+        (Ball.Current.state.behaviour, Ball.Current.state.charID) = (BallBehaviour.ID.PASS, 4);
+        CharacterManager.Current.HandleMovePacket(2, false, new MovePacket
+        {
+            behaviour = ID.Receive,
+            turn = GameManager.Current.state.turn,
+            motionstateid = GameManager.Current.GetAnimationDataByString("Move").m_uClipID,
+        });
+
+        Assert.StartsWith("receiverun_", copy.m_StrReceiveAnim);
+    });
+}
