@@ -13,6 +13,8 @@ event 0.06 collision_start
 event 0.60 collision_end
 event 0.44 penetration
 event 0.12 skillName
+# at a shooter the dash is stretched until this hand is at its goal
+carry R 0.43 0.45
 at 0.00 hips 0 .82 -.06  8   lean 26        rhand .52 1.06 .30 guard  lhand -.50 1.12 .32 guard  look 0 1.5 4
 at 0.20 hips 0 .78 .02 -10   lean 36 0 -8   rhand .40 1.20 .56 guard  lhand -.36 1.00 .00 fist
 at 0.44 hips 0 .78 .00 6     lean 28 0 4    rhand .46 1.60 .50 fwd    lhand -.50 1.10 .20 guard

@@ -112,7 +112,8 @@ internal sealed class InterfaceRenderer : ITextMeasure
         bool hasAny = false;
         foreach (SceneObject child in parent.Children)
         {
-            if (child.ActiveInScene && child.Get<Sign>() is null)
+            // Signs, and canvases inside this one, have a turn of their own.
+            if (child.ActiveInScene && child.Get<Sign>() is null && child.Get<Canvas>() is null)
             {
                 hasAny |= Draw(child, wantsLive, isLive);
             }

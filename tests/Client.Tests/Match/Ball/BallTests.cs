@@ -39,6 +39,22 @@ public sealed class BallTests : IDisposable
     }
 
     [Fact]
+    public void A_scored_ball_glances_off_a_player_below_the_ring()
+    {
+        Begin();
+        _match.Throw(_match.User, goalIn: true);
+        _match.PlayUntil(GameBehaviour.ID.GoalIn, 4);
+        _match.Bench(_match.Opponent, Basket.Rim.X, Basket.Rim.Z);
+        _match.PlayUntil(() => Ball.position.Y < 1.4f, 2);
+
+        for (int frame = 0; frame < 90; frame++)
+        {
+            Assert.True(VectorEx.DistanceYZero(Ball.position, _match.Opponent.position) > 0.35f);
+            _match.Engine.Step();
+        }
+    }
+
+    [Fact]
     public void The_stronger_claim_wins_a_rebound_whoever_came_first()
     {
         Begin();

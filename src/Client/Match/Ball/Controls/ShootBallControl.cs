@@ -42,6 +42,7 @@ public sealed partial class ShootBallControl : BallBehaviour
     public Vector3 Start_Pos;
 
     private RingDetour _detour;
+    private BodyGlance _glance;
 
     public override ID ballBehavID => ID.SHOOT;
 
@@ -102,11 +103,11 @@ public sealed partial class ShootBallControl : BallBehaviour
         if (duration < elapsed && !durartionEnd)
         {
             durartionEnd = true;
-            Place(duration);
+            Place(duration, deltaTime);
             return;
         }
 
-        Place(elapsed);
+        Place(elapsed, deltaTime);
         if (eventIndex < anim.events.Count && anim.events[eventIndex].time <= elapsed)
         {
             TellEvent(anim.events[eventIndex].name);
@@ -181,6 +182,7 @@ public sealed partial class ShootBallControl : BallBehaviour
         groundCollisionTime = anim.FindEvent(BallAnimation.Event.GroundCollision)?.time ?? float.PositiveInfinity;
         durartionEnd = false;
         eventIndex = 0;
+        _glance = default;
         Sound.Play("throwing", ball.audioSource);
         ShowUIEffect();
         ball.m_ballTrail.OrNull()?.OnShootBallControlEnable(state, anim);
@@ -239,10 +241,12 @@ public sealed partial class ShootBallControl : BallBehaviour
         }
     }
 
-    private void Place(float elapsed)
+    private void Place(float elapsed, float deltaTime)
     {
-        Transform.Position = GetPosition(state, state.time + elapsed);
-        Transform.Rotation = anim!.GetShootBallRotation(elapsed, state.position ?? anim.startPosition, rim.Position);
+        Vector3 place = GetPosition(state, state.time + elapsed);
+        bool hasScored = elapsed > anim!.FindEvent(BallAnimation.Event.GoalIn)?.time;
+        Transform.Position = hasScored ? _glance.Step(place, deltaTime) : place;
+        Transform.Rotation = anim.GetShootBallRotation(elapsed, state.position ?? anim.startPosition, rim.Position);
         Stage.Current.basketballNet.OrNull()?.Feel(Transform.Position, anim.GetNetPush(elapsed));
     }
 
