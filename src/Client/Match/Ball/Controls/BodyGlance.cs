@@ -21,7 +21,7 @@ internal struct BodyGlance
     private Vector3 _shift;
     private Vector3 _velocity;
 
-    /// <summary>Goes on by so many seconds, and answers where the ball is in place of where its flight has it.</summary>
+    /// <summary>Goes on by so many seconds, and answers the recorded place with the shift.</summary>
     public Vector3 Step(Vector3 recorded, float seconds)
     {
         Vector3 ball = recorded + _shift;
