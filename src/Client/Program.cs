@@ -45,7 +45,7 @@ try
 
     using (game = new GameProcess(options.Seed, options.DataFolder ?? (options.IsTrial ? null : Folders.OfPlayer())))
     {
-        GameProcess.ChosenLanguage = options.Language;
+        Quorra.ResourceManager.ChosenLanguage = options.Language;
         game.ChooseBackEnd(options.Server, options.IsHost);
         LocalUserData.language = options.Language ?? LocalUserData.language;
         if (FindScene(game, options.Scene) is not { } scene)

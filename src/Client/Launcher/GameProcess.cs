@@ -41,11 +41,6 @@ public sealed class GameProcess : IDisposable
         JoypadManager.Setup();
     }
 
-    /// <summary>
-    /// The language that the player asked for at the start, if any. The scripts set it again at the title.
-    /// </summary>
-    public static Ko.Language? ChosenLanguage { get; set; }
-
     /// <summary>What moves everything.</summary>
     public Engine Engine { get; }
 

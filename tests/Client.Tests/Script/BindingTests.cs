@@ -96,7 +96,7 @@ public sealed class BindingTests : IDisposable
     [Fact]
     public void The_title_can_be_entered_twice_and_every_event_is_heard_once()
     {
-        GameProcess.ChosenLanguage = Ko.Language.ENG;
+        Quorra.ResourceManager.ChosenLanguage = Ko.Language.ENG;
         _game.Do("heard = ''");
         for (int i = 0; i < 2; i++)
         {
@@ -104,6 +104,8 @@ public sealed class BindingTests : IDisposable
                 "EventManager.AddListener(2007, 'title', function(_, text) heard = heard .. Network.Detail(text).uid "
                     + "end)");
             Ko.LocalUserData.language = Ko.Language.JPN;
+            Quorra.ResourceManager.Instance.Init();
+            Assert.Equal(Ko.Language.ENG, Ko.LocalUserData.language);
             LuaScriptMgr.Current.CallLuaFunction(LuaEvent.OnGameEnter);
             LuaScriptMgr.Current.DoFile("Logic/Game");
         }

@@ -40,6 +40,9 @@ public sealed partial class ResourceManager : Manager
     /// <summary>What the game's templates may name.</summary>
     internal static ComponentCatalog Catalog => s_catalog.Value;
 
+    /// <summary>The language that the player asked for at the start, if any.</summary>
+    public static Language? ChosenLanguage { get; set; }
+
     /// <summary>What there is to load; none before it was read.</summary>
     public Manifest? AssetBundleManifest => _library?.Manifest;
 
@@ -50,7 +53,7 @@ public sealed partial class ResourceManager : Manager
     public void Initialize(string? manifestName, Action? initOK)
     {
         InitializeSync(manifestName);
-        language = Language.JPN;
+        LoadLocalization();
         initOK?.Invoke();
     }
 
@@ -138,7 +141,7 @@ public sealed partial class ResourceManager : Manager
         => LoadAllAsset(bundlePath, action, null, null);
 
     /// <summary>Chooses the language.</summary>
-    public void LoadLocalization() => language = Language.JPN;
+    public void LoadLocalization() => language = ChosenLanguage ?? Language.JPN;
 
     /// <summary>Nothing is kept that could be let go.</summary>
     public void DestroyLocalization()
