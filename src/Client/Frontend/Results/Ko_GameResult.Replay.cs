@@ -46,7 +46,7 @@ public sealed partial class Ko_GameResult
             Herolist = result.Herolist,
         });
         Ko_GameReplay.SetReplaysList(list);
-        saveReplayBtn.Interactable = false;
+        CommonFunc.SetGrey(saveReplayBtn.Object, true);
         KoGameMainUIStart.Toast("ReplayTip4");
     }
 

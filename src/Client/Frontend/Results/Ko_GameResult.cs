@@ -161,7 +161,8 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
         resultDataLoader = wcontext.resultDataLoader;
         normalResult.OnHideAll();
         normalResult.ResultHeroInfo.Credit(resultDataLoader);
-        exitBtn.Interactable = saveReplayBtn.Interactable = true;
+        exitBtn.Interactable = true;
+        CommonFunc.SetGrey(saveReplayBtn.Object, false);
         saveReplayBtn.Object.Active = !IsOld && !string.IsNullOrEmpty(Match.replayFileName);
         luatarget.InvokeLuaMethod("Open");
         UIUpdate();
