@@ -67,6 +67,13 @@ public sealed class WidgetTour : KoUIBehaviour
         streak?.ShowEffect(Players.SelectIndex + 1);
     }
 
+    /// <summary>Opens the result screen with nothing to show. Its start object acts only once.</summary>
+    public void ShowResult()
+    {
+        Ko_GameResultStart.Instance.OrNull()?.Object.Destroy();
+        new SceneObject("ResultStart").Add<Ko_GameResultStart>();
+    }
+
     public void Reload() => UISceneMgr.instance.LoadSceneAsync("widgets", SceneLoading.LoadingType.ProgressBar);
 
     public void ShowTip() => UiToolTip.Instance.ShowToolTip2(

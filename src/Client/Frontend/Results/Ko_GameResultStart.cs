@@ -2,7 +2,6 @@ using System.Collections;
 using Sideline;
 
 /// <summary>Opens the result screen, without a result, in a scene that has no lobby.</summary>
-[StandIn("No scene holds it: every result is shown in the lobby.")]
 public sealed class Ko_GameResultStart : Component
 {
     private const float ToastSeconds = 0.5f;

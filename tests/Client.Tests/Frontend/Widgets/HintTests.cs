@@ -20,4 +20,19 @@ public sealed class HintTests : WidgetSceneTests
         Assert.Equal((1, false), (arrivals, streak.Object.Active));
         Assert.InRange(PlaceRect.Of(streak.Object).Position.Y - start, 6, 10);
     }
+
+    [Theory]
+    [InlineData("Exits/Lobby")]
+    [InlineData("Exits/Exit")]
+    public void A_result_that_has_nothing_to_show_waits_and_can_be_left_and_opened_again(string way)
+    {
+        Open("Windows");
+        for (int visit = 0; visit < 2; visit++)
+        {
+            User.Click("Windows/Result");
+            User.See("GameResult/Waiting");
+            User.Click(way);
+            User.See("BP/WidgetTour");
+        }
+    }
 }
