@@ -15,11 +15,12 @@ public sealed class CameraStyleTests
     [Fact]
     public void The_default_style_keeps_the_play_in_view()
     {
-        (int live, int play, int all) = (0, 0, 0);
+        (int live, int play, int all, int running) = (0, 0, 0, 0);
         for (ulong seed = 1; seed <= 2; seed++)
         {
             using HeadlessMatch match = new(seed, QuickStart.GameMode._3v3);
             match.SkipOpening();
+            match.User.charType = CharacterType.AI_ORIGINAL;
             match.User.HandOver(toUser: false, toAI: true);
             for (int frame = 0; frame < 150 * 60; frame++)
             {
@@ -27,6 +28,7 @@ public sealed class CameraStyleTests
                 if (match.State is GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear)
                 {
                     live++;
+                    running += match.User.input.isMoving ? 1 : 0;
                     play += IsSeen(match.Ball.position) && IsSeen(match.User) && IsSeen(match.Ball.owner) ? 1 : 0;
                     all += Character.GetAll().TrueForAll(IsSeen) ? 1 : 0;
                 }
@@ -34,6 +36,7 @@ public sealed class CameraStyleTests
         }
 
         Assert.True(live > 5000, $"Only {live} frames were live.");
+        Assert.True(running > live / 4, $"The user ran in {running} of {live} frames.");
         Assert.True(play >= 0.995 * live, $"Ball, holder and user were seen in {play} of {live} frames.");
         Assert.True(all >= 0.9 * live, $"All six were seen in {all} of {live} frames.");
     }
