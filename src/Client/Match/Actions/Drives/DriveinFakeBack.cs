@@ -32,7 +32,8 @@ public sealed class DriveinFakeBack : Footwork
         OpenAnkleWindow();
     }
 
-    public override void StartAction()
+    /// <summary>A copy opens its window only here: the drive, which is left after the start, closes all.</summary>
+    public override void Resolve(CharacterState record)
     {
         if (server)
         {

@@ -24,8 +24,12 @@ public sealed class ReactionTurnAroundInDribble : Footwork
     /// <summary>By the attacker's clip, the seconds of it in which the defender can free himself.</summary>
     public readonly Dictionary<string, EventTime> collection = new(StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>When he can free himself this time, on the match clock.</summary>
-    public EventTime timer;
+    /// <summary>
+    /// When he can free himself this time, on the match clock. Online his client has only the record.
+    /// </summary>
+    public EventTime timer => collection.TryGetValue(state.category ?? "", out EventTime window)
+        ? new EventTime(state.time + window.startTime, state.time + window.endTime)
+        : default;
 
     public override ID charBehavID => ID.ReactionTurnAroundInDribble;
 
@@ -70,8 +74,6 @@ public sealed class ReactionTurnAroundInDribble : Footwork
         }
 
         Announce();
-        EventTime window = collection.GetValueOrDefault(category);
-        timer = new EventTime(GameTime.local + window.startTime, GameTime.local + window.endTime);
     }
 
     /// <summary>The stretch by which the present clip ends at a place.</summary>
