@@ -25,10 +25,7 @@ public sealed class ServedRowTests(ITestOutputHelper output)
     [
         // They begin what only single play has, or by hand what online the server begins.
         "28 AutoIntercept", "202 TipIn out of reach", "338 ExDrivein", "502 InterceptCatch",
-        "36 AnkleBreaker who runs on past a pull back", "5 CharacterMove with the chip-out that has no ID",
-
-        // It takes off so close to the line that one frame decides what it counts.
-        "117 VimorMeteorJam",
+        "5 CharacterMove with the chip-out that has no ID",
     ];
 
     private static readonly Dictionary<string, Row> s_rows = typeof(Row).Assembly.GetTypes()
@@ -85,6 +82,13 @@ public sealed class ServedRowTests(ITestOutputHelper output)
         output.WriteLine(ends);
         Assert.True(alone.Intersect(served).Any(IsPlayed) || !alone.Any(IsPlayed), $"{ends}\n{stories}");
     }
+
+    /// <summary>The end of the drive closes the windows that are open, and on the server it comes late.</summary>
+    [Fact]
+    public void AMoveOutOfADriveBreaksAnklesOnTheServerToo()
+        => Assert.Equal(
+            "with User; 0 points",
+            Serve(s_rows["36 AnkleBreaker who runs on past a pull back"], Luck.Winner, seed: 1).Way);
 
     private static bool IsPlayed(string way) => !way.StartsWith("Waited", StringComparison.Ordinal);
 

@@ -12,7 +12,7 @@ public sealed class SpecialMoveRows : ActionTable<SpecialMoveRows>
         Shot(ID.VimorRoseShot, 18, 7).Plays("vimor_roseshot"),
         Shot(ID.VimorBlueRoseShot, 18, 9).Plays("vimor_roseshot"),
         Shot(ID.VimorThreePointRoseShot, 4, 4.6f).Plays("vimor_roseshot"),
-        Leap(ID.VimorMeteorJam, 29, 4.4f).SentBack().Plays("vimor_meteorjam").Check(CountsThree),
+        Leap(ID.VimorMeteorJam, 29, 4.1f).SentBack().Plays("vimor_meteorjam").Check(CountsThree),
         Leap(ID.VimorSkyDunk, 5, 7).SentBack().Plays("vimor_skydunk"),
         Leap(ID.VimorDivingDunk, 30, 8.2f).Plays("vimor_diving_dunk"),
         new Row(ID.DivingDunkTenacity, "out of a blocked dive").Is(User, 30).At(0, 8.2f).At(Rival, 0.3f, 12.1f, 180)

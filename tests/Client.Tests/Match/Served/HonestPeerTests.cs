@@ -1,0 +1,143 @@
+using System.Numerics;
+using Sideline;
+using Zanra;
+using Zanra.Serving;
+using ID = Zanra.CharacterBehaviour.ID;
+
+/// <summary>What passes between real clients and a real server beside the ball's way.</summary>
+public sealed class HonestPeerTests
+{
+    /// <summary>Seconds in which a message has gone to the server and its answer has been shown.</summary>
+    private const double RoundTrip = 0.3;
+
+    private static string Feed => string.Concat(GameManager.Current.ui.plays.chatView!.Object
+        .GetAllInChildren<Label>().Select(line => line.Text));
+
+    private static string Faces => string.Concat(GameManager.Current.ui.plays.emoticon!.Object
+        .GetAllInChildren<UICharacterEmoticon>().Select(face => face.currentKey));
+
+    [Fact]
+    public void WordsMarksBuffsAndCooldownsArriveAndAnObserverSwitches()
+    {
+        using Arena arena = new(Arena.RoomOf(GameMode.MULTI_1ON1, 2, 180, observers: 1), milliseconds: 50);
+        (Machine user, Machine rival) = (arena.Join(1), arena.Join(2));
+        BeginWithBallAt(arena, 1);
+        Machine observer = arena.Join(3);
+        arena.PlayUntil(() => ServedMatch.Instance?.Seats[2].IsPlaying == true, 20, "the observer");
+        Machine[] all = [user, rival, observer];
+
+        user.Do(static () =>
+        {
+            ChatHandler chat = GameManager.Current.chatHandler;
+            chat.Send(new Chat { charId = 1, messageKey = "INGAME_CHAT_shoot", toSameTeam = true });
+            chat.Send(new Emoticon { charId = 1, messageKey = "love" });
+        });
+        arena.Play(RoundTrip);
+        Assert.All([user, rival], each => Assert.Equal("love", each.Ask(static () => Faces)));
+        Assert.Contains("Shoot!", user.Ask(static () => Feed));
+        Assert.DoesNotContain("Shoot!", rival.Ask(static () => Feed));
+        rival.Do(static () => GameManager.Current.chatHandler.Send(Chat.SetValues(2, "INGAME_CHAT_shoot")));
+        arena.Play(RoundTrip);
+        Assert.All(all, each => Assert.Contains("Player2", each.Ask(static () => Feed)));
+
+        Assert.Empty(user.Ask(Markers));
+        Array.ForEach([arena.Server, .. all], each => each.Do(static () =>
+        {
+            Character.GetByID(1)!.Reset(new Vector3(0, 0, 7), 0);
+            Character.GetByID(2)!.Reset(new Vector3(0, 0, 8), 180);
+        }));
+        arena.PlayUntil(() => user.Ask(Markers) is [2] && rival.Ask(Markers) is [2], 1, "both to hear who marks");
+        Assert.All(all, each => Assert.False(each.Ask(static () => Character.user!.stat.m_bOnServerMarkCheck)));
+
+        // The buff of a synergy: it lasts four seconds, and brings a cooldown that only the server begins.
+        Array.ForEach(
+            [arena.Server, user],
+            each => each.Do(static () => Character.GetByID(1)!.skill.cooldownTime!.InitializeStructs(16)));
+        Assert.False(user.Ask(Rests));
+        arena.Server.Do(static () => Character.GetByID(1)!.ApplyBuff(10));
+        arena.PlayUntil(() => all.All(each => each.Ask(HasBuff)), RoundTrip, "the buff");
+        arena.PlayUntil(() => user.Ask(Rests), 4.5, "the cooldown");
+        arena.PlayUntil(() => !all.Any(each => each.Ask(HasBuff)), 4.5, "the buff to end");
+        arena.Server.Do(static () => Character.GetByID(1)!.skill.cooldownTime!.RemoveSchedule(16));
+        arena.PlayUntil(() => !user.Ask(Rests), RoundTrip, "the cooldown to end");
+
+        observer.Do(static () => GameManager.Current.ui.observer!.Object
+            .GetAllInChildren<UIObserverCharacterElement>(true)
+            .First(entry => entry.character?.charID == 2).OnCharacterElementClick());
+        Vector3 before = observer.Ask(Here.View).Players[1].Place;
+        rival.Do(static () => Here.SetKey(Key.A, true));
+        arena.Play(0.7);
+        Assert.Equal(2u, observer.Ask(static () => CharacterManager.Current.m_uObserverTargetID));
+        Assert.InRange(Vector3.Distance(before, observer.Ask(Here.View).Players[1].Place), 0.5, 5);
+        Assert.DoesNotContain(observer.Ask(Here.View).Players, player => player.IsOwn);
+
+        static uint[] Markers() => [.. Character.GetByID(1)!.mark.markCharacterIDList];
+
+        static bool HasBuff() => Character.GetByID(1)!.IsBuffActive((CharacterBuff.ID)10);
+
+        static bool Rests() => Character.GetByID(1)!.skill.cooldownTime!.IsWaitingCooldownByIndex(16);
+    }
+
+    [Fact]
+    public void AComputersPlayerWhoIsHemmedInUnderTheRingGetsRidOfTheBall()
+    {
+        using Arena arena = new(Arena.RoomOf(GameMode.MULTI_3ON3_AI0, 1, 180));
+        arena.Join(1);
+        BeginWithBallAt(arena, 2);
+        Character hemmed = Character.GetByID(2)!;
+        Vector3 place = Stage.Current.ToRim(Vector3.Zero).YZero() - new Vector3(0, 0, 0.3f);
+        hemmed.Reset(place, 0);
+        float yaw = 0;
+        foreach (Character other in Character.GetAll().Where(each => each != hemmed && each.server))
+        {
+            HeadlessMatch.StopBrain(other);
+            other.Reset(place + (VectorEx.FromYaw(yaw) * 0.7f), yaw + 180);
+            yaw += 90;
+        }
+
+        arena.PlayUntil(() => hemmed.state.behaviour == ID.Stuck, 2, "him to run into somebody");
+        arena.PlayUntil(() => !Ball.Current.IsOwner(2), 4, "a shot or a pass");
+    }
+
+    [Fact]
+    public void ATurnedDefenderShakesTheTurnOffInItsWindowOnly()
+    {
+        using Arena arena = new(Arena.RoomOf(GameMode.MULTI_1ON1, 2, 180), milliseconds: 50);
+        arena.Join(1);
+        Machine rival = arena.Join(2);
+        BeginWithBallAt(arena, 1);
+        Character turned = Character.GetByID(2)!;
+        ReactionTurnAroundInDribble reaction = turned.skill.GetZanraBehaviour<ReactionTurnAroundInDribble>()!;
+        reaction.StartReactionTurnAroundInDribble(
+            "vimor_TurnAroundIn_dribble", CharacterState.ActionMode.Start, Vector3.Zero);
+        arena.PlayUntil(() => rival.Ask(IsTurned), RoundTrip, "the turn");
+
+        Assert.True(StaysTurned());
+        arena.PlayUntil(() => GameTime.local > reaction.timer.startTime + 0.1f, 2, "the window");
+        Assert.True(rival.Ask(IsTurned));
+        Assert.False(StaysTurned());
+        arena.PlayUntil(() => !IsTurned(), 0.15, "the server to hear of it");
+
+        bool StaysTurned()
+        {
+            foreach (bool isDown in (bool[])[true, false])
+            {
+                rival.Do(isDown, static isDown => Here.SetKey(Key.K, isDown));
+                arena.Play(0.04);
+            }
+
+            return rival.Ask(IsTurned);
+        }
+
+        static bool IsTurned() => Character.GetByID(2)!.state.behaviour == ID.ReactionTurnAroundInDribble;
+    }
+
+    private static void BeginWithBallAt(Arena arena, uint holder)
+    {
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
+        ServedMatch.Host.ResetBallPosition(Character.GetByID(holder)!.position);
+        Ball.Current.SendOwnBallRequest(holder, GameTime.local, ID.Keep);
+        arena.Play(RoundTrip);
+        Assert.True(Ball.Current.IsOwner(holder));
+    }
+}
