@@ -79,24 +79,26 @@ public sealed class HonestPeerTests
     }
 
     [Fact]
-    public void AComputersPlayerWhoIsHemmedInUnderTheRingGetsRidOfTheBall()
+    public void AComputersPlayerWhoseReverseLayupIsStoppedTriesSomethingElse()
     {
         using Arena arena = new(Arena.RoomOf(GameMode.MULTI_3ON3_AI0, 1, 180));
         arena.Join(1);
-        BeginWithBallAt(arena, 2);
-        Character hemmed = Character.GetByID(2)!;
-        Vector3 place = Stage.Current.ToRim(Vector3.Zero).YZero() - new Vector3(0, 0, 0.3f);
-        hemmed.Reset(place, 0);
-        float yaw = 0;
-        foreach (Character other in Character.GetAll().Where(each => each != hemmed && each.server))
+        BeginWithBallAt(arena, 6);
+        Character hemmed = Character.GetByID(6)!;
+        Vector3 place = new(0, 0, 12.9f);
+        hemmed.Reset(place, 180);
+        float yaw = 180;
+        foreach (Character other in Character.GetAllByTeam(hemmed.opponentTeam).Where(each => each.server))
         {
             HeadlessMatch.StopBrain(other);
-            other.Reset(place + (VectorEx.FromYaw(yaw) * 0.7f), yaw + 180);
+            other.Reset(place + (VectorEx.FromYaw(yaw) * 0.65f), yaw + 180);
             yaw += 90;
         }
 
-        arena.PlayUntil(() => hemmed.state.behaviour == ID.Stuck, 2, "him to run into somebody");
-        arena.PlayUntil(() => !Ball.Current.IsOwner(2), 4, "a shot or a pass");
+        arena.PlayUntil(() => hemmed.state.behaviour == ID.DriveinCollide, 2, "him to be stopped");
+        arena.PlayUntil(() => hemmed.state.behaviour != ID.DriveinCollide, 2, "him to gather himself");
+        arena.Stepped = () => Assert.NotEqual(ID.TollanDrill, hemmed.state.behaviour);
+        arena.PlayUntil(() => !Ball.Current.IsOwner(6), 3, "a shot or a pass");
     }
 
     [Fact]

@@ -11,6 +11,9 @@ public class TollanDrill : CharacterBehaviour
 
     private const string Clip = "tollanDrill";
 
+    /// <summary>Seconds in which a computer's player does not try it a second time online.</summary>
+    private const float ComputersRest = 3;
+
     private static readonly ActionClips s_clips = new() { Events = [eventName, AnimEvents.BallOut], ByName = [Clip] };
 
     /// <summary>The middle of the baseline, around which the shot may begin.</summary>
@@ -36,11 +39,17 @@ public class TollanDrill : CharacterBehaviour
 
     public override ActionClips clips => s_clips;
 
+    /// <summary>Once stopped, he would run into the same body again and again.</summary>
+    private bool isComputerResting
+        => character.isAI && character.m_fStartTollanDrillTime > 0
+            && GameTime.local - character.m_fStartTollanDrillTime < ComputersRest;
+
     public override bool CanBehaviour()
         => state.behaviour != ID.Keep
             && mayAttack
             && VectorEx.DistanceYZero(shootableOrigin, position) <= Define.TOLLANDRILL_DISTANCE
             && server
+            && !isComputerResting
             && (gameManager.state.behaviour == GameBehaviour.ID.Playing || GameModeHelper.isTraining);
 
     public override void ProcessSingleBehaviour()
