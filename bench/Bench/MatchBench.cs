@@ -8,6 +8,7 @@ namespace Sideline.Bench;
 public static class MatchBench
 {
     private const int Warmth = 1200;
+    private const int LongestMatch = 60 * 60 * 20;
 
     /// <summary>Match frames a second without a window, and what a frame takes of memory.</summary>
     public static void Headless(string what, QuickStart.GameMode mode, double atLeast)
@@ -32,6 +33,14 @@ public static class MatchBench
         return game;
     });
 
+    /// <summary>The same of the film before the match, which lasts little longer than these frames.</summary>
+    public static void FilmInWindow(string what, double limit) => InWindow(
+        what, limit, () => OpenUntil(() => GameManager.Instance?.state.behaviour == GameBehaviour.ID.Opening), 120);
+
+    /// <summary>The same of the best moments after the match.</summary>
+    public static void HighlightInWindow(string what, double limit)
+        => InWindow(what, limit, () => OpenUntil(() => GameManager.Instance?.IsPlayhighlightRunning == true));
+
     /// <summary>The same of the lobby's main screen, as a developer opens it.</summary>
     public static void LobbyInWindow(string what, double limit) => InWindow(what, limit, () =>
     {
@@ -40,7 +49,7 @@ public static class MatchBench
         return game;
     });
 
-    private static void InWindow(string what, double limit, Func<GameProcess> open)
+    private static void InWindow(string what, double limit, Func<GameProcess> open, int frames = 480)
     {
         if (!Window.HasDisplay)
         {
@@ -50,8 +59,8 @@ public static class MatchBench
 
         using GameProcess game = open();
         using Window window = new(game.Engine, what, 1280, 720, game.InterfaceLook);
-        double[] times = new double[480];
-        for (int i = -240; i < times.Length; i++)
+        double[] times = new double[frames];
+        for (int i = -frames / 2; i < times.Length; i++)
         {
             long start = Stopwatch.GetTimestamp();
             window.Step(1.0 / 60);
@@ -67,6 +76,29 @@ public static class MatchBench
             $"{what}: {middle:0.0} ms (99 of 100 under {times[times.Length * 99 / 100]:0.0}; limit {limit}): {(middle <= limit ? "ok" : "TOO SLOW")}");
     }
 
+    private static GameProcess OpenUntil(Func<bool> hasBegun)
+    {
+        GameProcess game = Open(QuickStart.GameMode._3v3);
+        for (int frame = 0; !hasBegun(); frame++)
+        {
+            game.Engine.Step();
+
+            // Who only stands about has no best moments.
+            if (Character.user is { isAI: false, aiControl: not null } user)
+            {
+                user.charType = CharacterType.AI_ORIGINAL;
+                user.userControl.Enabled = false;
+                user.aiControl.Enabled = user.aiBehaviourControl.Enabled = true;
+            }
+
+            if (frame > LongestMatch)
+            {
+                throw new InvalidOperationException("The match never came to what is to be measured.");
+            }
+        }
+
+        return game;
+    }
 
     private static GameProcess Open(QuickStart.GameMode mode)
     {
