@@ -158,9 +158,14 @@ public sealed partial class ResourceManager
             BundleRef entry = EntryOf(name);
             if (!entry.IsLoaded && entry.requset is { } request)
             {
-                entry.waitNum++;
-                yield return request;
-                entry.waitNum--;
+                // Waiting costs a frame even for what has come meanwhile, and a screen may need a hundred bundles.
+                if (!request.IsDone)
+                {
+                    entry.waitNum++;
+                    yield return request;
+                    entry.waitNum--;
+                }
+
                 Take(name, request);
             }
 
