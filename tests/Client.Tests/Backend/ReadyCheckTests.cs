@@ -13,6 +13,15 @@ public sealed class ReadyCheckTests : OnlineLobby
     private Peer[] _others = [];
     private string _confirmation = "";
 
+    /// <summary>The screens that take over show characters, which title and main screen have read by then.</summary>
+    public ReadyCheckTests()
+    {
+        Quorra.GameManager.Instance?.LoadLocalData();
+        UsersDataManager account = UsersDataManager.instance;
+        account.GetCharacterInfo(
+            Game.Ask(reply => HttpModule.instance.GetPlayers(account.playUserData.sid, null, reply)));
+    }
+
     private static int[] Seats => [.. Enumerable.Range(0, 6).Where(seat => Player.Seen($"Seat{seat}") is not null)];
 
     private static int[] ReadySeats => [.. Seats.Where(seat => Player.Seen($"Seat{seat}/Ready") is not null)];
