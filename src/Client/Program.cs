@@ -34,12 +34,7 @@ try
     {
         using (game = new GameProcess(options.Seed))
         {
-            if (options.IsTied)
-            {
-                _ = QuitWithInput(game.Engine);
-            }
-
-            return Serve(game, room) is { } reason ? Fail(reason) : 0;
+            return Serve(game, room, options.IsTied) is { } reason ? Fail(reason) : 0;
         }
     }
 
@@ -107,19 +102,40 @@ static string? FindScene(GameProcess game, string name)
     return scene;
 }
 
-static async Task QuitWithInput(Engine engine)
+// Each line of the back end's names one more who comes to watch. When it has no more to say, it is gone.
+static async Task HearBackEnd(Engine engine, ServedMatch match, string room)
 {
-    await Console.OpenStandardInput().CopyToAsync(Stream.Null);
+    using StreamReader input = new(Console.OpenStandardInput());
+    while (await input.ReadLineAsync() is { } line)
+    {
+        if (RoomFile.Seat.ReadLine(line) is { } watcher)
+        {
+            match.Announce(watcher);
+        }
+    }
+
+    // Nobody is left to read the result, or to tidy away the keys.
+    File.Delete(room);
+    if (Path.GetDirectoryName(Path.GetFullPath(room)) is { } folder && !Directory.EnumerateFileSystemEntries(folder).Any())
+    {
+        Directory.Delete(folder);
+    }
+
     engine.Quit();
 }
 
 // Runs the one match of a room, and answers why it has no result, if it has none.
-static string? Serve(GameProcess game, string path)
+static string? Serve(GameProcess game, string path, bool isTied)
 {
     RoomFile room = RoomFile.Read(File.ReadAllText(path));
     File.Delete(RoomFile.ResultPath(path));
     ResultFile? result = null;
     ServedMatch match = ServedMatch.Begin(room);
+    if (isTied)
+    {
+        _ = HearBackEnd(game.Engine, match, path);
+    }
+
     match.Opened += port => Console.WriteLine(room.ReadyLine(port));
     match.Ended += ended =>
     {

@@ -132,5 +132,16 @@ internal sealed record RoomFile
     public sealed record Rune(uint Id, float Value);
 
     /// <summary>An account that may come in with a key of its own: to play, or to watch the account named.</summary>
-    public sealed record Seat(int Uid, string Key, int Watches = 0);
+    public sealed record Seat(int Uid, string Key, int Watches = 0)
+    {
+        /// <summary>Reads what <see cref="ToLine"/> has written; none of anything else.</summary>
+        public static Seat? ReadLine(string line)
+            => line.Split(' ') is [string uid, { Length: > 0 } key, string watches]
+                && int.TryParse(uid, out int account) && int.TryParse(watches, out int watched)
+                ? new Seat(account, key, watched)
+                : null;
+
+        /// <summary>How a running server is told on its input of one more who comes to watch.</summary>
+        public string ToLine() => $"{Uid} {Key} {Watches}";
+    }
 }

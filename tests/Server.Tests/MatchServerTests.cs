@@ -44,7 +44,9 @@ public sealed class MatchServerTests
         peers[0].Tell("MatchInviteFriend", $"fuid={peers[1].Uid}&mode=1&pos=0");
         peers[1].Tell("ReplyMatchInvite", $"reply=1&teamid={peers[1].Await(PushKey.FriendInvitePop).Number("teamid")}");
         peers[1].Drain();
-        peers[0].Tell("StartRoomMatch", "computer1=4&computer2=14");
+        peers[0].Tell("AddRoomComputer", "pos=1&playerid=4");
+        peers[0].Tell("AddRoomComputer", "pos=2&playerid=14");
+        peers[0].Tell("StartRoomMatch");
         peers[1].Await(PushKey.StartTeamRoomGame);
         Array.ForEach(peers, peer => peer.Tell("GameReady", "sindex=1"));
         string key = peers[0].Await(PushKey.CreateGameRoomSuccess).Words("room_key");
@@ -62,6 +64,42 @@ public sealed class MatchServerTests
         Assert.Equal(0, back.Await(PushKey.MatchGone).Number("has_result"));
         login = back.LogIn("Peer1").Member("detail");
         Assert.Equal((0, 0), (login.Number("ingame"), login.Number("exp")));
+    }
+
+    [Fact]
+    public void AFriendWatchesAndWhoIsLostComesBackToHisPartyToo()
+    {
+        using TestServer server = new(PuppetGame.Into);
+        Peer[] peers = server.Join(3);
+        (Peer leader, Peer member, Peer friend) = (peers[0], peers[1], peers[2]);
+        leader.Tell("MatchInviteFriend", $"fuid={member.Uid}&mode=1&pos=0");
+        int party = member.Await(PushKey.FriendInvitePop).Number("teamid");
+        member.Tell("ReplyMatchInvite", $"reply=1&teamid={party}");
+        member.Drain();
+        Assert.NotEqual(0, friend.Try("WatchMatch", $"fuid={member.Uid}").Number("err"));
+        leader.Tell("StartRoomMatch");
+        member.Await(PushKey.StartTeamRoomGame);
+        Array.ForEach([leader, member], peer => peer.Tell("GameReady", "index=1"));
+        member.Await(PushKey.CreateGameRoomSuccess);
+        leader.Dispose();
+
+        friend.Tell("GetFriendOnlineStatus");
+        Assert.Contains(
+            friend.Await(PushKey.GetFriendOnlineStatus).Items("friend_status"),
+            state => (state.Number("uid"), state.Number("watchable")) == (member.Uid, 1));
+        JsonNode ticket = friend.Ask("WatchMatch", $"fuid={member.Uid}");
+        string line = $"{friend.Uid} {ticket.Words("room_key")} {member.Uid}";
+        Assert.True(SpinWait.SpinUntil(() => server.HeardByPuppet() == line, TimeSpan.FromSeconds(10)));
+        Assert.Equal(3, server.Peek(world => world.Players.Find(friend.Uid)?.Status));
+
+        Peer back = server.Connect();
+        Assert.Equal(party, back.LogIn("Peer1").Member("detail").Member("match").Number("teamid"));
+        Array.ForEach([member, back], peer => peer.Tell("GameEndSetTeamMember"));
+        member.Drain();
+        back.Tell("StartRoomMatch");
+        member.Await(PushKey.StartTeamRoomGame);
+        server.KillPuppet();
+        friend.Await(PushKey.MatchGone);
     }
 
     [Theory]

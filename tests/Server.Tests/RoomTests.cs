@@ -93,12 +93,18 @@ public sealed class RoomTests : IDisposable
     [Theory]
     [InlineData(2, "", "index", 2)]
     [InlineData(3, "", "findex", 4)]
-    [InlineData(6, "computer1=14", "sindex", 6)]
-    [InlineData(2, "computer1=14&computer2=9999&computer4=4", "sindex", 6)]
+    [InlineData(6, "pos=1&playerid=14", "sindex", 6)]
+    [InlineData(2, "pos=1&playerid=14 pos=2&playerid=9999 pos=0&playerid=4", "sindex", 6)]
     public void TheComputerMakesTheSidesOfACustomRoomEven(int people, string computers, string indexKey, int onCourt)
     {
         Peer[] peers = CustomRoom(people);
-        peers[0].Tell("StartRoomMatch", computers);
+        foreach (string computer in computers.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            peers[1].Tell("AddRoomComputer", computer);
+        }
+
+        peers[1].Drain();
+        peers[0].Tell("StartRoomMatch");
         JsonNode start = peers[0].Await(PushKey.StartTeamRoomGame);
         Assert.Equal((1, 2), (start.Number(indexKey), start.Number("side")));
         peers[1].Tell("GetPlayerSkills");

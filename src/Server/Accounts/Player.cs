@@ -15,6 +15,11 @@ public sealed class Player
     /// <summary>Read from the database at every use.</summary>
     public Account Account => _world.Accounts.Get(Uid);
 
+    /// <summary>
+    /// He has a connection. Who has lost his during a match stays in his party until the match is over.
+    /// </summary>
+    public bool IsHere => Connection.Player == this;
+
     public Party? Party { get; internal set; }
 
     /// <summary>His place in a queue, while he waits.</summary>
@@ -26,12 +31,21 @@ public sealed class Player
     /// <summary>He plays on his own machine, against the computer.</summary>
     public bool PlaysAlone { get; internal set; }
 
+    /// <summary>He watches the match of somebody else.</summary>
+    public bool Watches { get; internal set; }
+
     /// <summary>What his friends see: 1 in the lobby, 2 in a queue, 3 in a match. Who is not here has 0.</summary>
-    public int Status => Room is not null || PlaysAlone ? 3 : Ticket is not null ? 2 : 1;
+    public int Status => !IsHere ? 0 : Room is not null || PlaysAlone || Watches ? 3 : Ticket is not null ? 2 : 1;
 
     /// <summary>Tells him something as soon as the current act has succeeded.</summary>
     public void Push(PushKey key, object? detail = null)
-        => _world.Post(Connection, (ushort)key, Replies.Success(detail));
+    {
+        // His old connection may be somebody else's by now.
+        if (Connection.Player is null || IsHere)
+        {
+            _world.Post(Connection, (ushort)key, Replies.Success(detail));
+        }
+    }
 
     /// <summary>Tells him of a refusal that answers no request of his.</summary>
     public void Push(Refusal refusal)

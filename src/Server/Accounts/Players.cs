@@ -14,7 +14,7 @@ public sealed class Players(World world)
     {
         world.Queues.Leave(player, isLost);
         world.Parties.Leave(player);
-        player.PlaysAlone = false;
+        player.PlaysAlone = player.Watches = false;
     }
 
     /// <summary>A new session begins. Whoever had the earlier one is thrown out.</summary>
@@ -51,8 +51,10 @@ public sealed class Players(World world)
         }
         else
         {
-            _byUid[uid] = player = new Player(world, uid, connection);
-            world.MatchServers.Awaiting(uid)?.Room.TakeBack(player);
+            // Whom a match awaits is still the same player, in his party too.
+            player = world.MatchServers.Awaiting(uid)?.Room.TakeBack(uid) ?? new Player(world, uid, connection);
+            player.Connection = connection;
+            _byUid[uid] = player;
         }
 
         connection.Player = player;
@@ -64,7 +66,14 @@ public sealed class Players(World world)
         {
             connection.Player = null;
             _byUid.Remove(player.Uid);
-            Free(player, isLost: true);
+            if (player.Room is not null && world.MatchServers.Awaiting(player.Uid) is not null)
+            {
+                player.Room = null;
+            }
+            else
+            {
+                Free(player, isLost: true);
+            }
         }
     }
 }

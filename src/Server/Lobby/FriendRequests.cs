@@ -22,7 +22,31 @@ public static class FriendRequests
     [Request]
     public static void GetFriendOnlineStatus(Call call) => call.Player.Push(
         PushKey.GetFriendOnlineStatus,
-        new { friend_status = FriendsOf(call).Select(friend => new { uid = friend.Uid, status = friend.Status }) });
+        new
+        {
+            friend_status = FriendsOf(call).Select(friend => new
+            {
+                uid = friend.Uid,
+                status = friend.Status,
+                watchable = call.World.MatchServers.Showing(friend) is null ? 0 : 1,
+            }),
+        });
+
+    /// <summary>A place to watch the match of a friend, or that of a link's room.</summary>
+    [Request]
+    public static object WatchMatch(Call call)
+    {
+        Player? friend = FriendsOf(call).FirstOrDefault(
+            friend => friend.Uid == call.FindNumber("fuid") || friend.Room?.Guid == call.Text("guid"));
+        if (friend is null || call.World.MatchServers.Showing(friend) is not { } match)
+        {
+            throw Refusal.Toast("That match is over.", "这场比赛已经结束。");
+        }
+
+        return call.Player.Status == 1
+            ? match.Admit(call.Player, friend.Uid)
+            : throw Refusal.Toast("You cannot watch a match now.", "现在不能观战。");
+    }
 
     /// <summary>What anybody may know of an account.</summary>
     [Request]

@@ -55,6 +55,13 @@ internal sealed class MatchProcess : IDisposable
             ? ResultFile.Read(File.ReadAllText(path))
             : null;
 
+    /// <summary>Has the server let one more in, to watch.</summary>
+    public void Expect(RoomFile.Seat watcher)
+    {
+        _process.StandardInput.WriteLine(watcher.ToLine());
+        _process.StandardInput.Flush();
+    }
+
     public void Dispose()
     {
         _process.Kill();

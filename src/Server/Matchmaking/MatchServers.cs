@@ -39,6 +39,10 @@ public sealed class MatchServers(World world) : IDisposable
     /// <summary>The match that keeps an account's seat, whether or not its player is connected.</summary>
     internal RunningMatch? Awaiting(int uid) => _running.Find(match => match.Awaits(uid));
 
+    /// <summary>The match in which others can watch a player.</summary>
+    internal RunningMatch? Showing(Player player)
+        => player.Room is { HasBegun: true } room ? _running.Find(match => match.Room == room) : null;
+
     /// <summary>Credits a match that has just ended: its players may ask before its process is gone.</summary>
     internal void Collect(string guid) => _running.Find(match => match.Room.Guid == guid)?.Collect();
 }

@@ -66,10 +66,11 @@ public sealed class Room
     }
 
     /// <summary>Gives a player who was lost during the match his seat again.</summary>
-    internal void TakeBack(Player player)
+    internal Player TakeBack(int uid)
     {
-        Players[Players.FindIndex(lost => lost.Uid == player.Uid)] = player;
+        Player player = Players.First(lost => lost.Uid == uid);
         player.Room = this;
+        return player;
     }
 
     /// <summary>What the pushes that name this room begin with.</summary>

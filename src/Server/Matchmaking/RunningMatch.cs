@@ -11,6 +11,8 @@ internal sealed class RunningMatch : IDisposable
     /// <summary>A skin's number is that of its model and this.</summary>
     private const int SkinsBegin = 1000;
 
+    private const int MostWatchers = 8;
+
     private static readonly TimeSpan s_timeToOpen = TimeSpan.FromMinutes(1);
 
     /// <summary>A process that lasts longer hangs, whatever extra time its match has had.</summary>
@@ -24,6 +26,9 @@ internal sealed class RunningMatch : IDisposable
 
     /// <summary>The accounts that were sent to the match, and have neither seen its end nor given up.</summary>
     private readonly HashSet<int> _awaited = [];
+
+    /// <summary>The accounts that were let in to watch.</summary>
+    private readonly HashSet<int> _watchers = [];
     private readonly ITimer _deadline;
     private int _port;
     private bool _isOver;
@@ -54,15 +59,28 @@ internal sealed class RunningMatch : IDisposable
     public void Dismiss(int uid) => _awaited.Remove(uid);
 
     /// <summary>All that a player's client needs to enter the match, even one that has only just started.</summary>
-    public Dictionary<string, object> TicketFor(Player player) => new(Room.Facts().UnionBy(
-        _draft.Describe(), fact => fact.Key))
+    public Dictionary<string, object> TicketFor(Player player)
+        => TicketFor(player, _file.Seats.Single(seat => seat.Uid == player.Uid));
+
+    /// <summary>Lets somebody watch one of the match's people, and answers what his client needs for that.</summary>
+    public Dictionary<string, object> Admit(Player watcher, int watched)
     {
-        ["game_mode"] = _file.Mode,
-        ["in_game_protocol"] = _file.Protocol,
-        ["in_game_ip"] = $"{player.Connection.CalledAddress}",
-        ["in_game_port"] = _port,
-        ["room_key"] = _file.Seats.Single(seat => seat.Uid == player.Uid).Key,
-    };
+        if (Array.Exists(_file.Seats, seat => seat.Uid == watcher.Uid))
+        {
+            throw Refusal.Toast("You have left this match.", "你已经离开了这场比赛。");
+        }
+
+        if (_watchers.Count >= MostWatchers && !_watchers.Contains(watcher.Uid))
+        {
+            throw Refusal.Toast("Too many are watching this match.", "观战人数已满。");
+        }
+
+        RoomFile.Seat seat = new(watcher.Uid, NewKey(), watched);
+        _process.Expect(seat);
+        _watchers.Add(watcher.Uid);
+        watcher.Watches = true;
+        return TicketFor(watcher, seat);
+    }
 
     /// <summary>Credits the match if it has a result by now.</summary>
     public void Collect()
@@ -94,6 +112,19 @@ internal sealed class RunningMatch : IDisposable
 
         // No account owns skills beyond the plain moves.
         Skills = entrant.IsComputer ? null : [],
+    };
+
+    private Dictionary<string, object> TicketFor(Player player, RoomFile.Seat seat) => new(Room.Facts().UnionBy(
+        _draft.Describe(), fact => fact.Key))
+    {
+        ["game_mode"] = _file.Mode,
+        ["in_game_protocol"] = _file.Protocol,
+        ["in_game_ip"] = $"{player.Connection.CalledAddress}",
+        ["in_game_port"] = _port,
+        ["room_key"] = seat.Key,
+        ["watch_uid"] = seat.Watches,
+        ["teamid"] = player.Party?.Id ?? 0,
+        ["team_mode"] = (int)(player.Party?.Mode ?? 0),
     };
 
     private void Open(int port)
@@ -135,13 +166,17 @@ internal sealed class RunningMatch : IDisposable
         }
 
         _ended(this);
+        Room.Players.FindAll(player => !player.IsHere).ForEach(_world.Parties.Leave);
         if (Room.HasBegun)
         {
             // Who is still in the room has not seen an end, and would go on knocking at a port that is closed.
-            Room.Push(
-                PushKey.MatchGone,
-                new { guid = Room.Guid, has_result = ServedResults.Has(_world.Database, Room.Guid) ? 1 : 0 });
+            object news = new { guid = Room.Guid, has_result = ServedResults.Has(_world.Database, Room.Guid) ? 1 : 0 };
+            Room.Push(PushKey.MatchGone, news);
             Room.Empty();
+            foreach (Player watcher in _watchers.Select(_world.Players.Find).OfType<Player>())
+            {
+                watcher.Push(PushKey.MatchGone, news);
+            }
         }
         else
         {

@@ -21,7 +21,7 @@ public sealed class Parties(World world)
     public void Join(Party party, Player player, int wishedSeat = 0)
     {
         world.Players.Free(player);
-        party.Seats[party.FreeSeat(wishedSeat)] = player;
+        party.Seat(player, party.FreeSeat(wishedSeat));
         player.Party = party;
     }
 

@@ -17,6 +17,9 @@ public sealed class Party(int id, Player leader)
 
     public SortedDictionary<int, Player> Seats { get; } = [];
 
+    /// <summary>The characters whom the computer plays in a custom room, by seat.</summary>
+    public SortedDictionary<int, int> Computers { get; } = [];
+
     /// <summary>Who may join, by his id: who asked him, and the seat that he was offered.</summary>
     public Dictionary<int, (int Inviter, int Seat)> Invitations { get; } = [];
 
@@ -34,8 +37,8 @@ public sealed class Party(int id, Player leader)
 
     public bool IsFull => Seats.Count >= Capacity;
 
-    /// <summary>It waits in a queue, or plays.</summary>
-    public bool IsBusy => Seats.Values.Any(member => member.Ticket is not null || member.Room is not null);
+    /// <summary>A member waits in a queue, plays or watches.</summary>
+    public bool IsBusy => Seats.Values.Any(member => member.Status != 1);
 
     /// <summary>The members as the client's "team_list".</summary>
     public IEnumerable<object> TeamList => Seats.Select(seat => Describe(seat.Key, seat.Value.Account));
@@ -46,23 +49,31 @@ public sealed class Party(int id, Player leader)
     public IEnumerable<Player> Side(int side)
         => Seats.Where(seat => seat.Key / SeatsOfSide == side).Select(seat => seat.Value);
 
-    /// <summary>The seats of side 0 or 1 on which nobody sits.</summary>
-    public IEnumerable<int> FreeSeats(int side) => Enumerable.Range(side * SeatsOfSide, SeatsOfSide).Except(Seats.Keys);
+    /// <summary>The computer's characters on side 0 or 1.</summary>
+    public int[] Mates(int side)
+        => [.. Computers.Where(seat => seat.Key / SeatsOfSide == side).Select(seat => seat.Value)];
 
     /// <summary>
-    /// The seat for a newcomer: the one that he wishes, else the first on the side with fewer people.
+    /// The seat for a newcomer: the one that he wishes, else the first on the side with fewer people. The computer only
+    /// gives way to him where no other is free.
     /// </summary>
     public int FreeSeat(int wished) => Enumerable.Range(0, Capacity)
         .Except(Seats.Keys)
-        .MinBy(seat => seat == wished ? -1 : Side(seat / SeatsOfSide).Count());
+        .MinBy(seat => (Computers.ContainsKey(seat), seat == wished ? -1 : Side(seat / SeatsOfSide).Count()));
 
-    /// <summary>Moves a member, if there is such a seat and it is free.</summary>
+    public void Seat(Player member, int seat)
+    {
+        Computers.Remove(seat);
+        Seats[seat] = member;
+    }
+
+    /// <summary>Moves a member, if there is such a seat and no other member has it.</summary>
     public void Move(Player member, int seat)
     {
         if (seat >= 0 && seat < Capacity && !Seats.ContainsKey(seat))
         {
             Seats.Remove(SeatOf(member));
-            Seats[seat] = member;
+            Seat(member, seat);
         }
     }
 
@@ -96,7 +107,12 @@ public sealed class Party(int id, Player leader)
     /// <summary>Tells one member, or all, who is in the party.</summary>
     public void PushList(Player? only = null)
     {
-        object detail = new { teamid = Id, team_list = TeamList.ToList() };
+        object detail = new
+        {
+            teamid = Id,
+            team_list = TeamList.ToList(),
+            computers = Computers.Select(seat => new { pos = seat.Key, playerid = seat.Value }),
+        };
         foreach (Player member in only is null ? Members : [only])
         {
             member.Push(PushKey.GetTeamList, detail);

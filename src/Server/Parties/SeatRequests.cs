@@ -55,6 +55,12 @@ public static class SeatRequests
     public static void KickOutTeamMember(Call call)
     {
         Party party = IdleParty(call);
+        if (party.Computers.Remove(call.Number("pos")))
+        {
+            party.PushList();
+            return;
+        }
+
         if (party.Leader != call.Player)
         {
             throw Refusal.Toast("Only the leader can send somebody out.", "只有队长可以请人离开。");
@@ -66,9 +72,22 @@ public static class SeatRequests
         }
     }
 
+    /// <summary>Has the computer play a character on a free seat of a custom room.</summary>
+    [Request]
+    public static void AddRoomComputer(Call call)
+    {
+        (Party party, int seat) = (IdleParty(call), call.Number("pos"));
+        if (party.Mode == PartyMode.CustomRoom && seat >= 0 && seat < party.Capacity && !party.Seats.ContainsKey(seat))
+        {
+            party.Computers[seat] = call.Number("playerid");
+        }
+
+        party.PushList();
+    }
+
     /// <summary>
-    /// The two sides of a custom room go to the ready room, without a queue or a check. "computer0" to "computer5" name
-    /// the characters whom the leader has put on free seats; the computer also fills up the smaller side.
+    /// The two sides of a custom room go to the ready room, without a queue or a check. The computer also fills up the
+    /// smaller side.
     /// </summary>
     [Request]
     public static void StartRoomMatch(Call call)
@@ -81,8 +100,7 @@ public static class SeatRequests
         }
 
         party.Members.ToList().ForEach(party.DropSwapOf);
-        int[][] mates = [.. sides.Select((_, side) => party.FreeSeats(side)
-            .Select(seat => call.FindNumber($"computer{seat}")).OfType<int>().ToArray())];
+        int[][] mates = [party.Mates(0), party.Mates(1)];
         QueueKind kind = QueueKind.OfSide(sides.Zip(mates).Max(side => side.First.Length + side.Second.Length));
         call.World.Queues.Arrange(
             [.. sides.Zip(mates, (side, wished) => new Ticket(kind, side, isParty: true) { Mates = wished })]);

@@ -64,6 +64,7 @@ public static class ResultRequests
     [Request]
     public static void GameEndSetTeamMember(Call call)
     {
+        call.Player.Watches = false;
         if (call.Player.Room is { HasBegun: true })
         {
             call.World.Queues.Leave(call.Player);

@@ -14,7 +14,7 @@ public static class PuppetGame
     {
         Game =
         [
-            "sh", "-c", $"""set -e; [ ! -d "$0" ]; echo "$$ $2" > "$0"; echo ready ENET 127.0.0.1 {Port}; read x""",
+            "sh", "-c", $"""set -e; [ ! -d "$0" ]; echo "$$ $2" > "$0"; echo ready ENET 127.0.0.1 {Port}; while read x; do echo "$x" >> "$2.heard"; done""",
             Path.Combine(options.Folder, "puppet"),
         ],
     };
@@ -28,6 +28,12 @@ public static class PuppetGame
 
     public static JsonNode PuppetRoom(this TestServer server)
         => JsonNode.Parse(File.ReadAllText(server.Puppet().RoomPath)) ?? throw new InvalidDataException();
+
+    /// <summary>What the back end has told the process last.</summary>
+    public static string HeardByPuppet(this TestServer server)
+        => File.Exists($"{server.Puppet().RoomPath}.heard")
+            ? File.ReadLines($"{server.Puppet().RoomPath}.heard").LastOrDefault() ?? ""
+            : "";
 
     /// <summary>Lets the home team win 4 to 2, with its first player the best.</summary>
     /// <param name="server">The back end.</param>

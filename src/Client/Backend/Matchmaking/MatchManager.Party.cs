@@ -53,6 +53,9 @@ public sealed partial class MatchManager
         _ => "",
     };
 
+    /// <summary>The characters whom the computer plays in the party's custom room, by seat.</summary>
+    public Dictionary<int, int> RoomComputers { get; private set; } = [];
+
     public int GetTeamFriendNum() => teamFriendList?.Count ?? 0;
 
     /// <summary>A friend invites the user. One who is busy isn't asked, and the friend gets no answer.</summary>
@@ -74,10 +77,7 @@ public sealed partial class MatchManager
             return;
         }
 
-        PublicMatchData.TeamMode = inviteMode == PartyOfTwo
-            ? PublicMatchData.TeamMatchMode.Multi_2v2
-            : PublicMatchData.TeamMatchMode.Multi_3v3;
-        PublicGameData.IsRankTeamMatch = inviteMode == RankedParty;
+        NoteKindOfParty();
         Scripts?.CallLuaFunction(
             "CommonUlities.ShowInviteWinAgreeAndRefuse",
             string.Format(Localization.Localize(InvitationKey), Markup.Plain(detail.Text("name", ""))),
@@ -254,7 +254,30 @@ public sealed partial class MatchManager
         }
     }
 
+    /// <summary>
+    /// Who comes back to his party's match from the title is in the party again; its room waits below the match's.
+    /// </summary>
+    internal void ReturnToParty(JToken ticket)
+    {
+        if (ticket.Int("teamid", 0) is not 0 and int team)
+        {
+            (PublicGameData.teamId, inviteMode) = (team, ticket.Int("team_mode", 0));
+            NoteKindOfParty();
+            JoinPartyChat();
+            UIContextMgr.PushNewContextOnPeek(
+                inviteMode == CustomRoom ? new Ko_GameCustomModeContext() : new Ko_GameTeamReadyContext(false));
+        }
+    }
+
     private static void JoinPartyChat() => Quorra.Util.CallMethod("GameChatData", "SendMessage_Connect_Room");
+
+    private void NoteKindOfParty()
+    {
+        PublicMatchData.TeamMode = inviteMode == PartyOfTwo
+            ? PublicMatchData.TeamMatchMode.Multi_2v2
+            : PublicMatchData.TeamMatchMode.Multi_3v3;
+        PublicGameData.IsRankTeamMatch = inviteMode == RankedParty;
+    }
 
     private void StopAutoRefusal()
     {
@@ -303,6 +326,12 @@ public sealed partial class MatchManager
     {
         if (detail.Has("team_list"))
         {
+            if (detail.Has("computers"))
+            {
+                RoomComputers = detail.Items("computers").ToDictionary(
+                    computer => computer.Int("pos"), computer => computer.Int("playerid"));
+            }
+
             ParseTeamList(detail.Field("team_list"));
         }
     }

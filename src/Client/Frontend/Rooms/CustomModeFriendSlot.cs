@@ -1,6 +1,6 @@
 using Sideline;
 
-/// <summary>Somebody whom a room can invite: who he is, what he is doing, and the button that invites him.</summary>
+/// <summary>Somebody whom a room can invite: who he is, what he is doing, and the button that invites or watches him.</summary>
 public sealed class CustomModeFriendSlot : Component
 {
     private const int Offline = 0;
@@ -16,6 +16,7 @@ public sealed class CustomModeFriendSlot : Component
     public SceneObject onLineObj = null!;
     public SceneObject outLineObj = null!;
     public SceneObject inviteObj = null!;
+    public SceneObject watchObj = null!;
     public SceneObject refuseObj = null!;
 
     private FriendData? friendData;
@@ -60,6 +61,7 @@ public sealed class CustomModeFriendSlot : Component
             SetInviteBtnStatus(status == InLobby && !isInTeam && !isOnInviting);
         }
 
+        watchObj.Active = status == InMatch && Friends.CanBeWatched(friendData);
         onLineTxt.Text = Ko.LocalizedText.GetTranslateText(status switch
         {
             InLobby => "fe_gameLadder_TemaMatch_OnlineState",
@@ -86,6 +88,14 @@ public sealed class CustomModeFriendSlot : Component
             isOnInviting = false;
             SetInviteBtnStatus(!_inteam);
         }));
+    }
+
+    public void OnWatch()
+    {
+        if (friendData is not null)
+        {
+            ArrangedMatch.WatchFriend(friendData.uid);
+        }
     }
 
     /// <summary>Says for a while that he has refused.</summary>

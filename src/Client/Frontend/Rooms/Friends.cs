@@ -6,6 +6,9 @@ internal static class Friends
     /// <summary>The seconds between two questions for who is there.</summary>
     public const double PollSeconds = 3;
 
+    /// <summary>Those whose match others may watch, as last heard.</summary>
+    private static readonly HashSet<int> s_watchable = [];
+
     private static UsersDataManager Account => UsersDataManager.instance;
 
     /// <summary>The user as the only member of a room that the back end doesn't know yet.</summary>
@@ -30,11 +33,18 @@ internal static class Friends
     public static void ReadStates(string push, Dictionary<int, int> states)
     {
         states.Clear();
+        s_watchable.Clear();
         foreach (JToken entry in Reply.Details(push).SelectMany(detail => detail.Items("friend_status")))
         {
             states.TryAdd(entry.Int("uid"), entry.Int("status"));
+            if (entry.Int("watchable", 0) == 1)
+            {
+                s_watchable.Add(entry.Int("uid"));
+            }
         }
     }
+
+    public static bool CanBeWatched(FriendData friend) => s_watchable.Contains(friend.uid);
 
     /// <summary>Those of a table of states whom the account's list has, each with his state.</summary>
     public static List<FriendData> With(Dictionary<int, int> states)

@@ -22,11 +22,11 @@ internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
         Playing,
     }
 
-    public RoomFile.Seat Entry => entry;
+    public RoomFile.Seat Entry { get; set; } = entry;
 
     public uint PeerID => peerID;
 
-    public bool IsObserver => entry.Watches != 0;
+    public bool IsObserver => Entry.Watches != 0;
 
     /// <summary>The character whom he came with; an observer's number is nobody's.</summary>
     public uint OwnCharID { get; } = charID;

@@ -36,6 +36,20 @@ internal sealed class Seats : List<Seat>
         }
     }
 
+    /// <summary>Makes a place for somebody who comes to watch a match that runs. He has only one, with new keys.</summary>
+    public void Expect(RoomFile.Seat watcher)
+    {
+        if (Find(seat => seat.Entry.Uid == watcher.Uid) is not { } earlier)
+        {
+            uint peerID = (uint)Count + 1;
+            Add(new Seat(watcher, peerID, FirstObserver + peerID));
+        }
+        else if (earlier.IsObserver)
+        {
+            earlier.Entry = watcher;
+        }
+    }
+
     /// <summary>The seat that a character belongs to, there or not; none for the computer's own.</summary>
     public Seat? HomeOf(uint charID) => _homes.GetValueOrDefault(charID);
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Sideline;
 using Zanra.Network;
 
@@ -18,6 +19,9 @@ internal sealed partial class ServedMatch : Component
 
     /// <summary>Seconds that the clients get to read the result.</summary>
     private const double LongestFarewell = 5;
+
+    /// <summary>Those who were announced since the last frame, by another thread.</summary>
+    private readonly ConcurrentQueue<RoomFile.Seat> _announced = [];
 
     private RoomFile _room = null!;
     private Func<IListener> _listen = null!;
@@ -100,6 +104,9 @@ internal sealed partial class ServedMatch : Component
         Opened?.Invoke(_listener.Port);
     }
 
+    /// <summary>Announces somebody who comes to watch. Any thread may call this.</summary>
+    public void Announce(RoomFile.Seat watcher) => _announced.Enqueue(watcher);
+
     /// <summary>Tells the clients a state of the host's, and answers whether this process is to hear it too.</summary>
     public bool Publish(GameState state)
     {
@@ -141,6 +148,11 @@ internal sealed partial class ServedMatch : Component
         if (_listener is null)
         {
             return;
+        }
+
+        while (_announced.TryDequeue(out RoomFile.Seat? watcher))
+        {
+            Seats.Expect(watcher);
         }
 
         _listener.Service();
@@ -222,19 +234,28 @@ internal sealed partial class ServedMatch : Component
         Host.OnGameStartCmd(Roster.For(null, Seats));
     }
 
+    private static uint MostValuable(GameAnalyzer analyzer, GameState last)
+    {
+        Dictionary<GameResultHeroSlot.GameResultHeroSlotData, uint> rows = [];
+        foreach (Character character in Character.GetAll())
+        {
+            ZanraLobby2Game.CharacterInfo player = ZanraLobby2Game.Instance.characters[(int)character.charID - 1];
+            rows[KoGameResultDataLoader.RowOf(player, analyzer.GetCharacterResult(character) ?? new())] = character.charID;
+        }
+
+        return KoGameResultDataLoader.MvpOf([.. rows.Keys], last.scores[0], last.scores[1]) is { } best ? rows[best] : 0;
+    }
+
     private void EndMatch(GameState last)
     {
         Enter(Phases.Over, LongestFarewell);
-        GameManager manager = GameManager.Current;
-        manager.state.scores.Clear();
-        manager.state.scores.AddRange(last.scores);
-        manager.analyzer.CalcTotalScore();
-        MvpPacket mvp = new() { charID = manager.analyzer.SelectHighlightPlayer() };
+        GameAnalyzer analyzer = GameManager.Current.analyzer;
+        MvpPacket mvp = new() { charID = MostValuable(analyzer, last) };
         MatchResults results = new();
         List<ResultFile.Player> players = [];
         foreach (Character character in Character.GetAll())
         {
-            ZanraLobby2Game.PlayerResult box = manager.analyzer.GetCharacterResult(character) ?? new();
+            ZanraLobby2Game.PlayerResult box = analyzer.GetCharacterResult(character) ?? new();
             results.matchresult.Add(new MatchResult
             {
                 uid = character.uID,

@@ -1,6 +1,7 @@
 -- A seat of the custom room: how it looks, and what a click on it asks of the room.
 local Ko_GameCustomMode = import "Ko_GameCustomMode"
 local Localization = import "Localization"
+local PublicGameData = import "PublicGameData"
 local UsersDataManager = import "UsersDataManager"
 
 local CustomSeat = Behaviour()
@@ -38,7 +39,7 @@ end
 
 function CustomSeat:OnKick()
   local room, seat = Ko_GameCustomMode.instance, self.args.seat
-  if isComputer(seat:GetData()) then
+  if isComputer(seat:GetData()) and PublicGameData.teamId == 0 then
     room:SetMyLastPostionData(seat.index)
     self:CheckTeams()
   else

@@ -1,6 +1,8 @@
 -- The lobby's main screen: what it asks the back end for when it is shown, and the character in its middle.
+local ArrangedMatch = import "ArrangedMatch"
 local CharacterDataManager = import "CharacterDataManager"
 local HttpModule = import "HttpModule"
+local SchemeMgr = import "SchemeMgr"
 local UsersDataManager = import "UsersDataManager"
 
 local GameMain = Behaviour()
@@ -27,6 +29,8 @@ function GameMain:Reopen()
   screen:CheckDoubleCoinExp()
   self:OnUpdateGameMainModel()
   if session() then
+    self:FollowLink()
+
     -- Replies come in order, so the owned characters are known by this one.
     screen:GetGameMainInfo(function()
       self:OnUpdateGameMainModel()
@@ -34,6 +38,13 @@ function GameMain:Reopen()
       screen:ShowCreditTip()
     end)
   end
+end
+
+-- The link that has opened the game may lead to a match to watch.
+function GameMain:FollowLink()
+  local links = SchemeMgr.GetIns()
+  local room = links and links:UseRoomGuid() or ""
+  if room ~= "" then ArrangedMatch.WatchRoom(room) end
 end
 
 -- The skin that the player has chosen, or else that of the first character whom he owns.

@@ -1,4 +1,8 @@
 using Sideline;
+using OnAfter = HqSocket.CallAfterFun;
+using OnBefore = HqSocket.CallBeforFun;
+using OnRefusal = HqSocket.CallBackError;
+using OnReply = HqSocket.CallBackData;
 
 /// <content>
 /// The queue, the ready check and the choice of characters. These go over the match channel and are answered by
@@ -35,6 +39,12 @@ public sealed partial class HttpModule
     public void CancelMatching(
         int teamId, SceneObject? obj = null, string successCallback = "", string failCallback = "")
         => MatchSocketGet($"CancelMatching?sid={Sid}&teamid={teamId}{NamePair}&icon={Account.headID}");
+
+    /// <summary>Asks for a place to watch a match; the fragment names its room, or a friend who plays in it.</summary>
+    public void WatchMatch(
+        string whose,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        => Ask($"WatchMatch?sid={Sid}{whose}", callBefore, callBack, callAfter, err);
 
     /// <summary>Says where the user is: 1 in the lobby, 3 in a match against the computer.</summary>
     public void ResetMatchStatus(int status) => MatchSocketGet($"ResetMatchStatus?sid={Sid}&status={status}");

@@ -104,6 +104,10 @@ public sealed partial class HttpModule
     public void ChangeTeamReady(int teamid, SceneObject? obj = null, string successCallback = "")
         => MatchSocketGet($"ChangeTeamReady?teamid={teamid}");
 
+    /// <summary>Has the computer play a character on a free seat of a custom room.</summary>
+    public void AddRoomComputer(int teamid, int pos, int playerid)
+        => MatchSocketGet($"AddRoomComputer?sid={Sid}&teamid={teamid}&pos={pos}&playerid={playerid}");
+
     public void StartRoomMatch(
         int teamid, SceneObject? obj = null, string successCallback = "", string otherParams = "")
         => MatchSocketGet($"StartRoomMatch?sid={Sid}&teamid={teamid}{otherParams}");

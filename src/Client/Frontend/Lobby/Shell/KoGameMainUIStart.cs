@@ -124,6 +124,11 @@ public sealed partial class KoGameMainUIStart : View
         {
             HttpModule.instance.ResetMatchStatus(StatusInLobby);
         }
+        else
+        {
+            // Who has given a match up would keep his party waiting until its end.
+            HttpModule.instance.GameEndSetTeamMember(ZanraLobby2Game.Instance.networkKey ?? "");
+        }
 
         MatchManager.Init();
         HqChatSocket.instance.ChatInit();

@@ -4,8 +4,8 @@ using Sideline;
 using static ZanraLobby2Game;
 
 /// <summary>
-/// A match that the back end has arranged, once the lobby is left: the way back into it from the title, and the way out
-/// when its server is gone.
+/// A match that the back end has arranged, outside its ready room: the way back into it from the title, the way to watch
+/// one, and the way out when its server is gone.
 /// </summary>
 public static class ArrangedMatch
 {
@@ -23,20 +23,33 @@ public static class ArrangedMatch
         HttpModule.instance.GetPlayers(account.playUserData.sid, null, characters =>
         {
             account.GetCharacterInfo(characters);
-            MatchManager.instance.ReadRoom(ticket);
-            PublicGameData.is3v3RankMode = PublicMatchData.Match_Index_Rank != 0;
-            ZanraLobby2Game.Instance.gameMode = (GameMode)ticket.Int("game_mode");
-
             // The result leads back through the screens that he came by.
             UIContextMgr.PushNewContextOnPeek(new ZanraGame_MainContext());
+            MatchManager.instance.ReturnToParty(ticket);
             UIContextMgr.PushNewContextOnPeek(new ZanraGameThreeMatchReadyContext());
-            ZanraGameThreeMatchReady.SetOut(ticket, Entrant.ReadAll(ticket));
+            SetOut(ticket);
         });
     }
+
+    /// <summary>Goes to watch a friend's match.</summary>
+    public static void WatchFriend(int uid)
+        => HttpModule.instance.WatchMatch($"&fuid={uid}", callBack: reply => SetOut(Reply.Detail(reply)));
+
+    /// <summary>Goes to watch the match that a link names.</summary>
+    public static void WatchRoom(string guid)
+        => HttpModule.instance.WatchMatch($"&guid={guid}", callBack: reply => SetOut(Reply.Detail(reply)));
 
     /// <summary>Listens for the back end's word that the match's server has ended.</summary>
     internal static void Watch() => HqFuncSocket.instance.AddMatchSocketMsg(
         HqFuncSocket.MatchStatusKey.MatchGone, null, push => HqFuncSocket.instance.Run(Leave(Reply.Detail(push))));
+
+    private static void SetOut(JToken ticket)
+    {
+        MatchManager.instance.ReadRoom(ticket);
+        PublicGameData.is3v3RankMode = PublicMatchData.Match_Index_Rank != 0;
+        ZanraLobby2Game.Instance.gameMode = (GameMode)ticket.Int("game_mode");
+        ZanraGameThreeMatchReady.SetOut(ticket, Entrant.ReadAll(ticket));
+    }
 
     /// <summary>Without this, the match would try a dead server for minutes.</summary>
     private static IEnumerator Leave(JToken news)

@@ -51,6 +51,9 @@ public sealed partial class ZanraGameThreeMatchReady
         (match.stage, match.replay) = (PublicGameData.gameStage, false);
         PublicGameData.InGameProtocol = detail.Text("in_game_protocol", PublicGameData.InGameProtocol);
         PublicMatchData.My_Match_Room_Key = detail.Text("room_key");
+        PublicMatchData.watch_uid = detail.Int("watch_uid", 0);
+        PublicMatchData.Watch_Mode = PublicMatchData.watch_uid != 0;
+        PublicMatchData.Watch_Param = $"{PublicMatchData.watch_uid}";
         Preferences.Current.Set(CommonData.GameServerIP, match.ip);
         Preferences.Current.Set(CommonData.newGameServerIP, match.ip);
         Preferences.Current.Set(CommonData.newGameServerPort, (int)match.port);
@@ -82,7 +85,10 @@ public sealed partial class ZanraGameThreeMatchReady
                 Hardness);
         }
 
-        NoteOwnTeam([.. entrants.Where(entrant => entrant.IsOwn).Select(entrant => entrant.Skin)]);
+        if (!PublicMatchData.Watch_Mode)
+        {
+            NoteOwnTeam([.. entrants.Where(entrant => entrant.IsOwn).Select(entrant => entrant.Skin)]);
+        }
     }
 
     /// <summary>The report of the match names these characters.</summary>

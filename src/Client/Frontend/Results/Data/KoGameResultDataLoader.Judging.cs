@@ -8,6 +8,22 @@ public sealed partial class KoGameResultDataLoader
     public int m_MVP_CharacterID;
     public Row? M_MVP_Hero;
 
+    /// <summary>Those from whom the most valuable player is chosen.</summary>
+    private List<Row> Contenders
+        => homeScore < awayScore ? EnemyHerolist : awayScore < homeScore ? MyHerolist : Herolist;
+
+    /// <summary>
+    /// The most valuable player as every result of a match will show him. Its server tells him before, for the highlights.
+    /// </summary>
+    internal static Row? MvpOf(List<Row> rows, int homeScore, int awayScore)
+    {
+        KoGameResultDataLoader result = new() { Herolist = rows, homeScore = homeScore, awayScore = awayScore };
+        result.HeroListSortByTeam();
+        result.AllotHeroList();
+        result.SetResultGradeData();
+        return result.MVPData(result.Contenders);
+    }
+
     /// <summary>Marks the row with the best grade as the most valuable; none of no rows.</summary>
     public Row? MVPData(List<Row> rows)
     {
@@ -54,7 +70,7 @@ public sealed partial class KoGameResultDataLoader
 
     private void SetResultMVPData()
     {
-        if (MVPData(homeScore < awayScore ? EnemyHerolist : awayScore < homeScore ? MyHerolist : Herolist) is { } pick)
+        if (MVPData(Contenders) is { } pick)
         {
             M_MVP_Hero = Herolist.First(
                 row => (row.uid, row.charID, row.model) == (pick.uid, pick.charID, pick.model));

@@ -83,6 +83,13 @@ public sealed partial class KoGameResultDataLoader
     {
         MatchManager.SetIsActived(true);
         UpdateUserStatus();
+        if (PublicMatchData.Watch_Mode)
+        {
+            PublicMatchData.Watch_Mode = false;
+            TakeWatchedMatch();
+            return;
+        }
+
         GetResultFromServer();
         GetResultFromLocal();
         GetResultStoryData();
@@ -149,7 +156,7 @@ public sealed partial class KoGameResultDataLoader
         guard_evaluation_score = CommonFunc.ParseFloatFromString(entry, "guard_evaluation_score"),
     };
 
-    private static Row RowOf(CharacterInfo player, PlayerResult result) => new()
+    internal static Row RowOf(CharacterInfo player, PlayerResult result) => new()
     {
         uid = (int)player.uid,
         charID = (int)player.model,
@@ -167,6 +174,17 @@ public sealed partial class KoGameResultDataLoader
         twoPointTry = (int)result.pointstry,
         threePointTry = (int)result.threepointstry,
     };
+
+    /// <summary>Who has watched a match sees what his own game has noted of it. It has earned him nothing.</summary>
+    private void TakeWatchedMatch()
+    {
+        Herolist.AddRange(Match.characters.Zip(Match.playerResults, RowOf));
+        m_MyteamID = Herolist.Find(row => row.uid == PublicMatchData.watch_uid)?.team ?? 0;
+        (homeScore, awayScore) = ((int)Match.homeScore, (int)Match.awayScore);
+        HeroListSortByTeam();
+        Judge();
+        canBack = DataIsReady = true;
+    }
 
     private void GetResultFromServer()
     {

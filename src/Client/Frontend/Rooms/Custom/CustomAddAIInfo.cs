@@ -1,9 +1,6 @@
 using Sideline;
 
-/// <summary>
-/// Puts a player of the computer on the first empty seat of a team. He sits only on this screen, and until the next
-/// list of members comes or the match is started.
-/// </summary>
+/// <summary>Puts a player of the computer on the first empty seat of a team, for everybody in the room.</summary>
 public sealed class CustomAddAIInfo : Component
 {
     /// <summary>The keys of the positions' names, in the order of the buttons: C, PF, SF, PG, SG.</summary>
@@ -17,8 +14,8 @@ public sealed class CustomAddAIInfo : Component
     public int team;
     public int tabIndex;
 
-    /// <summary>The button by which each seat was last filled.</summary>
-    private readonly Dictionary<int, int> _positionOfSeat = [];
+    /// <summary>The characters that were seated while the user was alone, and of whom nobody else knows.</summary>
+    private readonly Dictionary<int, int> _unshared = [];
 
     public void ShowAddInfo(int team)
     {
@@ -39,12 +36,39 @@ public sealed class CustomAddAIInfo : Component
 
     public void OnClose() => Object.Active = false;
 
-    /// <summary>A character of the position that was chosen for a seat; another for each seat of a team.</summary>
-    public int CharacterOn(int seat)
+    /// <summary>Notes whom the back end has seated, and tells it who else sits in the room so far.</summary>
+    public void Share(Ko_GameCustomMode room)
     {
-        string position = s_positionNames[_positionOfSeat.GetValueOrDefault(seat)];
-        List<CharacterData> fitting = CharacterDataManager.characterList.FindAll(
-            each => CharacterDataManager.instance.GetCharacterPositionByID(each.characterID) == position);
+        room.userDataDictionary.Clear();
+        foreach ((int seat, int character) in MatchManager.instance.RoomComputers)
+        {
+            room.userDataDictionary[seat] = Describe(character);
+        }
+
+        foreach ((int seat, int character) in _unshared.Where(each => room.matchSlots[each.Key].GetData() is { uid: 0 }))
+        {
+            HttpModule.instance.AddRoomComputer(PublicGameData.teamId, seat, character);
+        }
+
+        _unshared.Clear();
+    }
+
+    private static FriendData Describe(int character)
+    {
+        int position = Array.IndexOf(
+            s_positionNames, CharacterDataManager.instance.GetCharacterPositionByID(character));
+        return new()
+        {
+            uid = 0,
+            name = "AI-" + (position < 0 ? "" : Localization.Localize(s_positions[position])),
+        };
+    }
+
+    /// <summary>A character of a position; another for each seat of a team.</summary>
+    private static int Choose(int position, int seat)
+    {
+        List<CharacterData> fitting = CharacterDataManager.characterList.FindAll(each
+            => CharacterDataManager.instance.GetCharacterPositionByID(each.characterID) == s_positionNames[position]);
         return fitting[seat % fitting.Count].characterID;
     }
 
@@ -55,10 +79,18 @@ public sealed class CustomAddAIInfo : Component
         Ko_GameCustomMode? room = Ko_GameCustomMode.instance;
         if (room?.SeatsOf(team).Find(seat => seat.GetData() is null) is { } empty)
         {
-            FriendData player = new() { uid = 0, name = "AI-" + Localization.Localize(s_positions[position]) };
+            int character = Choose(position, empty.index);
+            FriendData player = Describe(character);
             empty.SetData(player, isMaster: false);
-            _positionOfSeat[empty.index] = position;
             room.userDataDictionary.TryAdd(empty.index, player);
+            if (PublicGameData.teamId != 0)
+            {
+                HttpModule.instance.AddRoomComputer(PublicGameData.teamId, empty.index, character);
+            }
+            else
+            {
+                _unshared[empty.index] = character;
+            }
         }
 
         room?.CheckTeamByIndex(team);

@@ -17,7 +17,7 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
     /// <summary>The uids of the members; every value is 1.</summary>
     public readonly Dictionary<int, int> teamMembersDic = [];
 
-    /// <summary>The computer's players that were put on seats, by seat.</summary>
+    /// <summary>The computer's players that have seats, by seat.</summary>
     public readonly Dictionary<int, FriendData> userDataDictionary = [];
 
     /// <summary>The user's seat while he is alone.</summary>
@@ -73,13 +73,19 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
         else
         {
             currentPos = 0;
+            userDataDictionary.Clear();
             UpdateTeamMembers([Friends.UserAsLeader]);
         }
     }
 
-    /// <summary>Seats the members, and nobody else.</summary>
+    /// <summary>Seats the members, and the computer's players of whom the back end knows.</summary>
     public void UpdateTeamMembers(List<FriendData> members)
     {
+        if (TeamId != 0)
+        {
+            addAIInfo.Share(this);
+        }
+
         teamMembersDic.Clear();
         members.ForEach(member => teamMembersDic[member.uid] = 1);
         bool isMaster = members.FindLast(member => member.master == 1)?.uid
@@ -91,7 +97,8 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
 
         foreach ((int seat, CustomModeMatchSlot slot) in matchSlots.Index())
         {
-            slot.SetData(members.Find(member => member.pos == seat), isMaster);
+            slot.SetData(
+                members.Find(member => member.pos == seat) ?? userDataDictionary.GetValueOrDefault(seat), isMaster);
         }
     }
 
@@ -162,10 +169,7 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
         HqChatSocket.instance.SetTeamChannel();
     }
 
-    /// <summary>Only now does the back end hear of the computer's players.</summary>
-    public void OnClickStartGame() => HttpModule.instance.StartRoomMatch(TeamId, otherParams: string.Concat(matchSlots
-        .Where(slot => slot.GetData() is { uid: 0 })
-        .Select(slot => $"&computer{slot.index}={addAIInfo.CharacterOn(slot.index)}")));
+    public void OnClickStartGame() => HttpModule.instance.StartRoomMatch(TeamId);
 
     /// <summary>Nothing: a custom room has no rules of its own to set.</summary>
     public void OnSwitchSelfDefining()
