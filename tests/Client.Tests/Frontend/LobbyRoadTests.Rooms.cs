@@ -136,7 +136,9 @@ public sealed partial class LobbyRoadTests
         _player.Click("People/Friends");
         Invite(0, bob, reply: 1);
         _player.See("Ko_GameCustomMode/Start");
-        Assert.Equal(["Bob", "", "", "", "Ann", ""], Seated());
+        Assert.Equal(["Bob", "AI-Power forward", "AI-Small forward", "", "Ann", ""], Seated());
+        _game.Settle();
+        Assert.Equal([1, 2], _game.Server.Peek(world => world.Players.Find(bob.Uid)?.Party?.Computers.Keys));
 
         _player.Click("Team1/Seat0");
         _game.Settle();
@@ -160,6 +162,25 @@ public sealed partial class LobbyRoadTests
         _player.Press(Key.Escape);
         _player.See("Queues/One");
         Assert.Equal(0, PublicGameData.teamId);
+    }
+
+    [Fact]
+    public void A_friend_who_plays_can_be_watched_from_the_room()
+    {
+        Peer bob = _game.Server.Picked(1, 2)[1];
+        bob.Await(PushKey.CreateGameRoomSuccess);
+        _player.Click("BattleBtn");
+        _player.Click("Rooms/PartyOfTwo");
+        _player.Click("Row1/Watch");
+        _player.WaitFor(() => Zanra.GameManager.Instance != null);
+        Assert.Equal(
+            $"{UsersDataManager.instance.playUserData.uid} {PublicMatchData.My_Match_Room_Key} {bob.Uid}",
+            _game.Server.HeardByPuppet());
+        Assert.Equal((true, bob.Uid), (PublicMatchData.Watch_Mode, PublicMatchData.watch_uid));
+
+        _game.Server.KillPuppet();
+        _player.Click("Buttons/OnlyOk");
+        _player.See("TeamReady/Start");
     }
 
     [Fact]
