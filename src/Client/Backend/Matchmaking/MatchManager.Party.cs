@@ -350,6 +350,7 @@ public sealed partial class MatchManager
             IsMatching = false;
             Tell(NotiConst.TopMain_ShowReturnButton);
             room.LeaveTeam();
+            Toast("be_kicked_out_room");
         }
     }
 

@@ -12,6 +12,9 @@ local GameModeWindow = Behaviour()
 
 local features = { Machine = FunTag.Single_Machine, Teach = FunTag.Single_Teach, Story = FunTag.Single_Story }
 
+-- The lessons' card, which stays unfolded when the player comes back from a lesson.
+local lessons = 2
+
 function GameModeWindow:Open()
   local screen = self.args.screen
   for name, feature in pairs(features) do
@@ -21,7 +24,8 @@ function GameModeWindow:Open()
   end
   self.args.difficulty:OnClose()
   screen:CloseAllBtn()
-  if not CommonData.FindFunTag(features.Machine) then screen:OnClickPVEMode() end
+  if screen.SelectIndex == lessons then screen:OnClickTeachMode()
+  elseif not CommonData.FindFunTag(features.Machine) then screen:OnClickPVEMode() end
 end
 
 function GameModeWindow:Choose(mode)
