@@ -149,7 +149,7 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
-    public void Who_is_refused_his_reward_can_ask_again_and_leave()
+    public void Who_is_refused_his_reward_can_ask_again_and_play_again()
     {
         BeginDuel();
         _game.Settle();
@@ -157,7 +157,8 @@ public sealed partial class LobbyRoadTests
         End(own: 2, other: 0);
         _player.Click("Scores/Next");
         _player.Click("Late/Retry");
-        _player.Click("Exits/Exit");
+        _player.Click("Exits/Again");
+        _player.Click("GameTrainingMode/Frame/Back");
 
         _player.See("Computer/One");
         Assert.Equal((1000, 1000), (User.coin, Stored.Coin));

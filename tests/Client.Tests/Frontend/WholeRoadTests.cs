@@ -61,6 +61,9 @@ public sealed class WholeRoadTests
         Assert.Equal(
             seen.GetGameResult() ? [100, 60] : [60, 100],
             server.Peek(world => Array.ConvertAll(accounts, peer => world.Accounts.Get(peer.Uid).Exp)));
+
+        ann.Click("Exits/Again");
+        ann.WaitFor(() => server.Peek(world => world.Players.Find(accounts[0].Uid)?.Ticket?.Kind.Type) == queue);
         Assert.Empty(game.Game.Problems);
     }
 

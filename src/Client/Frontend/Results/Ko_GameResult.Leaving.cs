@@ -40,6 +40,31 @@ public sealed partial class Ko_GameResult
         }
     }
 
+    /// <summary>
+    /// Leaves for another match of the same kind: back into its queue, or to the choice of players against the computer.
+    /// </summary>
+    public void PlayAgain()
+    {
+        MatchManager queues = MatchManager.instance;
+        Action? queue = Match.gameMode switch
+        {
+            GameMode.MULTI_1ON1 => queues.OnStart1v1,
+            GameMode.MULTI_2ON2 => queues.OnStart2v2,
+            GameMode.MULTI_3ON3_AI4 => queues.OnStartSingle3v3,
+            GameMode.MULTI_3ON3_AI0 => PublicGameData.is3v3RankMode ? queues.OnStartRank : queues.OnStart3v3,
+            _ => null,
+        };
+        if (queue is null)
+        {
+            DiscardUnsavedReplay();
+            Back();
+            return;
+        }
+
+        OnExitGame();
+        queue();
+    }
+
     /// <summary>Leaves the result and the screen below it.</summary>
     public void GetRankInfoAfter()
     {

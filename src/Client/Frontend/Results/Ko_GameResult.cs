@@ -32,6 +32,9 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
     /// <summary>Holds the ways out. They rest while the scores lead on to the progress.</summary>
     public SceneObject Exits = null!;
 
+    /// <summary>Leads to another match. An old result has none, and a party meets in its room first.</summary>
+    public SceneObject Again = null!;
+
     /// <summary>Shown while what is to be seen has not come from the back end.</summary>
     public SceneObject Waiting = null!;
 
@@ -164,6 +167,7 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
         exitBtn.Interactable = true;
         CommonFunc.SetGrey(saveReplayBtn.Object, false);
         saveReplayBtn.Object.Active = !IsOld && !string.IsNullOrEmpty(Match.replayFileName);
+        Again.Active = !IsOld && PublicGameData.teamId == 0;
         luatarget.InvokeLuaMethod("Open");
         UIUpdate();
     }
