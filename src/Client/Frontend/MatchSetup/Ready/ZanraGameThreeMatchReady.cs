@@ -26,6 +26,9 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
     public List<EntrantCard> RivalSeats = [];
     public Label Clock = null!;
 
+    /// <summary>The signs of the last seconds: the "go", then the numerals from one on.</summary>
+    public List<GameReadyGo> CountDown = [];
+
     /// <summary>Says what the player is to do, or for what he waits.</summary>
     public Label Hint = null!;
     public ScrollableAreaController Choices = null!;
@@ -79,6 +82,11 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
         int seconds = (int)Math.Ceiling(Math.Max(_endsAt - Time.Real, 0));
         if (seconds != _secondsShown)
         {
+            if (seconds < _secondsShown && CountDown.ElementAtOrDefault(seconds) is { } sign)
+            {
+                ShowSign(sign, seconds);
+            }
+
             _secondsShown = seconds;
             Clock.Text = seconds == 0 ? "" : $"{seconds}";
             Clock.Fill = seconds <= HurrySeconds ? "rose" : "cream";
@@ -139,6 +147,20 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
     {
         _question.OrNull()?.Hide();
         _question = null;
+    }
+
+    /// <summary>Only the last numeral stays until the "go" takes its place.</summary>
+    private static void ShowSign(GameReadyGo sign, int seconds)
+    {
+        sign.Reset();
+        if (seconds == 0)
+        {
+            sign.SetTweenScaleStart(true, true);
+        }
+        else
+        {
+            sign.SetTweenStart(true, seconds > 1);
+        }
     }
 
     private static IEnumerator KeepAsking()
