@@ -121,6 +121,9 @@ internal sealed record RoomFile
 
         public Rune[] Runes { get; init; } = [];
 
+        /// <summary>The cards that he plays with. Any card in a room puts them to work in its match.</summary>
+        public Card[] Cards { get; init; } = [];
+
         /// <summary>How well the computer plays him.</summary>
         public int Hard { get; init; } = 1;
     }
@@ -130,6 +133,9 @@ internal sealed record RoomFile
 
     /// <summary>A modifier; the first twelve raise a rating.</summary>
     public sealed record Rune(uint Id, float Value);
+
+    /// <summary>A row of the card table.</summary>
+    public sealed record Card(uint Id, uint Level = 1, bool IsMain = true);
 
     /// <summary>An account that may come in with a key of its own: to play, or to watch the account named.</summary>
     public sealed record Seat(int Uid, string Key, int Watches = 0)

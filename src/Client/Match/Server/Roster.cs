@@ -26,7 +26,9 @@ internal static class Roster
         List<ZanraLobby2Game.CharacterInfo> players = ZanraLobby2Game.Instance.characters;
         for (uint charID = 1; charID <= players.Count; charID++)
         {
-            roster.charInfos.Add(Describe(players[(int)charID - 1], charID, TypeOf(charID, seat, seats)));
+            CharacterInfo info = Describe(players[(int)charID - 1], charID, TypeOf(charID, seat, seats));
+            Deal(seats.EntryOf(charID).Cards, info);
+            roster.charInfos.Add(info);
         }
 
         return roster;
@@ -79,5 +81,19 @@ internal static class Roster
         info.vimorStyles.AddRange((player.vimorStyles ?? []).Select(index => new VimorStyle { index = index }));
         CharacterHelper.Complete(info, player);
         return info;
+    }
+
+    private static void Deal(RoomFile.Card[] cards, CharacterInfo info)
+    {
+        foreach (RoomFile.Card card in cards)
+        {
+            CardEffect dealt = new() { id = card.Id, level = card.Level, is_main = card.IsMain };
+            info.card_effect_list.Add(dealt);
+            if (CardEffectsTable.FindRow(dealt)?.conditionType1 == CardCondition.UnderBasketDunk)
+            {
+                // Only the server's own cards work, and his client could not perform what this one begins.
+                info.skillinfos.Add(new SkillInfo { id = (uint)CharacterBehaviour.ID.CenterTenacity, level = 1 });
+            }
+        }
     }
 }

@@ -12,9 +12,11 @@ internal sealed class Seats : List<Seat>
     private const uint FirstObserver = 100;
 
     private readonly Dictionary<uint, Seat> _homes = [];
+    private readonly RoomFile _room;
 
     public Seats(RoomFile room)
     {
+        _room = room;
         foreach (RoomFile.Seat entry in room.Seats)
         {
             uint peerID = (uint)Count + 1;
@@ -49,6 +51,9 @@ internal sealed class Seats : List<Seat>
             earlier.Entry = watcher;
         }
     }
+
+    /// <summary>What the room says of a character.</summary>
+    public RoomFile.Player EntryOf(uint charID) => _room.Players[charID - 1];
 
     /// <summary>The seat that a character belongs to, there or not; none for the computer's own.</summary>
     public Seat? HomeOf(uint charID) => _homes.GetValueOrDefault(charID);

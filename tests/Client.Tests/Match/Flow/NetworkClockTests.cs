@@ -28,5 +28,23 @@ public sealed class NetworkClockTests : IDisposable
         Assert.False(clock.isBadNetUIDisplaying);
     }
 
+    /// <summary>Frames end when they end, and yet no ping is left out in the long run.</summary>
+    [Theory]
+    [InlineData(0.0166)]
+    [InlineData(0.07)]
+    public void One_ping_a_second_goes_out_however_long_the_frames_are(double frame)
+    {
+        const int Seconds = 40;
+        MatchServer server = MatchServer.TakeOver(GameMode.MULTI_1ON1);
+        for (double end = Time.Real + Seconds; Time.Real < end;)
+        {
+            _match.Engine.Step(frame);
+        }
+
+        uint[] pings = [.. server.Heard.Select(heard => heard.Message).OfType<Ping>().Select(ping => ping.index)];
+        Assert.InRange(pings.Length, Seconds, Seconds + 1);
+        Assert.Equal(Enumerable.Range(0, pings.Length), pings.Select(index => (int)index));
+    }
+
     public void Dispose() => _match.Dispose();
 }

@@ -70,6 +70,25 @@ public sealed class ComingBackTests
             && Zanra.Serving.ServedMatch.Instance?.Seats[client == player ? 0 : 1].IsPlaying == true;
     }
 
+    [Fact]
+    public void TheMatchWaitsAMinuteForWhoIsLateAndForNobodyAtAll()
+    {
+        using (Arena arena = new(Arena.RoomOf(GameMode.MULTI_1ON1, 2)))
+        {
+            _ = new Impostor(arena, 1);
+            arena.Play(59);
+            Assert.Equal(GameBehaviour.ID.MatchWaiting, arena.State);
+            arena.PlayUntil(() => arena.State == GameBehaviour.ID.Opening, 2, "the match to begin");
+            Assert.Equal(
+                (CharacterType.USER_REMOTE, CharacterType.AI_ORIGINAL),
+                (Character.GetByID(1)!.charType, Character.GetByID(2)!.charType));
+        }
+
+        using Arena empty = new(Arena.RoomOf(GameMode.MULTI_1ON1, 2));
+        empty.PlayUntil(() => ServedMatch.Instance!.Failure is not null, 61, "the server to give up");
+        Assert.Null(empty.Result);
+    }
+
     private static CharacterType TypeOfFirst(Machine machine)
         => (CharacterType)machine.Ask(static () => (int?)Character.GetByID(1)?.charType ?? 0);
 

@@ -79,6 +79,42 @@ public sealed class HonestPeerTests
     }
 
     [Fact]
+    public void MentorsAndCardsCountOnTheServerAndEverybodySeesWhatTheyDo()
+    {
+        RoomFile room = Arena.RoomOf(GameMode.MULTI_1ON1, 2, 180);
+        room.Players[1] = room.Players[1] with { Mentors = [8, 11], Cards = [new(2)] };
+        using Arena arena = new(room, milliseconds: 50);
+        (Machine rival, Machine holder) = (arena.Join(1), arena.Join(2));
+        BeginWithBallAt(arena, 1);
+        (float Rebound, float Power) brought = arena.Server.Ask(static () =>
+            (Character.GetByID(2)!.stat.basedata.rebound, Character.GetByID(2)!.stat.basedata.power));
+        AssertSeen("11", brought with { Power = brought.Power + 3 });
+        Assert.Equal("", holder.Ask(CardNews));
+
+        // One mentor helps who trails by a point, the card who trails by more than four.
+        ServedMatch.Host.state.scores[0] = 5;
+        ServedMatch.Host.state.time = GameTime.local;
+        ServedMatch.Host.ChangeGameState(GameBehaviour.ID.BallClear);
+        arena.Play(RoundTrip + 0.5);
+        AssertSeen("8 11", (brought.Rebound + 6, brought.Power + 3));
+        Assert.Equal("The comeback is on!", holder.Ask(CardNews));
+        Assert.Equal("", rival.Ask(CardNews));
+
+        void AssertSeen(string mentors, (float Rebound, float Power) ratings)
+            => Assert.All([arena.Server, rival, holder], each =>
+            {
+                Assert.Equal(mentors, each.Ask(static () => string.Join(' ', Character.GetByID(2)!.helper.mentorList
+                    .Where(mentor => mentor.IsActive()).Select(mentor => mentor.id))));
+                Assert.Equal(ratings, each.Ask(static () =>
+                    (Character.GetByID(2)!.stat.data.rebound, Character.GetByID(2)!.stat.data.power)));
+            });
+
+        static string CardNews() => string.Concat(
+            GameManager.Current.ui.plays.cardEffect!.elementList.Where(news => news.time > 0)
+                .Select(news => news.text?.Text));
+    }
+
+    [Fact]
     public void AComputersPlayerWhoseReverseLayupIsStoppedTriesSomethingElse()
     {
         using Arena arena = new(Arena.RoomOf(GameMode.MULTI_3ON3_AI0, 1, 180));

@@ -1,4 +1,6 @@
 using System.Numerics;
+using System.Text;
+using Sideline;
 using Zanra;
 using Zanra.Network;
 using Zanra.Serving;
@@ -7,13 +9,17 @@ using ID = Zanra.CharacterBehaviour.ID;
 /// <summary>A duel on the real server, in which player 1 holds the ball and both clients say what they like.</summary>
 public sealed class HostilePeerTests : IDisposable
 {
-    private readonly Arena _arena = new(Arena.RoomOf(GameMode.MULTI_1ON1, 2));
+    private const string NetworkKey = "matchkey";
+
+    private readonly Arena _arena = new(Arena.RoomOf(GameMode.MULTI_1ON1, 2) with { NetworkKey = NetworkKey });
     private readonly Impostor _holder;
     private readonly Impostor _rival;
+    private readonly StringBuilder _log = new();
 
     public HostilePeerTests()
     {
-        (_holder, _rival) = (new Impostor(_arena, 1), new Impostor(_arena, 2));
+        Log.Written += Note;
+        (_holder, _rival) = (Come(1), Come(2));
         _arena.PlayUntil(() => _arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
         Ball.Current.SendOwnBallRequest(1, GameTime.local, ID.Keep);
         _arena.Play(1);
@@ -22,12 +28,16 @@ public sealed class HostilePeerTests : IDisposable
         _rival.Heard.Clear();
     }
 
-    public void Dispose() => _arena.Dispose();
+    public void Dispose()
+    {
+        Log.Written -= Note;
+        _arena.Dispose();
+    }
 
     [Fact]
     public void NoLieMovesTheBallOrReachesTheOthers()
     {
-        Impostor[] strangers = [new(_arena, 1, "key2"), new(_arena, 1, networkKey: "other"), new(_arena, 7)];
+        Impostor[] strangers = [Come(1, "key2"), new(_arena, 1, networkKey: "keyring"), Come(7)];
         _rival.Say(Channel(1), Shot(1));
         _rival.Say(Message.Channel.GAME_SERVER, new Chat { charId = 1, messageKey = "not mine" });
         _rival.Say(Message.Channel.BALL_SERVER, new OwnBallReq { charID = 2, charBehaviour = ID.Steal });
@@ -49,6 +59,8 @@ public sealed class HostilePeerTests : IDisposable
             [ActionFailType.WrongState, ActionFailType.WrongState, ActionFailType.HasNoSkill], Refusals(_holder));
         Assert.Single(_holder.All<CharacterState>(PacketID.CHARACTERSTATEBAK));
         Assert.InRange(GameTime.matchRemain, 20, 30);
+        Assert.Contains("Shoot of player 2 is refused: Pass_NotOwned", $"{_log}");
+        Assert.DoesNotContain("key", $"{_log}");
 
         // An honest shot is still heard: once, though told twice, and before what comes of it.
         _holder.Say(Channel(1), Shot(1));
@@ -105,10 +117,36 @@ public sealed class HostilePeerTests : IDisposable
         Assert.Equal(CharacterType.AI_ORIGINAL, Character.GetByID(1)?.charType);
     }
 
+    [Fact]
+    public void WhoComesBackIsToldWhereTheMatchIsInTheOrderThatHisGameNeeds()
+    {
+        _rival.Cable.Cut();
+        _arena.Play(0.5);
+        Impostor back = Come(2);
+        _arena.PlayUntil(() => back.All<C2SReady2Play>().Count() == 3, 2, "him to be back");
+        PacketID[] order = [.. back.Heard.Select(packet => packet.messageID)
+            .SkipWhile(id => id != PacketID.C2SREADY2PLAY).Where(id => id != PacketID.HEARTBEAT).Distinct()];
+        Assert.Equal([2u, 0u, 1u], back.All<C2SReady2Play>().Select(step => step.data));
+        Assert.Equal(
+            [
+                PacketID.C2SREADY2PLAY, PacketID.GAMESTATE, PacketID.BALLSTATE, PacketID.GAMERESETCMD,
+                PacketID.RECOVERYCHARACTERSTATE, PacketID.CHANGECHARACTERTYPE, PacketID.SETTINGPACKETINDEX,
+                PacketID.SCOREBOARDPACKET, PacketID.VIMORGAGEPACKET,
+            ],
+            order.Take(9));
+        Assert.Equal(
+            [CharacterType.AI_REMOTE, CharacterType.USER_REMOTE],
+            _holder.All<ChangeCharacterType>().Select(change => change.type));
+    }
+
     private static uint Channel(uint charID) => Message.Channel.CHARACTER_CLIENT(charID);
 
     private static IEnumerable<ActionFailType> Refusals(Impostor client)
         => client.All<CharacterState>(PacketID.ACTIONFAIL).Select(record => record.actionfailtype);
+
+    private Impostor Come(int uid, string? key = null) => new(_arena, uid, key, NetworkKey);
+
+    private void Note(LogLevel level, string text) => _log.AppendLine(text);
 
     private static CharacterState Shot(uint charID, Action<CharacterState>? change = null)
     {

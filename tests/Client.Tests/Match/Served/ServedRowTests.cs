@@ -21,20 +21,13 @@ public sealed class ServedRowTests(ITestOutputHelper output)
 
     private static readonly GameMode[] s_modes = [GameMode.MULTI_1ON1, GameMode.MULTI_2ON2, GameMode.MULTI_3ON3_AI0];
 
-    private static readonly string[] s_leftOut =
-    [
-        // They begin what only single play has, or by hand what online the server begins.
-        "28 AutoIntercept", "202 TipIn out of reach", "338 ExDrivein", "502 InterceptCatch",
-        "5 CharacterMove with the chip-out that has no ID",
-    ];
-
     private static readonly Dictionary<string, Row> s_rows = typeof(Row).Assembly.GetTypes()
         .Where(type => type.BaseType is { IsGenericType: true } table
             && table.GetGenericTypeDefinition() == typeof(ActionTable<>))
         .SelectMany(family => Assert.IsType<Row[]>(family
             .GetProperty("Rows", BindingFlags.Instance | BindingFlags.NonPublic)
             ?.GetValue(Activator.CreateInstance(family))))
-        .Where(row => row.CanBeServed && !s_leftOut.Contains(row.Name))
+        .Where(row => row.Unserved is null)
         .DistinctBy(row => row.Name)
         .ToDictionary(row => row.Name);
 
@@ -63,9 +56,15 @@ public sealed class ServedRowTests(ITestOutputHelper output)
         (HashSet<string> alone, HashSet<string> served, string stories) = ([], [], "");
         for (ulong seed = 1; seed <= MostSeeds && !alone.Intersect(served).Any(IsPlayed); seed++)
         {
-            string story;
-            using (Rehearsal play = new(row, seed, new Rulings(), isOnline: false))
+            string story = "";
+            if (!row.IsPlayedAlone)
             {
+                // Nothing to compare with: in such a row the ball stays where it is.
+                alone.Add($"with {row.Holder}; 0 points");
+            }
+            else
+            {
+                using Rehearsal play = new(row, seed, new Rulings(), isOnline: false);
                 alone.Add(Missed(() => play.PlayForced(luck, Aftermath)) ?? play.BallWay);
                 story = play.Story;
             }
@@ -178,6 +177,7 @@ public sealed class ServedRowTests(ITestOutputHelper output)
                     Name = $"{who}",
                     Team = (int)who / 3,
                     Character = row.Characters[(int)who],
+                    Cards = row.CardsOf(who),
                 }),
             ],
         };

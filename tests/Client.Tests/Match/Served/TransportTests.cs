@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net.Sockets;
 using Sideline;
 using Zanra;
 using Zanra.Network;
@@ -91,6 +92,38 @@ public sealed class TransportTests : IDisposable
         _port?.Dispose();
         (_port, _door, client.RECONNECT_TRY_TIME) = (null, null, 0.2f);
         PlayUntil(() => Scene.Find<SceneLoading>() != null || Scene.Active.Name == "gameMain");
+    }
+
+    [Fact]
+    public void WhoStopsReadingLosesHisOwnLineOnly()
+    {
+        using TcpPort port = new("127.0.0.1", 0);
+        using TcpClient sleeper = new("127.0.0.1", port.Port);
+        ILink slept = Accept();
+        using TcpClient reader = new("127.0.0.1", port.Port);
+        ILink read = Accept();
+        byte[] message = new byte[20_000];
+        byte[] heard = new byte[4 * message.Length];
+        for (int sent = 0; slept.IsOpen; sent++)
+        {
+            Assert.InRange(sent, 0, 10_000);
+            slept.Send(message);
+            read.Send(message);
+            port.Service();
+            while (reader.Available > 0)
+            {
+                reader.Client.Receive(heard);
+            }
+        }
+
+        Assert.True(read.IsOpen);
+
+        ILink Accept()
+        {
+            ILink? link = null;
+            PlayUntil(() => (link = port.Accept()) is not null);
+            return link!;
+        }
     }
 
     private RemoteMessenger Connect(string protocol, string key, float patience = 10)

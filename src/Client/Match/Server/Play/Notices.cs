@@ -194,12 +194,17 @@ internal sealed class Notices
     private void TellModifiers(Told told, Seat? seat)
     {
         Character character = told.Character;
-        StatData ratings = CharacterStatistic.ToRecord(character.stat.data.Now());
-        byte[] written = WireForm.Encode(ratings).ToArray();
-        if (seat is not null || !written.AsSpan().SequenceEqual(told.Ratings))
+        Span<float> ratings = stackalloc float[told.Ratings.Length];
+        character.stat.data.CopyTo(ratings);
+        if (seat is not null || !ratings.SequenceEqual(told.Ratings))
         {
-            told.Ratings = seat is null ? written : told.Ratings;
-            Tell(told, seat, new Mento_ChangeStat { CharID = character.charID, stat = ratings });
+            if (seat is null)
+            {
+                ratings.CopyTo(told.Ratings);
+            }
+
+            StatData stat = CharacterStatistic.ToRecord(character.stat.data.Now());
+            Tell(told, seat, new Mento_ChangeStat { CharID = character.charID, stat = stat });
         }
 
         float drives = character.GetApplySpecificStat(MentorBehaviour.ID.DriveinStack, 0);
@@ -260,8 +265,8 @@ internal sealed class Notices
 
         public HashSet<int> Mentors { get; } = [];
 
-        /// <summary>His ratings as they were sent.</summary>
-        public byte[] Ratings { get; set; } = [];
+        /// <summary>His fourteen ratings as all were told them.</summary>
+        public float[] Ratings { get; } = new float[14];
 
         public float Drives { get; set; }
 

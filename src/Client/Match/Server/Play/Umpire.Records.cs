@@ -36,7 +36,7 @@ internal sealed partial class Umpire
             && record.actionmode == last.actionmode && record.stateID == last.stateID;
 
     private static bool Throws(CharacterBehaviour action, CharacterState record)
-        => action is Pass
+        => action is Pass or Tenacity
             || (CharacterBehaviourEx.IsShootAction(record.behaviour) && !(record.actionmode == ActionMode.Prepare
                 && action is BackstepJumpShot or VimorCoupleLiftDunk));
 
@@ -308,6 +308,7 @@ internal sealed partial class Umpire
 
     private void Refuse(Entrant entrant, CharacterState record, ActionFailType reason)
     {
+        Log.Info($"{record.behaviour} of player {entrant.Character.charID} is refused: {reason}.");
         record.actionfailtype = reason;
         _seats.TellOwner(entrant.Character, PacketID.ACTIONFAIL, record);
         PassOver(entrant, record);

@@ -7,9 +7,15 @@ namespace Zanra;
 /// <content>The cards that wait for something that a player does, or for a score.</content>
 public sealed partial class CardEffectController
 {
-    /// <summary>By how many points the user's team trails, whichever team the holder is on.</summary>
-    private static int Deficit
-        => GameManager.Current.analyzer.currentOtherTeamScore - GameManager.Current.analyzer.currentOurTeamScore;
+    /// <summary>
+    /// By how many points the user's team trails, whichever team the holder is on. To a match server every holder is
+    /// the user.
+    /// </summary>
+    private int Deficit => GameModeHelper.isMatchServer
+        ? GameManager.Current.state.scores is [_, _, ..] scores
+            ? scores[character.opponentTeam] - scores[character.team]
+            : 0
+        : GameManager.Current.analyzer.currentOtherTeamScore - GameManager.Current.analyzer.currentOurTeamScore;
 
     public void OnCharacterStateChanged(CharacterState characterState) => CheckCondition(characterState);
 

@@ -41,6 +41,17 @@ public sealed class Dynamic_StatData(Character character)
 
     private ZanraLobby2Game.StatData Base => character.stat.basedata;
 
+    /// <summary>Writes all fourteen as they count at this moment, without making anything.</summary>
+    public void CopyTo(Span<float> ratings)
+    {
+        ReadOnlySpan<float> now =
+        [
+            dunknLayup, near, middle, threepoint, steal, block, rebound, power, dribble, pass, jump, run, vimorGauge,
+            vimorRecovery,
+        ];
+        now.CopyTo(ratings);
+    }
+
     /// <summary>All fourteen as they count at this moment.</summary>
     public ZanraLobby2Game.StatData Now() => new(
         dunknLayup, near, middle, threepoint, steal, block, rebound, power, dribble, pass, jump, run, vimorGauge,

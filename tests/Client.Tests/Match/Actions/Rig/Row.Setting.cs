@@ -6,7 +6,7 @@ using ID = Zanra.CharacterBehaviour.ID;
 public sealed partial class Row
 {
     private readonly List<(Who Who, ID Skill, uint Level)> _skills = [];
-    private readonly List<(Who Who, int ID, int Level)> _cards = [];
+    private readonly List<(Who Who, RoomFile.Card Card)> _cards = [];
     private readonly List<(Who Who, Action<ZanraLobby2Game.CharacterInfo> Change)> _entries = [];
 
     /// <summary>As few a side as the players that the row names need.</summary>
@@ -40,8 +40,8 @@ public sealed partial class Row
     public Row Entry(Who who, Action<ZanraLobby2Game.CharacterInfo> change)
         => With(() => _entries.Add((Field(who), change)));
 
-    /// <summary>A card of the card table in a player's roster record. This switches the cards' edition on.</summary>
-    public Row Card(Who who, int id, int level = 1) => With(() => _cards.Add((Field(who), id, level)));
+    /// <summary>A main card of the card table in a player's hand. This switches the cards' edition on.</summary>
+    public Row Card(Who who, uint id, uint level = 1) => With(() => _cards.Add((Field(who), new(id, level))));
 
     public Row Teams(int size) => With(() => TeamSize = Math.Max(TeamSize, size));
 
@@ -73,14 +73,15 @@ public sealed partial class Row
         }
     }
 
+    internal RoomFile.Card[] CardsOf(Who who) => [.. _cards.Where(each => each.Who == who).Select(each => each.Card)];
+
     internal void DealCards(CharacterInfos roster)
     {
-        foreach ((Who who, int id, int level) in _cards)
+        foreach ((Who who, RoomFile.Card card) in _cards)
         {
             Define.T2_BUILD = true;
-            bool isMain = CardEffectsTable.Find_id(id)!.isMain;
             roster.charInfos[IndexOf(who)].card_effect_list.Add(
-                new() { id = (uint)id, level = (uint)level, is_main = isMain });
+                new() { id = card.Id, level = card.Level, is_main = card.IsMain });
         }
     }
 

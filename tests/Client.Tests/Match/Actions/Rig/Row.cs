@@ -15,7 +15,6 @@ public sealed partial class Row(ID action, string how = "")
 
     private bool _isByChance;
     private bool _isRefused;
-    private bool _isPlayedAlone = true;
     private bool _isPlayedOnline = true;
 
     public string Name => $"{(int)action} {action} {how}".TrimEnd();
@@ -40,8 +39,11 @@ public sealed partial class Row(ID action, string how = "")
 
     internal bool IsSent { get; private set; } = true;
 
-    /// <summary>A real match server can be compared with single play: a room deals no cards.</summary>
-    internal bool CanBeServed => _isPlayedAlone && _cards.Count == 0;
+    /// <summary>Why a real match server can't be asked to rule as single play does, or none.</summary>
+    internal string? Unserved { get; private set; }
+
+    /// <summary>A real match server can be compared with single play.</summary>
+    internal bool IsPlayedAlone { get; private set; } = true;
 
     /// <summary>The action is not the user's but this player's.</summary>
     public Row Of(Who who) => With(() => Subject = Field(who));
@@ -89,8 +91,11 @@ public sealed partial class Row(ID action, string how = "")
     /// <summary>For what happens in single play only.</summary>
     public Row OnlyAlone() => With(() => _isPlayedOnline = false);
 
+    /// <summary>For what a real match server never lets happen, and why.</summary>
+    public Row NeverServed(string why) => OnlyAlone().With(() => Unserved = why);
+
     /// <summary>For what happens in network play only. The ball stays where it is.</summary>
-    public Row OnlyOnline() => With(() => _isPlayedAlone = false);
+    public Row OnlyOnline() => With(() => IsPlayedAlone = false);
 
     /// <summary>Plays the row a third time, against a match server that refuses its action.</summary>
     public Row AlsoRefused() => With(() => _isRefused = true);
@@ -115,7 +120,7 @@ public sealed partial class Row(ID action, string how = "")
     private void Prove(ulong seed)
     {
         Rulings rulings = new();
-        if (_isPlayedAlone)
+        if (IsPlayedAlone)
         {
             using Rehearsal alone = new(this, seed, rulings, isOnline: false);
             alone.Play();

@@ -56,10 +56,12 @@ public sealed class PassRows : ActionTable<PassRows>
 
         InLane(ID.Intercept).Do(play => Gives(play.User, Modifier.InterceptAbs)).Press(Rival, Keys.Pass)
             .When(play => play.User.state.motionstate == "intercept").Wait(0.5).BallIs(BallBehaviour.ID.PHYSICS),
-        InLane(ID.InterceptCatch).Do(play => Gives(play[Rival], Modifier.InterceptDefenceAbs)).OnlyAlone()
+        InLane(ID.InterceptCatch).Do(play => Gives(play[Rival], Modifier.InterceptDefenceAbs))
+            .NeverServed("The server names the interceptor as the pass leaves, and this way of his only in lessons.")
             .Press(Rival, Keys.Pass).When(BallBehaviour.ID.PASS).Door()
             .Plays("intercept").BallTo(User).Then(ID.Keep),
-        InLane(ID.AutoIntercept).Do(play => Gives(play[Rival], Modifier.InterceptDefenceAbs)).OnlyAlone()
+        InLane(ID.AutoIntercept).Do(play => Gives(play[Rival], Modifier.InterceptDefenceAbs))
+            .NeverServed("It is a gift of single play.")
             .Do(play => play.User.skill.GetZanraBehaviour<AutoIntercept>()!.cheat = AutoIntercept.Cheat.Success)
             .Press(Rival, Keys.Pass)
             .Plays("intercept").BallIs(BallBehaviour.ID.PHYSICS),

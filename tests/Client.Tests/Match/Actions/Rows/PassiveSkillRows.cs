@@ -8,7 +8,7 @@ public sealed class PassiveSkillRows : ActionTable<PassiveSkillRows>
     protected override Row[] Rows =>
     [
         new Row(ID.ExDrivein).Has(ID.ExDrivein, 3).At(Rival, 0, 7.8f).NeverRuns().OnlyAlone()
-            .Press(Keys.Shoot).When(ID.Shoot)
+            .Press(Keys.Shoot).When(ID.Shoot).Wait(0.05)
             .Do(play => play.User.skill.GetZanraBehaviour<AnkleBreaker>()!.Freeze(0.05f, 0.5f, false, true))
             .When(Rival, ID.AnkleBreaker)
             .Check(play => Assert.True(play.User.IsBuffActive(CharacterBuff.ID.ExDriveinLv3))),

@@ -73,7 +73,7 @@ public sealed class SpecialGuardRows : ActionTable<SpecialGuardRows>
             .Ball("pops up", play => play.Ball.state.charBehaviour == ID.VimorManualChipout
                 && play.Ball.state.velocity.OrZero() == new Vector3(0, Define.VIMOR_CHIP_OUT_DEFAULT_Y, 0)),
         new Row(ID.CharacterMove, "with the chip-out that has no ID").Has(ID.Chipout).BallWith(Rival).At(Rival, 0, 6)
-            .OnlyAlone()
+            .NeverServed("Without an ID it cannot be told to anybody.")
             .Throw().UnderRebound().Wait(0.21)
             .Do(play => play.Place(User, play.Ball.PredictPosition(GameTime.local + 0.4f, false), 0.5f))
             .Do(play => play.User.fsm!.Add<VimorChipout>().ProcessBehaviour()).Wait(0.5)

@@ -13,12 +13,17 @@ internal sealed class Witness
     private const float Near = 0.7f;
     private const int FramesBetweenLooks = 3;
 
+    /// <summary>Seconds for which no computer's player keeps the ball on one spot, whatever he waits for.</summary>
+    private const int LongestStand = 7;
+    private const float Spot = 1.2f;
+
     private readonly Arena _arena;
     private readonly StringBuilder _story = new();
     private readonly Dictionary<(int Uid, int Player), (ID Action, long Since)> _actions = [];
     private readonly Dictionary<int, long> _agreed = [];
     private readonly List<string> _complaints = [];
     private string _lastBall = "";
+    private (uint Holder, Vector3 Place, long Since) _stand;
     private int _copies;
     private int _nearCopies;
 
@@ -68,6 +73,8 @@ internal sealed class Witness
             Tell(_lastBall = ball);
         }
 
+        FollowHolder(views[0], state == GameBehaviour.ID.Playing);
+
         foreach (int uid in Excused)
         {
             _agreed.Remove(uid);
@@ -113,6 +120,20 @@ internal sealed class Witness
         else if (!Lasts(action) && _arena.Frame - since == 5 * Arena.FramesASecond)
         {
             Complain($"Player {player + 1} has been in {action} for five seconds on machine {uid}.");
+        }
+    }
+
+    private void FollowHolder(Sight view, bool isInPlay)
+    {
+        Vector3 place = view.Holder == 0 ? default : view.Players[view.Holder - 1].Place;
+        if (!isInPlay || view.Holder != _stand.Holder || Vector3.Distance(place, _stand.Place) > Spot)
+        {
+            _stand = (view.Holder, place, _arena.Frame);
+        }
+        else if (view.Holder != 0 && view.Players[view.Holder - 1].IsOwn
+            && _arena.Frame - _stand.Since == LongestStand * Arena.FramesASecond)
+        {
+            Complain($"The computer's player {view.Holder} stands with the ball at {place:0.0}.");
         }
     }
 
