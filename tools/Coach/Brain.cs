@@ -59,12 +59,22 @@ public sealed record Brain(string Name)
                     Stubborn(() => AIControlUtil.GetRimCharacterDistance(player) < 3 ? "Layup" : "Dribble_Forward")),
                 "shooter" => (FullStrength, Stubborn(() => !player.IsThreePoint() ? "Dribble_Back"
                     : AIControlUtil.GetRimCharacterDistance(player) < 8.3f ? "Shoot" : "Dribble_Forward")),
+                "tutor" => (FullStrength, Tutored(player)),
                 ['p', 'o', 'l', 'i', 'c', 'y', >= '1' and <= '5' and char digit]
                     => (digit - '0', Advisor?.Invoke(player) ?? policy.Advisor),
                 _ => throw new FormatException($"There is no brain \"{Name}\"."),
             };
         }
     }
+
+    private static PolicyQuery Tutored(Character player) => (key, features, count) =>
+    {
+        PolicyShape shape = NetworkSet.ShapeOf(key);
+        return Tutor.Advise(player, shape.State) is { } wanted
+            ? Array.ConvertAll(
+                shape.Actions(RLAIConfig.instance, RLActionLoader.Instance), name => name == wanted ? 1f : 0f)
+            : DQNNet.Instance.Query(key, features, count);
+    };
 
     /// <summary>Plays like the game's networks, but with the ball always this action, and never a pass.</summary>
     private static PolicyQuery Stubborn(Func<string> action) => (key, features, count) =>

@@ -16,6 +16,9 @@ internal sealed class Decision(int network, float[] features)
 
     public int Action { get; set; }
 
+    /// <summary>What the tutor would have done; -1 where he has no opinion.</summary>
+    public int Lesson { get; set; } = -1;
+
     /// <summary>How likely the network that played was to choose the action.</summary>
     public float Chance { get; set; }
 
@@ -42,6 +45,7 @@ internal sealed class Decision(int network, float[] features)
         return new Decision(network, features)
         {
             Action = from.ReadByte(),
+            Lesson = from.ReadSByte(),
             Chance = from.ReadSingle(),
             Reward = from.ReadSingle(),
             Seconds = from.ReadSingle(),
@@ -53,6 +57,7 @@ internal sealed class Decision(int network, float[] features)
         to.Write((byte)network);
         to.Write(MemoryMarshal.AsBytes(features.AsSpan()));
         to.Write((byte)Action);
+        to.Write((sbyte)Lesson);
         to.Write(Chance);
         to.Write(Reward);
         to.Write(Seconds);

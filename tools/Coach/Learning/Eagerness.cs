@@ -14,6 +14,7 @@ internal static class Eagerness
         "Shoot" or "Layup" or "Steal" => 3,
         "Pass_A" or "Pass_B" => 20,
         "Screen_A" or "Screen_B" => 12,
+        "Postup" => 6,
         "Drivein_Left" or "Drivein_Right" => 2,
         _ => 1,
     };

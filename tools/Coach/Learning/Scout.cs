@@ -86,6 +86,9 @@ internal sealed class Scout
             own.Features[^1] = Chance.Show.NextUnit();
         }
 
+        own.Lesson = Tutor.Advise(_player, state) is { } advice
+            ? _eyes.HandlersMap[state].ActionMeta.FindIndex(action => action.name == advice)
+            : -1;
         Decision? team = _team is not null && Ball.Current.owner == _player
             ? Decision.Of(NetworkSet.PlaceOf(RLStrategyActionCharacter.ModelKey), _team.GetFeature(null))
             : null;
@@ -102,8 +105,8 @@ internal sealed class Scout
         }
 
         string? deed = Deed();
-        own.Action = deed is null
-            ? NearestRun(handler.ActionMeta)
+        own.Action = own.Lesson >= 0 ? own.Lesson
+            : deed is null ? NearestRun(handler.ActionMeta)
             : handler.ActionMeta.FindIndex(action => action.name == deed);
         if (own.Action >= 0)
         {

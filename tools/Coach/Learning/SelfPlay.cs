@@ -26,6 +26,13 @@ internal sealed class SelfPlay(string folder, ulong seed, int workers)
     /// <summary>By more than this share no action becomes likelier or less likely in a round.</summary>
     private const float Clip = 0.2f;
 
+    /// <summary>How much a pupil holds on to what he knew at first.</summary>
+    private const float Loyalty = 0.1f;
+
+    /// <summary>How much he does what the tutor says, at first and at the end.</summary>
+    private const float Obedience = 0.6f;
+    private const float LeastFading = 0.25f;
+
     private readonly Chance _chance = new(seed);
     private Pupil[]? _pupils;
 
@@ -58,9 +65,9 @@ internal sealed class SelfPlay(string folder, ulong seed, int workers)
             _pupils ??= [.. PolicyShape.All.Select(
                 (_, place) => new Pupil(start[place], [.. byNetwork[place]], new Chance(_chance.NextBits())))];
             Appraise(decisions, _pupils);
-            float pull = 0.1f * MathF.Pow(0.97f, round);
+            float fading = MathF.Pow(0.97f, round);
             Parallel.For(0, _pupils.Length, new ParallelOptions { MaxDegreeOfParallelism = workers },
-                place => _pupils[place].Learn([.. byNetwork[place]], round >= WarmUp, pull));
+                place => _pupils[place].Learn([.. byNetwork[place]], round >= WarmUp, fading));
             new NetworkSet(Array.ConvertAll(_pupils, pupil => pupil.Whitening.ForRaw(pupil.Actor.Network)))
                 .Save(folder);
             double error = Math.Sqrt(decisions.Average(each => each.Advantage * each.Advantage));
@@ -106,9 +113,9 @@ internal sealed class SelfPlay(string folder, ulong seed, int workers)
         public Learner Critic { get; }
 
         /// <summary>
-        /// Learns from a round's decisions; <paramref name="pull"/> is the weight of staying like the teacher.
+        /// Learns from a round's decisions; with <paramref name="fading"/> falls the weight of what others taught him.
         /// </summary>
-        public void Learn(Decision[] decisions, bool alsoActor, float pull)
+        public void Learn(Decision[] decisions, bool alsoActor, float fading)
         {
             float spread = decisions.Length == 0
                 ? 1
@@ -127,6 +134,14 @@ internal sealed class SelfPlay(string folder, ulong seed, int workers)
                 float ratio = outputs[decision.Action] / MathF.Max(decision.Chance, 1e-6f);
                 bool hasMovedEnough = decision.Advantage > 0 ? ratio > 1 + Clip : ratio < 1 - Clip;
                 float push = hasMovedEnough ? 0 : MathF.Min(ratio, 2) * decision.Advantage / spread;
+                float pull = Loyalty * fading;
+                if (decision.Lesson >= 0)
+                {
+                    taught.Clear();
+                    taught[decision.Lesson] = 1;
+                    pull = Obedience * MathF.Max(fading, LeastFading);
+                }
+
                 for (int action = 0; action < outputs.Length; action++)
                 {
                     outputs[action] = (push * (outputs[action] - (action == decision.Action ? 1 : 0)))

@@ -12,11 +12,15 @@ internal sealed class Taste
     /// <summary>In points: what a pass is worth while nobody passes.</summary>
     private const float PassHunger = 0.5f;
 
+    /// <summary>The same for a post-up.</summary>
+    private const float PostUpHunger = 1;
+
     /// <summary>The same for a screen.</summary>
     private const float ScreenHunger = 0.8f;
 
     private const float WantedPassesAShot = 1.6f;
     private const float WantedScreensAShot = 0.4f;
+    private const float WantedPostUpsAShot = 0.12f;
 
     /// <summary>How much of the memory each shot takes over.</summary>
     private const float Forgetting = 0.02f;
@@ -30,6 +34,7 @@ internal sealed class Taste
 
     private float _passesAShot;
     private float _screensAShot;
+    private float _postUpsAShot;
 
     public float OfShot(Tally zone)
     {
@@ -40,12 +45,15 @@ internal sealed class Taste
 
         _passesAShot *= 1 - Forgetting;
         _screensAShot *= 1 - Forgetting;
+        _postUpsAShot *= 1 - Forgetting;
 
         // Measured from the mean, so that shooting as such is neither paid nor fined.
         return Boredom * (_shares.Values.Sum(share => share * share) - _shares[zone]);
     }
 
     public float OfPass() => PassHunger * Appetite(ref _passesAShot, WantedPassesAShot);
+
+    public float OfPostUp() => PostUpHunger * Appetite(ref _postUpsAShot, WantedPostUpsAShot);
 
     public float OfScreen() => ScreenHunger * Appetite(ref _screensAShot, WantedScreensAShot);
 

@@ -30,6 +30,7 @@ internal sealed class Trainee(Character player, NetworkSet networks, Taste taste
     private Vector3 _heading;
     private bool _hadBall;
     private bool _hadScreen;
+    private bool _wasPosting;
 
     public List<Decision> Notes { get; } = [];
 
@@ -50,6 +51,9 @@ internal sealed class Trainee(Character player, NetworkSet networks, Taste taste
         (_last, _lastTime) = (Decision.Of(NetworkSet.PlaceOf(key), features), GameTime.local);
         _last.Action = Math.Min(RandomEx.FixedRange(chances), actionCount - 1);
         _last.Chance = chances[_last.Action];
+        _last.Lesson = Tutor.Advise(player, PolicyShape.All[_last.Network].State) is { } advice
+            ? Array.IndexOf(networks[_last.Network].Actions, advice)
+            : -1;
         Notes.Add(_last);
         chances[_last.Action] = Chosen;
         calls[player.team] = isCall ? _last.Action : calls[player.team];
@@ -70,7 +74,9 @@ internal sealed class Trainee(Character player, NetworkSet networks, Taste taste
         bool hasScreen = Character.GetAllByTeam(player.team)
             .Exists(mate => mate.state.behaviour == CharacterBehaviour.ID.OffenceScreen);
         _last?.Reward += hasScreen && !_hadScreen && _hadBall ? taste.OfScreen() : 0;
-        (_lead, _hadScreen) = (lead, hasScreen);
+        bool isPosting = player.state.behaviour == CharacterBehaviour.ID.Postup;
+        _last?.Reward += isPosting && !_wasPosting ? taste.OfPostUp() : 0;
+        (_lead, _hadScreen, _wasPosting) = (lead, hasScreen, isPosting);
         _hadBall = Ball.Current.owner == player;
         _heading = player.input.isMoving ? player.input.move : _heading;
         _isAnswerable = !losesBall && game.behaviour is GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear

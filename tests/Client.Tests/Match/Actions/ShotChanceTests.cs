@@ -94,6 +94,22 @@ public sealed class ShotChanceTests : IDisposable
     }
 
     [Fact]
+    public void To_think_about_a_shot_changes_nothing_about_the_one_under_way()
+    {
+        Character shooter = _gym.Add(0, new Vector3(0, 0, 10));
+        Percent(shooter, ID.Layup);
+        Character marker = _gym.Add(1, new Vector3(0, 0, 10.5f));
+
+        float thought = shooter.stat.ForeseeShootPercent();
+
+        Assert.True(shooter.stat.layupFailedCounter.bActivated);
+        Assert.True(_gym.Ball.nomark_shoot);
+        Assert.Null(_gym.Ball.marker);
+        Assert.Equal(Percent(shooter), thought);
+        Assert.Same(marker, _gym.Ball.marker);
+    }
+
+    [Fact]
     public void An_opponent_of_the_user_scores_only_when_the_user_leads_enough()
     {
         _gym.Add(0, new Vector3(3, 0, 3));

@@ -60,6 +60,34 @@ public sealed class PolicyTests
         match.PlayUntil(() => match.Ball.owner != null, 6);
     }
 
+    /// <summary>Until the ball touches the rim, a defender's button starts a block, which comes much too late.</summary>
+    [Fact]
+    public void A_defender_waits_for_a_rebound_until_the_ball_has_touched_the_rim()
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        HeadlessMatch.StopBrain(match.Opponent);
+        bool wasTempted = false;
+        for (int x = -4; x <= 4; x++)
+        {
+            match.Place(match.User, x, 8);
+            match.Place(match.Opponent, 0, 10.5f);
+            match.GiveBall(match.User);
+            match.Throw(match.User, goalIn: false);
+            BallState shot = match.Ball.state;
+            float rim = BallAnimation.Find(shot.animation)!.FindEvent(BallAnimation.Event.RimCollision)!.time;
+            match.PlayUntil(() =>
+            {
+                bool isEarly = GameTime.local <= shot.time + rim;
+                wasTempted |= isEarly && match.Opponent.skill.GetZanraBehaviour<Rebound>()!.StrongCanReboundAI();
+                Assert.False(isEarly && DeepLearningAIController.CanRebound(match.Opponent));
+                return !isEarly;
+            }, 3);
+        }
+
+        Assert.True(wasTempted);
+    }
+
     /// <summary>The player chooses the runs 1, 2, 3, ... one after the other; 0 stands for nothing played.</summary>
     [Theory]
     [InlineData(0, 0, new[] { 1, 2, 3, 4 })]

@@ -88,7 +88,7 @@ public abstract class IExtractor(int playerCount)
     }
 
     /// <summary>Of a hundred jump shots from where the player stands, so many would go in.</summary>
-    public static float JumpShotPercent(Character character) => character.stat.GetShootPercent(ID.Shoot, 0, 0);
+    public static float JumpShotPercent(Character character) => character.stat.ForeseeShootPercent();
 
     public static float getNumberInNormalDistribution(float mean, float std_dev)
         => mean + (std_dev * randomNormalDistribution());

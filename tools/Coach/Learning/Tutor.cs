@@ -1,0 +1,122 @@
+using System.Numerics;
+using Sideline;
+using Zanra;
+using Zanra.RLFeature;
+
+namespace Coach;
+
+/// <summary>
+/// Knows what a good player does without the ball, where that is plain: to which spot he runs, and when he reaches for the
+/// ball. He sees more than a network does, which has to learn from him with what it sees.
+/// </summary>
+internal static class Tutor
+{
+    private static readonly string[] s_runs =
+    [
+        "CharacterMove_Forward", "CharacterMove_Forward_Right", "CharacterMove_Right", "CharacterMove_Back_Right",
+        "CharacterMove_Back", "CharacterMove_Back_Left", "CharacterMove_Left", "CharacterMove_Forward_Left",
+    ];
+
+    /// <summary>Places near the ring for big men, seen from the point below it.</summary>
+    private static readonly Vector3[] s_inside =
+        [new(-2.2f, 0, -0.8f), new(2.2f, 0, -0.8f), new(-2.8f, 0, -3.5f), new(2.8f, 0, -3.5f), new(0, 0, -4.5f)];
+
+    /// <summary>Places behind the arc.</summary>
+    private static readonly Vector3[] s_outside =
+        [new(-7.2f, 0, -0.5f), new(7.2f, 0, -0.5f), new(-5.8f, 0, -5.2f), new(5.8f, 0, -5.2f), new(0, 0, -7.8f)];
+
+    private static Vector3 Rim => AIControlUtil.Rim;
+
+    /// <summary>The name of the action that he advises; none where he has no opinion.</summary>
+    public static string? Advise(Character player, string state) => state switch
+    {
+        RLNames.Defense => Guard(player),
+        RLNames.Freeball => Crash(player),
+        RLNames.Assist => GetOpen(player),
+        _ => null,
+    };
+
+    /// <summary>
+    /// Keeps between his man and the ring, going where the man is going: to stand where he is now is to be late.
+    /// </summary>
+    private static string? Guard(Character player)
+    {
+        if (IExtractor.GetMatchOpponent(player) is not { } man)
+        {
+            return null;
+        }
+
+        Character? holder = Ball.Current.owner;
+        Vector3 next = man.position.YZero() + (man.input.move * 0.6f);
+        float left = VectorEx.DistanceYZero(next, Rim);
+        if (man == holder)
+        {
+            return IExtractor.GetCanSteal(player) && player.skill.CanZanraBehaviour(CharacterBehaviour.ID.Steal)
+                ? "Steal"
+                : Run(player, Toward(next, Rim, MathF.Min(1.2f, left / 2)));
+        }
+
+        bool mustHelp = holder is not null && !AIControlUtil.CheckFrontDepender(holder)
+            && AIControlUtil.GetRimCharacterDistance(holder) < 6
+            && AIControlUtil.GetRimCharacterDistance(player) < AIControlUtil.GetRimCharacterDistance(holder);
+        return Run(player, mustHelp ? Toward(holder!.position, Rim, 1.4f)
+            : left > 8.7f ? Toward(Rim, next, 7)
+            : Toward(Toward(next, Rim, MathF.Min(1.6f, left / 2)), Ball.Current.position, 0.5f));
+    }
+
+    private static string? Crash(Character player)
+    {
+        Ball ball = Ball.Current;
+        Vector3 spot = ball.position.YZero();
+        if (ball.state.behaviour == BallBehaviour.ID.SHOOT)
+        {
+            if (BallAnimation.Find(ball.state.animation) is not { goalIn: false, ReboundEvent: { } rebound })
+            {
+                return null;
+            }
+
+            spot = ball.PredictPosition(MathF.Max(GameTime.local, ball.state.time + rebound.time) + 0.2f, false).YZero();
+        }
+
+        int nearer = Character.GetAllByTeam(player.team).Count(
+            mate => VectorEx.DistanceYZero(mate.position, spot) < VectorEx.DistanceYZero(player.position, spot));
+        return Run(player, nearer < 2 ? spot : Toward(Rim, player.position, 6));
+    }
+
+    /// <summary>Big men work near the ring, shooters around the arc, and nobody stands in another's way.</summary>
+    private static string? GetOpen(Character player)
+    {
+        bool isBig = player.gamePosition is Character.GamePosition.C or Character.GamePosition.PF;
+        Vector3 best = player.position;
+        float most = float.MinValue;
+        foreach (Vector3 place in isBig ? s_inside : s_outside)
+        {
+            Vector3 spot = Rim + place;
+            float worth = -0.3f * VectorEx.DistanceYZero(player.position, spot);
+            foreach (Character other in Character.GetAll())
+            {
+                float gap = VectorEx.DistanceYZero(other.position, spot);
+                worth -= other == player ? 0
+                    : other.team == player.team ? MathF.Max(0, 4 - gap) * 1.2f
+                    : MathF.Max(0, 2.5f - gap) * 0.5f;
+            }
+
+            (best, most) = worth > most ? (spot, worth) : (best, most);
+        }
+
+        return Run(player, best);
+    }
+
+    private static Vector3 Toward(Vector3 from, Vector3 to, float metres)
+        => (to - from).YZero() is Vector3 way && way.Length() > 0.01f
+            ? from.YZero() + (Vector3.Normalize(way) * metres)
+            : from.YZero();
+
+    private static string Run(Character player, Vector3 spot)
+    {
+        Vector3 way = (spot - player.position).YZero();
+        return way.Length() < (player.input.isMoving ? 0.3f : 0.6f)
+            ? "CharacterMove_Stand"
+            : s_runs[(int)MathF.Round(VectorEx.Yaw(way) / 45 + 8) % 8];
+    }
+}
