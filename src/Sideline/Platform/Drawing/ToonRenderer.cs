@@ -5,8 +5,9 @@ using static Raylib_cs.Raylib;
 namespace Sideline.Platform;
 
 /// <summary>
-/// Draws the running scenes in flat tones with outlines, near things first: shadow map, figures, outlines, scenery,
-/// floor, see-through parts, glow, and a finishing pass over the whole picture.
+/// Draws the running scenes in flat tones with outlines: shadow map, scenery, floor, figures, see-through parts, glow,
+/// and a finishing pass over the whole picture. The scenery has many pixels and few triangles, the figures the reverse:
+/// a processor that draws fills the one while it prepares the other.
 /// </summary>
 internal sealed partial class ToonRenderer
 {
@@ -76,17 +77,18 @@ internal sealed partial class ToonRenderer
         Rlgl.SetClipPlanes(eye.Near, eye.Far);
         BeginMode3D(camera);
         Matrix4x4 viewProjection = Raymath.MatrixMultiply(Rlgl.GetMatrixModelview(), Rlgl.GetMatrixProjection());
-        if (eye.Get<ScreenOverlay>() is { IsRunning: true } overlay)
+        DrawScenery(camera.Position, viewProjection);
+        ScreenOverlay? overlay = eye.Get<ScreenOverlay>() is { IsRunning: true } running ? running : null;
+        if (overlay is not null)
         {
-            DrawScenery(camera.Position, viewProjection);
             DrawSeeThroughScenery(camera.Position, viewProjection);
             DrawOverlay(overlay, eye);
-            DrawCast(camera.Position, viewProjection);
         }
-        else
+
+        DriverQueue.Start();
+        DrawCast(camera.Position, viewProjection);
+        if (overlay is null)
         {
-            DrawCast(camera.Position, viewProjection);
-            DrawScenery(camera.Position, viewProjection);
             DrawSeeThroughScenery(camera.Position, viewProjection);
         }
 
