@@ -26,7 +26,7 @@ function Settings:OnStart()
   slider(music, "SET_BACKGROUND_MUSIC_VOLUME", function(volume) audio.AudioSourceVolume = volume end)
   switch(effects, "OPEN_ENVIRONMENT_MUSIC", function(isOn) audio:SetIsPlayEffect(isOn and 0 or 1) end)
   slider(effects, "SET_ENVIRONMENT_MUSIC_VOLUME", function(volume) audio.Effect_volumn = volume end)
-  for _, option in ipairs { "SHOW_BURST_SKILL_AREA", "SET_JOYSTICK" } do
+  for _, option in ipairs { "SHOW_BURST_SKILL_AREA", "SET_JOYSTICK", "SET_PLAY_HELPER", "BLOCK_CHAT_EMO" } do
     switch(self.args.match:Find(option), option)
   end
 end
