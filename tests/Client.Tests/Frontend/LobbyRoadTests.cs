@@ -132,6 +132,10 @@ public sealed partial class LobbyRoadTests : IDisposable
         _player.Click("SET_JOYSTICK/Switch");
         Assert.False(GlobalConfigureManager.OPEN_BACKGROUND_MUSIC || GlobalConfigureManager.SET_JOYSTICK);
         Assert.True(GlobalConfigureManager.OPEN_ENVIRONMENT_MUSIC);
+        _player.Click("SimpleScene/Switch");
+        string court = $"assets/zanragame/scenes/Stage{ZanraLobby2Game.Instance.stage:d3}.scene";
+        Assert.EndsWith("999.scene", court);
+        Assert.NotNull(AssetBundleLoader.LoadPrefab(court));
 
         _player.Click("Buttons/Layout");
         _player.See("Tools/Commands/Save");

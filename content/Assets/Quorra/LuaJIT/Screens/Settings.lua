@@ -6,6 +6,9 @@ local Toggle = import "Toggle"
 
 local Settings = Behaviour()
 
+-- Each has a line of its name.
+local matchOptions = { "SHOW_BURST_SKILL_AREA", "SET_JOYSTICK", "SET_PLAY_HELPER", "BLOCK_CHAT_EMO", "SimpleScene" }
+
 local function join(control, property, option, apply)
   control[property] = Options[option]
   control.Changed:Add(function(value)
@@ -26,7 +29,7 @@ function Settings:OnStart()
   slider(music, "SET_BACKGROUND_MUSIC_VOLUME", function(volume) audio.AudioSourceVolume = volume end)
   switch(effects, "OPEN_ENVIRONMENT_MUSIC", function(isOn) audio:SetIsPlayEffect(isOn and 0 or 1) end)
   slider(effects, "SET_ENVIRONMENT_MUSIC_VOLUME", function(volume) audio.Effect_volumn = volume end)
-  for _, option in ipairs { "SHOW_BURST_SKILL_AREA", "SET_JOYSTICK", "SET_PLAY_HELPER", "BLOCK_CHAT_EMO" } do
+  for _, option in ipairs(matchOptions) do
     switch(self.args.match:Find(option), option)
   end
 end
