@@ -7,7 +7,7 @@ namespace Coach;
 public sealed class Bout : IDisposable
 {
     /// <summary>No match takes so many frames, extra time and all.</summary>
-    private const int MostFrames = 60 * 60 * 20;
+    private const int MostFrames = 60 * 60 * 60;
 
     private readonly GameProcess _game;
 

@@ -14,7 +14,14 @@ public sealed record Brain(string Name)
     /// <summary>Who answers for a player of the policy, where it is not the game's own networks.</summary>
     public Func<Character, PolicyQuery>? Advisor { get; init; }
 
+    /// <summary>The folder of the networks, where they came from one.</summary>
+    public string? Source { get; init; }
+
     private bool IsTree => Name is "easy" or "normal" or "hard";
+
+    /// <summary>One of the named brains, or the policy on the networks in a folder.</summary>
+    public static Brain Named(string name)
+        => Directory.Exists(name) ? Of(NetworkSet.Load(name)) with { Source = name } : new Brain(name);
 
     /// <summary>The policy at full strength on these networks.</summary>
     public static Brain Of(NetworkSet networks) => new($"policy{FullStrength}") { Advisor = _ => networks.Query };

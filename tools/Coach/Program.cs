@@ -2,8 +2,8 @@ using Coach;
 using Sideline;
 
 const string Help = """
-    judge BRAIN BRAIN [A-SIDE [MATCHES]]        plays many matches and prints both box scores
-    rank BRAIN [DUELS]                          everybody against everybody: who of the roster wins how often
+    judge BRAIN BRAIN [A-SIDE [MATCHES [WORKERS]]]   plays many matches and prints both box scores
+    rank BRAIN [DUELS [WORKERS [PLAYER...]]]    who of the roster wins how many duels against everybody else
     watch BRAIN BRAIN [A-SIDE [SEED]]           tells one match, two lines a second
     imitate FOLDER [MATCHES [WORKERS [SEED]]]   writes networks that play like the hard tree
     train FOLDER [ROUNDS [WORKERS [SEED]]]      improves the networks in a folder by self-play
@@ -17,24 +17,30 @@ try
     {
         case ["judge", string first, string second, ..]:
             (BoxScore one, BoxScore other) =
-                Judge.Compare(BrainOf(first), BrainOf(second), Number(3, 3), Number(4, 200));
+                Judge.Compare(Brain.Named(first), Brain.Named(second), Number(3, 3), Number(4, 200),
+                    workers: Number(5, workers));
             Console.WriteLine($"{first}: {one}\n{second}: {other}");
             return 0;
         case ["rank", string brain, ..]:
-            foreach ((int player, BoxScore score) in Judge.Rank(BrainOf(brain), Number(2, 2)))
+            int[] players = Array.ConvertAll(args[Math.Min(4, args.Length)..], int.Parse);
+            foreach ((int player, BoxScore score) in
+                Judge.Rank(Brain.Named(brain), Number(2, 2), players, Number(3, workers)))
             {
                 Console.WriteLine($"{player}: {score}");
             }
 
             return 0;
         case ["watch", string first, string second, ..]:
-            Commentator.Tell(BrainOf(first), BrainOf(second), Number(3, 3), (ulong)Number(4, 1), Console.Out);
+            Commentator.Tell(Brain.Named(first), Brain.Named(second), Number(3, 3), (ulong)Number(4, 1), Console.Out);
             return 0;
         case ["imitate", string folder, ..]:
             Imitation.Run(Number(2, 200), (ulong)Number(4, 1), Number(3, workers)).Save(folder);
             return 0;
         case ["train", string folder, ..]:
             new SelfPlay(folder, (ulong)Number(4, 1), Number(3, workers)).Run(Number(2, 500));
+            return 0;
+        case [Crew.Command]:
+            Crew.Work();
             return 0;
         case [Squad.Command]:
             Squad.Work();
@@ -51,5 +57,3 @@ catch (Exception error) when (error is FormatException or InvalidOperationExcept
 }
 
 int Number(int place, int usual) => place < args.Length ? int.Parse(args[place]) : usual;
-
-static Brain BrainOf(string name) => Directory.Exists(name) ? Brain.Of(NetworkSet.Load(name)) : new Brain(name);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Coach.Tally;
 
 namespace Coach;
@@ -5,13 +6,20 @@ namespace Coach;
 /// <summary>What one side did, in one match or in many together.</summary>
 public sealed class BoxScore
 {
-    private readonly double[] _counts = new double[Enum.GetValues<Tally>().Length];
+    private double[] _counts = new double[Enum.GetValues<Tally>().Length];
 
     public double this[Tally what]
     {
         get => _counts[(int)what];
         set => _counts[(int)what] = value;
     }
+
+    /// <summary>Reads what <see cref="Write"/> wrote.</summary>
+    public static BoxScore Read(string line)
+        => new()
+        {
+            _counts = Array.ConvertAll(line.Split(' '), count => double.Parse(count, CultureInfo.InvariantCulture)),
+        };
 
     /// <summary>How many of one thing there are to each of another.</summary>
     public double Per(Tally what, Tally each) => this[what] / Math.Max(1, this[each]);
@@ -23,6 +31,9 @@ public sealed class BoxScore
             _counts[i] += other._counts[i];
         }
     }
+
+    public string Write()
+        => string.Join(' ', _counts.Select(count => count.ToString("R", CultureInfo.InvariantCulture)));
 
     public override string ToString() => $"""
         won {Per(Wins, Matches):0%}, {Per(Points, Matches):0.0} points a match, {Per(Points, Possessions):0.00} a ball

@@ -13,42 +13,50 @@ public static class Judge
 
     /// <summary>The box scores of the first brain and of the second, over so many matches of so many a side.</summary>
     public static (BoxScore First, BoxScore Second) Compare(
-        Brain first, Brain second, int size, int matches, ulong seed = 1)
+        Brain first, Brain second, int size, int matches, ulong seed = 1, int workers = 0)
     {
+        Fixture[] fixtures =
+        [
+            .. Enumerable.Range(0, matches).Select(match => new Fixture(
+                seed + (ulong)match, LineUp(size, new Chance(seed + (ulong)(match / 2))),
+                match % 2 == 0 ? first : second, match % 2 == 0 ? second : first)),
+        ];
         BoxScore[] sums = [new(), new()];
-        for (int match = 0; match < matches; match++)
+        foreach ((int match, BoxScore[] sides) in Play(fixtures, workers).Index())
         {
-            int swapped = match % 2;
-            int[] players = LineUp(size, new Chance(seed + (ulong)(match / 2)));
-            using Bout bout =
-                new(seed + (ulong)match, players, swapped == 0 ? first : second, swapped == 0 ? second : first);
-            BoxScore[] sides = bout.Play();
-            sums[0].Add(sides[swapped]);
-            sums[1].Add(sides[1 - swapped]);
+            sums[0].Add(sides[match % 2]);
+            sums[1].Add(sides[1 - (match % 2)]);
         }
 
         return (sums[0], sums[1]);
     }
 
     /// <summary>
-    /// Every player's box score over duels against all the others, so many each, with one brain for both.
+    /// Players' box scores over duels against everybody else of the roster, so many each, with one brain for both.
     /// </summary>
-    public static Dictionary<int, BoxScore> Rank(Brain brain, int duels)
+    /// <param name="brain">Who plays.</param>
+    /// <param name="duels">How many duels every pair plays.</param>
+    /// <param name="players">Whose scores; nobody's name means everybody's.</param>
+    /// <param name="workers">In how many processes; 0 for this one.</param>
+    public static Dictionary<int, BoxScore> Rank(Brain brain, int duels, int[] players, int workers = 0)
     {
         Dictionary<int, BoxScore> sums = Everybody.ToDictionary(player => player, _ => new BoxScore());
-        ulong seed = 0;
-        foreach (int[] pair in from one in sums.Keys
-                               from other in sums.Keys.Where(other => other > one)
-                               from duel in Enumerable.Range(0, duels)
-                               select (one + other + duel) % 2 == 0 ? new[] { one, other } : [other, one])
+        int[] wanted = players is [] ? Everybody : players;
+        Fixture[] fixtures =
+        [
+            .. from one in Everybody
+               from other in Everybody
+               where other > one && (wanted.Contains(one) || wanted.Contains(other))
+               let pair = (one + other) % 2 == 0 ? new[] { one, other } : [other, one]
+               select new Fixture((ulong)((one * 100) + other), pair, brain, brain, duels),
+        ];
+        foreach ((Fixture fixture, BoxScore[] sides) in fixtures.Zip(Play(fixtures, workers)))
         {
-            using Bout bout = new(++seed, pair, brain, brain);
-            BoxScore[] sides = bout.Play();
-            sums[pair[0]].Add(sides[0]);
-            sums[pair[1]].Add(sides[1]);
+            sums[fixture.Players[0]].Add(sides[0]);
+            sums[fixture.Players[1]].Add(sides[1]);
         }
 
-        return sums;
+        return wanted.ToDictionary(player => player, player => sums[player]);
     }
 
     /// <summary>Both teams, without anybody twice: a guard, a big man and a forward each; in a duel anybody.</summary>
@@ -67,4 +75,7 @@ public static class Judge
 
         return [.. players];
     }
+
+    private static BoxScore[][] Play(Fixture[] fixtures, int workers)
+        => workers == 0 ? Array.ConvertAll(fixtures, fixture => fixture.Play()) : Crew.Play(fixtures, workers);
 }

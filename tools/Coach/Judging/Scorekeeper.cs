@@ -16,6 +16,8 @@ internal sealed class Scorekeeper
     private bool _hasShot;
     private float _clearingFor;
     private float _looseFor;
+    private float _nextWhistle = GameTime.matchDuration - GameTime.MATCH_DURATION;
+    private int[] _pointsAtWhistle = [0, 0];
 
     public Scorekeeper() => Ball.Current.stateChangedDelegate += OnBall;
 
@@ -43,6 +45,12 @@ internal sealed class Scorekeeper
             return;
         }
 
+        if (game.matchRemainTime < _nextWhistle)
+        {
+            CountMatch();
+            _nextWhistle -= GameTime.MATCH_DURATION;
+        }
+
         float before = _looseFor;
         _looseFor = Ball.Current.IsLooseBall() ? _looseFor + Time.Delta : 0;
         foreach (BoxScore side in before < 3 && _looseFor >= 3 ? _sides : [])
@@ -58,16 +66,29 @@ internal sealed class Scorekeeper
 
     public BoxScore[] Close()
     {
-        List<int> points = GameManager.Current.state.scores;
+        CountMatch();
         for (int team = 0; team < 2; team++)
         {
-            _sides[team][Tally.Matches] = 1;
-            _sides[team][Tally.Points] = points[team];
-            _sides[team][Tally.Wins] = (Math.Sign(points[team] - points[1 - team]) + 1) / 2.0;
             _sides[team][Tally.OfBusiestShooter] = Character.GetAllByTeam(team).Max(player => _players[player].Shots);
         }
 
         return _sides;
+    }
+
+    /// <summary>Every three minutes count as a match, because loading one takes longer than playing it.</summary>
+    private void CountMatch()
+    {
+        int[] points = [.. GameManager.Current.state.scores];
+        for (int team = 0; team < 2; team++)
+        {
+            int won = points[team] - _pointsAtWhistle[team];
+            int lost = points[1 - team] - _pointsAtWhistle[1 - team];
+            _sides[team][Tally.Matches]++;
+            _sides[team][Tally.Points] += won;
+            _sides[team][Tally.Wins] += (Math.Sign(won - lost) + 1) / 2.0;
+        }
+
+        _pointsAtWhistle = points;
     }
 
     private static void Watch(Character player, Notes notes, BoxScore side)

@@ -1,4 +1,5 @@
 using Sideline;
+using Sideline.Trees;
 using Tables;
 using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
@@ -62,6 +63,28 @@ public sealed class TreeAgentTests
         agent.CharacterMove(new System.Numerics.Vector3(6, 0, 3));
 
         Assert.Equal(ID.Pass, mate.state.behaviour);
+    }
+
+    [Theory]
+    [InlineData(21, ID.BackRollTurn)]
+    [InlineData(28, ID.ThreePointFreeThrow)]
+    [InlineData(37, ID.BackstepFastFadeaway)]
+    public void A_tree_starts_the_special_move_of_its_table_though_the_button_has_another(int player, ID move)
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2, players: [2, player, 14, 23, 30, 35]);
+        Character mate = Alone(match);
+        mate.aiControl.btCharacter!.IsActive = false;
+        match.GiveBall(mate);
+        mate.skill.vimor!.Maximize();
+
+        bool begins = new[] { 4.8f, 6.5f, 8, 9.5f }.Any(z =>
+        {
+            match.Place(mate, 0, z);
+            return mate.aiControl.btCharacter.DoVimorSkill(player) == Status.Running;
+        });
+
+        Assert.True(begins);
+        Assert.Equal(move, mate.state.behaviour);
     }
 
     [Fact]

@@ -139,6 +139,10 @@ public static partial class AIControlUtil
         return null;
     }
 
+    /// <summary>A place is behind a player, or nearly so.</summary>
+    public static bool HasBehindHim(Character character, Vector3 place)
+        => Angle(VectorEx.FromYaw(character.yaw), (place - character.position).YZero()) > 80;
+
     /// <summary>
     /// The angle between two directions in degrees; no direction stands at a right angle to every other.
     /// </summary>

@@ -134,6 +134,20 @@ public static partial class AIControlUtil
         return freest;
     }
 
+    /// <summary>A team-mate stands within so many metres of a place.</summary>
+    public static bool HasMateNear(Character character, Vector3 place, float metres)
+    {
+        foreach (Character mate in Character.GetAllByTeam(character.team))
+        {
+            if (mate != character && VectorEx.DistanceYZero(mate.position, place) < metres)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     /// <summary>
     /// Has the holder of the ball answer a person's call, or give the ball away when his dribble is used up. The calls
     /// of the computer's players are dropped. True when a pass was asked for.

@@ -1,3 +1,4 @@
+using Sideline;
 using Sideline.Trees;
 using ID = Zanra.CharacterBehaviour.ID;
 
@@ -163,6 +164,12 @@ public sealed partial class BTCharacter
         if (!ValidateCondition() || vimorCount >= maxVimorCount || move == ID.None)
         {
             return Status.Failure;
+        }
+
+        // Only the active one of a player's special moves can start, and the table may name another.
+        if (m_character.skill.vimor.OrNull() is { } gauge && gauge.current.charBehavID != move)
+        {
+            gauge.Change(move);
         }
 
         // Some moves begin only under a held button.
