@@ -10,6 +10,9 @@ public sealed class HonestPeerTests
     /// <summary>Seconds in which a message has gone to the server and its answer has been shown.</summary>
     private const double RoundTrip = 0.3;
 
+    /// <summary>Milliseconds of delay.</summary>
+    private const int OneFrame = 17;
+
     private static string Feed => string.Concat(GameManager.Current.ui.plays.chatView!.Object
         .GetAllInChildren<Label>().Select(line => line.Text));
 
@@ -135,6 +138,60 @@ public sealed class HonestPeerTests
         arena.PlayUntil(() => hemmed.state.behaviour != ID.DriveinCollide, 2, "him to gather himself");
         arena.Stepped = () => Assert.NotEqual(ID.TollanDrill, hemmed.state.behaviour);
         arena.PlayUntil(() => !Ball.Current.IsOwner(6), 3, "a shot or a pass");
+    }
+
+    /// <summary>The partner is the match server's own, or in team control one more of the user's.</summary>
+    [Theory]
+    [InlineData(GameMode.MULTI_2ON2)]
+    [InlineData(GameMode.MULTI_3ON3_TEAMCONTROL)]
+    public void WhoeverPlaysThePartnerOfALiftDunkHasHimLift(GameMode mode)
+    {
+        const int Sparrow = 54;
+        const int Boulder = 55;
+        RoomFile room = Arena.RoomOf(mode, 1, 180);
+        room.Players[0] = room.Players[0] with { Character = Sparrow };
+        room.Players[2] = room.Players[2] with { Character = Boulder };
+        using Arena arena = new(room, OneFrame, prepare: static server => server.Do(static () =>
+            ZanraLobby2Game.Instance.characters[0].skillinfos = [new() { id = (uint)ID.VimorCoupleLiftDunk }]));
+        Machine user = arena.Join(1);
+        Machine[] all = [arena.Server, user];
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
+        user.Do(static () =>
+        {
+            if (Character.user is { charID: not 1 } other)
+            {
+                CharacterManager.Current.ChangeUserControlPlayerManual(other.charID, 1);
+            }
+        });
+        Array.ForEach(all, each => each.Do(static () =>
+            Character.GetAll().Where(player => player != Character.user).ToList().ForEach(HeadlessMatch.StopBrain)));
+        BeginWithBallAt(arena, 1);
+        Array.ForEach(all, each => each.Do(static () =>
+        {
+            foreach (Character player in Character.GetAll())
+            {
+                player.Reset(player.charID switch
+                {
+                    1 => new Vector3(0, 0, 7),
+                    3 => new Vector3(0.5f, 0, 8.6f),
+                    uint other => new Vector3(7, 0, other),
+                }, 0);
+            }
+
+            Vimor gauge = Character.GetByID(1)!.skill.vimor!;
+            gauge.Change(ID.VimorCoupleLiftDunk);
+            gauge.Maximize();
+        }));
+        arena.Play(Define.RECEIVE_BUFF_DURATION + 0.1);
+
+        user.Do(static () => Here.SetKey(HeadlessMatch.Special, true));
+        arena.PlayUntil(
+            () => all.All(each => each.Ask(static () => Character.GetByID(3)!.state.behaviour == ID.CoupleLiftStand)),
+            1,
+            "the partner to run under the rim");
+        user.Do(static () => Here.SetKey(HeadlessMatch.Special, false));
+        arena.PlayUntil(() => Ball.Current.state.behaviour == BallBehaviour.ID.SHOOT, 4, "the dunk");
+        Assert.Equal((1u, ID.VimorCoupleLiftDunk), (Ball.Current.state.charID, Ball.Current.state.charBehaviour));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zanra;
 using static Who;
 using ID = Zanra.CharacterBehaviour.ID;
@@ -60,6 +61,14 @@ public sealed class ShotRows : ActionTable<ShotRows>
         Stopped(new Row(ID.CenterTenacity).Card(User, 11)).Plays("tenacity")
             .Do(play => play.User.helper.CreateRune((int)MentorBehaviour.ID.CenterTenacityShotFixedPrb, 1, 0, 0))
             .Check(play => Assert.True(LastShot(play).goalIn)),
+        new Row(ID.CenterTenacity, "at a block").Card(User, 11).Has(ID.UnderBasketDunk).ByChance()
+            .At(0.6f, 12.6f).At(Rival, 4, 9)
+            .Do(play => play[Rival].helper.CreateRune((int)MentorBehaviour.ID.AllShotBlockAbs, 5, 0, 0))
+            .Do(play => play.User.helper.CreateRune((int)MentorBehaviour.ID.CenterTenacityActiveRate, 1, 0, 0))
+            .Do(play => play.Steer(User, -Vector3.UnitZ)).Wait(0.05).Press(Keys.Shoot)
+            .When(ID.UnderBasketDunk).StickAtRest().Do(play => play.Place(Rival, new(0.4f, 0, 11.6f)))
+            .When("ball_out", 0.52f).Press(Rival, Keys.Shoot)
+            .StartedByServer().Plays("tenacity"),
         Stopped(new Row(ID.DivingDunkTenacity).Has(ID.DivingDunkTenacity)).Plays("vimor_diving_dunk_tenacity"),
 
         new Row(ID.SkyHookShot).At(0, 10).Press(Keys.Special).Plays("skyhookshot"),

@@ -60,14 +60,13 @@ public class VimorCoupleLiftDunk : CharacterBehaviour
         PlayStartFx(true);
     }
 
-    /// <summary>Online the partner's own client sets him off, when it hears of the run-up.</summary>
+    /// <summary>A copy begins its run-up: the partner may be played here.</summary>
     public override void StartAction()
     {
         base.StartAction();
-        if (state.actionmode == ActionMode.Prepare
-            && Character.user.OrNull() is { } user && user.team == character.team)
+        if (!server && state.actionmode == ActionMode.Prepare)
         {
-            user.skill.ProcessZanraTransition(ID.CoupleLiftStand);
+            StartCoupleLiftStand();
         }
     }
 
@@ -77,12 +76,6 @@ public class VimorCoupleLiftDunk : CharacterBehaviour
     {
         if (record.actionmode != ActionMode.Start)
         {
-            // A partner whom the match server plays has no client to set him off.
-            if (GameModeHelper.isMatchServer && partner.OrNull() is { server: true } lifter)
-            {
-                lifter.skill.ProcessZanraTransition(ID.CoupleLiftStand);
-            }
-
             return;
         }
 
@@ -188,11 +181,12 @@ public class VimorCoupleLiftDunk : CharacterBehaviour
         animationInventory.Reset();
     }
 
+    /// <summary>Whoever plays the partner sets him off: the same client, his own, or the match server.</summary>
     private void StartCoupleLiftStand()
     {
-        if (GameModeHelper.singlePlay && couple && partner != null)
+        if (couple && partner.OrNull() is { server: true } lifter)
         {
-            partner.skill.ProcessZanraTransition(ID.CoupleLiftStand);
+            lifter.skill.ProcessZanraTransition(ID.CoupleLiftStand);
         }
     }
 
