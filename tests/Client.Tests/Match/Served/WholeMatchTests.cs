@@ -33,6 +33,7 @@ public sealed class WholeMatchTests(ITestOutputHelper output)
         string boxScores = arena.Server.Ask(Here.BoxScores);
         long bytes = arena.Cables[1].BytesDown * Arena.FramesASecond / arena.Frame;
         output.WriteLine($"{boxScores}, near {witness.NearShare:P1}, {bytes} B/s, {string.Join(' ', witness.Begun)}");
+        output.WriteLine($"Refused: {arena.Server.Ask(static () => Here.Refusals)}");
         witness.Judge();
         Assert.All(clients, client => Assert.Equal(boxScores, client.Ask(Here.BoxScores)));
         ResultFile result = Assert.IsType<ResultFile>(arena.Result);
@@ -49,6 +50,7 @@ public sealed class WholeMatchTests(ITestOutputHelper output)
     [InlineData(3, 100, new[] { 21, 29, 25, 27, 30, 36 })]
     [InlineData(4, 0, new[] { 28, 33, 37, 35, 34, 38 })]
     [InlineData(5, 150, new[] { 54, 55, 2, 21, 14, 23 })]
+    [InlineData(6, 50, new[] { 36, 11, 38, 30, 17, 5 })]
     public void SixWhoPressAnythingStayInOneMatch(ulong seed, int milliseconds, int[] characters)
     {
         RoomFile room = Arena.RoomOf(GameMode.MULTI_3ON3_AI0, 6, 300);
@@ -67,6 +69,7 @@ public sealed class WholeMatchTests(ITestOutputHelper output)
 
         string boxScores = arena.Server.Ask(Here.BoxScores);
         output.WriteLine($"{boxScores}, near {witness.NearShare:P1}, {string.Join(' ', witness.Begun)}");
+        output.WriteLine($"Refused: {arena.Server.Ask(static () => Here.Refusals)}");
         witness.Judge();
         Assert.All(clients, client => Assert.Equal(boxScores, client.Ask(Here.BoxScores)));
         Assert.InRange(witness.Begun.Count, 30, int.MaxValue);

@@ -7,6 +7,7 @@ using Zanra.Serving;
 internal static class Here
 {
     private static readonly List<string> s_errors = [];
+    private static readonly List<string> s_refusals = [];
     private static GameProcess? s_game;
     private static Func<Plug?>? s_dial;
 
@@ -18,6 +19,10 @@ internal static class Here
     public static bool IsOpen { get; private set; }
 
     public static string[] Errors => [.. s_errors];
+
+    /// <summary>How often the server has refused each kind of record, and why.</summary>
+    public static string Refusals => string.Join(
+        ", ", s_refusals.CountBy(refusal => refusal).Select(each => $"{each.Value} {each.Key}"));
 
     public static int State => (int)(GameManager.Instance?.state.behaviour ?? GameBehaviour.ID.None);
 
@@ -52,7 +57,7 @@ internal static class Here
 
     public static void Stop()
     {
-        Log.Written -= NoteError;
+        Log.Written -= Note;
         s_game?.Dispose();
         s_game = null;
     }
@@ -105,7 +110,8 @@ internal static class Here
         Engine.KeepsToWallClock = false;
         (Result, IsOpen, s_dial) = (null, false, null);
         s_errors.Clear();
-        Log.Written += NoteError;
+        s_refusals.Clear();
+        Log.Written += Note;
     }
 
     private static void PlugIn()
@@ -119,11 +125,15 @@ internal static class Here
         }
     }
 
-    private static void NoteError(LogLevel level, string text)
+    private static void Note(LogLevel level, string text)
     {
         if (level == LogLevel.Error)
         {
             s_errors.Add(text);
+        }
+        else if (text.Split(" is refused: ") is [string who, string reason])
+        {
+            s_refusals.Add($"{who.Split(' ')[0]} {reason}");
         }
     }
 }
