@@ -75,6 +75,17 @@ public sealed class HostilePeerTests : IDisposable
         Assert.Equal(BallBehaviour.ID.SHOOT, Ball.Current.state.behaviour);
     }
 
+    [Theory]
+    [InlineData(GameBehaviour.ID.AttackReady)]
+    [InlineData(GameBehaviour.ID.BallClear, ActionFailType.Shoot_NoPlaying)]
+    public void AShotIsHeardWheneverSinglePlayAllowsIt(GameBehaviour.ID state, params ActionFailType[] refusals)
+    {
+        GameManager.Current.state.behaviour = state;
+        _holder.Say(Channel(1), Shot(1));
+        _arena.Play(0.2);
+        Assert.Equal(refusals, Refusals(_holder));
+    }
+
     [Fact]
     public void MutatedFramesStopNothingAndSilenceCostsOnlyTheSeat()
     {

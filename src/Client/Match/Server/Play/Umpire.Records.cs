@@ -21,6 +21,10 @@ internal sealed partial class Umpire
 
     private readonly Queue<(Entrant Entrant, CharacterState Record)> _imposed = [];
 
+    /// <summary>The holder may already shoot while his attack is being set up, as in single play.</summary>
+    private static bool MayShoot => Match.state.behaviour
+        is GameBehaviour.ID.Playing or GameBehaviour.ID.AttackReady or GameBehaviour.ID.ExtraTimeAttack;
+
     /// <summary>Whoever has sent this record shows nothing, or does nothing, until he has it back.</summary>
     public static bool GoesBack(CharacterState record)
         => record.awaitsEcho || CharacterBehaviourEx.IsAction(record.behaviour, ActionType.Steal);
@@ -179,7 +183,7 @@ internal sealed partial class Umpire
         }
 
         return action is Pass ? FindFaultOfPass(character, record)
-            : Match.state.behaviour != GameBehaviour.ID.Playing ? ActionFailType.Shoot_NoPlaying
+            : !MayShoot ? ActionFailType.Shoot_NoPlaying
             : CharacterBehaviourEx.GetActionType(record.behaviour) is ActionType.Dunk or ActionType.Layup
                 && Stage.Current.DistanceToRim(character.position) > FarthestDunk
                 ? ActionFailType.Shoot_OverDistance_Layup
