@@ -31,6 +31,7 @@ public sealed class Window : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         _engine = engine;
         _engine.ScreenSize = new Vector2(width, height);
+        _engine.Drawables.AreShown = true;
         _renderer = new ToonRenderer();
         _input = new WindowInput(engine.Input);
         if (hasSound && RaylibSound.Open() is { } sound)
@@ -102,6 +103,7 @@ public sealed class Window : IDisposable
     public void Dispose()
     {
         _engine.ScreenReader = null;
+        _engine.Drawables.AreShown = false;
         _engine.Clipboard = new Clipboard();
         if (_sound is not null)
         {

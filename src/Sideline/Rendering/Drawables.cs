@@ -65,8 +65,20 @@ public sealed class Drawables
     /// <summary>Small lamps.</summary>
     public List<PointLight> Lights { get; } = [];
 
+    /// <summary>Whether a window shows all this.</summary>
+    public bool AreShown { get; set; }
+
     /// <summary>Raised when the texture that holds the letters of all fonts was full, and has begun anew.</summary>
     public Signal LettersRebuilt { get; } = new();
+
+    /// <summary>Has a picture ready for the next frame's drawing, if there is any.</summary>
+    internal void Expect(Picture? picture)
+    {
+        if (AreShown)
+        {
+            picture?.UnpackBeside();
+        }
+    }
 
     /// <summary>
     /// The topmost control, or wanted control, below a pixel of the screen with its canvas, or nothing.

@@ -63,6 +63,7 @@ public sealed class Figure : Component
     {
         _cast = Object.GetInParents<FigureStage>()?.Figures ?? Engine.Drawables.Figures;
         _cast.Add(this);
+        Engine.Drawables.Expect(Look?.Decals);
     }
 
     /// <inheritdoc/>

@@ -17,7 +17,11 @@ public sealed class PaintedFloor : Component
     public float Extent { get; set; } = 25;
 
     /// <inheritdoc/>
-    protected internal override void OnEnabled() => Engine.Drawables.Floors.Add(this);
+    protected internal override void OnEnabled()
+    {
+        Engine.Drawables.Floors.Add(this);
+        Engine.Drawables.Expect(Picture);
+    }
 
     /// <inheritdoc/>
     protected internal override void OnDisabled() => Engine.Drawables.Floors.Remove(this);

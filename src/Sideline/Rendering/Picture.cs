@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.IO.Compression;
 using System.Runtime.InteropServices;
 
@@ -11,12 +12,19 @@ public sealed class Picture : IAsset
 
     private const int Largest = 8192;
 
+    private readonly Lazy<Rgba[]> _pixels;
+
     /// <summary>A picture without anything on it.</summary>
     public Picture(int width, int height)
+        : this(width, height, new Lazy<Rgba[]>(new Rgba[width * height]))
+    {
+    }
+
+    private Picture(int width, int height, Lazy<Rgba[]> pixels)
     {
         Width = width;
         Height = height;
-        Pixels = new Rgba[width * height];
+        _pixels = pixels;
     }
 
     /// <summary>Width in pixels.</summary>
@@ -25,8 +33,11 @@ public sealed class Picture : IAsset
     /// <summary>Height in pixels.</summary>
     public int Height { get; }
 
-    /// <summary>Row after row from the top left.</summary>
-    public Rgba[] Pixels { get; }
+    /// <summary>
+    /// Row after row from the top left. They are unpacked when somebody first looks: a match without a window never
+    /// does.
+    /// </summary>
+    public Rgba[] Pixels => _pixels.Value;
 
     /// <summary>Paints every pixel by a function of its column and row, on several threads.</summary>
     public static Picture Paint(int width, int height, Func<int, int, Rgba> pixel)
@@ -59,19 +70,29 @@ public sealed class Picture : IAsset
     /// <summary>Reads what <see cref="Write"/> wrote, or throws an <see cref="InvalidDataException"/>.</summary>
     public static Picture Read(ReadOnlyMemory<byte> bytes)
     {
-        using MemoryStream stream = new(bytes.ToArray(), writable: false);
-        using BinaryReader reader = new(stream);
-        int width = reader.ReadInt32();
-        int height = reader.ReadInt32();
+        const int HeadLength = 2 * sizeof(int);
+        if (bytes.Length < HeadLength)
+        {
+            throw new InvalidDataException("A picture lacks its size.");
+        }
+
+        int width = BinaryPrimitives.ReadInt32LittleEndian(bytes.Span);
+        int height = BinaryPrimitives.ReadInt32LittleEndian(bytes.Span[sizeof(int)..]);
         if (width is < 1 or > Largest || height is < 1 or > Largest)
         {
             throw new InvalidDataException($"A picture cannot measure {width} x {height}.");
         }
 
-        Picture picture = new(width, height);
-        using ZLibStream packed = new(stream, CompressionMode.Decompress);
-        packed.ReadExactly(MemoryMarshal.AsBytes(picture.Pixels.AsSpan()));
-        return picture;
+        return new Picture(width, height, new Lazy<Rgba[]>(() => Unpack(bytes[HeadLength..], width * height)));
+    }
+
+    /// <summary>Unpacks the pixels on another thread, for whoever will need them soon.</summary>
+    internal void UnpackBeside()
+    {
+        if (!_pixels.IsValueCreated)
+        {
+            ThreadPool.QueueUserWorkItem(static picture => _ = picture._pixels.Value, this, preferLocal: false);
+        }
     }
 
     /// <summary>The picture as an asset.</summary>
@@ -87,5 +108,14 @@ public sealed class Picture : IAsset
         }
 
         return stream.ToArray();
+    }
+
+    private static Rgba[] Unpack(ReadOnlyMemory<byte> packed, int count)
+    {
+        Rgba[] pixels = GC.AllocateUninitializedArray<Rgba>(count);
+        using MemoryStream stream = new(packed.ToArray(), writable: false);
+        using ZLibStream unpacked = new(stream, CompressionMode.Decompress);
+        unpacked.ReadExactly(MemoryMarshal.AsBytes(pixels.AsSpan()));
+        return pixels;
     }
 }

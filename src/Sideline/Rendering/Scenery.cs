@@ -27,7 +27,11 @@ public sealed class Scenery : Component
     public Vector4 LightMapPlace { get; set; } = new(1, 1, 0, 0);
 
     /// <inheritdoc/>
-    protected internal override void OnEnabled() => Engine.Drawables.Scenery.Add(this);
+    protected internal override void OnEnabled()
+    {
+        Engine.Drawables.Scenery.Add(this);
+        Engine.Drawables.Expect(Picture);
+    }
 
     /// <inheritdoc/>
     protected internal override void OnDisabled() => Engine.Drawables.Scenery.Remove(this);

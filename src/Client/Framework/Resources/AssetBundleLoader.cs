@@ -19,6 +19,9 @@ public static partial class AssetBundleLoader
         where T : class, IAsset
         => Manager?.LoadAsset<T>(bundlePath, assetName);
 
+    /// <summary>Has other threads read the bundle at a path and what it needs, because they are needed soon.</summary>
+    public static void ReadAhead(string assetPath) => Manager?.ReadAhead(assetPath);
+
     /// <summary>The template of an object with its components, or none.</summary>
     public static Template? LoadPrefab(string assetPath) => LoadAsset<Template>(assetPath);
 

@@ -11,6 +11,8 @@ public sealed partial class GameManager
     private bool m_bRecieveCharacterInfo;
     private bool m_bLoadingInProgess;
 
+    private static string StageScene => $"Stage{ZanraLobby2Game.Instance.stage:d3}";
+
     /// <summary>The progress that the authority was last told, in percent.</summary>
     public uint m_LastResourceLoadingRate { get; private set; }
 
@@ -174,6 +176,14 @@ public sealed partial class GameManager
         }
     }
 
+    /// <summary>The largest files of a match are read while its objects are still being made.</summary>
+    private static void ReadAhead()
+    {
+        AssetBundleLoader.ReadAhead(SoundManager.ExtraFolder);
+        AssetBundleLoader.ReadAhead(SceneFolder + StageScene);
+        AssetBundleLoader.ReadAhead(AnimationContainer.FlightsPath);
+    }
+
     private static IEnumerator SetStage()
     {
         if (Stage.Instance != null)
@@ -181,7 +191,7 @@ public sealed partial class GameManager
             yield break;
         }
 
-        string scene = $"Stage{ZanraLobby2Game.Instance.stage:d3}";
+        string scene = StageScene;
         yield return UISceneMgr.instance.LoadSceneAsyncWithBundlePath(SceneFolder + scene, scene, isAdded: true);
         while (Stage.Instance == null)
         {

@@ -14,7 +14,7 @@ internal sealed class Floor : IDisposable
 {
     private readonly Vector2 _min;
     private readonly float _extent;
-    private readonly Texture2D _paint;
+    private readonly Picture _paint;
     private readonly RenderTexture2D _litPaint;
     private readonly Mesh _sheet;
 
@@ -22,8 +22,8 @@ internal sealed class Floor : IDisposable
     {
         _min = min;
         _extent = extent;
-        _paint = GpuResources.Upload(paint);
-        _litPaint = Raylib.LoadRenderTexture(paint.Width, paint.Height);
+        _paint = paint;
+        _litPaint = GpuResources.CreateSheet(paint.Width, paint.Height);
         var shapes = new ShapeBuilder();
         shapes.Quad(new(0, 0, 1), new(1, 0, 1), new(1, 0, 0), new(0, 0, 0));
         _sheet = GpuResources.Upload(shapes.Mesh);
@@ -31,7 +31,6 @@ internal sealed class Floor : IDisposable
 
     public void Dispose()
     {
-        Raylib.UnloadTexture(_paint);
         Raylib.UnloadRenderTexture(_litPaint);
         Raylib.UnloadMesh(_sheet);
     }
@@ -45,16 +44,18 @@ internal sealed class Floor : IDisposable
             0, 0, 1, 0,
             0, 2 / _extent, 0, 0,
             -1 - 2 * _min.X / _extent, -1 - 2 * _min.Y / _extent, 0, 1);
+        Texture2D paint = GpuResources.Upload(_paint, mipmaps: false);
         Raylib.BeginTextureMode(_litPaint);
         Rlgl.DisableColorBlend();
         Rlgl.DisableBackfaceCulling();
-        ShaderProgram.BindTexture(_paint.Id);
+        ShaderProgram.BindTexture(paint.Id);
         program.Use(Matrix4x4.Transpose(fromAbove), default);
         DrawArea(program, new FloorArea(_min, _min + new Vector2(_extent)), height: 0);
         ShaderProgram.Release();
         Rlgl.EnableBackfaceCulling();
         Rlgl.EnableColorBlend();
         Raylib.EndTextureMode();
+        Raylib.UnloadTexture(paint);
         Texture2D texture = _litPaint.Texture;
         Raylib.GenTextureMipmaps(ref texture);
         Raylib.SetTextureFilter(texture, TextureFilter.Bilinear);

@@ -48,6 +48,35 @@ internal static unsafe class GpuResources
         }
     }
 
+    /// <summary>A picture to draw flat things on: a render target without depth.</summary>
+    public static RenderTexture2D CreateSheet(int width, int height)
+    {
+        var target = new RenderTexture2D { Id = Rlgl.LoadFramebuffer(), Texture = CreateTexture(width, height) };
+        Rlgl.EnableFramebuffer(target.Id);
+        Rlgl.FramebufferAttach(
+            target.Id,
+            target.Texture.Id,
+            FramebufferAttachType.ColorChannel0,
+            FramebufferAttachTextureType.Texture2D,
+            0);
+        Rlgl.DisableFramebuffer();
+        return target;
+    }
+
+    /// <summary>A texture whose pixels come later, and that costs no copy until then.</summary>
+    public static Texture2D CreateTexture(int width, int height)
+    {
+        const PixelFormat Format = PixelFormat.UncompressedR8G8B8A8;
+        return new Texture2D
+        {
+            Id = Rlgl.LoadTexture(null, width, height, Format, 1),
+            Width = width,
+            Height = height,
+            Mipmaps = 1,
+            Format = Format,
+        };
+    }
+
     /// <summary>A render target that keeps only depth.</summary>
     public static RenderTexture2D CreateShadowMap(int size)
     {

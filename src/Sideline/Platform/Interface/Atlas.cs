@@ -40,9 +40,7 @@ internal sealed class Atlas
     public Atlas(int size)
     {
         _size = size;
-        Image blank = Raylib.GenImageColor(size, size, Raylib_cs.Color.Blank);
-        _texture = Raylib.LoadTextureFromImage(blank);
-        Raylib.UnloadImage(blank);
+        _texture = GpuResources.CreateTexture(size, size);
         Raylib.SetTextureFilter(_texture, TextureFilter.Bilinear);
         Clear();
     }

@@ -216,7 +216,7 @@ internal sealed class InterfaceRenderer : ITextMeasure
 
     private sealed class StillPicture(int width, int height) : IDisposable
     {
-        public RenderTexture2D Target { get; } = Raylib.LoadRenderTexture(width, height);
+        public RenderTexture2D Target { get; } = GpuResources.CreateSheet(width, height);
 
         public int Changes { get; set; } = -1;
 

@@ -76,6 +76,9 @@ public sealed partial class ResourceManager : Manager
         _library = null;
     }
 
+    /// <inheritdoc cref="AssetBundleLoader.ReadAhead"/>
+    public void ReadAhead(string assetPath) => _library?.ReadAhead(BundleOf(assetPath));
+
     /// <summary>
     /// Opens a bundle after those that it needs and counts one more use; none when it cannot be opened.
     /// </summary>

@@ -15,7 +15,7 @@ public sealed partial class AnimationContainer : Component
     public const string EQUIPS = "Equips";
     public const string FILE_FORMAT = "{0}@{1}.asset";
 
-    private const string FlightsPath = "Assets/ZanraGame/Res/BallAnimations";
+    internal const string FlightsPath = "Assets/ZanraGame/Res/BallAnimations";
 
     /// <summary>
     /// Only one edition registers all equipped animations at once; the others take them as they are needed.

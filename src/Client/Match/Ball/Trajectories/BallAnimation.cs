@@ -17,18 +17,25 @@ public sealed partial class BallAnimation : IAsset
 
     public BallBehaviour.Type type;
 
-    /// <summary>What happens on the way, in the order of time.</summary>
-    public List<Event> events = [];
-
     /// <summary>The court cells whose search offers this flight, with its weight there.</summary>
     public Stage.GroupStruct[] group = new Stage.GroupStruct[1];
 
     private Vector3CurveNew? _positionCurve;
     private QuaternionCurveNew? _rotationCurve;
     private Vector3CurveNew? _netPushCurve;
+    private List<Event>? _events;
     private ReadOnlyMemory<byte> _packed;
+    private ReadOnlyMemory<byte> _packedEvents;
+    private bool _isPackedGoal;
     private float _duration;
     private Event? collisionEvent;
+
+    /// <summary>What happens on the way, in the order of time.</summary>
+    public List<Event> events
+    {
+        get => _events ??= _packedEvents.IsEmpty ? [] : FlightFormat.ReadMoments(_packedEvents.Span);
+        set => _events = value;
+    }
 
     /// <summary>Ball position in the world.</summary>
     public Vector3CurveNew positionCurve
@@ -70,7 +77,8 @@ public sealed partial class BallAnimation : IAsset
 
     public Vector3 startPosition => positionCurve.Evaluate(0);
 
-    public bool goalIn => FindEvent(Event.GoalIn) != null;
+    // Asked of thousands of flights for every shot.
+    public bool goalIn => _events is null ? _isPackedGoal : FindEvent(Event.GoalIn) != null;
 
     public bool isPass => type is >= BallBehaviour.Type.PASS_CHEST and <= BallBehaviour.Type.PASS_BASEBALL;
 
@@ -134,8 +142,9 @@ public sealed partial class BallAnimation : IAsset
     /// <summary>The position's own times, which nobody may change.</summary>
     public float[]? GetKeyTime() => positionCurve.GetKeyTimes();
 
-    /// <summary>Gives the curves as they lie in a bundle, to be read when they are needed.</summary>
-    internal void SetPacked(ReadOnlyMemory<byte> curves) => _packed = curves;
+    /// <summary>Gives events and curves as they lie in a bundle, to be read when they are needed.</summary>
+    internal void SetPacked(ReadOnlyMemory<byte> events, ReadOnlyMemory<byte> curves, bool isGoal)
+        => (_packedEvents, _packed, _isPackedGoal) = (events, curves, isGoal);
 
     private BallAnimation Unpacked()
     {

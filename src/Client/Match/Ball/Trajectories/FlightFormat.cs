@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Text;
 using Sideline;
@@ -6,8 +7,9 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>
-/// A recorded flight as it lies in a bundle. Its curves are most of it, and of thousands of flights a match plays a few
-/// dozen: they are unpacked when a flight is first followed. Places are whole millimetres, times whole milliseconds.
+/// A recorded flight as it lies in a bundle. Its curves and moments are most of it, and of thousands of flights a match
+/// plays a few dozen: they are unpacked when a flight is first followed. Places are whole millimetres, times whole
+/// milliseconds.
 /// </summary>
 public sealed class FlightFormat : IAssetReader
 {
@@ -17,6 +19,14 @@ public sealed class FlightFormat : IAssetReader
     private const float Unit = 0.001f;
     private const float TurnUnit = 1f / short.MaxValue;
     private const float PushUnit = 0.1f;
+
+    // Thousands of flights name the same few moments.
+    private static readonly string[] s_moments =
+    [
+        BallAnimation.Event.GoalIn, BallAnimation.Event.RimCollision, BallAnimation.Event.BackboardCollision,
+        BallAnimation.Event.GroundCollision, BallAnimation.Event.Rebound, BallAnimation.Event.Looseball,
+        BallAnimation.Event.Alleyoop, BallAnimation.Event.ButtonCheck,
+    ];
 
     /// <inheritdoc/>
     public string Kind => AssetKind;
@@ -68,7 +78,7 @@ public sealed class FlightFormat : IAssetReader
         {
             return ReadHead(item);
         }
-        catch (Exception error) when (error is EndOfStreamException or ArgumentException)
+        catch (ArgumentException error)
         {
             throw new InvalidDataException($"{item.Path} is no recorded flight.", error);
         }
@@ -82,44 +92,88 @@ public sealed class FlightFormat : IAssetReader
         into.netPushCurve = ReadCurve(reader, PushUnit);
     }
 
+    internal static List<BallAnimation.Event> ReadMoments(ReadOnlySpan<byte> rest)
+    {
+        int count = Take<byte>(ref rest);
+        List<BallAnimation.Event> moments = new(count);
+        while (moments.Count < count)
+        {
+            moments.Add(new BallAnimation.Event(Take<float>(ref rest), NameOf(TakeMoment(ref rest))));
+        }
+
+        return moments;
+    }
+
     private static BallAnimation ReadHead(BundleItem item)
     {
-        using BinaryReader reader = ReaderOf(item.Bytes);
+        // Every match reads thousands of these heads: a stream for each would be most of the work.
+        ReadOnlySpan<byte> rest = item.Bytes.Span;
         BallAnimation flight = new()
         {
             name = Path.GetFileNameWithoutExtension(item.Path),
-            type = (BallBehaviour.Type)reader.ReadByte(),
-            level = reader.ReadByte(),
-            shootArcYaw = reader.ReadSingle(),
-            shootArcAngle = reader.ReadSingle(),
-            shootArcRadiusMin = reader.ReadSingle(),
-            shootArcRadiusMax = reader.ReadSingle(),
-            goalInPercentMin = reader.ReadSingle(),
-            goalInPercentMax = reader.ReadSingle(),
+            type = (BallBehaviour.Type)Take<byte>(ref rest),
+            level = Take<byte>(ref rest),
+            shootArcYaw = Take<float>(ref rest),
+            shootArcAngle = Take<float>(ref rest),
+            shootArcRadiusMin = Take<float>(ref rest),
+            shootArcRadiusMax = Take<float>(ref rest),
+            goalInPercentMin = Take<float>(ref rest),
+            goalInPercentMax = Take<float>(ref rest),
         };
-        for (int left = reader.ReadByte(); left > 0; left--)
+        ReadOnlyMemory<byte> moments = item.Bytes[^rest.Length..];
+        bool isGoal = false;
+        for (int left = Take<byte>(ref rest); left > 0; left--)
         {
-            flight.AddEvent(reader.ReadSingle(), string.Intern(reader.ReadString()));
+            Take<float>(ref rest);
+            isGoal |= Ascii.Equals(TakeMoment(ref rest), BallAnimation.Event.GoalIn);
         }
 
-        flight.group = new Stage.GroupStruct[reader.ReadByte()];
+        flight.group = new Stage.GroupStruct[Take<byte>(ref rest)];
         for (int i = 0; i < flight.group.Length; i++)
         {
             flight.group[i] = new Stage.GroupStruct
             {
-                group = (Stage.Group)reader.ReadByte(),
-                index = reader.ReadByte(),
-                percent = reader.ReadSingle(),
+                group = (Stage.Group)Take<byte>(ref rest),
+                index = Take<byte>(ref rest),
+                percent = Take<float>(ref rest),
             };
         }
 
-        flight.SetPacked(item.Bytes[(int)reader.BaseStream.Position..]);
+        flight.SetPacked(moments, item.Bytes[^rest.Length..], isGoal);
         return flight;
+    }
+
+    private static T Take<T>(ref ReadOnlySpan<byte> rest)
+        where T : unmanaged
+    {
+        T value = MemoryMarshal.Read<T>(rest);
+        rest = rest[Unsafe.SizeOf<T>()..];
+        return value;
+    }
+
+    private static ReadOnlySpan<byte> TakeMoment(ref ReadOnlySpan<byte> rest)
+    {
+        int length = Take<byte>(ref rest);
+        ReadOnlySpan<byte> name = rest[..length];
+        rest = rest[length..];
+        return name;
+    }
+
+    private static string NameOf(ReadOnlySpan<byte> name)
+    {
+        foreach (string moment in s_moments)
+        {
+            if (Ascii.Equals(name, moment))
+            {
+                return moment;
+            }
+        }
+
+        return string.Intern(Encoding.UTF8.GetString(name));
     }
 
     private static BinaryReader ReaderOf(ReadOnlyMemory<byte> bytes)
     {
-        // Thousands of flights are read for their first few bytes: copying each would be most of the work.
         ArraySegment<byte> part = MemoryMarshal.TryGetArray(bytes, out ArraySegment<byte> own) ? own : bytes.ToArray();
         return new(new MemoryStream(part.Array!, part.Offset, part.Count, writable: false), Encoding.UTF8);
     }
