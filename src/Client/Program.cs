@@ -27,6 +27,13 @@ try
         return 0;
     }
 
+    // Other threads do this while this one starts the engine.
+    _ = Task.Run(() => Quorra.ResourceManager.Catalog);
+    if (options is { Room: null, HeadlessSeconds: null })
+    {
+        Window.Prepare();
+    }
+
     hasPlayer = !options.IsTrial && options.Room is null;
     printed = options.Printed;
     Log.Info($"The seed is {options.Seed}.");

@@ -54,6 +54,11 @@ internal sealed partial class DisplayConnection : IDisposable
         return connection;
     }
 
+    /// <summary>
+    /// Has the system load its graphics driver, which is large, so that a window finds it there. Any thread may do it.
+    /// </summary>
+    public void LoadDriver() => _ = glXQueryExtensionsString(_display, 0);
+
     public void Dispose() => _ = XCloseDisplay(_display);
 
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
@@ -64,4 +69,7 @@ internal sealed partial class DisplayConnection : IDisposable
 
     [LibraryImport(Library)]
     private static partial int XCloseDisplay(nint display);
+
+    [LibraryImport("libGL.so.1")]
+    private static partial nint glXQueryExtensionsString(nint display, int screen);
 }

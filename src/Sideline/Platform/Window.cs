@@ -54,6 +54,13 @@ public sealed class Window : IDisposable
     /// <summary>Whether this machine names a display for windows.</summary>
     public static bool HasDisplay => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
 
+    /// <summary>Does what opening a window would wait for, on another thread, while the game still starts.</summary>
+    public static void Prepare()
+    {
+        // Where it fails, the opening says so. The connection stays: a display starts afresh when its last client leaves.
+        Task.Run(() => DisplayConnection.Open()?.LoadDriver());
+    }
+
     /// <summary>Whether the player closed the window.</summary>
     public bool IsClosed => Raylib.WindowShouldClose();
 

@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.IO.Compression;
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Sideline;
@@ -51,6 +52,29 @@ public sealed class Picture : IAsset
             }
         });
         return picture;
+    }
+
+    /// <summary>
+    /// The picture and after it, each half as wide and high as the one before, its smaller copies down to one pixel.
+    /// </summary>
+    internal Rgba[] WithSmallerCopies(out int count)
+    {
+        count = 1 + BitOperations.Log2((uint)Math.Max(Width, Height));
+        int total = 0;
+        for (int level = 0; level < count; level++)
+        {
+            total += Math.Max(1, Width >> level) * Math.Max(1, Height >> level);
+        }
+
+        Rgba[] all = GC.AllocateUninitializedArray<Rgba>(total);
+        Pixels.CopyTo(all, 0);
+        int start = 0;
+        for (int level = 1; level < count; level++)
+        {
+            start = Halve(all, start, Math.Max(1, Width >> (level - 1)), Math.Max(1, Height >> (level - 1)));
+        }
+
+        return all;
     }
 
     /// <summary>The picture with every colour multiplied by its alpha, so that soft edges keep no bright rim.</summary>
@@ -109,6 +133,31 @@ public sealed class Picture : IAsset
 
         return stream.ToArray();
     }
+
+    /// <summary>Lays a copy of half the size behind a picture, and answers where it begins.</summary>
+    private static int Halve(Rgba[] pixels, int start, int width, int height)
+    {
+        int end = start + (width * height);
+        int halfWidth = Math.Max(1, width / 2);
+        int right = width > 1 ? 1 : 0;
+        int below = height > 1 ? width : 0;
+        Parallel.For(0, Math.Max(1, height / 2), row =>
+        {
+            Span<Rgba> into = pixels.AsSpan(end + (row * halfWidth), halfWidth);
+            int from = start + (2 * row * width);
+            for (int column = 0; column < into.Length; column++, from += 2)
+            {
+                into[column] = Mean(pixels[from], pixels[from + right], pixels[from + below], pixels[from + below + right]);
+            }
+        });
+        return end;
+    }
+
+    private static Rgba Mean(Rgba a, Rgba b, Rgba c, Rgba d) => new(
+        (byte)((a.R + b.R + c.R + d.R + 2) / 4),
+        (byte)((a.G + b.G + c.G + d.G + 2) / 4),
+        (byte)((a.B + b.B + c.B + d.B + 2) / 4),
+        (byte)((a.A + b.A + c.A + d.A + 2) / 4));
 
     private static Rgba[] Unpack(ReadOnlyMemory<byte> packed, int count)
     {

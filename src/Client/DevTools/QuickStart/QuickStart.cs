@@ -34,6 +34,7 @@ public sealed partial class QuickStart : Component
         match.stage = (int)(stage == 0 ? PublicGameData.GetRandGameStage() : stage);
         match.replay = false;
         match.Save();
+        Zanra.GameManager.ReadAhead();
         UISceneMgr.instance.LoadSceneWithBundlePath($"assets/zanralobby/scene/{MatchScene}", MatchScene);
     }
 

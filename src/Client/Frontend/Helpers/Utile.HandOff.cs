@@ -124,6 +124,7 @@ public static partial class Utile
         Coming.stage = (int)(stage == 0 ? PublicGameData.GetRandGameStage() : stage);
         Coming.replay = false;
         Coming.Save();
+        Zanra.GameManager.ReadAhead();
         TakeLobbyDown();
         UISceneMgr.instance.LoadSceneWithBundlePath($"assets/zanralobby/scene/{SceneBeforeMatch}", SceneBeforeMatch);
         LuaScriptMgr.Instance?.DispatchLuaEvent("Event_EnteringIngame");

@@ -12,8 +12,6 @@ public sealed partial class ZanraLobby2Game
     private const string FileName = "ZanraLobby2Game.xml";
     private const int SimpleCourt = 999;
 
-    [KeptBetweenGames]
-    private static readonly XmlSerializer s_serializer = new(typeof(ZanraLobby2Game));
     private static ZanraLobby2Game? s_instance;
 
     public string ip = "";
@@ -85,7 +83,7 @@ public sealed partial class ZanraLobby2Game
             using (XmlWriter writer = XmlWriter.Create(
                 text, new() { Encoding = new UTF8Encoding(false), Indent = true }))
             {
-                s_serializer.Serialize(writer, this);
+                RecordXml.Write(writer, this);
             }
 
             SafeFile.Write(FilePath, text.ToArray());
@@ -103,7 +101,7 @@ public sealed partial class ZanraLobby2Game
             if (File.Exists(FilePath))
             {
                 using XmlReader reader = XmlReader.Create(FilePath);
-                return (ZanraLobby2Game?)s_serializer.Deserialize(reader) ?? new();
+                return (ZanraLobby2Game)RecordXml.Read(typeof(ZanraLobby2Game), reader);
             }
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidOperationException)

@@ -19,6 +19,22 @@ public sealed partial class GameManager
     /// <summary>The roster was handed over and the match is ready to start.</summary>
     public bool m_bLoadedAll { get; private set; }
 
+    /// <summary>
+    /// Has other threads read the largest files of the match that the record describes, while its scene is still being
+    /// made.
+    /// </summary>
+    public static void ReadAhead()
+    {
+        AssetBundleLoader.ReadAhead(AnimationContainer.FlightsPath);
+        AssetBundleLoader.ReadAhead(SceneFolder + StageScene);
+        if (!GameModeHelper.isMatchServer)
+        {
+            AssetBundleLoader.ReadAhead(SoundManager.ExtraFolder);
+            AssetBundleLoader.ReadAhead(SoundManager.EffectFolder);
+            AssetBundleLoader.ReadAhead(SoundManager.MusicFolder);
+        }
+    }
+
     /// <summary>Whether every manager that a game state concerns exists.</summary>
     public static bool SingltonObjectInitialized()
         => MessengerManager.Instance != null
@@ -174,14 +190,6 @@ public sealed partial class GameManager
         {
             SendLoadingCompletePacket(m_LastResourceLoadingRate);
         }
-    }
-
-    /// <summary>The largest files of a match are read while its objects are still being made.</summary>
-    private static void ReadAhead()
-    {
-        AssetBundleLoader.ReadAhead(SoundManager.ExtraFolder);
-        AssetBundleLoader.ReadAhead(SceneFolder + StageScene);
-        AssetBundleLoader.ReadAhead(AnimationContainer.FlightsPath);
     }
 
     private static IEnumerator SetStage()

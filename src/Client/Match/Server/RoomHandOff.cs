@@ -41,6 +41,7 @@ internal static class RoomHandOff
         match.replay = false;
         match.characters = [.. room.Players.Select(player => EntryOf(player, ownUid))];
         GameTime.matchDuration = room.Seconds;
+        GameManager.ReadAhead();
         UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanragame/scenes/game", "Game");
     }
 

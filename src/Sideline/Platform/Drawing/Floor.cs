@@ -14,7 +14,6 @@ internal sealed class Floor : IDisposable
 {
     private readonly Vector2 _min;
     private readonly float _extent;
-    private readonly Picture _paint;
     private readonly RenderTexture2D _litPaint;
     private readonly Mesh _sheet;
 
@@ -22,8 +21,7 @@ internal sealed class Floor : IDisposable
     {
         _min = min;
         _extent = extent;
-        _paint = paint;
-        _litPaint = GpuResources.CreateSheet(paint.Width, paint.Height);
+        _litPaint = GpuResources.DrawOn(GpuResources.Upload(paint));
         var shapes = new ShapeBuilder();
         shapes.Quad(new(0, 0, 1), new(1, 0, 1), new(1, 0, 0), new(0, 0, 0));
         _sheet = GpuResources.Upload(shapes.Mesh);
@@ -44,21 +42,25 @@ internal sealed class Floor : IDisposable
             0, 0, 1, 0,
             0, 2 / _extent, 0, 0,
             -1 - 2 * _min.X / _extent, -1 - 2 * _min.Y / _extent, 0, 1);
-        Texture2D paint = GpuResources.Upload(_paint, mipmaps: false);
-        Raylib.BeginTextureMode(_litPaint);
         Rlgl.DisableColorBlend();
         Rlgl.DisableBackfaceCulling();
-        ShaderProgram.BindTexture(paint.Id);
-        program.Use(Matrix4x4.Transpose(fromAbove), default);
-        DrawArea(program, new FloorArea(_min, _min + new Vector2(_extent)), height: 0);
-        ShaderProgram.Release();
+        Rlgl.ColorMask(false, false, false, true);
+        RenderTexture2D target = _litPaint;
+        for (int copy = 0; copy < _litPaint.Texture.Mipmaps; copy++)
+        {
+            GpuResources.ChooseCopy(target, copy);
+            Raylib.BeginTextureMode(target);
+            program.Use(Matrix4x4.Transpose(fromAbove), default);
+            DrawArea(program, new FloorArea(_min, _min + new Vector2(_extent)), height: 0);
+            ShaderProgram.Release();
+            Raylib.EndTextureMode();
+            target.Texture.Width = Math.Max(1, target.Texture.Width / 2);
+            target.Texture.Height = Math.Max(1, target.Texture.Height / 2);
+        }
+
+        Rlgl.ColorMask(true, true, true, true);
         Rlgl.EnableBackfaceCulling();
         Rlgl.EnableColorBlend();
-        Raylib.EndTextureMode();
-        Raylib.UnloadTexture(paint);
-        Texture2D texture = _litPaint.Texture;
-        Raylib.GenTextureMipmaps(ref texture);
-        Raylib.SetTextureFilter(texture, TextureFilter.Bilinear);
     }
 
     /// <summary>Patches come first and lie a little higher, so that the rest of the floor is not drawn there.</summary>

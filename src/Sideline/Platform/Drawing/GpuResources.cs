@@ -27,21 +27,19 @@ internal static unsafe class GpuResources
 
     public static Texture2D Upload(Picture picture, bool mipmaps = true, bool repeat = false)
     {
-        fixed (Rgba* pixels = picture.Pixels)
+        // Drivers make the smaller copies themselves, but take a hundred times as long when they draw in software.
+        int copies = 1;
+        fixed (Rgba* pixels = mipmaps ? picture.WithSmallerCopies(out copies) : picture.Pixels)
         {
             var image = new Image
             {
                 Data = pixels,
                 Width = picture.Width,
                 Height = picture.Height,
-                Mipmaps = 1,
+                Mipmaps = copies,
                 Format = PixelFormat.UncompressedR8G8B8A8,
             };
             Texture2D texture = LoadTextureFromImage(image);
-            if (mipmaps)
-            {
-                GenTextureMipmaps(ref texture);
-            }
             SetTextureFilter(texture, TextureFilter.Bilinear);
             SetTextureWrap(texture, repeat ? TextureWrap.Repeat : TextureWrap.Clamp);
             return texture;
@@ -49,18 +47,27 @@ internal static unsafe class GpuResources
     }
 
     /// <summary>A picture to draw flat things on: a render target without depth.</summary>
-    public static RenderTexture2D CreateSheet(int width, int height)
+    public static RenderTexture2D CreateSheet(int width, int height) => DrawOn(CreateTexture(width, height));
+
+    /// <summary>A render target without depth that draws over a texture, which it owns from now on.</summary>
+    public static RenderTexture2D DrawOn(Texture2D texture)
     {
-        var target = new RenderTexture2D { Id = Rlgl.LoadFramebuffer(), Texture = CreateTexture(width, height) };
+        var target = new RenderTexture2D { Id = Rlgl.LoadFramebuffer(), Texture = texture };
+        ChooseCopy(target, 0);
+        return target;
+    }
+
+    /// <summary>Has a render target draw on one of its texture's smaller copies; 0 is the texture itself.</summary>
+    public static void ChooseCopy(RenderTexture2D target, int copy)
+    {
         Rlgl.EnableFramebuffer(target.Id);
         Rlgl.FramebufferAttach(
             target.Id,
             target.Texture.Id,
             FramebufferAttachType.ColorChannel0,
             FramebufferAttachTextureType.Texture2D,
-            0);
+            copy);
         Rlgl.DisableFramebuffer();
-        return target;
     }
 
     /// <summary>A texture whose pixels come later, and that costs no copy until then.</summary>

@@ -1,4 +1,4 @@
-using System.Xml.Serialization;
+using System.Xml;
 using Sideline;
 
 namespace Zanra;
@@ -18,7 +18,11 @@ public sealed class AICore : Component
         try
         {
             using MemoryStream bytes = new();
-            new XmlSerializer(type).Serialize(bytes, obj);
+            using (XmlWriter writer = XmlWriter.Create(bytes, new() { Indent = true }))
+            {
+                RecordXml.Write(writer, obj);
+            }
+
             SafeFile.Write(path, bytes.ToArray());
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidOperationException)
@@ -45,7 +49,8 @@ public sealed class AICore : Component
     {
         try
         {
-            return new XmlSerializer(type).Deserialize(text);
+            using XmlReader reader = XmlReader.Create(text);
+            return RecordXml.Read(type, reader);
         }
         catch (InvalidOperationException)
         {

@@ -39,7 +39,7 @@ public partial class MCU : Component
 
     public IEnumerator Initialize()
     {
-        foreach (SoundClip clip in AssetBundleLoader.LoadAllAsset<SoundClip>(Folder) ?? [])
+        foreach (SoundClip clip in SoundManager.ClipsIn(Folder))
         {
             if (MCVoiceTable.Find_FileName(clip.Name) is { } male)
             {

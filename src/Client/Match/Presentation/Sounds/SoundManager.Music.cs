@@ -24,7 +24,7 @@ public partial class SoundManager
     public void LoadBGM()
     {
         m_activatedCharacterList.Clear();
-        m_defaultBGMList.AddRange(AssetBundleLoader.LoadAllAsset<SoundClip>(MusicFolder) ?? []);
+        m_defaultBGMList.AddRange(ClipsIn(MusicFolder));
     }
 
     /// <summary>Chooses whose music is played: the user's alone if he has any, else that of all who have.</summary>

@@ -114,7 +114,7 @@ public partial class SoundManager
     private static Dictionary<string, List<C_Sound>> LinesOf(string voice)
     {
         Dictionary<string, List<C_Sound>> lines = [];
-        foreach (SoundClip clip in AssetBundleLoader.LoadAllAsset<SoundClip>(VoiceFolder + voice) ?? [])
+        foreach (SoundClip clip in ClipsIn(VoiceFolder + voice))
         {
             foreach (CharacterVoiceTable.Row row in CharacterVoiceTable.FindAll_FileName(clip.Name))
             {

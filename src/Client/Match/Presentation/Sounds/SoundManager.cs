@@ -11,7 +11,7 @@ public partial class SoundManager : Singleton<SoundManager>
 {
     public const string EffectFolder = "Assets/ZanraGame/Res/SoundEffects";
     public const string ExtraFolder = "Assets/ZanraGame/Res/SoundEffects/Etc";
-    private const string MusicFolder = "Assets/ZanraGame/Res/BGM";
+    public const string MusicFolder = "Assets/ZanraGame/Res/BGM";
 
     public readonly Dictionary<string, List<SoundEffect>> soundBundle = [];
     public readonly Dictionary<string, List<SoundEffect>> soundETCBundle = [];
@@ -93,12 +93,18 @@ public partial class SoundManager : Singleton<SoundManager>
         }
     }
 
+    /// <summary>
+    /// The sounds of a folder. Nobody hears a match server, which would spend half its memory on them.
+    /// </summary>
+    internal static List<SoundClip> ClipsIn(string folder)
+        => GameModeHelper.isMatchServer ? [] : AssetBundleLoader.LoadAllAsset<SoundClip>(folder) ?? [];
+
     private static void Gather(
         string folder, Dictionary<string, List<SoundEffect>> sounds,
         Func<string, (string? Key, SoundEffect.BodyType Weight)> find)
     {
         float volume = GlobalConfigureManager.SET_ENVIRONMENT_MUSIC_VOLUME;
-        foreach (SoundClip clip in AssetBundleLoader.LoadAllAsset<SoundClip>(folder) ?? [])
+        foreach (SoundClip clip in ClipsIn(folder))
         {
             (string? key, SoundEffect.BodyType weight) = find(clip.Name);
             if (string.IsNullOrEmpty(key))
