@@ -57,7 +57,7 @@ public sealed class Window : IDisposable
     /// <summary>Does what opening a window would wait for, on another thread, while the game still starts.</summary>
     public static void Prepare()
     {
-        // Where it fails, the opening says so. The connection stays: a display starts afresh when its last client leaves.
+        // Where it fails, the opening says so. The connection stays: a display without clients starts afresh.
         Task.Run(() => DisplayConnection.Open()?.LoadDriver());
     }
 

@@ -147,7 +147,8 @@ public sealed class Picture : IAsset
             int from = start + (2 * row * width);
             for (int column = 0; column < into.Length; column++, from += 2)
             {
-                into[column] = Mean(pixels[from], pixels[from + right], pixels[from + below], pixels[from + below + right]);
+                int under = from + below;
+                into[column] = Mean(pixels[from], pixels[from + right], pixels[under], pixels[under + right]);
             }
         });
         return end;

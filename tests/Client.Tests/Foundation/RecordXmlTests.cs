@@ -4,7 +4,7 @@ using Zanra;
 
 public sealed class RecordXmlTests
 {
-    /// <summary>Stored files were written by the library's serializer, and must stay readable in both directions.</summary>
+    /// <summary>Stored files were written by the library's serializer.</summary>
     [Fact]
     public void Records_have_the_form_that_the_library_gives_them()
     {
@@ -35,7 +35,8 @@ public sealed class RecordXmlTests
             string theirs = Text(writer => library.Serialize(writer, record));
             string ours = Text(writer => RecordXml.Write(writer, record));
 
-            Assert.Equal(theirs, Text(writer => library.Serialize(writer, library.Deserialize(new StringReader(ours))!)));
+            object read = library.Deserialize(new StringReader(ours))!;
+            Assert.Equal(theirs, Text(writer => library.Serialize(writer, read)));
             using XmlReader reader = XmlReader.Create(new StringReader(theirs));
             Assert.Equal(ours, Text(writer => RecordXml.Write(writer, RecordXml.Read(record.GetType(), reader))));
         }
@@ -46,7 +47,7 @@ public sealed class RecordXmlTests
     [InlineData("<AICoreData><brainSpeed>fast</brainSpeed></AICoreData>")]
     [InlineData("<AICoreData><brainSpeed>1</brainSpeed>")]
     [InlineData("<ZanraLobby2Game />")]
-    [InlineData("<AICoreData><aiEvaluatorDesc><AIEvaluatorDesc><name>Sing</name></AIEvaluatorDesc></aiEvaluatorDesc></AICoreData>")]
+    [InlineData("<AICoreData><aiEvaluatorDesc><Any><name>Sing</name></Any></aiEvaluatorDesc></AICoreData>")]
     public void A_broken_record_is_refused(string text)
     {
         using XmlReader reader = XmlReader.Create(new StringReader(text));

@@ -29,7 +29,8 @@ public static class RecordXml
                 ? ReadElement(type, root)
                 : throw new FormatException($"<{root.Name.LocalName}> is no {type.Name}.");
         }
-        catch (Exception error) when (error is XmlException or FormatException or OverflowException or ArgumentException)
+        catch (Exception error) when (
+            error is XmlException or FormatException or OverflowException or ArgumentException)
         {
             throw new InvalidOperationException(error.Message, error);
         }
