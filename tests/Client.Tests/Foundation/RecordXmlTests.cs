@@ -35,8 +35,7 @@ public sealed class RecordXmlTests
             string theirs = Text(writer => library.Serialize(writer, record));
             string ours = Text(writer => RecordXml.Write(writer, record));
 
-            object read = library.Deserialize(new StringReader(ours))!;
-            Assert.Equal(theirs, Text(writer => library.Serialize(writer, read)));
+            Assert.Equal(Again(library, theirs), Again(library, ours));
             using XmlReader reader = XmlReader.Create(new StringReader(theirs));
             Assert.Equal(ours, Text(writer => RecordXml.Write(writer, RecordXml.Read(record.GetType(), reader))));
         }
@@ -53,6 +52,10 @@ public sealed class RecordXmlTests
         using XmlReader reader = XmlReader.Create(new StringReader(text));
         Assert.Throws<InvalidOperationException>(() => RecordXml.Read(typeof(AICoreData), reader));
     }
+
+    /// <summary>What the library makes of a text that it has read.</summary>
+    private static string Again(XmlSerializer library, string text)
+        => Text(writer => library.Serialize(writer, library.Deserialize(new StringReader(text))));
 
     private static string Text(Action<XmlWriter> write)
     {

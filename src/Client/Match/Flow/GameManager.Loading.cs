@@ -25,7 +25,7 @@ public sealed partial class GameManager
     /// </summary>
     public static void ReadAhead()
     {
-        AssetBundleLoader.ReadAhead(AnimationContainer.FlightsPath);
+        AnimationContainer.ReadAhead(ZanraLobby2Game.Instance);
         AssetBundleLoader.ReadAhead(SceneFolder + StageScene);
         if (!GameModeHelper.isMatchServer)
         {

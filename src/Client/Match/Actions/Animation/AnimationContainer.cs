@@ -15,7 +15,9 @@ public sealed partial class AnimationContainer : Component
     public const string EQUIPS = "Equips";
     public const string FILE_FORMAT = "{0}@{1}.asset";
 
-    internal const string FlightsPath = "Assets/ZanraGame/Res/BallAnimations";
+    private const string FlightsPath = "Assets/ZanraGame/Res/BallAnimations";
+    private const string SharedClips = "Assets/ZanraGame/Res/CharacterAnimations/MD";
+    private const string ClipsFormat = "Assets/ZanraGame/Res/CharacterAnimations/{0}/Data/{1}";
 
     /// <summary>
     /// Only one edition registers all equipped animations at once; the others take them as they are needed.
@@ -32,6 +34,18 @@ public sealed partial class AnimationContainer : Component
     public readonly Dictionary<string, List<CharacterAnimation>> m_characterAnimationByBodyShape = [];
 
     private static bool RegistersEverything => m_FullLoadCharAnim || GameModeHelper.isNotMainMode;
+
+    /// <summary>Has other threads read the flights, and the clips of everybody who plays.</summary>
+    public static void ReadAhead(ZanraLobby2Game match)
+    {
+        AssetBundleLoader.ReadAhead(SharedClips);
+        AssetBundleLoader.ReadAhead(FlightsPath);
+        foreach (string bodyShape in BodyShapesOf(match))
+        {
+            AssetBundleLoader.ReadAhead(string.Format(ClipsFormat, bodyShape, DEFAULTS));
+            AssetBundleLoader.ReadAhead(string.Format(ClipsFormat, bodyShape, EQUIPS));
+        }
+    }
 
     /// <summary>Loads everything that the match needs, over several frames.</summary>
     public IEnumerator Initialization(ZanraLobby2Game xmlData)
@@ -50,13 +64,9 @@ public sealed partial class AnimationContainer : Component
 
 
         ClearAnimationData(false);
-        foreach (ZanraLobby2Game.CharacterInfo player in xmlData.characters)
+        foreach (string bodyShape in BodyShapesOf(xmlData).Where(bodyShape => !charAnims.ContainsKey(bodyShape)))
         {
-            if (CharacterTable.Find_id((int)player.model)?.bodyShape is { } bodyShape
-                && !charAnims.ContainsKey(bodyShape))
-            {
-                yield return LoadBodyShape(bodyShape);
-            }
+            yield return LoadBodyShape(bodyShape);
         }
 
         CharacterAnimationLoadTable.SetAnimRows();
@@ -132,6 +142,10 @@ public sealed partial class AnimationContainer : Component
         known[clipName.ToLowerInvariant()] = animation;
         return true;
     }
+
+    private static IEnumerable<string> BodyShapesOf(ZanraLobby2Game match)
+        => match.characters.Select(player => CharacterTable.Find_id((int)player.model)?.bodyShape).OfType<string>()
+            .Distinct();
 
     private static string FolderOf(string bodyShape, string folder)
         => string.Format(CHARACTER_ANIMATION_PATH_FORMAT, bodyShape, folder);
