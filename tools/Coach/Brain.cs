@@ -5,7 +5,8 @@ namespace Coach;
 
 /// <summary>
 /// Who plays a side of a <see cref="Bout"/>: a tree ("easy", "normal", "hard"), the "goals", the policy at a difficulty
-/// ("policy1" to "policy5"), or the policy with one idea of attack ("driver", "shooter").
+/// ("policy1" to "policy5"), or the policy with one idea of attack ("driver", "shooter") or with the
+/// <see cref="Tutor"/> to tell it where to run.
 /// </summary>
 public sealed record Brain(string Name)
 {
@@ -66,7 +67,7 @@ public sealed record Brain(string Name)
                     Stubborn(() => AIControlUtil.GetRimCharacterDistance(player) < 3 ? "Layup" : "Dribble_Forward")),
                 "shooter" => (FullStrength, Stubborn(() => !player.IsThreePoint() ? "Dribble_Back"
                     : AIControlUtil.GetRimCharacterDistance(player) < 8.3f ? "Shoot" : "Dribble_Forward")),
-                "tutor" => (FullStrength, Tutored(player)),
+                "tutor" => (FullStrength, Insisting(state => Tutor.Advise(player, state))),
                 ['p', 'o', 'l', 'i', 'c', 'y', >= '1' and <= '5' and char digit]
                     => (digit - '0', Advisor?.Invoke(player) ?? policy.Advisor),
                 _ => throw new FormatException($"There is no brain \"{Name}\"."),
@@ -74,23 +75,21 @@ public sealed record Brain(string Name)
         }
     }
 
-    private static PolicyQuery Tutored(Character player) => (key, features, count) =>
+    /// <summary>Plays like the game's networks, but where there is a wish for an action, it is that one.</summary>
+    private static PolicyQuery Insisting(Func<string, string?> wishIn) => (key, features, count) =>
     {
         PolicyShape shape = NetworkSet.ShapeOf(key);
-        return Tutor.Advise(player, shape.State) is { } wanted
+        return wishIn(shape.State) is { } wish
             ? Array.ConvertAll(
-                shape.Actions(RLAIConfig.instance, RLActionLoader.Instance), name => name == wanted ? 1f : 0f)
+                shape.Actions(RLAIConfig.instance, RLActionLoader.Instance), name => name == wish ? 1f : 0f)
             : DQNNet.Instance.Query(key, features, count);
     };
 
-    /// <summary>Plays like the game's networks, but with the ball always this action, and never a pass.</summary>
-    private static PolicyQuery Stubborn(Func<string> action) => (key, features, count) =>
+    /// <summary>With the ball always this action, and never a pass.</summary>
+    private static PolicyQuery Stubborn(Func<string> action) => Insisting(state => state switch
     {
-        PolicyShape shape = NetworkSet.ShapeOf(key);
-        string wanted = action();
-        return shape.State is RLNames.Attack or RLNames.TeamAttack
-            ? Array.ConvertAll(
-                shape.Actions(RLAIConfig.instance, RLActionLoader.Instance), name => name == wanted ? 1f : 0f)
-            : DQNNet.Instance.Query(key, features, count);
-    };
+        RLNames.Attack => action(),
+        RLNames.TeamAttack => "None",
+        _ => null,
+    });
 }

@@ -7,7 +7,7 @@ const string Help = """
     watch BRAIN BRAIN [A-SIDE [SEED]]           tells one match, two lines a second
     imitate FOLDER [MATCHES [WORKERS [SEED]]]   writes networks that play like the hard tree
     train FOLDER [ROUNDS [WORKERS [SEED]]]      improves the networks in a folder by self-play
-    Brains: easy, normal, hard (trees), goals, policy1 to policy5, driver, shooter, or a folder of networks.
+    Brains: easy, normal, hard (trees), goals, policy1 to policy5, driver, shooter, tutor, or a folder of networks.
     """;
 int workers = Math.Max(1, Environment.ProcessorCount - 1);
 Log.Written += (level, text) => (level == LogLevel.Info ? TextWriter.Null : Console.Error).WriteLine(text);

@@ -42,11 +42,11 @@ public sealed class NetworkSet(PolicyNetwork[] networks)
     }
 
     /// <inheritdoc cref="PolicyQuery"/>
-    public float[] Query(string key, List<float> features, int actionCount)
+    public ReadOnlySpan<float> Query(string key, List<float> features, int actionCount)
     {
         PolicyNetwork network = networks[PlaceOf(key)];
         return network.Actions.Length == actionCount
-            ? network.Evaluate(CollectionsMarshal.AsSpan(features)[..network.Inputs]).ToArray()
+            ? network.Evaluate(CollectionsMarshal.AsSpan(features)[..network.Inputs])
             : throw new InvalidOperationException(
                 $"{key} has {network.Actions.Length} actions, and the player {actionCount}.");
     }

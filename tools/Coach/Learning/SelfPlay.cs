@@ -12,8 +12,8 @@ internal sealed class SelfPlay(string folder, ulong seed, int workers)
     /// <summary>Of each size, in a round.</summary>
     private const int Matches = 6;
 
-    /// <summary>So many rounds belong to the critics alone, who begin without knowing anything.</summary>
-    private const int WarmUp = 2;
+    /// <summary>For so many rounds nobody listens to the critics, who begin without knowing anything.</summary>
+    private const int WarmUp = 4;
 
     private const int RoundsBetweenSelves = 10;
 
@@ -115,7 +115,7 @@ internal sealed class SelfPlay(string folder, ulong seed, int workers)
         /// <summary>
         /// Learns from a round's decisions; with <paramref name="fading"/> falls the weight of what others taught him.
         /// </summary>
-        public void Learn(Decision[] decisions, bool alsoActor, float fading)
+        public void Learn(Decision[] decisions, bool trustsCritic, float fading)
         {
             float spread = decisions.Length == 0
                 ? 1
@@ -123,7 +123,7 @@ internal sealed class SelfPlay(string folder, ulong seed, int workers)
             for (int pass = 0; pass < 2; pass++)
             {
                 Critic.Study(decisions, static (decision, outputs) => outputs[0] -= decision.Worth, 0.001f, _chance);
-                Actor.Study(alsoActor ? decisions : [], Regret, 0.0003f, _chance);
+                Actor.Study(decisions, Regret, trustsCritic ? 0.0003f : 0.001f, _chance);
             }
 
             void Regret(Decision decision, Span<float> outputs)
@@ -133,7 +133,7 @@ internal sealed class SelfPlay(string folder, ulong seed, int workers)
                 Eagerness.ToChances(outputs, _teacher.Actions);
                 float ratio = outputs[decision.Action] / MathF.Max(decision.Chance, 1e-6f);
                 bool hasMovedEnough = decision.Advantage > 0 ? ratio > 1 + Clip : ratio < 1 - Clip;
-                float push = hasMovedEnough ? 0 : MathF.Min(ratio, 2) * decision.Advantage / spread;
+                float push = hasMovedEnough || !trustsCritic ? 0 : MathF.Min(ratio, 2) * decision.Advantage / spread;
                 float pull = Loyalty * fading;
                 if (decision.Lesson >= 0)
                 {

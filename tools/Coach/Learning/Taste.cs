@@ -7,10 +7,10 @@ namespace Coach;
 internal sealed class Taste
 {
     /// <summary>In points: how much less a shot is worth from where all are taken than from where none is.</summary>
-    private const float Boredom = 1.3f;
+    private const float Boredom = 0.7f;
 
     /// <summary>In points: what a pass is worth while nobody passes.</summary>
-    private const float PassHunger = 0.5f;
+    private const float PassHunger = 0.8f;
 
     /// <summary>The same for a post-up.</summary>
     private const float PostUpHunger = 1;

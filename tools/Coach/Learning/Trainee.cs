@@ -35,10 +35,9 @@ internal sealed class Trainee(Character player, NetworkSet networks, Taste taste
     public List<Decision> Notes { get; } = [];
 
     /// <inheritdoc cref="PolicyQuery"/>
-    public float[] Query(string key, List<float> features, int actionCount)
+    public ReadOnlySpan<float> Query(string key, List<float> features, int actionCount)
     {
-        float[] chances = networks.Query(key, features, actionCount);
-
+        float[] chances = [.. networks.Query(key, features, actionCount)];
         bool isCall = key == RLStrategyActionCharacter.ModelKey;
         Eagerness.ToChances(chances, networks[NetworkSet.PlaceOf(key)].Actions);
         if (isCall && Ball.Current.owner != player)

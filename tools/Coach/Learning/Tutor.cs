@@ -6,8 +6,8 @@ using Zanra.RLFeature;
 namespace Coach;
 
 /// <summary>
-/// Knows what a good player does without the ball, where that is plain: to which spot he runs, and when he reaches for the
-/// ball. He sees more than a network does, which has to learn from him with what it sees.
+/// Knows what a good player does without the ball, where that is plain: to which spot he runs, and when he reaches for
+/// the ball. He sees more than a network does, which has to learn from him with what it sees.
 /// </summary>
 internal static class Tutor
 {
@@ -37,7 +37,7 @@ internal static class Tutor
     };
 
     /// <summary>
-    /// Keeps between his man and the ring, going where the man is going: to stand where he is now is to be late.
+    /// Keeps between his man and the ring: near enough to mark a shot, and far enough ahead not to be outrun.
     /// </summary>
     private static string? Guard(Character player)
     {
@@ -47,21 +47,20 @@ internal static class Tutor
         }
 
         Character? holder = Ball.Current.owner;
-        Vector3 next = man.position.YZero() + (man.input.move * 0.6f);
-        float left = VectorEx.DistanceYZero(next, Rim);
+        float left = AIControlUtil.GetRimCharacterDistance(man);
         if (man == holder)
         {
             return IExtractor.GetCanSteal(player) && player.skill.CanZanraBehaviour(CharacterBehaviour.ID.Steal)
                 ? "Steal"
-                : Run(player, Toward(next, Rim, MathF.Min(1.2f, left / 2)));
+                : Run(player, Toward(man.position, Rim, MathF.Min(1.8f, left / 2)));
         }
 
         bool mustHelp = holder is not null && !AIControlUtil.CheckFrontDepender(holder)
             && AIControlUtil.GetRimCharacterDistance(holder) < 6
             && AIControlUtil.GetRimCharacterDistance(player) < AIControlUtil.GetRimCharacterDistance(holder);
         return Run(player, mustHelp ? Toward(holder!.position, Rim, 1.4f)
-            : left > 8.7f ? Toward(Rim, next, 7)
-            : Toward(Toward(next, Rim, MathF.Min(1.6f, left / 2)), Ball.Current.position, 0.5f));
+            : left > 8.7f ? Toward(Rim, man.position, 7)
+            : Toward(Toward(man.position, Rim, MathF.Min(1.6f, left / 2)), Ball.Current.position, 0.5f));
     }
 
     private static string? Crash(Character player)
@@ -75,7 +74,8 @@ internal static class Tutor
                 return null;
             }
 
-            spot = ball.PredictPosition(MathF.Max(GameTime.local, ball.state.time + rebound.time) + 0.2f, false).YZero();
+            float catching = MathF.Max(GameTime.local, ball.state.time + rebound.time) + 0.2f;
+            spot = ball.PredictPosition(catching, false).YZero();
         }
 
         int nearer = Character.GetAllByTeam(player.team).Count(

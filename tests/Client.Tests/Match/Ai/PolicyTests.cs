@@ -40,8 +40,9 @@ public sealed class PolicyTests
 
                 Assert.Equal(shape.Actions(RLAIConfig.instance, RLActionLoader.Instance),
                     handler.ActionMeta.Select(action => action.name));
-                Assert.Contains(DQNNet.Instance.Query(
-                    key, brain.Extractors[shape.State].GetFeature(handler), handler.ActionCount), value => value != 0);
+                float[] values = [.. DQNNet.Instance.Query(
+                    key, brain.Extractors[shape.State].GetFeature(handler), handler.ActionCount)];
+                Assert.Contains(values, value => value != 0);
             }
         }
     }
@@ -60,7 +61,7 @@ public sealed class PolicyTests
         match.PlayUntil(() => match.Ball.owner != null, 6);
     }
 
-    /// <summary>Until the ball touches the rim, a defender's button starts a block, which comes much too late.</summary>
+    /// <summary>Until the ball touches the rim, a defender's button starts a block, which is much too late.</summary>
     [Fact]
     public void A_defender_waits_for_a_rebound_until_the_ball_has_touched_the_rim()
     {

@@ -45,12 +45,7 @@ public abstract class IExtractor(int playerCount)
         => (x.heightIndex, x.charID).CompareTo((y.heightIndex, y.charID));
 
     /// <summary>A list of a team's players of the caller's own, the smallest first.</summary>
-    public static List<Character> InOrder(int team)
-    {
-        List<Character> players = [.. Character.GetAllByTeam(team)];
-        players.Sort(compare);
-        return players;
-    }
+    public static List<Character> InOrder(int team) => Fill([], team);
 
     /// <summary>The opponent who is as tall in his team as the player in his own.</summary>
     public static Character? GetMatchOpponent(Character user)
@@ -104,6 +99,19 @@ public abstract class IExtractor(int playerCount)
     }
 
     protected abstract void Describe(float energy);
+
+    /// <summary>Fills a list of the extractor's own, since a decision is to leave no garbage.</summary>
+    protected static List<Character> Fill(List<Character> players, int team, bool isInOrder = true)
+    {
+        players.Clear();
+        players.AddRange(Character.GetAllByTeam(team));
+        if (isInOrder)
+        {
+            players.Sort(compare);
+        }
+
+        return players;
+    }
 
     protected void Add(float value) => _features.Add(value);
 

@@ -11,6 +11,9 @@ public abstract class PersonExtractor(Character user, int playerCount) : IExtrac
     public static readonly Dictionary<GamePosition, int> SHOOTER_VALUE =
         Ranked(GamePosition.C, GamePosition.PF, GamePosition.PG, GamePosition.SF, GamePosition.SG);
 
+    private readonly List<Character> _opponents = [];
+    private readonly List<Character> _teammates = [];
+
     public Character User => user;
 
     private static bool isStrategic => RLAIConfig.instance.StrategyMode == 1;
@@ -30,13 +33,14 @@ public abstract class PersonExtractor(Character user, int playerCount) : IExtrac
         return nearest;
     }
 
-    public List<Character> GetOpponents() => InOrder(user.opponentTeam);
+    /// <summary>A list that stands until the next question.</summary>
+    public List<Character> GetOpponents() => Fill(_opponents, user.opponentTeam);
 
+    /// <inheritdoc cref="GetOpponents"/>
     public List<Character> GetTeammates()
     {
-        List<Character> team = isStrategic ? InOrder(user.team) : [.. Character.GetAllByTeam(user.team)];
-        team.Remove(user);
-        return team;
+        Fill(_teammates, user.team, isStrategic).Remove(user);
+        return _teammates;
     }
 
     protected sealed override void Describe(float energy)
@@ -60,17 +64,22 @@ public abstract class PersonExtractor(Character user, int playerCount) : IExtrac
     /// <summary>The player's role, and then everybody: himself, the opponents, his team-mates.</summary>
     protected void AddEverybody()
     {
-        List<Character> team = InOrder(user.team);
-        Character? rebounder = team.Count > 1 ? team.MaxBy(member => REBOUNDER_VALUE[member.gamePosition]) : null;
-        Character? shooter = team.Count > 2
-            ? team.Where(member => member != rebounder).MaxBy(member => SHOOTER_VALUE[member.gamePosition])
-            : null;
+        List<Character> team = Fill(_teammates, user.team);
+        Character? rebounder = team.Count > 1 ? BestOf(team, REBOUNDER_VALUE, null) : null;
+        Character? shooter = team.Count > 2 ? BestOf(team, SHOOTER_VALUE, rebounder) : null;
         Add(user == rebounder);
         Add(user == shooter);
         Add(user != rebounder && user != shooter);
         AddPlayer(user);
-        GetOpponents().ForEach(AddPlayer);
-        GetTeammates().ForEach(AddPlayer);
+        foreach (Character opponent in GetOpponents())
+        {
+            AddPlayer(opponent);
+        }
+
+        foreach (Character mate in GetTeammates())
+        {
+            AddPlayer(mate);
+        }
     }
 
     protected void AddPlayer(Character character)
@@ -100,6 +109,20 @@ public abstract class PersonExtractor(Character user, int playerCount) : IExtrac
     {
         Add(GetCannotDribble(character));
         Add(character.m_drivein_coolTime);
+    }
+
+    private static Character? BestOf(List<Character> team, Dictionary<GamePosition, int> values, Character? except)
+    {
+        Character? best = null;
+        foreach (Character member in team)
+        {
+            if (member != except && (best is null || values[member.gamePosition] > values[best.gamePosition]))
+            {
+                best = member;
+            }
+        }
+
+        return best;
     }
 
     private static Dictionary<GamePosition, int> Ranked(params GamePosition[] worstFirst)

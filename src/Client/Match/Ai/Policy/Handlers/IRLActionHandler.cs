@@ -115,7 +115,7 @@ public abstract class IRLActionHandler
         ActionIndexQueue.Clear();
     }
 
-    public void UpdateActionByQValue(float[] q)
+    public void UpdateActionByQValue(ReadOnlySpan<float> q)
     {
         if (ActionCount > 0 && q.Length == ActionCount)
         {
@@ -126,7 +126,7 @@ public abstract class IRLActionHandler
     /// <summary>
     /// The index of the best value for rank 1, of the second best for 2; the last index when there are too few.
     /// </summary>
-    public int GetByRank(float[] q, int rank)
+    public int GetByRank(ReadOnlySpan<float> q, int rank)
     {
         if (rank <= 1 || q.Length < rank)
         {

@@ -31,7 +31,16 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
 
     private static float ToBall(Character character) => VectorEx.DistanceYZero(character.position, ball.position);
 
-    private static Character? NearestToBall() => Character.GetAll().MinBy(ToBall);
+    private static Character? NearestToBall()
+    {
+        Character? nearest = null;
+        foreach (Character player in Character.GetAll())
+        {
+            nearest = nearest is null || ToBall(player) < ToBall(nearest) ? player : nearest;
+        }
+
+        return nearest;
+    }
 
     private bool BoxesOut()
     {

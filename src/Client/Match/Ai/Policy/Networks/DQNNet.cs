@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Sideline;
 
 namespace Zanra;
@@ -28,13 +29,12 @@ public sealed class DQNNet
     /// <summary>
     /// What each action is worth. A question that the network cannot answer gets zeros, and one line in the log.
     /// </summary>
-    public float[] Query(string query_str, List<float> input, int actionCount)
+    public ReadOnlySpan<float> Query(string query_str, List<float> input, int actionCount)
     {
-        ReadOnlySpan<float> values =
-            _library.Detect(query_str, System.Runtime.InteropServices.CollectionsMarshal.AsSpan(input));
+        ReadOnlySpan<float> values = _library.Detect(query_str, CollectionsMarshal.AsSpan(input));
         if (values.Length >= actionCount)
         {
-            return values[..actionCount].ToArray();
+            return values[..actionCount];
         }
 
         Log.WarnOnce($"The network {query_str} cannot value {actionCount} actions by {input.Count} numbers.");
