@@ -37,10 +37,13 @@ public sealed class ServedRowTests(ITestOutputHelper output)
     public static TheoryData<string, Luck> Rows()
     {
         TheoryData<string, Luck> all = [];
-        foreach (string name in s_rows.Keys)
+        foreach ((string name, Row row) in s_rows)
         {
             all.Add(name, Luck.Winner);
-            all.Add(name, Luck.Loser);
+            if (!row.IsRolledOnline)
+            {
+                all.Add(name, Luck.Loser);
+            }
         }
 
         return all;

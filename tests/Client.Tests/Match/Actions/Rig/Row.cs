@@ -42,6 +42,9 @@ public sealed partial class Row(ID action, string how = "")
     /// <summary>Why a real match server can't be asked to rule as single play does, or none.</summary>
     internal string? Unserved { get; private set; }
 
+    /// <summary>What never misses alone, a real match server rolls: without luck the two differ.</summary>
+    internal bool IsRolledOnline { get; private set; }
+
     /// <summary>A real match server can be compared with single play.</summary>
     internal bool IsPlayedAlone { get; private set; } = true;
 
@@ -93,6 +96,8 @@ public sealed partial class Row(ID action, string how = "")
 
     /// <summary>For what a real match server never lets happen, and why.</summary>
     public Row NeverServed(string why) => OnlyAlone().With(() => Unserved = why);
+
+    public Row RolledOnline() => With(() => IsRolledOnline = true);
 
     /// <summary>For what happens in network play only. The ball stays where it is.</summary>
     public Row OnlyOnline() => With(() => IsPlayedAlone = false);

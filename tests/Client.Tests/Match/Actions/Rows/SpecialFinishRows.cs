@@ -21,8 +21,8 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
         Finishing(ID.VimorLeadersChoice, Slant, 1.9f, Way.Left, "vimor_leaderschoice_layup"),
         Finishing(ID.VimorTurnLayup, Cricket, 5, -30, "vimorturnlayup_left"),
         Finishing(ID.VimorTurnLayup, Cricket, 2.5f, 30, "vimorturnlayup_right"),
-        Finishing(ID.VimorDreamShakelayup, Kettle, 2.2f, Way.Left, "dreamshakelayup_left").SentBack(),
-        Finishing(ID.VimorDreamShakelayup, Kettle, 1.4f, Way.Right, "dreamshakelayup_right").SentBack()
+        Finishing(ID.VimorDreamShakelayup, Kettle, 2.2f, Way.Left, "dreamshakelayup_left").SentBack().RolledOnline(),
+        Finishing(ID.VimorDreamShakelayup, Kettle, 1.4f, Way.Right, "dreamshakelayup_right").SentBack().RolledOnline()
             .Check(play => Assert.True(play.Ball.Find(BallBehaviour.ID.SHOOT)!.goalIn)),
 
         Lifted("dunked").When(AnimEvents.BallOut, early: 0.02f).Do(BallIsAtRim)
