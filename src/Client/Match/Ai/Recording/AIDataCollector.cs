@@ -31,6 +31,9 @@ public sealed partial class AIDataCollector : IDisposable
 
     private static GameState game => GameManager.Current.state;
 
+    /// <summary>Who quits as soon as the match is over would else lose its recording.</summary>
+    public static void AwaitZipping() => s_zipping.Wait();
+
     public void Collect(Character user, bool[] nowKey, Vector2 nowDirection)
     {
         if (!OpenCollect)
@@ -146,7 +149,7 @@ public sealed partial class AIDataCollector : IDisposable
     {
         // The last recording may still be read from the file that this one is about to overwrite.
         Dispose();
-        s_zipping.Wait();
+        AwaitZipping();
         FileInfo[] kept = Directory.CreateDirectory(Folder).GetFiles("*.bytes");
         if (kept.Length > MaxFileCount)
         {
