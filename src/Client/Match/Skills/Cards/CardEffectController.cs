@@ -90,7 +90,7 @@ public sealed partial class CardEffectController : Component
 
         if (IsAnnounced(target))
         {
-            InvokeUIEffect(key, index);
+            Announce(key, index, target);
         }
 
         ProcessBehaviour(key, target);
@@ -114,7 +114,7 @@ public sealed partial class CardEffectController : Component
             bool isOn = item.stack > 0;
             if (isOn && stack < 0 && IsAnnounced(target))
             {
-                InvokeUIEffect(key, index);
+                Announce(key, index, target);
             }
 
             Show(target, item, "stack?", item.stack);
@@ -129,22 +129,10 @@ public sealed partial class CardEffectController : Component
     /// <summary>Tells the user that one of his cards works, if it is one that says so.</summary>
     public void InvokeUIEffect(int key, int index)
     {
-        if (index < 0 || index >= Items(key).Count
-            || Items(key)[index] is not { noticeType: (int)NoticeType.ENABLED } item)
+        if (NoticeOf(key, index) is { } notice)
         {
-            return;
+            GameManager.Instance?.ui.OrNull()?.plays.cardEffect.OrNull()?.Invoke(notice);
         }
-
-        CardEffect card = item.cardEffect;
-        CardEffect_Enable notice = new();
-        notice.card_effects.Add(new CardEffect { id = card.id, is_main = card.is_main, level = card.level });
-        if (GameModeHelper.isMatchServer && Get<Character>() is { } holder)
-        {
-            Messenger.Send(Message.Channel.CHARACTER_SERVER(holder.charID), notice);
-            return;
-        }
-
-        GameManager.Instance?.ui.OrNull()?.plays.cardEffect.OrNull()?.Invoke(notice);
     }
 
     public void ProcessBehaviour(int key, Character target)
@@ -174,6 +162,33 @@ public sealed partial class CardEffectController : Component
         if (DebugUI.isOn && IsAnnounced(target))
         {
             DebugUI.Text($"CardEffect{item.additiveEffectId}", $"{what} {value}", false);
+        }
+    }
+
+    private CardEffect_Enable? NoticeOf(int key, int index)
+    {
+        if (index < 0 || index >= Items(key).Count
+            || Items(key)[index] is not { noticeType: (int)NoticeType.ENABLED } item)
+        {
+            return null;
+        }
+
+        CardEffect card = item.cardEffect;
+        CardEffect_Enable notice = new();
+        notice.card_effects.Add(new CardEffect { id = card.id, is_main = card.is_main, level = card.level });
+        return notice;
+    }
+
+    /// <summary>Some cards work for another than their holder, and it is he who is told.</summary>
+    private void Announce(int key, int index, Character target)
+    {
+        if (!GameModeHelper.isMatchServer)
+        {
+            InvokeUIEffect(key, index);
+        }
+        else if (NoticeOf(key, index) is { } notice)
+        {
+            Messenger.Send(Message.Channel.CHARACTER_SERVER(target.charID), notice);
         }
     }
 
