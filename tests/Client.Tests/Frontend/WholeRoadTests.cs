@@ -1,86 +1,169 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Text.Json.Nodes;
 using BackEnd;
 
-/// <summary>From the queue to the pay, with the real back end, a real match server and another real game.</summary>
-public sealed class WholeRoadTests
+/// <summary>From the queue to the pay, with the real back end, a real match server and other real games.</summary>
+public sealed class WholeRoadTests : IDisposable
 {
     private static readonly string s_game = typeof(GameProcess).Assembly.Location;
 
+    private readonly TestServer _server
+        = new(options => options with { Game = ["dotnet", s_game], MatchSeconds = 15 });
+
+    private readonly List<Process> _others = [];
+    private readonly ConcurrentQueue<string> _said = [];
+
+    public void Dispose()
+    {
+        foreach (Process other in _others)
+        {
+            other.Kill();
+            other.Dispose();
+        }
+
+        _server.Dispose();
+    }
+
     [LongTheory]
     [InlineData("Captain", 2)]
-    public void Two_who_meet_in_a_queue_play_see_the_same_result_and_are_paid_once(string poster, int queue)
+    public void Two_who_meet_in_a_queue_play_and_are_paid_once_a_third_watches_and_the_replay_is_seen(
+        string poster, int queue)
     {
-        using TestServer server = new(options => options with { Game = ["dotnet", s_game], MatchSeconds = 15 });
-        Peer[] accounts = [server.Join("Ann"), server.Join("Bob")];
+        Peer[] accounts = _server.Join(3);
+        (Peer bob, Peer cat) = (accounts[1], accounts[2]);
         accounts[0].Dispose();
-        using OnlineGame game = new(server);
-        Player ann = Player.LoggingIn(game.Game, "Ann");
+        using OnlineGame game = new(_server);
+        Player ann = Player.LoggingIn(game.Game, "Peer1");
         ann.Click("BattleBtn");
         ann.Click($"Queues/{poster}");
         ann.WaitFor(() => CommonData.IsMathching);
         string room = $"type={queue}&{QueueKind.Of(queue).IndexKey}=1";
-        accounts[1].Tell("StartMatching", room);
-        accounts[1].Tell("MatchingReady", room);
+        bob.Tell("StartMatching", room);
+        bob.Tell("MatchingReady", room);
         ann.Click("Accept");
         ann.Click("MatchReady/Lock");
         game.Settle();
-        accounts[1].Tell("GameReady", room);
-        JsonNode push = accounts[1].Await(PushKey.CreateGameRoomSuccess);
-
-        string ticket = Path.Combine(server.Folder, "bob.json");
-        File.WriteAllText(ticket, TicketOf(push, accounts[1].Uid).Write());
-        using Process bob = Process.Start("dotnet", [s_game, "--join", ticket, "--headless", "600"]);
-        try
-        {
-            for (int second = 0; Player.Seen("Scores/Next") is null; second++)
-            {
-                Assert.True(second < 600, "The match never ended.");
-                game.Game.PlayByWallClock(1);
-                accounts[1].Tell("InitConnect");
-                if (Zanra.GameManager.Instance is { IsPlayhighlightRunning: true })
-                {
-                    ann.Press(Sideline.Key.Enter);
-                }
-            }
-        }
-        finally
-        {
-            bob.Kill();
-        }
+        bob.Tell("GameReady", room);
+        JsonNode match = bob.Await(PushKey.CreateGameRoomSuccess);
+        Join(bob, match);
+        PlayUntil(game, accounts[1..], () => Zanra.GameManager.Instance is { isDuringGame: true });
+        Join(cat, cat.Ask("WatchMatch", $"fuid={bob.Uid}"));
+        PlayUntil(game, accounts[1..], () => Player.Seen("Scores/Next") is not null);
 
         game.Engine.KeepsToWallClock = true;
-        ann.Click("Scores/Next");
-        ann.See("Progress/Earned");
-        game.Settle();
-        KoGameResultDataLoader seen = Assert.IsType<KoGameResultDataLoader>(Ko_GameResult.instance?.ResultDataLoader);
-        JsonNode told = accounts[1].Ask("GetBattleResult", $"guid={push.Words("guid")}");
+        JsonNode told = bob.Ask("GetBattleResult", $"guid={match.Words("guid")}");
         Assert.Equal(
             (told.Number("team0_score"), told.Number("team1_score")),
             ((int)ZanraLobby2Game.Instance.homeScore, (int)ZanraLobby2Game.Instance.awayScore));
-        Assert.Equal(
-            seen.GetGameResult() ? [100, 60] : [60, 100],
-            server.Peek(world => Array.ConvertAll(accounts, peer => world.Accounts.Get(peer.Uid).Exp)));
+        string end = $"The match ends {told.Number("team1_score")} : {told.Number("team0_score")}.";
+        PlayUntil(game, accounts[1..], () => _said.Count(line => line == end) == 2);
+        bool hasWon = Ko_GameResult.instance?.ResultDataLoader?.GetGameResult() == true;
 
-        ann.Click("Exits/Again");
-        ann.WaitFor(() => server.Peek(world => world.Players.Find(accounts[0].Uid)?.Ticket?.Kind.Type) == queue);
+        ann.Click("GameResult/Save");
+        ann.Click("Scores/Next");
+        ann.See("Progress/Earned");
+        ann.Click("Exits/Lobby");
+        ann.Click("first/Replays");
+        ann.Click("Cell0/Watch");
+        ann.See("Caption/Name");
+        game.Game.Play(3);
+        ann.Click("Highlight/Return");
+        ann.See("Cell0/Watch");
+        Assert.Equal(hasWon ? [100, 60, 0] : [60, 100, 0], ExperienceOf(accounts));
         Assert.Empty(game.Game.Problems);
     }
 
-    private static RoomFile TicketOf(JsonNode push, int uid) => new()
+    [LongTheory]
+    [InlineData(5)]
+    public void A_ranked_match_counts_for_everybody_and_as_lost_for_who_leaves(int others)
     {
-        Mode = push.Number("game_mode"),
-        Court = push.Number("stage"),
-        Address = push.Words("in_game_ip"),
-        Port = push.Number("in_game_port"),
-        NetworkKey = push.Words("guid"),
-        Players = [.. push.Items("player_list").Select(entry => new RoomFile.Player
+        Peer[] accounts = _server.Join(1 + others);
+        _server.Execute($"UPDATE accounts SET exp = 300");
+        accounts[0].Dispose();
+        Peer[] peers = accounts[1..];
+        using OnlineGame game = new(_server);
+        Player ann = Player.LoggingIn(game.Game, "Peer1");
+        ann.Click("rankgameBtn");
+        ann.Click("Alone");
+        ann.WaitFor(() => CommonData.IsMathching);
+        Array.ForEach(peers, peer => peer.Tell("StartMatching", "type=6"));
+        Array.ForEach(peers, peer => peer.Tell("SixMatchingReady", $"rindex={peer.Await(PushKey.Matching).Number("rindex")}"));
+        ann.Click("Accept");
+        ann.Click("MatchReady/Lock");
+        game.Settle();
+        Array.ForEach(peers, peer => peer.Tell("RankGameReady", "rindex=1"));
+        JsonNode[] tickets = Array.ConvertAll(peers, peer => peer.Await(PushKey.CreateGameRoomSuccess));
+        Process[] games = [.. peers.Zip(tickets, Join)];
+        PlayUntil(game, peers, () => Zanra.GameManager.Instance is { isDuringGame: true });
+        games[^1].Kill();
+        PlayUntil(game, peers, () => Player.Seen("Scores/Next") is not null);
+
+        game.Engine.KeepsToWallClock = true;
+        bool hasWon = Ko_GameResult.instance?.ResultDataLoader?.GetGameResult() == true;
+        ann.Click("Scores/Next");
+        ann.See("Progress/Earned");
+        ann.Click("Exits/Again");
+        ann.WaitFor(
+            () => _server.Peek(world => world.Players.Find(accounts[0].Uid)?.Ticket?.Kind.Type) == QueueKind.Ranked);
+        (int Total, int Won)[] standings = Array.ConvertAll(peers, peer => peer.Ask("GetRankGameUserInfo") is { } rank
+            ? (rank.Number("total"), rank.Number("total_win"))
+            : default);
+        Assert.All(standings, standing => Assert.Equal(1, standing.Total));
+        Assert.Equal(0, standings[^1].Won);
+        int[] experience = ExperienceOf(accounts);
+        Assert.Equal((hasWon ? 400 : 360, 300), (experience[0], experience[^1]));
+        Assert.All(standings[..^1].Zip(experience[1..^1]), each => Assert.Equal(each.First.Won == 1 ? 400 : 360, each.Second));
+        Assert.Empty(game.Game.Problems);
+    }
+
+    /// <summary>Plays by the wall clock, skipping highlights, while the others' lobbies stay connected.</summary>
+    private static void PlayUntil(OnlineGame game, Peer[] others, Func<bool> holds)
+    {
+        for (int second = 0; !holds(); second++)
         {
-            Uid = entry.Number("ai") == 1 ? 0 : entry.Number("uid"),
-            Name = "",
-            Team = entry.Number("team"),
-            Character = entry.Number("playerid"),
-        })],
-        Seats = [new(uid, push.Words("room_key"))],
-    };
+            Assert.True(second < 600, "It never came so far.");
+            game.Game.PlayByWallClock(1);
+            Array.ForEach(others, other => other.Tell("InitConnect"));
+            if (Zanra.GameManager.Instance is { IsPlayhighlightRunning: true })
+            {
+                new Player(game.Game).Press(Sideline.Key.Enter);
+            }
+        }
+    }
+
+    private int[] ExperienceOf(Peer[] accounts)
+        => _server.Peek(world => Array.ConvertAll(accounts, peer => world.Accounts.Get(peer.Uid).Exp));
+
+    /// <summary>Starts another game with what the back end has told somebody of his match.</summary>
+    private Process Join(Peer player, JsonNode match)
+    {
+        RoomFile ticket = new()
+        {
+            Mode = match.Number("game_mode"),
+            Court = match.Number("stage"),
+            Address = match.Words("in_game_ip"),
+            Port = match.Number("in_game_port"),
+            NetworkKey = match.Words("guid"),
+            Players = [.. match.Items("player_list").Select(entry => new RoomFile.Player
+            {
+                Uid = entry.Number("ai") == 1 ? 0 : entry.Number("uid"),
+                Name = "",
+                Team = entry.Number("team"),
+                Character = entry.Number("playerid"),
+            })],
+            Seats = [new(player.Uid, match.Words("room_key"), match.Number("watch_uid"))],
+        };
+        string path = Path.Combine(_server.Folder, $"{player.Uid}.json");
+        File.WriteAllText(path, ticket.Write());
+        ProcessStartInfo start = new("dotnet", [s_game, "--verbose", "--join", path, "--headless", "600"])
+        {
+            RedirectStandardOutput = true,
+        };
+        Process other = Process.Start(start) ?? throw new InvalidOperationException("It did not start.");
+        other.OutputDataReceived += (_, line) => _said.Enqueue(line.Data ?? "");
+        other.BeginOutputReadLine();
+        _others.Add(other);
+        return other;
+    }
 }

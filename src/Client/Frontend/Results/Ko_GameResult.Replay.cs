@@ -47,6 +47,7 @@ public sealed partial class Ko_GameResult
         });
         Ko_GameReplay.SetReplaysList(list);
         CommonFunc.SetGrey(saveReplayBtn.Object, true);
+        saveReplayBtn.Text = Localization.Localize("RESULT_SAVED");
         KoGameMainUIStart.Toast("ReplayTip4");
     }
 

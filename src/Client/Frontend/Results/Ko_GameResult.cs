@@ -16,6 +16,9 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
     public Button exitBtn = null!;
     public SceneObject? changeSceneMask;
     public Button saveReplayBtn = null!;
+
+    /// <summary>Says that a network match has left no replay.</summary>
+    public SceneObject NoReplay = null!;
     public List<Row> slotDataList = [];
     public int left_score;
     public int right_score;
@@ -166,7 +169,10 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
         normalResult.ResultHeroInfo.Credit(resultDataLoader);
         exitBtn.Interactable = true;
         CommonFunc.SetGrey(saveReplayBtn.Object, false);
-        saveReplayBtn.Object.Active = !IsOld && !string.IsNullOrEmpty(Match.replayFileName);
+        saveReplayBtn.Text = Localization.Localize("RESULT_SAVE");
+        bool hasReplay = !string.IsNullOrEmpty(Match.replayFileName);
+        saveReplayBtn.Object.Active = !IsOld && hasReplay;
+        NoReplay.Active = !IsOld && !hasReplay && !Zanra.GameModeHelper.singlePlay;
         Again.Active = !IsOld && PublicGameData.teamId == 0;
         luatarget.InvokeLuaMethod("Open");
         UIUpdate();

@@ -7,7 +7,6 @@ namespace Zanra;
 public partial class ReplayManager
 {
     private const string ConfigPath = "assets/zanragame/res/ScriptableObjects/highlightConfig.asset";
-    private const float ShortestSection = 1;
     private const float SlowMotion = 0.5f;
 
     /// <summary>Seconds until the first clip begins, behind the transition.</summary>
@@ -34,8 +33,7 @@ public partial class ReplayManager
 
     public void PlayHighlight()
     {
-        highlightConfig ??= AssetBundleLoader.LoadPrefab(ConfigPath)?.Copy(Object).Get<HighlightConfig>();
-        if (highlightConfig is null || !ChooseHighlight())
+        if (!LoadConfig() || !ChooseHighlight())
         {
             ExitHighlight();
             return;
@@ -138,6 +136,12 @@ public partial class ReplayManager
         ExitHighlight();
     }
 
+    private bool LoadConfig()
+    {
+        highlightConfig ??= AssetBundleLoader.LoadPrefab(ConfigPath)?.Copy(Object).Get<HighlightConfig>();
+        return highlightConfig is not null;
+    }
+
     private void StopShow()
     {
         highlightCoroutine?.Stop();
@@ -168,13 +172,12 @@ public partial class ReplayManager
         highlightData = new() { mvpID = IsHighlightReplaying ? 0 : GameManager.Current.analyzer.GetHighlightPlayer() };
         return highlightData.canPlay = (IsHighlightReplaying || highlightData.mvpID != 0)
             && GetHighlightSections()
-            && highlightData.Sections.Exists(section => section.duration >= ShortestSection);
+            && highlightData.isLongEnough;
     }
 
     private IEnumerator PlaySections(bool showTransitionScene)
     {
-        if (highlightData is not { canPlay: true } highlight
-            || !highlight.Sections.Exists(section => section.duration >= ShortestSection))
+        if (highlightData is not { canPlay: true, isLongEnough: true } highlight)
         {
             yield break;
         }
@@ -193,7 +196,7 @@ public partial class ReplayManager
             for (int i = 0; i < highlight.Sections.Count; i++)
             {
                 highlight.sectionStart = false;
-                if (highlight.Sections[i].duration >= ShortestSection)
+                if (highlight.Sections[i].isLongEnough)
                 {
                     StartSection(highlight, i);
                     yield return Wait.Seconds(highlight.Sections[i].duration);

@@ -41,6 +41,9 @@ public partial class ReplayManager
         /// <summary>The last clip has come to its end in this pass.</summary>
         public bool isAllPlayed;
 
+        /// <summary>There is a clip that is long enough to be shown.</summary>
+        public bool isLongEnough => Sections.Exists(section => section.isLongEnough);
+
         public bool isSectionPlaying => currentSectionIndex >= 0 && currentSectionIndex < Sections.Count;
 
         public bool isLastSectionPlaying => isSectionPlaying && currentSectionIndex == Sections.Count - 1;
@@ -54,6 +57,8 @@ public partial class ReplayManager
         /// <summary>One clip, in times of the match clock. Its fields are stored in this order.</summary>
         public partial class Section
         {
+            private const float ShortestDuration = 1;
+
             public HighlightSectionType type;
             public float startTime;
             public float endTime;
@@ -66,6 +71,8 @@ public partial class ReplayManager
 
             /// <summary>Which pair of cameras films the clip; -1 until it is first shown.</summary>
             public int cameraIndex = -1;
+
+            public bool isLongEnough => duration >= ShortestDuration;
 
             public float duration => MathF.Max(0, endTime - startTime);
         }

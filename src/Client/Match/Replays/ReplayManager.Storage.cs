@@ -22,6 +22,31 @@ public partial class ReplayManager
         return $"{Folder}/{Calendar.Now.ToString("yyyyMMdd_HHmmss_", CultureInfo.InvariantCulture)}MY{Extension}";
     }
 
+    /// <summary>
+    /// Keeps a network match of which the user has left no highlight: he had no moment of his own, came back into it
+    /// or has lost it. Then what others did stands for the match, the best player first.
+    /// </summary>
+    public void KeepMatch()
+    {
+        if (ZanraLobby2Game.Instance.replayFileName is not null || GameModeHelper.singlePlay || !LoadConfig())
+        {
+            return;
+        }
+
+        (uint user, uint best) = (Character.userCharID, GameManager.Current.analyzer.GetHighlightPlayer());
+        foreach (uint star in highlightMoments.Keys.OrderByDescending(star => star == user).ThenByDescending(star => star == best))
+        {
+            highlightData = new() { mvpID = best };
+            List<HighlightMomentData> moments = [];
+            SelectHighlightMoments(moments, star, MostSections, withTeamHighlight: star != user);
+            if (GetHighlightSectionsFromMoments(moments, highlightData.Sections) && highlightData.isLongEnough)
+            {
+                SaveHighlight();
+                return;
+            }
+        }
+    }
+
     /// <summary>Cuts the record down to the highlight and saves it, if the user played a network match.</summary>
     public void SaveHighlight()
     {

@@ -75,6 +75,7 @@ public static class ArrangedMatch
         Zanra.SoundManager.Instance?.Uninitialize();
         if (news.Int("has_result") == 1)
         {
+            Zanra.ReplayManager.Instance?.KeepMatch();
             UISceneMgr.instance.LoadSceneAsync("gameResult", SceneLoading.LoadingType.FadeInOut);
         }
         else

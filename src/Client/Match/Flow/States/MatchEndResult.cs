@@ -51,6 +51,7 @@ public sealed class MatchEndResult : GameBehaviour
             yield return ReplayManager.Current.ProcessHighlight();
         }
 
+        ReplayManager.Current.KeepMatch();
         Run(Exit());
     }
 
