@@ -10,6 +10,34 @@ public sealed class ArrangedMatchTests : IDisposable
 
     public void Dispose() => _server.Dispose();
 
+    [Fact]
+    public void Who_comes_back_to_his_partys_match_is_in_the_party_again_and_is_told_that_he_has_no_replay()
+    {
+        Peer[] peers = _server.Join(2);
+        (Peer leader, Peer member) = (peers[0], peers[1]);
+        leader.Tell("MatchInviteFriend", $"fuid={member.Uid}&mode=1&pos=0");
+        member.Tell(
+            "ReplyMatchInvite", $"reply=1&teamid={member.Await(PushKey.FriendInvitePop).Number("teamid")}");
+        member.Drain();
+        leader.Tell("StartRoomMatch");
+        member.Await(PushKey.StartTeamRoomGame);
+        Array.ForEach(peers, peer => peer.Tell("GameReady", "index=1"));
+        member.Await(PushKey.CreateGameRoomSuccess);
+        member.Dispose();
+        using OnlineGame game = new(_server);
+        Player player = Player.LoggingIn(game.Game, "Peer2");
+        player.WaitFor(() => Zanra.GameManager.Instance != null);
+
+        _server.WritePuppetResult();
+        _server.KillPuppet();
+        player.See("GameResult/NoReplay");
+        player.Click("Scores/Next");
+        player.Click("Exits/Exit");
+        player.See("Seat0/Info");
+        player.See("Seat3/Info");
+        Assert.Equal("Peer1", Ko_GameCustomMode.instance?.matchSlots[0].GetData()?.name);
+    }
+
     [Theory]
     [InlineData(QueueKind.Ranked, 6, GameMode.MULTI_3ON3_AI0, true)]
     [InlineData(2, 2, GameMode.MULTI_3ON3_AI4, false)]

@@ -88,7 +88,8 @@ public sealed class WholeRoadTests : IDisposable
         ann.Click("Alone");
         ann.WaitFor(() => CommonData.IsMathching);
         Array.ForEach(peers, peer => peer.Tell("StartMatching", "type=6"));
-        Array.ForEach(peers, peer => peer.Tell("SixMatchingReady", $"rindex={peer.Await(PushKey.Matching).Number("rindex")}"));
+        Array.ForEach(
+            peers, peer => peer.Tell("SixMatchingReady", $"rindex={peer.Await(PushKey.Matching).Number("rindex")}"));
         ann.Click("Accept");
         ann.Click("MatchReady/Lock");
         game.Settle();
@@ -113,7 +114,7 @@ public sealed class WholeRoadTests : IDisposable
         Assert.Equal(0, standings[^1].Won);
         int[] experience = ExperienceOf(accounts);
         Assert.Equal((hasWon ? 400 : 360, 300), (experience[0], experience[^1]));
-        Assert.All(standings[..^1].Zip(experience[1..^1]), each => Assert.Equal(each.First.Won == 1 ? 400 : 360, each.Second));
+        Assert.Equal(standings[..^1].Select(standing => standing.Won == 1 ? 400 : 360), experience[1..^1]);
         Assert.Empty(game.Game.Problems);
     }
 

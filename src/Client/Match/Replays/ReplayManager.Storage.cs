@@ -34,7 +34,7 @@ public partial class ReplayManager
         }
 
         (uint user, uint best) = (Character.userCharID, GameManager.Current.analyzer.GetHighlightPlayer());
-        foreach (uint star in highlightMoments.Keys.OrderByDescending(star => star == user).ThenByDescending(star => star == best))
+        foreach (uint star in highlightMoments.Keys.OrderBy(star => star == user ? 0 : star == best ? 1 : 2))
         {
             highlightData = new() { mvpID = best };
             List<HighlightMomentData> moments = [];

@@ -4,8 +4,8 @@ using Sideline;
 using static ZanraLobby2Game;
 
 /// <summary>
-/// A match that the back end has arranged, outside its ready room: the way back into it from the title, the way to watch
-/// one, and the way out when its server is gone.
+/// A match that the back end has arranged, outside its ready room: the way back into it from the title, the way to
+/// watch one, and the way out when its server is gone.
 /// </summary>
 public static class ArrangedMatch
 {
