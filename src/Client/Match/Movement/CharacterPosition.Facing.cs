@@ -13,6 +13,9 @@ public sealed partial class CharacterPosition
     /// <summary>The clip whose own way moves the player, or none.</summary>
     private CharacterAnimation? characterAnim;
 
+    /// <summary>When the running clip was last given another way.</summary>
+    private float clipTurnTime;
+
     /// <summary>
     /// Looks up the clip of a new state. A post-up names its walk as one, but goes where it is steered.
     /// </summary>
@@ -33,6 +36,13 @@ public sealed partial class CharacterPosition
         ApplyFacing();
     }
 
+    /// <summary>Has the running clip go on another way. The player turns to it.</summary>
+    public void TurnClip(float yaw)
+    {
+        State.yaw = yaw;
+        clipTurnTime = GameTime.local;
+    }
+
     /// <summary>Turns one frame's worth toward the direction that the state asks for.</summary>
     public void UpdateRotation()
     {
@@ -46,7 +56,7 @@ public sealed partial class CharacterPosition
     /// </summary>
     public void UpdateRotationViaAnimation(float deltaTime, float elapsedTime)
     {
-        if (elapsedTime < TurnInTime)
+        if (elapsedTime < TurnInTime || GameTime.local - clipTurnTime is >= 0 and < TurnInTime)
         {
             UpdateRotationViaAnimation_Old(deltaTime, elapsedTime);
         }

@@ -21,6 +21,12 @@ public sealed partial class CharacterPosition
     /// <summary>How fast the body makes room and comes back, in metres a second.</summary>
     private const float GivingWaySpeed = 1.5f;
 
+    /// <summary>Nobody runs so many metres a second: who is faster has been put somewhere.</summary>
+    private const float FastestRun = 11f;
+
+    /// <summary>Whoever is put further away than so many metres is not seen to go there.</summary>
+    private const float LongestPush = 1f;
+
     /// <summary>How far the body is beside its place.</summary>
     private Vector3 _bodyAside;
 
@@ -44,6 +50,20 @@ public sealed partial class CharacterPosition
         if (drop > FastestFall * deltaTime)
         {
             BreakOffJump(MathF.Max(_bodyHeight, drop));
+        }
+    }
+
+    /// <summary>
+    /// Whoever is pushed out of another, or turned in the middle of a clip, is somewhere else at once. His body gets
+    /// there after him: this frame it only goes as far as in the one before.
+    /// </summary>
+    private void NoteLeap(Vector3 way, float usual, float deltaTime)
+    {
+        way = way.YZero();
+        float length = way.Length();
+        if (length > FastestRun * deltaTime && length < LongestPush)
+        {
+            _bodyAside -= way * (1 - Math.Min(1, usual / length));
         }
     }
 

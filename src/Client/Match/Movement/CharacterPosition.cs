@@ -80,6 +80,7 @@ public sealed partial class CharacterPosition : Component
         Vector3 here = Transform.Position;
         character.UpdateTimeOnMoveStop(Vector3.Distance(prePosition, here) < 0.001f);
         prePosition = here;
+        float usual = realVelocity.Length() * deltaTime;
         bool hasClip = FollowsClip;
         if (ReplayManager.isReplayingMode)
         {
@@ -113,6 +114,7 @@ public sealed partial class CharacterPosition : Component
         }
 
         NoteFall(here.Y - Transform.Position.Y, deltaTime);
+        NoteLeap(Transform.Position - here, usual, deltaTime);
         PlaceBody(deltaTime);
         CheckCharacterTime();
     }

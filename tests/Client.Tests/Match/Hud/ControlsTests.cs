@@ -22,8 +22,13 @@ public sealed class ControlsTests : IDisposable
     public void A_button_is_off_while_the_player_cannot_do_what_it_starts()
     {
         _match.Play(0.1);
-        Assert.Equal(("SHOOT", "", "DRIVE", "POST UP"), Captions());
+        Assert.Equal(("SHOOT", "", "DRIVE", ""), Captions());
         Assert.False(UIControlButton.crossButton!.touchCollider!.Interactable);
+
+        _match.Tilt(0, -1);
+        _match.PlayUntil(() => _match.User.state.behaviour == CharacterBehaviour.ID.Dribble, 1);
+        _match.Play(0.1);
+        Assert.Equal(("SHOOT", "", "DRIVE", "POST UP"), Captions());
     }
 
     [Fact]
@@ -36,7 +41,7 @@ public sealed class ControlsTests : IDisposable
         }
 
         _match.Play(0.1);
-        Assert.Equal(("SHOOT", "PASS", "DRIVE", "POST UP"), Captions());
+        Assert.Equal(("SHOOT", "PASS", "DRIVE", ""), Captions());
 
         _match.GiveBall(_match.Opponent);
         _match.Play(0.1);

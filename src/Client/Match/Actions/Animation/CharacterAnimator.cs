@@ -213,9 +213,11 @@ public sealed partial class CharacterAnimator : Component
     {
         if (state.forceAnimPlay)
         {
-            // A pivot holds the ball at the hip, and often follows a fake that has it overhead.
-            bool isPivot = state.behaviour == CharacterBehaviour.ID.Keep;
-            animator.CrossFadeInFixedTime(state.motionstate, isPivot ? FadeSeconds : 0);
+            // A clip that plays already begins again at once; from another, limbs need a moment to get where it starts.
+            // So do they for a pivot, which holds the ball at the hip and often follows a fake that has it overhead.
+            bool isOther = character.m_StrOldAnim != state.motionstate && !ReplayManager.isReplayingMode;
+            bool fades = isOther || state.behaviour == CharacterBehaviour.ID.Keep;
+            animator.CrossFadeInFixedTime(state.motionstate, fades ? FadeSeconds : 0);
         }
         else if (state.behaviour is CharacterBehaviour.ID.DoubleClutch
             or CharacterBehaviour.ID.Crossover

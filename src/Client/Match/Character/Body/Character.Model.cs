@@ -23,6 +23,20 @@ public sealed partial class Character
 
     public float m_fCharacterScale = 1f;
 
+    /// <summary>Whether the player is drawn. He plays on all the same.</summary>
+    public bool isDrawn
+    {
+        get => skinnedMeshRenderer is not { Enabled: false };
+        set
+        {
+            skinnedMeshRenderer.OrNull()?.Enabled = value;
+            foreach (Figure accessory in Acc_MeshRenderer)
+            {
+                accessory.OrNull()?.Enabled = value;
+            }
+        }
+    }
+
     /// <summary>Gives a player another body, and with it everything that hangs on a body.</summary>
     public static void ApplyModelToCharacter(Character character, int modelId, uint[]? accessories = null)
     {

@@ -94,7 +94,9 @@ public partial class UIControlButton
         return action switch
         {
             CharacterBehaviour.ID.None => true,
-            CharacterBehaviour.ID.Pass => Character.GetAllByTeam(user.team).Count > 1,
+            CharacterBehaviour.ID.Pass or CharacterBehaviour.ID.OffenceScreen
+                when Character.GetAllByTeam(user.team).Count == 1 => false,
+            CharacterBehaviour.ID.Pass => true,
             _ => user.skill.GetZanraBehaviour(action) is not null,
         };
     }
@@ -185,12 +187,17 @@ public partial class UIControlButton
             SetActiveCollider(true);
             Show(isPressed ? looseBallPressedSprite : looseBallSprite, Localization.Localize(looseBallText));
         }
-        else if (id == ID.TRIANGLE && state == State.Attack && !Defstance.IsInAttackersRange(user))
+        else if (id == ID.TRIANGLE && (state == State.Attack ? !Defstance.IsInAttackersRange(user) : HasYetToDribble(user)))
         {
-            // It can still be pressed, for a spin out of the next catch.
+            // It can still be pressed, for a spin out of the next catch or for backing in from the first dribble on.
             Show(disableSprite, "");
         }
     }
+
+    /// <summary>Whoever holds the ball in both hands cannot back in yet.</summary>
+    private bool HasYetToDribble(Character user) => state == State.OwnBall
+        && user.state.behaviour == CharacterBehaviour.ID.Keep
+        && user.skill.GetZanraBehaviour(CharacterBehaviour.ID.TurnaroundJump) is null;
 
     private void ShowOwned(bool isPressed, Character user, Ball ball, bool isAttacking)
     {

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Sideline;
 
 namespace Zanra;
@@ -9,6 +10,10 @@ public partial class CameraManager
     /// <summary>The rig that films goal ceremonies.</summary>
     public AutoCam? autoCam;
 
+    /// <summary>Whoever is nearer than this to the line from the rig's camera to the scorer stands in the picture.</summary>
+    private const float ClearWidth = 1;
+
+    private readonly List<Character> _hidden = [];
     private Camera? autoCamCamera;
     private CameraDuplicate? effectCameraDuplicate;
     private Routine? changeCoroutine;
@@ -38,6 +43,7 @@ public partial class CameraManager
         }
 
         autoCam.OrNull()?.SetActive(value, trigger, newTransform);
+        ClearView(value ? newTransform.OrNull() : null);
     }
 
     /// <summary>Gives the view back to the main cameras at once.</summary>
@@ -52,6 +58,29 @@ public partial class CameraManager
     {
         autoCamCamera = autoCam.OrNull()?.Object.GetInChildren<Camera>(inactiveToo: true);
         effectCameraDuplicate = effectCamera.OrNull()?.Get<CameraDuplicate>();
+    }
+
+    /// <summary>Leaves out of the picture who would hide the scorer, and brings them back when he has been shown.</summary>
+    private void ClearView(Transform? scorer)
+    {
+        _hidden.ForEach(player => player.OrNull()?.isDrawn = true);
+        _hidden.Clear();
+        if (scorer is null || autoCam.OrNull() is not { m_Cam: { } filming } rig)
+        {
+            return;
+        }
+
+        Vector3 toCamera = Vector3.Transform(filming.LocalPosition, rig.Transform.Rotation).YZero();
+        foreach (Character player in Character.GetAll())
+        {
+            Vector3 way = (player.position - scorer.Position).YZero();
+            float along = Math.Clamp(Vector3.Dot(way, toCamera) / toCamera.LengthSquared(), 0, 1);
+            if (player.Transform != scorer && along > 0 && Vector3.Distance(way, toCamera * along) < ClearWidth)
+            {
+                player.isDrawn = false;
+                _hidden.Add(player);
+            }
+        }
     }
 
     private static void SetEnabled(Camera? camera, bool value)

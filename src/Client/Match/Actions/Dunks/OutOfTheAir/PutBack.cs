@@ -18,7 +18,7 @@ public abstract class PutBack : AirCatch
     {
         if (evt == AnimEvents.BallIn)
         {
-            state.yaw = yawToRim;
+            positioner.TurnClip(yawToRim);
         }
         else if (evt == ResetEvent)
         {

@@ -58,6 +58,12 @@ public class VimorInterceptCatch : CharacterBehaviour
         watch.duringTime = VimorDuringTime;
         skill.vimor.OrNull()?.Consume(charBehavID);
         character.effect.Play(WatchEffect);
+        if (Viewer.Watches(character))
+        {
+            // The opponents must not learn of it, but he has to see that his press did something.
+            gameManager.ui.OrNull()?.plays.skillName.OrNull()?.Show(charBehavID, state, character);
+        }
+
         _watch?.Stop();
         _watch = Run(PendingEnd(GameTime.local + VimorDuringTime));
     }

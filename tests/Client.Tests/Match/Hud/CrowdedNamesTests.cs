@@ -1,0 +1,27 @@
+using Zanra;
+
+/// <summary>A name that would lie on another player gives way until he has gone.</summary>
+public sealed class CrowdedNamesTests
+{
+    [Fact]
+    public void A_name_gives_way_to_whoever_stands_before_its_player()
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2);
+        match.SkipOpening();
+        match.Bench(match.User, -6, 6);
+        Character behind = Character.GetAllByTeam(match.User.team)[1];
+        (Character before, Character far) = (match.Opponent, Character.GetAllByTeam(match.User.opponentTeam)[1]);
+        match.Bench(far, 6, 6);
+        match.Bench(behind, 0, 9);
+
+        match.Bench(before, -0.2f, 7.8f);
+        match.Play(0.5);
+        Assert.Equal((0, 1, 1), (NameOf(behind), NameOf(before), NameOf(far)));
+
+        match.Bench(before, 2.5f, 7.8f);
+        match.Play(0.5);
+        Assert.Equal((1, 1, 1), (NameOf(behind), NameOf(before), NameOf(far)));
+    }
+
+    private static float NameOf(Character player) => player.ui!.nametag!.Get<Sideline.Place>()!.Opacity;
+}
