@@ -31,6 +31,12 @@ public static class Judge
         return (sums[0], sums[1]);
     }
 
+    /// <summary>The box scores of two players over duels against each other, with one brain for both.</summary>
+    public static (BoxScore One, BoxScore Other) Duel(Brain brain, int one, int other, int duels, ulong seed = 1)
+        => new Fixture(seed, [one, other], brain, brain, duels).Play() is [BoxScore first, BoxScore second]
+            ? (first, second)
+            : throw new InvalidOperationException("A duel has two sides.");
+
     /// <summary>
     /// Players' box scores over duels against everybody else of the roster, so many each, with one brain for both.
     /// </summary>

@@ -45,7 +45,7 @@ internal sealed class Scorekeeper
             return;
         }
 
-        if (game.matchRemainTime < _nextWhistle)
+        if (_nextWhistle > 0 && game.matchRemainTime < _nextWhistle)
         {
             CountMatch();
             _nextWhistle -= GameTime.MATCH_DURATION;

@@ -32,6 +32,22 @@ public sealed class BrainTests
         Assert.True(hard[Tally.Points] > easy[Tally.Points], $"{hard}\n{easy}");
     }
 
+    /// <summary>Who wins how many duels is for <c>Coach rank</c> to say: this notices when size or speed decides them.</summary>
+    [Fact]
+    public void Neither_the_small_nor_the_big_are_helpless_in_a_duel()
+    {
+        const int Needle = 28, Marble = 35, Anvil = 30, Kestrel = 36;
+        (BoxScore small, BoxScore big) = (new(), new());
+        foreach ((int one, int other) in new[] { (Needle, Anvil), (Marble, Kestrel) })
+        {
+            (BoxScore ofOne, BoxScore ofOther) = Judge.Duel(new Brain("hard"), one, other, duels: 6);
+            small.Add(ofOne);
+            big.Add(ofOther);
+        }
+
+        Assert.InRange(small[Tally.Points] / (small[Tally.Points] + big[Tally.Points]), 0.38, 0.62);
+    }
+
     [Fact]
     public void The_goals_finish_a_match_with_baskets()
     {
