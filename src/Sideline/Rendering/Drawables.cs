@@ -76,7 +76,7 @@ public sealed class Drawables
     {
         if (AreShown)
         {
-            picture?.UnpackBeside();
+            picture?.MakeCopiesBeside();
         }
     }
 

@@ -14,6 +14,7 @@ public sealed class Picture : IAsset
     private const int Largest = 8192;
 
     private readonly Lazy<Rgba[]> _pixels;
+    private Task<Rgba[]>? _copies;
 
     /// <summary>A picture without anything on it.</summary>
     public Picture(int width, int height)
@@ -54,14 +55,27 @@ public sealed class Picture : IAsset
         return picture;
     }
 
+    /// <summary>How many pictures <see cref="TakeCopies"/> gives.</summary>
+    internal int CopyCount => 1 + BitOperations.Log2((uint)Math.Max(Width, Height));
+
+    /// <summary>Has another thread unpack and copy the picture, for whoever takes the copies soon.</summary>
+    internal void MakeCopiesBeside() => _copies ??= Task.Run(MakeCopies);
+
     /// <summary>
     /// The picture and after it, each half as wide and high as the one before, its smaller copies down to one pixel.
+    /// They are large, and not kept.
     /// </summary>
-    internal Rgba[] WithSmallerCopies(out int count)
+    internal Rgba[] TakeCopies()
     {
-        count = 1 + BitOperations.Log2((uint)Math.Max(Width, Height));
+        Task<Rgba[]>? made = _copies;
+        _copies = null;
+        return made?.GetAwaiter().GetResult() ?? MakeCopies();
+    }
+
+    private Rgba[] MakeCopies()
+    {
         int total = 0;
-        for (int level = 0; level < count; level++)
+        for (int level = 0; level < CopyCount; level++)
         {
             total += Math.Max(1, Width >> level) * Math.Max(1, Height >> level);
         }
@@ -69,7 +83,7 @@ public sealed class Picture : IAsset
         Rgba[] all = GC.AllocateUninitializedArray<Rgba>(total);
         Pixels.CopyTo(all, 0);
         int start = 0;
-        for (int level = 1; level < count; level++)
+        for (int level = 1; level < CopyCount; level++)
         {
             start = Halve(all, start, Math.Max(1, Width >> (level - 1)), Math.Max(1, Height >> (level - 1)));
         }
@@ -108,15 +122,6 @@ public sealed class Picture : IAsset
         }
 
         return new Picture(width, height, new Lazy<Rgba[]>(() => Unpack(bytes[HeadLength..], width * height)));
-    }
-
-    /// <summary>Unpacks the pixels on another thread, for whoever will need them soon.</summary>
-    internal void UnpackBeside()
-    {
-        if (!_pixels.IsValueCreated)
-        {
-            ThreadPool.QueueUserWorkItem(static picture => _ = picture._pixels.Value, this, preferLocal: false);
-        }
     }
 
     /// <summary>The picture as an asset.</summary>

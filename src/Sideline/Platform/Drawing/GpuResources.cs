@@ -27,16 +27,15 @@ internal static unsafe class GpuResources
 
     public static Texture2D Upload(Picture picture, bool mipmaps = true, bool repeat = false)
     {
-        // Drivers make the smaller copies themselves, but take a hundred times as long when they draw in software.
-        int copies = 1;
-        fixed (Rgba* pixels = mipmaps ? picture.WithSmallerCopies(out copies) : picture.Pixels)
+        // A driver could make the smaller copies itself; one that draws in software takes far longer.
+        fixed (Rgba* pixels = mipmaps ? picture.TakeCopies() : picture.Pixels)
         {
             var image = new Image
             {
                 Data = pixels,
                 Width = picture.Width,
                 Height = picture.Height,
-                Mipmaps = copies,
+                Mipmaps = mipmaps ? picture.CopyCount : 1,
                 Format = PixelFormat.UncompressedR8G8B8A8,
             };
             Texture2D texture = LoadTextureFromImage(image);

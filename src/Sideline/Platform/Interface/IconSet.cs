@@ -28,6 +28,7 @@ internal sealed class IconSet
     private readonly Func<string, Color> _colour;
     private readonly Dictionary<string, Icon> _icons = [];
     private readonly Dictionary<(string, int), Sprite> _cache = [];
+    private Vector4[] _canvas = [];
     private int _generation;
 
     public IEnumerable<string> Names => _icons.Keys;
@@ -118,23 +119,31 @@ internal sealed class IconSet
         int side = (pixels + 2 * margin) * factor;
         float scale = pixels * factor / 100f;
         var offset = new Vector2(margin * factor / scale);
-        var picture = new Vector4[side * side];   // premultiplied
+        // Premultiplied. An icon takes megabytes for a moment, and a new screen bakes dozens.
+        if (_canvas.Length < side * side)
+        {
+            _canvas = new Vector4[side * side];
+        }
+
+        Span<Vector4> picture = _canvas.AsSpan(0, side * side);
+        picture.Clear();
+        var mask = new Mask(side, side);
         foreach (Layer layer in icon.Layers)
         {
-            Paint(picture, side, scale, offset, layer, icon.Sticker);
+            Array.Clear(mask.Cover);
+            Paint(picture, mask, scale, offset, layer, icon.Sticker);
         }
 
         if (icon.Sticker)
         {
-            AddInk(picture, side, InkWidth * scale);
+            AddInk(picture, mask, InkWidth * scale);
         }
 
         return _atlas.Add(Shrink(picture, side, factor), new Vector2(-margin));
     }
 
-    private void Paint(Vector4[] picture, int side, float scale, Vector2 offset, Layer layer, bool shaded)
+    private void Paint(Span<Vector4> picture, Mask mask, float scale, Vector2 offset, Layer layer, bool shaded)
     {
-        var mask = new Mask(side, side);
         if (layer.Path == null)
         {
             DrawLetters(mask, scale, offset, layer.Letters);
@@ -157,11 +166,11 @@ internal sealed class IconSet
         var bright = Vector4.Lerp(flat, new Vector4(1, .98f, .90f, 1), .48f);
         int lightX = (int)(Light.X * scale), lightY = (int)(Light.Y * scale);
         bool shade = shaded && layer.Path != null && layer.Line == 0;
-        for (int y = 0; y < side; y++)
+        for (int y = 0; y < mask.Height; y++)
         {
-            for (int x = 0; x < side; x++)
+            for (int x = 0; x < mask.Width; x++)
             {
-                int i = y * side + x;
+                int i = y * mask.Width + x;
                 float cover = mask.Cover[i];
                 if (cover <= 0)
                 {
@@ -219,9 +228,8 @@ internal sealed class IconSet
         mask.Grow(weight).Cover.CopyTo(mask.Cover, 0);
     }
 
-    private void AddInk(Vector4[] picture, int side, float width)
+    private void AddInk(Span<Vector4> picture, Mask silhouette, float width)
     {
-        var silhouette = new Mask(side, side);
         for (int i = 0; i < picture.Length; i++)
         {
             silhouette.Cover[i] = picture[i].W;
@@ -236,7 +244,7 @@ internal sealed class IconSet
         }
     }
 
-    private static Bitmap Shrink(Vector4[] picture, int side, int factor)
+    private static Bitmap Shrink(ReadOnlySpan<Vector4> picture, int side, int factor)
     {
         var bitmap = new Bitmap(side / factor, side / factor);
         for (int y = 0; y < bitmap.Height; y++)
