@@ -94,8 +94,8 @@ public sealed class Place : Component
     public bool Clips { get => _clips; set => Change(ref _clips, value); }
 
     /// <summary>
-    /// Whether it changes all the time. The rest of a canvas is kept as a picture that is painted anew only after a
-    /// change; what is live is painted every frame, above it.
+    /// Whether it changes often. The rest of a canvas is kept as a picture that is painted anew after every change; what
+    /// is live is painted above it, and costs little only while it rests.
     /// </summary>
     public bool Live { get; set; }
 

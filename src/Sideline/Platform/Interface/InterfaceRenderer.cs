@@ -86,8 +86,9 @@ internal sealed class InterfaceRenderer : ITextMeasure
             DrawSigns(canvas, camera);
         }
 
+        _painter.Gather();
         DrawChildren(canvas.Object, wantsLive: true, isLive);
-        _painter.End();
+        _painter.End(still.Calm);
     }
 
     private void DrawSigns(Canvas canvas, Camera camera)
@@ -218,12 +219,19 @@ internal sealed class InterfaceRenderer : ITextMeasure
     {
         public RenderTexture2D Target { get; } = GpuResources.CreateSheet(width, height);
 
+        /// <summary>What may move on the canvas and does not.</summary>
+        public CalmPicture Calm { get; } = new(width, height);
+
         public int Changes { get; set; } = -1;
 
         public bool IsEmpty { get; set; } = true;
 
         public bool Fits(int pixelWidth, int pixelHeight) => (width, height) == (pixelWidth, pixelHeight);
 
-        public void Dispose() => Raylib.UnloadRenderTexture(Target);
+        public void Dispose()
+        {
+            Raylib.UnloadRenderTexture(Target);
+            Calm.Dispose();
+        }
     }
 }

@@ -46,6 +46,8 @@ internal sealed unsafe class Painter
     private readonly Shader _shader;
     private readonly int _halfSizeLocation;
     private readonly uint _vertexArray, _vertexBuffer;
+    private readonly List<Replayed> _gathered = [];
+    private bool _gathers;
     private int _count;
     private Vector2 _screen;
     private Box? _clip;
@@ -102,8 +104,34 @@ internal sealed unsafe class Painter
 
     public void End() => Flush(Atlas.TextureId);
 
+    /// <summary>Draws what was replayed since <see cref="Gather"/>, with the help of a kept picture.</summary>
+    public void End(CalmPicture calm)
+    {
+        _gathers = false;
+        calm.Draw(this, _gathered);
+        _gathered.Clear();
+        End();
+    }
+
+    /// <summary>Holds back what is replayed next until the end, or until something else is drawn.</summary>
+    public void Gather()
+    {
+        End();
+        _gathers = true;
+    }
+
     private void Flush(uint textureId)
     {
+        if (_gathers)
+        {
+            foreach (Replayed one in _gathered)
+            {
+                Draw(one);
+            }
+
+            _gathered.Clear();
+        }
+
         if (_count == 0)
         {
             return;
@@ -140,11 +168,26 @@ internal sealed unsafe class Painter
     /// </summary>
     public void Replay(Recording recording)
     {
+        Replayed one = new(recording, new Look(Transform, Opacity, Grey, Tint), Scale);
+        if (_gathers)
+        {
+            _gathered.Add(one);
+        }
+        else
+        {
+            Draw(one);
+        }
+    }
+
+    /// <summary>Draws something as it was when it was replayed.</summary>
+    internal void Draw(in Replayed one)
+    {
+        (Recording recording, Look look, float _) = one;
         Span<Vertex> made = recording.Vertices.AsSpan(0, Math.Min(recording.Vertices.Length, Capacity - _count));
         Span<Vertex> drawn = _vertices.AsSpan(_count, made.Length);
         _count += made.Length;
         made.CopyTo(drawn);
-        if (Grey)
+        if (look.Grey)
         {
             foreach (ref Vertex vertex in drawn)
             {
@@ -152,22 +195,22 @@ internal sealed unsafe class Painter
             }
         }
 
-        if (Tint != Color.White)
+        if (look.Tint != Color.White)
         {
-            uint tint = Tint.Pack();
+            uint tint = look.Tint.Pack();
             foreach (ref Vertex vertex in drawn)
             {
                 vertex.Colour = Times(vertex.Colour, tint);
             }
         }
 
-        if (Transform.IsIdentity && Opacity == 1)
+        if (look.Transform.IsIdentity && look.Opacity == 1)
         {
             return;
         }
 
-        Matrix3x2 move = Matrix3x2.CreateScale(1 / Scale) * Transform * Matrix3x2.CreateScale(Scale);
-        uint strength = (uint)Math.Clamp(Opacity * 256, 0, 256);
+        Matrix3x2 move = one.Move;
+        uint strength = (uint)Math.Clamp(look.Opacity * 256, 0, 256);
         foreach (ref Vertex vertex in drawn)
         {
             vertex.Position = Vector2.Transform(vertex.Position, move);
@@ -210,19 +253,65 @@ internal sealed unsafe class Painter
         return new Recording(made, Scale, Atlas.Generation);
     }
 
+    /// <summary>How motion changes what is replayed.</summary>
+    internal readonly record struct Look(Matrix3x2 Transform, float Opacity, bool Grey, Color Tint);
+
+    /// <summary>A widget's triangles on their way to the screen.</summary>
+    internal readonly record struct Replayed(Recording Recording, Look Look, float Scale)
+    {
+        /// <summary>From where the triangles were made to where they are drawn, in pixels.</summary>
+        public Matrix3x2 Move => Matrix3x2.CreateScale(1 / Scale) * Look.Transform * Matrix3x2.CreateScale(Scale);
+
+        /// <summary>What the triangles can touch, in pixels.</summary>
+        public Box Bounds => Look.Transform.IsIdentity ? Recording.Bounds : Around(Recording.Bounds, Move);
+
+        private static Box Around(Box box, Matrix3x2 move)
+        {
+            Vector2 centre = Vector2.Transform(box.Centre, move);
+            float width = (MathF.Abs(move.M11) * box.W) + (MathF.Abs(move.M21) * box.H);
+            float height = (MathF.Abs(move.M12) * box.W) + (MathF.Abs(move.M22) * box.H);
+            return new Box(centre.X - (width / 2), centre.Y - (height / 2), width, height);
+        }
+    }
+
     /// <summary>
     /// Triangles of one widget, in pixels. They hold until the atlas is emptied or the window gets another size.
     /// </summary>
     internal sealed class Recording
     {
         internal Vertex[] Vertices { get; }
+        internal Box Bounds { get; }
+
+        /// <summary>For how many frames it has looked the same.</summary>
+        internal int CalmFrames { get; private set; }
+
+        /// <summary>The kept picture that it is part of.</summary>
+        internal object? Edition { get; set; }
+
         private readonly float scale;
         private readonly int generation;
+        private Look _look;
 
         internal Recording(Vertex[] vertices, float scale, int generation)
-            => (Vertices, this.scale, this.generation) = (vertices, scale, generation);
+        {
+            (Vertices, this.scale, this.generation) = (vertices, scale, generation);
+            Vector2 min = new(float.MaxValue), max = new(float.MinValue);
+            foreach (Vertex vertex in vertices)
+            {
+                (min, max) = (Vector2.Min(min, vertex.Position), Vector2.Max(max, vertex.Position));
+            }
+
+            Bounds = vertices.Length == 0 ? default : new Box(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+        }
 
         public bool Fits(Painter painter) => painter.Scale == scale && painter.Atlas.Generation == generation;
+
+        /// <summary>Notes how it looks in this frame.</summary>
+        internal void Follow(in Look look)
+        {
+            CalmFrames = look == _look ? CalmFrames + 1 : 0;
+            _look = look;
+        }
     }
 
     /// <summary>
