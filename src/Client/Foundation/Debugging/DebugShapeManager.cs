@@ -18,7 +18,7 @@ public sealed class DebugShapeManager : Component
                     ?? new SceneObject(nameof(DebugShapeManager)).Add<DebugShapeManager>();
             }
 
-            return instance!;
+            return instance;
         }
     }
 

@@ -61,7 +61,7 @@ public sealed class ObjectPool : SingletonMono<ObjectPool>
             return;
         }
 
-        if (!objectPoolDict.TryGetValue(obj!.Name, out Stack<SceneObject>? idle))
+        if (!objectPoolDict.TryGetValue(obj.Name, out Stack<SceneObject>? idle))
         {
             obj.Destroy();
             return;

@@ -34,7 +34,7 @@ public static partial class CommonFunc
     /// <summary>The first object of a name here or below, active or not.</summary>
     public static SceneObject? FindChild(string? name, SceneObject? parent)
         => string.IsNullOrEmpty(name) || parent == null ? null
-        : parent!.Name == name ? parent
+        : parent.Name == name ? parent
         : parent.FindBelow(name);
 
     /// <summary>The first component of a type below an object, but not on it.</summary>
@@ -61,9 +61,9 @@ public static partial class CommonFunc
     /// <summary>Shows a text that floats over the lobby for a moment.</summary>
     public static void ShowFloatEffect(string content)
     {
-        if (KoGameMainUIStart.Instance != null && KoGameMainUIStart.Instance!.EffectPool != null)
+        if (KoGameMainUIStart.Instance != null && KoGameMainUIStart.Instance.EffectPool != null)
         {
-            KoGameMainUIStart.Instance.EffectPool!.OnClickShowFloatingEffect(content, 0.5f, 1);
+            KoGameMainUIStart.Instance.EffectPool.OnClickShowFloatingEffect(content, 0.5f, 1);
         }
     }
 

@@ -60,7 +60,7 @@ public static partial class CommonFunc
                 startCall?.Invoke();
             }
 
-            if (owner != null && afterCall is not null && owner!.Object.Active)
+            if (owner != null && afterCall is not null && owner.Object.Active)
             {
                 WaitAnew(owner, first.Duration, afterCall);
             }
@@ -81,7 +81,7 @@ public static partial class CommonFunc
         }
 
         found.Restart();
-        if (owner != null && owner!.Object.ActiveInScene && callBack is not null)
+        if (owner != null && owner.Object.ActiveInScene && callBack is not null)
         {
             WaitAnew(owner, found.Duration + found.Delay, callBack);
         }
@@ -136,9 +136,9 @@ public static partial class CommonFunc
         tweenParams = new TweenSettings
         {
             Ease = EaseType.EaseOutExpo,
-            Completed = () => target!.LocalPosition = new Vector3(0, posY, 0),
+            Completed = () => target.LocalPosition = new Vector3(0, posY, 0),
         }.Add("localPosition", new Vector3(posX, posY, 0));
-        Tween.From(target!, 0.5, tweenParams);
+        Tween.From(target, 0.5, tweenParams);
     }
 
     /// <summary>Slides a list in from one side, in place of an earlier slide.</summary>
@@ -149,7 +149,7 @@ public static partial class CommonFunc
             return;
         }
 
-        string id = target!.Object.Name;
+        string id = target.Object.Name;
         Tween.All.Kill(id);
         target.LocalPosition = new Vector3(init_pos_x, target.LocalPosition.Y, 0);
         tweenParams = new TweenSettings { Ease = EaseType.EaseOutExpo, Delay = 0.02, Id = id, Completed = s_nothing }

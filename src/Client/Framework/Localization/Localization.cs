@@ -30,10 +30,10 @@ public sealed partial class Localization : Component
                     instance_ = new SceneObject("_Localization").Add<Localization>();
                 }
 
-                instance_!.LoadData();
+                instance_.LoadData();
             }
 
-            return instance_!;
+            return instance_;
         }
     }
 

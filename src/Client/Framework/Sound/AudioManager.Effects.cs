@@ -159,7 +159,7 @@ public sealed partial class AudioManager
         SoundSource? free = audioSourcePool.Find(channel => !channel.IsPlaying);
         if (free is null && efeect_root != null)
         {
-            free = efeect_root!.Add<SoundSource>();
+            free = efeect_root.Add<SoundSource>();
             audioSourcePool.Add(free);
         }
 

@@ -43,7 +43,7 @@ public sealed partial class AudioManager : SingletonMono<AudioManager>
         {
             if (channel != null)
             {
-                channel!.Stop();
+                channel.Stop();
                 channel.Clip = null;
             }
         }

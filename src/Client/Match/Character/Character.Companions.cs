@@ -32,7 +32,7 @@ public sealed partial class Character
                 _input.Initialize(this);
             }
 
-            return _input!;
+            return _input;
         }
     }
 

@@ -90,7 +90,7 @@ public sealed partial class Character
     {
         if (control != null)
         {
-            control!.Enabled = on;
+            control.Enabled = on;
         }
     }
 

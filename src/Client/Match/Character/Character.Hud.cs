@@ -53,7 +53,7 @@ public sealed partial class Character
     {
         if (ui != null)
         {
-            ui!.Object.Active = isShown;
+            ui.Object.Active = isShown;
         }
     }
 }

@@ -110,7 +110,7 @@ public partial class UIGame
     {
         if (thing != null)
         {
-            thing!.Active = value;
+            thing.Active = value;
         }
     }
 

@@ -80,7 +80,7 @@ public partial class UIGame : Component
         plays.controls.OrNull()?.vimorButton.OrNull()?.Initialize();
         if (user != null)
         {
-            plays.uiSynergy.OrNull()?.Initialize(IsObserving ? null : user!.helper.synergyList);
+            plays.uiSynergy.OrNull()?.Initialize(IsObserving ? null : user.helper.synergyList);
         }
 
         return true;
@@ -136,7 +136,7 @@ public partial class UIGame : Component
             return null;
         }
 
-        SceneObject made = uiCharacterOriginal!.Object.Copy();
+        SceneObject made = uiCharacterOriginal.Object.Copy();
         made.Active = true;
         UICharacter? panel = made.Get<UICharacter>();
         panel?.SetCharacter(character);
@@ -152,7 +152,7 @@ public partial class UIGame : Component
     /// <inheritdoc cref="UpdateStoryQuestUI_StorymodeOnly(uint, UIStoryQuest.QuestType, int)"/>
     public void UpdateStoryQuestUI_StorymodeOnly(Character? character, UIStoryQuest.QuestType questType, int questValue)
     {
-        if (GameModeHelper.isStoryMode && (character == null || character!.charID == Character.user?.charID))
+        if (GameModeHelper.isStoryMode && (character == null || character.charID == Character.user?.charID))
         {
             plays.storyQuest.OrNull()?.UpdateDisplay(questType, questValue);
         }

@@ -25,7 +25,7 @@ public static partial class InputEx
     private static bool Find(Touchable? area, ref Vector2 position, bool onlyNew)
     {
         IReadOnlyList<Touch> touches = Input.Touches;
-        if (touches.Count == 0 || area == null || !area!.IsRunning || !area.Interactable
+        if (touches.Count == 0 || area == null || !area.IsRunning || !area.Interactable
             || Canvas.Of(area.Object) is not { } canvas)
         {
             return false;

@@ -84,7 +84,7 @@ public sealed partial class UserControl
     {
         if (IsPlayback && button != null)
         {
-            button!.forceTouch = isPressed;
+            button.forceTouch = isPressed;
         }
     }
 }

@@ -102,7 +102,7 @@ public sealed partial class UserControl : Component
 
     private bool CanRead => user != null && UIControlButton.triangleButton != null;
 
-    private static bool IsPressed(UIControlButton? button) => button != null && button!.IsPressed();
+    private static bool IsPressed(UIControlButton? button) => button != null && button.IsPressed();
 
     private void ReadButtons()
     {

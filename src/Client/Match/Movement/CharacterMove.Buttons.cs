@@ -72,7 +72,7 @@ public sealed partial class CharacterMove
     private bool RequestPass()
     {
         Character? owner = ball.owner;
-        if (!canPassReq || owner == null || owner == character || owner!.team != character.team)
+        if (!canPassReq || owner == null || owner == character || owner.team != character.team)
         {
             return false;
         }

@@ -12,7 +12,7 @@ public sealed partial class CharacterPosition
     {
         if (character.model != null)
         {
-            character.model!.Transform.LocalPosition = Vector3.Zero;
+            character.model.Transform.LocalPosition = Vector3.Zero;
         }
 
         _bodyHeight = 0f;

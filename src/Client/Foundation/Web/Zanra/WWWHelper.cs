@@ -29,7 +29,7 @@ public sealed class WWWHelper : Component
                 current = container.Add<WWWHelper>();
             }
 
-            return current!;
+            return current;
         }
     }
 

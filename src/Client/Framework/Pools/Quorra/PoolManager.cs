@@ -22,7 +22,7 @@ public sealed class PoolManager : Manager
                 m_PoolRootObject.Transform.LocalPosition = Vector3.Zero;
             }
 
-            return m_PoolRootObject!.Transform;
+            return m_PoolRootObject.Transform;
         }
     }
 

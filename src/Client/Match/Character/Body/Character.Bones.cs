@@ -35,7 +35,7 @@ public sealed partial class Character
         {
             if (_ballBone == null && model != null)
             {
-                _ballBone = model!.Find("Ball_Point")?.Transform;
+                _ballBone = model.Find("Ball_Point")?.Transform;
             }
 
             return _ballBone;
@@ -72,7 +72,7 @@ public sealed partial class Character
     {
         if (bone != null)
         {
-            return bone!;
+            return bone;
         }
 
         if (model == null)
@@ -80,7 +80,7 @@ public sealed partial class Character
             return Transform;
         }
 
-        SceneObject? found = model!.Find(path) ?? (otherPath is null ? null : model.Find(otherPath));
+        SceneObject? found = model.Find(path) ?? (otherPath is null ? null : model.Find(otherPath));
         return bone = found?.Transform ?? Transform;
     }
 }

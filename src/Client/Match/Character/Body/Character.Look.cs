@@ -30,7 +30,7 @@ public sealed partial class Character
 
         if (flashEffect == null && skinnedMeshRenderer != null)
         {
-            flashEffect = skinnedMeshRenderer!.Object.Add<global::FlashEffect>();
+            flashEffect = skinnedMeshRenderer.Object.Add<global::FlashEffect>();
         }
 
         if (flashEffect == null)
@@ -40,11 +40,11 @@ public sealed partial class Character
 
         if (duration <= 0f)
         {
-            flashEffect!.EndFlash(false);
+            flashEffect.EndFlash(false);
         }
         else if (GameState?.behaviour != GameBehaviour.ID.AttackReady)
         {
-            flashEffect!.StartFlash(duration);
+            flashEffect.StartFlash(duration);
         }
     }
 
@@ -125,7 +125,7 @@ public sealed partial class Character
     {
         if (skinnedMeshRenderer != null)
         {
-            skinnedMeshRenderer!.Tint = (_overlays.Count > 0 ? _overlays[^1] : shader)?.Tint ?? default;
+            skinnedMeshRenderer.Tint = (_overlays.Count > 0 ? _overlays[^1] : shader)?.Tint ?? default;
         }
     }
 

@@ -83,7 +83,7 @@ public sealed partial class CharacterManager
         c.Object.Active = value;
         if (c.uiObject != null)
         {
-            c.uiObject!.Object.Active = value;
+            c.uiObject.Object.Active = value;
         }
     }
 

@@ -19,7 +19,7 @@ public sealed partial class Character
                 _serverCharPos = CreateServerCharPos();
             }
 
-            return _serverCharPos!;
+            return _serverCharPos;
         }
     }
 

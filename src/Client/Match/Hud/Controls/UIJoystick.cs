@@ -223,7 +223,7 @@ public partial class UIJoystick : Singleton<UIJoystick>
         {
             // The area goes with the finger, so that a thumb that slips on does not lose it.
             Vector2 away = finger - (Get<Place>()?.Box.Centre ?? firstPos);
-            touchCollider!.Offset = away * ScreenRatio;
+            touchCollider.Offset = away * ScreenRatio;
             touchCollider.Radius = Math.Max((1 - (away.X / canvas.Box.W)) * RestRadius, LeastRadius);
         }
     }
@@ -250,7 +250,7 @@ public partial class UIJoystick : Singleton<UIJoystick>
         fist_touch = false;
         if (touchCollider != null)
         {
-            touchCollider!.Offset = Vector2.Zero;
+            touchCollider.Offset = Vector2.Zero;
             touchCollider.Radius = RestRadius;
         }
     }

@@ -35,7 +35,7 @@ public partial class UICharacter : Component
             return false;
         }
 
-        aiControlText!.Object.Active = enable;
+        aiControlText.Object.Active = enable;
         return true;
     }
 
