@@ -95,7 +95,7 @@ public sealed class Audio
             return;
         }
 
-        Vector3 way = source.Transform.Position - Listener!.Transform.Position;
+        Vector3 way = source.Transform.Position - Listener.Transform.Position;
         float distance = way.Length();
         voice.Volume *= source.Near / Math.Clamp(distance, source.Near, Math.Max(source.Near, source.Far));
         voice.Pan = distance > 1e-3f ? Vector3.Dot(way / distance, Listener.Transform.Right) : 0;

@@ -105,7 +105,7 @@ public sealed class DebugShape : Component
         }
 
         float length = Vector3.Distance(sphere1Origin, sphere2Origin);
-        capsuleCylinder!.Cylinder(radius, length, Vector3.Zero);
+        capsuleCylinder.Cylinder(radius, length, Vector3.Zero);
         capsuleSphere1!.Sphere(radius, new Vector3(0, length / 2, 0));
         capsuleSphere2!.Sphere(radius, new Vector3(0, -length / 2, 0));
         Transform.LocalPosition = (sphere1Origin + sphere2Origin) / 2;

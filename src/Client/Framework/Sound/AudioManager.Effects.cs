@@ -100,11 +100,11 @@ public sealed partial class AudioManager
 
         if ((Cached(clipName!) ?? LoadSound(clipName!)) is { } clip)
         {
-            Play(_characterAudio!, clip, loop: false);
+            Play(_characterAudio, clip, loop: false);
         }
         else
         {
-            _characterAudio!.Pause();
+            _characterAudio.Pause();
         }
     }
 

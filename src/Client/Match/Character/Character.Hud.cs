@@ -42,7 +42,7 @@ public sealed partial class Character
         SceneObject indicator = template.Copy();
         indicator.Active = false;
         skillIndicator = indicator.Get<SkillIndicator>();
-        return skillIndicator != null && skillIndicator!.Initialize(this);
+        return skillIndicator != null && skillIndicator.Initialize(this);
     }
 
     protected override void OnEnabled() => ShowPanel(true);

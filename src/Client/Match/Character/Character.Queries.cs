@@ -96,7 +96,7 @@ public sealed partial class Character
     public static Character? GetAttacker()
         => Ball.Instance?.owner.OrNull() is { } owner && owner.team == AttackTeam ? owner : null;
 
-    public static bool IsUserCharacter(Character? character) => character != null && character!.charID == userCharID;
+    public static bool IsUserCharacter(Character? character) => character != null && character.charID == userCharID;
 
     public bool IsAttackTeam() => team == AttackTeam;
 

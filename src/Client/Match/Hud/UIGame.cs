@@ -97,7 +97,7 @@ public partial class UIGame : Component
         made.Active = false;
         made.SiblingIndex = (commons.root?.SiblingIndex ?? 0) + 1;
         observer = made.Get<UIObserver>();
-        return observer != null && observer!.Initialize();
+        return observer != null && observer.Initialize();
     }
 
     /// <summary>The panel of the rule that eleven points win. Nobody but scripts asks for it.</summary>

@@ -53,7 +53,7 @@ public sealed partial class CharacterSkill : Component
     /// <summary>The character has all its actions.</summary>
     public bool isSettingDone { get; private set; }
 
-    public List<uint> equippedPassiveSkills => character.stat.statuesEffect!.passiveBehaviourList;
+    public List<uint> equippedPassiveSkills => character.stat.statuesEffect.passiveBehaviourList;
 
     /// <summary>Asks the authority whether an action may go on.</summary>
     public void SendPendingBehaviourPacket(CharacterBehaviour.ID id)

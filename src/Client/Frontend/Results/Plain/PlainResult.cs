@@ -56,7 +56,7 @@ public sealed class PlainResult : Component
         Headline.Text = Localization.Localize(TitleKey(match));
         if (Row != null)
         {
-            Fill(match, Row!);
+            Fill(match, Row);
         }
     }
 

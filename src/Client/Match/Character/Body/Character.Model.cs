@@ -84,7 +84,7 @@ public sealed partial class Character
         {
             if (character.model != null)
             {
-                character.model!.Active = visible;
+                character.model.Active = visible;
             }
         }
     }

@@ -13,7 +13,7 @@ public sealed partial class CharacterManager
         Character? asker = Character.GetByID(charID);
         if (asker != null && asker == Character.user)
         {
-            asker!.mark.UpdateCircularSectorColor(markpkt.marksuccess);
+            asker.mark.UpdateCircularSectorColor(markpkt.marksuccess);
         }
 
         if (!markpkt.marksuccess)
@@ -39,7 +39,7 @@ public sealed partial class CharacterManager
             SetMarkers(target, markpkt.markcharID);
             if (asker != null && markpkt.markcharID.Contains(charID))
             {
-                Mark(asker!, target);
+                Mark(asker, target);
             }
         }
     }

@@ -45,7 +45,7 @@ public sealed partial class GameAnalyzer
     }
 
     public PlayerResult? GetCharacterResult(Character? character)
-        => character == null ? null : ResultOf(character!.charID);
+        => character == null ? null : ResultOf(character.charID);
 
     /// <summary>
     /// Who leads in something, when that is worth an announcement: at a first number and then at regular steps.

@@ -29,23 +29,23 @@ public partial class UIControlButton
             int count = (int)MathF.Ceiling(user.helper.GetApplyBehavValue(MentorBehaviour.ID.DriveinStack, 0));
             if (count != _shownCount)
             {
-                consumptionText!.Text = $"x{count}";
+                consumptionText.Text = $"x{count}";
                 _shownCount = count;
             }
 
-            consumptionText!.Object.Active = true;
+            consumptionText.Object.Active = true;
             if (consumptionShadeImage != null)
             {
-                consumptionShadeImage!.Value = PartRestored(user);
+                consumptionShadeImage.Value = PartRestored(user);
                 consumptionShadeImage.Object.Active = true;
                 return count > 0;
             }
         }
 
-        consumptionText!.Object.Active = false;
+        consumptionText.Object.Active = false;
         if (consumptionShadeImage != null)
         {
-            consumptionShadeImage!.Value = 0;
+            consumptionShadeImage.Value = 0;
             consumptionShadeImage.Object.Active = false;
         }
 

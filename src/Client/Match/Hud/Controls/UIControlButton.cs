@@ -104,7 +104,7 @@ public partial class UIControlButton : Component
     {
         if (touchCollider != null)
         {
-            touchCollider!.Interactable = value;
+            touchCollider.Interactable = value;
         }
     }
 
@@ -170,7 +170,7 @@ public partial class UIControlButton : Component
         defencePressedSprite ??= ownBallPressedSprite;
         if (consumptionText != null)
         {
-            consumptionText!.Object.Active = false;
+            consumptionText.Object.Active = false;
             consumptionText.Text = "x1";
         }
     }

@@ -91,7 +91,7 @@ public partial class UIJoystick : Singleton<UIJoystick>
     {
         if (touchCollider != null)
         {
-            touchCollider!.Interactable = value;
+            touchCollider.Interactable = value;
         }
     }
 
@@ -111,7 +111,7 @@ public partial class UIJoystick : Singleton<UIJoystick>
         touchCollider = Get<RoundTouchable>();
         if (touchCollider != null)
         {
-            touchCollider!.Pressed.Add(OnPointerDown);
+            touchCollider.Pressed.Add(OnPointerDown);
             touchCollider.Dragged.Add(OnDrag);
             touchCollider.Released.Add(OnPointerUp);
         }

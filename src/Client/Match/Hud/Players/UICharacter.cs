@@ -41,7 +41,7 @@ public partial class UICharacter : Component
 
     public void SetShowAIControlHeadup(bool enable) => isShowAIControlHeadup = enable;
 
-    public bool IsChararcter(uint charID) => character != null && character!.charID == charID;
+    public bool IsChararcter(uint charID) => character != null && character.charID == charID;
 
     // Not in the fixed steps: there it would tremble beside a player who moves in every frame.
     protected override void OnLateFrame()

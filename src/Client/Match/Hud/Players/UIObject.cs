@@ -27,7 +27,7 @@ public partial class UIObject : Component
     {
         if (character != null)
         {
-            Vector3 place = character!.position;
+            Vector3 place = character.position;
             transform.Position = place with { Y = 0 };
         }
     }

@@ -15,7 +15,7 @@ public partial class UIObjectController : Component
             return null;
         }
 
-        SceneObject made = uiObject!.Copy(Object);
+        SceneObject made = uiObject.Copy(Object);
         UIObject? marker = made.Get<UIObject>();
         marker?.character = character;
         made.Active = true;

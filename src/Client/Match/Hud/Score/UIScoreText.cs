@@ -38,7 +38,7 @@ public partial class UIScoreText : Component
             return;
         }
 
-        string key = state + (shooter!.team == 0 ? "_Home" : "_Away");
+        string key = state + (shooter.team == 0 ? "_Home" : "_Away");
         if (!scoreSpriteBundle.TryGetValue(key, out Drawing? picture))
         {
             return;

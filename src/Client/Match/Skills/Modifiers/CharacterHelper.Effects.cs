@@ -59,7 +59,7 @@ public sealed partial class CharacterHelper
         Material? finish = CharacterManager.Current.mentorActiveMat;
         SetOverlay(finish, true);
         yield return Wait.Seconds(Define.MENTOR_FX_DURING);
-        character!.effect.Stop(MentorEffect);
+        character.effect.Stop(MentorEffect);
         SetOverlay(finish, false);
     }
 

@@ -106,7 +106,7 @@ public sealed partial class CharacterHelper
                 break;
             case BallBehaviour.ID.OWNED when isOwn && Define.SYNERGY_GIFT_TO_RECEIVER:
             case BallBehaviour.ID.PASS when isOwn && !Define.SYNERGY_GIFT_TO_RECEIVER:
-                InvokeSynergyGift(character!);
+                InvokeSynergyGift(character);
                 break;
         }
     }
