@@ -66,7 +66,7 @@ public sealed partial class MatchManager
             CommonData.FunTag.AddRange(ParseTag(list as JArray) ?? []);
         }
 
-        TopMain.Instance.OrNull()?.FunSwitch();
+        TopMain.Instance?.FunSwitch();
         Tell(NotiConst.Function_Edit_TagChange);
         TellScripts(NotiConst.Function_Edit_TagChange);
     }

@@ -31,10 +31,10 @@ public sealed partial class MatchManager : View
     /// <summary>The scripts, once they run.</summary>
     private static LuaScriptMgr? Scripts => LuaScriptMgr.Instance is { IsOpen: true } scripts ? scripts : null;
 
-    private static Ko_GameTeamReady? PartyRoom => Ko_GameTeamReady.instance.OrNull();
+    private static Ko_GameTeamReady? PartyRoom => Ko_GameTeamReady.instance;
 
     private static TopMain? VisibleTopBar
-        => TopMain.Instance.OrNull() is { Object.ActiveInScene: true } bar ? bar : null;
+        => TopMain.Instance is { Object.ActiveInScene: true } bar ? bar : null;
 
     private static string Sid => UsersDataManager.instance.playUserData.sid;
 

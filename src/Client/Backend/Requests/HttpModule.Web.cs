@@ -276,7 +276,7 @@ public sealed partial class HttpModule
         data.Fetching?.Stop();
         data.www?.Dispose();
         (data.www, data.failed) = (null, true);
-        if (ZanraGameTitleStart.instance.OrNull()?.popWin is { } titleBox)
+        if (ZanraGameTitleStart.instance?.popWin is { } titleBox)
         {
             data_ = data;
             titleBox.ShowOkCancel(Localization.Localize("NetworkErrorInfo"), Object, nameof(OnRetryGet), nameof(Quit));

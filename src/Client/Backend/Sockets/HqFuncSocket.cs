@@ -238,7 +238,7 @@ public sealed partial class HqFuncSocket : HqSocket
         }
 
         LoadingBarUI.instance?.Show(true, _reconnectNum);
-        if (TopMain.Instance.OrNull() is { Object.ActiveInScene: true } topBar)
+        if (TopMain.Instance is { Object.ActiveInScene: true } topBar)
         {
             topBar.CancleMatchInfo();
         }

@@ -50,7 +50,7 @@ public partial class HqSocket
                 KoPOPWINMgr.ShowPOPWin(new KoGameQueueContext());
                 break;
             case ReplyCode.Toast:
-                KoGameMainUIStart.Instance.OrNull()?.EffectPool.OrNull()
+                KoGameMainUIStart.Instance?.EffectPool.OrNull()
                     ?.OnClickShowFloatingEffect(error.reason, 0.5f, 1);
                 break;
             default:

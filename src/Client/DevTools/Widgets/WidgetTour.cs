@@ -70,7 +70,7 @@ public sealed class WidgetTour : KoUIBehaviour
     /// <summary>Opens the result screen with nothing to show. Its start object acts only once.</summary>
     public void ShowResult()
     {
-        Ko_GameResultStart.Instance.OrNull()?.Object.Destroy();
+        Ko_GameResultStart.Instance?.Object.Destroy();
         new SceneObject("ResultStart").Add<Ko_GameResultStart>();
     }
 

@@ -5,7 +5,7 @@ using Sideline;
 public sealed class ZanraGameImageBGLoader : Component
 {
     /// <summary>The one in the scene, or none.</summary>
-    public static ZanraGameImageBGLoader? instance;
+    public static ZanraGameImageBGLoader? instance { get => field.OrNull(); set; }
 
     /// <summary>Shows the picture that belongs to the present screen.</summary>
     public void SetBG()

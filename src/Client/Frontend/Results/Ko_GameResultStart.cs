@@ -6,7 +6,7 @@ public sealed class Ko_GameResultStart : Component
 {
     private const float ToastSeconds = 0.5f;
 
-    public static Ko_GameResultStart? Instance;
+    public static Ko_GameResultStart? Instance { get => field.OrNull(); set; }
 
     public FloatingEffectPool? EffectPool;
 

@@ -10,7 +10,7 @@ public sealed partial class ZanraGameTitleStart : Component
 {
     private const double SecondsBetweenRefreshes = 10;
 
-    public static ZanraGameTitleStart? instance;
+    public static ZanraGameTitleStart? instance { get => field.OrNull(); set; }
 
     /// <summary>Called before the logo plays. Unlike other methods, that one cannot be replaced.</summary>
     public static LuaFunction? m_Fix_PlayLogoEffect;
@@ -133,7 +133,7 @@ public sealed partial class ZanraGameTitleStart : Component
     public void DoRepair()
     {
         Object.Active = true;
-        ZanraGame_Title.instance.OrNull()?.DestroySelf();
+        ZanraGame_Title.instance?.DestroySelf();
         UIContextMgr.Clear();
         KoPOPWINMgr.Clear();
         Repair();

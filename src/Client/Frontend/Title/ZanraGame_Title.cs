@@ -9,7 +9,7 @@ public sealed partial class ZanraGame_Title : KoUIBehaviour
     private static readonly List<string> s_messages
         = [NotiConst.TopMainNewUserNewMark, "login", "SdkLogin", "GetLuaInfo"];
 
-    public static ZanraGame_Title? instance;
+    public static ZanraGame_Title? instance { get => field.OrNull(); set; }
 
     public Ko_UIServerSelect serverPanel = null!;
     public InputField logGameAccountInput = null!;
@@ -260,14 +260,14 @@ public sealed partial class ZanraGame_Title : KoUIBehaviour
     public void DoRepair()
     {
         Object.Active = false;
-        ZanraGameTitleStart.instance.OrNull()?.DoRepair();
+        ZanraGameTitleStart.instance?.DoRepair();
     }
 
     /// <summary>Keeps the list of servers as it is.</summary>
-    public void OnClickOpenNewLoginPanel() => ZanraGameTitleStart.instance.OrNull()?.Object.Active = false;
+    public void OnClickOpenNewLoginPanel() => ZanraGameTitleStart.instance?.Object.Active = false;
 
     /// <summary>Lets the list of servers be refreshed again.</summary>
-    public void OnClickCloseNewLoginPanel() => ZanraGameTitleStart.instance.OrNull()?.Object.Active = true;
+    public void OnClickCloseNewLoginPanel() => ZanraGameTitleStart.instance?.Object.Active = true;
 
     public void OnClickUserCenter() => ShowRedMark(false);
 

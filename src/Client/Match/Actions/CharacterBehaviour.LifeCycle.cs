@@ -70,7 +70,7 @@ public abstract partial class CharacterBehaviour
         else
         {
             ProcessMultiBehaviour();
-            skill.vimor.OrNull()?.Consume(charBehavID);
+            skill.vimor?.Consume(charBehavID);
         }
     }
 

@@ -64,7 +64,7 @@ public abstract partial class CharacterBehaviour
 
     /// <summary>Shows the player a hint on why his move failed.</summary>
     protected void Advise(UIPlayHelper.Category category, int condition)
-        => gameManager.ui.plays.playHelper.OrNull()?.Show(charID, category, condition);
+        => gameManager.ui.plays.playHelper?.Show(charID, category, condition);
 
     /// <summary>Has the announcer say his line for this action, or the one under another key.</summary>
     protected void CallOut(MCU.Voice.Type voice = MCU.Voice.Type.Null, string? key = null)
@@ -78,7 +78,7 @@ public abstract partial class CharacterBehaviour
     }
 
     /// <summary>Lets the player feel a dunk.</summary>
-    protected static void ShakeHands() => NativeUtility.instance.OrNull()?.Vibrate(2);
+    protected static void ShakeHands() => NativeUtility.instance?.Vibrate(2);
 
     /// <summary>Writes a clip's chance of a goal, and from how far, into the panel of statistics.</summary>
     protected void ShowChance(string clip, float percent)

@@ -123,7 +123,7 @@ public abstract partial class CharacterBehaviour
         }
 
         character.effect.Play(Define.FREE_THROW_EFFECT);
-        skill.vimor.OrNull()?.Restore();
+        skill.vimor?.Restore();
         return true;
     }
 }

@@ -69,7 +69,7 @@ public sealed partial class Ball
             SetArrivalTime(pkt);
         }
 
-        m_ballTrail.OrNull()?.OnProcessBallPacket(pkt);
+        m_ballTrail?.OnProcessBallPacket(pkt);
         if (pkt.behaviour == BallBehaviour.ID.OWNED)
         {
             TakeOwner(pkt);
@@ -100,7 +100,7 @@ public sealed partial class Ball
     /// <summary>Makes a record the only one, from this moment on.</summary>
     private void ApplyNow(BallState record)
     {
-        ballEffectController.OrNull()?.Stop();
+        ballEffectController?.Stop();
         record.time = GameTime.local;
         nextStates.Clear();
         ManualUpdate(record);

@@ -23,9 +23,9 @@ public sealed partial class Ball
 
     public Figure? meshRenderer;
     public SoundSource? audioSource;
-    public BallEffectController? ballEffectController;
-    public InGameBallTrail? m_ballTrail;
-    public FlashEffect? flashEffect;
+    public BallEffectController? ballEffectController { get => field.OrNull(); set; }
+    public InGameBallTrail? m_ballTrail { get => field.OrNull(); set; }
+    public FlashEffect? flashEffect { get => field.OrNull(); set; }
 
     /// <summary>Counts the shot fakes of the ball's owner.</summary>
     [SetByCode] public CountingMachine countingMachine = null!;
@@ -52,7 +52,7 @@ public sealed partial class Ball
     /// <summary>Hears what happens on the ball's recorded flight, in the frame in which it does.</summary>
     public void OnAnimEvent(string evt)
     {
-        m_ballTrail.OrNull()?.OnBallAnimEvent(evt);
+        m_ballTrail?.OnBallAnimEvent(evt);
         onAnimEvent?.Invoke(evt);
         switch (evt)
         {
@@ -92,7 +92,7 @@ public sealed partial class Ball
     public void EndEffects(bool immediately)
     {
         EndFlashEffect(immediately);
-        m_ballTrail.OrNull()?.ShowTrail(false, -1);
+        m_ballTrail?.ShowTrail(false, -1);
     }
 
     /// <summary>Shows or hides the ball.</summary>
@@ -169,7 +169,7 @@ public sealed partial class Ball
 
         SetLastPass(null);
         int advice = state.threePoint ? MissedThree : state.marked ? MissedMarked : MissedUnmarked;
-        match.ui.OrNull()?.plays.playHelper.OrNull()?.Show(state.charID, UIPlayHelper.Category.Shoot, advice);
+        match.ui.OrNull()?.plays.playHelper?.Show(state.charID, UIPlayHelper.Category.Shoot, advice);
     }
 
     private void OnGoal()

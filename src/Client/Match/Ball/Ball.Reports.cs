@@ -60,7 +60,7 @@ public sealed partial class Ball
 
         foreach (Character character in Character.GetAllByTeam(interceptor.team))
         {
-            character.skill.cooldownTime.OrNull()?.Activate(Define.INTERCEPT_COOLDOWN_TIME_INDEX);
+            character.skill.cooldownTime?.Activate(Define.INTERCEPT_COOLDOWN_TIME_INDEX);
         }
     }
 }

@@ -91,9 +91,9 @@ public sealed partial class Ball
         CharacterManager.Current.OnBallStateChanged(ballState);
         CameraManager.Instance?.OnBallStateChanged(ballState);
         UIInMatchIndicator.Instance?.OnBallStateChanged(ballState);
-        ballEffectController.OrNull()?.OnBallStateChanged(ballState);
+        ballEffectController?.OnBallStateChanged(ballState);
         GameManager.Current.Get<CheerLeaderManager>()?.OnBallStateChanged(ballState);
-        m_ballTrail.OrNull()?.OnBallStateChanged(ballState);
+        m_ballTrail?.OnBallStateChanged(ballState);
     }
 
     /// <summary>Has the host of a single-play match put the ball somewhere, free.</summary>
@@ -160,11 +160,11 @@ public sealed partial class Ball
         ReplayManager.Instance?.OnBallStateChanged(applied);
         UIInMatchIndicator.Instance?.OnBallStateChanged(applied);
         countingMachine.OnBallStateChanged(applied);
-        ballEffectController.OrNull()?.OnBallStateChanged(applied);
+        ballEffectController?.OnBallStateChanged(applied);
         match.analyzer.OnBallStateChanged(applied);
         match.Get<CheerLeaderManager>()?.OnBallStateChanged(applied);
-        match.ui.OrNull()?.plays.skillName.OrNull()?.OnBallStateChanged(applied);
-        m_ballTrail.OrNull()?.OnBallStateChanged(applied);
+        match.ui.OrNull()?.plays.skillName?.OnBallStateChanged(applied);
+        m_ballTrail?.OnBallStateChanged(applied);
         PlayNicePassEffect();
         stateChangedDelegate?.Invoke(applied);
     }

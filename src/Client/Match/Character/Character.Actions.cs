@@ -126,7 +126,7 @@ public sealed partial class Character
         }
 
         OnCancelation();
-        Hud?.plays.skillName.OrNull()?.Stop(charID, current);
+        Hud?.plays.skillName?.Stop(charID, current);
         return true;
     }
 

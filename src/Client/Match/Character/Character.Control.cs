@@ -70,7 +70,7 @@ public sealed partial class Character
 
         bool toUser = characterType == CharacterType.USER_ORIGINAL;
         HandOver(toUser, toAI: !toUser);
-        Hud?.plays.cooldownTime.OrNull()?.SetElementsAlpha(charID, toUser ? 1f : 0f);
+        Hud?.plays.cooldownTime?.SetElementsAlpha(charID, toUser ? 1f : 0f);
         if (toUser)
         {
             userCharID = charID;

@@ -1,3 +1,5 @@
+using Sideline;
+
 namespace Zanra;
 
 /// <content>What one action leaves behind for the next.</content>
@@ -41,7 +43,7 @@ public sealed partial class Character
     public uint m_uScreenStepBackTargetID = Define.DEFAULT_SCREEN_TARGET_UID;
 
     /// <summary>The opponent whom the player marks in single play.</summary>
-    public Character? markCharacter_single;
+    public Character? markCharacter_single { get => field.OrNull(); set; }
 
     public bool m_jumpballstart;
     public bool m_scoreboardChange;

@@ -5,8 +5,8 @@ namespace Zanra;
 /// <content>The player's signs: his panel, what floats above him, the mark under his feet.</content>
 public sealed partial class Character
 {
-    public UICharacter? ui;
-    public UIObject? uiObject;
+    public UICharacter? ui { get => field.OrNull(); set; }
+    public UIObject? uiObject { get => field.OrNull(); set; }
 
     private UICharacterMark? _mark;
 

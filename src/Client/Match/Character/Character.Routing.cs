@@ -19,7 +19,7 @@ public sealed partial class Character
 
         if (currentBehaviour is { } behaviour)
         {
-            Ball.Instance?.m_ballTrail.OrNull()?.OnCharacterAnimEvent(evt, behaviour.charBehavID);
+            Ball.Instance?.m_ballTrail?.OnCharacterAnimEvent(evt, behaviour.charBehavID);
             behaviour.OnAnimEvent(evt);
         }
 

@@ -26,7 +26,7 @@ public abstract partial class GameBehaviour
         }
     }
 
-    protected static void ResetCamera() => ArcadeTargetInfo.cameraMovement.OrNull()?.Reset();
+    protected static void ResetCamera() => ArcadeTargetInfo.cameraMovement?.Reset();
 
     /// <summary>Shows on the floor how far the ball has to be taken out.</summary>
     protected static void ShowBallClearMarker(bool visible)

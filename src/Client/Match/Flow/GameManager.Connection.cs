@@ -25,7 +25,7 @@ public sealed partial class GameManager
     }
 
     /// <summary>Ends the connection: the match is over.</summary>
-    public void OnGameEnd() => MessengerManager.Instance.OrNull()?.current?.EndConnection();
+    public void OnGameEnd() => MessengerManager.Instance?.current?.EndConnection();
 
     public void OnUserReady2Play() => IsReady2Play = true;
 
@@ -47,7 +47,7 @@ public sealed partial class GameManager
             StartInGame();
         }
 
-        ArcadeTargetInfo.cameraMovement.OrNull()?.Reset();
+        ArcadeTargetInfo.cameraMovement?.Reset();
     }
 
     public void ObserverLoad()
@@ -67,7 +67,7 @@ public sealed partial class GameManager
         npcController.SetUp();
         foreach (Character character in Character.GetAll())
         {
-            character.ui.OrNull()?.nametag.OrNull()?.ResetNameTag();
+            character.ui?.nametag?.ResetNameTag();
         }
 
         ui.SetupTeamUI(false);
@@ -99,10 +99,10 @@ public sealed partial class GameManager
         PopUpDetails? details = visible
             ? new(Localization.Localize("_TITLE"), Localization.Localize("RETURN_TO_GAME_DELAY"))
             : null;
-        ui.popUp.OrNull()?.PopUp(PopUpController.PopUpType.type0, visible, details, visible);
+        ui.popUp?.PopUp(PopUpController.PopUpType.type0, visible, details, visible);
         if (!visible)
         {
-            ui.popUp.OrNull()?.CloseAll();
+            ui.popUp?.CloseAll();
         }
     }
 
@@ -152,7 +152,7 @@ public sealed partial class GameManager
 
     private IEnumerator ShowDisconnectedPopupRoutine()
     {
-        PopUpController? popUp = ui.popUp.OrNull();
+        PopUpController? popUp = ui.popUp;
         popUp?.PopUp(PopUpController.PopUpType.type0, true, new("Error", "Network Disconnected"), true);
         yield return Wait.Seconds(1);
         popUp?.PopUp(PopUpController.PopUpType.type0, false, null, true);

@@ -48,7 +48,7 @@ public sealed partial class GameManager
         m_LastResourceLoadingRate = value;
         LoadingComplete report = new() { peerID = Message.Channel.peerID, progress = value };
         Messenger.Send(Message.Channel.PHYSICAL_SERVER, report);
-        ui.loading.OrNull()?.FeedLocalProgressBar(report);
+        ui.loading?.FeedLocalProgressBar(report);
     }
 
     public void SendReady2Play(uint data)
@@ -56,7 +56,7 @@ public sealed partial class GameManager
 
     public void HandleGameLoadState(LoadingStates loadingStates)
     {
-        ui.loading.OrNull()?.FeedLoadingStates(loadingStates);
+        ui.loading?.FeedLoadingStates(loadingStates);
         if (IsLoadStart(loadingStates))
         {
             loadState = GameLoadingState.Loading;
@@ -126,7 +126,7 @@ public sealed partial class GameManager
         effect = new GameEffect();
         effect.Initialize();
         SendLoadingCompletePacket(80);
-        if (HostController.Instance.OrNull()?.host is { } host)
+        if (HostController.Instance?.host is { } host)
         {
             host.OnResoureLoaded();
             loadState = GameLoadingState.Complete;
@@ -282,7 +282,7 @@ public sealed partial class GameManager
             yield return sounds.mcu?.Initialize();
         }
 
-        Ball.Current.ballEffectController.OrNull()?.Initialize();
+        Ball.Current.ballEffectController?.Initialize();
         if (m_bMyObserverMode)
         {
             ui.InitializeObserver();
@@ -294,7 +294,7 @@ public sealed partial class GameManager
         yield return SetTraining();
         UpdateCurrentBehaviour(GameBehaviour.ID.MatchWaiting);
         m_bLoadedAll = true;
-        if (GameModeHelper.singlePlay && HostController.Instance.OrNull()?.host is { } host)
+        if (GameModeHelper.singlePlay && HostController.Instance?.host is { } host)
         {
             host.OnGameStartCmd(infos);
         }

@@ -152,16 +152,16 @@ public sealed partial class GameManager
 
         if (m_bMyObserverMode)
         {
-            ui.observer.OrNull()?.OnScoreChanged();
+            ui.observer?.OnScoreChanged();
         }
         else
         {
-            if (ui.commons.bulletinBoard.OrNull() is { isInitialized: true } board)
+            if (ui.commons.bulletinBoard is { isInitialized: true } board)
             {
                 board.popUpScore.OrNull()?.OnScoreChanged();
             }
 
-            ui.commons.presentCondition.OrNull()?.ui.OrNull()?.UpdateCondition();
+            ui.commons.presentCondition?.ui?.UpdateCondition();
         }
 
         onScoreChangedDelegate?.Invoke();

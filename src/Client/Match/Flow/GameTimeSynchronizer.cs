@@ -127,15 +127,15 @@ public sealed class GameTimeSynchronizer
         PopUpDetails? details = visible
             ? new(Localization.Localize("NETWORK_DELAY_TITLE"), Localization.Localize("NETWORK_DELAY_DESC"))
             : null;
-        ui.popUp.OrNull()?.PopUp(PopUpController.PopUpType.type0, visible, details, visible);
+        ui.popUp?.PopUp(PopUpController.PopUpType.type0, visible, details, visible);
         ui.commons.combinedButton.OrNull()?.Active = !visible;
         if (visible)
         {
-            ui.commons.bulletinBoard.OrNull()?.Object.Active = false;
-            ui.chatListControl.OrNull()?.OffChatList();
+            ui.commons.bulletinBoard?.Object.Active = false;
+            ui.chatListControl?.OffChatList();
         }
 
-        ui.chatListControl.OrNull()?.popupButton.Interactable = !visible;
+        ui.chatListControl?.popupButton.Interactable = !visible;
         isBadNetUIDisplaying = visible;
     }
 

@@ -10,16 +10,16 @@ public partial class CommonUIController
     public UINotifyings? notifies;
     public UIScoreText? scoreText;
     public UIScoreboard? scoreBoard;
-    public PresentConditionManager? presentCondition;
+    public PresentConditionManager? presentCondition { get => field.OrNull(); set; }
 
     /// <summary>Opens the statistics.</summary>
     public SceneObject? combinedButton;
 
-    public UIBulletinBoard? bulletinBoard;
+    public UIBulletinBoard? bulletinBoard { get => field.OrNull(); set; }
 
     public bool Initialize()
     {
-        UIPresentCondition? statistics = presentCondition.OrNull()?.ui.OrNull();
+        UIPresentCondition? statistics = presentCondition?.ui;
         if (GameModeHelper.isNotMainMode || GameModeHelper.isStoryMode || GameManager.Current.m_bMyObserverMode)
         {
             statistics?.Object.Active = false;

@@ -7,26 +7,26 @@ namespace Zanra;
 public partial class PlayUIController
 {
     public SceneObject? root;
-    public UILeadingPlayer? leadingPlayer;
-    public UIControl? controls;
+    public UILeadingPlayer? leadingPlayer { get => field.OrNull(); set; }
+    public UIControl? controls { get => field.OrNull(); set; }
     public UIChatView? chatView;
-    public UISkillName? skillName;
-    public UIPlayHelper? playHelper;
+    public UISkillName? skillName { get => field.OrNull(); set; }
+    public UIPlayHelper? playHelper { get => field.OrNull(); set; }
     public SceneObject? buttonRoot;
 
     /// <summary>Shows how good the connection is.</summary>
     public SceneObject? antenna;
 
-    public UIEmoticon? emoticon;
-    public UIStoryQuest? storyQuest;
+    public UIEmoticon? emoticon { get => field.OrNull(); set; }
+    public UIStoryQuest? storyQuest { get => field.OrNull(); set; }
     public UIMentorActivation? mentorActivation;
-    public UICooldownTime? cooldownTime;
+    public UICooldownTime? cooldownTime { get => field.OrNull(); set; }
 
     /// <summary>The buttons keep their looks while the controls are switched off.</summary>
     public bool pauseControlUpdate;
 
     public UIEventIcon? uiEventIcon;
-    public UICardEffect? cardEffect;
+    public UICardEffect? cardEffect { get => field.OrNull(); set; }
 
     /// <summary>Where lessons point to.</summary>
     public SceneObject? joystickPosition;
@@ -37,8 +37,8 @@ public partial class PlayUIController
 
     public bool Initialize()
     {
-        storyQuest.OrNull()?.Object.Active = GameModeHelper.isStoryMode;
-        cardEffect.OrNull()?.Initialize();
+        storyQuest?.Object.Active = GameModeHelper.isStoryMode;
+        cardEffect?.Initialize();
         return true;
     }
 

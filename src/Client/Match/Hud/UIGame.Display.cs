@@ -12,12 +12,12 @@ public partial class UIGame
     /// <summary>Switches between the loading screen and the match.</summary>
     public void SetLoadingUI(bool isLoading)
     {
-        Show(loading.OrNull()?.Object, isLoading);
+        Show(loading?.Object, isLoading);
         if (isLoading)
         {
             SetControlUI(false);
             Show(replayRoot, false);
-            Show(observer.OrNull()?.Object, false);
+            Show(observer?.Object, false);
             SetCommonUI(false);
             return;
         }
@@ -34,15 +34,15 @@ public partial class UIGame
             SetCommonUI(!isReplay);
         }
 
-        if (MessengerManager.Instance.OrNull()?.IsNet != true)
+        if (MessengerManager.Instance?.IsNet != true)
         {
-            Show(plays.controls.OrNull()?.chatList.OrNull()?.Object, false);
+            Show(plays.controls?.chatList.OrNull()?.Object, false);
         }
     }
 
     public void SetActiveLoading(bool value)
     {
-        if (loading.OrNull()?.Object is { } screen)
+        if (loading?.Object is { } screen)
         {
             screen.Active = value;
             foreach (SceneObject child in screen.Children)
@@ -72,7 +72,7 @@ public partial class UIGame
     public void SetCinematicUI(bool active, float time)
     {
         bool isPlay = !active && !ReplayManager.isReplayingMode;
-        Show(observer.OrNull()?.Object, isPlay);
+        Show(observer?.Object, isPlay);
         SetControlUI(isPlay);
         Show(replayRoot, !active && ReplayManager.IsReplaying);
         SetCommonUI(!active);
@@ -123,12 +123,12 @@ public partial class UIGame
         Show(plays.buttonRoot, false);
         Show(UIJoystick.Instance?.Object, false);
         Show(plays.chatView.OrNull()?.Object, true);
-        Show(plays.controls.OrNull()?.Object, false);
-        Show(plays.emoticon.OrNull()?.Object, false);
-        Show(plays.playHelper.OrNull()?.Object, false);
-        Show(plays.storyQuest.OrNull()?.Object, false);
-        Show(observer.OrNull()?.Object, true);
-        Show(commons.presentCondition.OrNull()?.Object, false);
+        Show(plays.controls?.Object, false);
+        Show(plays.emoticon?.Object, false);
+        Show(plays.playHelper?.Object, false);
+        Show(plays.storyQuest?.Object, false);
+        Show(observer?.Object, true);
+        Show(commons.presentCondition?.Object, false);
         Show(commons.combinedButton, false);
     }
 }

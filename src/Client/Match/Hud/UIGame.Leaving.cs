@@ -11,7 +11,7 @@ public partial class UIGame
         GameManager match = GameManager.Current;
         match.onQuitGame = true;
         PublicMatchData.Watch_Mode = false;
-        if (MessengerManager.Instance.OrNull()?.IsNet == true && !match.m_bMyObserverMode)
+        if (MessengerManager.Instance?.IsNet == true && !match.m_bMyObserverMode)
         {
             GameManager.ForceMainMenu();
             return;
@@ -31,7 +31,7 @@ public partial class UIGame
     /// <summary>Leaves a replay, or one that could not be shown.</summary>
     public void OnReplayQuitGame()
     {
-        if (MessengerManager.Instance.OrNull()?.IsNet == true)
+        if (MessengerManager.Instance?.IsNet == true)
         {
             GameManager.ForceMainMenu();
             return;

@@ -19,8 +19,8 @@ public partial class UIGame : Component
     public SceneObject[] debugs = [];
 
     public SceneObject? replayRoot;
-    public UILoading? loading;
-    public UIHighlight? highlight;
+    public UILoading? loading { get => field.OrNull(); set; }
+    public UIHighlight? highlight { get => field.OrNull(); set; }
 
     /// <summary>Holds the players' panels.</summary>
     public SceneObject? uiCharacterRoot;
@@ -33,12 +33,12 @@ public partial class UIGame : Component
     public SceneObject? chatView;
 
     /// <summary>Only there for somebody who watches.</summary>
-    public UIObserver? observer;
+    public UIObserver? observer { get => field.OrNull(); set; }
 
-    public PopUpController? popUp;
+    public PopUpController? popUp { get => field.OrNull(); set; }
     public SceneObject? cheerLeaderNametagObj;
     public CameraDirectSwitch? cameraDirectSwitch;
-    public UIChatListControl? chatListControl;
+    public UIChatListControl? chatListControl { get => field.OrNull(); set; }
     public Acts? animator;
     public SceneObject? inMatchOptionsCache;
 
@@ -55,13 +55,13 @@ public partial class UIGame : Component
     public bool Initialize()
     {
         animator = Get<Acts>();
-        bool hasLoading = loading.OrNull()?.Initialize() == true;
+        bool hasLoading = loading?.Initialize() == true;
         SetLoadingUI(true);
         plays.Initialize();
         EnableDebugUI();
         bool hasTransition = screenTransition.OrNull()?.Initialize() == true;
-        bool hasHighlight = highlight.OrNull()?.Initialize() == true;
-        popUp.OrNull()?.Initialize();
+        bool hasHighlight = highlight?.Initialize() == true;
+        popUp?.Initialize();
         bool hasOption = InitializeOption();
         return hasLoading && hasTransition && hasHighlight && hasOption;
     }
@@ -69,7 +69,7 @@ public partial class UIGame : Component
     /// <summary>The rest, once all players are there.</summary>
     public bool DelayedInitialize()
     {
-        chatListControl.OrNull()?.Initialize();
+        chatListControl?.Initialize();
         commons.Initialize();
         Character? user = Character.user;
         if (user is { charInfo: { } info })
@@ -77,7 +77,7 @@ public partial class UIGame : Component
             plays.uiEventIcon.OrNull()?.Initialize(info.chaos_buff_cardid);
         }
 
-        plays.controls.OrNull()?.vimorButton.OrNull()?.Initialize();
+        plays.controls?.vimorButton.OrNull()?.Initialize();
         if (user != null)
         {
             plays.uiSynergy.OrNull()?.Initialize(IsObserving ? null : user.helper.synergyList);
@@ -154,7 +154,7 @@ public partial class UIGame : Component
     {
         if (GameModeHelper.isStoryMode && (character == null || character.charID == Character.user?.charID))
         {
-            plays.storyQuest.OrNull()?.UpdateDisplay(questType, questValue);
+            plays.storyQuest?.UpdateDisplay(questType, questValue);
         }
     }
 }

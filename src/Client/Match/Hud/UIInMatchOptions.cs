@@ -162,7 +162,7 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
     public void OnVimorToggleValueChanged(bool isOn) => ChangeForPlayer(() =>
     {
         GameManager.Current.isVimorZoneEnabled = GlobalConfigureManager.SHOW_BURST_SKILL_AREA = isOn;
-        Character.user?.skill.vimor.OrNull()?.SetActiveVimorZone(isOn);
+        Character.user?.skill.vimor?.SetActiveVimorZone(isOn);
     });
 
     public void OnJoyStickToggleValueChanged(bool isOn) => ChangeForPlayer(() =>

@@ -35,7 +35,7 @@ public sealed partial class UserControl : Component
 
     private CharacterInput Input => user.input;
 
-    private static bool IsPopUpActive => GameManager.Current.ui.OrNull()?.popUp.OrNull()?.isPopUpActive == true;
+    private static bool IsPopUpActive => GameManager.Current.ui.OrNull()?.popUp?.isPopUpActive == true;
 
     /// <summary>
     /// Takes the held buttons over at once, when the user changes to this player: what he holds already counts as held,

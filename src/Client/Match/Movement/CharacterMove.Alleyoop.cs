@@ -68,7 +68,7 @@ public sealed partial class CharacterMove
     }
 
     private IEnumerable<UIControlButton> ShootButtons()
-        => (gameManager.ui.OrNull()?.plays.controls.OrNull()?.controls ?? [])
+        => (gameManager.ui.OrNull()?.plays.controls?.controls ?? [])
             .Select(control => control.controlObject.OrNull()?.Get<UIControlButton>())
             .OfType<UIControlButton>()
             .Where(button => button.id == UIControlButton.ID.CIRCLE);

@@ -31,7 +31,7 @@ public sealed partial class CharacterPosition
         }
         else if (!character.IsAttackTeam() && Counterpart() is { } opponent)
         {
-            character.markCharacter_single.OrNull()?.mark.OrNull()?.SetActiveCircularSector(false);
+            character.markCharacter_single?.mark.OrNull()?.SetActiveCircularSector(false);
             character.markCharacter_single = opponent;
             opponent.mark.OrNull()?.ShowAsAssigned();
         }

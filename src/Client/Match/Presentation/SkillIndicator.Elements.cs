@@ -20,7 +20,7 @@ public partial class SkillIndicator
         currentActionType = Enum.NONE;
         if (owner is not null)
         {
-            if (Character.user.OrNull() is { } user
+            if (Character.user is { } user
                 && (GameModeHelper.isTeamControl ? user.team != owner.team : user != owner))
             {
                 return false;

@@ -59,7 +59,7 @@ public partial class ReplayManager
         match.cheerLeaderManager?.SetHighlightScene();
         match.ui.SetCinematicUI(true, 0);
         CharacterManager.Current.uiObjController.OrNull()?.Object.Active = false;
-        match.ui.highlight.OrNull()?.SetUI();
+        match.ui.highlight?.SetUI();
         Character.SetManualAll(true);
         match.manual = true;
     }
@@ -215,7 +215,7 @@ public partial class ReplayManager
         ClearEffects();
         SetReplayStartingPositions(section.startTime);
         bool isMvp = highlight.mvpID != 0 && highlight.mvpID == section.charID;
-        GameManager.Current.ui.highlight.OrNull()?.DelayedUpdateUI(section, isMvp, index == 0 ? FirstCaptionDelay : 0);
+        GameManager.Current.ui.highlight?.DelayedUpdateUI(section, isMvp, index == 0 ? FirstCaptionDelay : 0);
         Character? star = Character.GetByID(section.charID);
         CharacterManager.Current.SetCharacterColorForHighlight(star);
 

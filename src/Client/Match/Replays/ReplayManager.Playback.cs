@@ -34,7 +34,7 @@ public partial class ReplayManager
             character.sound.OrNull()?.StopAll();
         }
 
-        Ball.Current.ballEffectController.OrNull()?.Stop();
+        Ball.Current.ballEffectController?.Stop();
         Ball.Current.EndEffects(true);
     }
 

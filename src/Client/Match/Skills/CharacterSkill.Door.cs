@@ -85,7 +85,7 @@ public sealed partial class CharacterSkill
 
         if (GameModeHelper.singlePlay && id is not (ID.BackstepJumpShot or ID.VimorInterceptCatch))
         {
-            vimor.OrNull()?.Consume(id);
+            vimor?.Consume(id);
         }
 
         action.ProcessBehaviour();

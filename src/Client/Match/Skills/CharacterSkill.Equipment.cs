@@ -46,7 +46,7 @@ public sealed partial class CharacterSkill
             Equip(info);
         }
 
-        cooldownTime.OrNull()?.Initialize(character);
+        cooldownTime?.Initialize(character);
         isSettingDone = true;
         return true;
     }

@@ -40,9 +40,9 @@ public sealed partial class CharacterSkill : Component
         }
     }
 
-    public CooldownTime? cooldownTime { get; set; }
+    public CooldownTime? cooldownTime { get => field.OrNull(); set; }
 
-    public Vimor? vimor { get; set; }
+    public Vimor? vimor { get => field.OrNull(); set; }
 
     /// <summary>What the equipped special-move styles add, or none.</summary>
     public VimorStyleEffect? vimorStyleEffect { get; set; }
@@ -85,8 +85,8 @@ public sealed partial class CharacterSkill : Component
         character.m_OldBehaviorID = state.behaviour;
         if (Ball.Instance is { } ball)
         {
-            ball.ballEffectController.OrNull()?.OnCharacterStateChanged(character, state);
-            ball.m_ballTrail.OrNull()?.OnCharacterStateChanged(state.behaviour);
+            ball.ballEffectController?.OnCharacterStateChanged(character, state);
+            ball.m_ballTrail?.OnCharacterStateChanged(state.behaviour);
         }
 
         StartCameraAnimEvent(state);

@@ -57,7 +57,7 @@ public static partial class LuaUtil
 
     /// <summary>Shows a floating tip in the lobby; elsewhere nothing.</summary>
     public static void ShowTipFloat(string text, float seconds = TipSeconds)
-        => KoGameMainUIStart.Instance.OrNull()?.EffectPool.OrNull()?.OnClickShowFloatingEffect(text, seconds, 1, false);
+        => KoGameMainUIStart.Instance?.EffectPool.OrNull()?.OnClickShowFloatingEffect(text, seconds, 1, false);
 
     public static void CleanText(Label label) => label.Text = "";
 

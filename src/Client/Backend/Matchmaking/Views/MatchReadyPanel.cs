@@ -35,7 +35,7 @@ public sealed class MatchReadyPanel : KoWINUIBehaviour
     {
         if (GlobalConfigureManager.OPEN_VIBRATION)
         {
-            NativeUtility.instance.OrNull()?.Vibrate(2);
+            NativeUtility.instance?.Vibrate(2);
         }
     }
 

@@ -34,7 +34,7 @@ public sealed partial class HttpModule
     {
         PublicDataManager own = PublicDataManager.instance;
         string players = string.Concat((Herolist ?? []).Take(MostReportedPlayers).Select(PlayerReport));
-        string room = Ko_GameTeamReady.instance.OrNull() is { IsCustomMode: true } ? "&is_room=1" : "";
+        string room = Ko_GameTeamReady.instance is { IsCustomMode: true } ? "&is_room=1" : "";
         Ask(
             $"BattleEnd?sid={Sid}&win={win}&mode={mode}"
                 + $"&player1={own.battlePlayer1}&player2={own.battlePlayer2}&player3={own.battlePlayer3}"

@@ -76,7 +76,7 @@ public class KoUIBehaviour : View
     public virtual void Close()
     {
         PlayStopAni();
-        ZanraGameImageBGLoader.instance.OrNull()?.SetBG();
+        ZanraGameImageBGLoader.instance?.SetBG();
     }
 
     /// <summary>Begins the motion with which it comes.</summary>
@@ -175,6 +175,6 @@ public class KoUIBehaviour : View
         }
 
         PlayOpenAni();
-        ZanraGameImageBGLoader.instance.OrNull()?.SetBG();
+        ZanraGameImageBGLoader.instance?.SetBG();
     }
 }

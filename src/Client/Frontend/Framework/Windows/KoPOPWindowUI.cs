@@ -134,7 +134,7 @@ public sealed class KoPOPWindowUI : Component
     }
 
     /// <summary>Tells the title, if it is there, that the player has come back to it.</summary>
-    public static void OnCallGameTitle() => ZanraGame_Title.instance.OrNull()?.OnHandleAfterReturnTitle();
+    public static void OnCallGameTitle() => ZanraGame_Title.instance?.OnHandleAfterReturnTitle();
 
     /// <summary>Leaves the back end, and forgets what was kept for the lobby.</summary>
     internal static void Disconnect()

@@ -86,7 +86,7 @@ public abstract partial class UIWindowMgr
     }
 
     /// <summary>Loads it across frames if need be, shows it, and calls back.</summary>
-    public void Show(Action? callBack) => UIRoot.Instance.OrNull()?.Run(AsyncShow(callBack));
+    public void Show(Action? callBack) => UIRoot.Instance?.Run(AsyncShow(callBack));
 
     /// <summary>Takes an object as its own and puts it under the root of all windows.</summary>
     public void AnchorUIGameObject(SceneObject? ui)

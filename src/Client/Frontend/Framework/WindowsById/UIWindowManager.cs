@@ -180,6 +180,6 @@ public sealed class UIWindowManager
         }
 
         return AllUIDic[id] = template.Copy<UIWindow>(
-            UIRoot.Instance.OrNull()?.Object, made => made.Object.Active = true);
+            UIRoot.Instance?.Object, made => made.Object.Active = true);
     }
 }

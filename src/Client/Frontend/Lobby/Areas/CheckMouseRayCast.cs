@@ -6,7 +6,7 @@ public sealed class CheckMouseRayCast : Component
     protected override void OnFrame()
     {
         if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..] || Camera.Main is not { } eye
-            || ZanraGame_Main.instance.OrNull() is not { } main)
+            || ZanraGame_Main.instance is not { } main)
         {
             return;
         }

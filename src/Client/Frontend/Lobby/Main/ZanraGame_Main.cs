@@ -10,7 +10,7 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
     private const string Modes = "RightUIGroup/RightUIGroup/";
     private const string Errands = "LeftUIGroup/LeftUIGroup/";
 
-    public static ZanraGame_Main? instance;
+    public static ZanraGame_Main? instance { get => field.OrNull(); set; }
 
     /// <summary>The match's interface, loaded once for all matches.</summary>
     public static IAsset? g_UIGameAsset;

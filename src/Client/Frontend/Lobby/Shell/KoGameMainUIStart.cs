@@ -16,7 +16,7 @@ public sealed partial class KoGameMainUIStart : View
     private const string MatchInterface = "Assets/ZanraGame/Res/UIResources/Prefabs/GameUI.prefab";
     private const float ToastSeconds = 0.5f;
 
-    public static KoGameMainUIStart? Instance;
+    public static KoGameMainUIStart? Instance { get => field.OrNull(); set; }
 
     private static readonly List<string> s_messages
         = ["SetEffectCameraActive", "SetEffectCameraInactive", "NewPlayerCameraActive"];

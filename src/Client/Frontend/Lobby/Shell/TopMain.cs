@@ -10,7 +10,7 @@ public sealed partial class TopMain : View
     /// <summary>Seconds between two measurements of the network.</summary>
     private const float PingInterval = 5;
 
-    public static TopMain? Instance;
+    public static TopMain? Instance { get => field.OrNull(); set; }
 
     private static readonly List<string> s_messages =
         ["TopMain_MailNewShow", "TopMain_MailNewHide", "TopMain_FriendNewShow", "TopMain_FriendNewHide", "LevelUp"];

@@ -7,7 +7,7 @@ using Sideline;
 public sealed class Ko_GameTeamReady : KoUIBehaviour
 {
     /// <summary>The one that is shown.</summary>
-    public static Ko_GameTeamReady? instance;
+    public static Ko_GameTeamReady? instance { get => field.OrNull(); set; }
 
     private static readonly List<string> s_messages = [NotiConst.TeamReady_TeamInfoListUpdate];
 

@@ -22,7 +22,7 @@ public sealed class InitMultyRotaion : MultyRotation
     public void GetRender()
     {
         Light(rotationList[0]);
-        ZanraGameInit.instance.OrNull()?.Set_int_select_id(starters.IndexOf(rotationList[0]) + 1);
+        ZanraGameInit.instance?.Set_int_select_id(starters.IndexOf(rotationList[0]) + 1);
     }
 
     /// <inheritdoc/>
@@ -37,7 +37,7 @@ public sealed class InitMultyRotaion : MultyRotation
     {
         SceneObject coming = rotationList[_isRight ? 1 : ^1];
         Light(coming);
-        if (ZanraGameInit.instance.OrNull() is { } screen)
+        if (ZanraGameInit.instance is { } screen)
         {
             Action[] describe = [screen.SetJien, screen.SetLuxi, screen.SetC];
             describe[starters.IndexOf(coming)]();

@@ -5,7 +5,7 @@ using Sideline;
 [Patchable]
 public sealed partial class ZanraGameInit : Component
 {
-    public static ZanraGameInit? instance;
+    public static ZanraGameInit? instance { get => field.OrNull(); set; }
 
     public Label txt_game_title = null!;
     public Label txt_btn_select_character = null!;

@@ -25,7 +25,7 @@ public sealed class GameServerSlot : Component
     /// <summary>Marks it alone in its group, and remembers it.</summary>
     public void OnClick()
     {
-        NewGameServerSelect.instance.OrNull()?.SetCheckStatus(data.serverType);
+        NewGameServerSelect.instance?.SetCheckStatus(data.serverType);
         checkMark.Active = true;
         bool isLobby = data.serverType == EnumServerType.OutServer;
         Keep(CommonData.newGameServerIPV6, data.ipv6);

@@ -87,7 +87,7 @@ public sealed class Ko_UIServerSelect : Component
     /// <summary>Chooses a server, unless it is being maintained.</summary>
     public void OnClick(int serverid)
     {
-        ZanraGame_Title? title = ZanraGame_Title.instance.OrNull();
+        ZanraGame_Title? title = ZanraGame_Title.instance;
         if (PublicGameData.GetGameServerByServerID(serverid) is not { } server)
         {
             Log.Info("服务器不存在");
@@ -106,7 +106,7 @@ public sealed class Ko_UIServerSelect : Component
     /// <inheritdoc/>
     protected override void OnEnabled()
     {
-        ZanraGame_Title.instance.OrNull()?.HideServer();
+        ZanraGame_Title.instance?.HideServer();
         serverType = LocalUserData.LoginServerList.Count > 0 ? ServerType.Login : ServerType.Recemmend;
         UpdateServerArea();
     }

@@ -7,7 +7,7 @@ using Zanra.Engine;
 [Patchable]
 public sealed class NewGameServerSelect : Component
 {
-    public static NewGameServerSelect? instance;
+    public static NewGameServerSelect? instance { get => field.OrNull(); set; }
 
     /// <summary>What the entries of the lobby's servers are copies of.</summary>
     public GameServerSlot serverSlot = null!;

@@ -25,7 +25,7 @@ public sealed class Ko_GameAnnounce : KoWINUIBehaviour
     {
         KoPOPWINMgr.ClosePOPWIN(context ?? new Ko_GameAnnounceContext(), () =>
         {
-            if (ZanraGame_Title.instance.OrNull() is { Object.ActiveInScene: true } title)
+            if (ZanraGame_Title.instance is { Object.ActiveInScene: true } title)
             {
                 title.CloseNotice();
             }

@@ -266,7 +266,7 @@ public partial class ShotBlock
         if (dunker.skill.ProcessZanraTransition(answer))
         {
             GameAnalyzer.LeadPlayerData? leader = gameManager.analyzer.EvaluatePoint(GameAnalyzer.PointType.Block);
-            gameManager.ui.plays.leadingPlayer.OrNull()?.Show(leader);
+            gameManager.ui.plays.leadingPlayer?.Show(leader);
         }
     }
 }

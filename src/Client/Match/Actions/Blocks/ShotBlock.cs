@@ -172,7 +172,7 @@ public partial class ShotBlock : CharacterBehaviour
 
         if (CanVimorRestored() && isFollowed)
         {
-            skill.vimor.OrNull()?.Restore(Vimor.Action.Block);
+            skill.vimor?.Restore(Vimor.Action.Block);
         }
 
         OpenWindow(ballOutTime, ReadMode());

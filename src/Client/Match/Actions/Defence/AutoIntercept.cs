@@ -50,7 +50,7 @@ public class AutoIntercept : CharacterBehaviour
     public override bool Initialize()
     {
         ballIn = AnimEvent(Intercept.Clip, AnimEvents.BallIn);
-        skill.cooldownTime.OrNull()?.InitializeStructs(Define.INTERCEPT_COOLDOWN_TIME_INDEX);
+        skill.cooldownTime?.InitializeStructs(Define.INTERCEPT_COOLDOWN_TIME_INDEX);
         return true;
     }
 

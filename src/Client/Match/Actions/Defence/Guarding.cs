@@ -47,7 +47,7 @@ internal static class Guarding
         }
 
         defender.m_uDefenceTargetID = targetCharID;
-        if (GameModeHelper.singlePlay && defender.markCharacter_single.OrNull() is { } shown
+        if (GameModeHelper.singlePlay && defender.markCharacter_single is { } shown
             && Character.GetByID(targetCharID) is { } target)
         {
             target.mark.OrNull()?.SetActiveCircularSector(true);

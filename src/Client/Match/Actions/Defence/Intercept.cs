@@ -62,7 +62,7 @@ public class Intercept : CharacterBehaviour
     }
 
     public virtual void InitializeSkillCooldown()
-        => skill.cooldownTime.OrNull()?.InitializeStructs(Define.INTERCEPT_COOLDOWN_TIME_INDEX);
+        => skill.cooldownTime?.InitializeStructs(Define.INTERCEPT_COOLDOWN_TIME_INDEX);
 
     public override bool CanBehaviour() => true;
 

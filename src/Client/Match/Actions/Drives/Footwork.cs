@@ -23,7 +23,7 @@ public abstract class Footwork : CharacterBehaviour
     {
         if (character.earnsGauge)
         {
-            skill.vimor.OrNull()?.Restore(Vimor.Action.DriveIn);
+            skill.vimor?.Restore(Vimor.Action.DriveIn);
         }
     }
 

@@ -68,7 +68,7 @@ public class OverdribbleAndDunk : LongDunk
         switch (evt)
         {
             case AnimEvents.Cancel when _isCancelInputReceived && Try(ID.OverDribbleAndPass):
-                skill.vimor.OrNull()?.Restore();
+                skill.vimor?.Restore();
                 break;
             case AnimEvents.GhostOn when character.modelIndex == GhostModel:
                 character.EnableMotionGhost(ID.None);
@@ -104,7 +104,7 @@ public class OverdribbleAndDunk : LongDunk
         EndGhost();
         if (next == ID.OverDribbleAndPass)
         {
-            ball.ballEffectController.OrNull()?.Stop();
+            ball.ballEffectController?.Stop();
         }
     }
 

@@ -36,7 +36,7 @@ public partial class Pass
             return true;
         }
 
-        bool isResting = intercepter.skill.cooldownTime.OrNull()?.IsWaitingCooldown(ID.Intercept, out _, true) == true
+        bool isResting = intercepter.skill.cooldownTime?.IsWaitingCooldown(ID.Intercept, out _, true) == true
             && !IgnoreInterceptCooldown(intercepter);
         return !isResting
             && !isLongDistance(VectorEx.DistanceYZero(position, receiver.position))
@@ -50,7 +50,7 @@ public partial class Pass
         if (!GameModeHelper.decides
             || distance <= Define.INTERCEPT_RESIST_PASS_MIN || distance >= Define.DISTANCE_LONGPASS
             || skill.GetZanraBehaviour(ID.InterceptResistPass) == null
-            || skill.cooldownTime.OrNull()?.IsWaitingCooldown(ID.InterceptResistPass, out _, false) == true)
+            || skill.cooldownTime?.IsWaitingCooldown(ID.InterceptResistPass, out _, false) == true)
         {
             return false;
         }
@@ -85,7 +85,7 @@ public partial class Pass
         bool resists = CanUseInterceptResistPass(receiver);
         if (resists)
         {
-            skill.cooldownTime.OrNull()?.Activate(Define.INTERCEPT_RESIST_PASS_COOLDOWNTIME_INDEX);
+            skill.cooldownTime?.Activate(Define.INTERCEPT_RESIST_PASS_COOLDOWNTIME_INDEX);
         }
 
         return resists;

@@ -41,7 +41,7 @@ public sealed partial class Ceremony : CharacterBehaviour
         }
 
         character.input.SetControlEnable(false, false, false, false, false, false);
-        Camera? camera = CameraManager.Instance?.current.OrNull();
+        Camera? camera = CameraManager.Instance?.current;
         BeginReaction(camera is null ? character.yaw : YawTo(camera.Transform.Position), clip);
         state.collision = true;
         state.targetPosition = GetMoveStopPosition();
@@ -123,7 +123,7 @@ public sealed partial class Ceremony : CharacterBehaviour
         if (GameModeHelper.isNotMainMode)
         {
             character.input.SetControlEnable(true, true, true, true, true, true);
-            ArcadeTargetInfo.cameraMovement.OrNull()?.Reset();
+            ArcadeTargetInfo.cameraMovement?.Reset();
         }
 
         DribbleOrRunOn();
@@ -134,7 +134,7 @@ public sealed partial class Ceremony : CharacterBehaviour
         base.OnEnabled();
         if (character?.state.behaviour == ID.Ceremony)
         {
-            gameManager.ui.commons.presentCondition.OrNull()?.ui.OrNull()?.SetPanelActive(false);
+            gameManager.ui.commons.presentCondition?.ui?.SetPanelActive(false);
         }
     }
 

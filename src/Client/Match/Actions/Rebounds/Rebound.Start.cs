@@ -135,7 +135,7 @@ public partial class Rebound
         if (success && isFollowed
             && VectorEx.DistanceYZero(animStartPosition, ball.position) <= Define.VIMOR_RECOVER_REBOUND_DISTANCE)
         {
-            skill.vimor.OrNull()?.Restore(Vimor.Action.Rebound);
+            skill.vimor?.Restore(Vimor.Action.Rebound);
         }
 
         return true;

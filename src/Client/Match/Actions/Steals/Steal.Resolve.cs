@@ -194,7 +194,7 @@ public partial class Steal
     {
         if (character.earnsGauge)
         {
-            skill.vimor.OrNull()?.Restore(Vimor.Action.Steal);
+            skill.vimor?.Restore(Vimor.Action.Steal);
         }
     }
 }

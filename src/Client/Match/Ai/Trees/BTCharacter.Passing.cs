@@ -167,7 +167,7 @@ public sealed partial class BTCharacter
         }
 
         // Only the active one of a player's special moves can start, and the table may name another.
-        if (m_character.skill.vimor.OrNull() is { } gauge && gauge.current.charBehavID != move)
+        if (m_character.skill.vimor is { } gauge && gauge.current.charBehavID != move)
         {
             gauge.Change(move);
         }

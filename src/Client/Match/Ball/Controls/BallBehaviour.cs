@@ -65,7 +65,7 @@ public abstract partial class BallBehaviour : Component, IExtensible, INotifyPro
         // A control that leaves the ball to physics or to its owner has nothing to move.
     }
 
-    public virtual void Vibrate(int intensity) => NativeUtility.instance.OrNull()?.Vibrate(intensity);
+    public virtual void Vibrate(int intensity) => NativeUtility.instance?.Vibrate(intensity);
 
     public virtual void OnPropertyChanged(string propertyName)
         => PropertyChanged?.Invoke(this, new PropertyChangedEventArgs(propertyName));

@@ -69,7 +69,7 @@ public sealed class CharacterBallControl : BallBehaviour
         }
 
         receiver.effect.Play(VimorPass.FX_RECEIVER_FILE_NAME);
-        receiver.skill.vimor.OrNull()?.Restore(gain, false, true);
+        receiver.skill.vimor?.Restore(gain, false, true);
         if (GameModeHelper.decides)
         {
             StunOpponents(receiver);
@@ -161,7 +161,7 @@ public sealed class CharacterBallControl : BallBehaviour
     {
         if (!Viewer.Watches(owner))
         {
-            ball.ballEffectController.OrNull()?.Stop();
+            ball.ballEffectController?.Stop();
         }
 
         PlayMCVoice(owner);

@@ -197,7 +197,7 @@ public sealed class PassBallControl : BallBehaviour
             : passer.earnsGauge;
         if (counts)
         {
-            passer.skill.vimor.OrNull()?.Restore(Vimor.Action.Pass);
+            passer.skill.vimor?.Restore(Vimor.Action.Pass);
         }
     }
 

@@ -76,7 +76,7 @@ public sealed class PhysicsBallControl : BallBehaviour, IContactListener
         ball.SetLastPass(null);
         Initialize(true);
         ball.InterceptCooldownTime();
-        ball.m_ballTrail.OrNull()?.OnPhysicsBallControlEnable(state);
+        ball.m_ballTrail?.OnPhysicsBallControlEnable(state);
         PlaceBall();
         rigidbody.IsKinematic = false;
         rigidbody.Push(state.velocity ?? Vector3.Zero);

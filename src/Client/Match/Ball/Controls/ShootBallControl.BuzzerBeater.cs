@@ -46,7 +46,7 @@ public sealed partial class ShootBallControl
         Time.Scale = 1;
         gameManager.manual = false;
         gameManager.isSlowMotionEnabled = false;
-        ArcadeTargetInfo.cameraMovement.OrNull()?.StopSlowMotion();
+        ArcadeTargetInfo.cameraMovement?.StopSlowMotion();
     }
 
     private void StartSlowMotion()
@@ -56,6 +56,6 @@ public sealed partial class ShootBallControl
         gameManager.IsBuzzerBeater = true;
         Time.Scale = Define.SLOW_MOTION_POWER;
         slowMotionStartTime = (float)Time.Real;
-        ArcadeTargetInfo.cameraMovement.OrNull()?.StartSlowMotion();
+        ArcadeTargetInfo.cameraMovement?.StartSlowMotion();
     }
 }

@@ -76,7 +76,7 @@ public sealed partial class ShootBallControl
         yield return Wait.Seconds(time);
         if (SkillCommonTable.IsConditionType(state.charBehaviour, SkillCommonTable.ConditionType.GoalInSuccess))
         {
-            gameManager.ui.plays?.skillName.OrNull()?.Show(snapshot.behaviour, snapshot, character);
+            gameManager.ui.plays?.skillName?.Show(snapshot.behaviour, snapshot, character);
         }
 
         skillNameCoroutine = null;

@@ -97,7 +97,7 @@ public sealed partial class ShootBallControl : BallBehaviour
         if (groundCollisionTime < elapsed && !ball.isCollidedWithTheGround)
         {
             ball.isCollidedWithTheGround = true;
-            ball.m_ballTrail.OrNull()?.OnGroundCollision();
+            ball.m_ballTrail?.OnGroundCollision();
         }
 
         if (duration < elapsed && !durartionEnd)
@@ -157,7 +157,7 @@ public sealed partial class ShootBallControl : BallBehaviour
     protected override void OnDisabled()
     {
         RemoveCircularSectors();
-        ball.m_ballTrail.OrNull()?.OnShootBallControlDisable(ball.Object);
+        ball.m_ballTrail?.OnShootBallControlDisable(ball.Object);
         StopSkillName();
         if (gameManager is { isSlowMotionEnabled: true })
         {
@@ -185,7 +185,7 @@ public sealed partial class ShootBallControl : BallBehaviour
         _glance = default;
         Sound.Play("throwing", ball.audioSource);
         ShowUIEffect();
-        ball.m_ballTrail.OrNull()?.OnShootBallControlEnable(state, anim);
+        ball.m_ballTrail?.OnShootBallControlEnable(state, anim);
         TrainingEvents.Tell(
             BasicTrainingBehaviour.BasicTrainingEvents.OnShoot, TutorialBehaviour.TutorialEvent.OnShoot);
         if (anim.leavesOnParabola)
@@ -237,7 +237,7 @@ public sealed partial class ShootBallControl : BallBehaviour
             : shooter.earnsGauge;
         if (counts)
         {
-            shooter.skill.vimor.OrNull()?.Restore(state.threePoint ? Vimor.Action.ThreePoints : Vimor.Action.TwoPoints);
+            shooter.skill.vimor?.Restore(state.threePoint ? Vimor.Action.ThreePoints : Vimor.Action.TwoPoints);
         }
     }
 

@@ -103,12 +103,12 @@ public sealed partial class CharacterManager
         // Else the press that brought the user here would count again as soon as the HUD allows it, and send him on.
         next.input.controlChangeEnable = previous.input.controlChangeEnable;
         next.userControl.OrNull()?.ForceUpdateInput();
-        previous.skill.vimor.OrNull()?.SetActiveStageObjects(false);
-        next.uiObject.OrNull()?.vimorAlarm.OrNull()?.Active = false;
+        previous.skill.vimor?.SetActiveStageObjects(false);
+        next.uiObject?.vimorAlarm?.Active = false;
         SendChangeUserControlPlayer(nextCharID);
         UpdateTeamUI();
         UpdateControlChangeIndicator();
-        GameManager.Current.ui.OrNull()?.plays.controls.OrNull()?.vimorButton.OrNull()?.Initialize(next);
+        GameManager.Current.ui.OrNull()?.plays.controls?.vimorButton.OrNull()?.Initialize(next);
         onUserChanged?.Invoke(previousCharID, nextCharID);
     }
 
@@ -123,7 +123,7 @@ public sealed partial class CharacterManager
         Wire(character);
     }
 
-    private void TellOfTakeOver() => GameManager.Current.ui.OrNull()?.popUp.OrNull()?.PopUp(
+    private void TellOfTakeOver() => GameManager.Current.ui.OrNull()?.popUp?.PopUp(
         PopUpController.PopUpType.type1,
         true,
         new PopUpDetails(Localization.Localize(titleLocalizingKey), Localization.Localize(contentLocalizingKey)),

@@ -51,10 +51,10 @@ public sealed partial class CharacterManager
         UIGame? hud = GameManager.Current.ui.OrNull();
         if (!GameModeHelper.isNotMainMode)
         {
-            hud?.commons.bulletinBoard.OrNull()?.Initialize();
+            hud?.commons.bulletinBoard?.Initialize();
         }
 
-        ShowCooldowns(hud?.plays.cooldownTime.OrNull());
+        ShowCooldowns(hud?.plays.cooldownTime);
         SetAICharacteristic();
         AssigneHeightIndex();
         isComplete = true;

@@ -15,7 +15,7 @@ public sealed partial class CharacterManager
             return;
         }
 
-        bool isOpponent = Character.user.OrNull() is { } user && character.team != user.team;
+        bool isOpponent = Character.user is { } user && character.team != user.team;
         ApplyShader(character, isOpponent && GlobalConfigureManager.SET_OPPONENT_GRAY ? grayScale : defaultShader);
     }
 

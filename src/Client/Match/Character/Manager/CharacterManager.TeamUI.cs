@@ -16,7 +16,7 @@ public partial class CharacterManager
         foreach (Character character in allCharacters)
         {
             character.mark.OrNull()?.Set(UICharacterMark.ModeOf(character, me));
-            character.ui.OrNull()?.nametag.OrNull()?.ResetNameTag();
+            character.ui?.nametag?.ResetNameTag();
         }
     }
 

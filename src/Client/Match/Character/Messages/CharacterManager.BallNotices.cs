@@ -45,7 +45,7 @@ public sealed partial class CharacterManager
     {
         if (Character.GetByID(charId) is { } character && character != Viewer.Watched)
         {
-            character.uiObject.OrNull()?.vimorAlarm.OrNull()?.Active = value && character.team == Viewer.Team;
+            character.uiObject?.vimorAlarm?.Active = value && character.team == Viewer.Team;
         }
     }
 

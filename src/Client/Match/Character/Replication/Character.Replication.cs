@@ -23,7 +23,7 @@ public sealed partial class Character
             skill.OrNull()?.ProcessZanraStartActon(state);
         }
 
-        Hud?.plays.skillName.OrNull()?.OnCharacterStateChanged(state, this);
+        Hud?.plays.skillName?.OnCharacterStateChanged(state, this);
         m_bStateChanged = true;
         if (GetZanraBehaviour(state.behaviour) is not { } action)
         {
@@ -146,7 +146,7 @@ public sealed partial class Character
             : state.giveMeTheBall;
         if (calls && GameState?.behaviour != GameBehaviour.ID.MatchResult && user is { } me && me.team == team)
         {
-            Hud?.plays.emoticon.OrNull()?.SetEmoticon(this, "", true);
+            Hud?.plays.emoticon?.SetEmoticon(this, "", true);
         }
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class HostController : Component
 
     public static bool IsLocalGame()
         => GameModeHelper.isMatchServer
-            || (Message.Channel.host && MessengerManager.Instance.OrNull()?.IsLocal == true);
+            || (Message.Channel.host && MessengerManager.Instance?.IsLocal == true);
 
     protected override void OnStart() => Run(StartHost());
 

@@ -26,7 +26,7 @@ public sealed class AttackReady : GameBehaviour
             Calm(character);
         }
 
-        ball.ballEffectController.OrNull()?.Stop();
+        ball.ballEffectController?.Stop();
 
         // Nobody is to be seen leaping to his place.
         gameManager.ui.screenTransition.Begin(UIScreenTransition.Mode.FadeIn, FadeSeconds);
@@ -36,7 +36,7 @@ public sealed class AttackReady : GameBehaviour
         watched?.positioner.OrNull()?.SetTarget();
         ShowBallClearMarker(true);
         SoundManager.Instance?.ETC_Sound("TurnoverNormal");
-        gameManager.ui.commons.presentCondition.OrNull()?.ui.OrNull()?.SetPanelActive(true);
+        gameManager.ui.commons.presentCondition?.ui?.SetPanelActive(true);
         SendUserCharacterType();
         yield break;
     }
@@ -105,7 +105,7 @@ public sealed class AttackReady : GameBehaviour
 
     public void SendUserCharacterType()
     {
-        if (!gameManager.m_bMyObserverMode && Character.user.OrNull() is { isAI: false } user)
+        if (!gameManager.m_bMyObserverMode && Character.user is { isAI: false } user)
         {
             Messenger.Send(
                 Message.Channel.GAME_SERVER,
@@ -131,7 +131,7 @@ public sealed class AttackReady : GameBehaviour
         }
 
         EnableControls();
-        if (gameManager.ui.commons.presentCondition.OrNull()?.ui.OrNull() is { } panel)
+        if (gameManager.ui.commons.presentCondition?.ui is { } panel)
         {
             panel.SetPanelActive(false);
             panel.SetHighlightText();

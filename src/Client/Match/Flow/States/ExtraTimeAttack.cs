@@ -12,7 +12,7 @@ public sealed class ExtraTimeAttack : GameBehaviour
         gameManager.isExtraGame = true;
         watched?.m_jumpballstart = false;
 
-        ball.ballEffectController.OrNull()?.Stop();
+        ball.ballEffectController?.Stop();
         ResetCamera();
         if (!GameModeHelper.isTutorial)
         {

@@ -98,7 +98,7 @@ public sealed class GoalIn : GameBehaviour
         foreach (Character character in Character.GetAllByTeam(receivingTeam))
         {
             float bonus = character.GetApplySpecificStat(MentorBehaviour.ID.PP_VimorGainShoot, 0f);
-            character.skill.OrNull()?.vimor.OrNull()?.Restore(gain + bonus, false, true);
+            character.skill.OrNull()?.vimor?.Restore(gain + bonus, false, true);
         }
     }
 
@@ -117,7 +117,7 @@ public sealed class GoalIn : GameBehaviour
             Time.Scale = 1f;
             gameManager.isSlowMotionEnabled = false;
             gameManager.manual = false;
-            ArcadeTargetInfo.cameraMovement.OrNull()?.StopSlowMotion();
+            ArcadeTargetInfo.cameraMovement?.StopSlowMotion();
         }
     }
 

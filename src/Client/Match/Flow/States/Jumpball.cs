@@ -25,7 +25,7 @@ public sealed class Jumpball : GameBehaviour
         List<Character> team1 = InOrder(1);
         if (GameModeHelper.isTeamControl)
         {
-            TakeOverFirst(Character.user.OrNull()?.team == 1 ? team1 : team0);
+            TakeOverFirst(Character.user?.team == 1 ? team1 : team0);
         }
 
         if (GameModeHelper.decides && MatchSettings.Instance.Current is { } places)
@@ -38,7 +38,7 @@ public sealed class Jumpball : GameBehaviour
     protected override void OnEnabled()
     {
         gameManager.OnRoundReady();
-        ball.ballEffectController.OrNull()?.Stop();
+        ball.ballEffectController?.Stop();
         if (gameManager.tutorialManager.OrNull()?.current.OrNull()?.charBehavID != CharacterBehaviour.ID.Keep
             && state.turn < FadingTurns)
         {
@@ -56,12 +56,12 @@ public sealed class Jumpball : GameBehaviour
                 character.mark.OrNull()?.Object.Active = true;
             }
 
-            character.ui.OrNull()?.nametag.OrNull()?.ResetNameTag();
+            character.ui?.nametag?.ResetNameTag();
             character.input.DisableForSeconds(UntilUnlocked, false, false, false, true, true, true);
         }
 
         PositionCharacters();
-        if (Character.user.OrNull() is not { } user)
+        if (Character.user is not { } user)
         {
             return;
         }

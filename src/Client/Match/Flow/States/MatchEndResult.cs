@@ -14,7 +14,7 @@ public sealed class MatchEndResult : GameBehaviour
     public override IEnumerator OnEnterRoutine()
     {
         PublicMatchData.ResultNotice();
-        gameManager.ui.popUp.OrNull()?.CloseAll();
+        gameManager.ui.popUp?.CloseAll();
         notifies?.Show("MatchEnd", true);
         gameManager.gameTimeSynchronizer.DisableBadNetDisplayUI();
         gameManager.OnGameEnd();
@@ -25,12 +25,12 @@ public sealed class MatchEndResult : GameBehaviour
             yield break;
         }
 
-        watched?.skill.OrNull()?.vimor.OrNull()?.SetActiveVimorZone(false);
+        watched?.skill.OrNull()?.vimor?.SetActiveVimorZone(false);
         Time.Scale = 1f;
         gameManager.analyzer.CalcTotalScore();
         if (GameModeHelper.isStoryMode)
         {
-            gameManager.ui.plays.storyQuest.OrNull()?.UpdateDisplayAll();
+            gameManager.ui.plays.storyQuest?.UpdateDisplayAll();
         }
 
         bool hasUserTeamWon = WriteScores();
@@ -62,7 +62,7 @@ public sealed class MatchEndResult : GameBehaviour
             return;
         }
 
-        if (Character.user.OrNull() is { } user)
+        if (Character.user is { } user)
         {
             sounds.CharacterStateSound(hasUserTeamWon ? "Win" : "Lose", user, true);
         }
@@ -118,7 +118,7 @@ public sealed class MatchEndResult : GameBehaviour
     private IEnumerator Exit()
     {
         _isEnd = true;
-        gameManager.ui.highlight.OrNull()?.Object.Active = false;
+        gameManager.ui.highlight?.Object.Active = false;
         Time.Scale = 1f;
         yield return gameManager.ui.screenTransition.Begin(
             UIScreenTransition.Mode.StaticImage, 1f, "result_scrTrans");

@@ -33,7 +33,7 @@ public sealed class Opening : GameBehaviour
         gameManager.cinematic.SetupConfigurationForCinematic(false);
         if (GameModeHelper.isStoryMode)
         {
-            gameManager.ui.plays.storyQuest.OrNull()?.FadeIn();
+            gameManager.ui.plays.storyQuest?.FadeIn();
         }
     }
 }

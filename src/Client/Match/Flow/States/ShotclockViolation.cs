@@ -16,7 +16,7 @@ public sealed class ShotclockViolation : GameBehaviour
             character.input.DisableForSeconds(UntilUnlocked, true, false, false, false, false, false);
         }
 
-        ball.ballEffectController.OrNull()?.Stop();
+        ball.ballEffectController?.Stop();
         ResetCamera();
     }
 

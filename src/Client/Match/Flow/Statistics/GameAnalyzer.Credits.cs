@@ -22,7 +22,7 @@ public sealed partial class GameAnalyzer
 
     private static GameManager Manager => GameManager.Current;
 
-    private static UIPlayHelper? Advice => Manager.ui.plays.playHelper.OrNull();
+    private static UIPlayHelper? Advice => Manager.ui.plays.playHelper;
 
     /// <summary>Credits a goal, once however often it is told.</summary>
     public void OnGameStateChanged(GameState state)
@@ -72,7 +72,7 @@ public sealed partial class GameAnalyzer
 
         if (assistant.earnsGauge && !assistant.IsSelfDeepLearningAI)
         {
-            assistant.skill.OrNull()?.vimor.OrNull()?.Restore(Vimor.Action.Assist);
+            assistant.skill.OrNull()?.vimor?.Restore(Vimor.Action.Assist);
             Manager.OnScoreChanged();
         }
 
@@ -131,7 +131,7 @@ public sealed partial class GameAnalyzer
         Manager.OnScoreChanged();
         if (!IsObserving)
         {
-            Character.user.OrNull()?.m_scoreboardChange = true;
+            Character.user?.m_scoreboardChange = true;
         }
         else if (CharacterManager.Current.m_uMainObserverID != 0)
         {
@@ -262,7 +262,7 @@ public sealed partial class GameAnalyzer
             result.loose += Counted;
             if (character != null && character.earnsGauge)
             {
-                character.skill.OrNull()?.vimor.OrNull()?.Restore(Vimor.Action.LooseBall);
+                character.skill.OrNull()?.vimor?.Restore(Vimor.Action.LooseBall);
                 Manager.OnScoreChanged();
             }
 

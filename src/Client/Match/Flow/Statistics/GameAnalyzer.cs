@@ -162,7 +162,7 @@ public sealed partial class GameAnalyzer
     {
         if (GameModeHelper.isStoryMode)
         {
-            GameManager.Current.ui.plays.storyQuest.OrNull()?.UpdateDisplayAll();
+            GameManager.Current.ui.plays.storyQuest?.UpdateDisplayAll();
         }
     }
 }

@@ -14,7 +14,7 @@ public partial class UIControl
     private const float ListHeight = 0.35f;
 
     /// <summary>The controls of the running match, or none.</summary>
-    public static UIControl? instance => GameManager.Instance?.ui.OrNull()?.plays.controls.OrNull();
+    public static UIControl? instance => GameManager.Instance?.ui.OrNull()?.plays.controls;
 
     /// <summary>The button that opens a quick chat.</summary>
     public static Place? GetChatListTransform(UIChatListControl picker)

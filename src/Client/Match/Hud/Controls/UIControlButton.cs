@@ -178,7 +178,7 @@ public partial class UIControlButton : Component
     protected override void OnFrame()
     {
         UIGame? ui = GameManager.Instance?.ui.OrNull();
-        if (Character.user == null || ui is null || ui.popUp.OrNull()?.isPopUpActive == true
+        if (Character.user == null || ui is null || ui.popUp?.isPopUpActive == true
             || ui.plays.pauseControlUpdate)
         {
             return;

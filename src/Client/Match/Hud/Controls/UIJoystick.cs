@@ -141,7 +141,7 @@ public partial class UIJoystick : Singleton<UIJoystick>
     protected override void OnFrame()
     {
         if (IsSpectating || Character.user is { input.moveEnable: false }
-            || GameManager.Instance?.ui.OrNull()?.popUp.OrNull()?.isPopUpActive == true)
+            || GameManager.Instance?.ui.OrNull()?.popUp?.isPopUpActive == true)
         {
             return;
         }

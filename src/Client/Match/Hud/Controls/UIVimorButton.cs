@@ -66,7 +66,7 @@ public partial class UIVimorButton : Component
     public void Initialize()
     {
         isPressed = false;
-        if (GameManager.Current.m_bMyObserverMode || Character.user.OrNull() is not { } user)
+        if (GameManager.Current.m_bMyObserverMode || Character.user is not { } user)
         {
             return;
         }
@@ -128,7 +128,7 @@ public partial class UIVimorButton : Component
         {
             if (character != null && vimor is { } gauge)
             {
-                GameManager.Current.ui.plays.playHelper.OrNull()?.Show(
+                GameManager.Current.ui.plays.playHelper?.Show(
                     character.charID, UIPlayHelper.Category.Vimor, (int)gauge.current.charBehavID);
             }
 

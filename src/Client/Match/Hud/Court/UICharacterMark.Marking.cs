@@ -26,7 +26,7 @@ public partial class UICharacterMark
 
     /// <summary>The attacker whom the user is to mark.</summary>
     private static Character? UsersMan => Character.user is not { } user ? null
-        : GameModeHelper.singlePlay ? user.markCharacter_single.OrNull()
+        : GameModeHelper.singlePlay ? user.markCharacter_single
         : Character.GetByID(user.m_uDefenceTargetID);
 
     public void OnGameStateChanged(GameState gameState)

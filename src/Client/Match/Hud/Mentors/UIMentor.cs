@@ -45,7 +45,7 @@ public partial class UIMentor : Component
         if (isInitialized && mentorThreadDictionary.TryGetValue(character.charID, out UIMentorThread? row))
         {
             row.SetActive(value);
-            character.ui.OrNull()?.nametag.OrNull()?.mentor.OrNull()?.Active = value;
+            character.ui?.nametag?.mentor.OrNull()?.Active = value;
         }
     }
 

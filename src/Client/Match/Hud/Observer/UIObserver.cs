@@ -65,7 +65,7 @@ public sealed partial class UIObserver : Component
         foreach (Character character in Character.GetAll())
         {
             character.mark.OrNull()?.SetImmediately(UICharacterMark.ModeOf(character, viewer));
-            character.ui.OrNull()?.nametag.OrNull()?.SetTextColor();
+            character.ui?.nametag?.SetTextColor();
         }
     }
 

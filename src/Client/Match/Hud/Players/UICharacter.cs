@@ -10,14 +10,14 @@ public partial class UICharacter : Component
     public Vector3 offset;
 
     public Character? character;
-    public UINametagPlay? nametag;
+    public UINametagPlay? nametag { get => field.OrNull(); set; }
     public Label? aiControlText;
     public bool isShowAIControlHeadup = true;
 
     public void SetCharacter(Character character)
     {
         this.character = character;
-        nametag.OrNull()?.SetCharacter(character);
+        nametag?.SetCharacter(character);
         SetAIControl(false);
     }
 

@@ -10,7 +10,7 @@ public partial class UIObject : Component
     [SetByCode] public Transform transform = null!;
 
     /// <summary>The sign that the player's special move is ready.</summary>
-    public SceneObject? vimorAlarm;
+    public SceneObject? vimorAlarm { get => field.OrNull(); set; }
 
     protected override void OnCreated()
     {
@@ -20,7 +20,7 @@ public partial class UIObject : Component
             Object.Active = false;
         }
 
-        vimorAlarm.OrNull()?.Active = false;
+        vimorAlarm?.Active = false;
     }
 
     protected override void OnFrame()

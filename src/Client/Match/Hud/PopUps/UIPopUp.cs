@@ -77,6 +77,6 @@ public sealed partial class UIPopUp : Component
     {
         background.OrNull()?.Active = isRestricted;
         bool isFree = !isRestricted;
-        Character.user.OrNull()?.input.SetControlEnableWithoutRestting(isFree, isFree, isFree, isFree, isFree, isFree);
+        Character.user?.input.SetControlEnableWithoutRestting(isFree, isFree, isFree, isFree, isFree, isFree);
     }
 }

@@ -44,7 +44,7 @@ public sealed class ChatHandler
             && Character.GetByID(emoticon.charId) is { } character
             && !(GlobalConfigureManager.BLOCK_CHAT_EMO && character.team != Character.user?.team))
         {
-            GameManager.Current.ui.plays.emoticon.OrNull()?.SetEmoticon(
+            GameManager.Current.ui.plays.emoticon?.SetEmoticon(
                 character, emoticon.messageKey ?? "", isPass: false);
         }
     }

@@ -78,7 +78,7 @@ public sealed partial class PacketHandler
         {
             uint charID = CharacterOf(packet, out bool isServer);
             CharacterManager.Current.HandleActionFail(charID, isServer, state);
-            GameManager.Current.ui.plays.skillName.OrNull()?.Stop(charID, state.behaviour);
+            GameManager.Current.ui.plays.skillName?.Stop(charID, state.behaviour);
         }
     }
 

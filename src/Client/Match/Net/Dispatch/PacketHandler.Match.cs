@@ -84,7 +84,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is LogOut logOut)
         {
-            HostController.Instance.OrNull()?.host?.OnLogout(logOut.clientId, logOut.reason);
+            HostController.Instance?.host?.OnLogout(logOut.clientId, logOut.reason);
             UISceneMgr.instance.LoadSceneAsync("gameMain", SceneLoading.LoadingType.FadeInOut);
         }
     }

@@ -14,7 +14,7 @@ public sealed partial class PacketHandler
     {
         if (packet.message is VimorGagePacket gauge && Character.GetByID(gauge.CharID) is { } character)
         {
-            character.skill.vimor.OrNull()?.SetGauge(gauge.time, gauge.Gage, gauge.ActionGage);
+            character.skill.vimor?.SetGauge(gauge.time, gauge.Gage, gauge.ActionGage);
         }
     }
 
@@ -39,7 +39,7 @@ public sealed partial class PacketHandler
                 || (GameModeHelper.isTeamControl && character.team == user.team)
                 || character.IsSelfDeepLearningAI))
         {
-            character.skill.cooldownTime.OrNull()?.HandlePacket(notice);
+            character.skill.cooldownTime?.HandlePacket(notice);
         }
     }
 
@@ -51,7 +51,7 @@ public sealed partial class PacketHandler
         if (packet.message is CooldownStartNotice notice && IsStartedByServer(notice.cooldownIndex)
             && Character.GetByID(notice.charID) is { } character)
         {
-            character.skill.OrNull()?.cooldownTime.OrNull()?.ActivateByServer(
+            character.skill.OrNull()?.cooldownTime?.ActivateByServer(
                 notice.cooldownIndex, notice.cooldownTime);
         }
     }

@@ -13,7 +13,7 @@ public static class Messenger
     /// <summary>The last one-way latency that was measured, in seconds.</summary>
     public static float m_fLatency;
 
-    private static IMessenger? Current => MessengerManager.Instance.OrNull()?.current;
+    private static IMessenger? Current => MessengerManager.Instance?.current;
 
     public static bool IsConnected() => Current?.IsConnected() ?? false;
 

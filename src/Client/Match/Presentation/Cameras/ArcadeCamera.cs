@@ -82,7 +82,7 @@ public partial class ArcadeCamera : Component
             && state.behaviour == GameBehaviour.ID.AttackReady
             && prevState.behaviour != GameBehaviour.ID.AttackReady)
         {
-            ArcadeTargetInfo.cameraMovement.OrNull()?.Reset();
+            ArcadeTargetInfo.cameraMovement?.Reset();
             ResetCameraPosition();
         }
 
@@ -103,7 +103,7 @@ public partial class ArcadeCamera : Component
     {
         if (characterState.behaviour is CharacterBehaviour.ID.None or CharacterBehaviour.ID.Keep
                 or CharacterBehaviour.ID.CharacterMove or CharacterBehaviour.ID.Dribble
-            && ArcadeTargetInfo.cameraMovement.OrNull() is { IsDefault: false } movement
+            && ArcadeTargetInfo.cameraMovement is { IsDefault: false } movement
             && GameManager.Current.state.behaviour != GameBehaviour.ID.GoalIn)
         {
             movement.hasFocus = false;
@@ -127,7 +127,7 @@ public partial class ArcadeCamera : Component
             return;
         }
 
-        if (ArcadeTargetInfo.cameraMovement.OrNull()?.hasFocus == true)
+        if (ArcadeTargetInfo.cameraMovement?.hasFocus == true)
         {
             Pivot.LocalPosition = arcadeTargetInfo.CalcArcadeCameraPositionThreePoint(
                 sensitivity, velocity, xMin, xMax, prevState);

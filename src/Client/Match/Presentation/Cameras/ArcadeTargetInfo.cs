@@ -13,7 +13,7 @@ public partial class ArcadeTargetInfo
     private const float DefaultAdvance = 1.5f;
 
     /// <summary>The short movements of the follow camera; none without such a camera.</summary>
-    public static CameraMovement? cameraMovement;
+    public static CameraMovement? cameraMovement { get => field.OrNull(); set; }
 
     /// <summary>The default camera style is on: the pivot keeps to a band of its own.</summary>
     public static bool cameraDefaultMode;

@@ -35,7 +35,7 @@ public partial class CameraManager
     public void ChangeCamera(bool value, string? trigger, Transform? newTransform)
     {
         SetEnabled(defaultCamera, !value);
-        SetEnabled(ArcadeTargetInfo.cameraMovement.OrNull()?.characterCamera, !value);
+        SetEnabled(ArcadeTargetInfo.cameraMovement?.characterCamera, !value);
         SetEnabled(effectCamera, !value);
         if (effectCameraDuplicate != null && autoCamCamera != null)
         {

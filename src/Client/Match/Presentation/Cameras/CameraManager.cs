@@ -15,7 +15,7 @@ public partial class CameraManager : Singleton<CameraManager>
     public Camera? skyboxCamera;
 
     /// <summary>The camera that shows the match; none before <see cref="Initialize"/>.</summary>
-    public Camera? current;
+    public Camera? current { get => field.OrNull(); set; }
 
     private Character? _viewTarget;
 
@@ -55,13 +55,13 @@ public partial class CameraManager : Singleton<CameraManager>
     /// <summary>Shows the match through another camera, or through none.</summary>
     public void SetCurrent(Camera? camera)
     {
-        current.OrNull()?.Object.Active = false;
+        current?.Object.Active = false;
         current = camera;
-        current.OrNull()?.Object.Active = true;
+        current?.Object.Active = true;
     }
 
     public void OnGameStateChanged(GameState state)
-        => current.OrNull()?.Object.Send(nameof(OnGameStateChanged), state);
+        => current?.Object.Send(nameof(OnGameStateChanged), state);
 
     public void OnBallStateChanged(BallState state)
     {
@@ -82,7 +82,7 @@ public partial class CameraManager : Singleton<CameraManager>
     /// <summary>Jolts the picture, where the current camera can be shaken.</summary>
     public void ShakeCamera()
     {
-        if (current.OrNull()?.Get<ShakeControl>() is { } shake)
+        if (current?.Get<ShakeControl>() is { } shake)
         {
             shake.skyboxCamera = skyboxCamera;
             shake.Enabled = true;
@@ -93,5 +93,5 @@ public partial class CameraManager : Singleton<CameraManager>
     public static bool IsGoalIn(BallState state)
         => state.behaviour == BallBehaviour.ID.SHOOT && BallAnimation.Find(state.animation)?.goalIn == true;
 
-    private ArcadeCamera? FollowCamera() => current.OrNull()?.Get<ArcadeCamera>();
+    private ArcadeCamera? FollowCamera() => current?.Get<ArcadeCamera>();
 }

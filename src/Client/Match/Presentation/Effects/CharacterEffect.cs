@@ -41,7 +41,7 @@ public partial class CharacterEffect : EffectSystem
             return null;
         }
 
-        if (teamList.Contains(name) && Character.user.OrNull() is { } user && user.team != character.team)
+        if (teamList.Contains(name) && Character.user is { } user && user.team != character.team)
         {
             return null;
         }

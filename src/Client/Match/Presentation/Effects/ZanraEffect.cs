@@ -241,7 +241,7 @@ public sealed class ZanraEffect : Component
         }
 
         Vector3 place = anchor.Position;
-        return CameraManager.Instance?.current.OrNull() is { } camera
+        return CameraManager.Instance?.current is { } camera
             ? place + VectorEx.LocalToWorldVector(VectorEx.Yaw(camera.Transform.Position - place), offset)
             : place;
     }

@@ -63,7 +63,7 @@ public partial class CheerLeaderManager : Component
 
             leader.modelobj.OrNull()?.MoveUnder(Object);
             leader.modelobj.OrNull()?.Transform.Reset();
-            if (owner.team == Character.user.OrNull()?.team)
+            if (owner.team == Character.user?.team)
             {
                 Place(leader, home_positions, home_rotations, home_position_idx++);
             }

@@ -129,7 +129,7 @@ public partial class NPCController : Component
         {
             mcu.PlaySound(state.behaviour, Zanra.MCU.Voice.Type.Null);
         }
-        else if (character.skill.OrNull()?.vimor.OrNull()?.IsVimor(state.behaviour) == true && !IsPassedOver(state))
+        else if (character.skill.OrNull()?.vimor?.IsVimor(state.behaviour) == true && !IsPassedOver(state))
         {
             mcu.PlaySound("Vimor", Zanra.MCU.Voice.Type.Null);
         }

@@ -32,7 +32,7 @@ public partial class SoundManager
     {
         m_activatedCharacterList.Clear();
         m_activatedCharacterList.AddRange(
-            Character.user.OrNull() is { } user && m_characterBGMList.ContainsKey(user.modelIndex)
+            Character.user is { } user && m_characterBGMList.ContainsKey(user.modelIndex)
                 ? [user.modelIndex]
                 : roster.Select(player => (int)player.model).Where(m_characterBGMList.ContainsKey).Distinct());
     }

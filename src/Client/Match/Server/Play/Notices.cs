@@ -24,7 +24,7 @@ internal sealed class Notices
         {
             Told told = new(character);
             _told.Add(told);
-            character.skill.vimor.OrNull()?.onVimorGaugeChanged += gain => TellGauge(told, MathF.Max(0, gain), null);
+            character.skill.vimor?.onVimorGaugeChanged += gain => TellGauge(told, MathF.Max(0, gain), null);
         }
     }
 
@@ -42,7 +42,7 @@ internal sealed class Notices
                 TellModifiers(told, null);
             }
 
-            if (told.Character.skill.vimor.OrNull() is { } gauge
+            if (told.Character.skill.vimor is { } gauge
                 && ((isDue && gauge.gauge != told.Gauge) || gauge.consumable != told.IsConsumable))
             {
                 TellGauge(told, 0, null);
@@ -73,7 +73,7 @@ internal sealed class Notices
     {
         CooldownNotice notice = new() { charID = told.Character.charID };
         notice.endIndex.AddRange(
-            told.Character.skill.cooldownTime.OrNull()?.cooldownTimeDictionary.Keys.Except(told.Cooldowns) ?? []);
+            told.Character.skill.cooldownTime?.cooldownTimeDictionary.Keys.Except(told.Cooldowns) ?? []);
         return notice;
     }
 
@@ -96,7 +96,7 @@ internal sealed class Notices
 
     private void TellGauge(Told told, float gain, Seat? seat)
     {
-        if (told.Character.skill.vimor.OrNull() is not { } gauge)
+        if (told.Character.skill.vimor is not { } gauge)
         {
             return;
         }
@@ -118,7 +118,7 @@ internal sealed class Notices
     private void TellCooldowns(Told told)
     {
         Character character = told.Character;
-        if (character.skill.cooldownTime.OrNull() is not { } cooldowns || _seats.HomeOf(character.charID) is null)
+        if (character.skill.cooldownTime is not { } cooldowns || _seats.HomeOf(character.charID) is null)
         {
             return;
         }

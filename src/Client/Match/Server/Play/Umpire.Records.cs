@@ -46,7 +46,7 @@ internal sealed partial class Umpire
 
     private static bool CanPay(Character character, ID move)
     {
-        Vimor? gauge = character.skill.vimor.OrNull();
+        Vimor? gauge = character.skill.vimor;
         gauge?.Change(move);
         return gauge?.consumable == true;
     }
@@ -134,7 +134,7 @@ internal sealed partial class Umpire
     private static bool IsToBePaid(Entrant entrant, CharacterState record)
     {
         ID move = record.behaviour;
-        if (entrant.Character.skill.vimor.OrNull()?.member.Contains(move) != true || entrant.Granted == move
+        if (entrant.Character.skill.vimor?.member.Contains(move) != true || entrant.Granted == move
             || FollowsPass(move))
         {
             return false;
@@ -194,7 +194,7 @@ internal sealed partial class Umpire
         => action is AirCatch || action.charBehavID is ID.VimorTabDunk or ID.VimorCoupleLiftDunk;
 
     private static bool IsResting(Character character, ID action)
-        => character.skill.cooldownTime.OrNull() is { } cooldowns
+        => character.skill.cooldownTime is { } cooldowns
             && cooldowns.IsWaitingCooldown(action, out int index, bCheckStackCount: false)
             && cooldowns.GetTaskByIndex(index).endTime - Time.Real > CooldownLead;
 
@@ -230,7 +230,7 @@ internal sealed partial class Umpire
     private void Begin(Entrant entrant, CharacterBehaviour action, CharacterState record, bool isPaidFor)
     {
         Character character = entrant.Character;
-        Vimor? gauge = character.skill.vimor.OrNull();
+        Vimor? gauge = character.skill.vimor;
         if (action is Pass && gauge?.member.Contains(entrant.Action) == true)
         {
             gauge.Restore();
@@ -264,12 +264,12 @@ internal sealed partial class Umpire
         if (kind == ActionType.Rebound && record.success
             && VectorEx.DistanceYZero(copy.position, Ball.Current.position) <= Define.VIMOR_RECOVER_REBOUND_DISTANCE)
         {
-            copy.skill.vimor.OrNull()?.Restore(Vimor.Action.Rebound);
+            copy.skill.vimor?.Restore(Vimor.Action.Rebound);
         }
         else if (kind == ActionType.Block && record.success
             && VectorEx.DistanceYZero(copy.position, Ball.Current.position) <= Define.VIMOR_RECOVER_BLOCK_DISTANCE)
         {
-            copy.skill.vimor.OrNull()?.Restore(Vimor.Action.Block);
+            copy.skill.vimor?.Restore(Vimor.Action.Block);
         }
     }
 
@@ -323,7 +323,7 @@ internal sealed partial class Umpire
     /// </summary>
     private static void PassOver(Entrant entrant, CharacterState record)
     {
-        if (entrant.Character.skill.cooldownTime.OrNull() is { } cooldowns
+        if (entrant.Character.skill.cooldownTime is { } cooldowns
             && cooldowns.cooldownTimeBinderDictionray.TryGetValue(record.behaviour, out Binder binder)
             && !cooldowns.IsWaitingCooldownByIndex(binder.index))
         {

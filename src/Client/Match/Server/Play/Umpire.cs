@@ -244,7 +244,7 @@ internal sealed partial class Umpire
     private void AnswerWish(Entrant entrant, PendingActionPacket wish)
     {
         Character character = entrant.Character;
-        Vimor? gauge = character.skill.vimor.OrNull();
+        Vimor? gauge = character.skill.vimor;
         bool isSpecial = gauge?.member.Contains(wish.behaviour) == true;
         wish.actionfailtype = character.GetZanraBehaviour(wish.behaviour) is null ? ActionFailType.HasNoSkill
             : wish.turn != Match.state.turn ? ActionFailType.PendingAction_DiffTurn

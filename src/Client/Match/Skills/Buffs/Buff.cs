@@ -26,7 +26,7 @@ public sealed partial class Buff : Component
 
     private Character Owner => character ?? throw new InvalidOperationException("The buffs belong to nobody yet.");
 
-    private CooldownTime? Cooldowns => Owner.skill.cooldownTime.OrNull();
+    private CooldownTime? Cooldowns => Owner.skill.cooldownTime;
 
     /// <summary>Reads the table and begins to listen. A second call replaces what the first has set up.</summary>
     public void Initialize(Character character)
@@ -56,7 +56,7 @@ public sealed partial class Buff : Component
     {
         bool isCoolingDown = GameModeHelper.decides
             && buffCooldownDic.TryGetValue(index, out int cooldown)
-            && character.skill.cooldownTime.OrNull()?.IsWaitingCooldownByIndex(cooldown) == true;
+            && character.skill.cooldownTime?.IsWaitingCooldownByIndex(cooldown) == true;
         if (!isCoolingDown)
         {
             character.ApplyBuff(index);

@@ -131,7 +131,7 @@ public sealed partial class CardEffectController : Component
     {
         if (NoticeOf(key, index) is { } notice)
         {
-            GameManager.Instance?.ui.OrNull()?.plays.cardEffect.OrNull()?.Invoke(notice);
+            GameManager.Instance?.ui.OrNull()?.plays.cardEffect?.Invoke(notice);
         }
     }
 

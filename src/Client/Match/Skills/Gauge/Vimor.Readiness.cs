@@ -48,7 +48,7 @@ public partial class Vimor
         vimorReady.charId = character.charID;
         vimorReady.onOff = value;
         GameManager.Current.chatHandler.Send(vimorReady);
-        Character.user.OrNull()?.vimorReadyDelegate?.Invoke(character, value);
+        Character.user?.vimorReadyDelegate?.Invoke(character, value);
     }
 
     /// <summary>Where one user plays a whole team, the alarm over his present player follows the gauge.</summary>
@@ -56,7 +56,7 @@ public partial class Vimor
     {
         if (GameModeHelper.isTeamControl && character == Character.user)
         {
-            character.uiObject.OrNull()?.vimorAlarm.OrNull()?.Active = consumable;
+            character.uiObject?.vimorAlarm?.Active = consumable;
         }
     }
 

@@ -170,7 +170,7 @@ public sealed partial class CharacterHelper
                 synergyStackDic!.TryAdd(SynergyStack.LongPassCount, (int)source.GetValueSum(id, 0));
                 break;
             case ID.Synergy_Gift when BuffTable.Find_index(Define.SYNERGY_GIFT_BUFF_INDEX) is { } gift:
-                character!.skill.cooldownTime.OrNull()?.InitializeStructs(gift.coolDownTimeID);
+                character!.skill.cooldownTime?.InitializeStructs(gift.coolDownTimeID);
                 break;
         }
     }

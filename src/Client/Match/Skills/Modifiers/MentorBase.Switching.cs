@@ -117,12 +117,12 @@ public sealed partial class MentorBase
             hud.plays.mentorActivation.OrNull()?.SetActive(id, isActive);
         }
 
-        if (owner.ui.OrNull()?.nametag.OrNull()?.mentor.OrNull() is { } marker)
+        if (owner.ui?.nametag?.mentor.OrNull() is { } marker)
         {
             marker.Active = isActive;
         }
 
-        hud.commons.bulletinBoard.OrNull()?.popUpScore.OrNull()?.SetActivateMentor(id, owner, isActive);
+        hud.commons.bulletinBoard?.popUpScore.OrNull()?.SetActivateMentor(id, owner, isActive);
     }
 
     /// <summary>A step of its own, for a script to replace. Only such a script reads the second flag.</summary>
@@ -130,7 +130,7 @@ public sealed partial class MentorBase
     {
         if (character.OrNull() is { } owner && GameManager.Instance is { m_bMyObserverMode: true } match)
         {
-            match.ui.OrNull()?.observer.OrNull()?.popupScore.OrNull()?.SetActivateMentor(id, owner, bEnable);
+            match.ui.OrNull()?.observer?.popupScore.OrNull()?.SetActivateMentor(id, owner, bEnable);
         }
     }
 }

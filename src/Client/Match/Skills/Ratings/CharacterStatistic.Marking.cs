@@ -82,7 +82,7 @@ public sealed partial class CharacterStatistic
         {
             ReportNewTarget();
         }
-        else if (character.markCharacter_single.OrNull() is { } attacker)
+        else if (character.markCharacter_single is { } attacker)
         {
             ColourSector(attacker, CharacterManager.Current.Marks(character, attacker));
         }

@@ -28,7 +28,7 @@ internal static class Here
 
     /// <summary>The user can move, and has no cooldown running.</summary>
     public static bool IsFree => Character.user is { isFreeze: false, m_bIsFreeze: false, input.moveEnable: true } user
-        && (user.skill.cooldownTime.OrNull() is not { } cooldowns
+        && (user.skill.cooldownTime is not { } cooldowns
             || !cooldowns.cooldownTimeDictionary.Keys.Any(cooldowns.IsWaitingCooldownByIndex));
 
     public static void Serve(string room, ulong seed, Queue<Plug> newcomers)

@@ -159,7 +159,7 @@ public class BackstepJumpShot : CharacterBehaviour
         if (GameModeHelper.singlePlay)
         {
             Resolve(state);
-            skill.vimor.OrNull()?.Consume(charBehavID);
+            skill.vimor?.Consume(charBehavID);
         }
         else
         {

@@ -74,7 +74,7 @@ public class VimorForceAlleyoopDunk : OverdribbleAndDunk
     {
         if (next == ID.Pass)
         {
-            ball.ballEffectController.OrNull()?.Stop();
+            ball.ballEffectController?.Stop();
         }
     }
 }

@@ -56,7 +56,7 @@ public class VimorInterceptCatch : CharacterBehaviour
         watch.behaviour = packet.behaviour;
         watch.startTime = GameTime.local;
         watch.duringTime = VimorDuringTime;
-        skill.vimor.OrNull()?.Consume(charBehavID);
+        skill.vimor?.Consume(charBehavID);
         character.effect.Play(WatchEffect);
         if (Viewer.Watches(character))
         {

@@ -121,7 +121,7 @@ public class VimorCoupleLiftDunk : CharacterBehaviour
                 OnCancelation();
             }
 
-            skill.vimor.OrNull()?.Restore();
+            skill.vimor?.Restore();
             Try(ID.CoupleLiftDunkPass);
         }
     }

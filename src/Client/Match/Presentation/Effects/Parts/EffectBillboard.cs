@@ -7,7 +7,7 @@ public sealed class EffectBillboard : Component
 {
     protected override void OnFrame()
     {
-        if (CameraManager.Instance?.current.OrNull() is { } camera)
+        if (CameraManager.Instance?.current is { } camera)
         {
             Transform.Rotation = Angles.Along(camera.Transform.Position - Transform.Position);
         }
