@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Sideline;
 
 /// <summary>
@@ -20,6 +21,16 @@ public sealed class TestGame : IDisposable
     {
         for (double end = Engine.Clock.Real + seconds - 1e-6; Engine.Clock.Real < end;)
         {
+            Engine.Step();
+        }
+    }
+
+    /// <summary>Plays until something holds that takes real time, such as an answer over a socket.</summary>
+    public void RunUntil(Func<bool> holds)
+    {
+        for (Stopwatch waited = Stopwatch.StartNew(); !holds(); Thread.Sleep(1))
+        {
+            Assert.True(waited.Elapsed.TotalSeconds < 60, "It didn't happen within a minute.");
             Engine.Step();
         }
     }

@@ -28,13 +28,10 @@ public class JsonTests
     [Fact]
     public void What_is_missing_is_told_and_what_has_no_fields_is_an_error()
     {
-        List<string> lines = [];
-        void Hear(Sideline.LogLevel level, string text) => lines.Add(text);
-        Log.Written += Hear;
+        using LogLines log = new();
         Assert.Equal(
             (0, 0L), (CommonFunc.ParseIntFromString(new JObject(), "n"), CommonFunc.ParseLongFromString(null, "n")));
-        Log.Written -= Hear;
-        Assert.Equal([" is Empty! Please Check it n", " is Empty! Please Check it: n"], lines);
+        Assert.Equal([" is Empty! Please Check it n", " is Empty! Please Check it: n"], log.Lines);
         Assert.Throws<InvalidOperationException>(() => CommonFunc.ParseStringFromJsonData(new JArray(1), "n"));
         Assert.Throws<FormatException>(() => CommonFunc.ParseLongFromString(JsonUtil.Parse("{\"n\":12.5}"), "n"));
         Assert.True(CommonFunc.ParseBoolFromString(JsonUtil.Parse("{\"n\":true}"), "n"));

@@ -118,13 +118,10 @@ public class TextTests
     [Fact]
     public void Lines_of_lists_and_formats()
     {
-        List<string> lines = [];
-        void Hear(LogLevel level, string text) => lines.Add(text);
-        Log.Written += Hear;
+        using LogLines log = new();
         Log.List("ids", [1, 2]);
         Log.Warning("{0} of {1}", 1, 2);
         Log.Warning("{braces}");
-        Log.Written -= Hear;
-        Assert.Equal(["ids(2): 1,2,", "1 of 2", "{braces}"], lines);
+        Assert.Equal(["ids(2): 1,2,", "1 of 2", "{braces}"], log.Lines);
     }
 }

@@ -1,8 +1,13 @@
+using Microsoft.Extensions.Time.Testing;
+using Sideline;
+
 public class ThreadTests
 {
     [Fact]
     public void A_timer_that_is_reset_keeps_quiet_and_then_calls_once()
     {
+        FakeTimeProvider clock = new();
+        Calendar.Source = clock;
         List<(object?, int)> calls = [];
         Calculagraph timer = new("download") { Timeout = 0 };
         Assert.Equal(10, timer.Timeout);
@@ -16,13 +21,13 @@ public class ThreadTests
         };
         timer.Start();
         timer.Start();
-        for (int i = 0; i < 5; i++)
-        {
-            Thread.Sleep(300);
-            timer.Reset();
-        }
-
+        clock.Advance(TimeSpan.FromSeconds(0.9));
+        timer.Reset();
+        clock.Advance(TimeSpan.FromSeconds(0.9));
+        // It looks at the clock at least once a second.
+        Thread.Sleep(1100);
         Assert.Empty(calls);
+        clock.Advance(TimeSpan.FromSeconds(1));
         Assert.True(SpinWait.SpinUntil(() => !timer.HasStarted && calls.Count > 0, 5000));
         Thread.Sleep(50);
         (object? userdata, int thread) = Assert.Single(calls);

@@ -22,27 +22,11 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void Every_button_does_something_every_screen_has_a_way_back_and_nothing_is_missing()
     {
-        SortedSet<string> warnings = [];
-        Sideline.Log.Written += Note;
-        try
-        {
-            Crawler crawler = CrawlEverywhere();
-            Assert.Empty(crawler.Idle.Except(s_chosen));
-            Assert.Empty(s_map.Except(crawler.Visited));
-            Assert.True(warnings.Count == 0, string.Join('\n', warnings));
-        }
-        finally
-        {
-            Sideline.Log.Written -= Note;
-        }
-
-        void Note(LogLevel level, string text)
-        {
-            if (level != LogLevel.Info)
-            {
-                warnings.Add(text);
-            }
-        }
+        using LogLines warnings = new(LogLevel.Warning);
+        Crawler crawler = CrawlEverywhere();
+        Assert.Empty(crawler.Idle.Except(s_chosen));
+        Assert.Empty(s_map.Except(crawler.Visited));
+        Assert.True(warnings.Lines is [], string.Join('\n', warnings.Lines.Distinct()));
     }
 
     [Fact]

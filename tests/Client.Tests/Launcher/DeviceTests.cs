@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Microsoft.Extensions.Time.Testing;
 using MvKelvo.Engine3d;
 using Sideline;
@@ -50,27 +49,24 @@ public sealed class DeviceTests : IDisposable
     [Fact]
     public void The_partner_refuses_a_login_hears_reports_and_no_code_is_logged()
     {
-        List<string> lines = [];
-        void Note(LogLevel level, string text) => lines.Add(text);
         PavoHelper.Initialize();
         PavoHelper partner = PavoHelper.Instance!;
         _game.Do("EventManager.AddListener('Pavo_OnLoginCallBack', 1, function(_, _, ok) loggedIn = ok end)");
         (UsersDataManager.instance.playUserData.uid, UsersDataManager.instance.playUserData.level) = (10010001, 5);
 
-        Log.Written += Note;
+        using LogLines log = new();
         partner.QuickLogin();
         partner.QueryMigrationCode("SECRET");
         partner.Object.Send("queryMigrationSuccess", "SECRET is known");
         partner.RoleLevelup();
         partner.CopyTextToClipboard("copied");
         _game.Run(0.1);
-        Log.Written -= Note;
 
         Assert.Equal(false, _game.Do("return loggedIn"));
         Assert.Equal(["SECRET"], Calls("confirmMigrationCode")[0]);
         Assert.Equal(["5", "0", "10010001", "", "1001", "", "", "", "4"], Calls("roleLevelUp")[0]);
         Assert.Equal("copied", SystemInfoMgr.instance.CopyTextFromClipboard());
-        Assert.DoesNotContain(lines, line => line.Contains("SECRET"));
+        Assert.DoesNotContain(log.Lines, line => line.Contains("SECRET"));
         Assert.Empty(_game.Errors);
     }
 
@@ -144,14 +140,11 @@ public sealed class DeviceTests : IDisposable
         web.Files["/video"] = "thanks"u8.ToArray();
         string file = Path.Combine(Folders.Data, "video");
         File.WriteAllText(file, "frames");
-        ConcurrentQueue<string> log = new();
-        void Note(LogLevel level, string text) => log.Enqueue(text);
-        Log.Written += Note;
+        using LogLines log = new();
         VedioUploader.Upload2(web.Address + "video?key=secret", file, new() { ["Authorization"] = "secret" });
-        bool isTold = SpinWait.SpinUntil(() => log.Contains("UploadVideoSuccess, 1, thanks"), TimeSpan.FromSeconds(30));
-        Log.Written -= Note;
-        Assert.True(isTold);
-        Assert.DoesNotContain(log, line => line.Contains("secret", StringComparison.Ordinal));
+        Assert.True(SpinWait.SpinUntil(
+            () => log.Lines.Contains("UploadVideoSuccess, 1, thanks"), TimeSpan.FromSeconds(30)));
+        Assert.DoesNotContain(log.Lines, line => line.Contains("secret", StringComparison.Ordinal));
     }
 
     [Fact]

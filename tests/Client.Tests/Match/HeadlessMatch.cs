@@ -86,6 +86,9 @@ public sealed class HeadlessMatch : IDisposable
     /// <summary>The player with the keyboard.</summary>
     public Character User => Character.user!;
 
+    /// <summary>The user's first team-mate.</summary>
+    public Character Mate => Character.GetAllByTeam(User.team).First(each => each != User);
+
     /// <summary>The computer's player.</summary>
     public Character Opponent => Character.GetAllByTeam(User.opponentTeam)[0];
 
@@ -128,6 +131,21 @@ public sealed class HeadlessMatch : IDisposable
 
     /// <summary>Plays until the match is in a state, or fails after so many seconds.</summary>
     public void PlayUntil(GameBehaviour.ID state, double within) => PlayUntil(() => State == state, within);
+
+    /// <summary>Plays until a player has the ball, which must glide into his hands.</summary>
+    public void PlayUntilCaught(Character catcher, double within)
+    {
+        Vector3 before = default;
+        PlayUntil(
+            () =>
+            {
+                bool isCaught = Ball.IsOwner(catcher.charID);
+                before = isCaught ? before : Ball.position;
+                return isCaught;
+            },
+            within);
+        Assert.True(Vector3.Distance(before, Ball.position) < 0.3f, "The ball jumps into the hands.");
+    }
 
     /// <summary>Presses a button for a while.</summary>
     public void Hold(Key button, double seconds)

@@ -13,9 +13,6 @@ public abstract class Base : Component
     /// <summary>The assets.</summary>
     protected static ResourceManager? ResManager => facade.GetManager<ResourceManager>(ManagerName.Resource);
 
-    /// <summary>The scripts' connection.</summary>
-    protected static NetworkManager? NetManager => facade.GetManager<NetworkManager>(ManagerName.Network);
-
     /// <summary>The framework's small player of sounds.</summary>
     protected static SoundManager? SoundManager => facade.GetManager<SoundManager>(ManagerName.Sound);
 

@@ -20,7 +20,4 @@ public static class IphoneUtility
     public static void SaveImage_IOS(byte[] data, int length)
     {
     }
-
-    /// <summary>Whether the device's system has been tampered with.</summary>
-    public static bool IsTampered_IOS() => false;
 }

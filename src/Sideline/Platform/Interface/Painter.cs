@@ -402,23 +402,6 @@ internal sealed unsafe class Painter
     public void Sprite(Sprite sprite, Box box, Color top, Color bottom, bool light = false) =>
         AddQuad(box, sprite.UvMin, sprite.UvMax, top.Fade(Opacity).Pack(light), bottom.Fade(Opacity).Pack(light));
 
-    /// <summary>The part of a sprite that lies inside `frame`: portraits in cards.</summary>
-    public void SpriteWithin(Sprite sprite, Box box, Box frame, Color tint)
-    {
-        float left = Math.Max(box.X, frame.X), right = Math.Min(box.Right, frame.Right), top = Math.Max(box.Y, frame.Y),
-        bottom = Math.Min(box.Bottom, frame.Bottom);
-        if (right <= left || bottom <= top)
-        {
-            return;
-        }
-
-        Vector2 uv = sprite.UvMax - sprite.UvMin, min = new((left - box.X) / box.W, (top - box.Y) / box.H),
-        max = new((right - box.X) / box.W, (bottom - box.Y) / box.H);
-        uint colour = tint.Fade(Opacity).Pack();
-        AddQuad(new Box(left, top, right - left, bottom - top), sprite.UvMin + uv * min, sprite.UvMin + uv * max,
-            colour, colour);
-    }
-
     /// <summary>Plain triangles whose corners count from a point, with y upward.</summary>
     public void Mesh(FlatMesh mesh, Vector2 origin)
     {

@@ -10,7 +10,7 @@ public sealed class DefenceChanceTests : IDisposable
 
     public DefenceChanceTests()
     {
-        _holder = Character.GetAllByTeam(User.opponentTeam)[0];
+        _holder = _match.Opponent;
         _match.Bench(_holder, 0, 6);
         _match.SkipOpening();
         _match.Bench(_holder, 0, 6);

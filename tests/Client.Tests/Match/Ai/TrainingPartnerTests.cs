@@ -22,7 +22,7 @@ public sealed class TrainingPartnerTests : IDisposable
         _match.Place(_match.User, -5, 5);
     }
 
-    private Character Partner => Character.GetAllByTeam(_match.User.team).Single(each => each != _match.User);
+    private Character Partner => _match.Mate;
 
     [Fact]
     public void He_goes_where_he_was_last_told_and_waits_there()

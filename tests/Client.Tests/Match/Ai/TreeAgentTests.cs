@@ -15,7 +15,7 @@ public sealed class TreeAgentTests
         using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2, lobby: _ => CommonData.scenceID = stage);
         match.Play(0.1);
 
-        Assert.Equal(mates, Mate(match).aiControl.btCharacter?.TreeName);
+        Assert.Equal(mates, match.Mate.aiControl.btCharacter?.TreeName);
         Assert.Equal(opponents, match.Opponent.aiControl.btCharacter?.TreeName);
         Assert.Equal(-1, match.Opponent.stat.minScoreUserBeyondAI);
     }
@@ -101,9 +101,6 @@ public sealed class TreeAgentTests
         Assert.Equal(3, actor.Value1);
     }
 
-    private static Character Mate(HeadlessMatch match)
-        => Character.GetAllByTeam(match.User.team).Single(each => each != match.User);
-
     /// <summary>Begins the match with the opponents out of the way, and answers the user's team-mate.</summary>
     private static Character Alone(HeadlessMatch match)
     {
@@ -114,6 +111,6 @@ public sealed class TreeAgentTests
         }
 
         match.Place(match.User, -4, 6);
-        return Mate(match);
+        return match.Mate;
     }
 }

@@ -36,26 +36,9 @@ public sealed class WholeShowTests
     [Fact]
     public void Nothing_is_missing_and_neither_the_pad_nor_the_show_changes_the_match()
     {
-        List<string> complaints = [];
-        Log.Written += Note;
-        try
-        {
-            Assert.Equal(Play(byPad: false, hasShow: true), Play(byPad: true, hasShow: false));
-        }
-        finally
-        {
-            Log.Written -= Note;
-        }
-
-        Assert.True(complaints.Count == 0, string.Join('\n', complaints.Distinct()));
-
-        void Note(LogLevel level, string text)
-        {
-            if (level > LogLevel.Info)
-            {
-                complaints.Add(text);
-            }
-        }
+        using LogLines complaints = new(LogLevel.Warning);
+        Assert.Equal(Play(byPad: false, hasShow: true), Play(byPad: true, hasShow: false));
+        Assert.True(complaints.Lines is [], string.Join('\n', complaints.Lines.Distinct()));
     }
 
     /// <summary>Answers the match's fingerprint after every press.</summary>

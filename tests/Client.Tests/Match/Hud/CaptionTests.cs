@@ -54,7 +54,7 @@ public sealed class CaptionTests : IDisposable
             return;
         }
 
-        Character mate = Character.GetAllByTeam(user.team).Find(player => player != user)!;
+        Character mate = _match.Mate;
         bool isOurs = moment is Moment.MateHolds or Moment.MateHoldsAndUserIsFar or Moment.MateShoots;
         Character holder = isOurs ? mate : _match.Opponent;
         _match.Place(user, 2, moment == Moment.MateHoldsAndUserIsFar ? 4 : Basket.Rim.Z - 1.5f);

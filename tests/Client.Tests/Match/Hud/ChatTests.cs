@@ -25,7 +25,7 @@ public sealed class ChatTests : IDisposable
     private List<string> Faces => _match.Manager.ui.plays.emoticon!.Object.GetAllInChildren<UICharacterEmoticon>()
         .ConvertAll(face => face.currentKey);
 
-    private Character Mate => Character.GetAllByTeam(_match.User.team).Find(player => player != _match.User)!;
+    private Character Mate => _match.Mate;
 
     public void Dispose() => _match.Dispose();
 

@@ -182,16 +182,4 @@ public class FrameTests
             stream = stream[size..];
         }
     }
-
-    /// <summary>Collects what is logged meanwhile.</summary>
-    private sealed class LogLines : IDisposable
-    {
-        public LogLines() => Log.Written += Add;
-
-        public List<string> Lines { get; } = [];
-
-        public void Dispose() => Log.Written -= Add;
-
-        private void Add(LogLevel level, string line) => Lines.Add(line);
-    }
 }

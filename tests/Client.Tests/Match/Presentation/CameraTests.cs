@@ -28,7 +28,7 @@ public sealed class CameraTests
     {
         using HeadlessMatch match = new();
         match.Begin(match.User);
-        match.Bench(Character.GetAllByTeam(match.User.opponentTeam)[0], 6, 1);
+        match.Bench(match.Opponent, 6, 1);
         match.Place(match.User, 0, 4.2f);
         match.Play(3);
         match.GiveBall(match.User);

@@ -31,7 +31,7 @@ public sealed class HighlightTests
     public void An_observer_sees_a_team_mates_deciding_moment_and_a_tip_in_takes_its_rebound_back()
     {
         using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2);
-        Character mate = Character.GetAllByTeam(match.User.team).Find(each => each != match.User)!;
+        Character mate = match.Mate;
         Report(mate, Kind.Dunk);
         Report(mate, Kind.Reversal);
         Report(match.User, Kind.Rebound);

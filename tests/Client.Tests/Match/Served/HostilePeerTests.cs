@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text;
 using Sideline;
 using Zanra;
 using Zanra.Network;
@@ -14,11 +13,10 @@ public sealed class HostilePeerTests : IDisposable
     private readonly Arena _arena = new(Arena.RoomOf(GameMode.MULTI_1ON1, 2) with { NetworkKey = NetworkKey });
     private readonly Impostor _holder;
     private readonly Impostor _rival;
-    private readonly StringBuilder _log = new();
+    private readonly LogLines _log = new();
 
     public HostilePeerTests()
     {
-        Log.Written += Note;
         (_holder, _rival) = (Come(1), Come(2));
         _arena.PlayUntil(() => _arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
         Ball.Current.SendOwnBallRequest(1, GameTime.local, ID.Keep);
@@ -30,7 +28,7 @@ public sealed class HostilePeerTests : IDisposable
 
     public void Dispose()
     {
-        Log.Written -= Note;
+        _log.Dispose();
         _arena.Dispose();
     }
 
@@ -59,8 +57,8 @@ public sealed class HostilePeerTests : IDisposable
             [ActionFailType.WrongState, ActionFailType.WrongState, ActionFailType.HasNoSkill], Refusals(_holder));
         Assert.Single(_holder.All<CharacterState>(PacketID.CHARACTERSTATEBAK));
         Assert.InRange(GameTime.matchRemain, 20, 30);
-        Assert.Contains("Shoot of player 2 is refused: Pass_NotOwned", $"{_log}");
-        Assert.DoesNotContain("key", $"{_log}");
+        Assert.Contains(_log.Lines, line => line.Contains("Shoot of player 2 is refused: Pass_NotOwned"));
+        Assert.DoesNotContain(_log.Lines, line => line.Contains("key"));
 
         // An honest shot is still heard: once, though told twice, and before what comes of it.
         _holder.Say(Channel(1), Shot(1));
@@ -156,8 +154,6 @@ public sealed class HostilePeerTests : IDisposable
         => client.All<CharacterState>(PacketID.ACTIONFAIL).Select(record => record.actionfailtype);
 
     private Impostor Come(int uid, string? key = null) => new(_arena, uid, key, NetworkKey);
-
-    private void Note(LogLevel level, string text) => _log.AppendLine(text);
 
     private static CharacterState Shot(uint charID, Action<CharacterState>? change = null)
     {

@@ -1,5 +1,4 @@
 using System.Buffers.Binary;
-using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 using CorvoBridge;
@@ -30,17 +29,17 @@ public sealed class SpareTransportTests : IDisposable
         GameController log = client.Object.Add<GameController>(
             controller => controller.service = client.Get<CCorvoBridgeService>());
         using Socket server = _port.AcceptSocket();
-        PlayUntil(() => server.Available > 0);
+        _game.RunUntil(() => server.Available > 0);
         byte[] heard = new byte[server.Available];
         server.Receive(heard);
         Assert.Equal(PacketID.LOGINREQ, Packet.DecodeForTCP(heard)?.messageID);
 
         Say(server, new LoginRes { peerid = 4, charid = 5, nickname = "" });
-        PlayUntil(client.IsConnected);
+        _game.RunUntil(client.IsConnected);
         Assert.Equal((4u, 5u), (Message.Channel.peerID, Character.userCharID));
 
         Say(server, new Chat { messageKey = new string('x', CCorvoBridgeService.LongestMessage) });
-        PlayUntil(() => log.received_msg == "on connected\nonMessage\ndisconnected\n");
+        _game.RunUntil(() => log.received_msg == "on connected\nonMessage\ndisconnected\n");
         Assert.False(client.IsConnected());
     }
 
@@ -49,14 +48,5 @@ public sealed class SpareTransportTests : IDisposable
         byte[] frame = Packet.Encode(Message.ToID(message.GetType()), 0, message, leaveOutLength: false).ToArray();
         BinaryPrimitives.WriteUInt16LittleEndian(frame, (ushort)frame.Length);
         server.Send(frame);
-    }
-
-    private void PlayUntil(Func<bool> condition)
-    {
-        for (Stopwatch waited = Stopwatch.StartNew(); !condition(); Thread.Sleep(1))
-        {
-            Assert.True(waited.Elapsed.TotalSeconds < 60, "It didn't happen within a minute.");
-            _game.Engine.Step();
-        }
     }
 }

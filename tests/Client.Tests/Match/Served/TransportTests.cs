@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Net.Sockets;
 using Sideline;
 using Zanra;
@@ -152,14 +151,10 @@ public sealed class TransportTests : IDisposable
         seat.Send(0, new LoginRes { result = _answer, peerid = seat.PeerID, charid = seat.CharID, nickname = "" });
     }
 
-    private void PlayUntil(Func<bool> condition)
+    private void PlayUntil(Func<bool> condition) => _game.RunUntil(() =>
     {
-        for (Stopwatch waited = Stopwatch.StartNew(); !condition(); Thread.Sleep(1))
-        {
-            Assert.True(waited.Elapsed.TotalSeconds < 60, "It didn't happen within a minute.");
-            _game.Engine.Step();
-            _port?.Service();
-            _door?.Step();
-        }
-    }
+        _port?.Service();
+        _door?.Step();
+        return condition();
+    });
 }

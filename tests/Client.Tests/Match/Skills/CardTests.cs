@@ -50,7 +50,7 @@ public sealed class CardTests : IDisposable
 
     private Character User => _match.User;
 
-    private Character Mate => Character.GetAllByTeam(User.team).First(each => each != User);
+    private Character Mate => _match.Mate;
 
     private Character Rival => _match.Opponent;
 

@@ -128,8 +128,6 @@ public sealed partial class Character
 
     private bool MaySend => server && !GameManager.Current.freezing && !isFreeze && IsValidGameState();
 
-    private static Vector3 VelocityOf(Vec3? velocity) => velocity is null ? Vector3.Zero : velocity;
-
     private void Stamp(CharacterState record)
     {
         record.timeStamp = GameTime.serverTime;

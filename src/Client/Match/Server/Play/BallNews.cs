@@ -10,7 +10,7 @@ namespace Zanra.Serving;
 internal static class BallNews
 {
     /// <summary>Seconds until a pass meets the hand of an interceptor whose clip doesn't say.</summary>
-    private const float InterceptedFlight = 0.26f;
+    internal const float InterceptedFlight = 0.26f;
 
     public static BallState Complete(BallState decided, Host host)
     {

@@ -23,17 +23,8 @@ public sealed class PassTests : IDisposable
         _match.PlayUntil(() => _match.Ball.state.behaviour == BallBehaviour.ID.PASS, 1);
         Assert.Equal((mate.charID, ID.Receive), (_match.Ball.state.passReceiver, mate.state.behaviour));
 
-        Vector3 before = default;
-        _match.PlayUntil(
-            () =>
-            {
-                bool hasArrived = _match.Ball.IsOwner(mate.charID);
-                before = hasArrived ? before : _match.Ball.position;
-                return hasArrived;
-            },
-            2);
+        _match.PlayUntilCaught(mate, 2);
         Assert.Equal(catching, mate.state.motionstate);
-        Assert.True(Vector3.Distance(before, _match.Ball.position) < 0.3f, "The ball jumps into the hands.");
         _match.PlayUntil(() => mate.state.behaviour == ID.Keep, 1);
         Assert.Equal(ID.CharacterMove, User.state.behaviour);
     }
@@ -75,7 +66,7 @@ public sealed class PassTests : IDisposable
     private Character LineUp(float distance)
     {
         _match.Begin(User);
-        Character mate = Character.GetAllByTeam(User.team).First(each => each != User);
+        Character mate = _match.Mate;
         float x = 7;
         foreach (Character other in Character.GetAll().Where(each => each != User))
         {

@@ -101,13 +101,7 @@ public sealed class RandomKeysTests
             CharacterInput input = _player.input;
             if (input.moveEnable && _chance.NextUnit() < 0.05f)
             {
-                Vector3 goal = Ball.Current.owner == _player ? Basket.Rim : Ball.Current.position;
-                input.move = _player.m_vInput = _chance.NextUnit() switch
-                {
-                    < 0.2f => Vector3.Zero,
-                    < 0.6f => VectorEx.FromYaw(_chance.Range(0f, 360f)),
-                    _ => VectorEx.Normalize((goal - _player.position).YZero()),
-                };
+                input.move = _player.m_vInput = KeyMasher.ChooseWay(_player, _chance);
                 _player.currentBehaviour?.OnMoveInputChanged(input.move);
             }
 

@@ -106,16 +106,7 @@ public sealed class ShotTests : IDisposable
         Assert.Equal((ID.Rebound, isCaught), (User.state.behaviour, User.state.success));
         if (isCaught)
         {
-            Vector3 before = default;
-            _match.PlayUntil(
-                () =>
-                {
-                    bool isOwner = _match.Ball.IsOwner(User.charID);
-                    before = isOwner ? before : _match.Ball.position;
-                    return isOwner;
-                },
-                1);
-            Assert.True(Vector3.Distance(before, _match.Ball.position) < 0.3f, "The ball jumps into the hands.");
+            _match.PlayUntilCaught(User, 1);
             _match.PlayUntil(() => User.state.behaviour == ID.Keep, 1.5);
         }
         else

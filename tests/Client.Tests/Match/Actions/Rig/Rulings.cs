@@ -1,5 +1,6 @@
 using Zanra;
 using Zanra.Network;
+using Zanra.Serving;
 
 /// <summary>
 /// What the authority said while a row was played alone. The match server says the same at the same moments, so that
@@ -7,9 +8,6 @@ using Zanra.Network;
 /// </summary>
 internal sealed class Rulings
 {
-    /// <summary>Seconds until the hand of an interceptor meets the ball.</summary>
-    private const float InterceptedFlight = 0.26f;
-
     private readonly List<(float Time, uint Channel, Message Message)> _said = [];
 
     /// <summary>Notes what the local authority has sent in this frame, and lets it go on its way.</summary>
@@ -47,7 +45,7 @@ internal sealed class Rulings
         state.reservedtime = MathF.Max(0, state.time - GameTime.local);
         if (state.behaviour == BallBehaviour.ID.PASS && state.passintercepter != 0)
         {
-            state.duration = InterceptedFlight;
+            state.duration = BallNews.InterceptedFlight;
         }
         else if (state.behaviour == BallBehaviour.ID.PASS)
         {

@@ -19,6 +19,18 @@ internal static class KeyMasher
         }
     }
 
+    /// <summary>Mostly toward the ball, or with it toward the rim.</summary>
+    public static Vector3 ChooseWay(Character player, Chance chance)
+    {
+        Vector3 goal = Ball.Current.owner == player ? Basket.Rim : Ball.Current.position;
+        return chance.NextUnit() switch
+        {
+            < 0.2f => Vector3.Zero,
+            < 0.6f => VectorEx.FromYaw(chance.Range(0f, 360f)),
+            _ => VectorEx.Normalize((goal - player.position).YZero()),
+        };
+    }
+
     /// <summary>One frame of the user of the machine in which it is called.</summary>
     public static void Press()
     {
@@ -30,13 +42,7 @@ internal static class KeyMasher
         (InputState keys, Chance chance) = (Here.Engine.Input, Chance.Play);
         if (chance.NextUnit() < 0.05f)
         {
-            Vector3 goal = Ball.Current.owner == user ? Basket.Rim : Ball.Current.position;
-            Vector3 way = chance.NextUnit() switch
-            {
-                < 0.2f => Vector3.Zero,
-                < 0.6f => VectorEx.FromYaw(chance.Range(0f, 360f)),
-                _ => VectorEx.Normalize((goal - user.position).YZero()),
-            };
+            Vector3 way = ChooseWay(user, chance);
             keys.Tilt(PadAxis.LeftX, Vector3.Dot(way, camera.Transform.Right));
             keys.Tilt(PadAxis.LeftY, -Vector3.Dot(way, VectorEx.Normalize(camera.Transform.Forward.YZero())));
         }
