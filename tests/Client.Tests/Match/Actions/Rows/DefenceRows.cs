@@ -71,7 +71,7 @@ public sealed class DefenceRows : ActionTable<DefenceRows>
             .Plays("defensedash").Check(play => Assert.True(play.User.position.X < 0.3f, "Running would be faster.")),
         Facing(ID.DefenseDash, "at a shooter").At(0, 7.9f).Press(Rival, Keys.Shoot).When(Rival, "ball_out", 0.3f)
             .Stick(Way.Left).Press(Keys.Drive).When(ID.DefenseDash).StickAtRest()
-            .Do(play => Assert.InRange(play.User.state.rootAnimScale!.z, 0.3f, 0.75f)).Plays("defensedash"),
+            .Do(play => Assert.InRange(play.User.state.rootAnimScale?.z ?? 1, 0.3f, 0.75f)).Plays("defensedash"),
         new Row(ID.DefstancePickup).Door()
             .Plays("defstance_pickup").Then(ID.Keep).NotSent(),
     ];

@@ -32,7 +32,8 @@ public sealed class RimRows : ActionTable<RimRows>
         Faking(10.2f, "near"),
         Faking(7.6f, "far").Is(User, PowerForward),
         PuttingBack(new Row(ID.TabDunk)).Do(BallMeetsRim).Plays("dunk_tabdunk").ByChance(),
-        new Row(ID.TipIn, "out of reach").BallWith(Mate).At(Mate, 0, 7).At(5, 9).OnlyAlone()
+        new Row(ID.TipIn, "out of reach").BallWith(Mate).At(Mate, 0, 7).At(5, 9)
+            .NeverServed("Online nobody jumps for a ball that he cannot reach.")
             .Throw().When(play => GameTime.local > play.Ball.state.time + LastRim(play), "the rim").Door()
             .Plays("rebound").BallAnywhere()
             .Check(play => Assert.NotEqual(play.User, play.Ball.lastOwner)),
