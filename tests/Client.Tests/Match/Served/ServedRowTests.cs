@@ -57,22 +57,17 @@ public sealed class ServedRowTests(ITestOutputHelper output)
     {
         Row row = s_rows[name];
         (HashSet<string> alone, HashSet<string> served, string stories) = ([], [], "");
-        for (ulong seed = 1; seed <= MostSeeds && !alone.Intersect(served).Any(IsPlayed); seed++)
+        for (ulong seed = 1; seed <= MostSeeds && !IsSettled(); seed++)
         {
             string story = "";
-            if (!row.IsPlayedAlone)
-            {
-                // Nothing to compare with: in such a row the ball stays where it is.
-                alone.Add($"with {row.Holder}; 0 points");
-            }
-            else
+            if (row.IsPlayedAlone)
             {
                 using Rehearsal play = new(row, seed, new Rulings(), isOnline: false);
                 alone.Add(Missed(() => play.PlayForced(luck, Aftermath)) ?? play.BallWay);
                 story = play.Story;
             }
 
-            if (alone.Any(IsPlayed))
+            if (!row.IsPlayedAlone || alone.Any(IsPlayed))
             {
                 (string way, string servedStory) = Serve(row, luck, seed);
                 served.Add(way);
@@ -82,7 +77,10 @@ public sealed class ServedRowTests(ITestOutputHelper output)
 
         string ends = $"Served: {string.Join(" / ", served)}\nAlone: {string.Join(" / ", alone)}";
         output.WriteLine(ends);
-        Assert.True(alone.Intersect(served).Any(IsPlayed) || !alone.Any(IsPlayed), $"{ends}\n{stories}");
+        Assert.True(IsSettled() || (row.IsPlayedAlone && !alone.Any(IsPlayed)), $"{ends}\n{stories}");
+
+        // Where there is nothing to compare with, the row must get to its action.
+        bool IsSettled() => (row.IsPlayedAlone ? alone.Intersect(served) : served).Any(IsPlayed);
     }
 
     /// <summary>The end of the drive closes the windows that are open, and on the server it comes late.</summary>
