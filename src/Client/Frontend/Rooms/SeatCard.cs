@@ -14,7 +14,11 @@ public sealed class SeatCard : Component
 
     public void Show(FriendData member)
     {
-        AssetBundleLoader.LoadSprite(Friends.HeadPath(member.iconid), Head);
+        AssetBundleLoader.LoadSprite(
+            member.uid == 0
+                ? $"assets/zanrashare/images/headicon/Player_{member.iconid}.png"
+                : Friends.HeadPath(member.iconid),
+            Head);
         Name.Text = Markup.Plain(member.name);
         Crown.Active = member.master == 1;
         Own.Active = member.uid == UsersDataManager.instance.playUserData.uid;

@@ -60,6 +60,7 @@ public sealed class CustomAddAIInfo : Component
         return new()
         {
             uid = 0,
+            iconid = CharacterDataManager.instance.GetFirstSkinData(character)?.id ?? 0,
             name = "AI-" + (position < 0 ? "" : Localization.Localize(s_positions[position])),
         };
     }
