@@ -3,7 +3,10 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Draws a control smaller and fainter while nobody uses it, so that it hides little of the court.</summary>
+/// <summary>
+/// Draws a control smaller and fainter while nobody uses it, so that it hides little of the court, and faint in any case
+/// while the user's player or the ball is behind it.
+/// </summary>
 public sealed class RestingLook : Component
 {
     public Place place = null!;
@@ -17,8 +20,15 @@ public sealed class RestingLook : Component
     /// <summary>The opacity of a button that is good for nothing and waits for nothing.</summary>
     private const float IdleOpacity = 0.3f;
 
+    /// <summary>The opacity of a control that the play is behind.</summary>
+    private const float CoveringOpacity = 0.35f;
+
     /// <summary>How much opacity and scale change in a second.</summary>
     private const float Speed = 6;
+
+    private Canvas? _canvas;
+
+    protected override void OnStart() => _canvas = Canvas.Of(Object);
 
     protected override void OnEnabled() => (place.Opacity, place.Scale) = (opacity, new Vector2(scale));
 
@@ -28,8 +38,19 @@ public sealed class RestingLook : Component
         bool isAwake = area.IsHeld || InputEx.IsTouched(area) || button is { IsOff: false, IsPadButtonHeld: true }
             || Get<UIVimorButton>() is { interactable: true };
         float resting = button is { IsOff: true, shadeImage.Rest: 0 } ? IdleOpacity : opacity;
-        place.Opacity = Towards(place.Opacity, isAwake ? 1 : resting);
+        float most = CoversPlay() ? CoveringOpacity : 1;
+        place.Opacity = Towards(place.Opacity, MathF.Min(most, isAwake ? 1 : resting));
         place.Scale = new Vector2(Towards(place.Scale.X, isAwake ? 1 : scale));
+    }
+
+    private bool CoversPlay() => Camera.Main is { } camera
+        && ((Character.user is { } user && Covers(user.position + Vector3.UnitY, camera))
+            || (Ball.Instance is { IsDestroyed: false } ball && Covers(ball.SeenPosition, camera)));
+
+    private bool Covers(Vector3 point, Camera camera)
+    {
+        Vector3 pixel = camera.ToScreen(point);
+        return _canvas is not null && place.Box.Holds(_canvas.ToCanvas(new Vector2(pixel.X, pixel.Y)));
     }
 
     private static float Towards(float from, float to)
