@@ -26,7 +26,12 @@ public sealed class RestingLook : Component
     /// <summary>How much opacity and scale change in a second.</summary>
     private const float Speed = 6;
 
+    /// <summary>Frames from one look for the play behind it to the next.</summary>
+    private const int Pause = 6;
+
     private Canvas? _canvas;
+    private int _frame;
+    private bool _coversPlay;
 
     protected override void OnStart() => _canvas = Canvas.Of(Object);
 
@@ -38,7 +43,8 @@ public sealed class RestingLook : Component
         bool isAwake = area.IsHeld || InputEx.IsTouched(area) || button is { IsOff: false, IsPadButtonHeld: true }
             || Get<UIVimorButton>() is { interactable: true };
         float resting = button is { IsOff: true, shadeImage.Rest: 0 } ? IdleOpacity : opacity;
-        float most = CoversPlay() ? CoveringOpacity : 1;
+        _coversPlay = _frame++ % Pause == 0 ? CoversPlay() : _coversPlay;
+        float most = _coversPlay ? CoveringOpacity : 1;
         place.Opacity = Towards(place.Opacity, MathF.Min(most, isAwake ? 1 : resting));
         place.Scale = new Vector2(Towards(place.Scale.X, isAwake ? 1 : scale));
     }

@@ -21,8 +21,13 @@ public sealed class CrowdedNames : Component
     /// <summary>The share of a name that appears or disappears in a second.</summary>
     private const float Speed = 5;
 
+    /// <summary>Frames from one look at the crowd to the next. It is as much work as a tenth of a match's frame.</summary>
+    private const int Pause = 6;
+
     private readonly List<Spot> _spots = [];
+    private readonly List<(Place Name, bool IsShown)> _names = [];
     private Canvas _canvas = null!;
+    private int _frame;
 
     private readonly record struct Spot(Character Player, Place Name, Box Body, Box Text);
 
@@ -30,12 +35,22 @@ public sealed class CrowdedNames : Component
 
     protected override void OnLateFrame()
     {
-        if (Camera.Main is not { } camera)
+        if (_frame++ % Pause == 0 && Camera.Main is { } camera)
         {
-            return;
+            Look(camera);
         }
 
+        float step = Speed * Time.Delta;
+        foreach ((Place name, bool isShown) in _names)
+        {
+            name.Opacity = Math.Clamp(name.Opacity + (isShown ? step : -step), 0, 1);
+        }
+    }
+
+    private void Look(Camera camera)
+    {
         _spots.Clear();
+        _names.Clear();
         foreach (Character player in Character.GetAll())
         {
             if (player.ui.OrNull()?.nametag.OrNull()?.Get<Place>() is { } name)
@@ -47,9 +62,7 @@ public sealed class CrowdedNames : Component
         Vector2 ball = Ball.Instance is { IsDestroyed: false } thrown ? OnCanvas(thrown.SeenPosition, camera) : default;
         foreach (Spot spot in _spots)
         {
-            float room = spot.Name.Opacity > 0.5f ? 0 : Room;
-            float step = Speed * Time.Delta;
-            spot.Name.Opacity = Math.Clamp(spot.Name.Opacity + (IsFree(spot, room, ball) ? step : -step), 0, 1);
+            _names.Add((spot.Name, IsFree(spot, spot.Name.Opacity > 0.5f ? 0 : Room, ball)));
         }
     }
 
