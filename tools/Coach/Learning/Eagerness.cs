@@ -10,8 +10,7 @@ internal static class Eagerness
     public static float For(string action) => action switch
     {
         "Dribble_Stand" => 0.4f,
-        "CharacterMove_Stand" => 0.6f,
-        "Shoot" or "Layup" or "Steal" => 3,
+        "Shoot" or "Layup" => 3,
         "Pass_A" or "Pass_B" => 20,
         "Screen_A" or "Screen_B" => 12,
         "Postup" => 6,
