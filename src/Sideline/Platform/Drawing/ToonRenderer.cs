@@ -5,9 +5,9 @@ using static Raylib_cs.Raylib;
 namespace Sideline.Platform;
 
 /// <summary>
-/// Draws the running scenes in flat tones with outlines: shadow map, scenery, floor, figures, see-through parts, glow,
-/// and a finishing pass over the whole picture. The scenery has many pixels and few triangles, the figures the reverse:
-/// a processor that draws fills the one while it prepares the other.
+/// Draws the running scenes in flat tones: shadow map, outlines, scenery, floor, figures, see-through parts, glow, and a
+/// finishing pass over the whole picture. The scenery has many pixels and few triangles, the figures the reverse: a
+/// processor that draws fills the one while it prepares the other.
 /// </summary>
 internal sealed partial class ToonRenderer
 {
@@ -77,12 +77,19 @@ internal sealed partial class ToonRenderer
         Rlgl.SetClipPlanes(eye.Near, eye.Far);
         BeginMode3D(camera);
         Matrix4x4 viewProjection = Raymath.MatrixMultiply(Rlgl.GetMatrixModelview(), Rlgl.GetMatrixProjection());
-        DrawScenery(camera.Position, viewProjection);
         ScreenOverlay? overlay = eye.Get<ScreenOverlay>() is { IsRunning: true } running ? running : null;
+        if (overlay is null)
+        {
+            // Whoever first looks into the shadow map waits for it. The lines need not, and take as long to prepare.
+            DrawLines(camera.Position, viewProjection);
+        }
+
+        DrawScenery(camera.Position, viewProjection);
         if (overlay is not null)
         {
             DrawSeeThroughScenery(camera.Position, viewProjection);
             DrawOverlay(overlay, eye);
+            DrawLines(camera.Position, viewProjection);
         }
 
         DriverQueue.Start();
@@ -216,8 +223,15 @@ internal sealed partial class ToonRenderer
         Rlgl.DisableColorBlend();
         ShaderProgram.BindShadowMap(_shadowMap.Depth.Id);
         DrawFigures(_cast, eye, viewProjection);
-        DrawOutlines(_cast, eye, viewProjection);
         DrawBystanders(eye, viewProjection);
+        ShaderProgram.Release();
+        Rlgl.EnableColorBlend();
+    }
+
+    private void DrawLines(Vector3 eye, in Matrix4x4 viewProjection)
+    {
+        Rlgl.DisableColorBlend();
+        DrawOutlines(_cast, eye, viewProjection);
         ShaderProgram.Release();
         Rlgl.EnableColorBlend();
     }
