@@ -96,10 +96,17 @@ public sealed class MatchServerTests
         Assert.Equal(party, back.LogIn("Peer1").Member("detail").Member("match").Number("teamid"));
         Array.ForEach([member, back], peer => peer.Tell("GameEndSetTeamMember"));
         member.Drain();
+        int earlier = server.Puppet().Id;
         back.Tell("StartRoomMatch");
         member.Await(PushKey.StartTeamRoomGame);
-        server.KillPuppet();
+        Array.ForEach([member, back], peer => peer.Tell("GameReady", "index=2"));
+        member.Await(PushKey.CreateGameRoomSuccess);
+        back.Dispose();
+        Assert.True(SpinWait.SpinUntil(
+            () => server.Peek(world => world.Players.Find(leader.Uid) is null), TimeSpan.FromSeconds(10)));
+        PuppetGame.Kill(earlier);
         friend.Await(PushKey.MatchGone);
+        Assert.Equal(party, server.Connect().LogIn("Peer1").Member("detail").Member("match").Number("teamid"));
     }
 
     [Theory]

@@ -65,9 +65,11 @@ public static class PuppetGame
     public static void BreakPuppet(this TestServer server)
         => Directory.CreateDirectory(Path.Combine(server.Folder, "puppet"));
 
-    public static void KillPuppet(this TestServer server)
+    public static void KillPuppet(this TestServer server) => Kill(server.Puppet().Id);
+
+    public static void Kill(int puppet)
     {
-        using Process process = Process.GetProcessById(server.Puppet().Id);
+        using Process process = Process.GetProcessById(puppet);
         process.Kill();
     }
 }

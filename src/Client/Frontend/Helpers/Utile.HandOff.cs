@@ -27,6 +27,9 @@ public static partial class Utile
         Coming.port = 0;
         Coming.networkKey = PublicMatchData.Match_Room_Guid;
         Coming.deepAI = PublicMatchData.deepAI;
+
+        // A watched match whose server was lost has shown no result, which would have ended this.
+        PublicMatchData.Watch_Mode = false;
         Coming.characters.Clear();
         PublicDataManager.instance.ResetPlayer();
     }
