@@ -134,7 +134,7 @@ public partial class ReplayManager
     public void UpdateBallState()
     {
         while (file?.GetBallStates() is { } states && file.currentBallStateIndex < states.Count
-            && states[file.currentBallStateIndex].time <= GameTime.local)
+            && IsDue(states[file.currentBallStateIndex].time))
         {
             Ball.Current.ManualUpdate(states[file.currentBallStateIndex++]);
         }
@@ -146,7 +146,7 @@ public partial class ReplayManager
         {
             ReplayFile.CharacterEntry entry = file.charEntryList[i];
             while (entry.GetStates() is { } states && entry.currentCharStateIndex < states.Count
-                && states[entry.currentCharStateIndex].time <= GameTime.local)
+                && IsDue(states[entry.currentCharStateIndex].time))
             {
                 Hand(Character.GetByID(entry.charID), states, entry.currentCharStateIndex++);
             }
@@ -158,7 +158,7 @@ public partial class ReplayManager
     {
         while (file?.GetGameStates() is { } states && file.currentGameStateIndex < states.Count
             && states[file.currentGameStateIndex] is { behaviour: not GameBehaviour.ID.MatchResult } next
-            && next.time <= GameTime.local)
+            && IsDue(next.time))
         {
             file.currentGameStateIndex++;
 
@@ -195,6 +195,11 @@ public partial class ReplayManager
             match.ui.OnReplayQuitGame();
         }
     }
+
+    /// <summary>
+    /// The frames of a replay often fall on those of the match: rounding must not bring a state a whole frame late.
+    /// </summary>
+    private static bool IsDue(float time) => time <= GameTime.local + 0.001f;
 
     /// <summary>Each state begins where it began in the match, so that no error outlasts it.</summary>
     private static void Hand(Character? character, List<CharacterState> states, int index)

@@ -44,7 +44,14 @@ public partial class ReplayManager
     {
         if (IsRecording && state is not null)
         {
-            file?.ballStates.Add(state.DeepClone());
+            BallState copy = state.DeepClone();
+            if (copy.behaviour == BallBehaviour.ID.PHYSICS)
+            {
+                // Where a hand had knocked it can't be asked of the copies in a replay.
+                copy.position = Ball.Current.position;
+            }
+
+            file?.ballStates.Add(copy);
         }
     }
 

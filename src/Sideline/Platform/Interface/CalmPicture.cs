@@ -18,7 +18,6 @@ internal sealed class CalmPicture(int width, int height) : IDisposable
     // In pixels. Blending costs as much where the picture is empty, so only the cells that hold something are drawn.
     private const int Cell = 32;
 
-
     // The last column stays empty, so that no run of filled cells goes on in the next row.
     private readonly int _columns = (width / Cell) + 2;
     private readonly bool[] _isFilled = new bool[((width / Cell) + 2) * ((height / Cell) + 1)];

@@ -2,12 +2,12 @@
 public sealed class MatchSpeedTests
 {
     /// <summary>
-    /// One more object a frame goes over the first limit. The second leaves room for an opponent who turns at each of
-    /// his ten decisions, because every new state is sent and recorded.
+    /// One more object a frame goes over the first limit. An opponent who plays may take some more for his ten decisions,
+    /// and for each new state, because that is sent and recorded.
     /// </summary>
     [Theory]
     [InlineData(false, 1400)]
-    [InlineData(true, 14000)]
+    [InlineData(true, 7000)]
     public void A_second_of_play_takes_hardly_any_memory(bool isDefended, int mostBytes)
     {
         using HeadlessMatch match = new();
@@ -18,10 +18,21 @@ public sealed class MatchSpeedTests
         }
 
         match.Play(2);
+        (int states, float latest) = (0, Latest(match));
         long before = GC.GetAllocatedBytesForCurrentThread();
-        match.Play(1);
+        for (int frame = 0; frame < 60; frame++)
+        {
+            match.Play(1 / 60.0);
+            states += Latest(match) == latest ? 0 : 1;
+            latest = Latest(match);
+        }
+
         long perSecond = GC.GetAllocatedBytesForCurrentThread() - before;
 
-        Assert.True(perSecond < mostBytes, $"A second took {perSecond} bytes.");
+        Assert.True(
+            perSecond < mostBytes + (4000 * states), $"A second with {states} new states took {perSecond} bytes.");
     }
+
+    private static float Latest(HeadlessMatch match)
+        => match.User.state.time + match.Opponent.state.time + Zanra.Ball.Current.state.time;
 }

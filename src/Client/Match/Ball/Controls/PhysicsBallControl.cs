@@ -109,7 +109,7 @@ public sealed class PhysicsBallControl : BallBehaviour, IContactListener
     {
         switch (state.charBehaviour)
         {
-            case CharacterBehaviour.ID.Intercept:
+            case CharacterBehaviour.ID.Intercept when !ReplayManager.isReplayingMode:
                 if (Character.GetByID(state.passintercepter)?.skill.GetZanraBehaviour<Intercept>() is { } intercept)
                 {
                     Transform.Position = intercept.GetBallInPosition();
