@@ -57,6 +57,13 @@ public sealed class Canvas : Component
     /// <summary>Where a point of the screen, in pixels, is on the canvas.</summary>
     public Vector2 ToCanvas(Vector2 pixel) => pixel / PixelsPerUnit;
 
+    /// <summary>Where a camera shows a point of the scene on the canvas.</summary>
+    public Vector2 ToCanvas(Vector3 point, Camera camera)
+    {
+        Vector3 pixel = camera.ToScreen(point);
+        return ToCanvas(new Vector2(pixel.X, pixel.Y));
+    }
+
     /// <summary>The topmost control, or wanted control, below a point of the canvas, or none.</summary>
     public Touchable? ControlAt(Vector2 point, Predicate<Touchable>? isWanted = null)
     {

@@ -54,10 +54,7 @@ public sealed class RestingLook : Component
             || (Ball.Instance is { IsDestroyed: false } ball && Covers(ball.SeenPosition, camera)));
 
     private bool Covers(Vector3 point, Camera camera)
-    {
-        Vector3 pixel = camera.ToScreen(point);
-        return _canvas is not null && place.Box.Holds(_canvas.ToCanvas(new Vector2(pixel.X, pixel.Y)));
-    }
+        => _canvas is not null && place.Box.Holds(_canvas.ToCanvas(point, camera));
 
     private static float Towards(float from, float to)
         => Math.Clamp(to, from - (Speed * Time.Delta), from + (Speed * Time.Delta));

@@ -59,7 +59,9 @@ public sealed class CrowdedNames : Component
             }
         }
 
-        Vector2 ball = Ball.Instance is { IsDestroyed: false } thrown ? OnCanvas(thrown.SeenPosition, camera) : default;
+        Vector2 ball = Ball.Instance is { IsDestroyed: false } thrown
+            ? _canvas.ToCanvas(thrown.SeenPosition, camera)
+            : default;
         foreach (Spot spot in _spots)
         {
             _names.Add((spot.Name, IsFree(spot, spot.Name.Opacity > 0.5f ? 0 : Room, ball)));
@@ -73,16 +75,10 @@ public sealed class CrowdedNames : Component
     private static bool Yields(Spot spot, Spot other, bool isBefore)
         => Viewer.Watches(other.Player) || (isBefore && !Viewer.Watches(spot.Player));
 
-    private Vector2 OnCanvas(Vector3 place, Camera camera)
-    {
-        Vector3 pixel = camera.ToScreen(place);
-        return _canvas.ToCanvas(new Vector2(pixel.X, pixel.Y));
-    }
-
     private Spot Find(Character player, Place name, Camera camera)
     {
-        Vector2 feet = OnCanvas(player.position, camera);
-        float height = feet.Y - OnCanvas(player.position + new Vector3(0, Height, 0), camera).Y;
+        Vector2 feet = _canvas.ToCanvas(player.position, camera);
+        float height = feet.Y - _canvas.ToCanvas(player.position + new Vector3(0, Height, 0), camera).Y;
         float half = height * HalfWidth;
         Box line = player.ui!.nametag!.nameText.Object.Parent!.Get<Place>()!.Box;
         return new Spot(
