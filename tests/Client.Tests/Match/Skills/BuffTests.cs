@@ -126,7 +126,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void The_gift_comes_again_only_after_its_cooldown()
     {
-        Assert.True(Give() || User.skill.cooldownTime!.IsWaitingCooldownByIndex(16));
+        Assert.True(Give() || User.skill.cooldownTime!.IsWaitingCooldownByIndex(10));
         _match.Play(5);
         Assert.False(Give());
         _match.Play(10.5);
@@ -144,7 +144,7 @@ public sealed class BuffTests : IDisposable
     {
         _match.PlayUntil(() => Stack() == 1, 8);
         User.helper.ConsumeAppliedBehaviourValue(Modifier.DriveinStack, 1);
-        User.skill.cooldownTime!.Activate(10);
+        User.skill.cooldownTime!.Activate(Define.DRIVEINSTACK_COOLTIMEID);
         _match.Play(7.8);
         Assert.Equal(0, Stack());
         _match.Play(0.4);

@@ -68,7 +68,9 @@ public sealed class PassRows : ActionTable<PassRows>
         new Row(ID.InterceptResistPass).NeverRuns().OnlyAlone().At(-3, 6).At(Mate, 3, 6).At(Rival, 0, 6.2f)
             .Do(MakesRivalIntercept).Do(play => Gives(play.User, Modifier.InterceptResistPassAbs))
             .Press(Keys.Pass).When(play => play.Ball.owner == play[Mate], "the catch")
-            .Check(play => Assert.False(play.Did(Rival, ID.Intercept))),
+            .Check(play => Assert.False(play.Did(Rival, ID.Intercept)))
+            .Check(play => Assert.True(
+                play.User.skill.cooldownTime!.IsWaitingCooldown(ID.InterceptResistPass, out _, false))),
 
         new Row(ID.CoupleLiftStand).Of(Mate).At(Mate, 2, 8).Door()
             .Plays("couple_liftstand_lift").Then(ID.CharacterMove)
