@@ -49,54 +49,11 @@ public sealed partial class AnimationContainer
 
     public void EnableBallAnimFind() => mode = Mode.Default;
 
+    // Scripts know the five forms by their order.
+
     /// <summary>The flight of a name, or none.</summary>
     public BallAnimation? FindBallAnim(string animName)
         => string.IsNullOrEmpty(animName) ? null : ballAnims.GetValueOrDefault(animName);
-
-    public BallAnimation? FindBallAnim(BallBehaviour.Type type) => FindBallAnim(type, uint.MaxValue);
-
-    public BallAnimation? FindBallAnim(BallBehaviour.Type type, uint level)
-    {
-        if (mode == Mode.BallAnimFixed)
-        {
-            return FindBallAnim(fixedAnimation);
-        }
-
-        _candidates.Clear();
-        foreach (BallAnimation flight in ballAnims.Values)
-        {
-            if (flight.type == type && flight.level <= level)
-            {
-                _candidates.Add(flight);
-            }
-        }
-
-        return Draw();
-    }
-
-    /// <summary>A flight for a shot from a place, with its outcome and its chance.</summary>
-    public BallAnimation? FindBallAnim(
-        BallBehaviour.Type type, uint level, Vector3 startPos, bool goalIn, float goalInPercent)
-    {
-        if (mode == Mode.BallAnimFixed)
-        {
-            return FindBallAnim(fixedAnimation);
-        }
-
-        float percent = Math.Clamp(goalInPercent, 0, 100);
-        _candidates.Clear();
-        foreach (BallAnimation flight in ballAnims.Values)
-        {
-            if (flight.type == type && flight.level <= level && flight.goalIn == goalIn
-                && flight.goalInPercentMin <= percent && percent <= flight.goalInPercentMax
-                && flight.InsideShootArc(startPos))
-            {
-                _candidates.Add(flight);
-            }
-        }
-
-        return Draw() ?? FindNearest(type, startPos, goalIn);
-    }
 
     /// <summary>A flight by the court cell that it begins in.</summary>
     public BallAnimation? FindBallAnim(Vector3 position, bool goalIn, BallBehaviour.Type type)
@@ -132,6 +89,51 @@ public sealed partial class AnimationContainer
 
         int index = _candidates.Count == 0 ? 0 : RandomEx.FixedRange([.. weights]);
         return index < _candidates.Count ? _candidates[index] : FindBallAnim(LastResort);
+    }
+
+    public BallAnimation? FindBallAnim(BallBehaviour.Type type, uint level)
+    {
+        if (mode == Mode.BallAnimFixed)
+        {
+            return FindBallAnim(fixedAnimation);
+        }
+
+        _candidates.Clear();
+        foreach (BallAnimation flight in ballAnims.Values)
+        {
+            if (flight.type == type && flight.level <= level)
+            {
+                _candidates.Add(flight);
+            }
+        }
+
+        return Draw();
+    }
+
+    public BallAnimation? FindBallAnim(BallBehaviour.Type type) => FindBallAnim(type, uint.MaxValue);
+
+    /// <summary>A flight for a shot from a place, with its outcome and its chance.</summary>
+    public BallAnimation? FindBallAnim(
+        BallBehaviour.Type type, uint level, Vector3 startPos, bool goalIn, float goalInPercent)
+    {
+        if (mode == Mode.BallAnimFixed)
+        {
+            return FindBallAnim(fixedAnimation);
+        }
+
+        float percent = Math.Clamp(goalInPercent, 0, 100);
+        _candidates.Clear();
+        foreach (BallAnimation flight in ballAnims.Values)
+        {
+            if (flight.type == type && flight.level <= level && flight.goalIn == goalIn
+                && flight.goalInPercentMin <= percent && percent <= flight.goalInPercentMax
+                && flight.InsideShootArc(startPos))
+            {
+                _candidates.Add(flight);
+            }
+        }
+
+        return Draw() ?? FindNearest(type, startPos, goalIn);
     }
 
     /// <summary>A flight for a pass over a distance.</summary>

@@ -62,7 +62,6 @@ public sealed partial class AnimationContainer : Component
             ballAnims.TryAdd(flight.name, flight);
         }
 
-
         ClearAnimationData(false);
         foreach (string bodyShape in BodyShapesOf(xmlData).Where(bodyShape => !charAnims.ContainsKey(bodyShape)))
         {
@@ -74,6 +73,7 @@ public sealed partial class AnimationContainer : Component
     }
 
     /// <summary>Forgets what only the making of the characters needs.</summary>
+    /// <param name="_bClearUnusedMemory">For scripts: the memory comes back by itself, and without a pause.</param>
     public void ClearAnimationData(bool _bClearUnusedMemory)
     {
         m_animationClipsByBodyShape.Clear();

@@ -61,7 +61,7 @@ public sealed partial class CooldownTime
                 {
                     CooldownTaskStruct task = new(index, id, Now, duration);
                     AddOrReplaceCooldownTask(cooldownTaskDictionary[button][state], task);
-                    Show("CooldownTaskStart", id, task.startTime);
+                    Show("CooldownTaskStart", id, task.startTime, task.endTime);
                     onScheduleAdded?.Invoke(task);
                     if (cooldown.disableButton)
                     {
@@ -127,11 +127,11 @@ public sealed partial class CooldownTime
         return -1;
     }
 
-    private static void Show(string key, CharacterBehaviour.ID id, float time)
+    private static void Show<T>(string key, T what, float time, float? end = null)
     {
         if (DebugUI.isOn)
         {
-            DebugUI.Text(key, $"{id}\t{time}", false);
+            DebugUI.Text(key, end is null ? $"{what}\t{time}" : $"{what}\t{time}:{end}", false);
         }
     }
 

@@ -105,6 +105,7 @@ public sealed partial class CooldownTime : Component
     {
         foreach (int index in packet.endIndex)
         {
+            Show("CooldownTaskPacket", index, Now);
             RemoveSchedule(index);
         }
     }
