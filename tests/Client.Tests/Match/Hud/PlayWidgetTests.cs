@@ -107,6 +107,19 @@ public sealed class PlayWidgetTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_blocked_gets_advice_and_not_the_blocker()
+    {
+        Ball.Current.prevState = new BallState { behaviour = BallBehaviour.ID.SHOOT, charID = User.charID };
+        _match.Manager.analyzer.OnBallStateChanged(new BallState
+        {
+            behaviour = BallBehaviour.ID.PHYSICS, charBehaviour = ID.ShotBlock, charID = _match.Opponent.charID,
+        });
+
+        Assert.True(Hud.playHelper!.bubble.Object.Active);
+        Assert.Equal(Localization.Localize("advice_0_302"), Hud.playHelper.dialogue.Text);
+    }
+
+    [Fact]
     public void Cards_take_the_free_pop_ups_and_stop_listening_with_the_match()
     {
         UICardEffect cards = Hud.cardEffect!;

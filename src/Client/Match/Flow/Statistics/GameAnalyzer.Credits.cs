@@ -195,11 +195,15 @@ public sealed partial class GameAnalyzer
         BallState? shot = Ball.Current.prevState;
         if (character != null)
         {
-            bool isUsersShot = shot?.charID == Character.userCharID;
-            Advice?.Show(
-                character.charID,
-                isUsersShot ? UIPlayHelper.Category.Shoot : UIPlayHelper.Category.Block,
-                isUsersShot ? AdviceOnUsersShotBlocked : AdviceOnSuccess);
+            if (shot?.charID == Character.userCharID)
+            {
+                Advice?.Show(shot.charID, UIPlayHelper.Category.Shoot, AdviceOnUsersShotBlocked);
+            }
+            else
+            {
+                Advice?.Show(character.charID, UIPlayHelper.Category.Block, AdviceOnSuccess);
+            }
+
             RefreshFor(character, Character.userCharID);
             Remember(HighlightOfBlock(character, shot), character, ballState);
         }
