@@ -7,6 +7,6 @@ public static partial class BodyTypeTable
     public sealed class Row
     {
         [Key, Needs("MD")] public string bodyType = "";
-        public string weightClass = ""; // None, Heavy or Light
+        [MemberOf<Zanra.SoundManager.SoundEffect.BodyType>] public string weightClass = "";
     }
 }

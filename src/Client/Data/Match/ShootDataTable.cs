@@ -21,6 +21,6 @@ public static partial class ShootDataTable
         public float block_enableEnd;
 
         public float blockJudgeTiming; // seconds ahead at which the shooter's place counts
-        public string shootType = ""; // a block's mode: Dunk, Layup, Middle or Near
+        [MemberOf<Zanra.ShotBlock.Mode>(AnyCase = true)] public string shootType = ""; // the mode of a block against it
     }
 }

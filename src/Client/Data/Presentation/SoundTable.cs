@@ -9,7 +9,10 @@ public static partial class SoundTable
         [Key] public int id;
         public string gameSound = ""; // what plays it; several clips may share a key
         public string clipName = "";
-        public string bodyType = ""; // for None, Heavy or Light players; empty is None
+
+        // The players whom it is for; empty for all.
+        [MemberOf<Zanra.SoundManager.SoundEffect.BodyType>(AnyCase = true)]
+        public string bodyType = "";
 
         // For the eye only.
         public float others;

@@ -17,7 +17,7 @@ public static partial class SkillIndicatorTable
         [List, MemberOf<BallBehaviour.ID>] public string ballBehaviourID = ""; // while the ball does one of these
         public string ballOwner = ""; // who must hold the ball: myself or couple
         [List, MemberOf<GameBehaviour.ID>] public string gameBehaviourID = ""; // while the match is in one of these
-        public string causedBy = ""; // what switches it: ACTION, BALL or GAME
+        [MemberOf<SkillIndicator.Enum>] public string causedBy = ""; // what switches it
         public string actionCharacter = ""; // whose special move: myself or couple
         public string actionFunction = ""; // which event of that move
         [Asset("Assets/ZanraGame/Res/UIResources/Indicators/Mesh/{0}.fbx")] public string meshFileName = "";

@@ -89,8 +89,8 @@ public partial class StealAndCatch : CharacterBehaviour
         Vector3 hand = BallAt(record, AnimEvents.BallIn);
         Vector3 target = ball.PredictPosition(ballInAt, false);
         Vector3 knock = Vector3.Zero;
-        if (!record.success
-            || !Steal.Determine(character, false, root, hand, target, ref knock, stat.stealArmLength, 0))
+        float reach = stat.stealArmLength * stat.global.stealncatchMultiply;
+        if (!record.success || !Steal.Determine(character, false, root, hand, target, ref knock, reach, 0))
         {
             return;
         }

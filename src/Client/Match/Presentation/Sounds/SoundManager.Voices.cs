@@ -106,9 +106,10 @@ public partial class SoundManager
 
     private static bool IsHeard(Type type, Character character) => type switch
     {
+        Type.ALL => true,
         Type.MY => Character.IsUserCharacter(character),
         Type.TEAM => character.team == Viewer.Team,
-        _ => true,
+        _ => false,
     };
 
     private static Dictionary<string, List<C_Sound>> LinesOf(string voice)
