@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Sideline.Platform;
 
 /// <summary>
-/// Proves that a window can be opened. The window library goes on after a failure and crashes the process, so the
-/// display is asked first.
+/// The display without the window library. It proves that a window can be opened: the library goes on after a failure
+/// and crashes the process, so the display is asked first.
 /// </summary>
 internal sealed partial class DisplayConnection : IDisposable
 {
@@ -59,6 +59,13 @@ internal sealed partial class DisplayConnection : IDisposable
     /// </summary>
     public void LoadDriver() => _ = glXQueryExtensionsString(_display, 0);
 
+    /// <summary>Has the display wait from now on before it goes dark, as if the player had touched something.</summary>
+    public void StayAwake()
+    {
+        _ = XResetScreenSaver(_display);
+        _ = XFlush(_display);
+    }
+
     public void Dispose() => _ = XCloseDisplay(_display);
 
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
@@ -69,6 +76,12 @@ internal sealed partial class DisplayConnection : IDisposable
 
     [LibraryImport(Library)]
     private static partial int XCloseDisplay(nint display);
+
+    [LibraryImport(Library)]
+    private static partial int XResetScreenSaver(nint display);
+
+    [LibraryImport(Library)]
+    private static partial int XFlush(nint display);
 
     [LibraryImport("libGL.so.1")]
     private static partial nint glXQueryExtensionsString(nint display, int screen);

@@ -95,7 +95,11 @@ public sealed partial class GameManager : Manager
     public void Quit() => Sideline.Engine.Current.Quit();
 
     /// <inheritdoc/>
-    protected override void OnCreated() => Object.Persist();
+    protected override void OnCreated()
+    {
+        Object.Persist();
+        Sideline.Engine.Current.StaysAwake = true;
+    }
 
     /// <inheritdoc/>
     protected override void OnFrame()
