@@ -86,7 +86,7 @@ public sealed class AssetBundleMgr : SingletonMono<AssetBundleMgr>
     {
         yield return null;
         yield return Fetch(info);
-        Tell(info.assetBundle is null ? www_!.Error ?? "The bundle cannot be opened." : "");
+        Tell(info.assetBundle is null ? www_?.Error ?? "The bundle cannot be opened." : "");
         if (info.IsDynamic())
         {
             info.Unload();

@@ -100,6 +100,7 @@ public sealed partial class ResourceManager
         yield return loading;
         action?.Invoke(loading.Assets);
         func?.Call(loading.Assets);
+        func?.Dispose();
     }
 
     private IEnumerator AssetsOf<T>(string assetPath)

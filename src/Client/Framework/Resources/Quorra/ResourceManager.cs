@@ -136,6 +136,7 @@ public sealed partial class ResourceManager : Manager
         List<T> assets = LoadAllAsset<T>(assetPath) ?? [];
         action?.Invoke(assets);
         func?.Call(assets);
+        func?.Dispose();
         finished?.Invoke();
     }
 

@@ -97,6 +97,8 @@ public sealed class ThreadManager : Manager
 
     private void Follow(WebRequest download)
     {
+        // Asked first, because the last bytes may come between the two questions.
+        bool isDone = download.IsDone;
         long received = Volatile.Read(ref _received);
         if (received != _reported)
         {
@@ -106,7 +108,7 @@ public sealed class ThreadManager : Manager
                 new LoadInfo(CurrentReceivedData, received / 1024.0 / Math.Max(Time.Real - _startedAt, 1e-3)));
         }
 
-        if (!download.IsDone)
+        if (!isDone)
         {
             return;
         }

@@ -26,7 +26,7 @@ public sealed partial class PublicDataManager
     public static string GetDevice_Model() => Escaped(() => Machine.Model, "devicemodel_exception");
 
     public static string GetDevice_Name()
-        => Escaped(() => Machine.Name.Replace('"', '_').Replace('\\', '_'), "deviceName_exception");
+        => Escaped(() => CommonFunc.FixInputString(Machine.Name), "deviceName_exception");
 
     public static string GetMac_addr() => GetMacAddress();
 
