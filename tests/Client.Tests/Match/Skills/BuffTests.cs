@@ -143,9 +143,12 @@ public sealed class BuffTests : IDisposable
     public void A_spare_drive_that_was_spent_comes_back_after_its_cooldown_and_no_second_one()
     {
         _match.PlayUntil(() => Stack() == 1, 8);
-        User.helper.ConsumeAppliedBehaviourValue(Modifier.DriveinStack, 1);
-        User.skill.cooldownTime!.Activate(Define.DRIVEINSTACK_COOLTIMEID);
-        _match.Play(7.8);
+        User.skill.cooldownTime!.Activate(
+            CooldownTimeBinderTable.Find_characterBehaviourID((int)ID.Drivein)!.index);
+        User.stateChangedDelegate!(new CharacterState { behaviour = ID.Drivein });
+        _match.Play(4);
+        Assert.Equal(0.5f, UIControlButton.rectangleButton!.consumptionShadeImage!.Value, 0.02f);
+        _match.Play(3.8);
         Assert.Equal(0, Stack());
         _match.Play(0.4);
         Assert.Equal(1, Stack());
