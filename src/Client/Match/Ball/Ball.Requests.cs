@@ -63,11 +63,6 @@ public sealed partial class Ball
         Messenger.Send(Message.Channel.BALL_SERVER, ShootReq);
     }
 
-    /// <inheritdoc cref="SendPhysicsBallRequest(uint, float, CharacterBehaviour.ID, Vector3, Vector3, BallBehaviour.Type)"/>
-    public void SendPhysicsBallRequest(
-        uint charID, float time, CharacterBehaviour.ID behaviourID, Vector3 position, Vector3 velocity)
-        => SendPhysicsBallRequest(charID, time, behaviourID, position, velocity, BallBehaviour.Type.RANGE_SHOOT);
-
     /// <summary>A character knocks the ball loose.</summary>
     public void SendPhysicsBallRequest(
         uint charID,
@@ -90,6 +85,11 @@ public sealed partial class Ball
         physicsBallReq.ballBehaviourType = ballBehaviourType;
         Messenger.Send(Message.Channel.BALL_SERVER, physicsBallReq);
     }
+
+    /// <inheritdoc cref="SendPhysicsBallRequest(uint, float, CharacterBehaviour.ID, Vector3, Vector3, BallBehaviour.Type)"/>
+    public void SendPhysicsBallRequest(
+        uint charID, float time, CharacterBehaviour.ID behaviourID, Vector3 position, Vector3 velocity)
+        => SendPhysicsBallRequest(charID, time, behaviourID, position, velocity, BallBehaviour.Type.RANGE_SHOOT);
 
     /// <summary>A character passes the ball.</summary>
     public void SendPassBallRequest(

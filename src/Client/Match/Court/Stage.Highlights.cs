@@ -76,6 +76,7 @@ public sealed partial class Stage
     }
 
     /// <summary>Shows where two points, three points or a dunk can be made.</summary>
+    [Overload(0)]
     public void SetActiveStageObjects(bool _zone2Point, bool _zone3Point, bool _zoneDunk)
     {
         if (zone_obj.Length > 0)

@@ -13,7 +13,7 @@ public sealed partial class GameManager
     public readonly OrderedDictionary<uint, AnimationData> AnimDataList = [];
 
     /// <summary>The number that a text names, or 0.</summary>
-    public static uint stringTouint(ReadOnlySpan<char> text)
+    public static uint stringTouint(string text)
         => uint.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out uint number) ? number : 0;
 
     /// <summary>Reads the table up to its first empty line. The first clip of a number counts.</summary>
@@ -23,7 +23,7 @@ public sealed partial class GameManager
         reader.Read();
         while (reader.Read() && reader.Count > 0 && !reader[0].IsEmpty)
         {
-            uint id = stringTouint(reader[0]);
+            uint id = stringTouint(reader[0].ToString());
             AnimDataList.TryAdd(id, new(reader.Count > 1 ? reader[1].ToString() : null, id));
         }
 

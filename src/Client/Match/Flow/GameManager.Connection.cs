@@ -110,7 +110,7 @@ public sealed partial class GameManager
     {
         if (!Messenger.IsConnected() && m_showDisconnectedRoutine is null)
         {
-            m_showDisconnectedRoutine = Run(ShowDisconnectedPopupRoutine());
+            m_showDisconnectedRoutine = Run(ShowDisconnectedPopup());
         }
     }
 
@@ -150,7 +150,7 @@ public sealed partial class GameManager
         }
     }
 
-    private IEnumerator ShowDisconnectedPopupRoutine()
+    private IEnumerator ShowDisconnectedPopup()
     {
         PopUpController? popUp = ui.popUp;
         popUp?.PopUp(PopUpController.PopUpType.type0, true, new("Error", "Network Disconnected"), true);

@@ -128,6 +128,7 @@ public sealed partial class Host(bool isLocalGame)
     }
 
     /// <summary>Tells everybody the state as scripts and trainings have changed it.</summary>
+    [Overload(0)]
     public void ChangeGameState()
     {
         GameTime.local = state.time;
