@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using System.Xml;
 using System.Xml.Linq;
 using Sideline;
 
@@ -50,7 +51,17 @@ public sealed class MatchSettings
             return;
         }
 
-        XDocument document = XDocument.Parse(text.Text, LoadOptions.SetLineInfo);
+        XDocument document;
+        try
+        {
+            document = XDocument.Parse(text.Text, LoadOptions.SetLineInfo);
+        }
+        catch (XmlException error)
+        {
+            Log.Error($"{Path}({error.LineNumber}): {error.Message} Nobody is put in his place.");
+            return;
+        }
+
         foreach (XElement setting in document.Descendants("MatchSetting"))
         {
             MatchSetting places = new();
@@ -95,7 +106,7 @@ public sealed class MatchSettings
             return new Vector4(numbers);
         }
 
-        Log.Error($"{Path}({((System.Xml.IXmlLineInfo)place).LineNumber}): a place needs an index, x, y, z and a yaw.");
+        Log.Error($"{Path}({((IXmlLineInfo)place).LineNumber}): a place needs an index, x, y, z and a yaw.");
         return null;
     }
 }
