@@ -64,7 +64,8 @@ public sealed class GameTimeSynchronizer
     }
 
     /// <summary>Has the next ping leave at once: the way to the server is a new one.</summary>
-    public void PingSoon() => sendTime = double.NegativeInfinity;
+    /// <remarks>An answer that is still on its way must not give an endless latency.</remarks>
+    public void PingSoon() => sendTime = Math.Min(sendTime, Time.Real - pingInterval);
 
     public void ProcessPing(Packet packet)
     {

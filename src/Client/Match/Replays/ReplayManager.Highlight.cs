@@ -62,6 +62,9 @@ public partial class ReplayManager
         match.ui.highlight?.SetUI();
         Character.SetManualAll(true);
         match.manual = true;
+
+        // Left over from a slow last shot, it would end the highlight's own.
+        match.isSlowMotionEnabled = false;
     }
 
     public void ResetHighlightData()
