@@ -69,10 +69,7 @@ public abstract partial class CharacterBehaviour
     }
 
     private static void ShowRefusal(ActionFailType reason)
-    {
-        int remain = (int)GameTime.matchRemain;
-        DebugUI.Text("ActionFailed", $"[{remain / 60:00}:{remain % 60:00}]\t{reason}", true);
-    }
+        => DebugUI.Text("ActionFailed", $"[{GameTime.ui_matchRemain}]\t{reason}", true);
 
     private void PauseAndReturnToMoving()
     {

@@ -186,7 +186,7 @@ public sealed partial class Ball
         Sound.Play(SwishSound(), Stage.Current.netAudioSource);
         if (GameModeHelper.decides && lastOwner is { } shooter)
         {
-            SettleStreaks(shooter.stat);
+            shooter.stat.CloseStreaks(scored: true);
         }
     }
 
@@ -196,17 +196,6 @@ public sealed partial class Ball
         { charBehaviour: CharacterBehaviour.ID.VimorMeteorJam or CharacterBehaviour.ID.VimorSkyDunk } => "metoer_shot",
         _ => "swish",
     };
-
-    private static void SettleStreaks(CharacterStatistic statistic)
-    {
-        statistic.dunkFailedCounter.Reset(false);
-        statistic.layupFailedCounter.Reset(false);
-        statistic.nomark2pointShotFailedCounter.Reset(false);
-        statistic.nomark3pointShotFailedCounter.Reset(false);
-        statistic.marked2pointShotSuccessCounter.Count();
-        statistic.marked3pointShotSuccessCounter.Count();
-        statistic.threepointShotSuccessCounter.Count();
-    }
 
     /// <summary>
     /// By the rules a stolen or blocked ball is at the defender's hand at once. The eye sees it get there.

@@ -92,7 +92,7 @@ public sealed partial class Ball
         CameraManager.Instance?.OnBallStateChanged(ballState);
         UIInMatchIndicator.Instance?.OnBallStateChanged(ballState);
         ballEffectController?.OnBallStateChanged(ballState);
-        GameManager.Current.Get<CheerLeaderManager>()?.OnBallStateChanged(ballState);
+        GameManager.Current.cheerLeaderManager?.OnBallStateChanged(ballState);
         m_ballTrail?.OnBallStateChanged(ballState);
     }
 
@@ -162,7 +162,7 @@ public sealed partial class Ball
         countingMachine.OnBallStateChanged(applied);
         ballEffectController?.OnBallStateChanged(applied);
         match.analyzer.OnBallStateChanged(applied);
-        match.Get<CheerLeaderManager>()?.OnBallStateChanged(applied);
+        match.cheerLeaderManager?.OnBallStateChanged(applied);
         match.ui.OrNull()?.plays.skillName?.OnBallStateChanged(applied);
         m_ballTrail?.OnBallStateChanged(applied);
         PlayNicePassEffect();

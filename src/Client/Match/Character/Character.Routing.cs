@@ -87,12 +87,6 @@ public sealed partial class Character
             return;
         }
 
-        stat.dunkFailedCounter.Count();
-        stat.layupFailedCounter.Count();
-        stat.nomark2pointShotFailedCounter.Count();
-        stat.nomark3pointShotFailedCounter.Count();
-        stat.marked2pointShotSuccessCounter.Reset(false);
-        stat.marked3pointShotSuccessCounter.Reset(false);
-        stat.threepointShotSuccessCounter.Reset(false);
+        stat.CloseStreaks(scored: false);
     }
 }

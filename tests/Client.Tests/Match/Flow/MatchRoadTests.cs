@@ -71,6 +71,26 @@ public sealed class MatchRoadTests
     }
 
     [Fact]
+    public void A_shot_that_turns_the_match_as_time_runs_out_is_slowed_down_until_it_falls()
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        match.Bench(match.Opponent, 7, 3);
+        match.Place(match.User, 0, 6);
+        match.User.skill.GetZanraBehaviour<Shoot>()!.cheat = Shoot.Cheat.Success;
+        match.Host.state.scores[match.Opponent.team] = 1;
+        match.Manager.analyzer.SetTeamScore(0, 1, GameAnalyzer.Turn.Current);
+        match.Host.state.matchRemainTime = 1;
+        match.Host.ChangeGameState();
+        match.Hold(HeadlessMatch.Shoot, 0.3);
+        match.PlayUntil(() => match.Ball.state.behaviour == BallBehaviour.ID.SHOOT, 1);
+        Assert.Equal(Define.SLOW_MOTION_POWER, Time.Scale);
+        match.PlayUntil(State.GoalIn, 10);
+        match.Play(0.1);
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Fact]
     public void The_attackers_take_turns_at_starting_with_the_ball()
     {
         using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3);

@@ -13,7 +13,7 @@ public sealed partial class CharacterManager
             character.Object.Send(nameof(OnGameStateChanged), state);
             if (state.behaviour == GameBehaviour.ID.GoalIn)
             {
-                CountGoal(character.stat);
+                character.stat.CloseStreaks(scored: true);
             }
         }
     }
@@ -33,17 +33,5 @@ public sealed partial class CharacterManager
         {
             character.helper.RefreshMentorBehavs(forceReset);
         }
-    }
-
-    /// <summary>Series of goals go on, series of misses are over.</summary>
-    private static void CountGoal(CharacterStatistic stat)
-    {
-        stat.dunkFailedCounter.Reset(false);
-        stat.layupFailedCounter.Reset(false);
-        stat.nomark2pointShotFailedCounter.Reset(false);
-        stat.nomark3pointShotFailedCounter.Reset(false);
-        stat.marked2pointShotSuccessCounter.Count();
-        stat.marked3pointShotSuccessCounter.Count();
-        stat.threepointShotSuccessCounter.Count();
     }
 }

@@ -37,6 +37,24 @@ public sealed partial class CharacterStatistic
             : percent;
     }
 
+    /// <summary>The shot under way has ended: series that ended alike go on, the others are over.</summary>
+    public void CloseStreaks(bool scored)
+    {
+        ReadOnlySpan<ResultCounter> misses =
+            [dunkFailedCounter, layupFailedCounter, nomark2pointShotFailedCounter, nomark3pointShotFailedCounter];
+        ReadOnlySpan<ResultCounter> baskets =
+            [marked2pointShotSuccessCounter, marked3pointShotSuccessCounter, threepointShotSuccessCounter];
+        foreach (ResultCounter streak in scored ? baskets : misses)
+        {
+            streak.Count();
+        }
+
+        foreach (ResultCounter streak in scored ? misses : baskets)
+        {
+            streak.Reset();
+        }
+    }
+
     private static ResultCounter? FirstActive(ResultCounter first, ResultCounter second)
         => first.bActivated ? first : second.bActivated ? second : null;
 
