@@ -71,6 +71,35 @@ public sealed class ModifierTests : IDisposable
         Assert.True(source.ContainsMentorBehaviour(ID.PowerStat));
     }
 
+    [Fact]
+    public void Synergies_count_what_goes_wrong_near_the_rim_until_it_goes_right()
+    {
+        Assert.False(_helper.CreateSynergy([]));
+        Assert.True(_helper.CreateSynergy([30313, 30319]));
+        BallState miss = new() { behaviour = BallBehaviour.ID.SHOOT, charID = _player.charID };
+        _helper.OnSynergyBallStateChanged(miss);
+        Assert.Equal((0, -1), Counted());
+
+        _player.Transform.Position = Gym.Rim with { Y = 0, Z = Gym.Rim.Z - 8.4f };
+        for (int i = 0; i < 6; i++)
+        {
+            _helper.OnSynergyBallStateChanged(miss);
+        }
+
+        _player.stateChangedDelegate!(new CharacterState { behaviour = CharacterBehaviour.ID.MoveSteal });
+        _player.stateChangedDelegate!(new CharacterState { behaviour = CharacterBehaviour.ID.Steal });
+        Assert.Equal((5, 1), Counted());
+
+        _gym.GiveBall(_player);
+        _helper.OnSynergyGameStateChanged(new GameState { behaviour = GameBehaviour.ID.GoalIn });
+        _player.stateChangedDelegate!(new CharacterState { behaviour = CharacterBehaviour.ID.Steal, success = true });
+        Assert.Equal((0, -1), Counted());
+
+        (int Misses, int Steals) Counted() => (
+            _helper.synergyStackDic![CharacterHelper.SynergyStack.ShootFailedCount],
+            _helper.synergyStackDic[CharacterHelper.SynergyStack.StealFailedCount]);
+    }
+
     [Theory]
     [InlineData(1, 300, true)] // nobody looks beyond the last three minutes
     [InlineData(2, 60, false)]
