@@ -55,13 +55,13 @@ public sealed class HonestPeerTests
         // The buff of a synergy: it lasts four seconds, and brings a cooldown that only the server begins.
         Array.ForEach(
             [arena.Server, user],
-            each => each.Do(static () => Character.GetByID(1)!.skill.cooldownTime!.InitializeStructs(16)));
+            each => each.Do(static () => Character.GetByID(1)!.skill.cooldownTime!.InitializeStructs(10)));
         Assert.False(user.Ask(Rests));
         arena.Server.Do(static () => Character.GetByID(1)!.ApplyBuff(10));
         arena.PlayUntil(() => all.All(each => each.Ask(HasBuff)), RoundTrip, "the buff");
         arena.PlayUntil(() => user.Ask(Rests), 4.5, "the cooldown");
         arena.PlayUntil(() => !all.Any(each => each.Ask(HasBuff)), 4.5, "the buff to end");
-        arena.Server.Do(static () => Character.GetByID(1)!.skill.cooldownTime!.RemoveSchedule(16));
+        arena.Server.Do(static () => Character.GetByID(1)!.skill.cooldownTime!.RemoveSchedule(10));
         arena.PlayUntil(() => !user.Ask(Rests), RoundTrip, "the cooldown to end");
 
         observer.Do(static () => GameManager.Current.ui.observer!.Object
@@ -78,7 +78,7 @@ public sealed class HonestPeerTests
 
         static bool HasBuff() => Character.GetByID(1)!.IsBuffActive((CharacterBuff.ID)10);
 
-        static bool Rests() => Character.GetByID(1)!.skill.cooldownTime!.IsWaitingCooldownByIndex(16);
+        static bool Rests() => Character.GetByID(1)!.skill.cooldownTime!.IsWaitingCooldownByIndex(10);
     }
 
     [Fact]
