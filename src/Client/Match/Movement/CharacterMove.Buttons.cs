@@ -41,25 +41,17 @@ public sealed partial class CharacterMove
 
     public bool TriangleInputTransition() => triangleInput && (Try(ID.Boxout) || Try(ID.Defstance));
 
-    private void ProcessButtons()
-    {
-        if ((vimorInput && TryFirst(s_specialMoves))
+    /// <summary>True when that was all for this frame: something has begun, or the jump ball is up.</summary>
+    private bool ProcessButtons()
+        => (vimorInput && TryFirst(s_specialMoves))
             || Try(ID.Pickup)
             || (IsOpponentsPassUp() && Try(ID.AutoIntercept))
             || CircleInputTransition(character, gameManager, ball)
             || RectangleInputTransition()
             || (crossInput && (Try(ID.Divingcatch) || Try(ID.FastCatch) || RequestPass() || Try(ID.Steal)))
             || IsJumpBallUp()
-            || TriangleInputTransition())
-        {
-            return;
-        }
-
-        if (state.giveMeTheBall)
-        {
-            EndPassRequest();
-        }
-    }
+            || TriangleInputTransition()
+            || (state.giveMeTheBall && EndPassRequest());
 
     private bool IsOpponentsPassUp()
         => ball.state.behaviour == BallBehaviour.ID.PASS && !character.IsAttackTeam();
@@ -85,19 +77,23 @@ public sealed partial class CharacterMove
         return true;
     }
 
-    private void EndPassRequest()
+    /// <summary>Lets the call for the ball end when it has lasted long enough. True when it ends now.</summary>
+    private bool EndPassRequest()
     {
         if (ball.state?.passType != BallBehaviour.PassType.ALLEYOOP)
         {
             giveMeTheBallElapsed += Time.Delta;
         }
 
-        if (giveMeTheBallElapsed > GIVEMETHEBALL_DURATION)
+        if (giveMeTheBallElapsed <= GIVEMETHEBALL_DURATION)
         {
-            state.giveMeTheBall = false;
-            character.giveMeTheBall_Pass = false;
-            StartMove();
+            return false;
         }
+
+        state.giveMeTheBall = false;
+        character.giveMeTheBall_Pass = false;
+        StartMove();
+        return true;
     }
 
     private void CheckPassRequest()

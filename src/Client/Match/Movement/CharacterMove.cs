@@ -102,9 +102,8 @@ public sealed partial class CharacterMove : CharacterBehaviour
         }
 
         SwitchStance();
-        if (server)
+        if (server && !ProcessButtons())
         {
-            ProcessButtons();
             ProcessAlleyoopDunk();
         }
     }

@@ -53,6 +53,7 @@ public sealed class RimRows : ActionTable<RimRows>
             .Wait(0.5).Check(_ => Assert.False(IsShootButtonLit)),
         Lobbed(new Row(ID.AlleyoopDunk, "that a server refuses"))
             .When(_ => IsShootButtonLit, "the light").Press(Keys.Shoot, 0.05).When(ID.AlleyoopDunk)
+            .Do(_ => Assert.False(IsShootButtonLit))
             .Do(play => play.Refuse()).Wait(0.15)
             .Do(play => Assert.Equal("dunk_alleyoop", play.User.state.motionstate)).Wait(0.2)
             .Do(play => Assert.Equal(play.IsOnline, play.User.state.motionstate == "dunk_alleyoop_fail"))
