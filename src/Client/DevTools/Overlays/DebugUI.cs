@@ -29,6 +29,11 @@ public static partial class DebugUI
     {
     }
 
+    /// <summary>Shows the sector in which a defender would keep the shooter from being wide open.</summary>
+    public static void WideopenRangeDispaly()
+    {
+    }
+
     public static void CircularSector(string key, Vector3 pos, float radius, float degree, float beginOffsetDegree)
     {
     }

@@ -20,6 +20,8 @@ public sealed partial class CharacterManager : Singleton<CharacterManager>
     [Names(NameKind.TextKey)] public string titleLocalizingKey = "제목 로컬라이징 키를 입력하세요.";
     [Names(NameKind.TextKey)] public string contentLocalizingKey = "내용 로컬라이징 키를 입력하세요.";
 
+    public CharacterCollisionManager? m_chCollision => Get<CharacterCollisionManager>();
+
     public readonly Color markOncolor = Color.Parse("#7cff00");
     public readonly Color markOffcolor = Color.Parse("#ff0005");
 
@@ -35,7 +37,6 @@ public sealed partial class CharacterManager : Singleton<CharacterManager>
     public OnUserChanged? onUserChanged;
     public float lastTimeCloseSwitchAIPopup;
     public bool syncServerPos = true;
-    public CharacterCollisionManager? m_chCollision;
 
     public float m_fLastShootReceiveTime;
     public float m_fLastShootingTime;

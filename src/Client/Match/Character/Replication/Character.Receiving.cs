@@ -34,6 +34,11 @@ public sealed partial class Character
         UpdateCharacterBuff();
         CheckAction();
         EndScreen();
+        if (DebugUI.isOn)
+        {
+            DebugUI.WideopenRangeDispaly();
+        }
+
         if (_manual)
         {
             return;
