@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sideline;
 using Zanra;
 
 public sealed class MovementTests : IDisposable
@@ -63,6 +64,20 @@ public sealed class MovementTests : IDisposable
         other.state.behaviour = CharacterBehaviour.ID.Boxout;
         _players.Contacts.CharacterCollision();
         Assert.Equal(other, one.positioner.closestChar);
+    }
+
+    [Theory]
+    [InlineData(float.NaN, 3)]
+    [InlineData(-100.5f, 3)]
+    [InlineData(-100, -100)]
+    public void What_has_lost_its_place_goes_back_to_where_it_first_stood(float height, float seen)
+    {
+        SceneObject body = new("Body");
+        body.Transform.Position = new Vector3(0, 3, 0);
+        body.Add<CharacterPositionWatcher>().SetPositionTracking("Model", body.Transform);
+        body.Transform.Position = new Vector3(0, height, 0);
+        _players.Run(1 / 60.0);
+        Assert.Equal(seen, body.Transform.Position.Y);
     }
 
     [Fact]

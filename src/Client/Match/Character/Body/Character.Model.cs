@@ -58,6 +58,7 @@ public sealed partial class Character
 
         character.Dress(accessories);
         character._table = row;
+        character.WatchPlaces();
     }
 
     public static void ResetModelToCharacter(Character character, int modelId)
@@ -119,6 +120,17 @@ public sealed partial class Character
 
         animator.OrNull()?.Initialize(model);
         skinnedMeshRenderer = model.GetInChildren<Figure>(inactiveToo: true);
+    }
+
+    /// <summary>
+    /// The bones need no watcher: clips place them anew whenever somebody asks, and asking in every frame costs much.
+    /// </summary>
+    private void WatchPlaces()
+    {
+        Get<CharacterPositionWatcher>()?.DestroyNow();
+        CharacterPositionWatcher watcher = Object.Add<CharacterPositionWatcher>();
+        watcher.SetPositionTracking("Character", Transform);
+        watcher.SetPositionTracking("Model", model?.Transform);
     }
 
     private void Dress(uint[]? accessories)
