@@ -68,10 +68,6 @@ public sealed class PhysicsPreset : Singleton<PhysicsPreset>
         }
     }
 
-    /// <summary>Draws a preset for a variant of an action; none means that the ball gets no force.</summary>
-    public PhysicsPresetStruct? SelectPreset(ID characterBehaviourID, int type)
-        => SelectPreset(characterBehaviourID, type, out _);
-
     /// <summary>Draws a preset for a variant of an action, and tells its place; none and -1 mean no force.</summary>
     public PhysicsPresetStruct? SelectPreset(ID characterBehaviourID, int type, out int selectedIndex)
     {
@@ -82,6 +78,10 @@ public sealed class PhysicsPreset : Singleton<PhysicsPreset>
         selectedIndex = IsPreset(shown) ? shown : IsPreset(drawn) ? drawn : -1;
         return selectedIndex < 0 ? null : physicsPreset[selectedIndex];
     }
+
+    /// <summary>Draws a preset for a variant of an action; none means that the ball gets no force.</summary>
+    public PhysicsPresetStruct? SelectPreset(ID characterBehaviourID, int type)
+        => SelectPreset(characterBehaviourID, type, out _);
 
     /// <summary>Draws a force from a preset, for a player who faces a way in degrees.</summary>
     public Vector3 GetForceToAdd(PhysicsPresetStruct physhicsPresetStruct, float yaw)
