@@ -52,7 +52,7 @@ try
 }
 catch (Exception error) when (error is FormatException or InvalidOperationException or IOException)
 {
-    Console.Error.WriteLine($"{error.Message}\n{error.InnerException}");
+    Console.Error.WriteLine(error.InnerException is { } cause ? $"{error.Message}\n{cause}" : error.Message);
     return 1;
 }
 

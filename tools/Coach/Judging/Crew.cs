@@ -22,10 +22,12 @@ internal static class Crew
     /// <summary>The box scores of each match, in the order of the matches.</summary>
     public static BoxScore[][] Play(IReadOnlyList<Fixture> fixtures, int workers)
     {
+        // What is wrong with the content is said once, and not by every worker.
+        new GameProcess().Dispose();
         BoxScore[][] scores = new BoxScore[fixtures.Count][];
         int next = -1;
-        Task.WaitAll(Enumerable.Range(0, workers)
-            .Select(_ => Task.Factory.StartNew(Employ, TaskCreationOptions.LongRunning)));
+        Task.WhenAll(Enumerable.Range(0, workers)
+            .Select(_ => Task.Factory.StartNew(Employ, TaskCreationOptions.LongRunning))).GetAwaiter().GetResult();
         return scores;
 
         void Employ()

@@ -62,6 +62,11 @@ internal sealed class Scorekeeper
         {
             Watch(player, notes, _sides[player.team]);
         }
+
+        if (Ball.Current.owner is { } holder)
+        {
+            WatchDefence(Character.GetAllByTeam(holder.opponentTeam), _sides[holder.opponentTeam]);
+        }
     }
 
     public BoxScore[] Close()
@@ -113,6 +118,24 @@ internal sealed class Scorekeeper
         if (begun is { } what)
         {
             side[what]++;
+        }
+    }
+
+    private static void WatchDefence(List<Character> defenders, BoxScore side)
+    {
+        side[Tally.Defended] += Time.Delta;
+        side[Tally.Bunched] += defenders.Exists(one => AIControlUtil.HasMateNear(one, one.position, 1.3f))
+            ? Time.Delta
+            : 0;
+        foreach (Character defender in defenders)
+        {
+            Character? man = Character.GetAllByTeam(defender.opponentTeam)
+                .Find(opponent => opponent.heightIndex == defender.heightIndex);
+            if (man is not null && AIControlUtil.GetDistance(defender, man) < 3)
+            {
+                side[Tally.Guarded] += Time.Delta;
+                side[Tally.Blind] += AIControlUtil.HasBehindHim(defender, man.position) ? Time.Delta : 0;
+            }
         }
     }
 

@@ -44,4 +44,16 @@ public enum Tally
     /// <summary>Turns of the stick by more than a right angle.</summary>
     Reversals,
     PlayerSeconds,
+
+    /// <summary>Seconds for which the opponents held the ball.</summary>
+    Defended,
+
+    /// <summary>Of these, for how long two defenders stood within 1.3 m of each other.</summary>
+    Bunched,
+
+    /// <summary>Seconds for which a defender was within 3 m of his man, of all defenders together.</summary>
+    Guarded,
+
+    /// <summary>Of these, for how long he did not see him.</summary>
+    Blind,
 }

@@ -59,7 +59,7 @@ public sealed class DeepLearningAIController : Component
 
     /// <summary>A rebound that began now would reach the ball, and the shoot button would begin one.</summary>
     public static bool CanRebound(Character character)
-        => (Ball.Current.state.behaviour == BallBehaviour.ID.PHYSICS || IsShotToCatch(character))
+        => AIControlUtil.MayRebound(character)
             && character.skill.GetZanraBehaviour<Rebound>()?.StrongCanReboundAI() == true;
 
     public static bool CanDivingcatch(Character character)
@@ -105,18 +105,6 @@ public sealed class DeepLearningAIController : Component
         bool isPointless = (keys.CommandIndex == RLKeySet.Rectangle && user.m_drivein_coolTime)
             || (keys.CommandIndex == RLKeySet.Circle && ownsBall && gameState == GameBehaviour.ID.BallClear);
         Play(isPointless ? RLKeySet.Blank : keys);
-    }
-
-    /// <summary>
-    /// Until a shot touches the rim, the button is for blocks, and for the shooter's team-mates alone for a rebound.
-    /// </summary>
-    private static bool IsShotToCatch(Character character)
-    {
-        BallState shot = Ball.Current.state;
-        return shot.behaviour == BallBehaviour.ID.SHOOT
-            && ((character.IsAttackTeam() && shot.charID != character.charID)
-                || BallAnimation.Find(shot.animation)?.FindEvent(BallAnimation.Event.RimCollision) is not { } rim
-                || GameTime.local > shot.time + rim.time);
     }
 
     private RLInnerActionCharacter BuildBrain()

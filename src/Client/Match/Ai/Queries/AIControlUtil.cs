@@ -51,6 +51,20 @@ public static partial class AIControlUtil
         return flown >= rim.time - AIConstant.REBOUND_KNIFE_REBOUND_BIOS && flown <= ground - ReboundEndsBeforeGround;
     }
 
+    /// <summary>
+    /// The shoot button would begin a rebound. Until a shot touches the rim it is for blocks, and for a rebound only to
+    /// the shooter's team-mates.
+    /// </summary>
+    public static bool MayRebound(Character character)
+    {
+        BallState ball = Ball.Current.state;
+        return ball.behaviour == BallBehaviour.ID.PHYSICS
+            || (ball.behaviour == BallBehaviour.ID.SHOOT
+                && ((character.IsAttackTeam() && ball.charID != character.charID)
+                    || BallAnimation.Find(ball.animation)?.FindEvent(BallAnimation.Event.RimCollision) is not { } rim
+                    || GameTime.local > ball.time + rim.time));
+    }
+
     public static AIInternalState GetPlayingState(Ball ball, Character character)
         => IsBallOwner(ball, character.charID) ? AIInternalState.Ball
             : IsReboundState(ball) ? AIInternalState.Rebound
