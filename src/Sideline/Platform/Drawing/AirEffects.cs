@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.CompilerServices;
 using Raylib_cs;
 
 namespace Sideline.Platform;
@@ -7,7 +6,7 @@ namespace Sideline.Platform;
 /// <summary>Billboards, ribbons and particles: see-through quads that turn to the camera.</summary>
 internal sealed class AirEffects
 {
-    private readonly ConditionalWeakTable<Picture, object> _textures = [];
+    private readonly PictureTextures _textures = new(static picture => GpuResources.Upload(picture, repeat: true));
     private readonly Texture2D _spot = GpuResources.Upload(PaintSpot(32), mipmaps: false);
 
     public void DrawBillboards(List<Billboard> billboards, Camera eye, bool wantsLight)
@@ -43,7 +42,7 @@ internal sealed class AirEffects
             }
 
             (Vector3 right, Vector3 up) = system.IsFlat ? (Vector3.UnitX, Vector3.UnitZ) : Facing(eye);
-            Rlgl.SetTexture(system.Picture is { } picture ? TextureOf(picture).Id : _spot.Id);
+            Rlgl.SetTexture(system.Picture is { } picture ? _textures.Of(picture).Id : _spot.Id);
             foreach (ParticleSystem.Particle particle in system.Particles)
             {
                 DrawParticle(system, particle, right, up);
@@ -202,17 +201,5 @@ internal sealed class AirEffects
     }
 
     private void Use(Picture? picture)
-        => Rlgl.SetTexture(picture is null ? Rlgl.GetTextureIdDefault() : TextureOf(picture).Id);
-
-    private Texture2D TextureOf(Picture picture)
-    {
-        if (_textures.TryGetValue(picture, out object? known))
-        {
-            return (Texture2D)known;
-        }
-
-        Texture2D texture = GpuResources.Upload(picture, repeat: true);
-        _textures.Add(picture, texture);
-        return texture;
-    }
+        => Rlgl.SetTexture(picture is null ? Rlgl.GetTextureIdDefault() : _textures.Of(picture).Id);
 }

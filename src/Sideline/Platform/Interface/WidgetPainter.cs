@@ -1,22 +1,19 @@
-using System.Collections.Concurrent;
 using System.Numerics;
-using System.Runtime.CompilerServices;
-using Raylib_cs;
 
 namespace Sideline.Platform;
 
 /// <summary>Paints one widget: a small method a kind. All looks come from the style sheet.</summary>
 internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPainter text)
 {
-    private readonly ConditionalWeakTable<Picture, PictureTexture> _textures = [];
-    private readonly ConcurrentQueue<Texture2D> _unused = [];
+    private readonly PictureTextures _textures =
+        new(static picture => GpuResources.Upload(picture.Premultiplied(), mipmaps: false));
 
     /// <summary>Most widgets stay as they are for long, even those that move: their triangles are made once.</summary>
     public void Draw(Widget widget)
     {
         if (widget is PictureView { Picture: { } picture } view)
         {
-            PicturePainter.Draw(painter, TextureOf(picture), picture, view);
+            PicturePainter.Draw(painter, _textures.Of(picture), picture, view);
             return;
         }
 
@@ -244,31 +241,6 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
             _ => (dark, dark, dark, dark),
         };
         painter.Wash(shade.Box, topLeft, topRight, bottomRight, bottomLeft);
-    }
-
-    private Texture2D TextureOf(Picture picture)
-    {
-        if (_textures.TryGetValue(picture, out PictureTexture? known))
-        {
-            return known.Texture;
-        }
-
-        while (_unused.TryDequeue(out Texture2D old))
-        {
-            Raylib.UnloadTexture(old);
-        }
-
-        Texture2D texture = GpuResources.Upload(picture.Premultiplied(), mipmaps: false);
-        _textures.Add(picture, new PictureTexture(texture, _unused));
-        return texture;
-    }
-
-    /// <summary>Goes with its picture, and then leaves the texture to the thread that may end it.</summary>
-    private sealed class PictureTexture(Texture2D texture, ConcurrentQueue<Texture2D> unused)
-    {
-        ~PictureTexture() => unused.Enqueue(texture);
-
-        public Texture2D Texture => texture;
     }
 
     private sealed record Painted(Painter.Recording Recording, int Changes, Box Box);
