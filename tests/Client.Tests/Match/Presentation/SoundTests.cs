@@ -13,12 +13,15 @@ public sealed class SoundTests
         match.Begin(match.User);
         match.Tilt(1, 0);
         match.PlayUntil(() => Listen(heard) && heard.Contains("footstep_1"), within: 3);
+
+        // The bounces of a dribble do not all sound alike.
+        match.PlayUntil(() => Listen(heard) && heard.Count(name => name.StartsWith("ball_asphalt_soft_")) > 2, within: 6);
         match.Tilt(0, 0);
+        match.Place(match.User, 0, 6);
         match.Throw(match.User, goalIn: true);
-        match.PlayUntil(() => Listen(heard) && heard.Contains("crowd_cheer_2"), within: 6);
+        match.PlayUntil(() => Listen(heard) && heard.IsSupersetOf(["swish_1", "crowd_cheer_2"]), within: 6);
 
         Assert.Contains("match_beat", heard);
-        Assert.Contains("swish_1", heard);
     }
 
     private static bool Listen(HashSet<string> heard)
