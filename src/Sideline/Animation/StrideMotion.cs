@@ -33,7 +33,6 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton, float start
 
     /// <summary>What is missing between the way the clips carry a planted foot and the way of the floor.</summary>
     private readonly Vector3[] _stretch = new Vector3[2];
-    private Vector3 _velocity;
     private Vector3 _mixVelocity;
     private Vector3 _acceleration;
 
@@ -56,8 +55,7 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton, float start
     /// </summary>
     public void TakeOver(Vector3 velocity, StrideMotion? before)
     {
-        _velocity = velocity with { Y = 0 };
-        _mixVelocity = before?._mixVelocity ?? _velocity;
+        _mixVelocity = before?._mixVelocity ?? velocity with { Y = 0 };
         _acceleration = before?._acceleration ?? Vector3.Zero;
         _bank = before?._bank ?? 0;
         _brake = before?._brake ?? Vector3.Zero;
@@ -147,11 +145,10 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton, float start
         {
             float ease = 1 - MathF.Exp(-seconds / LeanSeconds);
             float wantedBank = -input.Turn * wanted.Length() / FullSpeed * BankDegrees;
-            _acceleration = Vector3.Lerp(_acceleration, (wanted - _velocity) / seconds, ease);
+            _acceleration = Vector3.Lerp(_acceleration, (wanted - _mixVelocity) / MixSeconds, ease);
             _bank = float.Lerp(_bank, wantedBank, ease);
         }
 
-        _velocity = wanted;
         // The mix follows a little late: a foot in the air needs time to get to its new place.
         _mixVelocity = Vector3.Lerp(wanted, _mixVelocity, MathF.Exp(-seconds / MixSeconds));
 

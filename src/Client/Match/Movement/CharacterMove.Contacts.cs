@@ -16,11 +16,22 @@ public sealed partial class CharacterMove
     private const string AdvancingCheck = "defensive_check_front";
     private const string RetreatingCheck = "defensive_check_back";
 
+    /// <summary>Seconds for which another stance must be called for before the body takes it.</summary>
+    private const float DoubtSeconds = 0.15f;
+
     /// <summary>So far off straight ahead, in degrees, a defender's stance stops a runner.</summary>
     private const float StanceAngle = 30;
 
     private const float FinishAngle = 60;
     private const float FinishReach = 0.6f;
+
+    private string? _wantedStance;
+    private float _wantedSince;
+
+    private string? shownStance
+        => animator.curAnimStateName is StandingCheck or AdvancingCheck or RetreatingCheck
+            ? animator.curAnimStateName
+            : null;
 
     /// <summary>The angle in degrees at a target between the ways to the rim and to a player.</summary>
     public static float AngleBetweenTarget2RimAndTarget2Mine(
@@ -89,14 +100,25 @@ public sealed partial class CharacterMove
         }
     }
 
-    /// <summary>Takes or leaves the stance. Every client does this for everybody, so nothing is sent.</summary>
+    /// <summary>
+    /// Takes, changes or leaves the stance. Every client does this for everybody, so nothing is sent. Whoever brushes
+    /// another or steers to and fro keeps the stance that he is seen in, unless his man has got away.
+    /// </summary>
     private void SwitchStance()
     {
-        bool minds = CanDefensiveCheck();
-        if (minds != animator.IsEqualCurrentStateMotionstate(defensiveCheckAnimation))
+        string? wanted = CanDefensiveCheck() ? defensiveCheckAnimation : null;
+        if (wanted != _wantedStance)
         {
-            ChangeMotionstateOnly(minds ? defensiveCheckAnimation : SelectAnimation());
-            state.lookTarget = minds ? targetCharacter?.charID ?? 0 : 0;
+            _wantedStance = wanted;
+            _wantedSince = GameTime.local;
+        }
+
+        bool isSure = GameTime.local - _wantedSince >= DoubtSeconds
+            || (wanted is null && (targetCharacter is not { } minded || !IsInsideCircle(minded)));
+        if (wanted != shownStance && isSure)
+        {
+            ChangeMotionstateOnly(wanted ?? SelectAnimation());
+            state.lookTarget = wanted is null ? 0 : targetCharacter?.charID ?? 0;
         }
     }
 
@@ -105,9 +127,11 @@ public sealed partial class CharacterMove
     /// </summary>
     private void KeepStance()
     {
-        if (CanDefensiveCheck() && targetCharacter is { } minded)
+        bool ran = animator.curAnimStateName == SelectAnimation();
+        string? stance = shownStance ?? (!ran && CanDefensiveCheck() ? defensiveCheckAnimation : null);
+        if (stance is not null && targetCharacter is { } minded)
         {
-            state.motionstate = defensiveCheckAnimation;
+            state.motionstate = stance;
             state.lookTarget = minded.charID;
         }
     }

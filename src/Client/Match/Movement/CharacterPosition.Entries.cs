@@ -10,13 +10,7 @@ public sealed partial class CharacterPosition
     /// <summary>Puts the player at a place, facing a direction, at rest.</summary>
     public void ResetPosition(Vector3 _position, float _yaw)
     {
-        if (character.model != null)
-        {
-            character.model.Transform.LocalPosition = Vector3.Zero;
-        }
-
-        _bodyHeight = 0f;
-        _bodyAside = Vector3.Zero;
+        PlaceBodyAtOnce();
         character.CharacterStop(_position);
         CharacterState state = State;
         state.time = GameTime.local;

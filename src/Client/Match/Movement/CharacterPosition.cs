@@ -80,7 +80,7 @@ public sealed partial class CharacterPosition : Component
         Vector3 here = Transform.Position;
         character.UpdateTimeOnMoveStop(Vector3.Distance(prePosition, here) < 0.001f);
         prePosition = here;
-        float usual = realVelocity.Length() * deltaTime;
+        float yaw = fCuryaw;
         bool hasClip = FollowsClip;
         if (ReplayManager.isReplayingMode)
         {
@@ -113,9 +113,7 @@ public sealed partial class CharacterPosition : Component
             UpdateByVelocity();
         }
 
-        NoteFall(here.Y - Transform.Position.Y, deltaTime);
-        NoteLeap(Transform.Position - here, usual, deltaTime);
-        PlaceBody(deltaTime);
+        MoveBody(Transform.Position - here, Approach.AngleBetween(yaw, fCuryaw), deltaTime);
         CheckCharacterTime();
     }
 

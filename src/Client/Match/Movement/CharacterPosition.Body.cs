@@ -1,0 +1,158 @@
+using System.Numerics;
+using Sideline;
+
+namespace Zanra;
+
+/// <content>
+/// Where the body is seen. By the rules a player is pushed, stopped and turned from one frame to the next; his body
+/// comes after him as a body can.
+/// </content>
+public sealed partial class CharacterPosition
+{
+    /// <summary>How fast the body comes down, in metres a second.</summary>
+    private const float LandingSpeed = 3f;
+
+    /// <summary>No clip comes down faster than so many metres a second.</summary>
+    private const float FastestFall = 9f;
+
+    /// <summary>A smaller step down is not seen.</summary>
+    private const float SmallStep = 0.03f;
+
+    /// <summary>Two bodies that are nearer than so many metres are seen inside each other.</summary>
+    private const float BodyWidth = 0.55f;
+
+    /// <summary>Nobody runs so many metres a second: who is faster has been put somewhere.</summary>
+    private const float FastestRun = 11f;
+
+    /// <summary>Whoever is put further away than so many metres is not seen to go there.</summary>
+    private const float LongestPush = 1f;
+
+    /// <summary>
+    /// Metres a second by which legs can change the way of a body at once, and by how much more with every second. One
+    /// start or one stop is as quick as the rules have it; who is stopped in every other frame, because he rubs along
+    /// another, glides.
+    /// </summary>
+    private const float Spring = 7f;
+    private const float SpringBack = 25f;
+
+    /// <summary>How far a body glides off its place, in metres, and how fast it makes up for that.</summary>
+    private const float LongestGlide = 0.15f;
+    private const float FastestReturn = 1.5f;
+    private const float ReturnSeconds = 0.1f;
+
+    /// <summary>Seconds in which a body has nearly turned to where the player faces.</summary>
+    private const float TurnSeconds = 0.06f;
+
+    /// <summary>How far the body is beside its place.</summary>
+    private Vector3 _bodyAside;
+    private Vector3 _bodyVelocity;
+    private float _spring = Spring;
+
+    /// <summary>How many degrees the body has turned further than the player.</summary>
+    private float _bodyTurn;
+
+    /// <summary>How far the body still is above its place.</summary>
+    private float _bodyHeight;
+
+    /// <summary>The player is on the floor at once; his body takes a moment longer.</summary>
+    private void BreakOffJump(float height)
+    {
+        if (height > SmallStep)
+        {
+            _bodyHeight = height;
+        }
+    }
+
+    private void PlaceBodyAtOnce()
+    {
+        _bodyHeight = _bodyTurn = 0;
+        _bodyAside = _bodyVelocity = Vector3.Zero;
+        if (character.model.OrNull() is { } body)
+        {
+            body.Transform.LocalPosition = Vector3.Zero;
+            body.Transform.LocalRotation = Quaternion.Identity;
+        }
+    }
+
+    /// <summary>Has the body follow a step and a turn of the player.</summary>
+    private void MoveBody(Vector3 way, float turn, float deltaTime)
+    {
+        if (deltaTime <= 0 || character.model.OrNull() is not { } body)
+        {
+            return;
+        }
+
+        // An action that begins on the floor may follow one in the air: a shot a rebound, a pivot a fake.
+        if (-way.Y > FastestFall * deltaTime)
+        {
+            BreakOffJump(MathF.Max(_bodyHeight, -way.Y));
+        }
+
+        _bodyHeight = MathF.Max(0f, _bodyHeight - (LandingSpeed * deltaTime));
+        FollowWay(way.YZero(), deltaTime);
+
+        // A clip has its own turns, and the feet go with them.
+        _bodyTurn = (_bodyTurn - (FollowsClip ? 0 : turn)) * MathF.Exp(-deltaTime / TurnSeconds);
+        Vector3 place = VectorEx.WorldToLocalVector(fCuryaw, _bodyAside) with { Y = _bodyHeight };
+        body.Transform.LocalPosition = place;
+        body.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(_bodyTurn));
+    }
+
+    private void FollowWay(Vector3 way, float deltaTime)
+    {
+        float length = way.Length();
+        if (length > LongestPush)
+        {
+            _bodyAside = _bodyVelocity = Vector3.Zero;
+            return;
+        }
+
+        Vector3 usual = _bodyVelocity * deltaTime;
+        if (length > FastestRun * deltaTime)
+        {
+            // Pushed out of another, or turned in the middle of a clip.
+            _bodyAside -= way - usual;
+            way = usual;
+        }
+
+        Vector3 room = RoomFromOthers();
+        Vector3 back = Approach.Straight(Vector3.Zero, (room - _bodyAside) / ReturnSeconds, FastestReturn);
+        Vector3 wanted = (way / deltaTime) + back;
+        _spring = MathF.Min(Spring, _spring + (SpringBack * deltaTime));
+        Vector3 velocity = Approach.Straight(_bodyVelocity, wanted, _spring);
+        _spring -= Vector3.Distance(_bodyVelocity, velocity);
+        _bodyVelocity = velocity;
+        Vector3 aside = _bodyAside + (velocity * deltaTime) - way;
+        float farthest = MathF.Max(LongestGlide, Vector3.Distance(_bodyAside, room));
+        _bodyAside = Approach.Straight(room, aside, farthest);
+    }
+
+    /// <summary>
+    /// How far the body of a player with nothing to do gives way. Jumpers pass through each other and come down in one
+    /// spot, and no rule parts them again.
+    /// </summary>
+    private Vector3 RoomFromOthers()
+    {
+        Vector3 room = Vector3.Zero;
+        if (!character.m_bOnCollide || !HasNothingToDo(character))
+        {
+            return room;
+        }
+
+        foreach (Character other in Character.GetAll())
+        {
+            Vector3 away = -WayTo(other);
+            float overlap = BodyWidth - away.Length();
+            if (other != character && overlap > 0f)
+            {
+                away = away == Vector3.Zero ? Vector3.UnitX * character.charID.CompareTo(other.charID) : away;
+                room += VectorEx.Normalize(away) * overlap * (HasNothingToDo(other) ? 0.5f : 1f);
+            }
+        }
+
+        return room;
+
+        static bool HasNothingToDo(Character player)
+            => player.state.behaviour is CharacterBehaviour.ID.CharacterMove or CharacterBehaviour.ID.ResultMove;
+    }
+}
