@@ -27,29 +27,30 @@ public sealed partial class CharacterPosition
     /// <summary>Whoever is put further away than so many metres is not seen to go there.</summary>
     private const float LongestPush = 1f;
 
-    /// <summary>
-    /// Metres a second by which legs can change the way of a body at once, and by how much more with every second. One
-    /// start or one stop is as quick as the rules have it; who is stopped in every other frame, because he rubs along
-    /// another, glides.
-    /// </summary>
-    private const float Spring = 7f;
-    private const float SpringBack = 25f;
-
     /// <summary>How far a body glides off its place, in metres, and how fast it makes up for that.</summary>
     private const float LongestGlide = 0.15f;
     private const float FastestReturn = 1.5f;
     private const float ReturnSeconds = 0.1f;
 
-    /// <summary>Seconds in which a body has nearly turned to where the player faces.</summary>
-    private const float TurnSeconds = 0.06f;
+    /// <summary>How many degrees a body is behind with a turn at most.</summary>
+    private const float LongestTurn = 30f;
+
+    /// <summary>
+    /// One start or one stop is as quick as the rules have it, in metres a second; who is stopped in every other frame,
+    /// because he rubs along another, glides.
+    /// </summary>
+    private readonly Spring _stepping = new(most: 7, back: 25);
+
+    /// <summary>The same for turns, in degrees a second.</summary>
+    private readonly Spring _turning = new(most: 800, back: 3000);
 
     /// <summary>How far the body is beside its place.</summary>
     private Vector3 _bodyAside;
     private Vector3 _bodyVelocity;
-    private float _spring = Spring;
 
     /// <summary>How many degrees the body has turned further than the player.</summary>
     private float _bodyTurn;
+    private float _bodyTurnRate;
 
     /// <summary>How far the body still is above its place.</summary>
     private float _bodyHeight;
@@ -65,7 +66,7 @@ public sealed partial class CharacterPosition
 
     private void PlaceBodyAtOnce()
     {
-        _bodyHeight = _bodyTurn = 0;
+        _bodyHeight = _bodyTurn = _bodyTurnRate = 0;
         _bodyAside = _bodyVelocity = Vector3.Zero;
         if (character.model.OrNull() is { } body)
         {
@@ -90,9 +91,7 @@ public sealed partial class CharacterPosition
 
         _bodyHeight = MathF.Max(0f, _bodyHeight - (LandingSpeed * deltaTime));
         FollowWay(way.YZero(), deltaTime);
-
-        // A clip has its own turns, and the feet go with them.
-        _bodyTurn = (_bodyTurn - (FollowsClip ? 0 : turn)) * MathF.Exp(-deltaTime / TurnSeconds);
+        FollowTurn(turn, deltaTime);
         Vector3 place = VectorEx.WorldToLocalVector(fCuryaw, _bodyAside) with { Y = _bodyHeight };
         body.Transform.LocalPosition = place;
         body.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(_bodyTurn));
@@ -118,13 +117,22 @@ public sealed partial class CharacterPosition
         Vector3 room = RoomFromOthers();
         Vector3 back = Approach.Straight(Vector3.Zero, (room - _bodyAside) / ReturnSeconds, FastestReturn);
         Vector3 wanted = (way / deltaTime) + back;
-        _spring = MathF.Min(Spring, _spring + (SpringBack * deltaTime));
-        Vector3 velocity = Approach.Straight(_bodyVelocity, wanted, _spring);
-        _spring -= Vector3.Distance(_bodyVelocity, velocity);
+        float change = _stepping.Take(
+            MathF.Min(Vector3.Distance(_bodyVelocity, wanted), ACCELERATION * deltaTime), deltaTime);
+        Vector3 velocity = Approach.Straight(_bodyVelocity, wanted, change);
         _bodyVelocity = velocity;
         Vector3 aside = _bodyAside + (velocity * deltaTime) - way;
         float farthest = MathF.Max(LongestGlide, Vector3.Distance(_bodyAside, room));
         _bodyAside = Approach.Straight(room, aside, farthest);
+    }
+
+    private void FollowTurn(float turn, float deltaTime)
+    {
+        float change = (turn / deltaTime) - (_bodyTurn / ReturnSeconds) - _bodyTurnRate;
+
+        // A clip has its own turns, and the feet go with them.
+        _bodyTurnRate += FollowsClip ? change : MathF.CopySign(_turning.Take(MathF.Abs(change), deltaTime), change);
+        _bodyTurn = Math.Clamp(_bodyTurn + (_bodyTurnRate * deltaTime) - turn, -LongestTurn, LongestTurn);
     }
 
     /// <summary>
@@ -154,5 +162,19 @@ public sealed partial class CharacterPosition
 
         static bool HasNothingToDo(Character player)
             => player.state.behaviour is CharacterBehaviour.ID.CharacterMove or CharacterBehaviour.ID.ResultMove;
+    }
+
+    /// <summary>What a body can change at once about its movement. Spent, it comes back by and by.</summary>
+    private sealed class Spring(float most, float back)
+    {
+        private float _spent;
+
+        public float Take(float wanted, float deltaTime)
+        {
+            _spent = MathF.Max(0, _spent - (back * deltaTime));
+            float taken = MathF.Min(wanted, most - _spent);
+            _spent += taken;
+            return taken;
+        }
     }
 }
