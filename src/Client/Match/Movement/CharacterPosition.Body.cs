@@ -32,28 +32,33 @@ public sealed partial class CharacterPosition
     private const float FastestReturn = 1.5f;
     private const float ReturnSeconds = 0.1f;
 
-    /// <summary>How many degrees a body is behind with a turn at most.</summary>
-    private const float LongestTurn = 30f;
+    /// <summary>Seconds in which a body has nearly turned to where the player faces.</summary>
+    private const float TurnSeconds = 0.06f;
 
     /// <summary>
-    /// One start or one stop is as quick as the rules have it, in metres a second; who is stopped in every other frame,
-    /// because he rubs along another, glides.
+    /// Metres a second by which legs can change a body's way at once, and what comes back of that in a second. One start
+    /// or one stop is as quick as the rules have it; who is stopped in every other frame, because he rubs along another,
+    /// glides.
     /// </summary>
-    private readonly Spring _stepping = new(most: 7, back: 25);
-
-    /// <summary>The same for turns, in degrees a second.</summary>
-    private readonly Spring _turning = new(most: 800, back: 3000);
+    private const float LegPower = 7f;
+    private const float LegRecovery = 25f;
 
     /// <summary>How far the body is beside its place.</summary>
     private Vector3 _bodyAside;
     private Vector3 _bodyVelocity;
+    private float _legPowerSpent;
 
     /// <summary>How many degrees the body has turned further than the player.</summary>
     private float _bodyTurn;
-    private float _bodyTurnRate;
 
     /// <summary>How far the body still is above its place.</summary>
     private float _bodyHeight;
+
+    /// <summary>
+    /// Where a point of the body is by the rules: in a body that stands where its player does and faces as he does.
+    /// </summary>
+    public Vector3 PointByTheRules(Vector3 point)
+        => character.model.OrNull() is { } body ? Transform.ToWorld(body.Transform.ToLocal(point)) : point;
 
     /// <summary>The player is on the floor at once; his body takes a moment longer.</summary>
     private void BreakOffJump(float height)
@@ -66,7 +71,7 @@ public sealed partial class CharacterPosition
 
     private void PlaceBodyAtOnce()
     {
-        _bodyHeight = _bodyTurn = _bodyTurnRate = 0;
+        _bodyHeight = _bodyTurn = 0;
         _bodyAside = _bodyVelocity = Vector3.Zero;
         if (character.model.OrNull() is { } body)
         {
@@ -91,7 +96,9 @@ public sealed partial class CharacterPosition
 
         _bodyHeight = MathF.Max(0f, _bodyHeight - (LandingSpeed * deltaTime));
         FollowWay(way.YZero(), deltaTime);
-        FollowTurn(turn, deltaTime);
+
+        // A clip has its own turns, and the feet go with them.
+        _bodyTurn = (_bodyTurn - (FollowsClip ? 0 : turn)) * MathF.Exp(-deltaTime / TurnSeconds);
         Vector3 place = VectorEx.WorldToLocalVector(fCuryaw, _bodyAside) with { Y = _bodyHeight };
         body.Transform.LocalPosition = place;
         body.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(_bodyTurn));
@@ -117,22 +124,14 @@ public sealed partial class CharacterPosition
         Vector3 room = RoomFromOthers();
         Vector3 back = Approach.Straight(Vector3.Zero, (room - _bodyAside) / ReturnSeconds, FastestReturn);
         Vector3 wanted = (way / deltaTime) + back;
-        float change = _stepping.Take(
-            MathF.Min(Vector3.Distance(_bodyVelocity, wanted), ACCELERATION * deltaTime), deltaTime);
-        Vector3 velocity = Approach.Straight(_bodyVelocity, wanted, change);
+        _legPowerSpent = MathF.Max(0, _legPowerSpent - (LegRecovery * deltaTime));
+        float power = MathF.Min(ACCELERATION * deltaTime, LegPower - _legPowerSpent);
+        Vector3 velocity = Approach.Straight(_bodyVelocity, wanted, power);
+        _legPowerSpent += Vector3.Distance(_bodyVelocity, velocity);
         _bodyVelocity = velocity;
         Vector3 aside = _bodyAside + (velocity * deltaTime) - way;
         float farthest = MathF.Max(LongestGlide, Vector3.Distance(_bodyAside, room));
         _bodyAside = Approach.Straight(room, aside, farthest);
-    }
-
-    private void FollowTurn(float turn, float deltaTime)
-    {
-        float change = (turn / deltaTime) - (_bodyTurn / ReturnSeconds) - _bodyTurnRate;
-
-        // A clip has its own turns, and the feet go with them.
-        _bodyTurnRate += FollowsClip ? change : MathF.CopySign(_turning.Take(MathF.Abs(change), deltaTime), change);
-        _bodyTurn = Math.Clamp(_bodyTurn + (_bodyTurnRate * deltaTime) - turn, -LongestTurn, LongestTurn);
     }
 
     /// <summary>
@@ -162,19 +161,5 @@ public sealed partial class CharacterPosition
 
         static bool HasNothingToDo(Character player)
             => player.state.behaviour is CharacterBehaviour.ID.CharacterMove or CharacterBehaviour.ID.ResultMove;
-    }
-
-    /// <summary>What a body can change at once about its movement. Spent, it comes back by and by.</summary>
-    private sealed class Spring(float most, float back)
-    {
-        private float _spent;
-
-        public float Take(float wanted, float deltaTime)
-        {
-            _spent = MathF.Max(0, _spent - (back * deltaTime));
-            float taken = MathF.Min(wanted, most - _spent);
-            _spent += taken;
-            return taken;
-        }
     }
 }

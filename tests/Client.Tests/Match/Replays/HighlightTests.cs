@@ -108,12 +108,12 @@ public sealed class HighlightTests
 
             // How high a dribbled ball is in its bounce is in no state, and a move out of it blends from there.
             bool isDribbled = MathF.Abs(GameTime.local - dribbledAt) < 0.2f;
-            // Who has turned since the last frame is still picking up speed: live he lags by up to a frame's way.
+            // Who has turned round since the last frame goes on the other way for that long when he is live.
             const float Near = 0.05f;
             Assert.All(
                 errors.Skip(1).Zip(Character.GetAll().OrderBy(each => each.charID)),
                 player => Assert.InRange(player.First, 0, GameTime.local - player.Second.state.time < 1 / 60f
-                    ? MathF.Max(Near, player.Second.stat.GetMovementSpeed() / 60)
+                    ? MathF.Max(Near, 2 * player.Second.stat.GetMovementSpeed() / 60)
                     : Near));
 
             // Nor is how far a run had come in its stride, from which the hands blend into the next move.

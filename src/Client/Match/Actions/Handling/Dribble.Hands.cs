@@ -19,9 +19,9 @@ public sealed partial class Dribble
 
     private bool isChangingHand => state.motionstate is ToLeftClip or ToRightClip;
 
-    public Vector3 GetLArmPos() => character.lUpperArm.Position;
+    public Vector3 GetLArmPos() => positioner.PointByTheRules(character.lUpperArm.Position);
 
-    public Vector3 GetRArmPos() => character.rUpperArm.Position;
+    public Vector3 GetRArmPos() => positioner.PointByTheRules(character.rUpperArm.Position);
 
     public float GetArmDist() => VectorEx.DistanceYZero(GetLArmPos(), GetRArmPos());
 
