@@ -106,6 +106,18 @@ public sealed class PlayWidgetTests : IDisposable
         Assert.False(coach.bubble.Object.Active);
     }
 
+    [Theory]
+    [InlineData(ID.MoveSteal, BallBehaviour.ID.PHYSICS)]
+    [InlineData(ID.BlockAndPass, BallBehaviour.ID.PASS)]
+    [InlineData(ID.Divingcatch, BallBehaviour.ID.OWNED)]
+    public void A_skill_is_named_by_what_becomes_of_the_ball(ID skill, BallBehaviour.ID outcome)
+    {
+        Hud.skillName!.OnBallStateChanged(
+            new BallState { behaviour = outcome, charBehaviour = skill, charID = User.charID });
+
+        Assert.Equal(Localization.Localize($"skill_{(int)skill}"), Hud.skillName.skillName!.Text);
+    }
+
     [Fact]
     public void Who_is_blocked_gets_advice_and_not_the_blocker()
     {
