@@ -131,6 +131,22 @@ public sealed class PlayWidgetTests : IDisposable
         Assert.Equal(Localization.Localize("advice_0_302"), Hud.playHelper.dialogue.Text);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_rebound_out_of_reach_is_praised(bool isFar)
+    {
+        User.state.behaviour = ID.Rebound;
+        User.ChangeCharacterBehavior(ID.Rebound);
+        ((Rebound)User.currentBehaviour!).isLongDistance = isFar;
+        _match.Manager.analyzer.OnBallStateChanged(new BallState
+        {
+            behaviour = BallBehaviour.ID.OWNED, charBehaviour = ID.Rebound, charID = User.charID,
+        });
+
+        Assert.Equal(isFar, Hud.playHelper!.bubble.Object.Active);
+    }
+
     [Fact]
     public void Cards_take_the_free_pop_ups_and_stop_listening_with_the_match()
     {

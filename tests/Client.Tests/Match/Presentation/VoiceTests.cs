@@ -27,7 +27,7 @@ public sealed class VoiceTests : IDisposable
         Assert.Equal("call_countdown_five", Announcer.GetAudioClip("COUNTDOWN", Line.Five)?.Name);
         Assert.Equal("call_floater", Announcer.GetAudioClip("Floater", Line.ThreePoint)?.Name);
         Assert.Null(Announcer.GetAudioClip("GoalIn", Line.Null));
-        Assert.Equal((true, false), (Announcer.IsDefaultTiming(ID.Crossover), Announcer.IsDefaultTiming(ID.Shoot)));
+        Assert.Equal((true, false), (Announcer.IsDefaultTiming(ID.Floater), Announcer.IsDefaultTiming(ID.Shoot)));
         Assert.All(
             AssetBundleLoader.LoadAllAsset<SoundClip>(MCU.Folder)!
                 .Where(clip => MCVoiceTable.Find_FileName(clip.Name)!.Behaviour is "support" or "walk"),

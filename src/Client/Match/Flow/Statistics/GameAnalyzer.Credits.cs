@@ -278,7 +278,7 @@ public sealed partial class GameAnalyzer
             result.rebound += Counted;
             RefreshFor(character, Character.userCharID);
             Announce(PointType.Rebound);
-            if (character?.state.charanim == "rebound_distance")
+            if (character?.currentBehaviour is Rebound { isLongDistance: true })
             {
                 Advice?.Show(character.charID, UIPlayHelper.Category.Rebound, AdviceOnSuccess);
             }
