@@ -124,7 +124,9 @@ public sealed class PlayWidgetTests : IDisposable
         Ball.Current.prevState = new BallState { behaviour = BallBehaviour.ID.SHOOT, charID = User.charID };
         _match.Manager.analyzer.OnBallStateChanged(new BallState
         {
-            behaviour = BallBehaviour.ID.PHYSICS, charBehaviour = ID.ShotBlock, charID = _match.Opponent.charID,
+            behaviour = BallBehaviour.ID.PHYSICS,
+            charBehaviour = ID.ShotBlock,
+            charID = _match.Opponent.charID,
         });
 
         Assert.True(Hud.playHelper!.bubble.Object.Active);
@@ -141,7 +143,9 @@ public sealed class PlayWidgetTests : IDisposable
         ((Rebound)User.currentBehaviour!).isLongDistance = isFar;
         _match.Manager.analyzer.OnBallStateChanged(new BallState
         {
-            behaviour = BallBehaviour.ID.OWNED, charBehaviour = ID.Rebound, charID = User.charID,
+            behaviour = BallBehaviour.ID.OWNED,
+            charBehaviour = ID.Rebound,
+            charID = User.charID,
         });
 
         Assert.Equal(isFar, Hud.playHelper!.bubble.Object.Active);
