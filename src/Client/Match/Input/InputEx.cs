@@ -8,16 +8,16 @@ namespace Zanra;
 /// </summary>
 public static partial class InputEx
 {
+    /// <summary>
+    /// Whether a finger is on a control, and where on its canvas; without one the position stays as it is.
+    /// </summary>
+    public static bool IsTouched(Touchable? area, ref Vector2 position) => Find(area, ref position, onlyNew: false);
+
     public static bool IsTouched(Touchable? area)
     {
         Vector2 position = default;
         return IsTouched(area, ref position);
     }
-
-    /// <summary>
-    /// Whether a finger is on a control, and where on its canvas; without one the position stays as it is.
-    /// </summary>
-    public static bool IsTouched(Touchable? area, ref Vector2 position) => Find(area, ref position, onlyNew: false);
 
     /// <summary>Asks only for fingers that came down in this frame.</summary>
     public static bool IsTouchedBegan(Touchable? area, ref Vector2 position) => Find(area, ref position, onlyNew: true);

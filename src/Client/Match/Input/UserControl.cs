@@ -41,25 +41,7 @@ public sealed partial class UserControl : Component
     /// Takes the held buttons over at once, when the user changes to this player: what he holds already counts as held,
     /// and only its release is news.
     /// </summary>
-    public void ForceUpdateInput()
-    {
-        if (!CanRead)
-        {
-            return;
-        }
-
-        ReadButtons();
-        CharacterInput input = Input;
-        input.triangle = input.triangleEnable && cur[(int)Button.Triangle];
-        input.circle = input.circleEnable && cur[(int)Button.Circle];
-        input.cross = input.crossEnable && cur[(int)Button.Cross];
-        input.rectangle = input.rectangleEnable && cur[(int)Button.Rectangle];
-        input.vimor = input.vimorEnable && cur[(int)Button.Vimor];
-        if (GameModeHelper.isTeamControl)
-        {
-            input.controlChange = input.controlChangeEnable && cur[(int)Button.ControlChange];
-        }
-    }
+    public void ForceUpdateInput() => CheckInput();
 
     /// <summary>A place for scripts that want to see what the user presses.</summary>
     public void ShowControlInputsIfDiff(bool[] cur)
@@ -103,6 +85,27 @@ public sealed partial class UserControl : Component
     private bool CanRead => user != null && UIControlButton.triangleButton != null;
 
     private static bool IsPressed(UIControlButton? button) => button != null && button.IsPressed();
+
+    /// <summary>Scripts know <see cref="ForceUpdateInput"/> by this name.</summary>
+    private void CheckInput()
+    {
+        if (!CanRead)
+        {
+            return;
+        }
+
+        ReadButtons();
+        CharacterInput input = Input;
+        input.triangle = input.triangleEnable && cur[(int)Button.Triangle];
+        input.circle = input.circleEnable && cur[(int)Button.Circle];
+        input.cross = input.crossEnable && cur[(int)Button.Cross];
+        input.rectangle = input.rectangleEnable && cur[(int)Button.Rectangle];
+        input.vimor = input.vimorEnable && cur[(int)Button.Vimor];
+        if (GameModeHelper.isTeamControl)
+        {
+            input.controlChange = input.controlChangeEnable && cur[(int)Button.ControlChange];
+        }
+    }
 
     private void ReadButtons()
     {

@@ -7,6 +7,15 @@ namespace Zanra;
 /// <content>Which way the player faces.</content>
 public sealed partial class CharacterPosition
 {
+    /// <summary>Replaces <see cref="UpdateRotationViaAnimation"/>, as hooks do.</summary>
+    public static LuaFunction? m_Hook_UpdateRotationViaAnimation;
+
+    /// <summary>
+    /// Chooses how a clip turns the player, unlike other fixes: true for
+    /// <see cref="UpdateRotationViaAnimation_New"/>, false for <see cref="UpdateRotationViaAnimation_Old"/>.
+    /// </summary>
+    public static LuaFunction? m_Fix_UpdateRotationViaAnimation;
+
     /// <summary>Seconds in which a body turns into a new clip: long enough for a half turn.</summary>
     private const float TurnInTime = 0.25f;
 
@@ -56,13 +65,23 @@ public sealed partial class CharacterPosition
     /// </summary>
     public void UpdateRotationViaAnimation(float deltaTime, float elapsedTime)
     {
-        if (elapsedTime < TurnInTime || GameTime.local - clipTurnTime is >= 0 and < TurnInTime)
+        if (m_Hook_UpdateRotationViaAnimation is { } hook)
         {
-            UpdateRotationViaAnimation_Old(deltaTime, elapsedTime);
+            hook.Call(this, deltaTime, elapsedTime);
+            return;
+        }
+
+        bool isTurningIn = elapsedTime < TurnInTime || GameTime.local - clipTurnTime is >= 0 and < TurnInTime;
+        bool turnsAtOnce = m_Fix_UpdateRotationViaAnimation is { } choice
+            ? HookCall.Result<bool>(choice.Call(this, deltaTime, elapsedTime) ?? [], 0)
+            : !isTurningIn;
+        if (turnsAtOnce)
+        {
+            UpdateRotationViaAnimation_New(deltaTime, elapsedTime);
         }
         else
         {
-            UpdateRotationViaAnimation_New(deltaTime, elapsedTime);
+            UpdateRotationViaAnimation_Old(deltaTime, elapsedTime);
         }
     }
 
