@@ -98,6 +98,7 @@ public sealed partial class GameManager : Singleton<GameManager>
 
         isVimorZoneEnabled = GlobalConfigureManager.SHOW_BURST_SKILL_AREA;
         Time.Scale = 1f;
+        Sideline.Engine.Current.StaysAwake = true;
         gameBehaviours = [.. Object.GetAllInChildren<GameBehaviour>(inactiveToo: true)];
         CharacterManager.Instance?.Object.Active = false;
         Ball.Instance?.Object.Active = false;
