@@ -72,6 +72,7 @@ public partial class MCU : Component
     public void PlaySoundMore(ID id, Voice.Type type, bool isStopPlaying, bool isIgnorePlaying)
         => PlaySoundMore(KeyOf(id), type, isStopPlaying, isIgnorePlaying);
 
+    [Overload(0)]
     public void PlaySoundMore(string key, Voice.Type type, bool isStopPlaying, bool isIgnorePlaying)
     {
         if (CanPlay() && GetAudioClip(key, type) is { } clip)

@@ -111,6 +111,7 @@ public partial class Vimor
     }
 
     /// <summary>Where outcomes are decided, adds points or, to multiply, what so many seconds bring.</summary>
+    [Overload(0)]
     public void Restore(float value, bool multiply, bool callDelegate)
     {
         if (GameModeHelper.decides)

@@ -101,6 +101,7 @@ public partial class Vimor : Component
     /// <summary>
     /// Makes a move of two the active one while it could start, and the first move at all other times.
     /// </summary>
+    [Overload(0)]
     public void Change()
     {
         if (!controllerDictionary.TryGetValue(COUPLE_FUNC, out List<ID>? moves))
