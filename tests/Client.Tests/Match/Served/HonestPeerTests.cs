@@ -13,6 +13,9 @@ public sealed class HonestPeerTests
     /// <summary>Milliseconds of delay.</summary>
     private const int OneFrame = 17;
 
+    /// <summary>The cooldown of a pass that nobody could intercept.</summary>
+    private const int SafePass = 19;
+
     private static string Feed => string.Concat(GameManager.Current.ui.plays.chatView!.Object
         .GetAllInChildren<Label>().Select(line => line.Text));
 
@@ -52,16 +55,18 @@ public sealed class HonestPeerTests
         arena.PlayUntil(() => user.Ask(Markers) is [2] && rival.Ask(Markers) is [2], 1, "both to hear who marks");
         Assert.All(all, each => Assert.False(each.Ask(static () => Character.user!.stat.m_bOnServerMarkCheck)));
 
-        // The buff of a synergy: it lasts four seconds, and brings a cooldown that only the server begins.
+        arena.Server.Do(static () => Character.GetByID(1)!.ApplyBuff(Define.SYNERGY_GIFT_BUFF_INDEX));
+        arena.PlayUntil(() => all.All(each => each.Ask(HasBuff)), RoundTrip, "the buff");
+        arena.PlayUntil(() => !all.Any(each => each.Ask(HasBuff)), 4.5, "the buff to end");
+
+        // Only the server begins it.
         Array.ForEach(
             [arena.Server, user],
-            each => each.Do(static () => Character.GetByID(1)!.skill.cooldownTime!.InitializeStructs(10)));
+            each => each.Do(static () => Character.GetByID(1)!.skill.cooldownTime!.InitializeStructs(SafePass)));
         Assert.False(user.Ask(Rests));
-        arena.Server.Do(static () => Character.GetByID(1)!.ApplyBuff(10));
-        arena.PlayUntil(() => all.All(each => each.Ask(HasBuff)), RoundTrip, "the buff");
-        arena.PlayUntil(() => user.Ask(Rests), 4.5, "the cooldown");
-        arena.PlayUntil(() => !all.Any(each => each.Ask(HasBuff)), 4.5, "the buff to end");
-        arena.Server.Do(static () => Character.GetByID(1)!.skill.cooldownTime!.RemoveSchedule(10));
+        arena.Server.Do(static () => Character.GetByID(1)!.skill.cooldownTime!.Activate(SafePass));
+        arena.PlayUntil(() => user.Ask(Rests), RoundTrip, "the cooldown");
+        arena.Server.Do(static () => Character.GetByID(1)!.skill.cooldownTime!.RemoveSchedule(SafePass));
         arena.PlayUntil(() => !user.Ask(Rests), RoundTrip, "the cooldown to end");
 
         observer.Do(static () => GameManager.Current.ui.observer!.Object
@@ -76,9 +81,9 @@ public sealed class HonestPeerTests
 
         static uint[] Markers() => [.. Character.GetByID(1)!.mark.markCharacterIDList];
 
-        static bool HasBuff() => Character.GetByID(1)!.IsBuffActive((CharacterBuff.ID)10);
+        static bool HasBuff() => Character.GetByID(1)!.IsBuffActive(CharacterBuff.ID.Synergy);
 
-        static bool Rests() => Character.GetByID(1)!.skill.cooldownTime!.IsWaitingCooldownByIndex(10);
+        static bool Rests() => Character.GetByID(1)!.skill.cooldownTime!.IsWaitingCooldownByIndex(SafePass);
     }
 
     [Fact]
