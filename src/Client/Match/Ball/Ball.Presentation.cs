@@ -35,19 +35,10 @@ public sealed partial class Ball
     private const float BallFlash = 1f;
     private const float OwnerFlash = 0.3f;
 
-    /// <summary>Metres a second that no throw reaches: a ball that is faster has been put somewhere.</summary>
-    private const float FastestThrow = 27;
-
-    /// <summary>Metres a second at which the drawn ball makes up for that.</summary>
-    private const float CatchingUp = 15;
-
     /// <summary>What the advice bubble says about a missed shot.</summary>
     private const int MissedThree = 101;
     private const int MissedUnmarked = 300;
     private const int MissedMarked = 301;
-
-    /// <summary>Where the ball is drawn.</summary>
-    public Vector3 SeenPosition => position + (meshRenderer?.Shift ?? Vector3.Zero);
 
     /// <summary>Hears what happens on the ball's recorded flight, in the frame in which it does.</summary>
     public void OnAnimEvent(string evt)
@@ -196,23 +187,6 @@ public sealed partial class Ball
         { charBehaviour: CharacterBehaviour.ID.VimorMeteorJam or CharacterBehaviour.ID.VimorSkyDunk } => "metoer_shot",
         _ => "swish",
     };
-
-    /// <summary>
-    /// By the rules a stolen or blocked ball is at the defender's hand at once. The eye sees it get there.
-    /// </summary>
-    private void HideJump()
-    {
-        if (meshRenderer == null || Time.Delta == 0)
-        {
-            return;
-        }
-
-        Vector3 step = position - lastPos;
-        Vector3 behind = meshRenderer.Shift - (step.Length() > FastestThrow * Time.Delta ? step : Vector3.Zero);
-        bool isLive = GameManager.Current.state.behaviour is GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear;
-        float left = behind.Length() - (CatchingUp * Time.Delta);
-        meshRenderer.Shift = isLive && left > 0 ? Vector3.Normalize(behind) * left : Vector3.Zero;
-    }
 
     /// <summary>Lets the ball be heard when it has come down since the last frame.</summary>
     private void PlayBounce()

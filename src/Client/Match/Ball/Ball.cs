@@ -67,7 +67,7 @@ public sealed partial class Ball : Singleton<Ball>
 
     protected override void OnLateFrame()
     {
-        HideJump();
+        PlaceSeenBall();
         PlayBounce();
         lastPos = position;
     }

@@ -40,7 +40,7 @@ public sealed partial class CharacterPosition
     /// or one stop is as quick as the rules have it; who is stopped in every other frame, because he rubs along another,
     /// glides.
     /// </summary>
-    private const float LegPower = 7f;
+    private const float LegPower = 13f;
     private const float LegRecovery = 25f;
 
     /// <summary>How far the body is beside its place.</summary>

@@ -112,7 +112,7 @@ public sealed class CharacterBallControl : BallBehaviour
         }
 
         ball.InterceptCooldownTime();
-        Vector3 caughtAt = Transform.Position;
+        Vector3 caughtAt = ball.SeenPosition;
         if (owner.ballBone is { } hand)
         {
             Object.MoveUnder(hand.Object);
