@@ -43,6 +43,11 @@ public sealed partial class Ball
         {
             meshRenderer.Shift = bend;
         }
+        else if (curControl is CharacterBallControl { wayIntoHand: > 0 and float left })
+        {
+            _shiftBefore = state == _seenState ? _shiftBefore : meshRenderer.Shift;
+            meshRenderer.Shift = _shiftBefore * left;
+        }
         else
         {
             HideJump(meshRenderer);
@@ -56,22 +61,24 @@ public sealed partial class Ball
     /// </summary>
     private Vector3? BendTowardHands(Vector3 shift)
     {
+        BallState? next = ReplayManager.isReplayingMode ? ReplayManager.Instance?.comingBallState : nextState;
         bool isCatch = state.behaviour is BallBehaviour.ID.SHOOT or BallBehaviour.ID.PHYSICS
-            && nextState is { behaviour: BallBehaviour.ID.OWNED };
-        if (!isCatch || Character.GetByID(nextState!.charID)?.positioner is not { FollowsClip: true } catcher)
+            && next is { behaviour: BallBehaviour.ID.OWNED };
+        if (!isCatch || Character.GetByID(next!.charID) is not { positioner: { FollowsClip: true } catcher } player
+            || player.state.behaviour != next.charBehaviour)
         {
             _catch = null;
             return null;
         }
 
-        if (_catch != nextState)
+        if (_catch != next)
         {
-            _catch = nextState;
+            _catch = next;
             _catchKnownSince = GameTime.local - Time.Delta;
             _shiftBefore = shift;
         }
 
-        float time = nextState.time;
+        float time = next.time;
         Vector3 gap = catcher.PredictBallPosition(time) - curControl.GetPosition(state, time);
         float share = Sdf.SmoothStep(_catchKnownSince, time, GameTime.local);
         return Vector3.Lerp(_shiftBefore, Approach.Straight(Vector3.Zero, gap, LongestBend), share);
@@ -85,10 +92,9 @@ public sealed partial class Ball
     {
         Vector3 step = position - lastPos;
         bool isPassed = state.behaviour == BallBehaviour.ID.PASS && state == _seenState;
-        bool isTaken = state.behaviour == BallBehaviour.ID.OWNED && state != _seenState;
         bool isTurned = isPassed && _lastStep is { } last && Vector3.Distance(step, last) > SharpestTurn * Time.Delta;
         Vector3 jump = isTurned ? step - _lastStep!.Value
-            : isTaken || step.Length() > FastestThrow * Time.Delta ? step
+            : step.Length() > FastestThrow * Time.Delta ? step
             : Vector3.Zero;
         _lastStep = isTurned ? null : step;
         Vector3 behind = ball.Shift - jump;

@@ -131,6 +131,12 @@ public partial class ReplayManager
         }
     }
 
+    /// <summary>What the ball does next in the recording, or nothing.</summary>
+    public BallState? comingBallState
+        => file?.GetBallStates() is { } states && file.currentBallStateIndex < states.Count
+            ? states[file.currentBallStateIndex]
+            : null;
+
     public void UpdateBallState()
     {
         while (file?.GetBallStates() is { } states && file.currentBallStateIndex < states.Count

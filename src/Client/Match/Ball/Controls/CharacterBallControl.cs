@@ -23,6 +23,9 @@ public sealed class CharacterBallControl : BallBehaviour
 
     public override ID ballBehavID => ID.OWNED;
 
+    /// <summary>How much of its way from where it was caught into the hand the ball still has to go: 1 for all.</summary>
+    public float wayIntoHand => _gapLeft;
+
     /// <summary>The character that the record in force gives the ball to.</summary>
     private static Character? Owner => Character.GetByID(state.charID);
 
@@ -112,7 +115,7 @@ public sealed class CharacterBallControl : BallBehaviour
         }
 
         ball.InterceptCooldownTime();
-        Vector3 caughtAt = ball.SeenPosition;
+        Vector3 caughtAt = Transform.Position;
         if (owner.ballBone is { } hand)
         {
             Object.MoveUnder(hand.Object);
