@@ -41,6 +41,11 @@ public sealed class Window : IDisposable
         _engine = engine;
         _engine.ScreenSize = new Vector2(width, height);
         _engine.Drawables.AreShown = true;
+        if (Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is > 0 and int rate)
+        {
+            _engine.DisplayRate = rate;
+        }
+
         _renderer = new ToonRenderer();
         _input = new WindowInput(engine.Input);
         if (hasSound && RaylibSound.Open() is { } sound)

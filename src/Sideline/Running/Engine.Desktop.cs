@@ -6,6 +6,9 @@ public sealed partial class Engine
     /// <summary>The most frames a second that a window shows; 0 for as many as the display does.</summary>
     public int TargetFrameRate { get; set; }
 
+    /// <summary>How many frames a second the display shows.</summary>
+    public int DisplayRate { get; set; } = 60;
+
     /// <summary>Whether a window keeps the display from going dark while the player looks at it.</summary>
     public bool StaysAwake { get; set; }
 

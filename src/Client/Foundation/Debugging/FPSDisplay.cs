@@ -8,8 +8,6 @@ using Sideline;
 /// </summary>
 public sealed class FPSDisplay : Component
 {
-    private const int TargetRate = 60;
-
     private static readonly double frequency = 1;
     private static readonly double smoothInterval = 2;
     private static bool realFPS = true;
@@ -32,6 +30,10 @@ public sealed class FPSDisplay : Component
             }
         }
     }
+
+    /// <summary>More frames than that are never shown.</summary>
+    private static int TargetRate
+        => Engine.Current.TargetFrameRate is > 0 and int chosen ? chosen : Engine.Current.DisplayRate;
 
     /// <summary>Lets the number stand still.</summary>
     public static void ShowFakeFPS() => realFPS = false;
