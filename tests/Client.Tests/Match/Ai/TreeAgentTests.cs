@@ -65,6 +65,32 @@ public sealed class TreeAgentTests
         Assert.Equal(ID.Pass, mate.state.behaviour);
     }
 
+    /// <summary>For a person the button means a block until then.</summary>
+    [Fact]
+    public void A_defender_jumps_for_a_rebound_only_when_the_ball_has_touched_the_rim()
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2, lobby: _ => CommonData.scenceID = 15);
+        match.Begin(match.User);
+        match.Bench(match.Mate, 7, 13.5f);
+        match.Bench(Character.GetAllByTeam(match.User.opponentTeam)[1], -7, 13.5f);
+        int rebounds = 0;
+        for (int x = -4; x <= 4; x++)
+        {
+            match.GiveBall(match.User);
+            match.PlayUntil(() => match.Opponent.state.behaviour != ID.Rebound, 2);
+            match.Place(match.User, x, 8);
+            match.Place(match.Opponent, 0, 10.5f);
+            match.Throw(match.User, goalIn: false);
+            BallState shot = match.Ball.state;
+            float rim = BallAnimation.Find(shot.animation)!.FindEvent(BallAnimation.Event.RimCollision)!.time;
+            match.PlayUntil(() => match.Opponent.state.behaviour == ID.Rebound || match.Ball.state != shot, 5);
+            rebounds += match.Opponent.state.behaviour == ID.Rebound ? 1 : 0;
+            Assert.False(match.Opponent.state.behaviour == ID.Rebound && GameTime.local <= shot.time + rim);
+        }
+
+        Assert.True(rebounds > 0);
+    }
+
     [Theory]
     [InlineData(21, ID.BackRollTurn)]
     [InlineData(28, ID.ThreePointFreeThrow)]
