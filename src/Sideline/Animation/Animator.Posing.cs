@@ -104,6 +104,28 @@ public sealed partial class Animator : IPoser
         return _pose!;
     }
 
+    /// <summary>How long a fade to a motion must last so that the hips don't spin, if it begins with another side ahead.</summary>
+    private float SecondsToTurnTo(Motion motion)
+    {
+        const float FastestTurn = 720 * Turn.Degree;
+        if (_motions.IsEmpty || !RootMotion)
+        {
+            return 0;
+        }
+
+        float now = HipsYaw(SamplePose());
+        motion.Sample(_sparePose!);
+        return MathF.Abs(Turn.Wrap(HipsYaw(_sparePose!) - now)) / FastestTurn;
+    }
+
+    /// <summary>Which way the hips look over the floor; ahead for who lies on it.</summary>
+    private static float HipsYaw(Pose pose)
+    {
+        const float Upright = 0.5f;
+        Vector3 ahead = Vector3.Transform(Vector3.UnitZ, pose.Rotations[0]);
+        return MathF.Abs(ahead.Y) < Upright ? MathF.Atan2(ahead.X, ahead.Z) : 0;
+    }
+
     private HeldProp SampleProp()
     {
         if (_motions.IsEmpty)

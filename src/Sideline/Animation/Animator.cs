@@ -161,7 +161,7 @@ public sealed partial class Animator : Component
             strides.TakeOver(_travel.Velocity, _motions.IsEmpty ? null : _motions.Newest.Motion as StrideMotion);
         }
 
-        Layer(layer).Push(state, motion, fadeSeconds);
+        Layer(layer).Push(state, motion, fadeSeconds > 0 ? MathF.Max(fadeSeconds, SecondsToTurnTo(motion)) : 0);
         ForgetPose();
         Enter(written, start);
     }

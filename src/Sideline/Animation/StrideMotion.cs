@@ -27,6 +27,9 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton, float start
     private const float BrakeDip = 0.26f;
     private const float BrakeReach = 0.15f;
 
+    /// <summary>By so many metres the hips of a runner stay above those of the clip that he plays over his strides.</summary>
+    private const float RoomToRun = 0.15f;
+
     private readonly StrideMix _mix = new(set);
     private readonly Pose _sample = new(skeleton.BoneCount);
     private readonly StepPhase[] _steps = new StepPhase[2];
@@ -118,6 +121,7 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton, float start
         if (set.Over is { } over)
         {
             over.Sample(_time, _sample);
+            result.Hips = BendWith(_sample.Hips, result.Hips);
             result.TakeUpperBody(_sample, skeleton);
         }
 
@@ -135,8 +139,13 @@ internal sealed class StrideMotion(StrideSet set, Skeleton skeleton, float start
             held = held.BlendTo(stride.Clip.HeldPropAt(stride.BodyTime(_phase)), weight / total);
         }
 
-        return (set.Over?.HeldPropAt(_time).CarriedBy(held.Hips) ?? held).Lean(Lean());
+        return (set.Over?.HeldPropAt(_time) is { } over ? over.CarriedBy(BendWith(over.Hips, held.Hips)) : held)
+            .Lean(Lean());
     }
+
+    /// <summary>A trunk that bends down to the floor takes the hips along, as far as legs can still run below them.</summary>
+    private static Vector3 BendWith(Vector3 over, Vector3 hips)
+        => hips with { Y = MathF.Min(hips.Y, over.Y + RoomToRun) };
 
     private void Follow(in MotionInput input, float seconds)
     {
