@@ -11,8 +11,11 @@ public sealed class Window : IDisposable
     // A process that was stopped for a while goes on where it was, instead of playing the lost time in one leap.
     private const double LongestFrame = 0.1;
 
-    // The window library stands still while the window is minimised, and everything does while the machine sleeps.
+    // Everything stands still while the machine sleeps, and a game that does not run unseen while it is minimised.
     private const double Absence = 2;
+
+    // No display slows down a window that it does not show.
+    private const int UnseenRate = 60;
 
     // The player cannot drag the window smaller than this, in pixels: below it nothing can be read.
     private const int LeastWidth = 640;
@@ -104,14 +107,20 @@ public sealed class Window : IDisposable
     public void Step(double seconds)
     {
         _engine.ScreenSize = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        _engine.SetPaused(Raylib.IsWindowMinimized());
         _engine.SetFocused(Raylib.IsWindowFocused());
         _input.HandOver();
         _engine.Step(seconds);
         _sound?.Feed();
         StayAwake();
-        Raylib.SetTargetFPS(_engine.TargetFrameRate);
+        Raylib.SetTargetFPS(_engine.IsPaused ? UnseenRate : _engine.TargetFrameRate);
         Raylib.BeginDrawing();
-        Draw();
+        if (!_engine.IsPaused)
+        {
+            Draw();
+        }
+
+        DecideWhetherToRunUnseen();
         Raylib.EndDrawing();
     }
 
@@ -161,6 +170,23 @@ public sealed class Window : IDisposable
         if (!Raylib.IsWindowReady())
         {
             throw new InvalidOperationException("The window could not be opened: the display refused it.");
+        }
+    }
+
+    private void DecideWhetherToRunUnseen()
+    {
+        if (_engine.RunsUnseen == Raylib.IsWindowState(ConfigFlags.AlwaysRunWindow))
+        {
+            return;
+        }
+
+        if (_engine.RunsUnseen)
+        {
+            Raylib.SetWindowState(ConfigFlags.AlwaysRunWindow);
+        }
+        else
+        {
+            Raylib.ClearWindowState(ConfigFlags.AlwaysRunWindow);
         }
     }
 

@@ -12,6 +12,9 @@ public sealed partial class Engine
     /// <summary>Whether a window keeps the display from going dark while the player looks at it.</summary>
     public bool StaysAwake { get; set; }
 
+    /// <summary>Whether the game goes on while its window is minimised, as it must when others wait for it.</summary>
+    public bool RunsUnseen { get; set; } = true;
+
     /// <summary>What the player has copied.</summary>
     public Clipboard Clipboard { get; set; } = new();
 

@@ -39,6 +39,7 @@ public sealed partial class LobbyRoadTests : IDisposable
         Assert.Empty(_game.Game.Problems);
         Assert.Equal(mode, ZanraLobby2Game.Instance.gameMode);
         Assert.Null(Quorra.ResourceManager.Instance.GetBundleRef("assets/zanralobby/text/tables.bd"));
+        Assert.False(_game.Game.Engine.RunsUnseen);
         Assert.Equal(shown, ZanraLobby2Game.Instance.characters.Select(player => player.model));
         Assert.Equal("Ann", Zanra.Character.user?.nickName);
         Assert.EndsWith(
