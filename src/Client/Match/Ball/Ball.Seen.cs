@@ -16,17 +16,18 @@ public sealed partial class Ball
     /// <summary>No pass changes its way from one frame to the next by so many metres a second.</summary>
     private const float SharpestTurn = 5;
 
-    /// <summary>A flight is bent by so many metres at most.</summary>
-    private const float LongestBend = 2.2f;
-
-    /// <summary>
-    /// The record by which somebody is about to catch the ball, since when that is known, and where the ball was drawn.
-    /// </summary>
+    /// <summary>The record by which somebody is about to catch the ball, and how it flew when that was known.</summary>
     private BallState? _catch;
-    private float _catchKnownSince;
-    private Vector3 _shiftBefore;
+    private float _bentSince;
+    private Vector3 _bentFrom;
+    private Vector3 _bentVelocity;
+
+    /// <summary>How far from its place the ball was drawn when it was caught.</summary>
+    private Vector3 _shiftAtCatch;
 
     private BallState? _seenState;
+    private Vector3 _lastSeen;
+    private Vector3 _seenVelocity;
     private Vector3? _lastStep;
 
     /// <summary>Where the ball is drawn.</summary>
@@ -39,14 +40,14 @@ public sealed partial class Ball
             return;
         }
 
-        if (BendTowardHands(meshRenderer.Shift) is { } bend)
+        if (BendTowardHands() is { } bent)
         {
-            meshRenderer.Shift = bend;
+            meshRenderer.Shift = bent - position;
         }
         else if (curControl is CharacterBallControl { wayIntoHand: > 0 and float left })
         {
-            _shiftBefore = state == _seenState ? _shiftBefore : meshRenderer.Shift;
-            meshRenderer.Shift = _shiftBefore * left;
+            _shiftAtCatch = state == _seenState ? _shiftAtCatch : meshRenderer.Shift;
+            meshRenderer.Shift = _shiftAtCatch * left;
         }
         else
         {
@@ -54,16 +55,18 @@ public sealed partial class Ball
         }
 
         _seenState = state;
+        _seenVelocity = (SeenPosition - _lastSeen) / Time.Delta;
+        _lastSeen = SeenPosition;
     }
 
     /// <summary>
-    /// A rebounder gets every ball that he reaches with an arm to spare. Its flight bends so that it meets his hands.
+    /// A rebounder gets every ball that he reaches with an arm to spare. Once it has left the rim for good, its flight
+    /// bends so that it meets his hands.
     /// </summary>
-    private Vector3? BendTowardHands(Vector3 shift)
+    private Vector3? BendTowardHands()
     {
         BallState? next = ReplayManager.isReplayingMode ? ReplayManager.Instance?.comingBallState : nextState;
-        bool isCatch = state.behaviour is BallBehaviour.ID.SHOOT or BallBehaviour.ID.PHYSICS
-            && next is { behaviour: BallBehaviour.ID.OWNED };
+        bool isCatch = next is { behaviour: BallBehaviour.ID.OWNED } && next.time > GameTime.local && FliesFree();
         if (!isCatch || Character.GetByID(next!.charID) is not { positioner: { FollowsClip: true } catcher } player
             || player.state.behaviour != next.charBehaviour)
         {
@@ -74,15 +77,25 @@ public sealed partial class Ball
         if (_catch != next)
         {
             _catch = next;
-            _catchKnownSince = GameTime.local - Time.Delta;
-            _shiftBefore = shift;
+            _bentSince = GameTime.local - Time.Delta;
+            _bentFrom = _lastSeen;
+            _bentVelocity = _seenVelocity;
         }
 
-        float time = next.time;
-        Vector3 gap = catcher.PredictBallPosition(time) - curControl.GetPosition(state, time);
-        float share = Sdf.SmoothStep(_catchKnownSince, time, GameTime.local);
-        return Vector3.Lerp(_shiftBefore, Approach.Straight(Vector3.Zero, gap, LongestBend), share);
+        // As if another gravity pulled it there.
+        float length = next.time - _bentSince;
+        float elapsed = GameTime.local - _bentSince;
+        Vector3 missed = catcher.PredictBallPosition(next.time) - _bentFrom - (_bentVelocity * length);
+        return _bentFrom + (_bentVelocity * elapsed) + (missed * MathF.Pow(elapsed / length, 2));
     }
+
+    private bool FliesFree() => state.behaviour switch
+    {
+        BallBehaviour.ID.PHYSICS => true,
+        BallBehaviour.ID.SHOOT => BallAnimation.Find(state.animation)?.ReboundEvent is not { } free
+            || GameTime.local >= state.time + free.time,
+        _ => false,
+    };
 
     /// <summary>
     /// By the rules a stolen or blocked ball is at the defender's hand at once, and a pass flies on to another point when
