@@ -47,6 +47,57 @@ public sealed class SmoothnessTests : IDisposable
         Assert.InRange(longest, 0, LongestStep);
     }
 
+    [Fact]
+    public void A_runner_who_rubs_along_another_glides_on()
+    {
+        const float SharpestStep = 0.04f;
+        Character other = _match.Opponent;
+        _match.Place(other, 0, 6);
+        _match.Place(_match.User, -2, 5.6f);
+        _match.Ball.SendOwnBallRequest(other.charID, GameTime.local, CharacterBehaviour.ID.Keep);
+        _match.Play(0.5);
+        _match.Tilt(1, 0);
+
+        int touched = 0;
+        float sharpest = 0;
+        Vector3 place = default;
+        Vector3 step = default;
+        for (int frame = 0; frame < 60; frame++)
+        {
+            _match.Play(1 / 60.0);
+            Vector3 now = _match.User.model!.Transform.Position;
+            sharpest = frame < 2 ? 0 : MathF.Max(sharpest, Vector3.Distance(step, now - place));
+            (step, place) = (now - place, now);
+            touched += _match.User.positioner.closedChars.Count;
+        }
+
+        Assert.True(touched > 0, "They have never touched.");
+        Assert.InRange(sharpest, 0, SharpestStep);
+    }
+
+    [Fact]
+    public void A_rebound_flies_into_the_hands()
+    {
+        Character user = _match.User;
+        _match.Place(user, 0, 11);
+        _match.Place(_match.Mate, 0, 6);
+        _match.GiveBall(_match.Mate);
+        _match.Throw(_match.Mate, goalIn: false);
+        Rebound rebound = user.skill.GetZanraBehaviour<Rebound>()!;
+        _match.PlayUntil(() => rebound.StrongCanReboundAI() && user.skill.ProcessZanraTransition(rebound.charBehavID), 4);
+
+        Vector3 seen = default;
+        _match.PlayUntil(
+            () =>
+            {
+                bool isCaught = _match.Ball.IsOwner(user.charID);
+                seen = isCaught ? seen : _match.Ball.SeenPosition;
+                return isCaught;
+            },
+            2);
+        Assert.InRange(Vector3.Distance(seen, user.ballBone!.Position), 0, 0.25f);
+    }
+
     public void Dispose() => _match.Dispose();
 
     private float LongestStepUntil(Func<bool> isOver)
