@@ -35,6 +35,10 @@ public sealed partial class CharacterPosition
     /// <summary>Seconds in which a body has nearly turned to where the player faces.</summary>
     private const float TurnSeconds = 0.06f;
 
+    /// <summary>What is not seen of being beside one's place, in metres, and of being turned, in degrees.</summary>
+    private const float SmallGap = 0.002f;
+    private const float SmallTurn = 0.1f;
+
     /// <summary>
     /// Metres a second by which legs can change a body's way at once, and what comes back of that in a second. One start
     /// or one stop is as quick as the rules have it; who is stopped in every other frame, because he rubs along another,
@@ -53,6 +57,7 @@ public sealed partial class CharacterPosition
 
     /// <summary>How far the body still is above its place.</summary>
     private float _bodyHeight;
+    private bool _wasOnPlace;
 
     /// <summary>
     /// Where a point of the body is by the rules: in a body that stands where its player does and faces as he does.
@@ -98,10 +103,20 @@ public sealed partial class CharacterPosition
         FollowWay(way.YZero(), deltaTime);
 
         // A clip has its own turns, and the feet go with them.
-        _bodyTurn = (_bodyTurn - (FollowsClip ? 0 : turn)) * MathF.Exp(-deltaTime / TurnSeconds);
-        Vector3 place = VectorEx.WorldToLocalVector(fCuryaw, _bodyAside) with { Y = _bodyHeight };
-        body.Transform.LocalPosition = place;
-        body.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(_bodyTurn));
+        float behind = _bodyTurn - (FollowsClip ? 0 : turn);
+        _bodyTurn = MathF.Abs(behind) < SmallTurn ? 0 : behind * MathF.Exp(-deltaTime / TurnSeconds);
+
+        // Moving a body means to work out anew where its bones are.
+        bool isOnPlace = _bodyHeight == 0 && _bodyTurn == 0 && _bodyAside == Vector3.Zero;
+        if (!isOnPlace || !_wasOnPlace)
+        {
+            Vector3 place = VectorEx.WorldToLocalVector(fCuryaw, _bodyAside) with { Y = _bodyHeight };
+            body.Transform.LocalPosition = place;
+            body.Transform.LocalRotation =
+                Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(_bodyTurn));
+        }
+
+        _wasOnPlace = isOnPlace;
     }
 
     private void FollowWay(Vector3 way, float deltaTime)
@@ -131,7 +146,7 @@ public sealed partial class CharacterPosition
         _bodyVelocity = velocity;
         Vector3 aside = _bodyAside + (velocity * deltaTime) - way;
         float farthest = MathF.Max(LongestGlide, Vector3.Distance(_bodyAside, room));
-        _bodyAside = Approach.Straight(room, aside, farthest);
+        _bodyAside = Vector3.Distance(room, aside) < SmallGap ? room : Approach.Straight(room, aside, farthest);
     }
 
     /// <summary>
