@@ -109,7 +109,7 @@ public sealed partial class Ball
         Vector3 jump = isTurned ? step - _lastStep!.Value
             : step.Length() > FastestThrow * Time.Delta ? step
             : Vector3.Zero;
-        _lastStep = isTurned ? null : step;
+        _lastStep = jump == Vector3.Zero ? step : null;
         Vector3 behind = ball.Shift - jump;
         bool isLive = GameManager.Current.state.behaviour is GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear;
         float left = behind.Length() - ((isPassed ? CatchingUpInFlight : CatchingUp) * Time.Delta);
