@@ -42,6 +42,7 @@ internal sealed class Scorekeeper
         _clearingFor += Ball.Current.owner != null ? Time.Delta : 0;
         if (!GameManager.Current.isDuringGame)
         {
+            _looseFor = 0;
             return;
         }
 
