@@ -86,7 +86,19 @@ public sealed class TestServer : IDisposable
     public void Restart()
     {
         Stop();
-        Running = Launch();
+        for (int tries = 1; ; tries++)
+        {
+            try
+            {
+                Running = Launch();
+                return;
+            }
+            catch (IOException) when (tries < 50)
+            {
+                // Meanwhile a connection of somebody else on this machine may have been given one of the ports.
+                Thread.Sleep(100);
+            }
+        }
     }
 
     public void Dispose()
