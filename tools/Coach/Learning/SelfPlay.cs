@@ -29,10 +29,6 @@ internal sealed class SelfPlay(string folder, ulong seed, int workers)
     /// <summary>How much a pupil holds on to what he knew at first.</summary>
     private const float Loyalty = 0.1f;
 
-    /// <summary>How much he does what the tutor says, at first and at the end.</summary>
-    private const float Obedience = 0.6f;
-    private const float LeastFading = 0.25f;
-
     private readonly Chance _chance = new(seed);
     private Pupil[]? _pupils;
 
@@ -55,9 +51,8 @@ internal sealed class SelfPlay(string folder, ulong seed, int workers)
                 .. Enumerable.Range(0, 2 * Matches)
                 .Select(match => (_chance.NextBits(), match < Matches ? 3 : 1, folder, (match % Matches) switch
                 {
-                    0 => Squad.Tree,
-                    1 => Squad.Sparring[round % Squad.Sparring.Length],
-                    2 => RandomEx.Select(selves, _chance),
+                    int rival when rival < Squad.Sparring.Length => Squad.Sparring[rival],
+                    3 => RandomEx.Select(selves, _chance),
                     _ => folder,
                 })),
             ]);
@@ -137,9 +132,10 @@ internal sealed class SelfPlay(string folder, ulong seed, int workers)
                 float pull = Loyalty * fading;
                 if (decision.Lesson >= 0)
                 {
+                    // What the tutor says is not up for discussion.
                     taught.Clear();
                     taught[decision.Lesson] = 1;
-                    pull = Obedience * MathF.Max(fading, LeastFading);
+                    (push, pull) = (0, 1);
                 }
 
                 for (int action = 0; action < outputs.Length; action++)

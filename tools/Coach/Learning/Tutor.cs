@@ -11,11 +11,11 @@ namespace Coach;
 /// </summary>
 internal static class Tutor
 {
-    private static readonly string[] s_runs =
-    [
-        "CharacterMove_Forward", "CharacterMove_Forward_Right", "CharacterMove_Right", "CharacterMove_Back_Right",
-        "CharacterMove_Back", "CharacterMove_Back_Left", "CharacterMove_Left", "CharacterMove_Forward_Left",
-    ];
+    /// <summary>In percent: from such a chance on, a steal is worth being beaten for.</summary>
+    private const float GoodSteal = 35;
+
+    private static readonly string[] s_directions =
+        ["Forward", "Forward_Right", "Right", "Back_Right", "Back", "Back_Left", "Left", "Forward_Left"];
 
     /// <summary>Places near the ring for big men, seen from the point below it.</summary>
     private static readonly Vector3[] s_inside =
@@ -50,9 +50,16 @@ internal static class Tutor
         float left = AIControlUtil.GetRimCharacterDistance(man);
         if (man == holder)
         {
-            return IExtractor.GetCanSteal(player) && player.skill.CanZanraBehaviour(CharacterBehaviour.ID.Steal)
-                ? "Steal"
-                : Run(player, Toward(man.position, Rim, MathF.Min(1.8f, left / 2)));
+            // Who reaches for the ball in vain is driven past, so he does it only with a good chance.
+            if (player.stat.GetStealPercent(man) > GoodSteal && IExtractor.GetCanSteal(player)
+                && player.skill.CanZanraBehaviour(CharacterBehaviour.ID.Steal))
+            {
+                return "Steal";
+            }
+
+            bool mayShootThree = left is > 6.5f and < 8.6f;
+            Vector3 spot = Toward(man.position, Rim, mayShootThree ? 1.3f : MathF.Min(1.8f, left / 2));
+            return Run(player, spot, isInStance: VectorEx.DistanceYZero(man.position, player.position) < 2.5f);
         }
 
         bool mustHelp = holder is not null && !AIControlUtil.CheckFrontDepender(holder)
@@ -112,11 +119,12 @@ internal static class Tutor
             ? from.YZero() + (Vector3.Normalize(way) * metres)
             : from.YZero();
 
-    private static string Run(Character player, Vector3 spot)
+    private static string Run(Character player, Vector3 spot, bool isInStance = false)
     {
         Vector3 way = (spot - player.position).YZero();
-        return way.Length() < (player.input.isMoving ? 0.3f : 0.6f)
-            ? "CharacterMove_Stand"
-            : s_runs[(int)MathF.Round(VectorEx.Yaw(way) / 45 + 8) % 8];
+        string direction = way.Length() < (player.input.isMoving ? 0.3f : 0.6f)
+            ? "Stand"
+            : s_directions[(int)MathF.Round((VectorEx.Yaw(way) / 45) + 8) % 8];
+        return $"{(isInStance ? "Defstance" : "CharacterMove")}_{direction}";
     }
 }
