@@ -66,7 +66,9 @@ internal sealed class SelfPlay(string folder, ulong seed, int workers)
             new NetworkSet(Array.ConvertAll(_pupils, pupil => pupil.Whitening.ForRaw(pupil.Actor.Network)))
                 .Save(folder);
             double error = Math.Sqrt(decisions.Average(each => each.Advantage * each.Advantage));
-            Console.WriteLine($"Round {round}: {decisions.Count} decisions; the critics err by {error:0.00}.");
+            double obeyed = decisions.Where(each => each.Lesson >= 0).Average(each => each.Lesson == each.Action ? 1 : 0);
+            Console.WriteLine($"Round {round}: {decisions.Count} decisions; the critics err by {error:0.00}, "
+                + $"and {obeyed:0%} of what the tutor says is done.");
         }
     }
 
@@ -115,10 +117,12 @@ internal sealed class SelfPlay(string folder, ulong seed, int workers)
             float spread = decisions.Length == 0
                 ? 1
                 : MathF.Sqrt(decisions.Average(each => each.Advantage * each.Advantage)) + 1e-3f;
+            bool isTaught = decisions.Count(each => each.Lesson >= 0) > decisions.Length / 2;
+            float rate = isTaught ? 0.001f * MathF.Max(fading, 0.2f) : trustsCritic ? 0.0003f : 0.001f;
             for (int pass = 0; pass < 2; pass++)
             {
                 Critic.Study(decisions, static (decision, outputs) => outputs[0] -= decision.Worth, 0.001f, _chance);
-                Actor.Study(decisions, Regret, trustsCritic ? 0.0003f : 0.001f, _chance);
+                Actor.Study(decisions, Regret, rate, _chance);
             }
 
             void Regret(Decision decision, Span<float> outputs)

@@ -11,9 +11,6 @@ namespace Coach;
 /// </summary>
 internal static class Tutor
 {
-    /// <summary>In percent: from such a chance on, a steal is worth being beaten for.</summary>
-    private const float GoodSteal = 35;
-
     private static readonly string[] s_directions =
         ["Forward", "Forward_Right", "Right", "Back_Right", "Back", "Back_Left", "Left", "Forward_Left"];
 
@@ -50,9 +47,9 @@ internal static class Tutor
         float left = AIControlUtil.GetRimCharacterDistance(man);
         if (man == holder)
         {
-            // Who reaches for the ball in vain is driven past, so he does it only with a good chance.
-            if (player.stat.GetStealPercent(man) > GoodSteal && IExtractor.GetCanSteal(player)
-                && player.skill.CanZanraBehaviour(CharacterBehaviour.ID.Steal))
+            // Who reaches for the ball in vain is driven past, so he does it only to a man who has held it for long.
+            bool isDawdling = IExtractor.GetCannotDribble(man) || IExtractor.GetAttackRemainTime() < 10;
+            if (isDawdling && IExtractor.GetCanSteal(player) && player.skill.CanZanraBehaviour(CharacterBehaviour.ID.Steal))
             {
                 return "Steal";
             }
@@ -62,10 +59,9 @@ internal static class Tutor
             return Run(player, spot, isInStance: VectorEx.DistanceYZero(man.position, player.position) < 2.5f);
         }
 
-        bool mustHelp = holder is not null && !AIControlUtil.CheckFrontDepender(holder)
-            && AIControlUtil.GetRimCharacterDistance(holder) < 6
-            && AIControlUtil.GetRimCharacterDistance(player) < AIControlUtil.GetRimCharacterDistance(holder);
-        return Run(player, mustHelp ? Toward(holder!.position, Rim, 1.4f)
+        float open = holder is null ? 0 : AIControlUtil.GetRimCharacterDistance(holder);
+        bool mustHelp = open is > 0 and < 6 && AIControlUtil.GetRimCharacterDistance(player) < open;
+        return Run(player, mustHelp ? Toward(holder!.position, Rim, 0.6f * open)
             : left > 8.7f ? Toward(Rim, man.position, 7)
             : Toward(Toward(man.position, Rim, MathF.Min(1.6f, left / 2)), Ball.Current.position, 0.5f));
     }
