@@ -19,6 +19,10 @@ public sealed partial class LobbyRoadTests
         for (int seconds = 0; Player.Seen("GameResult") is null && seconds < 900; seconds++)
         {
             _game.Game.Play(1);
+            if (Zanra.GameManager.Instance is { IsPlayhighlightRunning: true })
+            {
+                _player.Press(Key.Enter);
+            }
         }
 
         ZanraLobby2Game match = ZanraLobby2Game.Instance;

@@ -182,7 +182,8 @@ public sealed class HeadlessMatch : IDisposable
     {
         StopBrain(character);
         character.input.move = Vector3.Zero;
-        character.input.circle = false;
+        character.input.circle = character.input.triangle = false;
+        character.currentBehaviour?.OnTriangleInputChanged(false);
         Place(character, x, z);
     }
 

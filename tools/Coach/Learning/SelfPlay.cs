@@ -66,7 +66,8 @@ internal sealed class SelfPlay(string folder, ulong seed, int workers)
             new NetworkSet(Array.ConvertAll(_pupils, pupil => pupil.Whitening.ForRaw(pupil.Actor.Network)))
                 .Save(folder);
             double error = Math.Sqrt(decisions.Average(each => each.Advantage * each.Advantage));
-            double obeyed = decisions.Where(each => each.Lesson >= 0).Average(each => each.Lesson == each.Action ? 1 : 0);
+            double obeyed = decisions.Where(each => each.Lesson >= 0)
+                .Average(each => each.Lesson == each.Action ? 1 : 0);
             Console.WriteLine($"Round {round}: {decisions.Count} decisions; the critics err by {error:0.00}, "
                 + $"and {obeyed:0%} of what the tutor says is done.");
         }
@@ -117,6 +118,7 @@ internal sealed class SelfPlay(string folder, ulong seed, int workers)
             float spread = decisions.Length == 0
                 ? 1
                 : MathF.Sqrt(decisions.Average(each => each.Advantage * each.Advantage)) + 1e-3f;
+            // What somebody tells him he may learn faster than what he has to find out.
             bool isTaught = decisions.Count(each => each.Lesson >= 0) > decisions.Length / 2;
             float rate = isTaught ? 0.001f * MathF.Max(fading, 0.2f) : trustsCritic ? 0.0003f : 0.001f;
             for (int pass = 0; pass < 2; pass++)

@@ -49,7 +49,8 @@ internal static class Tutor
         {
             // Who reaches for the ball in vain is driven past, so he does it only to a man who has held it for long.
             bool isDawdling = IExtractor.GetCannotDribble(man) || IExtractor.GetAttackRemainTime() < 10;
-            if (isDawdling && IExtractor.GetCanSteal(player) && player.skill.CanZanraBehaviour(CharacterBehaviour.ID.Steal))
+            if (isDawdling && IExtractor.GetCanSteal(player)
+                && player.skill.CanZanraBehaviour(CharacterBehaviour.ID.Steal))
             {
                 return "Steal";
             }

@@ -139,6 +139,7 @@ public sealed class HonestPeerTests
             yaw += 90;
         }
 
+        hemmed.skill.ProcessZanraTransition(ID.TollanDrill);
         arena.PlayUntil(() => hemmed.state.behaviour == ID.DriveinCollide, 2, "him to be stopped");
         arena.PlayUntil(() => hemmed.state.behaviour != ID.DriveinCollide, 2, "him to gather himself");
         arena.Stepped = () => Assert.NotEqual(ID.TollanDrill, hemmed.state.behaviour);
