@@ -136,7 +136,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("People/Friends");
         Invite(0, bob, reply: 1);
         _player.See("Ko_GameCustomMode/Start");
-        _player.WaitFor(() => Seated().Contains("AI-Small forward"), "the computer's players, of whom another push tells");
+        _player.WaitFor(() => Seated().Contains("AI-Small forward"), "the computer's players");
         Assert.Equal(["Bob", "AI-Power forward", "AI-Small forward", "", "Ann", ""], Seated());
         _game.Settle();
         Assert.Equal([1, 2], _game.Server.Peek(world => world.Players.Find(bob.Uid)?.Party?.Computers.Keys));
