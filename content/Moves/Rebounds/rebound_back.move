@@ -1,7 +1,7 @@
 # backward under a ball that flies over him
 use rebound
 at 0.00 root 0 0
-at 0.34 root 0.00 -0.15
-at 0.64 root 0.00 -0.60
-at 0.98 root 0.00 -0.75
-at 1.30 root 0.00 -0.78
+at 0.16 root 0.00 -0.15
+at 0.46 root 0.00 -0.60
+at 0.80 root 0.00 -0.75
+at 1.12 root 0.00 -0.78

@@ -59,7 +59,7 @@ public partial class Pass
         }
 
         float distance = VectorEx.DistanceYZero(position, receiver.position);
-        return RandomEx.Percent(100
+        return !RandomEx.Percent(100
             * (((distance - row.pass_setLongPass) * row.pass_failPerMeter) + row.pass_defFailProb
             - ((Value(jump, receiver.stat.data.jump) * jump.pass_resFail)
                 + (PassValue(character) * row.pass_resFail))));

@@ -18,7 +18,8 @@ public sealed class CharacterBallControl : BallBehaviour
     /// <summary>Metres a second that the ball does not exceed on its way into the hand.</summary>
     private const float FastestGlide = 9;
 
-    private Vector3 _gap;
+    private Vector3 _caughtAt;
+    private float _glideTime;
     private float _gapLeft;
 
     public override ID ballBehavID => ID.OWNED;
@@ -115,7 +116,7 @@ public sealed class CharacterBallControl : BallBehaviour
         }
 
         ball.InterceptCooldownTime();
-        Vector3 caughtAt = Transform.Position;
+        _caughtAt = Transform.Position;
         if (owner.ballBone is { } hand)
         {
             Object.MoveUnder(hand.Object);
@@ -123,10 +124,11 @@ public sealed class CharacterBallControl : BallBehaviour
 
         Transform.LocalPosition = Vector3.Zero;
         Transform.LocalRotation = Quaternion.Identity;
-        _gap = caughtAt - Transform.Position;
+        float gap = Vector3.Distance(_caughtAt, Transform.Position);
         bool isGrabbed = state.charBehaviour is CharacterBehaviour.ID.Pickup or CharacterBehaviour.ID.Divingcatch
             or CharacterBehaviour.ID.DivingSmash or CharacterBehaviour.ID.FastCatch;
-        _gapLeft = _gap.Length() < (isGrabbed ? LongestGrab : LongestCatch) ? 1 : 0;
+        _gapLeft = gap < (isGrabbed ? LongestGrab : LongestCatch) ? 1 : 0;
+        _glideTime = MathF.Max(TimeIntoHand, gap / FastestGlide);
         GlideIntoHand(0);
         TrainingEvents.Tell(
             BasicTrainingBehaviour.BasicTrainingEvents.OnPickup, TutorialBehaviour.TutorialEvent.OnPickup);
@@ -154,9 +156,10 @@ public sealed class CharacterBallControl : BallBehaviour
     {
         if (_gapLeft > 0)
         {
-            _gapLeft = MathF.Max(0, _gapLeft - (deltaTime / MathF.Max(TimeIntoHand, _gap.Length() / FastestGlide)));
+            // The catch may have begun a move that has taken the hand elsewhere at once.
+            _gapLeft = MathF.Max(0, _gapLeft - (deltaTime / _glideTime));
             Transform.LocalPosition = Vector3.Zero;
-            Transform.Position += _gap * _gapLeft;
+            Transform.Position = Vector3.Lerp(Transform.Position, _caughtAt, _gapLeft);
         }
     }
 

@@ -60,6 +60,19 @@ public sealed class PassTests : IDisposable
         Assert.InRange(intercepted / 20f, least * 0.7f, most);
     }
 
+    [Fact]
+    public void A_long_pass_is_seldom_dropped_and_more_seldom_by_good_players()
+    {
+        Character mate = LineUp(9);
+        Pass pass = User.skill.GetZanraBehaviour<Pass>()!;
+        int dropped = Drops();
+        User.stat.basedata.pass = 150;
+        Assert.InRange(dropped, 60, 400);
+        Assert.InRange(Drops(), 0, dropped - 30);
+
+        int Drops() => Enumerable.Range(0, 2000).Count(_ => !pass.CheckLongPassSuccess(mate));
+    }
+
     public void Dispose() => _match.Dispose();
 
     /// <summary>Puts a team-mate beside the user, who has the ball, and everybody else far away.</summary>

@@ -83,7 +83,7 @@ public sealed partial class Row
     public Row UnderRebound(Who who = Who.User, float away = 0.6f)
         => When(BallBehaviour.ID.SHOOT)
             .Do(play => play.Place(who, play.Flight.GetPosition(play.Flight.ReboundEvent!.time + 0.4f), away))
-            .When(play => GameTime.local > play.Ball.state.time + play.Flight.ReboundEvent!.time - 0.2f, "the rebound");
+            .When(play => GameTime.local > play.Ball.state.time + play.Flight.ReboundEvent!.time - 0.02f, "the rebound");
 
     private Row Teams(Who who) => With(() => Field(who));
 }

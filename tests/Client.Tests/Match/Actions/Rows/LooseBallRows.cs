@@ -27,7 +27,7 @@ public sealed class LooseBallRows : ActionTable<LooseBallRows>
             .Do(play => play.Place(Rival, play.User.position + Vector3.UnitX))
             .Press(Keys.Special).Door(Rival, ID.Rebound)
             .BallTo(User).Check(play => Assert.True(play.Did(Rival, ID.FalldownAir))),
-        AtMiss(ID.Chipout).Throw().UnderRebound().Wait(0.21).Do(StandsUnderTap)
+        AtMiss(ID.Chipout).Throw().UnderRebound().Wait(0.03).Do(StandsUnderTap)
             .Stick(Way.Left).Press(Keys.Drive).When(ID.Chipout)
             .StickAtRest().Plays("chipout")
             .Ball("flies to the left", play => IsTapped(play) && play.Ball.position.X < play.User.position.X - 1.5f),
