@@ -61,8 +61,11 @@ internal static class Tutor
         }
 
         float open = holder is null ? 0 : AIControlUtil.GetRimCharacterDistance(holder);
-        bool mustHelp = open is > 0 and < 6 && AIControlUtil.GetRimCharacterDistance(player) < open;
-        return Run(player, mustHelp ? Toward(holder!.position, Rim, 0.6f * open)
+        bool mustHelp = open is > 0 and < 6 && AIControlUtil.GetRimCharacterDistance(player) < open
+            && !Character.GetAllByTeam(player.team).Exists(mate => mate != player
+                && IExtractor.GetMatchOpponent(mate) != holder
+                && AIControlUtil.GetDistance(mate, holder!) < AIControlUtil.GetDistance(player, holder!));
+        return Run(player, mustHelp ? Toward(holder!.position, Rim, MathF.Min(open, MathF.Min(1.8f, open / 2) + 1.5f))
             : left > 8.7f ? Toward(Rim, man.position, 7)
             : Toward(Toward(man.position, Rim, MathF.Min(1.6f, left / 2)), Ball.Current.position, 0.5f));
     }
