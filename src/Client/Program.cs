@@ -64,6 +64,10 @@ try
         else
         {
             Scene.Load(scene);
+            if (options.Scene == Options.Beginning)
+            {
+                game.ExpectBackEnd();
+            }
         }
 
         Play(game, options);

@@ -8,6 +8,7 @@ public sealed class GameProcess : IDisposable
     private const string BundleFolderSetting = "GAME_BUNDLES";
 
     private OwnBackEnd? _backEnd;
+    private Task? _coming;
 
     /// <summary>
     /// Starts an engine on the built content. The same seed gives the same match. Without a folder, nothing that the
@@ -88,6 +89,9 @@ public sealed class GameProcess : IDisposable
         }
     }
 
+    /// <summary>Has the back end start while the game does something else, for whoever will soon ask for it.</summary>
+    public void ExpectBackEnd() => _coming = Task.Run(() => BackEndAddress.Chosen?.Value);
+
     /// <summary>Plays so many seconds of headless frames.</summary>
     public void Play(double seconds)
     {
@@ -118,6 +122,7 @@ public sealed class GameProcess : IDisposable
     /// <inheritdoc/>
     public void Dispose()
     {
+        _coming?.Wait();
         _backEnd?.Dispose();
         Engine.Dispose();
     }

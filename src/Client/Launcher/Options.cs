@@ -28,6 +28,9 @@ public sealed class Options
           --help                        this text
         """;
 
+    /// <summary>The scene that leads a player through the launch to the title.</summary>
+    public const string Beginning = "launch";
+
     private const int MostSeconds = 1_000_000;
 
     private string? _scene;
@@ -35,7 +38,7 @@ public sealed class Options
     private bool _isVerbose;
 
     /// <summary>The scene to open. A trial has nobody to log in, so unless one is named it opens a match.</summary>
-    public string Scene => _scene ?? (IsTrial ? "QuickStart" : "launch");
+    public string Scene => _scene ?? (IsTrial ? "QuickStart" : Beginning);
 
     /// <summary>Whether the game's own back end is open to the network.</summary>
     public bool IsHost { get; private set; }

@@ -22,6 +22,7 @@ public static class FailureNotice
         try
         {
             Window.Open(title, Width, 300);
+            Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         }
         catch (InvalidOperationException)
         {

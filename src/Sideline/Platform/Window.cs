@@ -37,7 +37,7 @@ public sealed class Window : IDisposable
     /// </summary>
     public Window(Engine engine, string title, int width, int height, InterfaceData? look = null, bool hasSound = false)
     {
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow);
         Open(title, width, height);
         Raylib.SetWindowMinSize(Math.Min(width, LeastWidth), Math.Min(height, LeastHeight));
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -206,6 +206,12 @@ public sealed class Window : IDisposable
         _renderer.Draw(_engine.Drawables);
         _renderer.DrawViews(_engine.Drawables.FigureViews);
         _interface?.Draw(_engine.Drawables.Canvases);
+
+        // The first picture takes the longest, and nobody should look at an empty window meanwhile.
+        if (Raylib.IsWindowState(ConfigFlags.HiddenWindow))
+        {
+            Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        }
     }
 
     private unsafe Picture ReadScreen()

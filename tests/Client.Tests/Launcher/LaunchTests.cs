@@ -63,6 +63,7 @@ public sealed class LaunchTests
         CLaunchCtrl launch = CLaunchCtrl.Inst!;
         launch.StopRoutines();
         launch.m_LaunchWnd.Object.Active = true;
+        launch.m_LaunchWnd.Images!.Active = true;
         LoopImage pictures = Scene.Find<LoopImage>()!;
         game.Play(0.2);
 

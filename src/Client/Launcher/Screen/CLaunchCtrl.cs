@@ -107,7 +107,11 @@ public sealed class CLaunchCtrl : Component
     {
         if (isShowLogo)
         {
-            yield return ShowLogos();
+            // Whoever has seen them presses anything.
+            Routine logos = Run(ShowLogos());
+            yield return Wait.Until(() => !logos.IsRunning || Engine.Current.Input.IsAnyDown);
+            logos.Stop();
+            HideLogos();
         }
 
         if (m_LoadFontCoroutine is not null)
@@ -202,7 +206,11 @@ public sealed class CLaunchCtrl : Component
             m_tessaly.Opacity = opacity;
             yield return null;
         }
+    }
 
+    private void HideLogos()
+    {
+        m_Olvent.Object.Active = false;
         m_tessaly.Object.Active = false;
         m_logoImg?.Active = false;
     }

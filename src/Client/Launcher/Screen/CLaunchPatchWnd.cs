@@ -18,6 +18,8 @@ public sealed class CLaunchPatchWnd : Component
 
     /// <summary>All that is shown of the launch, which ends when it has succeeded.</summary>
     public SceneObject m_Root = null!;
+
+    /// <summary>The pictures that a download gives the time to look at.</summary>
     public SceneObject? Images;
     public TextAsset? languageInternal;
 
@@ -217,9 +219,13 @@ public sealed class CLaunchPatchWnd : Component
         }
     }
 
-    private void ShowDownload(int done, int total) => Show(
-        total < Megabyte ? Say("LaunchText6", Kilobyte, done, total) : Say("LaunchText7", Megabyte, done, total),
-        0.1f + (0.9f * (total < 1 ? 1 : (float)done / total)));
+    private void ShowDownload(int done, int total)
+    {
+        Images.OrNull()?.Active = true;
+        Show(
+            total < Megabyte ? Say("LaunchText6", Kilobyte, done, total) : Say("LaunchText7", Megabyte, done, total),
+            0.1f + (0.9f * (total < 1 ? 1 : (float)done / total)));
+    }
 
     private void Explain(EnumPatchResult failure)
     {
