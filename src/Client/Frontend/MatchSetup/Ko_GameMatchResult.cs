@@ -94,6 +94,7 @@ public sealed class Ko_GameMatchResult : Component
         bool isSkin = catalogue.GetCharacterDataByID(model) is null;
         int id = isSkin ? catalogue.GetCharacterIDBySkinID(model + SkinData.ModelSpan) : model;
         card.Object.Active = true;
+        card.heroIcon.Outfit = (int)player.team;
         card.SetData(catalogue.GetCharacterDataByID(id), player.nickName, isSkin ? model : -1, stage);
     }
 

@@ -1,7 +1,7 @@
 using Sideline;
 
 /// <summary>Dresses a character's figure in the colours of his team.</summary>
-public sealed class TeamJersey : Component
+public sealed class TeamJersey : Component, IDressed
 {
     /// <summary>What the first team wears.</summary>
     public FigureLook? Home { get; set; }
@@ -13,11 +13,18 @@ public sealed class TeamJersey : Component
     public int? Team { get; set; }
 
     /// <inheritdoc/>
+    public void Wear(int team)
+    {
+        Team = team;
+        Get<Figure>()?.Look = team == 0 ? Home : Away;
+    }
+
+    /// <inheritdoc/>
     protected override void OnStart()
     {
-        if (Get<Figure>() is { } figure && (Team ?? Object.GetInParents<Zanra.Character>()?.team) is { } team)
+        if ((Team ?? Object.GetInParents<Zanra.Character>()?.team) is { } team)
         {
-            figure.Look = team == 0 ? Home : Away;
+            Wear(team);
         }
     }
 }

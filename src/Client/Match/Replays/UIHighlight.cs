@@ -66,7 +66,7 @@ public partial class UIHighlight : Component
         SoundManager.Instance?.PlaySFX(RewindSound);
         positionImage?.Drawing = AssetBundleLoader.LoadSprite(
             string.Format(ABNameConst.PositionImgPath, character.gamePosition));
-        Portrait?.Drawing = PlayerIcons.HeadOf(character);
+        PlayerIcons.ShowHead(Portrait, character);
         userNameText?.Text = Markup.Plain(character.nickName ?? "");
         MvpIcon?.Active = isMvp;
         if (HighlightTextTable.Find_enumIndex((int)section.type) is { } row)

@@ -6,7 +6,8 @@ public sealed class DrawingView : Widget
     private Drawing? _drawing;
     private Drawing? _override;
     private Color _tint = Color.White;
-    private (string Head, float Span) _portrait = ("", Portrait.HeadSpan);
+    private int _outfit;
+    private (string Head, float Span, int Outfit) _portrait = ("", Portrait.HeadSpan, 0);
 
     /// <summary>The drawing that is shown as a rule.</summary>
     public Drawing? Drawing { get => _drawing; set => Change(ref _drawing, value); }
@@ -16,6 +17,9 @@ public sealed class DrawingView : Widget
 
     /// <summary>Multiplies the colours of its face.</summary>
     public Color Tint { get => _tint; set => Change(ref _tint, value); }
+
+    /// <summary>Which of his outfits somebody wears whose head is shown; see <see cref="IDressed"/>.</summary>
+    public int Outfit { get => _outfit; set => Change(ref _outfit, value); }
 
     /// <summary>What can be seen.</summary>
     public Drawing? Shown => _override ?? _drawing;
@@ -31,11 +35,12 @@ public sealed class DrawingView : Widget
     internal override void Repaint()
     {
         base.Repaint();
-        (string Head, float Span) wanted = (Shown?.Head ?? "", Shown?.Span ?? Portrait.HeadSpan);
+        (string Head, float Span, int Outfit) wanted =
+            (Shown?.Head ?? "", Shown?.Span ?? Portrait.HeadSpan, _outfit);
         if (IsRunning && wanted != _portrait)
         {
             _portrait = wanted;
-            Portrait.Show(Object, wanted.Head, wanted.Span);
+            Portrait.Show(Object, wanted.Head, wanted.Span, wanted.Outfit);
         }
     }
 }

@@ -19,7 +19,7 @@ internal static class Portrait
     // Radians between a hanging arm and the upright.
     private const float ArmSpread = 0.24f;
 
-    public static void Show(SceneObject holder, string head, float span)
+    public static void Show(SceneObject holder, string head, float span, int outfit)
     {
         holder.Find(Name)?.DestroyNow();
         if (head.Length == 0)
@@ -37,6 +37,7 @@ internal static class Portrait
             return;
         }
 
+        Array.ForEach([.. body.GetAllInChildren<IDressed>(inactiveToo: true)], clothes => clothes.Wear(outfit));
         body.Transform.LocalAngles = new Vector3(0, 166, 0);
         view.Middle = skeleton.Joints[skeleton.Head].Y + Rise - ((span - HeadSpan) * Drop);
         foreach (Figure figure in body.GetAllInChildren<Figure>(inactiveToo: true))

@@ -129,9 +129,9 @@ public sealed class CharacterFigure : Component
 
     private void Dress(Animator body)
     {
-        if (IsAway && body.Object.GetInChildren<TeamJersey>(inactiveToo: true) is { } jersey)
+        if (IsAway)
         {
-            jersey.Get<Figure>()?.Look = jersey.Away;
+            body.Object.GetInChildren<TeamJersey>(inactiveToo: true)?.Wear(1);
         }
 
         if (HasBall)

@@ -48,14 +48,14 @@ public sealed class GameResultBaseInfo : Component
             }
         }
 
-        ShowMvp(rows.Find(row => row.isMVP == 1), ownTeam);
+        ShowMvp(rows.Find(row => row.isMVP == 1));
     }
 
     public void OnNext() => Ko_GameResult.instance?.normalResult.OnShowHeroInfo();
 
     public void OnClose() => Object.Active = false;
 
-    private void ShowMvp(Row? mvp, int ownTeam)
+    private void ShowMvp(Row? mvp)
     {
         Mvp.Active = mvp is not null;
         if (mvp is null)
@@ -65,7 +65,7 @@ public sealed class GameResultBaseInfo : Component
 
         // He may be the last result's MVP in the other team's colours.
         MvpFigure.Show(0);
-        MvpFigure.IsAway = mvp.team != ownTeam;
+        MvpFigure.IsAway = mvp.team != 0;
         MvpFigure.Show(mvp.charID);
         MvpName.Text = string.Format(Localization.Localize("RESULT_MVP"), mvp.playerName);
         MvpDeeds.Text = string.Format(

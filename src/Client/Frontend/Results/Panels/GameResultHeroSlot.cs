@@ -17,7 +17,7 @@ public sealed partial class GameResultHeroSlot : Component
     public void Show(GameResultHeroSlotData row, Ko_GameResult screen, string style)
     {
         Back.Style = style;
-        Likeness.Show(row.charID, Head, Position);
+        Likeness.Show(row.charID, Head, Position, row.team);
         Name.Text = row.playerName;
         Crown.Active = row.isMVP == 1;
         Grade.Text = $"{row.grade:0.0}";

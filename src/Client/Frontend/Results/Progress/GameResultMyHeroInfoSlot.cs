@@ -69,7 +69,7 @@ public sealed class GameResultMyHeroInfoSlot : Component
         CharacterData? owned = UsersDataManager.instance.GetPlayerById(skin.playerID);
         expTxt.Object.Active = data.addexp > 0;
         heroNameLabel.Text = Utile.GetCharacterName(skin);
-        Likeness.Show(data.charID, headIcon, PositionImg);
+        Likeness.Show(data.charID, headIcon, PositionImg, data.team);
         curHeroID = skin.playerID;
         levelUpObj.Active = lightObj.Active = checkTipObj.Active = false;
         doubleObj?.Active = doubleActivityOpenFlag;

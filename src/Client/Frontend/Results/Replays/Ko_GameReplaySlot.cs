@@ -33,7 +33,8 @@ public sealed class Ko_GameReplaySlot : ScrollableCell
 
     public void UpdateUI()
     {
-        Likeness.Show(_entry.CharID, UserIcon, UserPosition);
+        int team = _entry.Herolist.Find(row => row.charID == _entry.CharID)?.team ?? 0;
+        Likeness.Show(_entry.CharID, UserIcon, UserPosition, team);
         BattleWinImage.Active = _entry.win == 0;
         BattleLoseImage.Active = _entry.win > 0;
         BattleTimeLabel.Text = new DateTime(Math.Clamp(_entry.dt, 0, DateTime.MaxValue.Ticks))

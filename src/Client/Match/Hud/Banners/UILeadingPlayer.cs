@@ -61,6 +61,7 @@ public partial class UILeadingPlayer : Component
 
         Describe(Localization.Localize(key), data.points);
         positionImage.Drawing = PlayerIcons.PositionOf(leader);
+        portrait.Outfit = leader.team;
         portrait.Override = spriteBundles.GetValueOrDefault(leader.table?.id ?? 0);
     }
 

@@ -153,6 +153,7 @@ public sealed partial class UILoadingCharacterSlot : Component
         {
             positionImage.Drawing = AssetBundleLoader.LoadSprite(
                 string.Format(ABNameConst.PositionImgPath, data.position));
+            icon.Outfit = (int)cmd.team;
             icon.Drawing = AssetBundleLoader.LoadSprite(string.Format(PORTRAIT_IMAGE_PATH, data.skinID));
         }
 

@@ -35,7 +35,7 @@ public partial class UIMentorThread : Component
         int side = isHomeTeam ? 0 : 1;
         positionImage.Drawing = PlayerIcons.PositionOf(character);
         ShowOnly(labelImages, character == Character.user ? OwnLabel : side);
-        portrait.Drawing = PlayerIcons.HeadOf(character);
+        PlayerIcons.ShowHead(portrait, character);
         ShowOnly(mentorImages, side);
         userNameText.Text = Markup.Plain(character.nickName ?? "");
         if (character.helper.mentorList is { Count: > 0 } mentors)

@@ -100,7 +100,7 @@ public sealed partial class UIObserverCharacterInfomation : Component
     {
         if (character != currentCharacter)
         {
-            characterImage?.Drawing = PlayerIcons.HeadOf(character);
+            PlayerIcons.ShowHead(characterImage, character);
         }
 
         if (result is not null)

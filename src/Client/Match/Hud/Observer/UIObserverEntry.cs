@@ -44,7 +44,7 @@ public abstract partial class UIObserverEntry : Component
 
     protected void Introduce(Character character, Label? name)
     {
-        characterImage?.Drawing = PlayerIcons.HeadOf(character);
+        PlayerIcons.ShowHead(characterImage, character);
         positionImage?.Drawing = PlayerIcons.PositionOf(character);
         name?.Text = Markup.Plain(character.nickName ?? "");
         SetTargetImage(character);
