@@ -105,6 +105,7 @@ public sealed class DeepLearningAIController : Component
         bool isPointless = (keys.CommandIndex == RLKeySet.Rectangle && user.m_drivein_coolTime)
             || (keys.CommandIndex == RLKeySet.Circle && ownsBall && gameState == GameBehaviour.ID.BallClear);
         Play(isPointless ? RLKeySet.Blank : keys);
+        AIControlUtil.WatchBall(user);
     }
 
     private RLInnerActionCharacter BuildBrain()

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Sideline;
+using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
 
@@ -44,6 +45,19 @@ public static partial class AIControlUtil
         if (defChar != null && attChar != null)
         {
             defChar.state.yaw = VectorEx.Yaw(attChar.position - Rim);
+        }
+    }
+
+    /// <summary>Turns a player who stands about and watches nobody to the ball, once it is well to his side.</summary>
+    public static void WatchBall(Character character)
+    {
+        Vector3 way = (Ball.Current.position - character.position).YZero();
+        CharacterState state = character.state;
+        if (state is { behaviour: ID.CharacterMove, lookTarget: 0, giveMeTheBall: false } && !character.input.isMoving
+            && GameManager.Current.isDuringGame && way.Length() > 1 && Angle(VectorEx.FromYaw(state.yaw), way) > 50)
+        {
+            state.yaw = VectorEx.Yaw(way);
+            character.currentBehaviour?.OnMoveInputChanged(Vector3.Zero);
         }
     }
 

@@ -77,6 +77,24 @@ public static partial class AIControlUtil
         return Vector3.Zero;
     }
 
+    /// <summary>
+    /// The next steps toward a point for somebody who is hemmed in: as near to its direction as nobody stands.
+    /// </summary>
+    public static Vector3 GetWayRound(Character character, Vector3 target)
+    {
+        Vector3 steps = VectorEx.Normalize((target - character.position).YZero()) * 2.5f;
+        for (int degrees = 20; degrees <= 180; degrees = degrees > 0 ? -degrees : 20 - degrees)
+        {
+            Vector3 point = character.position.YZero() + VectorEx.LocalToWorldVector(degrees, steps);
+            if (!isBoundary(point) && GetCloseBlockCharacter(character, point) is null)
+            {
+                return point;
+            }
+        }
+
+        return target;
+    }
+
     public static Vector3 Get3PointArea() => ShotMap(CourtMapInfo.ThreePoints).GetSuitablePosition();
 
     public static List<Vector3>? Get3PointAreas() => ShotMap(CourtMapInfo.ThreePoints).GetSuitablePositions();

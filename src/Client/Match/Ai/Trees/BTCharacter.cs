@@ -124,6 +124,7 @@ public sealed partial class BTCharacter : Agent
         if (m_character.charType is not (CharacterType.USER_REMOTE or CharacterType.AI_REMOTE))
         {
             Tick();
+            AIControlUtil.WatchBall(m_character);
         }
     }
 
