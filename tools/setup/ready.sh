@@ -2,6 +2,9 @@
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 mkdir -p build/logs
 
+# Folders that the first build adds beside the code would count as a change of it, and have it built again.
+find src tools tests -name '*.csproj' -printf '%h/bin\n%h/obj\n' | xargs -d '\n' mkdir -p
+
 if ! command -v dotnet >/dev/null || ! dotnet --list-sdks | grep -q '^10\.'; then
   echo "This game is built with the .NET 10 SDK: install it first (https://dotnet.microsoft.com/download)." >&2
   exit 1

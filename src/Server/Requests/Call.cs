@@ -18,9 +18,7 @@ public sealed class Call
     {
         (World, Connection, Path, Parameters) = (world, connection, path, parameters);
         _query = HttpUtility.ParseQueryString(query);
-
-        // The client's numbers for Chinese in simplified and in traditional characters.
-        connection.ReadsChinese = Text("language") is "2" or "3";
+        connection.ReadsChinese = IsChinese(Text("language"));
     }
 
     public World World { get; }
@@ -37,6 +35,11 @@ public sealed class Call
 
     /// <summary>The caller's account as it was when the request came.</summary>
     public Account Account => _account ?? throw Refusal.SessionOver();
+
+    /// <summary>
+    /// Whether a language is Chinese, by the client's numbers: in simplified or in traditional characters.
+    /// </summary>
+    public static bool IsChinese(string? language) => language is "2" or "3";
 
     /// <summary>The caller among those who are logged in.</summary>
     public Player Player => Connection.Player ?? throw Refusal.SessionOver();

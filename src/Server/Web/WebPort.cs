@@ -20,6 +20,10 @@ internal sealed class WebPort(BackEndServer server)
         + "becomes your account.\n\nTo play with friends, one of you starts the game with --host, and the others with "
         + "--server and the address that it prints.";
 
+    private const string ChineseWelcome
+        = "欢迎来到球场！\n\n用任意名字和密码登录：新名字就是你的新账号。\n\n想和朋友一起玩，一人用 --host 启动游戏，"
+        + "其他人用 --server 加上它显示的地址启动。";
+
     private static readonly Table s_closedFeatures = new("Web/closed-features.csv");
 
     private readonly string _folder = Path.GetFullPath(server.World.Options.Folder);
@@ -65,7 +69,7 @@ internal sealed class WebPort(BackEndServer server)
     private Task Answer(HttpContext http) => http.Request.Path.Value switch
     {
         "/get_version" => Plain(http, Version(http)),
-        "/get_notice" => Plain(http, new { notice = Notice() }),
+        "/get_notice" => Plain(http, new { notice = Notice(http) }),
         "/get_channel_package_url" when OwnText("package_url.txt") is { } link
             => Plain(http, new { package_url = link.Trim() }),
         "/login_server" => Plain(http, ServerList(http)),
@@ -84,7 +88,8 @@ internal sealed class WebPort(BackEndServer server)
         resource_url = $"http://{CalledAddress(http)}:{server.WebPort}{PatchPath}/",
     };
 
-    private string Notice() => OwnText("notice.txt") ?? Welcome;
+    private string Notice(HttpContext http)
+        => OwnText("notice.txt") ?? (Call.IsChinese(http.Request.Query["language"]) ? ChineseWelcome : Welcome);
 
     /// <summary>What the host has written into a file of the server's folder, or none.</summary>
     private string? OwnText(string name)
@@ -109,7 +114,7 @@ internal sealed class WebPort(BackEndServer server)
             },
         },
         funcList = s_closedFeatures.Rows.Select(row => new { tag = row.Text("tag") }),
-        notice = Notice(),
+        notice = Notice(http),
         selfip = $"{http.Connection.RemoteIpAddress}",
         openSDK = 0,
     };

@@ -25,6 +25,9 @@ public sealed partial class Crawler(OnlineGame game, Player player)
     /// <summary>The buttons that did nothing, by their paths from their screens on.</summary>
     public SortedSet<string> Idle { get; } = [];
 
+    /// <summary>The buttons that could be pressed and not be seen.</summary>
+    public SortedSet<string> Faded { get; } = [];
+
     private static IEnumerable<SceneObject> Shown => Engine.Current.Drawables.Canvases
         .SelectMany(canvas => canvas.Object.GetAllInChildren<Transform>())
         .Select(transform => transform.Object);
@@ -56,6 +59,12 @@ public sealed partial class Crawler(OnlineGame game, Player player)
     private static bool IsButton(SceneObject thing)
         => thing.Get<Touchable>() is { TakesFocus: true, TakesDrags: false } && thing.Get<InputField>() is null;
 
+    private static bool IsFaded(SceneObject button)
+        => button.GetAllInChildren<Widget>() is { Count: > 0 } parts && parts.All(part => HasFaded(part.Object));
+
+    private static bool HasFaded(SceneObject? thing)
+        => thing is not null && (thing.Get<Place>() is { Opacity: <= 0 } || HasFaded(thing.Parent));
+
     /// <summary>All that is shown, and every word but the digits of clocks.</summary>
     private static string Picture()
         => string.Join(
@@ -81,6 +90,7 @@ public sealed partial class Crawler(OnlineGame game, Player player)
             Uppermost == Main || Seen("Board/Buttons") is not null
                 || buttons.Exists(button => button.Get<Touchable>()!.IsBack),
             $"{Uppermost} has no way back.");
+        Faded.UnionWith(buttons.Where(IsFaded).Select(button => $"{Uppermost}: {button.Path}"));
         List<string> paths = [.. buttons.Select(button => button.Path).Distinct()];
         string place = string.Join('\n', paths);
         _ways.TryAdd(place, paths.ToDictionary(path => path, string? (_) => null));

@@ -25,6 +25,7 @@ public sealed partial class LobbyRoadTests
         using LogLines warnings = new(LogLevel.Warning);
         Crawler crawler = CrawlEverywhere();
         Assert.Empty(crawler.Idle.Except(s_chosen));
+        Assert.Empty(crawler.Faded);
         Assert.Empty(s_map.Except(crawler.Visited));
         Assert.True(warnings.Lines is [], string.Join('\n', warnings.Lines.Distinct()));
     }

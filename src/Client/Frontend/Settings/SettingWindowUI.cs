@@ -12,7 +12,11 @@ public sealed class SettingWindowUI : KoUIBehaviour
     public void GetNotice() => Run(PublicGameData.GetFromChannelServer(
         "/get_notice",
         ParseNotice,
-        ["client_version", PublicGameData.CurrentVersion, "mode", LuaUtil.GetChannelName()]));
+        [
+            "client_version", PublicGameData.CurrentVersion,
+            "mode", LuaUtil.GetChannelName(),
+            "language", $"{(int)Ko.LocalUserData.language}",
+        ]));
 
     public void ParseNotice(string text)
     {

@@ -231,7 +231,8 @@ public sealed partial class ZanraGameTitleStart : Component
         "/login_server",
         answered,
         "client_version", PublicGameData.CurrentVersion,
-        "mode", PatchMgr.Inst.GetChannelName());
+        "mode", PatchMgr.Inst.GetChannelName(),
+        "language", $"{(int)Ko.LocalUserData.language}");
 
     private static void SayReady()
     {

@@ -60,9 +60,21 @@ internal static class Outline
             int steps = Math.Clamp((int)(MathF.Sqrt(r) * turn * 1.3f), 1, 24);
             for (int s = 0; s <= steps; s++)
             {
-                result.Add(centre + Vector2.Transform(from, Matrix3x2.CreateRotation(turn * s / steps)));
+                Vector2 point = centre + Vector2.Transform(from, Matrix3x2.CreateRotation(turn * s / steps));
+
+                // Where two arcs meet, as at the end of a pill, the tiny side between them would point anywhere.
+                if (result.Count == 0 || !Touches(result[^1], point))
+                {
+                    result.Add(point);
+                }
             }
         }
+
+        if (Touches(result[^1], result[0]))
+        {
+            result.RemoveAt(result.Count - 1);
+        }
+
         return [.. result];
     }
 
@@ -129,6 +141,8 @@ internal static class Outline
         }
         return depth;
     }
+
+    private static bool Touches(Vector2 a, Vector2 b) => Vector2.DistanceSquared(a, b) < 1e-4f;
 
     private static Vector2 Normal(Vector2 from, Vector2 to)
     {
