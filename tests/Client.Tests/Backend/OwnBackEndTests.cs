@@ -26,6 +26,32 @@ public sealed class OwnBackEndTests
     }
 
     [Fact]
+    public void TwoGamesOfOneUserMeetOnOneBackEndWhichOutlivesTheFirst()
+    {
+        using TestGame game = new();
+        string folder = Path.Combine(game.Engine.DataFolder, "server");
+        OwnBackEnd first = new(folder);
+        using (OwnBackEnd second = new(folder))
+        {
+            Assert.Equal(first.Address, second.Address);
+            Assert.Throws<IOException>(() => new OwnBackEnd(folder, isOpen: true));
+            first.Dispose();
+            Assert.Null(Visit(first.Address));
+        }
+
+        OnlineGame.PlayUntil(game.Engine, () => Visit(first.Address) is not null);
+        using OwnBackEnd third = new(folder);
+        Assert.Null(Visit(third.Address));
+
+        string? Visit(BackEndAddress address)
+        {
+            WebRequest request = WebRequest.Get($"{address.Url}/get_version");
+            OnlineGame.PlayUntil(game.Engine, () => request.IsDone);
+            return request.Error;
+        }
+    }
+
+    [Fact]
     public void ABackEndThatCannotStartEndsTheGameWithItsReason()
     {
         using GameProcess game = new();

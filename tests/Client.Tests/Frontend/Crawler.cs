@@ -40,6 +40,7 @@ public sealed partial class Crawler(OnlineGame game, Player player)
     /// </summary>
     public void Crawl()
     {
+        Rest();
         string place = LookAround();
         for (int presses = 0; Next(place) is { } button; presses++)
         {

@@ -6,7 +6,8 @@ using System.Net.NetworkInformation;
 using System.Net.Sockets;
 
 /// <summary>
-/// The back end as a process beside the game. It ends when its input closes, so it never outlives the game.
+/// The back end as a process beside the game. It ends when its input closes, but for one that serves other games of the
+/// same user: that outlives this one.
 /// </summary>
 public sealed class OwnBackEnd : IDisposable
 {
@@ -30,8 +31,12 @@ public sealed class OwnBackEnd : IDisposable
         _process.ErrorDataReceived += note;
         _process.BeginErrorReadLine();
         Task<string?> firstLine = _process.StandardOutput.ReadLineAsync();
-        if (!firstLine.Wait(s_patience)
-            || firstLine.Result?.Split(' ') is not ["ready", string webPort, _, _, string key])
+        if (!firstLine.Wait(s_patience))
+        {
+            _process.Kill();
+        }
+
+        if (firstLine.Result?.Split(' ') is not ["ready", string webPort, _, _, string key])
         {
             Dispose();
             throw new IOException($"The game's server could not start. {string.Join(' ', complaints)}".Trim());
@@ -59,12 +64,17 @@ public sealed class OwnBackEnd : IDisposable
     public void Dispose()
     {
         _process.StandardInput.Close();
-        if (!_process.WaitForExit(TimeSpan.FromSeconds(5)))
+        Task<string?> lastLine = _process.StandardOutput.ReadLineAsync();
+        if (!lastLine.Wait(TimeSpan.FromSeconds(5)))
         {
             _process.Kill();
         }
 
-        _process.WaitForExit();
+        if (lastLine is not { IsCompleted: true, Result: "shared" })
+        {
+            _process.WaitForExit();
+        }
+
         _process.Dispose();
     }
 
