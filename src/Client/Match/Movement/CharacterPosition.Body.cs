@@ -21,6 +21,9 @@ public sealed partial class CharacterPosition
     /// <summary>Two bodies that are nearer than so many metres are seen inside each other.</summary>
     private const float BodyWidth = 0.55f;
 
+    /// <summary>In a crowd that jumps or bends for the ball only trunks need room, or hands would miss it.</summary>
+    private const float TrunkWidth = 0.5f;
+
     /// <summary>Nobody runs so many metres a second: who is faster has been put somewhere.</summary>
     private const float FastestRun = 11f;
 
@@ -29,7 +32,7 @@ public sealed partial class CharacterPosition
 
     /// <summary>How far a body glides off its place, in metres, and how fast it makes up for that.</summary>
     private const float LongestGlide = 0.15f;
-    private const float FastestReturn = 1.5f;
+    private const float FastestReturn = 2.5f;
     private const float ReturnSeconds = 0.1f;
 
     /// <summary>Seconds in which a body has nearly turned to where the player faces.</summary>
@@ -150,25 +153,28 @@ public sealed partial class CharacterPosition
     }
 
     /// <summary>
-    /// How far the body of a player with nothing to do gives way. Jumpers pass through each other and come down in one
-    /// spot, and no rule parts them again.
+    /// How far the body gives way to others. Jumpers pass through each other and come down in one spot, and no rule
+    /// parts them again.
     /// </summary>
     private Vector3 RoomFromOthers()
     {
         Vector3 room = Vector3.Zero;
-        if (!character.m_bOnCollide || !HasNothingToDo(character))
+        if (!character.m_bOnCollide || KeepsPlace(character))
         {
             return room;
         }
 
+        bool isIdle = HasNothingToDo(character);
+        float width = isIdle ? BodyWidth : TrunkWidth;
         foreach (Character other in Character.GetAll())
         {
             Vector3 away = -WayTo(other);
-            float overlap = BodyWidth - away.Length();
+            float overlap = width - away.Length();
             if (other != character && overlap > 0f)
             {
                 away = away == Vector3.Zero ? Vector3.UnitX * character.charID.CompareTo(other.charID) : away;
-                room += VectorEx.Normalize(away) * overlap * (HasNothingToDo(other) ? 0.5f : 1f);
+                bool isShared = HasNothingToDo(other) == isIdle && !KeepsPlace(other);
+                room += VectorEx.Normalize(away) * overlap * (isShared ? 0.5f : isIdle || KeepsPlace(other) ? 1f : 0f);
             }
         }
 
@@ -176,5 +182,9 @@ public sealed partial class CharacterPosition
 
         static bool HasNothingToDo(Character player)
             => player.state.behaviour is CharacterBehaviour.ID.CharacterMove or CharacterBehaviour.ID.ResultMove;
+
+        // The ball is where his hands are.
+        static bool KeepsPlace(Character player) => ball.IsOwner(player.charID)
+            || ball.nextState is { behaviour: BallBehaviour.ID.OWNED } next && next.charID == player.charID;
     }
 }
