@@ -29,4 +29,4 @@ at 0.00 hips 0 .84 -.04  8    lean 24         rhand .42 1.02 .30 down  lhand -.3
 at 0.14 hips 0 .74  .04  14   lean 40 0 10    rhand .44  .84 .56 down  lhand -.40 1.00 .10 guard
 at 0.34 hips 0 .80  .04 -12   lean 42 0 -10   rhand .40  .90 .66 down  lhand -.16 1.10 .40 guard
 at 0.52 hips 0 .90  .00 -6    lean 32 0 -6    rhand .38 1.02 .50 down  lhand -.14 1.20 .38 guard
-at 0.64 hips 0 .92  .00  8    lean 26 0 8     rhand .36  .96 .50 down  lhand -.27 1.04 -.20 fist
+at 0.64 hips 0 .92  .00  8    lean 26 0 8     rhand .36  .96 .50 down  lhand -.36 1.00 .10 fist

@@ -6,6 +6,7 @@ plant L 0.32 0.80  -.13  .32
 carry B 0.00 0.38
 event 0.38 ball_out
 at 0.00 hips 0 .95 -.02       lean 6     ball 0 1.30 .34   look 0 1.9 6
+at 0.10 ball 0 1.66 .46
 at 0.20 hips 0 .97 -.06       lean -14   ball 0 2.05 -.02
 at 0.28 lean -12  ball 0 2.04 -.04
 at 0.38 hips 0 .92  .12       lean 14    ball 0 2.10 .42

@@ -104,19 +104,31 @@ public sealed partial class Animator : IPoser
         return _pose!;
     }
 
-    /// <summary>How long a fade to a motion must last so that the hips don't spin, if it begins with another side ahead.</summary>
+    /// <summary>
+    /// How long a fade to a motion must last so that the hips don't spin, if it begins with another side ahead, and that
+    /// an empty hand doesn't whip from the back to the chest.
+    /// </summary>
     private float SecondsToTurnTo(Motion motion)
     {
         const float FastestTurn = 720 * Turn.Degree;
+        const float FastestHand = 5;
+        const float LongestReach = 0.2f;
         if (_motions.IsEmpty || !RootMotion)
         {
             return 0;
         }
 
-        float now = HipsYaw(SamplePose());
-        motion.Sample(_sparePose!);
-        return MathF.Abs(Turn.Wrap(HipsYaw(_sparePose!) - now)) / FastestTurn;
+        Pose now = SamplePose();
+        Pose then = _sparePose!;
+        motion.Sample(then);
+        float turn = MathF.Abs(Turn.Wrap(HipsYaw(then) - HipsYaw(now))) / FastestTurn;
+        return now.PropControl > 0 ? turn
+            : MathF.Max(turn, MathF.Min(LongestReach, FarthestHand(now, then) / FastestHand));
     }
+
+    private static float FarthestHand(Pose one, Pose other) => MathF.Max(
+        Vector3.Distance(one.Goals[Skeleton.LeftArm].Position, other.Goals[Skeleton.LeftArm].Position),
+        Vector3.Distance(one.Goals[Skeleton.RightArm].Position, other.Goals[Skeleton.RightArm].Position));
 
     /// <summary>Which way the hips look over the floor; ahead for who lies on it.</summary>
     private static float HipsYaw(Pose pose)

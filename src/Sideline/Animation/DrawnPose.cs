@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Sideline;
 
 /// <summary>
-/// What the eye gets on top of the clips: planted feet that hold their place through fades, turns and pushes, and a
-/// head that follows the play. Nothing of it ever goes back into the game.
+/// What the eye gets on top of the clips: planted feet that hold their place through fades, turns and pushes, elbows
+/// that never whip around, and a head that follows the play. Nothing of it ever goes back into the game.
 /// </summary>
 internal sealed class DrawnPose(Skeleton skeleton)
 {
@@ -14,6 +14,7 @@ internal sealed class DrawnPose(Skeleton skeleton)
     private readonly Pose _pose = new(skeleton.BoneCount);
     private readonly SolvedPose _solved = new(skeleton);
     private readonly FootLock[] _feet = [new(skeleton, 0), new(skeleton, 1)];
+    private readonly Elbow[] _elbows = [new(skeleton, Skeleton.LeftArm), new(skeleton, Skeleton.RightArm)];
     private readonly Gaze _gaze = new(skeleton);
     private Placement _place;
     private double _now = double.NegativeInfinity;
@@ -26,11 +27,13 @@ internal sealed class DrawnPose(Skeleton skeleton)
             return _solved;
         }
 
-        // Nobody saw how the feet came to where they are now.
+        // Nobody saw how feet and elbows came to where they are now.
         if (now - _now > LongestBlink || Vector3.Distance(place.Position, _place.Position) > FarthestStep)
         {
             _feet[0].Reset();
             _feet[1].Reset();
+            _elbows[0].Reset();
+            _elbows[1].Reset();
         }
 
         float seconds = (float)Math.Clamp(now - _now, 0, 1);
@@ -41,6 +44,8 @@ internal sealed class DrawnPose(Skeleton skeleton)
         _feet[1].Apply(_pose, place, seconds, mayStep: !_feet[0].IsInAir);
         _gaze.Apply(_pose, watched, seconds, weights);
         _solved.Solve(_pose);
+        _elbows[0].Apply(_solved, seconds);
+        _elbows[1].Apply(_solved, seconds);
         _solved.FillSkinMatrices();
         return _solved;
     }

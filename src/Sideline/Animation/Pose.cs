@@ -9,6 +9,9 @@ namespace Sideline;
 /// </summary>
 public sealed class Pose(int boneCount)
 {
+    /// <summary>From the hips to the right shoulder, on the body that motions are made for.</summary>
+    private static readonly Vector3 s_shoulder = new(0.19f, 0.47f, 0);
+
     /// <summary>Rotations relative to the parent bone.</summary>
     public Quaternion[] Rotations { get; } = new Quaternion[boneCount];
 
@@ -103,6 +106,8 @@ public sealed class Pose(int boneCount)
     /// <summary>Moves this pose toward <paramref name="other"/>; amount 1 makes them equal.</summary>
     public void BlendToward(Pose other, float amount)
     {
+        Vector3 left = SwingHand(Skeleton.LeftArm, other, amount);
+        Vector3 right = SwingHand(Skeleton.RightArm, other, amount);
         for (int i = 0; i < Rotations.Length; i++)
         {
             Rotations[i] = Quaternion.Slerp(Rotations[i], other.Rotations[i], amount);
@@ -112,6 +117,11 @@ public sealed class Pose(int boneCount)
         {
             BlendGoalToward(i, other.Goals[i], amount);
         }
+
+        // A hand that holds the prop goes where that goes, and straight.
+        float isFree = 1 - MathF.Max(PropControl, other.PropControl);
+        Goals[Skeleton.LeftArm].Position = Vector3.Lerp(Goals[Skeleton.LeftArm].Position, left, isFree);
+        Goals[Skeleton.RightArm].Position = Vector3.Lerp(Goals[Skeleton.RightArm].Position, right, isFree);
 
         for (int i = 0; i < Contact.Length; i++)
         {
@@ -127,5 +137,26 @@ public sealed class Pose(int boneCount)
         Goals[limb] = new LimbGoal(
             Vector3.Lerp(Goals[limb].Position, goal.Position, amount),
             Quaternion.Slerp(Goals[limb].Rotation, goal.Rotation, amount));
+    }
+
+    /// <summary>
+    /// Where an empty hand is on its way to that of another pose: it swings around its shoulder. The straight way from
+    /// behind the back to the chest leads through the body, and the elbow would whip around.
+    /// </summary>
+    private Vector3 SwingHand(int arm, Pose other, float amount)
+    {
+        Vector3 from = ShoulderOf(this, arm);
+        Vector3 to = ShoulderOf(other, arm);
+        Vector3 here = Goals[arm].Position - from;
+        Vector3 there = other.Goals[arm].Position - to;
+        Quaternion swing = Quaternion.Slerp(Quaternion.Identity, Turn.Between(here, there), amount);
+        float length = float.Lerp(here.Length(), there.Length(), amount);
+        return Vector3.Lerp(from, to, amount) + (Vector3.Normalize(Vector3.Transform(here, swing)) * length);
+    }
+
+    private static Vector3 ShoulderOf(Pose pose, int arm)
+    {
+        Vector3 offset = arm == Skeleton.LeftArm ? s_shoulder with { X = -s_shoulder.X } : s_shoulder;
+        return pose.Hips + Vector3.Transform(offset, pose.Rotations[0]);
     }
 }

@@ -108,6 +108,35 @@ public sealed class AnimatorTests : IDisposable
         Assert.Throws<InvalidDataException>(() => AnimationClip.Read(clip.Write().AsMemory(0, 2000)));
     }
 
+    [Fact]
+    public void A_runner_who_catches_swings_his_arms_around_his_body()
+    {
+        const float FastestElbow = 0.2f;
+        Animator player = _repertoire.Enter();
+        player.RootMotion = true;
+        Limb arm = player.Skeleton!.Limbs[Skeleton.RightArm];
+        Vector3 last = default;
+        float farthest = 0;
+        for (int frame = 0; frame < 600; frame++)
+        {
+            // He runs for a little longer every time, so that he catches at every moment of a stride.
+            int turn = frame % 61;
+            if (turn is 0 or 40)
+            {
+                player.CrossFadeInFixedTime(turn == 0 ? "Move" : "receive_chest", 0.1f);
+            }
+
+            player.Transform.Position += Vector3.UnitZ * (6 * Frame);
+            _engine.Step(Frame);
+            SolvedPose pose = player.PoseForDrawing()!;
+            Vector3 elbow = pose.Joints[arm.Lower] - pose.Joints[0];
+            farthest = turn > 40 ? MathF.Max(farthest, Vector3.Distance(last, elbow)) : farthest;
+            last = elbow;
+        }
+
+        Assert.InRange(farthest, 0.01f, FastestElbow);
+    }
+
     [Theory]
     [InlineData("length 1\nplant L 0 1 0 0\nat 0 hipz 0 1 0 0",
         "x.move(3,6): error: \"hipz\" is not known here. Allowed: root, hips,")]
