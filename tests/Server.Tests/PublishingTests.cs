@@ -37,8 +37,10 @@ public sealed class PublishingTests : IDisposable
     }
 
     [Fact]
-    public async Task TheHostCanWriteTheNotice()
+    public async Task TheHostCanWriteTheNoticeWhichGreetsEverybodyInHisLanguageBefore()
     {
+        Assert.StartsWith("Welcome", (await Get("/get_notice?language=1")).Words("notice"));
+        Assert.StartsWith("欢迎", (await Get("/login_server?language=2")).Words("notice"));
         Write("notice.txt", "今晚 at 8");
         Assert.Equal("今晚 at 8", (await Get("/get_notice")).Words("notice"));
     }

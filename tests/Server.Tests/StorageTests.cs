@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text.Json.Nodes;
 
 namespace BackEnd;
 
@@ -24,6 +25,23 @@ public sealed class StorageTests
         using TestServer server = new();
         server.Execute($"INSERT INTO schema_steps VALUES ('Schema/999-future.sql')");
         Assert.Contains("later version", Assert.Throws<InvalidDataException>(server.Restart).Message);
+    }
+
+    [Fact]
+    public void APlayerIsToldOfAFullDisk()
+    {
+        using TestServer server = new();
+        using Peer peer = server.Connect();
+        server.Execute($"PRAGMA max_page_count = 1");
+        string words = "";
+        for (int i = 0; i < 200 && words.Length == 0; i++)
+        {
+            JsonNode reply = peer.LogIn($"Peer{i}");
+            words = reply["err"]?.ToString() == "0" ? "" : reply.ToJsonString();
+        }
+
+        Assert.Contains("disk is full", words);
+        server.Logged.Clear();
     }
 
     [Fact]

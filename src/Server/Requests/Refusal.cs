@@ -1,9 +1,14 @@
+using Microsoft.Data.Sqlite;
+
 namespace BackEnd;
 
 /// <summary>A no to a request, in the user's words. Its kind decides how the client shows it.</summary>
 public sealed class Refusal : Exception
 {
     private const string BackToTitle = "LoadTitle";
+
+    /// <summary>SQLite's number for it.</summary>
+    private const int DiskFull = 13;
 
     private Refusal(ReplyCode code, string english, string chinese, string okMethod = "")
         : base(english)
@@ -31,6 +36,15 @@ public sealed class Refusal : Exception
 
     internal static Refusal LoggedInElsewhere() => new(
         ReplyCode.Kicked, "Your account has logged in somewhere else.", "您的账号已在别处登录。", BackToTitle);
+
+    /// <summary>What a player is told of an error: its own words, if he can do something about it.</summary>
+    internal static Refusal For(Exception error) => error switch
+    {
+        Refusal refusal => refusal,
+        SqliteException { SqliteErrorCode: DiskFull } => Box(
+            "The server's disk is full. Make room on it and try again.", "服务器磁盘已满。请清理后重试。"),
+        _ => Failure(),
+    };
 
     internal static Refusal Failure() => Box("The server could not do that. Please try again.", "服务器出错，请重试。");
 }

@@ -44,7 +44,7 @@ internal static class Router
                 call.World.Options.Log($"\"{call.Path}\" failed: {error}");
             }
 
-            reply = Replies.Error(error as Refusal ?? Refusal.Failure(), call.Connection.ReadsChinese);
+            reply = Replies.Error(Refusal.For(error), call.Connection.ReadsChinese);
             return false;
         }
     }

@@ -4,6 +4,9 @@ using Sideline;
 /// <content>The clock that runs while the player waits for others.</content>
 public sealed partial class TopMain
 {
+    /// <summary>Whoever has waited so long is told that he need not.</summary>
+    private const int PatientSeconds = 20;
+
     public MatchModePanel MatchModePanel = null!;
 
     private Routine? _counting;
@@ -39,9 +42,14 @@ public sealed partial class TopMain
 
     private IEnumerator CountWaiting()
     {
-        while (MatchModePanel.Object.Active)
+        for (int before = PublicGameData.GetRemainTime(), seconds; MatchModePanel.Object.Active; before = seconds)
         {
-            int seconds = PublicGameData.GetRemainTime();
+            seconds = PublicGameData.GetRemainTime();
+            if (before < PatientSeconds && seconds >= PatientSeconds)
+            {
+                MatchManager.instance.AddMsg(Localization.Localize("MATCH_FEW_PLAYERS"));
+            }
+
             facade.SendMessageCommand("Update_topmain_SecondTEXT", $"{seconds / 60:00}:{seconds % 60:00}");
             yield return Wait.RealSeconds(0.25);
         }
