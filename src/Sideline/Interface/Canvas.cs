@@ -7,7 +7,8 @@ namespace Sideline;
 /// </summary>
 public sealed class Canvas : Component
 {
-    /// <summary>How many units high the canvas is; smaller numbers make everything larger.</summary>
+    /// <summary>How many units high the canvas is at least; smaller numbers make everything larger.</summary>
+    /// <remarks>A window that is narrower than <see cref="Screen.LeastAspect"/> gives it more, and nothing is cut.</remarks>
     public float Height { get; set; } = 720;
 
     /// <summary>Canvases of a higher order are painted above others.</summary>
@@ -27,10 +28,10 @@ public sealed class Canvas : Component
     public bool KeepsKeys { get; set; }
 
     /// <summary>Pixels a unit.</summary>
-    public float PixelsPerUnit => Screen.Height / Height;
+    public float PixelsPerUnit => Screen.Height / (Height * Screen.Narrowness);
 
     /// <summary>The whole canvas.</summary>
-    public Box Box => new(0, 0, Screen.Width / PixelsPerUnit, Height);
+    public Box Box => new(0, 0, Screen.Width / PixelsPerUnit, Height * Screen.Narrowness);
 
     /// <summary>The control that a frame is painted around.</summary>
     internal Touchable? Marked { get; set; }

@@ -7,8 +7,13 @@ namespace Sideline;
 /// </summary>
 public sealed class Camera : Component
 {
-    /// <summary>The vertical opening in degrees.</summary>
+    /// <summary>The vertical opening in degrees, for a picture that is wide enough.</summary>
     public float FieldOfView { get; set; } = 60;
+
+    /// <summary>
+    /// The vertical opening in radians. A narrow picture shows more above and below, not less at the sides.
+    /// </summary>
+    public float Opening => 2 * MathF.Atan(MathF.Tan(FieldOfView * MathF.PI / 360) * Screen.Narrowness);
 
     /// <summary>Nothing nearer is drawn.</summary>
     public float Near { get; set; } = 0.1f;
@@ -62,7 +67,7 @@ public sealed class Camera : Component
     public Matrix4x4 Projection => OrthographicSize > 0
         ? Matrix4x4.CreateOrthographic(
             2 * OrthographicSize * Screen.Width / Screen.Height, 2 * OrthographicSize, Near, Far)
-        : Matrix4x4.CreatePerspectiveFieldOfView(FieldOfView * MathF.PI / 180, Screen.Width / Screen.Height, Near, Far);
+        : Matrix4x4.CreatePerspectiveFieldOfView(Opening, Screen.Width / Screen.Height, Near, Far);
 
     /// <summary>Whether the camera shows what belongs to an object's layer.</summary>
     public bool Sees(Component thing)
@@ -103,7 +108,7 @@ public sealed class Camera : Component
     /// <summary>The direction in the world in which a point of the screen lies.</summary>
     public Vector3 Toward(Vector2 screen)
     {
-        float rise = MathF.Tan(FieldOfView * MathF.PI / 360);
+        float rise = MathF.Tan(Opening / 2);
         float right = ((2 * screen.X / Screen.Width) - 1) * rise * Screen.Width / Screen.Height;
         float up = (1 - (2 * screen.Y / Screen.Height)) * rise;
 

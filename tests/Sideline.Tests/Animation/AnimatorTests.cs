@@ -109,32 +109,25 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void A_runner_who_catches_swings_his_arms_around_his_body()
+    public void An_empty_hand_swings_around_its_shoulder_from_one_pose_to_the_next()
     {
-        const float FastestElbow = 0.2f;
-        Animator player = _repertoire.Enter();
-        player.RootMotion = true;
-        Limb arm = player.Skeleton!.Limbs[Skeleton.RightArm];
-        Vector3 last = default;
-        float farthest = 0;
-        for (int frame = 0; frame < 600; frame++)
+        Vector3 shoulder = new(0.19f, 1.42f, 0);
+        Pose pose = Reach(new Vector3(0.25f, 1.2f, -0.35f), 0);
+        pose.BlendToward(Reach(new Vector3(0.15f, 1.35f, 0.4f), 0), 0.5f);
+        Assert.InRange(Vector3.Distance(shoulder, pose.Goals[Skeleton.RightArm].Position), 0.35f, 0.45f);
+
+        // With a ball in it, it goes straight.
+        Pose holding = Reach(new Vector3(0.25f, 1.2f, -0.35f), 1);
+        holding.BlendToward(Reach(new Vector3(0.15f, 1.35f, 0.4f), 1), 0.5f);
+        Assert.Equal(0.025f, holding.Goals[Skeleton.RightArm].Position.Z, 1e-4f);
+
+        static Pose Reach(Vector3 hand, float control)
         {
-            // He runs for a little longer every time, so that he catches at every moment of a stride.
-            int turn = frame % 61;
-            if (turn is 0 or 40)
-            {
-                player.CrossFadeInFixedTime(turn == 0 ? "Move" : "receive_chest", 0.1f);
-            }
-
-            player.Transform.Position += Vector3.UnitZ * (6 * Frame);
-            _engine.Step(Frame);
-            SolvedPose pose = player.PoseForDrawing()!;
-            Vector3 elbow = pose.Joints[arm.Lower] - pose.Joints[0];
-            farthest = turn > 40 ? MathF.Max(farthest, Vector3.Distance(last, elbow)) : farthest;
-            last = elbow;
+            Pose pose = new(1) { Hips = new Vector3(0, 0.95f, 0), PropControl = control };
+            pose.Rotations[0] = Quaternion.Identity;
+            Array.Fill(pose.Goals, new LimbGoal(hand, Quaternion.Identity));
+            return pose;
         }
-
-        Assert.InRange(farthest, 0.01f, FastestElbow);
     }
 
     [Theory]

@@ -72,7 +72,7 @@ internal sealed partial class ToonRenderer
             eye.Transform.Position
                 + eye.Toward(new((0.5f - eye.Jolt.X) * Screen.Width, (0.5f + eye.Jolt.Y) * Screen.Height)),
             eye.Transform.Up,
-            eye.OrthographicSize > 0 ? 2 * eye.OrthographicSize : eye.FieldOfView,
+            eye.OrthographicSize > 0 ? 2 * eye.OrthographicSize : eye.Opening * 180 / MathF.PI,
             eye.OrthographicSize > 0 ? CameraProjection.Orthographic : CameraProjection.Perspective);
         Rlgl.SetClipPlanes(eye.Near, eye.Far);
         BeginMode3D(camera);

@@ -8,7 +8,7 @@ namespace Sideline.Platform;
 internal readonly record struct Viewpoint(Vector3 Eye, float PixelAtOneMetre)
 {
     public static Viewpoint Of(Camera camera) =>
-        new(camera.Transform.Position, 2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360) / Screen.Height);
+        new(camera.Transform.Position, 2 * MathF.Tan(camera.Opening / 2) / Screen.Height);
 
     /// <summary>How much of the world a pixel covers there, in metres.</summary>
     public float PixelAt(Vector3 position) => PixelAtOneMetre * Vector3.Distance(position, Eye);

@@ -56,7 +56,7 @@ internal sealed class InterfaceRenderer : ITextMeasure
         canvas.LayOut();
         int width = Raylib.GetRenderWidth();
         int height = Raylib.GetRenderHeight();
-        float scale = height / canvas.Height;
+        float scale = height / canvas.Box.H;
         bool isLive = canvas.Get<Place>() is { Live: true };
         if (!_pictures.TryGetValue(canvas, out StillPicture? still) || !still.Fits(width, height))
         {
@@ -201,7 +201,7 @@ internal sealed class InterfaceRenderer : ITextMeasure
 
     private void DrawFocus(Canvas canvas, Box box)
     {
-        _painter.Begin(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), Raylib.GetRenderHeight() / canvas.Height);
+        _painter.Begin(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), Raylib.GetRenderHeight() / canvas.Box.H);
         PanelPainter.Draw(_painter, _sheet.Panel("focus"), box.Inset(-5, -5));
         _painter.End();
     }

@@ -239,7 +239,7 @@ public partial class UIJoystick : Singleton<UIJoystick>
         (float width, float height) = (place.Box.W, place.Box.H);
         BasePosition = new Vector2(
             Math.Clamp(target.X, width / 2, width * 1.5f),
-            canvas.Height - Math.Clamp(canvas.Height - target.Y, height / 2, height * 1.5f));
+            canvas.Box.H - Math.Clamp(canvas.Box.H - target.Y, height / 2, height * 1.5f));
     }
 
     private void Release()
