@@ -13,7 +13,11 @@ public partial class CameraManager
     /// <summary>Whoever is nearer than this to the line from the rig's camera to the scorer stands in the picture.</summary>
     private const float ClearWidth = 1;
 
+    /// <summary>Whoever is nearer than this to the scorer will soon lean on him, on his way to the ball.</summary>
+    private const float StepAway = 2;
+
     private readonly List<Character> _hidden = [];
+    private Character? _scorer;
     private Camera? autoCamCamera;
     private CameraDuplicate? effectCameraDuplicate;
     private Routine? changeCoroutine;
@@ -60,14 +64,28 @@ public partial class CameraManager
         effectCameraDuplicate = effectCamera.OrNull()?.Get<CameraDuplicate>();
     }
 
-    /// <summary>Leaves out of the picture who would hide the scorer, and brings them back when he has been shown.</summary>
+    /// <summary>
+    /// Leaves out of the picture who would hide the scorer or lean on him, and brings them back when he has been shown.
+    /// </summary>
     private void ClearView(Transform? scorer)
     {
         _hidden.ForEach(player => player.OrNull()?.isDrawn = true);
         _hidden.Clear();
+        if (_scorer.OrNull() is { } shown)
+        {
+            CharacterManager.Instance.OrNull()?.ApplyDefaultTeamShader(shown);
+        }
+
+        _scorer = scorer?.Get<Character>();
         if (scorer is null || autoCam.OrNull() is not { m_Cam: { } filming } rig)
         {
             return;
+        }
+
+        // From so near an opponent has his own colours.
+        if (_scorer is not null)
+        {
+            CharacterManager.Current.ApplyShader(_scorer, CharacterManager.Current.defaultShader);
         }
 
         Vector3 toCamera = Vector3.Transform(filming.LocalPosition, rig.Transform.Rotation).YZero();
@@ -75,7 +93,8 @@ public partial class CameraManager
         {
             Vector3 way = (player.position - scorer.Position).YZero();
             float along = Math.Clamp(Vector3.Dot(way, toCamera) / toCamera.LengthSquared(), 0, 1);
-            if (player.Transform != scorer && along > 0 && Vector3.Distance(way, toCamera * along) < ClearWidth)
+            bool isInPicture = Vector3.Distance(way, toCamera * along) < ClearWidth || way.Length() < StepAway;
+            if (player.Transform != scorer && isInPicture)
             {
                 player.isDrawn = false;
                 _hidden.Add(player);
