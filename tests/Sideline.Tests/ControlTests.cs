@@ -76,6 +76,24 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void What_is_typed_first_replaces_a_fields_text_unless_it_is_clicked_again()
+    {
+        InputField field = Add<InputField>(_menu.Object, new Box(0, 0, 100, 40));
+        field.Text = "Comet";
+        Drag(new Vector2(5, 5), new Vector2(5, 5));
+        _engine.Input.Type("Ann");
+        _engine.Step();
+        Assert.Equal("Ann", field.Text);
+
+        _engine.Input.Press(Key.LeftControl);
+        Strike(Key.A);
+        _engine.Input.Release(Key.LeftControl);
+        Drag(new Vector2(5, 5), new Vector2(5, 5));
+        Strike(Key.Backspace);
+        Assert.Equal("An", field.Text);
+    }
+
+    [Fact]
     public void What_is_dragged_is_dropped_on_what_lies_below_the_finger()
     {
         Touchable card = Add<Touchable>(_menu.Object, new Box(0, 0, 50, 50));

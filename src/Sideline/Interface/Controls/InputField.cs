@@ -2,15 +2,21 @@ using System.Numerics;
 
 namespace Sideline;
 
-/// <summary>Takes what the player types while it has the focus.</summary>
+/// <summary>
+/// Takes what the player types while it has the focus. Its text is picked as it gets that: what is typed next replaces it.
+/// </summary>
 public class InputField : Component
 {
     private const double RepeatTime = 0.04;
     private const double BeforeRepeat = 0.45;
+    private const float PickedOpacity = 0.3f;
 
     private string _text = "";
     private int _caretAt;
     private double _nextRepeat;
+    private bool _wasEditing;
+    private bool _isPicked;
+    private Extent _caretWidth;
 
     /// <summary>Shows the text.</summary>
     public Label? Label;
@@ -18,7 +24,9 @@ public class InputField : Component
     /// <summary>What is seen while there is no text.</summary>
     public SceneObject? Hint;
 
-    /// <summary>The thin line where the next letter goes, in the same object as the label.</summary>
+    /// <summary>
+    /// The thin line where the next letter goes, in the same object as the label. It lies over all of a picked text.
+    /// </summary>
     public Place? Caret;
 
     /// <summary>The most characters that the field takes; 0 for any number.</summary>
@@ -54,6 +62,7 @@ public class InputField : Component
             if (kept != _text)
             {
                 _text = kept;
+                _isPicked = false;
                 _caretAt = kept.Length;
                 Show();
                 if (IsRunning)
@@ -70,6 +79,8 @@ public class InputField : Component
         Touch = Object.GetOrAdd<Touchable>();
         Touch.TakesFocus = true;
         Touch.Steered = Steer;
+        Touch.Pressed.Add(_ => Pick(false));
+        _caretWidth = Caret?.Width ?? default;
         Show();
     }
 
@@ -77,6 +88,12 @@ public class InputField : Component
     protected internal override void OnFrame()
     {
         bool isEditing = IsEditing && Touch.Interactable;
+        if (isEditing != _wasEditing)
+        {
+            _wasEditing = isEditing;
+            Pick(isEditing);
+        }
+
         if (isEditing)
         {
             Edit(Engine.Input);
@@ -84,20 +101,35 @@ public class InputField : Component
 
         if (Caret != null)
         {
-            Caret.Opacity = isEditing && Engine.Clock.Real % 1 < 0.6 ? 1 : 0;
+            Caret.Opacity = !isEditing ? 0 : _isPicked ? PickedOpacity : Engine.Clock.Real % 1 < 0.6 ? 1 : 0;
         }
+    }
+
+    private void Pick(bool isPicked)
+    {
+        _isPicked = isPicked && _text.Length > 0;
+        Show();
     }
 
     private void Edit(InputState input)
     {
         if (input.Typed.Length > 0)
         {
-            Insert(string.Concat(input.Typed
-                .Select(letter => Validator?.Invoke(_text, _caretAt, letter) ?? letter)
+            (string text, int at) = _isPicked ? ("", 0) : (_text, _caretAt);
+            Insert(text, at, string.Concat(input.Typed
+                .Select(letter => Validator?.Invoke(text, at, letter) ?? letter)
                 .Where(letter => !char.IsControl(letter))));
         }
 
-        if (IsStruck(input, Key.Backspace) && _caretAt > 0)
+        if ((input.IsDown(Key.LeftControl) || input.IsDown(Key.RightControl)) && input.WasPressed(Key.A))
+        {
+            Pick(true);
+        }
+        else if (_isPicked && (IsStruck(input, Key.Backspace) || IsStruck(input, Key.Delete)))
+        {
+            Text = "";
+        }
+        else if (IsStruck(input, Key.Backspace) && _caretAt > 0)
         {
             int from = Before(_caretAt);
             Replace(_text.Remove(from, _caretAt - from), from);
@@ -130,11 +162,15 @@ public class InputField : Component
         return true;
     }
 
-    private void Insert(string letters)
+    private void Insert(string text, int at, string letters)
     {
-        int room = Limit > 0 ? Limit - _text.Length : int.MaxValue;
+        int room = Limit > 0 ? Limit - text.Length : int.MaxValue;
         string taken = letters.Length <= room ? letters : Cut(letters, Math.Max(room, 0));
-        Replace(_text.Insert(_caretAt, taken), _caretAt + taken.Length);
+        if (taken.Length > 0)
+        {
+            Pick(false);
+            Replace(text.Insert(at, taken), at + taken.Length);
+        }
     }
 
     private void Replace(string text, int caretAt)
@@ -161,7 +197,7 @@ public class InputField : Component
     private void MoveCaret(int to)
     {
         _caretAt = to;
-        Show();
+        Pick(false);
     }
 
     private int Before(int at) => at > 1 && char.IsLowSurrogate(_text[at - 1]) ? at - 2 : Math.Max(at - 1, 0);
@@ -192,7 +228,9 @@ public class InputField : Component
 
         if (Caret != null && Label != null && IsRunning)
         {
-            Caret.X = new Extent(0, _caretAt == 0 ? 0 : Label.WidthOf(Markup.Plain(seen[.._caretAt])));
+            float before = _caretAt == 0 ? 0 : Label.WidthOf(Markup.Plain(seen[.._caretAt]));
+            Caret.X = new Extent(0, _isPicked ? 0 : before);
+            Caret.Width = _isPicked ? new Extent(0, Label.WidthOf(Markup.Plain(seen))) : _caretWidth;
         }
     }
 }
