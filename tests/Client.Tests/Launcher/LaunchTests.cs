@@ -35,6 +35,21 @@ public sealed class LaunchTests
     }
 
     [Fact]
+    public void Any_key_skips_the_logos()
+    {
+        using GameProcess game = new();
+        Scene.Load(LaunchScene);
+        game.Play(0.5);
+        CLaunchCtrl launch = CLaunchCtrl.Inst!;
+        Assert.False(launch.m_LaunchWnd.Object.Active);
+
+        game.Engine.Input.Press(Key.Space);
+        game.Play(0.1);
+        Assert.True(launch.m_LaunchWnd.Object.Active);
+        Assert.False(launch.m_Olvent.Object.Active || launch.m_logoImg!.Active);
+    }
+
+    [Fact]
     public void A_logout_leads_through_the_launcher_and_its_newer_patch_to_the_title_again()
     {
         using TestServer server = new();
