@@ -81,6 +81,9 @@ public sealed class Window : IDisposable
         Task.Run(() => DisplayConnection.Open()?.LoadDriver());
     }
 
+    /// <summary>Whether the first picture is still being drawn. No player can have turned away from it.</summary>
+    private static bool IsHidden => Raylib.IsWindowState(ConfigFlags.HiddenWindow);
+
     /// <summary>Whether the player closed the window.</summary>
     public bool IsClosed => Raylib.WindowShouldClose();
 
@@ -108,7 +111,7 @@ public sealed class Window : IDisposable
     {
         _engine.ScreenSize = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         _engine.SetPaused(Raylib.IsWindowMinimized());
-        _engine.SetFocused(Raylib.IsWindowFocused());
+        _engine.SetFocused(IsHidden || Raylib.IsWindowFocused());
         _input.HandOver();
         _engine.Step(seconds);
         _sound?.Feed();
@@ -208,7 +211,7 @@ public sealed class Window : IDisposable
         _interface?.Draw(_engine.Drawables.Canvases);
 
         // The first picture takes the longest, and nobody should look at an empty window meanwhile.
-        if (Raylib.IsWindowState(ConfigFlags.HiddenWindow))
+        if (IsHidden)
         {
             Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         }
