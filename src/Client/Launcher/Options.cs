@@ -19,7 +19,7 @@ public sealed class Options
           --data FOLDER                 keeps settings, replays and your own server's accounts there
           --link URL                    starts as if a link had opened the game
           --size 1280x720               the window's size
-          --language eng                the language of the texts: eng or chn
+          --language eng                the language of the texts, eng or chn, instead of the desktop's
           --seed N                      the same number gives the same match; --headless and --picture take 1
           --no-sound                    plays without a sound device
           --headless SECONDS            plays so many seconds without a window, as fast as the machine can
@@ -32,6 +32,8 @@ public sealed class Options
     public const string Beginning = "launch";
 
     private const int MostSeconds = 1_000_000;
+
+    private static readonly string[] s_locales = ["LC_ALL", "LC_MESSAGES", "LANG"];
 
     private string? _scene;
     private ulong? _seed;
@@ -67,8 +69,12 @@ public sealed class Options
     /// <summary>The window's height in pixels.</summary>
     public int Height { get; private set; } = 720;
 
-    /// <summary>The language of the texts, or none for the player's own.</summary>
-    public Language? Language { get; private set; }
+    /// <summary>The language of the texts. Unless one is asked for, a player gets his desktop's if the game has it.</summary>
+    public Language? Language
+    {
+        get => field ?? (IsTrial ? null : LanguageOf(s_locales.Select(Environment.GetEnvironmentVariable)));
+        private set;
+    }
 
     /// <summary>
     /// What chance begins with: unless it is given, always the same for a trial and a fresh one for a player.
@@ -192,6 +198,11 @@ public sealed class Options
                 throw new FormatException($"There is no option \"{option}\". ./play --help lists them.");
         }
     }
+
+    /// <summary>The first locale that says anything decides, as for other programs.</summary>
+    internal static Language? LanguageOf(IEnumerable<string?> locales)
+        => locales.FirstOrDefault(locale => !string.IsNullOrEmpty(locale)) is { } chosen
+            && chosen.StartsWith("zh", StringComparison.Ordinal) ? Ko.Language.CHN : null;
 
     private static string Next(string option, Queue<string> words)
         => words.TryDequeue(out string? word) ? word : throw Wrong(option, "a value");

@@ -19,6 +19,13 @@ public sealed class OptionsTests
     public void A_language_is_named_in_any_letter_case()
         => Assert.Equal(Ko.Language.CHN, Options.Read(["--language", "Chn"]).Language);
 
+    [Theory]
+    [InlineData(Ko.Language.CHN, null, "", "zh_CN.UTF-8")]
+    [InlineData(null, "en_GB.UTF-8", null, "zh_CN.UTF-8")]
+    [InlineData(null, null, null, null)]
+    public void The_desktops_first_locale_decides_the_language(Ko.Language? language, params string?[] locales)
+        => Assert.Equal(language, Options.LanguageOf(locales));
+
     [Fact]
     public void A_player_gets_a_fresh_seed_and_a_trial_always_the_same()
     {
