@@ -6,22 +6,38 @@ try
     ServerOptions options = ServerOptions.Read(args);
     using SharedFolder folder = await SharedFolder.Enter(options.Folder);
     Task ended = Console.OpenStandardInput().CopyToAsync(Stream.Null);
-    if (folder.Ready is { } ready)
+    if (folder.Ready is { } other)
     {
-        if (options.WebPort != 0 && !ready.StartsWith($"ready {options.WebPort} ", StringComparison.Ordinal))
+        string[] ports = other.Split(' ');
+        if (options.WebPort != 0 && ports[1] != $"{options.WebPort}")
         {
             throw new IOException("Another game of yours is running without --host: close it first.");
         }
 
-        Console.WriteLine(ready);
-        await ended;
-        return 0;
+        Console.WriteLine(other);
+        while (!folder.TryTakeOver())
+        {
+            if (await Task.WhenAny(ended, Task.Delay(TimeSpan.FromSeconds(0.5))) == ended)
+            {
+                return 0;
+            }
+        }
+
+        // That one was stopped while its players here play on: they connect again to the ports that they know.
+        options = options with
+        {
+            WebPort = int.Parse(ports[1]), FunctionPort = int.Parse(ports[2]), ChatPort = int.Parse(ports[3]),
+        };
     }
 
     await using BackEndServer server = await BackEndServer.Start(options);
-    ready = $"ready {server.WebPort} {server.FunctionPort} {server.ChatPort} {server.PublicKey}";
+    string ready = $"ready {server.WebPort} {server.FunctionPort} {server.ChatPort} {server.PublicKey}";
     folder.Tell(ready);
-    Console.WriteLine(ready);
+    if (folder.Ready is null)
+    {
+        Console.WriteLine(ready);
+    }
+
     await Task.WhenAny(ended, Task.Delay(-1, server.Stopping));
     if (!server.Stopping.IsCancellationRequested && !folder.TryClose())
     {

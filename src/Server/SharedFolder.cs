@@ -2,7 +2,8 @@ namespace BackEnd;
 
 /// <summary>
 /// Two back ends on the same accounts would know nothing of each other's players. So the first serves all games that
-/// this user starts: the others' processes only tell its ports, and it goes on until the last of them has ended.
+/// this user starts: the others' processes only tell its ports, and it goes on until the last of them has ended. If it
+/// is stopped before, one of them takes its ports.
 /// </summary>
 internal sealed class SharedFolder : IDisposable
 {
@@ -42,6 +43,20 @@ internal sealed class SharedFolder : IDisposable
         string draft = ReadyFile + ".new";
         File.WriteAllText(draft, ready);
         File.Move(draft, ReadyFile, overwrite: true);
+    }
+
+    /// <summary>Whether the one that served has ended before those that it served, and this one is to take its place.</summary>
+    public bool TryTakeOver()
+    {
+        _serving ??= Lock("serving", FileAccess.ReadWrite, FileShare.None);
+        if (_serving is null)
+        {
+            return false;
+        }
+
+        _served?.Dispose();
+        _served = null;
+        return true;
     }
 
     /// <summary>Whether nobody is served any more. Then nobody is let in either.</summary>

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net.Sockets;
 using System.Text.Json.Nodes;
 
 namespace BackEnd;
@@ -60,6 +61,40 @@ public sealed class StorageTests
         Assert.True(second.WaitForExit(TimeSpan.FromSeconds(30)));
         Assert.Equal(0, second.ExitCode);
         folder.Delete(recursive: true);
+    }
+
+    [Fact]
+    public void WhenTheServerOfTwoGamesIsKilledTheOthersTakesItsPlace()
+    {
+        DirectoryInfo folder = Directory.CreateTempSubdirectory("test-server-");
+        using Process first = Launch(folder, out int port);
+        using Process second = Launch(folder, out int same);
+        Assert.Equal(port, same);
+        using Peer ann = new Peer(port).Join("Ann");
+        first.Kill();
+        first.WaitForExit();
+
+        using Peer again = ConnectSoon(port);
+        again.Sid = ann.Sid;
+        Assert.Equal(2, again.Ask("GetPlayers").Items("player_list").Length);
+        second.StandardInput.Close();
+        Assert.True(second.WaitForExit(TimeSpan.FromSeconds(30)));
+        folder.Delete(recursive: true);
+    }
+
+    private static Peer ConnectSoon(int port)
+    {
+        for (int tries = 0; ; tries++)
+        {
+            try
+            {
+                return new Peer(port);
+            }
+            catch (SocketException) when (tries < 100)
+            {
+                Thread.Sleep(100);
+            }
+        }
     }
 
     private static Process Launch(DirectoryInfo folder, out int functionPort)
