@@ -107,6 +107,27 @@ public sealed class PolicyTests
             RLKeySet keys = handler.GetNextKeySet(0.1f);
 
             Assert.Equal(run == 0 ? default : RLPressMeta.DIRECTION[run - 1], new(keys.X, keys.Z));
+            match.Play(0.5);
+        }
+    }
+
+    [Fact]
+    public void Without_the_ball_nobody_turns_back_as_soon_as_he_has_arrived()
+    {
+        const int Forward = 1;
+        const int Back = 5;
+        using HeadlessMatch match = new();
+        RLFreeballHandler handler = new(match.Opponent, 1);
+
+        Assert.Equal(1, Run(Forward));
+        Assert.Equal(0, Run(Back));
+        match.Play(0.5);
+        Assert.Equal(-1, Run(Back));
+
+        float Run(int choice)
+        {
+            handler.UpdateAction(choice);
+            return handler.GetNextKeySet(0.1f).Z;
         }
     }
 

@@ -32,6 +32,8 @@ public abstract class IRLActionHandler
     private readonly int[] indexOrderList;
     private int lastLRDirection = -1;
     private int lastFBDirection = -1;
+    private Vector2 _lastRun;
+    private float _ranAt;
 
     protected IRLActionHandler(string name, Character user, int playerCount)
     {
@@ -68,6 +70,9 @@ public abstract class IRLActionHandler
     protected static Ball ball => Ball.Current;
 
     protected static float now => GameTime.local;
+
+    /// <summary>For so many seconds whoever has run one way stands still before he runs the other.</summary>
+    protected virtual float beforeTurningBack => 0;
 
     protected float rimDistance => IExtractor.GetBaseketDistance(User);
 
@@ -155,6 +160,10 @@ public abstract class IRLActionHandler
         RLConfigItemSub pace = config.ItemSubDict[_name];
         int due = ActionIndexQueue.Pass(index, pace.delay, _isRun[index] ? pace.ignore : 0, pauses: 0);
         nowAction = due == DecisionQueue.Nothing ? null : GenerateAction(ActionMeta[due]);
+        if (due != DecisionQueue.Nothing && _isRun[due] && TurnsBack(nowAction!))
+        {
+            nowAction = RLAction.MakeMoveAction(0, 0);
+        }
     }
 
     public RLKeySet GetNextKeySet(float delta)
@@ -229,6 +238,21 @@ public abstract class IRLActionHandler
 
     protected bool PassesOnCommand()
         => TakeCommand(RLStrategyActionCharacter.AttackCommandType.PASS) is { } mate && mate != User && PassTo(mate);
+
+    /// <summary>
+    /// A network that wants to be at a place overshoots it, and back, ten times a second: whoever is there stays.
+    /// </summary>
+    private bool TurnsBack(RLAction run)
+    {
+        Vector2 way = RLActionCharacter.GetDirection(run.Current!.KeySet);
+        if (way == Vector2.Zero || (Vector2.Dot(way, _lastRun) < 0 && now - _ranAt < beforeTurningBack))
+        {
+            return way != Vector2.Zero;
+        }
+
+        (_lastRun, _ranAt) = (way, now);
+        return false;
+    }
 
     private static Dictionary<string, int> RunsAlong(string one, string other)
     {

@@ -20,6 +20,8 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
     private float lastForbidDivingcatchTime = -1;
     private float lastVimorTime = -100;
 
+    protected override float beforeTurningBack => AIControlUtil.IsReboundState(ball) ? 0.2f : 0.4f;
+
     public override bool TryImmeAction()
         => BoxesOut()
             || Rebounds()
