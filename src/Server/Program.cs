@@ -26,7 +26,9 @@ try
         // That one was stopped while its players here play on: they connect again to the ports that they know.
         options = options with
         {
-            WebPort = int.Parse(ports[1]), FunctionPort = int.Parse(ports[2]), ChatPort = int.Parse(ports[3]),
+            WebPort = int.Parse(ports[1]),
+            FunctionPort = int.Parse(ports[2]),
+            ChatPort = int.Parse(ports[3]),
         };
     }
 
