@@ -36,10 +36,10 @@ public readonly struct RingDetour
         _widest = outward * MathF.Max(0, Clear - Vector3.Dot(there, outward));
     }
 
-    /// <summary>How far the ball is from its parabola at a time.</summary>
+    /// <summary>How far the ball is from its parabola at a time, of which those before the shot may be asked too.</summary>
     public Vector3 At(float time)
     {
-        if (_end <= 0 || time >= _end)
+        if (time <= 0 || time >= _end)
         {
             return Vector3.Zero;
         }

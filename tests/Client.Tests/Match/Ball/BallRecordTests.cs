@@ -44,6 +44,14 @@ public sealed class BallRecordTests : IDisposable
     }
 
     [Fact]
+    public void A_ball_let_go_below_the_ring_goes_round_it_and_was_nowhere_else_before()
+    {
+        RingDetour detour = new(Basket.Rim + new Vector3(-0.1f, -0.01f, 0.3f), new Vector3(0, 4, 0), 0.5f);
+        Assert.InRange(detour.At(0.05f).Length(), 0.05f, 0.5f);
+        Assert.Equal(Vector3.Zero, detour.At(-0.03f));
+    }
+
+    [Fact]
     public void A_recorded_flight_joins_its_path_at_the_ring_and_a_chipout_never_does()
     {
         BallAnimation flight = Flight((0, 2, 0), (1, 3, 5), (2, 0.12f, 6));
