@@ -6,7 +6,9 @@ namespace Zanra;
 /// <content>Where the eye sees the ball: on its way to hands that by the rules have it at once.</content>
 public sealed partial class Ball
 {
-    /// <summary>Metres a second that no throw reaches: a ball that is faster has been put somewhere.</summary>
+    /// <summary>
+    /// Metres a second that only a long pass reaches: any other ball that is faster has been put somewhere.
+    /// </summary>
     private const float FastestThrow = 27;
 
     /// <summary>Metres a second at which the drawn ball makes up for that.</summary>
@@ -107,7 +109,7 @@ public sealed partial class Ball
         bool isPassed = state.behaviour == BallBehaviour.ID.PASS && state == _seenState;
         bool isTurned = isPassed && _lastStep is { } last && Vector3.Distance(step, last) > SharpestTurn * Time.Delta;
         Vector3 jump = isTurned ? step - _lastStep!.Value
-            : step.Length() > FastestThrow * Time.Delta ? step
+            : !isPassed && step.Length() > FastestThrow * Time.Delta ? step
             : Vector3.Zero;
         _lastStep = jump == Vector3.Zero ? step : null;
         Vector3 behind = ball.Shift - jump;
