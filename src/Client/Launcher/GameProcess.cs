@@ -122,7 +122,8 @@ public sealed class GameProcess : IDisposable
     /// <inheritdoc/>
     public void Dispose()
     {
-        _coming?.Wait();
+        // Whoever asked for its address was told why there is none.
+        Task.WaitAny(_coming ?? Task.CompletedTask);
         _backEnd?.Dispose();
         Engine.Dispose();
     }

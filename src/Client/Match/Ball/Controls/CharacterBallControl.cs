@@ -156,9 +156,10 @@ public sealed class CharacterBallControl : BallBehaviour
     {
         if (_gapLeft > 0)
         {
-            // The catch may have begun a move that has taken the hand elsewhere at once.
             _gapLeft = MathF.Max(0, _gapLeft - (deltaTime / _glideTime));
             Transform.LocalPosition = Vector3.Zero;
+
+            // Not a fixed shift: the catch may have begun a move that has taken the hand elsewhere at once.
             Transform.Position = Vector3.Lerp(Transform.Position, _caughtAt, _gapLeft);
         }
     }

@@ -245,13 +245,13 @@ public abstract class IRLActionHandler
     private bool TurnsBack(RLAction run)
     {
         Vector2 way = RLActionCharacter.GetDirection(run.Current!.KeySet);
-        if (way == Vector2.Zero || (Vector2.Dot(way, _lastRun) < 0 && now - _ranAt < beforeTurningBack))
+        bool turnsBack = Vector2.Dot(way, _lastRun) < 0 && now - _ranAt < beforeTurningBack;
+        if (way != Vector2.Zero && !turnsBack)
         {
-            return way != Vector2.Zero;
+            (_lastRun, _ranAt) = (way, now);
         }
 
-        (_lastRun, _ranAt) = (way, now);
-        return false;
+        return turnsBack;
     }
 
     private static Dictionary<string, int> RunsAlong(string one, string other)
