@@ -9,8 +9,8 @@ public static class CharacterRequests
     {
         nowdt = call.World.Now,
         player_list = Owned(call),
-        skin_list = EmptyRequests.None,
-        mark_list = EmptyRequests.None,
+        skin_list = Replies.None,
+        mark_list = Replies.None,
     };
 
     /// <summary>How gladly the computer tries each play with each character, as the text of a table.</summary>
@@ -27,7 +27,7 @@ public static class CharacterRequests
             exp = row.GetInt32(1),
             end_time = 0,
             skin = row.GetInt32(2),
-            skill_slots = EmptyRequests.None,
-            fancy_slots = EmptyRequests.None,
+            skill_slots = Replies.None,
+            fancy_slots = Replies.None,
         });
 }

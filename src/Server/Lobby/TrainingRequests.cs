@@ -49,6 +49,10 @@ public static class TrainingRequests
         return new { section };
     }
 
+    [Request]
+    [StandIn("The tutorial pays no rewards.")]
+    public static object GetInGameGuideInfo(Call call) => new { guide_rewards = Replies.None };
+
     private static object Describe(Call call, int section, int coin) => new
     {
         id = section,

@@ -52,5 +52,5 @@ public sealed class Parties(World world)
 
     /// <summary>Closes the player's party room, if it still shows this party.</summary>
     public static void TellIsOut(Player player, int teamid)
-        => player.Push(PushKey.GetTeamList, new { teamid, ifexit = 1, team_list = EmptyRequests.None });
+        => player.Push(PushKey.GetTeamList, new { teamid, ifexit = 1, team_list = Replies.None });
 }

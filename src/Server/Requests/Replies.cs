@@ -9,6 +9,9 @@ namespace BackEnd;
 /// </summary>
 internal static class Replies
 {
+    /// <summary>An empty list.</summary>
+    public static readonly object[] None = [];
+
     private static readonly JsonSerializerOptions s_format
         = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 

@@ -60,6 +60,10 @@ public static class ResultRequests
         """,
         row => new { game_total_num = row.GetInt32(0), game_win_num = row.GetInt32(1) });
 
+    [Request]
+    [StandIn("No screen lists the characters' wins.")]
+    public static object GetAllPlayerGameInfo(Call call) => new { game_total_win = Replies.None };
+
     /// <summary>A party lasts through its match, so its member only has to leave the match's room.</summary>
     [Request]
     public static void GameEndSetTeamMember(Call call)

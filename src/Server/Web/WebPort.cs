@@ -24,7 +24,9 @@ internal sealed class WebPort(BackEndServer server)
         = "欢迎来到球场！\n\n用任意名字和密码登录：新名字就是你的新账号。\n\n想和朋友一起玩，一人用 --host 启动游戏，"
         + "其他人用 --server 加上它显示的地址启动。";
 
-    private static readonly Table s_closedFeatures = new("Web/closed-features.csv");
+    /// <summary>What the lobby hides or greys: a file for each part of it that is to open.</summary>
+    private static readonly Table[] s_closedFeatures
+        = [.. Embedded.NamesIn("Closed").Select(name => new Table(name))];
 
     private readonly string _folder = Path.GetFullPath(server.World.Options.Folder);
 
@@ -113,7 +115,7 @@ internal sealed class WebPort(BackEndServer server)
                 recommend = 1,
             },
         },
-        funcList = s_closedFeatures.Rows.Select(row => new { tag = row.Text("tag") }),
+        funcList = s_closedFeatures.SelectMany(table => table.Rows).Select(row => new { tag = row.Text("tag") }),
         notice = Notice(http),
         selfip = $"{http.Connection.RemoteIpAddress}",
         openSDK = 0,

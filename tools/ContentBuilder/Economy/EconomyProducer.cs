@@ -1,5 +1,3 @@
-using System.Text;
-using System.Text.Json;
 using Config;
 
 namespace Sideline.ContentBuilder;
@@ -11,9 +9,6 @@ namespace Sideline.ContentBuilder;
 public sealed class EconomyProducer : IProducer
 {
     private const string Room = "Economy/";
-    private const string Habits = "ai_weights.csv";
-    private const string Tables = "Assets/ZanraLobby/Text/Tables/";
-    private const string Texts = "Assets/ZanraLobby/Text/Text/";
 
     /// <summary>
     /// The layout of the records is found by reflection in the game's code. The work takes milliseconds.
@@ -31,43 +26,8 @@ public sealed class EconomyProducer : IProducer
     {
         if (files.Any(file => Takes(file.Path)))
         {
-            yield return new Job("economy", files, () => Production.Try(made => Produce(files, made.Assets)));
+            yield return new Job(
+                "economy", files, () => Production.Try(made => made.Assets.AddRange(new Economy(files).All())));
         }
     }
-
-    private static void Produce(IReadOnlyList<SourceFile> files, List<BundleItem> assets)
-    {
-        Economy economy = new(files);
-
-        // The back end sends the habits as they are, but the quick start has no back end. Scripts read the rules.
-        assets.AddRange(files
-            .Where(file => file.Path is Room + Habits or Room + "rules.csv")
-            .Select(file => new BundleItem(Tables + file.Path[Room.Length..], AssetKinds.Text, file.Bytes)));
-        assets.AddRange(
-        [
-            Records(economy.Characters()),
-            Records(economy.CharacterLevels()),
-            Records(economy.AccountLevels()),
-            Records(economy.Potions()),
-            Records(economy.MvpRules()),
-            Records(economy.QuickMessages()),
-            Records(economy.Teams()),
-            Records(economy.TrainingBooks()),
-            Records(economy.TrainingLevels()),
-            Json("ch_MvpRule.txt", economy.MvpWeights()),
-            Json("ch_game_rank.txt", economy.Ladder()),
-            Json("ch_RewardBox.txt", economy.Boxes()),
-            Lines("ch_story.csv", economy.Story()),
-            Lines("ch_headframe.csv", economy.Heads()),
-        ]);
-    }
-
-    private static BundleItem Records<T>(IEnumerable<T> rows)
-        => new(RecordFile.Folder + typeof(T).Name + RecordFile.Ending, AssetKinds.Text, RecordFile.Write(rows));
-
-    private static BundleItem Json(string name, object content)
-        => new(Texts + name, AssetKinds.Text, JsonSerializer.SerializeToUtf8Bytes(content));
-
-    private static BundleItem Lines(string name, IEnumerable<string> lines)
-        => new(Tables + name, AssetKinds.Text, Encoding.UTF8.GetBytes(string.Join('\n', lines) + "\n"));
 }

@@ -5,11 +5,10 @@ require "Core.Collections"
 require "Core.EventManager"
 require "Core.Schedule"
 require "Core.Behaviour"
+require "Core.StandIns"
 require "Logic.Game"
 
 -- The build writes this list: every file under Modules/.
 for _, module in ipairs(require "ModuleList") do
   require(module)
 end
-
-require "Core.StandIns"

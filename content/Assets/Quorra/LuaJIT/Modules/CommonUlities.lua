@@ -15,3 +15,5 @@ end
 function CommonUlities.ShowUIPopWinOK(message)
   LuaUtil.ShowPopWinOK(message)
 end
+
+CommonUlities.ShowShareWin = StandIn "CommonUlities.ShowShareWin"

@@ -1,11 +1,11 @@
-using Sideline;
-
-// What the scripts' helpers call of screens that are not built yet. Whoever builds one takes it out of here.
-
-[StandIn("the screen of the player's characters")]
-public sealed class KoGameMyCharacterContext()
-    : UIContext(
-        27, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/MyCharacter.prefab", ["ZanraGame_Main/BP"]);
+[StandIn("the bag")]
+public sealed class KoBackpackContxt() : UIContext(
+    48, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/backpack.prefab", ["ZanraGame_Main/BP"])
+{
+    public static void ParseBackpack(string reply)
+    {
+    }
+}
 
 [StandIn("the bag's pop-up")]
 public static class PopBackpackWin
@@ -30,4 +30,12 @@ public sealed class PopBackpackWinWContext(
     public readonly string title = title;
     public readonly Action? ok = ok;
     public readonly Action? cancel = cancel;
+}
+
+[StandIn("what a box for wins holds")]
+public sealed class FirstWinRewardInfoContext(string title, List<RewardData> rewards) : WUIContext(
+    "assets/zanralobby/res/prefab/popwin/popwini/FirstWinRewardPanel.prefab", ["ZanraGame_Main/POP"])
+{
+    public readonly string title = title;
+    public readonly List<RewardData> rewards = rewards;
 }

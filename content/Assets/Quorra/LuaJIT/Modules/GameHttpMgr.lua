@@ -1,0 +1,1 @@
+GameHttpMgr = { GetAccountInfo = StandIn "GameHttpMgr.GetAccountInfo" }

@@ -1,0 +1,4 @@
+HandleDataCommonCtrl = {
+  GetCrestInfo = StandIn "HandleDataCommonCtrl.GetCrestInfo",
+  GetCrestDataFromConfigById = StandIn "HandleDataCommonCtrl.GetCrestDataFromConfigById",
+}

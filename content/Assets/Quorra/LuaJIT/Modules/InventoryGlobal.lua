@@ -1,0 +1,1 @@
+InventoryGlobal = { LoadAndOpen = StandIn "InventoryGlobal.LoadAndOpen" }

@@ -1,0 +1,4 @@
+ShopGlobal = {
+  LoadAndOpen = StandIn "ShopGlobal.LoadAndOpen",
+  GetReward = StandIn "ShopGlobal.GetReward",
+}

@@ -1,0 +1,1 @@
+UserHeadFrameCtrl = { GetUserHeadFrame = StandIn "UserHeadFrameCtrl.GetUserHeadFrame" }

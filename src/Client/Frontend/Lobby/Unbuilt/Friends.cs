@@ -1,0 +1,3 @@
+[StandIn("the friends")]
+public sealed class ZanraGameFriendContext() : UIContext(
+    29, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/GameFriend.prefab", ["ZanraGame_Main/BP"]);

@@ -1,0 +1,3 @@
+[StandIn("the mail")]
+public sealed class ZanraGameMailContext() : UIContext(
+    28, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/GameMail.prefab", ["ZanraGame_Main/BP"]);

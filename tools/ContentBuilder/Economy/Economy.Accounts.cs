@@ -1,0 +1,27 @@
+using Config;
+
+namespace Sideline.ContentBuilder;
+
+internal sealed partial class Economy
+{
+    public BundleItem AccountLevels() => Records(Levels("account_levels").Select(row =>
+    {
+        int level = row.Int("level");
+        bool opensLadder = level == Rule("rank_open_level");
+        Config.RewardItem coins = new(RewardType.Coin, 0, 0, row.Int("coin"));
+        return new UserExp(
+            level, $"l{level}", "", row.Int("exp"), coins, opensLadder ? "UnlockedLadder" : "", 0, 0, "", opensLadder);
+    }));
+
+    public BundleItem Heads() => Lines("ch_headframe.csv",
+    [
+        "heads and frames",
+        "1 a head; 2 a frame",
+        "type,id",
+        .. Own("heads").Select(row => $"{row.Int("type")},{row.Int("id")}"),
+    ]);
+
+    public BundleItem QuickMessages() => Records(Own("quick_messages").Select(
+        row => new QuickMessage(
+            row.Int("id"), $"msg{row.Int("id")}", row.Text("text"), $"QuickMessage_{row.Int("id")}")));
+}

@@ -1,0 +1,19 @@
+namespace Sideline.ContentBuilder;
+
+internal sealed partial class Economy
+{
+    private static readonly string[] s_ofChapter = ["part", "map", "level", "star_rewards"];
+    private static readonly string[] s_ofStage
+        = ["id", "size", "court", "own", "rivals", "tasks", "first_coin", "again_coin"];
+
+    /// <summary>A row for each stage, which begins with the cells of its chapter.</summary>
+    public BundleItem Story() => Lines("ch_story.csv", Own("story_stages")
+        .Select(stage =>
+        {
+            Sheet chapter = Find("Economy/story_chapters.csv", "part", stage.Int("part"), stage);
+            Team(stage, "own");
+            Team(stage, "rivals");
+            return string.Join(',', [.. s_ofChapter.Select(chapter.Text), .. s_ofStage.Select(stage.Text)]);
+        })
+        .Prepend(string.Join(',', [.. s_ofChapter, .. s_ofStage])));
+}
