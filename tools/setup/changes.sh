@@ -1,4 +1,5 @@
-# Sourced by ./play and ./test: remembers when a step last went well, to tell by the files' dates whether it is due.
+# Sourced by ./play and ./test: builds what changed. The build tools need many seconds to find that there is nothing to
+# do; the files' dates tell at once whether a step is due.
 
 # begin_step NAME, end_step NAME: a step counts from its beginning, so that what is edited meanwhile is not missed.
 begin_step() { mkdir -p build/steps && touch "build/steps/$1.begun"; }
@@ -14,6 +15,31 @@ changed_since() {
 }
 
 has_changed() { [ -n "$(changed_since "$@")" ]; }
+
+# code_changed [PATH...]: whether the game's code did, or what is named. The server carries the economy's tables in it.
+code_changed() {
+  [ ! -e tools/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll ] ||
+    has_changed code src tools content/Economy ./*.props Game.slnx "$@"
+}
+
+build_code() {
+  begin_step code
+  forget_step content
+  dotnet build Game.slnx -c Release -v quiet && end_step code
+}
+
+content_changed() { [ ! -d build/bundles ] || has_changed content content || has_changed bundles build/bundles; }
+
+# Packs what changed under content/ into build/bundles. What takes long to make (moves, flights, sounds) is kept in a
+# folder that all checkouts of this user share; GAME_MADE names another.
+build_content() {
+  begin_step content
+  dotnet tools/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll content build/bundles \
+    "${GAME_MADE:-${XDG_CACHE_HOME:-$HOME/.cache}/sideline/made}" || return
+  end_step content
+  begin_step bundles
+  end_step bundles
+}
 
 # with_seconds WORDS LOG COMMAND...: runs a command into a log, and shows meanwhile that it is at work.
 with_seconds() {

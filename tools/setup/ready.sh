@@ -1,9 +1,9 @@
-# Sourced by ./play and ./test: makes sure that this machine has what the game needs, or says in one line what is missing.
+# Sourced by whatever builds: makes sure that this machine has what the game needs, or says in one line what is missing.
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 mkdir -p build/logs
 
 # Folders that the first build adds beside the code would count as a change of it, and have it built again.
-find src tools tests -name '*.csproj' -printf '%h/bin\n%h/obj\n' | xargs -d '\n' mkdir -p
+find src tools tests bench -name '*.csproj' -printf '%h/bin\n%h/obj\n' | xargs -d '\n' mkdir -p
 
 if ! command -v dotnet >/dev/null || ! dotnet --list-sdks | grep -q '^10\.'; then
   echo "This game is built with the .NET 10 SDK: install it first (https://dotnet.microsoft.com/download)." >&2
@@ -25,10 +25,3 @@ if [ ${#missing[@]} -gt 0 ] && command -v apt-get >/dev/null; then
     echo "Could not install ${missing[*]}: see build/logs/packages.log. Going on without." >&2
   fi
 fi
-
-# build_content CONFIGURATION: packs what changed under content/ into build/bundles. What takes long to make (moves,
-# flights, sounds) is kept in a folder that all checkouts of this user share; GAME_MADE names another.
-build_content() {
-  dotnet "tools/ContentBuilder/bin/$1/net10.0/ContentBuilder.dll" content build/bundles \
-    "${GAME_MADE:-${XDG_CACHE_HOME:-$HOME/.cache}/sideline/made}"
-}

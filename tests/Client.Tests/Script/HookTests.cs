@@ -50,9 +50,10 @@ public sealed class HookTests : IDisposable
     [Fact]
     public void A_new_game_begins_with_empty_slots()
     {
-        Zanra.Layup.m_Hook_GetShootPercent = new Script(_ => [0.75]);
+        FieldInfo slot = typeof(Zanra.Layup).GetField("m_Hook_GetShootPercent")!;
+        slot.SetValue(null, new Script(_ => [0.75]));
         using TestGame game = new();
-        Assert.Null(Zanra.Layup.m_Hook_GetShootPercent);
+        Assert.Null(slot.GetValue(null));
     }
 
     [Fact]
