@@ -4,7 +4,18 @@ namespace BackEnd;
 public static class MainScreenRequests
 {
     [Request]
-    public static object GameMainInfo(Call call) => new { maxStage = call.Account.RankStage };
+    public static object GameMainInfo(Call call)
+    {
+        Account account = call.Account;
+        return new
+        {
+            maxStage = account.RankStage,
+            coin = account.Coin,
+            cash = account.Cash,
+            level = account.Level,
+            exp = account.Exp,
+        };
+    }
 
     [Request]
     [StandIn("There is no mail, and no quest or friend to bring news of.")]

@@ -214,17 +214,15 @@ public sealed partial class LobbyRoadTests
         _player.See("Progress/Earned");
         HttpModule.instance.CreateMatchTeam();
         _player.WaitFor(() => PublicGameData.teamId != 0, "the party");
-        Ko_GameResult result = Ko_GameResult.instance!;
 
+        // The ladder's answer would leave the result too, but comes when he has left it by another way.
+        LuaScriptMgr.Instance!.CallLuaFunction("GameQualifyCtrl.GetRankGameUserInfo", 4);
         _player.Click("Exits/Lobby");
         _player.Click("GuideBtn");
         _game.Settle();
         Assert.False(File.Exists(file));
         Assert.Equal(0, PublicGameData.teamId);
         Assert.True(_game.Server.Peek(world => world.Players.All.All(player => player.Party is null)));
-
-        // What the ladder's answer does, should it come only now.
-        result.GetRankInfoAfter();
         Assert.IsType<GameModeWindowContext>(UIContextMgr.GetCurrentUIContext());
     }
 

@@ -36,8 +36,6 @@ public sealed partial class MatchManager : View
     private static TopMain? VisibleTopBar
         => TopMain.Instance is { Object.ActiveInScene: true } bar ? bar : null;
 
-    private static string Sid => UsersDataManager.instance.playUserData.sid;
-
     /// <summary>Whether there is no manager; asking creates none.</summary>
     public static bool IsEmpty() => instance_ == null;
 

@@ -63,8 +63,11 @@ public sealed partial class HttpModule : Component
         }
     }
 
-    /// <summary>Sends a request over the function socket, now or as soon as the lobby is connected.</summary>
-    public void SocketGet(
+    /// <summary>
+    /// Sends a request over the function socket, now or as soon as the lobby is connected. A screen passes the result on
+    /// to <see cref="View.Ask"/>.
+    /// </summary>
+    public HqSocket.HqSocketMsg? SocketGet(
         string param,
         bool ifretry,
         HqSocket.CallBeforFun? callBefore = null,
@@ -75,20 +78,30 @@ public sealed partial class HttpModule : Component
     {
         if (Split(param) is not (string path, string query))
         {
-            return;
+            return null;
         }
 
+        HqSocket.HqSocketMsg request = new()
+        {
+            path = path,
+            query = query,
+            ifretry = ifretry,
+            jsonParams = jsonParams,
+            successCallBackBeforeFunc = callBefore,
+            successCallBack = callBack,
+            successCallBackAfterFunc = callAfter,
+            callBackErr = err,
+        };
         if (IsSocketConnected)
         {
-            Send();
+            HqFuncSocket.instance.FuncSendMsg(request);
         }
         else
         {
-            Run(SendWhen(static () => MatchManager.isActived && IsSocketConnected, Send));
+            Run(SendWhenConnected(request));
         }
 
-        void Send() => HqFuncSocket.instance.FuncSendMsg(
-            path, query, ifretry, callBefore, callBack, callAfter, err, jsonParams);
+        return request;
     }
 
     /// <summary>Sends a message of the match channel. Outside the lobby only the notice of a result goes out.</summary>
@@ -105,14 +118,14 @@ public sealed partial class HttpModule : Component
         }
         else
         {
-            Run(SendWhen(static () => HqFuncSocket.IsCreate, Send));
+            Run(SendWhenCreated(Send));
         }
 
         void Send() => HqFuncSocket.instance.MatchSendMsg(path, query);
     }
 
     /// <summary>Asks for any function, with the session and the members of a JSON object as its values.</summary>
-    public void CommonAccess(
+    public HqSocket.HqSocketMsg? CommonAccess(
         string funcPath,
         string query,
         HqSocket.CallBeforFun? callBefore = null,
@@ -145,19 +158,38 @@ public sealed partial class HttpModule : Component
     private static (string Path, string Query)? Split(string request)
         => (request + LanguagePair).Split('?') is [string function, string query, ..] ? ($"/{function}", query) : null;
 
-    private static IEnumerator SendWhen(Func<bool> isReady, Action send)
+    private static IEnumerator SendWhenCreated(Action send)
     {
         do
         {
             yield return s_nextLook;
         }
-        while (!isReady());
+        while (!HqFuncSocket.IsCreate);
 
         send();
     }
 
+    private static IEnumerator SendWhenConnected(HqSocket.HqSocketMsg request)
+    {
+        float askedAt = (float)Time.Real;
+        do
+        {
+            yield return s_nextLook;
+
+            // Nobody who has pressed a button expects its screen minutes later.
+            if (request.question is { } question && HqFuncSocket.CheckTimeOut(askedAt))
+            {
+                question.End();
+                yield break;
+            }
+        }
+        while (!MatchManager.isActived || !IsSocketConnected);
+
+        HqFuncSocket.instance.FuncSendMsg(request);
+    }
+
     /// <summary>Sends a request that is repeated when its reply is late.</summary>
-    private void Ask(
+    private HqSocket.HqSocketMsg? Ask(
         string request,
         HqSocket.CallBeforFun? before,
         HqSocket.CallBackData? data,

@@ -83,7 +83,7 @@ public sealed partial class HqFuncSocket : HqSocket
         ClearCache();
     }
 
-    /// <summary>Sends a request. If its reply never comes, none of the callbacks is called.</summary>
+    /// <inheritdoc cref="FuncSendMsg(HqSocketMsg)"/>
     public void FuncSendMsg(
         string path,
         string query,
@@ -94,19 +94,27 @@ public sealed partial class HqFuncSocket : HqSocket
         CallBackError? err = null,
         string? jsonParams = "")
     {
-        uint tag = IncrTagKey();
-        HqSocketMsg request = Record(tag, callBefore, callBack, callAfter, err);
-        request.tag = s_functions.GetValueOrDefault(path, FuncNetTag.BuyPlayerUseFrag);
-        (request.path, request.query, request.ifretry) = (path, query, ifretry);
-        request.sendText = getSendText(tag, path, query, jsonParams);
-        if (funcSendMsgDic.TryAdd(tag, request))
+        HqSocketMsg request = Record(0, callBefore, callBack, callAfter, err);
+        (request.path, request.query, request.ifretry, request.jsonParams) = (path, query, ifretry, jsonParams);
+        FuncSendMsg(request);
+    }
+
+    /// <summary>
+    /// Sends a request. If its reply never comes, none of the callbacks is called; only its question hears of that.
+    /// </summary>
+    public void FuncSendMsg(HqSocketMsg request)
+    {
+        request.key = IncrTagKey();
+        request.tag = s_functions.GetValueOrDefault(request.path, FuncNetTag.BuyPlayerUseFrag);
+        request.sendText = getSendText(request.key, request.path, request.query, request.jsonParams);
+        if (funcSendMsgDic.Remove(request.key, out HqSocketMsg? unanswered))
         {
-            Send(request);
+            Log.Error($"Every tag waits for a reply: \"{unanswered.path}\" is given up.");
+            unanswered.question?.End();
         }
-        else
-        {
-            Log.Error($"Every tag waits for a reply: \"{path}\" is not sent.");
-        }
+
+        funcSendMsgDic.Add(request.key, request);
+        Send(request);
     }
 
     /// <summary>Sends a message of the match channel, which the back end answers with pushes if at all.</summary>
@@ -226,6 +234,9 @@ public sealed partial class HqFuncSocket : HqSocket
             || matchSocketDic.TryGetValue(frame.key, out record))
         {
             record.receiveText = frame.msg;
+
+            // First, because whoever takes the reply may switch the control that has asked off for good.
+            record.question?.End();
             HandleSocketMsg(record);
         }
     }
@@ -251,12 +262,23 @@ public sealed partial class HqFuncSocket : HqSocket
         {
             request.retryCount = 0;
         }
+
+        // What was asked before may have been done without an answer.
+        if (KoGameMainUIStart.Instance is not null)
+        {
+            UsersDataManager.instance.AskAnew();
+        }
     }
 
     protected override void ConnectSuccess() => MatchManager.instance.ResetMatchStatus();
 
     protected override void ClearCache()
     {
+        foreach (HqSocketMsg request in funcSendMsgDic.Values)
+        {
+            request.question?.End();
+        }
+
         funcSendMsgDic.Clear();
         funcListenMsgDic.Clear();
     }
@@ -292,6 +314,7 @@ public sealed partial class HqFuncSocket : HqSocket
             if (!request.ifretry)
             {
                 funcSendMsgDic.Remove(tag);
+                request.question?.End();
             }
             else if (++request.retryCount > MAX_RETRY_COUNT)
             {

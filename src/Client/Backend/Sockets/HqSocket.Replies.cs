@@ -62,6 +62,12 @@ public partial class HqSocket
     /// <summary>Runs a record's callbacks. Without a data callback the scripts get the text.</summary>
     public void DispatchMessage(string text, HqSocketMsg msg)
     {
+        if (msg.question is { IsWanted: false } question)
+        {
+            question.Drop();
+            return;
+        }
+
         if (msg.successCallBackBeforeFunc is { Target: not null } before)
         {
             before();
@@ -81,7 +87,7 @@ public partial class HqSocket
 
     private static void Refuse(HqSocketMsg msg, string reason)
     {
-        if (msg.callBackErr is { Target: not null } refused)
+        if (msg.callBackErr is { Target: not null } refused && msg.question is not { IsWanted: false })
         {
             refused(reason);
         }
@@ -100,6 +106,9 @@ public partial class HqSocket
         public uint retryCount;
         public string path = "";
         public string query = "";
+
+        /// <summary>JSON that travels beside the query.</summary>
+        public string? jsonParams;
         public string sendText = "";
         public string receiveText = "";
 
@@ -116,5 +125,10 @@ public partial class HqSocket
 
         /// <summary>Gets the reason of a refusal; skipped if it is a static method.</summary>
         public CallBackError? callBackErr;
+
+        /// <summary>
+        /// Whose question it is, if a view asked. It is told of every end: a reply, any refusal, or a lost connection.
+        /// </summary>
+        public Question? question;
     }
 }

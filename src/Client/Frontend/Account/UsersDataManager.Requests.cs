@@ -8,6 +8,28 @@ public sealed partial class UsersDataManager
     public static void GetFriendList(HqSocket.CallAfterFun? after = null)
         => HttpModule.instance.GetFriendList(Session, null, instance.ParseFriendList, after);
 
+    /// <summary>
+    /// Asks again for what a reply that nobody has heard may have told: purses, experience and characters.
+    /// </summary>
+    public void AskAnew()
+    {
+        HttpModule.instance.GameMainInfo(Session, callBack: reply => ReadPurses(Reply.Detail(reply)));
+        HttpModule.instance.GetPlayers(Session, callBack: reply =>
+        {
+            GetCharacterInfo(reply);
+            UIContextMgr.NotifyCurrentUIUpdate();
+        });
+    }
+
+    /// <summary>Takes over what the back end says the account has.</summary>
+    public void ReadPurses(JToken detail)
+    {
+        UserData user = playUserData;
+        (user.coin, user.cash) = (detail.Int("coin", user.coin), detail.Int("cash", user.cash));
+        (user.level, user.exp) = (detail.Int("level", user.level), detail.Int("exp", user.exp));
+        TopMain.NotifyTopMainUpdate();
+    }
+
     /// <summary>Asks where the account stands on the ladder.</summary>
     public static void OnEnterGameLadderTournament()
         => HttpModule.instance.GetRankGameUserInfo(Session, null, OnSuccessGetRankUser);

@@ -26,7 +26,7 @@ public sealed partial class Ko_GameLadderTournamentMain
         SceneData.LayoutOperation = "2009003";
     }
 
-    public void ShowSeason() => HttpModule.instance.GetSeasonHistory(callBack: OnSuccessSeasonHistory);
+    public void ShowSeason() => Ask(Http.GetSeasonHistory(callBack: OnSuccessSeasonHistory));
 
     public void ShowRewardInfo()
         => OpenSeasonRewardInfo(Standing.stage, SeasonRewardInfoPanel.OnOffer);
@@ -47,11 +47,6 @@ public sealed partial class Ko_GameLadderTournamentMain
     public void OnSuccessGetUserRankGames(string reply)
     {
         Log.Info(reply);
-        if (this == null)
-        {
-            return;
-        }
-
         recnetBattleList.Clear();
         recnetBattleList.AddRange(
             Reply.Details(reply).SelectMany(detail => detail.Items("game_list")).Select(ReadGame));
@@ -61,19 +56,16 @@ public sealed partial class Ko_GameLadderTournamentMain
     public void OnSuccessSeasonHistory(string reply)
     {
         Log.Info(reply);
-        if (this != null)
-        {
-            SeasonBattlePanel.Read(reply, historyDataList);
-            UIContextMgr.Push(new SeasonBattlePanelContext());
-            SceneData.LayoutOperation = "2009004";
-        }
+        SeasonBattlePanel.Read(reply, historyDataList);
+        UIContextMgr.Push(new SeasonBattlePanelContext());
+        SceneData.LayoutOperation = "2009004";
     }
 
     public void OnSuceessRankFriendInfo(string reply)
     {
         Log.Info(reply);
         friendList.Clear();
-        friendList.AddRange(DivisionRankPanel.Read(reply, "friend_list"));
+        friendList.AddRange(DivisionRankPanel.Read(Reply.Detail(reply).Items("friend_list")));
     }
 
     private static GameRankUser ReadGame(JToken game) => new()

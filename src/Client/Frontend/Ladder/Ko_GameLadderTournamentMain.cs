@@ -51,8 +51,7 @@ public sealed partial class Ko_GameLadderTournamentMain : KoUIBehaviour
     public void ShowPanel()
     {
         UpdateUI();
-        HttpModule.instance.GetUserRankGames(
-            UsersDataManager.instance.playUserData.sid, callBack: OnSuccessGetUserRankGames);
+        Ask(Http.GetUserRankGames(Sid, callBack: OnSuccessGetUserRankGames));
         _poll?.Stop();
         _poll = Object.ActiveInScene ? Run(AwaitActivity()) : null;
     }

@@ -18,7 +18,6 @@ public sealed partial class Ko_GameResult
 
         PublicMatchData.ResultBackToMain |= PublicGameData.teamId > 0;
         DiscardUnsavedReplay();
-        exitBtn.Interactable = false;
         LoadingUI.Instance?.DestroySelf();
         switch (Match.gameMode)
         {
@@ -32,7 +31,7 @@ public sealed partial class Ko_GameResult
                 SceneData.LayoutOperation = LeftResult;
                 break;
             case GameMode.MULTI_3ON3_AI0 when PublicGameData.teamId == 0 && PublicGameData.is3v3RankMode:
-                LuaManager?.CallLuaFunction("GameQualifyCtrl.GetRankGameUserInfo", LadderAfterResult);
+                LuaManager?.CallLuaFunction("GameQualifyCtrl.GetRankGameUserInfo", LadderAfterResult, exitBtn);
                 break;
             default:
                 GetRankInfoAfter();
@@ -68,12 +67,6 @@ public sealed partial class Ko_GameResult
     /// <summary>Leaves the result and the screen below it.</summary>
     public void GetRankInfoAfter()
     {
-        // The ladder's answer may come after he has left by another way.
-        if (context?.OnPeek != true)
-        {
-            return;
-        }
-
         Withdraw();
         UIContextMgr.RemoveCurrentContxt();
         UIContextMgr.Pop();

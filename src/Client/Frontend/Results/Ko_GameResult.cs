@@ -167,7 +167,6 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
         resultDataLoader = wcontext.resultDataLoader;
         normalResult.OnHideAll();
         normalResult.ResultHeroInfo.Credit(resultDataLoader);
-        exitBtn.Interactable = true;
         CommonFunc.SetGrey(saveReplayBtn.Object, false);
         saveReplayBtn.Text = Localization.Localize("RESULT_SAVE");
         bool hasReplay = !string.IsNullOrEmpty(Match.replayFileName);

@@ -14,11 +14,11 @@ public sealed class FirstWinBoxRewardHanlder : SingletonNoMono<FirstWinBoxReward
     private IEnumerable<FirstWinBoxRewardDto> Boxes
         => firstWinRewardList.Where(box => box.Id > 0).OrderBy(box => box.Id);
 
-    public void GetWinRewardInfo(Action? after)
+    public HqSocket.HqSocketMsg? GetWinRewardInfo(Action? after)
         => HttpModule.instance.WinReward(Session, null, Read, () => after?.Invoke());
 
     /// <summary>Takes a box, and shows and credits what it held.</summary>
-    public void CompleteFirstWinReward(int id, Action? after)
+    public HqSocket.HqSocketMsg? CompleteFirstWinReward(int id, Action? after)
         => HttpModule.instance.GetWinReward(Session, id, null, ReadTaken, () => after?.Invoke());
 
     public FirstWinBoxRewardDto? FirstWinRewardDataById(int id) => firstWinRewardList.Count > 0

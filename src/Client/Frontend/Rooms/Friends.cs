@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using Sideline;
 
 /// <summary>What the rooms need to know of the people whom they can invite.</summary>
 internal static class Friends
@@ -56,6 +57,7 @@ internal static class Friends
         return known;
     }
 
-    public static void Fetch(HqSocket.CallBackData onReply)
-        => HttpModule.instance.GetFriendList(Account.playUserData.sid, callBack: onReply);
+    /// <summary>Fetches the account's list for a part of a room, which then shows it.</summary>
+    public static void Fetch(Component asker, Action show) => View.Of(asker)?.Ask(
+        HttpModule.instance.GetFriendList(Account.playUserData.sid, null, Account.ParseFriendList, () => show()));
 }

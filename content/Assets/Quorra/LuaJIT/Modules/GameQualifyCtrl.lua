@@ -3,6 +3,7 @@ local CommonFunc = import "CommonFunc"
 local DivisionDataManager = import "DivisionDataManager"
 local HttpModule = import "HttpModule"
 local LuaUtil = import "LuaUtil"
+local Reply = import "Reply"
 local UsersDataManager = import "UsersDataManager"
 local Utile = import "Utile"
 
@@ -20,26 +21,23 @@ end
 
 local fromLobby, fromResult = 2, 4
 
--- The back end pays for a season that has ended as it tells of it.
-local function takeOverPurses(detail)
-  local user = UsersDataManager.instance.playUserData
-  user.coin, user.cash, UsersDataManager.now_dt = detail.coin, detail.cash, detail.nowdt
-end
-
-local function goOn(asker)
-  if asker == fromLobby then
+local function goOn(from)
+  if from == fromLobby then
     Utile.GetRankGameUserInfoAfter()
-  elseif asker == fromResult then
+  elseif from == fromResult then
     local result = import("Ko_GameResult").instance
     if result then result:GetRankInfoAfter() end
   end
 end
 
 -- Fetches the account's standing. Then the lobby opens the ladder, and the result of a ranked match closes.
-function GameQualifyCtrl.GetRankGameUserInfo(asker)
-  HttpModule.instance:GetRankGameUserInfo(UsersDataManager.instance.playUserData.sid, nil, function(reply)
+function GameQualifyCtrl.GetRankGameUserInfo(from, button)
+  local session = UsersDataManager.instance.playUserData.sid
+  Network.Ask(HttpModule.instance:GetRankGameUserInfo(session), function(detail, reply)
     UsersDataManager.OnSuccessGetRankUser(reply)
-    takeOverPurses(Network.Detail(reply))
-    goOn(asker)
-  end)
+    -- The back end pays for a season that has ended as it tells of it.
+    UsersDataManager.instance:ReadPurses(Reply.Detail(reply))
+    UsersDataManager.now_dt = detail.nowdt
+    goOn(from)
+  end, button)
 end

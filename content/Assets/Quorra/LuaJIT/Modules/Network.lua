@@ -1,4 +1,7 @@
 -- What scripts need of the back end's replies.
+local Touchable = import "Touchable"
+local View = import "View"
+
 Network = {}
 
 function Network.Start()
@@ -21,4 +24,13 @@ end
 function Network.Detail(text)
   local first = withoutNulls(cjson.decode(text))[1]
   return first and first.detail
+end
+
+-- Has the reply to a request taken up, unless the view has gone or shows something else by then. "take" gets the reply's
+-- detail and its text. The control that was pressed rests until the end, be it a reply, a refusal or a lost connection.
+-- A script of an object asks with "self:Ask(request, take, asker)". What belongs to no view asks for the present screen.
+function Network.Ask(request, take, asker, view)
+  request.successCallBack = function(text) take(Network.Detail(text), text) end
+  view = view or View.Present
+  if view then view:Ask(request, nil, asker and asker:Get(Touchable)) end
 end

@@ -10,7 +10,7 @@ StoryGlobal = {}
 local storyResult = 82
 
 function StoryGlobal.LoadAndOpen()
-  HttpModule.instance:GetStoryInfo(nil, function(reply)
+  Network.Ask(HttpModule.instance:GetStoryInfo(), function(_, reply)
     -- The chapters hold their texts, and the language may be another by now.
     Loader.LoadStoryMapData()
     Loader.ReadProgress(reply)

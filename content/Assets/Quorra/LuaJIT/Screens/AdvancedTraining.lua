@@ -19,12 +19,10 @@ end
 
 function AdvancedTraining:ReOpen()
   local screen = self.args.screen
-  screen.context:GetAdvancedTrainingInfo(function()
-    if alive(screen) then
-      screen:InitUI()
-      self:ClaimWhatIsDue()
-    end
-  end)
+  screen:Ask(screen.context:GetAdvancedTrainingInfo(function()
+    screen:InitUI()
+    self:ClaimWhatIsDue()
+  end))
 end
 
 -- Only a report leads to a reward, and that of a finished section may have come while this screen was away.

@@ -76,7 +76,7 @@ end
 function GameMain:AskForWins()
   local screen, skin = self.args.screen, shownSkin()
   if skin then
-    HttpModule.instance:GetPlayerGameInfo(session(), skin.playerID, nil, function(reply)
+    self:Ask(HttpModule.instance:GetPlayerGameInfo(session(), skin.playerID), function(_, reply)
       screen:OnSuccessGetInfo(reply)
     end)
   end

@@ -9,8 +9,8 @@ function Ladder:Open()
   ladder:ShowPanel()
   -- Else the last season's reward would be shown again at every return to this screen.
   UsersDataManager.last_rank = 0
-  HttpModule.instance:RankGameFriendList(UsersDataManager.instance.playUserData.sid, nil, function(reply)
-    if alive(ladder) then ladder:OnSuceessRankFriendInfo(reply) end
+  self:Ask(HttpModule.instance:RankGameFriendList(UsersDataManager.instance.playUserData.sid), function(_, reply)
+    ladder:OnSuceessRankFriendInfo(reply)
   end)
 end
 

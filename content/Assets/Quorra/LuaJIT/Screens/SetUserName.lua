@@ -34,13 +34,10 @@ function SetUserName:Confirm()
   self.args.hint.Active = name == ""
   if name ~= "" then
     local account = UsersDataManager.instance
-    HttpModule.instance:SetUserName(account.playUserData.sid, name, account.headID, nil, function(text)
-      -- A second press brings a second reply, when the window has gone.
-      if alive(self.args.window) then
-        ZanraGameInit.TakeName(text)
-        ZanraGame_Title.instance:EnterLobby()
-      end
-    end)
+    self:Ask(HttpModule.instance:SetUserName(account.playUserData.sid, name, account.headID), function(_, reply)
+      ZanraGameInit.TakeName(reply)
+      ZanraGame_Title.instance:EnterLobby()
+    end, self.args.ok)
   end
 end
 

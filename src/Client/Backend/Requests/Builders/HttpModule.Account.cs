@@ -2,50 +2,51 @@ using OnAfter = HqSocket.CallAfterFun;
 using OnBefore = HqSocket.CallBeforFun;
 using OnRefusal = HqSocket.CallBackError;
 using OnReply = HqSocket.CallBackData;
+using Request = HqSocket.HqSocketMsg;
 
 /// <content>The user's profile and his session.</content>
 public sealed partial class HttpModule
 {
-    public void SetUserName(
+    public Request? SetUserName(
         string sid, string name, int iconid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask(
             $"SetUserName?sid={sid}&name={EscapedName(name)}&iconid={iconid}&ipv6={PublicDataManager.GetIPv6()}",
             callBefore, callBack, callAfter, err);
 
-    public void ChangeUserName(
+    public Request? ChangeUserName(
         string sid, string name,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"ChangeUserName?sid={sid}&name={EscapedName(name)}", callBefore, callBack, callAfter, err);
 
-    public void ChangeIcon(
+    public Request? ChangeIcon(
         string sid, int iconid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"ChangeIcon?sid={sid}&iconid={iconid}", callBefore, callBack, callAfter, err);
 
-    public void GetUserHeadFrameInfo(string sid, OnReply? successCallbackFun = null, OnAfter? callAfter = null)
+    public Request? GetUserHeadFrameInfo(string sid, OnReply? successCallbackFun = null, OnAfter? callAfter = null)
         => Ask($"GetUserHeadFrameInfo?sid={sid}", null, successCallbackFun, callAfter, null);
 
-    public void ChangeHeadFrame(
+    public Request? ChangeHeadFrame(
         string sid, int frame,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"ChangeHeadFrame?sid={sid}&frame={frame}", callBefore, callBack, callAfter, err);
 
-    public void SelectInitRole(
+    public Request? SelectInitRole(
         string sid, int role,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"SelectInitRole?sid={sid}&side={role}", callBefore, callBack, callAfter, err);
 
-    public void GameMainInfo(
+    public Request? GameMainInfo(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GameMainInfo?sid={sid}&udid={PublicDataManager.GetUdid()}", callBefore, callBack, callAfter, err);
 
-    public void GetTopMainInfo(
+    public Request? GetTopMainInfo(
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => SocketGet($"GetTopMainInfo?sid={Sid}", false, callBefore, callBack, callAfter, err);
 
-    public void Heartbeat(
+    public Request? Heartbeat(
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask("Heartbeat?", callBefore, callBack, callAfter, err);
 
@@ -59,18 +60,18 @@ public sealed partial class HttpModule
         }
     }
 
-    public void AccountLogout(
+    public Request? AccountLogout(
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"AccountLogout?sid={Sid}", callBefore, callBack, callAfter, err);
 
-    public void BindGuestUser(
+    public Request? BindGuestUser(
         string guestsdkuid, string newsdkuid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask(
             $"BindGuestUser?guestsdkuid={guestsdkuid}&newsdkuid={newsdkuid}&sid={Sid}",
             callBefore, callBack, callAfter, err);
 
-    public void IssueFeedback(
+    public Request? IssueFeedback(
         string sid, string content,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask(

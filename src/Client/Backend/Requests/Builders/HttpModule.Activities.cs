@@ -2,102 +2,103 @@ using OnAfter = HqSocket.CallAfterFun;
 using OnBefore = HqSocket.CallBeforFun;
 using OnRefusal = HqSocket.CallBackError;
 using OnReply = HqSocket.CallBackData;
+using Request = HqSocket.HqSocketMsg;
 
 /// <content>Activities and their rewards.</content>
 public sealed partial class HttpModule
 {
-    public void GetLevelActivityInfo(
+    public Request? GetLevelActivityInfo(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetLevelActivityInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void ReceiveLevelActivityReward(
+    public Request? ReceiveLevelActivityReward(
         string sid, int level,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"ReceiveLevelActivityReward?sid={sid}&level={level}", callBefore, callBack, callAfter, err);
 
-    public void getUserMonthCardInfo(
+    public Request? getUserMonthCardInfo(
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"getUserMonthCardInfo?sid={Sid}", callBefore, callBack, callAfter, err);
 
-    public void WinReward(
+    public Request? WinReward(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"WinReward?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void GetWinReward(
+    public Request? GetWinReward(
         string sid, int id,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"getWinReward?sid={sid}&id={id}", callBefore, callBack, callAfter, err);
 
-    public void GetPayActivityInfo(
+    public Request? GetPayActivityInfo(
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetPayActivityInfo?sid={Sid}", callBefore, callBack, callAfter, err);
 
-    public void ReceiveFirstPayReward(
+    public Request? ReceiveFirstPayReward(
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"ReceiveFirstPayReward?sid={Sid}", callBefore, callBack, callAfter, err);
 
-    public void GetResearchUserInfo(
+    public Request? GetResearchUserInfo(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"getResearchUserInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void ReceiveResearchReward(
+    public Request? ReceiveResearchReward(
         string sid, int day,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"ReceiveResearchReward?sid={sid}&day={day}", callBefore, callBack, callAfter, err);
 
-    public void GetSignUpExtraReward(
+    public Request? GetSignUpExtraReward(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetSignUpExtraReward?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void GetLimitLoginRewardsInfo(
+    public Request? GetLimitLoginRewardsInfo(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"getLimitLoginRewardsInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void GetLimitLoginRewards(
+    public Request? GetLimitLoginRewards(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"getLimitLoginRewards?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void UseGift(
+    public Request? UseGift(
         string sid, string code,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"UseGift?sid={sid}&code={Escaped(code)}", callBefore, callBack, callAfter, err);
 
-    public void GetInGameGuideInfo(
+    public Request? GetInGameGuideInfo(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetInGameGuideInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void ReceiveInGameGuideReward(
+    public Request? ReceiveInGameGuideReward(
         string sid, int step,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"ReceiveInGameGuideReward?sid={sid}&step={step}", callBefore, callBack, callAfter, err);
 
     /// <summary>Asks for the rewards of the guide: it has nothing to do with guilds.</summary>
-    public void GetGuildRewardInfo(OnReply? callback = null)
+    public Request? GetGuildRewardInfo(OnReply? callback = null)
         => Ask($"GetGuideInfo?sid={Sid}", null, callback, null, null);
 
-    public void ReceiveGuideReward(int id, OnReply? callback = null, OnAfter? callAfter = null)
+    public Request? ReceiveGuideReward(int id, OnReply? callback = null, OnAfter? callAfter = null)
         => Ask($"ReceiveGuideReward?sid={Sid}&id={id}", null, callback, callAfter, null);
 
-    public void GetGameModeActivity(
+    public Request? GetGameModeActivity(
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetGameModeActivity?sid={Sid}", callBefore, callBack, callAfter, err);
 
-    public void GetLuckDrawInfo(
+    public Request? GetLuckDrawInfo(
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetLuckDrawInfo?sid={Sid}&udid={PublicDataManager.GetUdid()}", callBefore, callBack, callAfter, err);
 
-    public void PumpLuckDraw(
+    public Request? PumpLuckDraw(
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"PumpLuckDraw?sid={Sid}&udid={PublicDataManager.GetUdid()}", callBefore, callBack, callAfter, err);
 
-    public void GetGameShareInfo(
+    public Request? GetGameShareInfo(
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetGameShareInfo?sid={Sid}", callBefore, callBack, callAfter, err);
 }

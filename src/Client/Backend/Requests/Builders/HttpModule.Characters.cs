@@ -2,41 +2,42 @@ using OnAfter = HqSocket.CallAfterFun;
 using OnBefore = HqSocket.CallBeforFun;
 using OnRefusal = HqSocket.CallBackError;
 using OnReply = HqSocket.CallBackData;
+using Request = HqSocket.HqSocketMsg;
 
 /// <content>The user's characters with their skins, ornaments and runes.</content>
 public sealed partial class HttpModule
 {
-    public void GetPlayers(
+    public Request? GetPlayers(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetPlayers?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void BuyPlayer(
+    public Request? BuyPlayer(
         string sid, int type, int id,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"BuyPlayer?sid={sid}&cost_type={type}&id={id}", callBefore, callBack, callAfter, err);
 
-    public void GetPlayerBattleDetail(
+    public Request? GetPlayerBattleDetail(
         int playerid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetPlayerBattleDetail?sid={Sid}&playerid={playerid}", callBefore, callBack, callAfter, err);
 
-    public void GetPlayerGameInfo(
+    public Request? GetPlayerGameInfo(
         string sid, int playerid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetPlayerGameInfo?sid={sid}&playerid={playerid}", callBefore, callBack, callAfter, err);
 
-    public void MarkPlayer(
+    public Request? MarkPlayer(
         string sid, int playerid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"MarkPlayer?sid={sid}&playerid={playerid}", callBefore, callBack, callAfter, err);
 
-    public void ChangePlaySkin(
+    public Request? ChangePlaySkin(
         string sid, int playerid, int skinid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"ChangePlayerSkin?sid={sid}&playerid={playerid}&skinid={skinid}", callBefore, callBack, callAfter, err);
 
-    public void BuyPlayerSkin2(
+    public Request? BuyPlayerSkin2(
         string sid, int id, int cost_type,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask(
@@ -44,50 +45,50 @@ public sealed partial class HttpModule
                 + $"&old_accountid={PublicDataManager.GetOldAccountID()}",
             callBefore, callBack, callAfter, err);
 
-    public void GetAIAttributeData(
+    public Request? GetAIAttributeData(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetAIAttributeData?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void GetFragShopInfo(
+    public Request? GetFragShopInfo(
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetFragShopInfo?sid={Sid}", callBefore, callBack, callAfter, err);
 
-    public void BuyPlayerUseFrag(
+    public Request? BuyPlayerUseFrag(
         int playerID,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"BuyPlayerUseFrag?sid={Sid}&playerid={playerID}", callBefore, callBack, callAfter, err);
 
-    public void BuySkinUseFrag(
+    public Request? BuySkinUseFrag(
         int skinID,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"BuySkinUseFrag?sid={Sid}&skinid={skinID}", callBefore, callBack, callAfter, err);
 
-    public void GetOrnamentInfo(
+    public Request? GetOrnamentInfo(
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetOrnamentInfo?sid={Sid}", callBefore, callBack, callAfter, err);
 
-    public void TakeOffOrEquipOrnament(
+    public Request? TakeOffOrEquipOrnament(
         int playerid, int id,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"TakeOffOrEquipOrnament?sid={Sid}&playerid={playerid}&id={id}", callBefore, callBack, callAfter, err);
 
-    public void GetRuneInfo(
+    public Request? GetRuneInfo(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetRuneInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void EquipRune(
+    public Request? EquipRune(
         string sid, int insid, int pos,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"EquipRune?sid={sid}&insid={insid}&pos={pos}", callBefore, callBack, callAfter, err);
 
-    public void TakeOffRune(
+    public Request? TakeOffRune(
         string sid, int insid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"TakeOffRune?sid={sid}&insid={insid}", callBefore, callBack, callAfter, err);
 
-    public void ModifyRunePageName(
+    public Request? ModifyRunePageName(
         string name, int page,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask(

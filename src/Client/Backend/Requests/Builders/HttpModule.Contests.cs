@@ -2,48 +2,49 @@ using OnAfter = HqSocket.CallAfterFun;
 using OnBefore = HqSocket.CallBeforFun;
 using OnRefusal = HqSocket.CallBackError;
 using OnReply = HqSocket.CallBackData;
+using Request = HqSocket.HqSocketMsg;
 
 /// <content>The regular season and the contest for the strongest of each position.</content>
 public sealed partial class HttpModule
 {
-    public void GetRegularInfo(
+    public Request? GetRegularInfo(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetRegularInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void SetRegularPlayers(
+    public Request? SetRegularPlayers(
         string sid, int player1, int player2, int player3,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask(
             $"SetRegularPlayers?sid={sid}&player1={player1}&player2={player2}&player3={player3}",
             callBefore, callBack, callAfter, err);
 
-    public void JoinRegularGame(
+    public Request? JoinRegularGame(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"JoinRegularGame?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void RegularBattleInfo(
+    public Request? RegularBattleInfo(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"RegularBattleInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void RegularEnemyPlayerInfo(
+    public Request? RegularEnemyPlayerInfo(
         string fuid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"RegularEnemyPlayerInfo?sid={Sid}&fuid={fuid}", callBefore, callBack, callAfter, err);
 
-    public void RegularFansRankInfo(
+    public Request? RegularFansRankInfo(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"RegularFansRankInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void YestRegularRankInfo(
+    public Request? YestRegularRankInfo(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"YestRegularRankInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void SetRegularResult(
+    public Request? SetRegularResult(
         int battle_key, int master_uid, int enemy_uid, int master_point, int enemy_point,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask(
@@ -51,37 +52,37 @@ public sealed partial class HttpModule
                 + $"&master_point={master_point}&enemy_point={enemy_point}&level={UsersDataManager.regularLevel}",
             callBefore, callBack, callAfter, err);
 
-    public void GetSameProfessionData(
+    public Request? GetSameProfessionData(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetStrongestPosInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void GetSameProShopInfo(
+    public Request? GetSameProShopInfo(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetStrongestShopInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void BuySameProffesionShopReward(
+    public Request? BuySameProffesionShopReward(
         string sid, int id,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"BuyStrongestShop?sid={sid}&id={id}", callBefore, callBack, callAfter, err);
 
-    public void FreshSameprofession(
+    public Request? FreshSameprofession(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"FreshSameProfessionShop?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void GetSameProRankInfo(
+    public Request? GetSameProRankInfo(
         string sid, int pos,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetStrongestPosRank?sid={sid}&pos={pos}", callBefore, callBack, callAfter, err);
 
-    public void GetSameProRecordInfo(
+    public Request? GetSameProRecordInfo(
         string sid, int pos,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetStrongestBattleRecord?sid={sid}&pos={pos}", callBefore, callBack, callAfter, err);
 
-    public void SetStrongestBattleResult(
+    public Request? SetStrongestBattleResult(
         string master_uid, string enemy_uid, int master_point, int enemy_point, int pos, int index, string name1,
         string name2, string icon1, string icon2,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)

@@ -2,26 +2,27 @@ using OnAfter = HqSocket.CallAfterFun;
 using OnBefore = HqSocket.CallBeforFun;
 using OnRefusal = HqSocket.CallBackError;
 using OnReply = HqSocket.CallBackData;
+using Request = HqSocket.HqSocketMsg;
 
 /// <content>Guilds.</content>
 public sealed partial class HttpModule
 {
-    public void GetGuildInfoByPage(
+    public Request? GetGuildInfoByPage(
         string sid, int page,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetGuildInfoByPage?sid={sid}&page={page}", callBefore, callBack, callAfter, err);
 
-    public void ApplyGuild(
+    public Request? ApplyGuild(
         string sid, int guild_id,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"ApplyGuild?sid={sid}&guild_id={guild_id}", callBefore, callBack, callAfter, err);
 
-    public void CancelGuildApply(
+    public Request? CancelGuildApply(
         string sid, int guild_id,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"CancelGuildApply?sid={sid}&guild_id={guild_id}", callBefore, callBack, callAfter, err);
 
-    public void CreateGuild(
+    public Request? CreateGuild(
         string sid, string name, string? notice, string icon, int status, int rank_stage,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask(
@@ -29,48 +30,48 @@ public sealed partial class HttpModule
                 + $"&status={status}&rank_stage={rank_stage}",
             callBefore, callBack, callAfter, err);
 
-    public void GetGuildApplyInfo(
+    public Request? GetGuildApplyInfo(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetGuildApplyInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
     /// <summary>Without an application's id the answer holds for all.</summary>
-    public void ReplyGuildApply(
+    public Request? ReplyGuildApply(
         string sid, int applyid, int reply,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
     {
         string application = applyid > 0 ? $"&applyid={applyid}" : "";
-        Ask($"ReplyGuildApply?sid={sid}{application}&reply={reply}", callBefore, callBack, callAfter, err);
+        return Ask($"ReplyGuildApply?sid={sid}{application}&reply={reply}", callBefore, callBack, callAfter, err);
     }
 
-    public void SearchGuild(
+    public Request? SearchGuild(
         string sid, string name,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"SearchGuild?sid={sid}&name={EscapedName(name)}", callBefore, callBack, callAfter, err);
 
-    public void ChangeMemberPower(
+    public Request? ChangeMemberPower(
         string sid, int memberid, int type,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"ChangeMemberPower?sid={sid}&memberid={memberid}&type={type}", callBefore, callBack, callAfter, err);
 
-    public void ExitGuild(
+    public Request? ExitGuild(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"ExitGuild?sid={sid}", callBefore, callBack, callAfter, err);
 
     /// <summary>Asks for the user's own guild, whatever id is given.</summary>
-    public void GetGuildInfo(
+    public Request? GetGuildInfo(
         string sid, int guild_id,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetGuildInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void GetGuildLogs(
+    public Request? GetGuildLogs(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetGuildLogs?sid={sid}", callBefore, callBack, callAfter, err);
 
     /// <summary>What is to stay as it is: no notice, status 0, the smallest integer as stage, an empty icon.</summary>
-    public void ModifyGuildInfo(
+    public Request? ModifyGuildInfo(
         string sid, string? notice, int status, int rank_stage, string? icon,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
     {
@@ -78,6 +79,6 @@ public sealed partial class HttpModule
             + (status > 0 ? $"&status={status}" : "")
             + (rank_stage == int.MinValue ? "" : $"&rank_stage={rank_stage}")
             + (string.IsNullOrEmpty(icon) ? "" : $"&icon={icon}");
-        Ask($"ModifyGuildInfo?sid={sid}{changes}", callBefore, callBack, callAfter, err);
+        return Ask($"ModifyGuildInfo?sid={sid}{changes}", callBefore, callBack, callAfter, err);
     }
 }

@@ -3,6 +3,7 @@ using OnAfter = HqSocket.CallAfterFun;
 using OnBefore = HqSocket.CallBeforFun;
 using OnRefusal = HqSocket.CallBackError;
 using OnReply = HqSocket.CallBackData;
+using Request = HqSocket.HqSocketMsg;
 
 /// <content>What the title asks before and during the login.</content>
 public sealed partial class HttpModule
@@ -47,7 +48,7 @@ public sealed partial class HttpModule
             obj,
             successCallback: callBack);
 
-    public void GameLogin(
+    public Request? GameLogin(
         string account, string pwd, string version,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => SocketGet(
@@ -56,7 +57,7 @@ public sealed partial class HttpModule
             false, callBefore, callBack, callAfter, err);
 
     /// <summary>Logs in with the account of the platform's service.</summary>
-    public void SdkLogin(
+    public Request? SdkLogin(
         string? sdkuid, string version, float reach_login_time, string? devToken,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => SocketGet(
@@ -66,7 +67,7 @@ public sealed partial class HttpModule
             false, callBefore, callBack, callAfter, err);
 
     /// <summary>Asks for the scripts that the back end wants run.</summary>
-    public void GetPush(
+    public Request? GetPush(
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask("GetLuaInfo?", callBefore, callBack, callAfter, err);
 

@@ -3,6 +3,7 @@ using OnAfter = HqSocket.CallAfterFun;
 using OnBefore = HqSocket.CallBeforFun;
 using OnRefusal = HqSocket.CallBackError;
 using OnReply = HqSocket.CallBackData;
+using Request = HqSocket.HqSocketMsg;
 
 /// <content>
 /// The queue, the ready check and the choice of characters. These go over the match channel and are answered by
@@ -41,7 +42,7 @@ public sealed partial class HttpModule
         => MatchSocketGet($"CancelMatching?sid={Sid}&teamid={teamId}{NamePair}&icon={Account.headID}");
 
     /// <summary>Asks for a place to watch a match; the fragment names its room, or a friend who plays in it.</summary>
-    public void WatchMatch(
+    public Request? WatchMatch(
         string whose,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"WatchMatch?sid={Sid}{whose}", callBefore, callBack, callAfter, err);

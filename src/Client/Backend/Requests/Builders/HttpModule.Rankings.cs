@@ -2,59 +2,60 @@ using OnAfter = HqSocket.CallAfterFun;
 using OnBefore = HqSocket.CallBeforFun;
 using OnRefusal = HqSocket.CallBackError;
 using OnReply = HqSocket.CallBackData;
+using Request = HqSocket.HqSocketMsg;
 
 /// <content>The ladder and the ranking lists.</content>
 public sealed partial class HttpModule
 {
-    public void GetRankGameUserInfo(
+    public Request? GetRankGameUserInfo(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetRankGameUserInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void GetRankGameStageInfo(
+    public Request? GetRankGameStageInfo(
         string sid, int stage,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetRankGameStageInfo?sid={sid}&stage={stage}", callBefore, callBack, callAfter, err);
 
-    public void RankGameFriendList(
+    public Request? RankGameFriendList(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"RankGameFriendList?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void GetUserRankGames(
+    public Request? GetUserRankGames(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetUserRankGames?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void GetSeasonHistory(
+    public Request? GetSeasonHistory(
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetSeasonHistory?sid={Sid}", callBefore, callBack, callAfter, err);
 
-    public void CoinRankInfo(
+    public Request? CoinRankInfo(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"CoinRankInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void GetWinRankList(
+    public Request? GetWinRankList(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetWinRankList?sid={sid}", callBefore, callBack, callAfter, err);
 
-    public void GetMVPRankInfo(
+    public Request? GetMVPRankInfo(
         string pos,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetMVPRankInfo?sid={Sid}&pos={pos}", callBefore, callBack, callAfter, err);
 
-    public void GetQualifyingRankInfo(
+    public Request? GetQualifyingRankInfo(
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetQualifyingRankInfo?sid={Sid}", callBefore, callBack, callAfter, err);
 
-    public void GetWinNumRankInfo(
+    public Request? GetWinNumRankInfo(
         string pos,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetWinNumRankInfo?sid={Sid}&pos={pos}", callBefore, callBack, callAfter, err);
 
-    public void GetWinRateRankInfo(
+    public Request? GetWinRateRankInfo(
         string pos,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetWinRateRankInfo?sid={Sid}&pos={pos}", callBefore, callBack, callAfter, err);

@@ -3,6 +3,7 @@ using OnAfter = HqSocket.CallAfterFun;
 using OnBefore = HqSocket.CallBeforFun;
 using OnRefusal = HqSocket.CallBackError;
 using OnReply = HqSocket.CallBackData;
+using Request = HqSocket.HqSocketMsg;
 using Row = GameResultHeroSlot.GameResultHeroSlotData;
 
 /// <content>The reports of a finished match.</content>
@@ -10,7 +11,7 @@ public sealed partial class HttpModule
 {
     private const int MostReportedPlayers = 6;
 
-    public void SetRankGameResult(
+    public Request? SetRankGameResult(
         int win, Row selfData, string guid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask(
@@ -18,7 +19,7 @@ public sealed partial class HttpModule
                 + $"{ShortReport(selfData)}&guid={guid}",
             callBefore, callBack, callAfter, err);
 
-    public void AddBattleByPlayer(
+    public Request? AddBattleByPlayer(
         int win, Row selfData,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask(
@@ -28,14 +29,14 @@ public sealed partial class HttpModule
             callBefore, callBack, callAfter, err);
 
     /// <summary>Reports a match, with the user's own figures as <see cref="PublicDataManager"/> holds them.</summary>
-    public void BattleEnd(
+    public Request? BattleEnd(
         int win, int mode, int mvp, int isMvp, int train_mode, int train_time, int isStory, int isguide,
         OnReply? successCallbackFun = null, List<Row>? Herolist = null)
     {
         PublicDataManager own = PublicDataManager.instance;
         string players = string.Concat((Herolist ?? []).Take(MostReportedPlayers).Select(PlayerReport));
         string room = Ko_GameTeamReady.instance is { IsCustomMode: true } ? "&is_room=1" : "";
-        Ask(
+        return Ask(
             $"BattleEnd?sid={Sid}&win={win}&mode={mode}"
                 + $"&player1={own.battlePlayer1}&player2={own.battlePlayer2}&player3={own.battlePlayer3}"
                 + $"&mvp={mvp}&ismvp={isMvp}&game_guid={PublicMatchData.Match_Room_Guid}"

@@ -2,16 +2,17 @@ using OnAfter = HqSocket.CallAfterFun;
 using OnBefore = HqSocket.CallBeforFun;
 using OnRefusal = HqSocket.CallBackError;
 using OnReply = HqSocket.CallBackData;
+using Request = HqSocket.HqSocketMsg;
 
 /// <content>The story mode.</content>
 public sealed partial class HttpModule
 {
-    public void GetStoryInfo(
+    public Request? GetStoryInfo(
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetStoryInfo?sid={Sid}", callBefore, callBack, callAfter, err);
 
     /// <summary>The back end knows the opponents' score as "enemy_scrore".</summary>
-    public void SetStoryResult(
+    public Request? SetStoryResult(
         string sid, int part, int stage, int win, int team_score, int win_score, int score, int two_points,
         int three_points, int rebound, int block, int steal, int assist, int loose, int dunk, int enemy_score,
         int score_rank, int playerid,
@@ -23,18 +24,18 @@ public sealed partial class HttpModule
                 + $"&enemy_scrore={enemy_score}&score_rank={score_rank}&playerid={playerid}",
             callBefore, callBack, callAfter, err);
 
-    public void GetStoryStarReward(
+    public Request? GetStoryStarReward(
         int map, int part,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"ReceiveStoryStarReward?sid={Sid}&map={map}&part={part}", callBefore, callBack, callAfter, err);
 
     /// <summary>Upgrades the user's role in the story.</summary>
-    public void StoryTransfer(
+    public Request? StoryTransfer(
         string sid, int side,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"UpgradeRole?sid={sid}&side={side}", callBefore, callBack, callAfter, err);
 
-    public void ReadPlot(
+    public Request? ReadPlot(
         string sid, string id,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => SocketGet($"ReadPlot?sid={sid}&id={id}", false, callBefore, callBack, callAfter, err);

@@ -11,7 +11,7 @@ public sealed class GameUserInfoTool
     private static UserData Own => UsersDataManager.instance.playUserData;
 
     /// <summary>Asks for a profile and hands it over. When the request fails, nobody is called.</summary>
-    public void GetUserDetailInfo(int uid, Action<TeamUserData>? done)
+    public HqSocket.HqSocketMsg? GetUserDetailInfo(int uid, Action<TeamUserData>? done)
         => HttpModule.instance.GetUserAccountInfo(Own.sid, uid, null, OnSuccessGetInfo, () => done?.Invoke(userData));
 
     public void OnSuccessGetInfo(string reply)

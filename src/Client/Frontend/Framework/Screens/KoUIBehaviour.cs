@@ -168,6 +168,7 @@ public class KoUIBehaviour : View
 
     private void Appear(string scriptFunction)
     {
+        TurnPage();
         LuaManager?.CallLuaFunction(scriptFunction, context);
         if (!firstAwake)
         {

@@ -30,10 +30,18 @@ public class KoWINUIBehaviour : View
     }
 
     /// <summary>The window is shown.</summary>
-    public virtual void Open() => PlayOpenAni();
+    public virtual void Open()
+    {
+        TurnPage();
+        PlayOpenAni();
+    }
 
     /// <summary>It was closed, and is seen for a moment longer.</summary>
-    public virtual void Close() => PlayCloseAni();
+    public virtual void Close()
+    {
+        TurnPage();
+        PlayCloseAni();
+    }
 
     /// <summary>Begins the motion with which it comes.</summary>
     public virtual void PlayOpenAni()

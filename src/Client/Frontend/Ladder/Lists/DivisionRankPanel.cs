@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using Sideline;
 
 /// <summary>Who stands highest this season: of everybody, of the player's own stage, or of his friends.</summary>
@@ -11,9 +12,8 @@ public sealed class DivisionRankPanel : KoWINUIBehaviour
     public ScrollableAreaController Rows = null!;
     public SceneObject NobodyTip = null!;
 
-    /// <summary>Reads the players that a reply lists under a key.</summary>
-    public static List<GameRankUser> Read(string reply, string key) => [.. Reply.Details(reply)
-        .SelectMany(detail => detail.Items(key))
+    /// <summary>Reads the players of a list.</summary>
+    public static List<GameRankUser> Read(IEnumerable<JToken> list) => [.. list
         .Select(entry => new GameRankUser
         {
             uid = entry.Int("uid"),
@@ -36,26 +36,23 @@ public sealed class DivisionRankPanel : KoWINUIBehaviour
 
     public void ChooseTab(int tab)
     {
+        TurnPage();
         Tabs.SetContents(tab);
-        string sid = UsersDataManager.instance.playUserData.sid;
         if (tab is Everybody or OwnStage)
         {
             int stage = tab == OwnStage ? UsersDataManager.stage : AnyStage;
-            HttpModule.instance.GetRankGameStageInfo(sid, stage, callBack: reply => Fill(tab, reply, "user_list"));
+            Ask(Http.GetRankGameStageInfo(Sid, stage), detail => Fill(detail.Items("user_list")));
         }
         else
         {
-            HttpModule.instance.RankGameFriendList(sid, callBack: reply => Fill(tab, reply, "friend_list"));
+            Ask(Http.RankGameFriendList(Sid), detail => Fill(detail.Items("friend_list")));
         }
     }
 
-    private void Fill(int tab, string reply, string key)
+    private void Fill(IEnumerable<JToken> list)
     {
-        if (this != null && Object.ActiveInScene && Tabs.tabindex == tab)
-        {
-            List<GameRankUser> players = Read(reply, key);
-            NobodyTip.Active = players is [];
-            Rows.InitializeWithData(players);
-        }
+        List<GameRankUser> players = Read(list);
+        NobodyTip.Active = players is [];
+        Rows.InitializeWithData(players);
     }
 }

@@ -31,16 +31,12 @@ public sealed class SeasonBattlePanel : LadderList
         luatarget.InvokeLuaMethod("Open", [(context as SeasonBattlePanelContext)?.table]);
     }
 
-    public void ShowSeasonInfo() => HttpModule.instance.GetSeasonHistory(callBack: OnSuccessSeasonHistory);
+    public void ShowSeasonInfo() => Ask(Http.GetSeasonHistory(callBack: OnSuccessSeasonHistory));
 
     public void OnSuccessSeasonHistory(string reply)
     {
-        // Filling it shows it, which one that was left meanwhile must not be.
-        if (this != null && context?.OnPeek == true)
-        {
-            Read(reply, historyDataList);
-            UpdateUI();
-        }
+        Read(reply, historyDataList);
+        UpdateUI();
     }
 
     public void UpdateUI() => Fill(

@@ -84,11 +84,6 @@ public sealed partial class ZanraGame_Main
     /// <summary>Takes how often the shown character has played and won.</summary>
     public void OnSuccessGetInfo(string reply)
     {
-        if (IsDestroyed)
-        {
-            return;
-        }
-
         JToken detail = Reply.Detail(reply);
         (int total, int wins) = (detail.Int("game_total_num"), detail.Int("game_win_num"));
         Account.ShowLobbyCharDic.LobbyPlayerDataAddOrReplace(WillShowLobbyCharID, new LobbyPlayerData

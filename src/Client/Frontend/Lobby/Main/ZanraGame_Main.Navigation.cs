@@ -102,7 +102,7 @@ public sealed partial class ZanraGame_Main
 
     /// <summary>Fetches the bag and opens it.</summary>
     public void GetBackpackData()
-        => HttpModule.instance.GetBackpackData(Session, null, KoBackpackContxt.ParseBackpack, GetBackpackAfter);
+        => Ask(Http.GetBackpackData(Sid, null, KoBackpackContxt.ParseBackpack, GetBackpackAfter));
 
     public void OnEnterGameLadderTournament() => EnterGameLadderTournament(null);
 

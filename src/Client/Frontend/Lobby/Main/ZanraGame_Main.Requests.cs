@@ -2,7 +2,7 @@ using Newtonsoft.Json.Linq;
 using Quorra;
 
 /// <content>
-/// What the lobby asks of the back end when it opens. A reply that comes after the screen's end is dropped.
+/// What the lobby asks of the back end when it opens. What fills the account is read even when the screen has been left.
 /// </content>
 public sealed partial class ZanraGame_Main
 {
@@ -10,8 +10,6 @@ public sealed partial class ZanraGame_Main
 
     /// <summary>Called after each reply with the main screen's news.</summary>
     public Action? Call { get; set; }
-
-    private static string Session => Account.playUserData.sid;
 
     /// <summary>Levels 10 and 12 each bring a lesson of their own.</summary>
     private static bool IsPastTutorial => Account.playUserData.level switch
@@ -25,30 +23,26 @@ public sealed partial class ZanraGame_Main
     public void GetGameMainInfo(Action? call = null)
     {
         Call = call;
-        HttpModule.instance.GameMainInfo(Session, null, OnSuccessGetMainInfo);
+        Ask(Http.GameMainInfo(Sid, callBack: OnSuccessGetMainInfo));
     }
 
     public void GetFriendList()
-        => HttpModule.instance.GetFriendList(Session, null, OnSuccessGetFriendList, GetFriendListAfter);
+        => Http.GetFriendList(Sid, null, OnSuccessGetFriendList, GetFriendListAfter);
 
     /// <summary>Asks for the owned characters, and then for the computer's habits.</summary>
-    public void GetAllPlayers() => HttpModule.instance.GetPlayers(Session, null, OnSuccessGetPlayers);
+    public void GetAllPlayers() => Http.GetPlayers(Sid, null, OnSuccessGetPlayers);
 
     public void OnSuccessGetMainInfo(string reply)
     {
-        if (IsDestroyed)
-        {
-            return;
-        }
-
         foreach (JToken detail in Reply.Details(reply))
         {
             ReadMarks(detail);
+            Account.ReadPurses(detail);
         }
 
         Greet();
         UpdateNewMarkStatus();
-        FirstWinBoxRewardHanlder.instance.GetWinRewardInfo(UpdateFirstWinRewardsInfo);
+        Ask(Boxes.GetWinRewardInfo(UpdateFirstWinRewardsInfo));
         Account.GetAllPlayersBattleInfo();
         SetFirstPayActive();
         UpdateFirstChargeNewMark();
@@ -64,17 +58,14 @@ public sealed partial class ZanraGame_Main
 
     public void OnSuccessGetPlayers(string reply)
     {
-        if (!IsDestroyed)
-        {
-            Log.Info(reply);
-            Account.GetCharacterInfo(reply);
-            HttpModule.instance.GetAIAttributeData(Session, null, OnSuccessGetAI);
-        }
+        Log.Info(reply);
+        Account.GetCharacterInfo(reply);
+        Http.GetAIAttributeData(Sid, null, OnSuccessGetAI);
     }
 
     public void OnSuccessGetAI(string reply)
     {
-        if (!IsDestroyed && Reply.Details(reply).LastOrDefault()?.ToString() is { Length: > 0 } table)
+        if (Reply.Details(reply).LastOrDefault()?.ToString() is { Length: > 0 } table)
         {
             AIAttributeCSVReader.instance.ReadAIAttributeData(table);
         }
@@ -85,17 +76,14 @@ public sealed partial class ZanraGame_Main
     /// </summary>
     public void OnSuccessGetSkillData(string reply)
     {
-        if (!IsDestroyed)
-        {
-            SkillDataManager.instance.LoadSkillData(reply);
-            HttpModule.instance.GetAllSkillInfo(Session, OnSuccessGetSkillInfo);
-        }
+        SkillDataManager.instance.LoadSkillData(reply);
+        Http.GetAllSkillInfo(Sid, OnSuccessGetSkillInfo);
     }
 
     public void OnSuccessGetSkillInfo(string reply)
     {
         Account.ParseAllLearnedSkillInfo(reply);
-        HttpModule.instance.GetInGameGuideInfo(Session, null, OnSuccessGetInGameGuideInfo);
+        Http.GetInGameGuideInfo(Sid, null, OnSuccessGetInGameGuideInfo);
     }
 
     public void OnSuccessGetInGameGuideInfo(string reply)

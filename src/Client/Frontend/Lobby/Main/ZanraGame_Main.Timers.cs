@@ -67,15 +67,10 @@ public sealed partial class ZanraGame_Main
         }
     }
 
-    public void GetTimedLogin() => HttpModule.instance.GetLimitLoginRewardsInfo(Session, null, OnSuccessGetTimedLogin);
+    public void GetTimedLogin() => Ask(Http.GetLimitLoginRewardsInfo(Sid, callBack: OnSuccessGetTimedLogin));
 
     public void OnSuccessGetTimedLogin(string reply)
     {
-        if (IsDestroyed)
-        {
-            return;
-        }
-
         ServerTime = RemainTime = CurrentDay = Result = 0;
         try
         {
@@ -144,7 +139,9 @@ public sealed partial class ZanraGame_Main
         FirstWinBoxRewardDto next = Boxes.NearestTowardsCanReceive();
         if (next.IsCanReceive)
         {
-            Boxes.CompleteFirstWinReward(Boxes.NearestCanReceive().Id, UpdateFirstWinRewardsInfo);
+            Ask(
+                Boxes.CompleteFirstWinReward(Boxes.NearestCanReceive().Id, UpdateFirstWinRewardsInfo),
+                asker: firstWinBtn?.Find("Collider")?.Get<Touchable>());
         }
         else
         {

@@ -79,11 +79,11 @@ public sealed partial class TopMain : View
     }
 
     /// <summary>Fetches the account's own profile and opens its card.</summary>
-    public void GetUserDetail() => GameUserInfoTool.Instance.GetUserDetailInfo(User.uid, profile =>
+    public void GetUserDetail() => Present?.Ask(GameUserInfoTool.Instance.GetUserDetailInfo(User.uid, profile =>
     {
         KoPOPWINMgr.ShowPOPWin(new MyUserInfoContext(profile));
         SceneData.LayoutOperation = "2014001";
-    });
+    }));
 
     /// <summary>A mark that is to be hidden stays while there is something new behind it.</summary>
     public override void OnMessage(FacadeMessage message)

@@ -84,6 +84,6 @@ public sealed class GameAdvancedTraining : KoUIBehaviour
     private IEnumerator Claim(int section)
     {
         yield return Wait.Seconds(SecondsBeforeReward);
-        (context as GameAdvancedTrainingContext)?.GetAdvanceTrainingInfo(section);
+        Ask((context as GameAdvancedTrainingContext)?.GetAdvanceTrainingInfo(section));
     }
 }

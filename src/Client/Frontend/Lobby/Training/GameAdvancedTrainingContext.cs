@@ -11,7 +11,7 @@ public sealed class GameAdvancedTrainingContext() : UIContext(
     private static List<AdvanceTrainingData> Sections => UsersDataManager.advancelist;
 
     /// <summary>Fetches how far the account has come.</summary>
-    public void GetAdvancedTrainingInfo(HqSocket.CallAfterFun? after = null)
+    public HqSocket.HqSocketMsg? GetAdvancedTrainingInfo(HqSocket.CallAfterFun? after = null)
         => HttpModule.instance.GetAdvanceTrainningInfo(null, ParseAdvancedTrainningInfo, after);
 
     /// <summary>Reports which stages of a section are passed: 0 for one that is not.</summary>
@@ -20,7 +20,7 @@ public sealed class GameAdvancedTrainingContext() : UIContext(
             section, stage1, stage2, stage3, null, ParseSetAdvanceTrainingInfo);
 
     /// <summary>Claims the reward of a section.</summary>
-    public void GetAdvanceTrainingInfo(int section)
+    public HqSocket.HqSocketMsg? GetAdvanceTrainingInfo(int section)
         => HttpModule.instance.GetAdvanceTrainningRewardInfo(section, null, ParseAdvanceReward);
 
     public void ParseAdvancedTrainningInfo(string reply)

@@ -33,11 +33,11 @@ public static class ArrangedMatch
 
     /// <summary>Goes to watch a friend's match.</summary>
     public static void WatchFriend(int uid)
-        => HttpModule.instance.WatchMatch($"&fuid={uid}", callBack: reply => SetOut(Reply.Detail(reply)));
+        => View.Present?.Ask(HttpModule.instance.WatchMatch($"&fuid={uid}"), SetOut);
 
     /// <summary>Goes to watch the match that a link names.</summary>
     public static void WatchRoom(string guid)
-        => HttpModule.instance.WatchMatch($"&guid={guid}", callBack: reply => SetOut(Reply.Detail(reply)));
+        => View.Present?.Ask(HttpModule.instance.WatchMatch($"&guid={guid}"), SetOut);
 
     /// <summary>Listens for the back end's word that the match's server has ended.</summary>
     internal static void Watch() => HqFuncSocket.instance.AddMatchSocketMsg(

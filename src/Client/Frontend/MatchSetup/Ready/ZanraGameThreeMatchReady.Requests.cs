@@ -3,8 +3,6 @@ using static PublicMatchData;
 /// <content>What the back end is told. Each kind of room has its own requests for the same two things.</content>
 public sealed partial class ZanraGameThreeMatchReady
 {
-    private static HttpModule Http => HttpModule.instance;
-
     private static void SendReady(int skin)
     {
         if (Match_Index_Rank != 0)

@@ -36,16 +36,6 @@ public sealed partial class Ko_GameCustomMode
 
     public void SetTab(int index) => TabData.Choose(tabDatas, index);
 
-    public void OnSuccessGetFriend(string reply)
-    {
-        Log.Info(reply);
-        if (this != null)
-        {
-            UsersDataManager.instance.ParseFriendList(reply);
-            ClickTanb1();
-        }
-    }
-
     public void OnGetStatus(string push)
     {
         Log.Info(push);
@@ -55,7 +45,7 @@ public sealed partial class Ko_GameCustomMode
         // Somebody has become a friend since the list was fetched.
         if (tabIndex == FriendsTab && _rows.Count < friendStatusDictionary.Count)
         {
-            Friends.Fetch(OnSuccessGetFriend);
+            Friends.Fetch(this, ClickTanb1);
         }
     }
 

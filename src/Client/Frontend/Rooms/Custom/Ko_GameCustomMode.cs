@@ -59,7 +59,7 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
         friendSlot.Object.Active = false;
         if (UsersDataManager.instance.friendList is [])
         {
-            Friends.Fetch(OnSuccessGetFriend);
+            Friends.Fetch(this, ClickTanb1);
         }
         else
         {

@@ -100,11 +100,7 @@ public sealed class PartyPanel : Component
         panel.ShowFriends();
         if (panel._rows.Count < panel._states.Count)
         {
-            Friends.Fetch(reply =>
-            {
-                UsersDataManager.instance.ParseFriendList(reply);
-                panel.OrNull()?.ShowFriends();
-            });
+            Friends.Fetch(panel, panel.ShowFriends);
         }
     }
 

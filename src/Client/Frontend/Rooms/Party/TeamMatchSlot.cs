@@ -31,14 +31,14 @@ public sealed class TeamMatchSlot : Component
         if (member is { uid: > 0 })
         {
             Card.Show(member);
-            GameUserInfoTool.Instance.GetUserDetailInfo(member.uid, UserDataGetFinished);
+            View.Of(this)?.Ask(GameUserInfoTool.Instance.GetUserDetailInfo(member.uid, UserDataGetFinished));
         }
     }
 
     /// <summary>A profile that comes after its member has left the seat is dropped.</summary>
     public void UserDataGetFinished(TeamUserData? profile)
     {
-        if (this != null && profile is not null && profile.uid == friendData?.uid)
+        if (profile is not null && profile.uid == friendData?.uid)
         {
             (userData, EmptyObj.Active, InfoObj.Active) = (profile, false, true);
             Standing.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), profile.level)

@@ -78,20 +78,20 @@ public sealed class StoryScreen : KoUIBehaviour
             ? Say("STORY_NEEDS_LEVEL", level.value)
             : Say("STORY_NEEDS_STAGE");
 
-    private static void TakeGifts(Story chapter) => HttpModule.instance.GetStoryStarReward(
-        chapter.map,
-        chapter.part,
-        callBack: reply =>
-        {
-            ZanraGameStoryDataLoader.ReadProgress(reply);
-            UIContextMgr.NotifyCurrentUIUpdate();
-            if (ZanraGameStoryDataLoader.ReadRewards(reply) is { Count: > 0 } rewards)
-            {
-                Utile.ShowReward(rewards, Say("TipInfo36"), null, GetRewardType.Activity, StoryPartState.None);
-            }
-        });
+    private void TakeGifts(Story chapter, StoryTile asker)
+        => Ask(Http.GetStoryStarReward(chapter.map, chapter.part, callBack: ShowGifts), asker: asker);
 
-    private static void ShowGift(Story chapter, Story.Story_StartRewads gift, StoryTile tile)
+    private void ShowGifts(string reply)
+    {
+        ZanraGameStoryDataLoader.ReadProgress(reply);
+        KoUIUpdate();
+        if (ZanraGameStoryDataLoader.ReadRewards(reply) is { Count: > 0 } rewards)
+        {
+            Utile.ShowReward(rewards, Say("TipInfo36"), null, GetRewardType.Activity, StoryPartState.None);
+        }
+    }
+
+    private void ShowGift(Story chapter, Story.Story_StartRewads gift, StoryTile tile)
     {
         bool isTaken = chapter.IsTaken(gift);
         bool isDue = !isTaken && chapter.FinishedStar >= gift.star;
@@ -101,7 +101,7 @@ public sealed class StoryScreen : KoUIBehaviour
             isTaken ? Say("STORY_TAKEN") : isDue ? Say("ReceiveReward") : "",
             isDue,
             isTaken,
-            isDue ? () => TakeGifts(chapter) : () => Utile.ShowReward(gift.rewardList, Say("STORY_GIFTS"), tip));
+            isDue ? asker => TakeGifts(chapter, asker) : _ => Utile.ShowReward(gift.rewardList, Say("STORY_GIFTS"), tip));
     }
 
     private void Choose(Stage stage)
@@ -118,12 +118,12 @@ public sealed class StoryScreen : KoUIBehaviour
             $"[:star] {chapter.FinishedStar}/{chapter.MaxStoryStar}",
             chapter == shown,
             !chapter.IsRestrctionRemove,
-            () => Choose(chapter.story_stage.Find(stage => stage.isFirstReward) ?? chapter.story_stage[0])));
+            _ => Choose(chapter.story_stage.Find(stage => stage.isFirstReward) ?? chapter.story_stage[0])));
         Utile.AddChild(Gifts, GiftTile, shown.story_startReward, (gift, tile) => ShowGift(shown, gift, tile));
         Utile.AddChild(Stages, StageTile, shown.story_stage, (stage, tile) =>
         {
             string stars = string.Concat(stage.star_condition.Select((_, index) => Star(index < stage.StageStarCount)));
-            tile.Show(Heading(stage), stars, stage.ID == Bookmark.Chosen, !stage.IsOpen, () => Choose(stage));
+            tile.Show(Heading(stage), stars, stage.ID == Bookmark.Chosen, !stage.IsOpen, _ => Choose(stage));
             tile.Bust?.Show(CharacterDataManager.instance.GetSkinDataByID(stage.enermy_team.playerID[0])?.model ?? 0);
         });
     }

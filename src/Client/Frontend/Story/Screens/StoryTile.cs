@@ -13,11 +13,11 @@ public sealed class StoryTile : Component
     /// <summary>The rival on a stage's tile.</summary>
     public CharacterFigure? Bust;
 
-    private Action? _pick;
+    private Action<StoryTile>? _pick;
 
-    public void Show(string name, string line, bool isPicked, bool isLocked, Action pick)
+    public void Show(string name, string line, bool isPicked, bool isLocked, Action<StoryTile> pick)
         => (Name.Text, Line.Text, Picked.Active, Lock.Active, _pick) = (name, line, isPicked, isLocked, pick);
 
     /// <summary>It was clicked.</summary>
-    public void Pick() => _pick?.Invoke();
+    public void Pick() => _pick?.Invoke(this);
 }

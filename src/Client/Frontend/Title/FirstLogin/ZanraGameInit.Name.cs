@@ -113,17 +113,14 @@ public sealed partial class ZanraGameInit
     }
 
     /// <summary>Tells the server of the name and the head.</summary>
-    public void SendSelectName() => HttpModule.instance.SetUserName(
-        Account.playUserData.sid, str_select_name, Account.headID, callBack: OnSuccessSetUserName);
+    public void SendSelectName()
+        => Ask(Http.SetUserName(Sid, str_select_name, Account.headID, callBack: OnSuccessSetUserName));
 
     /// <summary>The server has taken the name.</summary>
     public void OnSuccessSetUserName(string text)
     {
-        if (!IsDestroyed)
-        {
-            TakeName(text);
-            EnterLobby();
-        }
+        TakeName(text);
+        EnterLobby();
     }
 
     /// <summary>The length of a name in which all but ASCII counts twice.</summary>

@@ -3,7 +3,7 @@ using Sideline;
 
 /// <summary>The first login: the player turns a ring of three characters and takes one.</summary>
 [Patchable]
-public sealed partial class ZanraGameInit : Component
+public sealed partial class ZanraGameInit : View
 {
     public static ZanraGameInit? instance { get => field.OrNull(); set; }
 
@@ -109,16 +109,11 @@ public sealed partial class ZanraGameInit : Component
 
     /// <summary>Tells the server of the choice.</summary>
     public void SendSelectCharacter()
-        => HttpModule.instance.SelectInitRole(Account.playUserData.sid, int_select_id, callBack: SuccessGetInfo);
+        => Ask(Http.SelectInitRole(Sid, int_select_id, callBack: SuccessGetInfo), asker: btn_OK.Get<Touchable>());
 
     /// <summary>The server has given the player his character.</summary>
     public void SuccessGetInfo(string text)
     {
-        if (IsDestroyed)
-        {
-            return;
-        }
-
         foreach (JToken detail in Reply.Details(text).Where(detail => detail.Has("role")))
         {
             UsersDataManager.isInit = 1;
