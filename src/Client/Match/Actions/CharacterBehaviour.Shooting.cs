@@ -85,7 +85,9 @@ public abstract partial class CharacterBehaviour
         bool isThreePoint = false,
         float cancelTime = 0,
         bool isLooseAtOnce = false)
-        => ball.SendShootRequest(
+    {
+        gameManager.analyzer.isfirstDunk &= !CharacterBehaviourEx.IsAction(charBehavID, CharacterState.ActionType.Dunk);
+        ball.SendShootRequest(
             charBehavID,
             type,
             charID,
@@ -97,6 +99,7 @@ public abstract partial class CharacterBehaviour
             threePoint: isThreePoint,
             position: ballOutPosition,
             cancelTime: cancelTime);
+    }
 
     /// <summary>Slows a jump shot's animation around the release of the ball, so that the player can read it.</summary>
     public void StartShootSmoother()

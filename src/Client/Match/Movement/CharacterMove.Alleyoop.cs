@@ -28,20 +28,19 @@ public sealed partial class CharacterMove
         => LobTimes.Of(ball.state) is { } lob && GameTime.local > lob.Catch && GameTime.local < lob.Rim
             && alleyoopDunk is { Succees: true };
 
+    /// <summary>
+    /// Dunks as soon as a kept press can. The press is forgotten once the lob is over, or the next one would be lost.
+    /// </summary>
     private void ProcessAlleyoopDunk()
     {
-        if (OnButtonHighlight is null)
-        {
-            return;
-        }
-
         bool isAvailable = IsAlleyoopDunkAvailable();
         HighlightButton(isAvailable);
         if (alleyoopDunkReady && isAvailable)
         {
             Try(ID.AlleyoopDunk);
-            alleyoopDunkReady = false;
         }
+
+        alleyoopDunkReady &= !isAvailable && LobTimes.Of(ball.state) is { } lob && GameTime.local < lob.Rim;
     }
 
     /// <summary>The buttons are the user's: what the others could do must not light them or put them out.</summary>

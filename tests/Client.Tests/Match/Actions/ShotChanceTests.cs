@@ -73,7 +73,9 @@ public sealed class ShotChanceTests : IDisposable
     {
         Character dunker = _gym.Add(0, new Vector3(0, 0, 10), rating: 20);
         Assert.Equal(100, Percent(dunker, ID.Dunk), 3);
+        Assert.Equal(100, Percent(dunker, ID.Dunk), 3);
 
+        GameManager.Current.analyzer.isfirstDunk = false;
         float second = Percent(dunker, ID.Dunk);
         Assert.True(second < 100);
         dunker.stat.dunkFailedCounter.Count();

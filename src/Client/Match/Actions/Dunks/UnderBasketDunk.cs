@@ -45,9 +45,9 @@ public class UnderBasketDunk : CharacterBehaviour
 
     public override void Resolve(CharacterState record)
     {
-        float percent = GetShootPercent();
-        bool goalIn = RandomEx.Percent(percent);
-        if (RequestDunk(record, goalIn, percent) is { } flight)
+        record.shootpercent = GetShootPercent();
+        bool goalIn = RandomEx.Percent(record.shootpercent);
+        if (RequestDunk(record, goalIn, record.shootpercent) is { } flight)
         {
             ReportStyleShot(goalIn, flight);
         }
@@ -83,18 +83,13 @@ public class UnderBasketDunk : CharacterBehaviour
     public override void OnCharacterCollision(Character other)
         => skill.GetZanraBehaviour<Dunk>()?.OnCharacterCollision(other);
 
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        CallOut(MCU.Voice.Type.OneHanded);
-    }
+    protected override void OnEnabled() => CallOut(MCU.Voice.Type.OneHanded);
 
     private void StartUnderBasketDunk()
     {
         GetWorldBallPos(animationInventory.name, position, out Vector3 scale, out float yaw);
         BeginClip(position.YZero(), yaw);
         state.rootAnimScale = scale;
-        state.shootpercent = GetShootPercent();
         state.collision = false;
         if (GameModeHelper.singlePlay)
         {

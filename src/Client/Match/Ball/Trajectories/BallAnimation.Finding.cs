@@ -14,6 +14,10 @@ public sealed partial class BallAnimation
     /// <summary>Any flight of a type.</summary>
     public static BallAnimation? Find(BallBehaviour.Type type) => Loaded?.FindBallAnim(type);
 
+    /// <summary>Whether there are flights of a type. Unlike finding one, this draws no lots.</summary>
+    public static bool Exists(BallBehaviour.Type type)
+        => Loaded?.ballAnims.Values.Any(flight => flight.type == type) == true;
+
     /// <summary>Any flight of a type that a level may use.</summary>
     public static BallAnimation? Find(BallBehaviour.Type type, int level) => Loaded?.FindBallAnim(type, (uint)level);
 

@@ -27,23 +27,31 @@ public sealed partial class CharacterStatistic
     public float ApplyShootPenalties(float percent, ID id, Vector3 shootPosition, bool isThreePoint, bool ignoreLog)
     {
         using IgnorePercentLog scope = new(ignoreLog);
+        float left = Penalise(percent, id, shootPosition, isThreePoint, out Mark mark);
+        NoteMark(mark);
+        SetMarkStreaks(mark.Weight != 0, isThreePoint);
+        return left;
+    }
+
+    /// <summary>How much the defenders around the shooter weigh; below 0 they hinder him.</summary>
+    public float GetMarkedPercent(Vector3 position, bool isShoot, ID id, bool ignoreLog)
+    {
+        using IgnorePercentLog scope = new(ignoreLog);
+        Mark mark = FindMark(id);
+        NoteMark(mark);
+        return mark.Weight;
+    }
+
+    private float Penalise(float share, ID id, Vector3 place, bool isThreePoint, out Mark found)
+    {
         Ball ball = Ball.Current;
-        bool countsMarks = SkillProbTable.Find_ZanraMessage((int)id) is { markApplyRate: > 0 };
-        float mark = countsMarks ? GetMarkedPercent(shootPosition, true, id, true) : 0;
-        bool isMarked = mark != 0;
-        if (GameModeHelper.decides)
-        {
-            ball.state.marked = isMarked;
-            ball.nomark_shoot = !isMarked;
-        }
-
-        SetMarkStreaks(!isMarked, isMarked, isThreePoint);
-
+        found = SkillProbTable.Find_ZanraMessage((int)id) is { markApplyRate: > 0 } ? FindMark(id) : default;
         ActionType kind = CharacterBehaviourEx.GetActionType(id);
-        float range = RangePenalty(kind, shootPosition, isThreePoint);
+        float range = RangePenalty(kind, place, isThreePoint);
         bool isFake = kind == ActionType.Jumpshot && ball.countingMachine.count != 0;
         float fake = isFake ? 1 + ball.countingMachine.fakePenalty : 1;
 
+        float mark = found.Weight;
         int marked =
             character.helper.GetSynergyStack(Modifier.Synergy_OverCome, CharacterHelper.SynergyStack.ShootMarkedCount);
         if (marked != 0)
@@ -51,29 +59,27 @@ public sealed partial class CharacterStatistic
             mark += MathF.Max(0, marked * Modify(character, Modifier.Synergy_OverCome));
         }
 
-        if (mark != 0 && ball.marker is { IsDestroyed: false } marker)
+        if (mark != 0 && found.Marker is { } marker)
         {
             int beaten =
                 marker.helper.GetSynergyStack(Modifier.Synergy_Obsess, CharacterHelper.SynergyStack.MarkFailedCount);
             mark += beaten == 0 ? 0 : MathF.Min(0, beaten * Modify(marker, Modifier.Synergy_Obsess));
         }
 
-        return fake * (1 + range) * percent * (1 + mark + Modify(character, Modifier.PP_IgnoreMark));
+        return fake * (1 + range) * share * (1 + mark + Modify(character, Modifier.PP_IgnoreMark));
     }
 
-    /// <summary>How much the defenders around the shooter weigh; below 0 they hinder him.</summary>
-    public float GetMarkedPercent(Vector3 position, bool isShoot, ID id, bool ignoreLog)
+    private Mark FindMark(ID id)
     {
-        using IgnorePercentLog scope = new(ignoreLog);
         if (SkillProbTable.Find_ZanraMessage((int)id) is not { } action)
         {
             TypeDebug.err(TypeDebug.LogType.Exception, "markTable dosen't have this column (", id, ")");
-            return 0;
+            return default;
         }
 
         if (!action.affectMark)
         {
-            return 0;
+            return default;
         }
 
         CharacterManager.Current.GetShootMarkmans(character, tempShootMarkmans);
@@ -90,13 +96,7 @@ public sealed partial class CharacterStatistic
             }
         }
 
-        Ball ball = Ball.Current;
-        ball.marker = marker;
-        if (GameModeHelper.decides && weight != 0 && MarkPassive(marker!) is { } skill)
-        {
-            ball.passiveSkillId = (uint)skill.id;
-        }
-
+        bool isHindered = weight != 0;
         weight *= tempShootMarkmans.Count > 1 ? DoubleTeam : 1;
         if (character.GetZanraBehaviour(id) is { } shot)
         {
@@ -111,7 +111,25 @@ public sealed partial class CharacterStatistic
             resist += Modify(marker, Modifier.MiddleMarkBonus) + Modify(marker, Modifier.ThreeMarkBonus);
         }
 
-        return weight * (1 + resist);
+        return new Mark(weight * (1 + resist), marker, isHindered);
+    }
+
+    /// <summary>Tells the ball who marks the shot under way.</summary>
+    private static void NoteMark(Mark mark)
+    {
+        Ball ball = Ball.Current;
+        ball.marker = mark.Marker;
+        if (!GameModeHelper.decides)
+        {
+            return;
+        }
+
+        ball.state.marked = mark.Weight != 0;
+        ball.nomark_shoot = mark.Weight == 0;
+        if (mark is { IsHindered: true, Marker: { } marker } && MarkPassive(marker) is { } skill)
+        {
+            ball.passiveSkillId = (uint)skill.id;
+        }
     }
 
     private static SkillPassiveTable.Row? MarkPassive(Character markman)
@@ -137,4 +155,10 @@ public sealed partial class CharacterStatistic
         float far = MathF.Max(0, distance + Modify(character, Modifier.PP_RangePenalty) - FreeDistance);
         return -LossPerMetre * far * (1 - Modify(character, Modifier.MiddleShotReduceRangePenalty));
     }
+
+    /// <summary>What the defenders around a shooter are worth.</summary>
+    /// <param name="Weight">Below 0 they hinder him.</param>
+    /// <param name="Marker">The one who counts most.</param>
+    /// <param name="IsHindered">He counts by himself, not only by the shooter's style.</param>
+    private readonly record struct Mark(float Weight, Character? Marker, bool IsHindered);
 }

@@ -28,61 +28,13 @@ public sealed partial class CharacterStatistic
         ID id, Vector3 ballOutPosition, float probabilitySum, float absoluteSum, bool ignoreLog, bool applyBuff)
     {
         using IgnorePercentLog scope = new(ignoreLog);
-        Explain(Effect.None, 0);
-        if (GetAIRestrictionOrNicePassShootPercent(out float fixedPercent))
-        {
-            return fixedPercent;
-        }
-
-        Vector3 place = ballOutPosition.YZero();
-        bool isThreePoint = !Stage.Current.IsInsideThreePointLine(place);
-        ActionType kind = CharacterBehaviourEx.GetActionType(id);
-        BeginStreaks(kind, isThreePoint);
-
-        float rage = 0;
-        float percentWithoutRage = 0;
-        if (applyBuff && character.GetRageShotBuff() is { } buff)
-        {
-            rage = buff.GetBuffValue();
-            percentWithoutRage = GetShootPercent(id, ballOutPosition, probabilitySum, absoluteSum, ignoreLog, false);
-        }
-
-        float share = BaseShare(id, kind, place, isThreePoint, probabilitySum, absoluteSum + rage, out float expose);
-        float penalised = ApplyShootPenalties(share, id, place, isThreePoint, true);
-        if (expose > 0)
-        {
-            Explain(Effect.Expose, expose * 100);
-        }
-
-        float full = ApplyNicePassPercent(ApplyShotResultRewardsPercent(penalised), true, true);
-        float nice = ApplyNicePassPercent(penalised, false, true);
-        if (nice > penalised)
-        {
-            Explain(Effect.NicePass, (nice - penalised) * 100);
-        }
-
-        if (Stage.Current.DistanceToRim(place) >= Define.SHOOT_RESTRICTED_DIST_TORIM)
-        {
-            full = Define.SHOOT_PERCENT_RATIO_MIN;
-        }
-        else if (kind == ActionType.Jumpshot)
-        {
-            full = CountWideopen(full, nice);
-        }
-
-        if (rage > 0 && MathF.Abs((full * 100) - percentWithoutRage) > Noticeable)
-        {
-            Explain(Effect.VimorRageShot, GameModeHelper.isTraining ? rage * 100 : (full * 100) - percentWithoutRage);
-            SetWideopen(false);
-        }
-
-        if (!GameModeHelper.isTraining)
-        {
-            full = MathF.Max(Define.SHOOT_PERCENT_RATIO_MIN, full);
-        }
-
-        return applyBuff ? statuesEffect.ModifiedByStatuesEffect(full * 100, isThreePoint) : full * 100;
+        Outlook shot = Foresee(id, ballOutPosition, probabilitySum, absoluteSum, applyBuff);
+        Note(shot);
+        return shot.Percent;
     }
+
+    /// <summary>The chance in percent of a jump shot that somebody only thinks of.</summary>
+    public float ForeseeShootPercent() => Foresee(ID.Shoot, character.position, 0, 0, applyBuff: true).Percent;
 
     /// <summary>
     /// Some AI opponents may only score when the user is ahead, and some team-mates when he has set them up.
@@ -124,15 +76,9 @@ public sealed partial class CharacterStatistic
     public float ApplyWideopenPercent(float percent, bool showLog, bool ignoreLog)
     {
         using IgnorePercentLog scope = new(ignoreLog);
-        bool isWideopen = !IsAnybodyAhead(global.wideopenDistance, global.wideopenAngle);
-        if (GameModeHelper.decides)
-        {
-            SetWideopen(isWideopen);
-        }
-
-        return isWideopen
-            ? (percent * (1 + global.wideopen_per)) + global.wideopen_abs + Modify(character, Modifier.PP_NoMark)
-            : percent;
+        bool isWideopen = IsWideopen();
+        SetWideopen(isWideopen);
+        return isWideopen ? Widen(percent) : percent;
     }
 
     /// <summary>The rating that counts where a place is.</summary>
@@ -145,8 +91,11 @@ public sealed partial class CharacterStatistic
 
     private static void SetWideopen(bool isWideopen)
     {
-        Ball.Current.state.wideopen = isWideopen;
-        Ball.Current.wideopen_shoot = isWideopen;
+        if (GameModeHelper.decides)
+        {
+            Ball.Current.state.wideopen = isWideopen;
+            Ball.Current.wideopen_shoot = isWideopen;
+        }
     }
 
     private static bool HasHuman(int team)
@@ -162,25 +111,104 @@ public sealed partial class CharacterStatistic
         return false;
     }
 
-    /// <summary>Remembers what changed the chance last, for the display over the ball.</summary>
-    private void Explain(Effect effect, float percentPoints)
+    /// <summary>
+    /// Works a shot's chance out, and what is to be noted of the shot if it is really taken. Whoever only thinks of it
+    /// must leave the notes alone: they are of the shot under way, whose end they decide on.
+    /// </summary>
+    private Outlook Foresee(
+        ID id, Vector3 ballOutPosition, float probabilitySum, float absoluteSum, bool applyBuff)
     {
-        statuesEffect.currentEffected = effect;
-        statuesEffect.effectiveProbability = percentPoints;
+        if (GetAIRestrictionOrNicePassShootPercent(out float fixedPercent))
+        {
+            return new Outlook { Percent = fixedPercent, IsFixed = true };
+        }
+
+        Vector3 place = ballOutPosition.YZero();
+        Outlook shot = new()
+        {
+            Kind = CharacterBehaviourEx.GetActionType(id),
+            IsThreePoint = !Stage.Current.IsInsideThreePointLine(place),
+        };
+        float rage = 0;
+        float percentWithoutRage = 0;
+        if (applyBuff && character.GetRageShotBuff() is { } buff)
+        {
+            rage = buff.GetBuffValue();
+            percentWithoutRage = Foresee(id, ballOutPosition, probabilitySum, absoluteSum, false).Percent;
+        }
+
+        float share = BaseShare(id, place, probabilitySum, absoluteSum + rage, ref shot, out float expose);
+        float penalised = Penalise(share, id, place, shot.IsThreePoint, out shot.Mark);
+        if (expose > 0)
+        {
+            shot.Explain(Effect.Expose, expose * 100);
+        }
+
+        bool isMarked = shot.Mark.Weight != 0;
+        bool countsThrees = shot.IsThreePoint && shot.Kind is not (ActionType.Dunk or ActionType.Layup);
+        float rewarded = Reward(penalised, StreakOf(shot.Kind, isMarked, shot.IsThreePoint), countsThrees);
+        float full = ApplyNicePassPercent(rewarded, true, true);
+        float nice = ApplyNicePassPercent(penalised, false, true);
+        if (nice > penalised)
+        {
+            shot.Explain(Effect.NicePass, (nice - penalised) * 100);
+        }
+
+        if (Stage.Current.DistanceToRim(place) >= Define.SHOOT_RESTRICTED_DIST_TORIM)
+        {
+            full = Define.SHOOT_PERCENT_RATIO_MIN;
+        }
+        else if (shot.Kind == ActionType.Jumpshot)
+        {
+            full = CountWideopen(full, nice, ref shot);
+        }
+
+        if (rage > 0 && MathF.Abs((full * 100) - percentWithoutRage) > Noticeable)
+        {
+            shot.Explain(
+                Effect.VimorRageShot, GameModeHelper.isTraining ? rage * 100 : (full * 100) - percentWithoutRage);
+            shot.IsWideopen = false;
+        }
+
+        if (!GameModeHelper.isTraining)
+        {
+            full = MathF.Max(Define.SHOOT_PERCENT_RATIO_MIN, full);
+        }
+
+        shot.Percent = applyBuff ? statuesEffect.ModifiedByStatuesEffect(full * 100, shot.IsThreePoint) : full * 100;
+        return shot;
+    }
+
+    /// <summary>
+    /// Keeps what is known of the shot under way: for the ball, for the streaks, and for the display over the ball.
+    /// </summary>
+    private void Note(in Outlook shot)
+    {
+        (statuesEffect.currentEffected, statuesEffect.effectiveProbability) = (shot.Effect, shot.EffectPoints);
+        if (shot.IsFixed)
+        {
+            return;
+        }
+
+        BeginStreaks(shot.Kind, shot.Mark.Weight != 0, shot.IsThreePoint);
+        NoteMark(shot.Mark);
+        if (shot.IsWideopen is { } isWideopen)
+        {
+            SetWideopen(isWideopen);
+        }
     }
 
     /// <summary>The chance as a share of 1 before anything that speaks against it.</summary>
     private float BaseShare(
-        ID id, ActionType kind, Vector3 place, bool isThreePoint, float probabilitySum, float absoluteSum,
-        out float expose)
+        ID id, Vector3 place, float probabilitySum, float absoluteSum, ref Outlook shot, out float expose)
     {
-        (float rating, StatSetTable.Row row, Modifier factor, Modifier addend, float practice) = kind switch
+        (float rating, StatSetTable.Row row, Modifier factor, Modifier addend, float practice) = shot.Kind switch
         {
             ActionType.Dunk => (data.dunknLayup, dunknlayupRow, Modifier.DunknLayupPrb, Modifier.DunknLayupAbs,
                 Define.SYNERGY_PRACTICE_AIM_DUNK_SCALE_FACTOR),
             ActionType.Layup => (data.dunknLayup, dunknlayupRow, Modifier.DunknLayupPrb, Modifier.DunknLayupAbs,
                 Define.SYNERGY_PRACTICE_AIM_LAY_UP_SCALE_FACTOR),
-            _ when isThreePoint => (data.threepoint, StatSetTable.threepoint!, Modifier.ThreepointShotPrb,
+            _ when shot.IsThreePoint => (data.threepoint, StatSetTable.threepoint!, Modifier.ThreepointShotPrb,
                 Modifier.ThreepointShotAbs, Define.SYNERGY_PRACTICE_THREE_POINT_SHOOT_SCALE_FACTOR),
             _ when Stage.Current.IsInsideNearZone(place) => (data.near, StatSetTable.near!, Modifier.NearShotPrb,
                 Modifier.NearShotAbs, Define.SYNERGY_PRACTICE_MIDDLE_SHOOT_SCALE_FACTOR),
@@ -191,7 +219,7 @@ public sealed partial class CharacterStatistic
         float learned = Modify(character, addend);
         if (learned != 0)
         {
-            statuesEffect.currentEffected = Effect.SkillLevelUp;
+            shot.Explain(Effect.SkillLevelUp, 0);
         }
 
         SkillProbTable.Row? action = SkillProbTable.Find_ZanraMessage((int)id);
@@ -214,33 +242,63 @@ public sealed partial class CharacterStatistic
     /// <summary>What the style of the present special move adds.</summary>
     private VimorStyleEffect.Element? Style => character.skill.vimorStyleEffect?.GetElement(character.state.vimorStyle);
 
-    private float CountWideopen(float full, float nice)
+    private float CountWideopen(float full, float nice, ref Outlook shot)
     {
-        full = ApplyWideopenPercent(full, true, true);
-        float wide = ApplyWideopenPercent(nice, false, true);
+        shot.IsWideopen = IsWideopen();
+        if (shot.IsWideopen == false)
+        {
+            return full;
+        }
+
+        float wide = Widen(nice);
         if (GameModeHelper.isTraining)
         {
-            SetWideopen(false);
+            shot.IsWideopen = false;
         }
         else if (wide > nice)
         {
-            Explain(Effect.WideOpen, (wide - nice) * 100);
+            shot.Explain(Effect.WideOpen, (wide - nice) * 100);
         }
 
-        return full;
+        return Widen(full);
     }
 
-    private bool IsAnybodyAhead(float distance, float angle)
+    private float Widen(float share)
+        => (share * (1 + global.wideopen_per)) + global.wideopen_abs + Modify(character, Modifier.PP_NoMark);
+
+    private bool IsWideopen()
     {
         float yaw = VectorEx.Yaw(Stage.Current.ToRim(character.position));
         foreach (Character opponent in CharacterManager.Current.GetAllByTeam(character.opponentTeam))
         {
-            if (VectorEx.PointInArc(character.position, distance, angle, yaw, opponent.position))
+            if (VectorEx.PointInArc(
+                character.position, global.wideopenDistance, global.wideopenAngle, yaw, opponent.position))
             {
-                return true;
+                return false;
             }
         }
 
-        return false;
+        return true;
+    }
+
+    /// <summary>A shot's chance in percent, and what was found out about the shot on the way there.</summary>
+    private struct Outlook
+    {
+        public float Percent;
+
+        /// <summary>The chance is given, whatever the shot is.</summary>
+        public bool IsFixed;
+        public ActionType Kind;
+        public bool IsThreePoint;
+        public Mark Mark;
+
+        /// <summary>None where nobody asks.</summary>
+        public bool? IsWideopen;
+
+        /// <summary>What changed the chance last, and by how many percent points.</summary>
+        public Effect Effect;
+        public float EffectPoints;
+
+        public void Explain(Effect effect, float percentPoints) => (Effect, EffectPoints) = (effect, percentPoints);
     }
 }

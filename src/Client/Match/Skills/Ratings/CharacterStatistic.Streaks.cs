@@ -17,25 +17,13 @@ public sealed partial class CharacterStatistic
 
     public ThreepointShotResultCounter threepointShotSuccessCounter { get; } = new();
 
-    /// <summary>
-    /// Lets the streaks of this kind of shot have their say: one of dunks and layups, open shots and marked ones, and
-    /// then that of threes.
-    /// </summary>
-    public float ApplyShotResultRewardsPercent(float percent)
-    {
-        if (GameModeHelper.isTraining)
-        {
-            return percent;
-        }
-
-        ResultCounter? streak = FirstActive(layupFailedCounter, dunkFailedCounter)
+    /// <summary>Lets the streaks that the shot under way belongs to have their say.</summary>
+    public float ApplyShotResultRewardsPercent(float percent) => Reward(
+        percent,
+        FirstActive(layupFailedCounter, dunkFailedCounter)
             ?? FirstActive(nomark2pointShotFailedCounter, nomark3pointShotFailedCounter)
-            ?? FirstActive(marked2pointShotSuccessCounter, marked3pointShotSuccessCounter);
-        percent = streak?.ApplyPercent(this, percent, true) ?? percent;
-        return threepointShotSuccessCounter.bActivated
-            ? threepointShotSuccessCounter.ApplyPercent(this, percent, true)
-            : percent;
-    }
+            ?? FirstActive(marked2pointShotSuccessCounter, marked3pointShotSuccessCounter),
+        threepointShotSuccessCounter.bActivated);
 
     /// <summary>The shot under way has ended: series that ended alike go on, the others are over.</summary>
     public void CloseStreaks(bool scored)
@@ -58,22 +46,40 @@ public sealed partial class CharacterStatistic
     private static ResultCounter? FirstActive(ResultCounter first, ResultCounter second)
         => first.bActivated ? first : second.bActivated ? second : null;
 
-    /// <summary>
-    /// Chooses the streaks that a shot of a kind can lengthen, before it is known whether it is marked.
-    /// </summary>
-    private void BeginStreaks(CharacterState.ActionType kind, bool isThreePoint)
+    /// <summary>A chance after one streak of dunks, layups, open shots or marked ones, and then that of threes.</summary>
+    private float Reward(float percent, ResultCounter? streak, bool countsThrees)
+    {
+        if (GameModeHelper.isTraining)
+        {
+            return percent;
+        }
+
+        percent = streak?.Weigh(percent) ?? percent;
+        return countsThrees ? threepointShotSuccessCounter.Weigh(percent) : percent;
+    }
+
+    private ResultCounter StreakOf(CharacterState.ActionType kind, bool isMarked, bool isThreePoint) => kind switch
+    {
+        CharacterState.ActionType.Dunk => dunkFailedCounter,
+        CharacterState.ActionType.Layup => layupFailedCounter,
+        _ when isMarked => isThreePoint ? marked3pointShotSuccessCounter : marked2pointShotSuccessCounter,
+        _ => isThreePoint ? nomark3pointShotFailedCounter : nomark2pointShotFailedCounter,
+    };
+
+    /// <summary>Notes which streaks a shot can lengthen.</summary>
+    private void BeginStreaks(CharacterState.ActionType kind, bool isMarked, bool isThreePoint)
     {
         dunkFailedCounter.SetActive(kind == CharacterState.ActionType.Dunk);
         layupFailedCounter.SetActive(kind == CharacterState.ActionType.Layup);
         threepointShotSuccessCounter.SetActive(
             kind is not (CharacterState.ActionType.Dunk or CharacterState.ActionType.Layup) && isThreePoint);
-        SetMarkStreaks(false, false, isThreePoint);
+        SetMarkStreaks(isMarked, isThreePoint);
     }
 
-    private void SetMarkStreaks(bool isOpen, bool isMarked, bool isThreePoint)
+    private void SetMarkStreaks(bool isMarked, bool isThreePoint)
     {
-        nomark2pointShotFailedCounter.SetActive(isOpen && !isThreePoint);
-        nomark3pointShotFailedCounter.SetActive(isOpen && isThreePoint);
+        nomark2pointShotFailedCounter.SetActive(!isMarked && !isThreePoint);
+        nomark3pointShotFailedCounter.SetActive(!isMarked && isThreePoint);
         marked2pointShotSuccessCounter.SetActive(isMarked && !isThreePoint);
         marked3pointShotSuccessCounter.SetActive(isMarked && isThreePoint);
     }

@@ -7,6 +7,6 @@ public sealed class MarkedShotResultCounter : ResultCounter
 {
     private const int Longest = 10;
 
-    public override float ApplyPercent(CharacterStatistic stat, float percent, bool ignoreLog)
-        => bActivated && resultCount < Longest ? percent * (Longest - resultCount) / Longest : percent;
+    public override float Weigh(float percent)
+        => resultCount < Longest ? percent * (Longest - resultCount) / Longest : percent;
 }

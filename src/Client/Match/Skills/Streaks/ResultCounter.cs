@@ -11,8 +11,12 @@ public class ResultCounter
     /// <summary>The shot under way may still lengthen the streak.</summary>
     public bool bConditionSuccess;
 
-    /// <summary>A chance as the streak leaves it, as a share of 1.</summary>
-    public virtual float ApplyPercent(CharacterStatistic stat, float percent, bool ignoreLog) => percent;
+    /// <summary>The chance of the shot under way, as a share of 1, as the streak leaves it.</summary>
+    public float ApplyPercent(CharacterStatistic stat, float percent, bool ignoreLog)
+        => bActivated ? Weigh(percent) : percent;
+
+    /// <summary>The chance of a shot of this kind, as a share of 1, as the streak leaves it.</summary>
+    public virtual float Weigh(float percent) => percent;
 
     public void SetActive(bool active)
     {
@@ -49,5 +53,5 @@ public class ResultCounter
     }
 
     /// <summary>Each miss makes the next shot a fifth likelier.</summary>
-    protected float Comfort(float percent) => bActivated ? percent * (1 + (0.2f * resultCount)) : percent;
+    protected float Comfort(float percent) => percent * (1 + (0.2f * resultCount));
 }

@@ -7,6 +7,6 @@ public sealed class ThreepointShotResultCounter : ResultCounter
 {
     private const int Longest = 11;
 
-    public override float ApplyPercent(CharacterStatistic stat, float percent, bool ignoreLog)
-        => bActivated && resultCount is > 1 and < Longest ? percent * (Longest - resultCount) / (Longest - 1) : percent;
+    public override float Weigh(float percent)
+        => resultCount is > 1 and < Longest ? percent * (Longest - resultCount) / (Longest - 1) : percent;
 }

@@ -21,6 +21,9 @@ public sealed class RimRows : ActionTable<RimRows>
             .Check(play => Assert.False(CanAt(play, ID.DirectNearDunk, 0, 10)))
             .Check(play => Assert.False(CanAt(play, ID.DirectNearDunk, 0, 12.6f))),
         UnderBoard(new Row(ID.UnderBasketDunk), 0.6f, 12.6f).Plays("underbasketdunk"),
+        UnderBoard(new Row(ID.UnderBasketDunk, "as the first dunk of a match"), 0.6f, 12.6f)
+            .Check(play => Assert.True(play.IsOnline || play.Ball.Find(BallBehaviour.ID.SHOOT)!.goalIn))
+            .Do(play => Assert.True(play.IsOnline || play.User.state.shootpercent == 100)),
         UnderBoard(new Row(ID.UnderBasketDunk, "at level 5").Has(ID.UnderBasketDunk, 5), -0.3f, 11.9f)
             .Plays("underbasketdunk_lv2"),
         Soaring(ID.OverdribbleAndDunk, -30, "to the left").Plays("overdribbleanddunk_left"),
@@ -46,6 +49,12 @@ public sealed class RimRows : ActionTable<RimRows>
             .When(play => GameTime.local > Lob(play).Catch - 0.2f, "the lob").Press(Keys.Shoot, 0.05)
             .When(ID.AlleyoopDunk).Do(BallMeetsRim)
             .Plays("dunk_alleyoop"),
+        Lobbed(new Row(ID.Rebound, "after a lob that he let go")).OnlyAlone()
+            .When(play => GameTime.local > Lob(play).Catch - 0.2f, "the lob").Press(Keys.Shoot, 0.05)
+            .Do(play => play.Place(User, new Vector3(4, 0, 5))).When(play => GameTime.local > Lob(play).Rim, "its end")
+            .Wait(0.1).Do(play => play.Match.GiveBall(play[Mate])).Wait(0.2)
+            .Throw().UnderRebound().Press(Keys.Shoot, 0.05)
+            .Plays("rebound").BallTo(User),
         Lobbed(new Row(ID.AlleyoopDunk, "lights the shoot button")).NeverRuns()
             .Do(_ => Assert.False(IsShootButtonLit))
             .When(_ => IsShootButtonLit, "the light")

@@ -13,9 +13,9 @@ public class VimorMeteorJam : CharacterBehaviour
 
     protected override DeferredShot deferredShot
         => new(
-            BallAnimation.Find(BallBehaviour.Type.METEORJAM) is null
-                ? BallBehaviour.Type.DUNK
-                : BallBehaviour.Type.METEORJAM,
+            BallAnimation.Exists(BallBehaviour.Type.METEORJAM)
+                ? BallBehaviour.Type.METEORJAM
+                : BallBehaviour.Type.DUNK,
             Search: ShotPoint.Feet)
         { AsksLineByRay = true };
 
