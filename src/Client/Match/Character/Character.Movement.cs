@@ -15,6 +15,12 @@ public sealed partial class Character
     /// <summary>The unit direction of the movement in progress, zero while standing.</summary>
     public Vector3 m_vDirection;
 
+    /// <summary>
+    /// The way that the player runs, of any length, and zero while he stands. Where this client moves everybody, no
+    /// movement is laid out ahead.
+    /// </summary>
+    public Vector3 course => GameModeHelper.singlePlay ? state.targetVelocity.OrZero() : m_vDirection;
+
     public Vector3 m_vHit;
 
     /// <summary>What the user's stick asks for.</summary>
@@ -50,8 +56,11 @@ public sealed partial class Character
     public bool m_yawRotation;
     public bool m_bEndofStepBack;
 
-    /// <summary>The step-back is performed on the spot.</summary>
+    /// <summary>A screen has made him give way, and holds him until its player moves on.</summary>
     public bool m_bIsNoMoveStepBack;
+
+    /// <summary>The step-back is performed on the spot, rather than along a push.</summary>
+    public bool stepsBackOnTheSpot;
 
     public bool m_bOnStepBack;
 

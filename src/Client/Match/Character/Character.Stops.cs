@@ -18,9 +18,9 @@ public sealed partial class Character
     public void CharacterStop(Vector3 StopPos)
     {
         CharacterBehaviour.ID behaviour = state.behaviour;
-        bool stepsBackOnTheSpot = behaviour == CharacterBehaviour.ID.Stepback && m_bIsNoMoveStepBack;
+        bool reels = behaviour == CharacterBehaviour.ID.Stepback && stepsBackOnTheSpot;
         if (behaviour == CharacterBehaviour.ID.Boxout
-            || (!server && (stepsBackOnTheSpot || behaviour == CharacterBehaviour.ID.Receive)))
+            || (!server && (reels || behaviour == CharacterBehaviour.ID.Receive)))
         {
             return;
         }

@@ -324,7 +324,7 @@ public sealed partial class CharacterPosition
         }
 
         character.CharacterStop(character.m_vDest);
-        if (State.behaviour == ID.Stepback && !character.m_bIsNoMoveStepBack && !ball.IsOwner(character.charID))
+        if (State.behaviour == ID.Stepback && !character.stepsBackOnTheSpot && !ball.IsOwner(character.charID))
         {
             Start(ID.CharacterMove);
         }

@@ -63,6 +63,7 @@ public class Stepback : CharacterBehaviour
         }
 
         BeginStep(lookAt);
+        character.stepsBackOnTheSpot = isNoMove;
         if (!isNoMove)
         {
             NotifyStateChanged(false);
@@ -78,7 +79,7 @@ public class Stepback : CharacterBehaviour
 
     public override void OnAnimEnd(string animState)
     {
-        if (!server && character.m_bIsNoMoveStepBack)
+        if (!server && character.stepsBackOnTheSpot)
         {
             return;
         }

@@ -73,6 +73,18 @@ public sealed partial class CharacterManager
         return true;
     }
 
+    /// <summary>A record has overtaken a shot that was kept back: the ball waits no longer for it.</summary>
+    private static void ForgetReservedShot(Character character)
+    {
+        if (character.m_bReserveMove
+            && Ball.Instance?.nextState is { behaviour: BallBehaviour.ID.SHOOT } shot && shot.charID == character.charID)
+        {
+            shot.time = MathF.Min(shot.time, character.m_fRealBallOutTime);
+        }
+
+        character.m_bReserveMove = false;
+    }
+
     /// <summary>Lays the way to the record's destination. The replica walks there from where he stands.</summary>
     public void SetMoveState(bool bReserveMove, CharacterState characterState, Character character)
     {
@@ -188,6 +200,7 @@ public sealed partial class CharacterManager
             record.time = character.state.time;
         }
 
+        ForgetReservedShot(character);
         bool isReserved = !isServer && !GameModeHelper.isMatchServer && CheckReserveState(character, record);
         character.m_bReCalc |= !isServer;
         if (CheckMovingState(record, character, isReserved))
@@ -268,7 +281,7 @@ public sealed partial class CharacterManager
         ReconResetDest(record, character);
         if (record.behaviour == ID.Stepback)
         {
-            character.m_bIsNoMoveStepBack = true;
+            character.stepsBackOnTheSpot = true;
         }
 
         if (record is { behaviour: ID.Pickup, success: false })

@@ -66,6 +66,7 @@ public sealed partial class CharacterManager
         }
 
         character.m_bZMoveCollide = false;
+        character.stepsBackOnTheSpot = false;
         character.m_vDest = new Vector3(movestepback.targetPosX, 0, movestepback.targetPosZ);
         BeginLeg(character);
         character.m_vCurPos = character.position;

@@ -74,12 +74,11 @@ public sealed partial class CharacterPosition
 
         if (character.m_uScreenTargetID == contact.charID
             || contact.state.behaviour != ID.CharacterMove
-            || contact.m_bIsNoMoveStepBack)
+            || character.skill.GetZanraBehaviour<VimorMovingScreen>()?.Meets(contact) != true)
         {
             return isWeaker || fells || contact.m_bEndofStepBack ? Step.Circles : Step.GoesOn;
         }
 
-        contact.m_bIsNoMoveStepBack = true;
         if (!fells)
         {
             SendMoveStepBack(character, contact);

@@ -16,6 +16,8 @@ public class VimorMovingScreen : CharacterBehaviour
     public double startTime;
     public double lastTime;
 
+    private readonly HashSet<Character> _met = [];
+
     public override ID charBehavID => ID.VimorMovingScreen;
 
     protected override bool outlastsClip => true;
@@ -31,6 +33,7 @@ public class VimorMovingScreen : CharacterBehaviour
     public override void ProcessMultiBehaviour()
     {
         SetTime(Time.Real);
+        _met.Clear();
         StartMovingScreen(ActionMode.Start);
     }
 
@@ -49,6 +52,9 @@ public class VimorMovingScreen : CharacterBehaviour
     public void PlayVimorMovingScreenFx() => character.effect.Play("fx_vimor_moving_screen");
 
     public void SetTime(double seconds) => startTime = seconds;
+
+    /// <summary>Whether the screen meets an opponent for the first time. Nobody gives way to it twice.</summary>
+    public bool Meets(Character opponent) => _met.Add(opponent);
 
     /// <summary>Lets the opponents give way to the next screen again, and answers whether the move is over.</summary>
     public bool EndMovingScreen()
