@@ -28,14 +28,20 @@ public abstract partial class CharacterBehaviour
     /// <summary>A routine that shows the loaded material for some seconds.</summary>
     public IEnumerator MaterialCoroutine(float seconds)
     {
-        if (CharacterManager.Instance == null || character == null || eventMaterial is null)
+        if (CharacterManager.Instance == null || character == null || eventMaterial is not { } material)
         {
             yield break;
         }
 
-        CharacterManager.Current.UpdateMaterial(character, eventMaterial, true);
-        yield return Wait.Seconds(seconds);
-        CharacterManager.Instance?.UpdateMaterial(character, eventMaterial, false);
+        CharacterManager.Current.UpdateMaterial(character, material, true);
+        try
+        {
+            yield return Wait.Seconds(seconds);
+        }
+        finally
+        {
+            CharacterManager.Instance?.UpdateMaterial(character, material, false);
+        }
     }
 
     /// <summary>A routine, yet to be run, that plays an effect after some seconds.</summary>

@@ -31,6 +31,7 @@ public sealed partial class Character
         if (flashEffect == null && skinnedMeshRenderer != null)
         {
             flashEffect = skinnedMeshRenderer.Object.Add<global::FlashEffect>();
+            flashEffect.Ended = ShowFinish;
         }
 
         if (flashEffect == null)
@@ -53,10 +54,18 @@ public sealed partial class Character
     {
         yield return Wait.Seconds(startDelay);
         flashEffect.OrNull()?.EndFlash(false);
-        if (Manager?.blinkMaterial is { } blink)
+        if (Manager?.blinkMaterial is not { } blink)
         {
-            Manager.UpdateMaterial(this, blink, true);
+            yield break;
+        }
+
+        Manager.UpdateMaterial(this, blink, true);
+        try
+        {
             yield return Wait.Seconds(0.2);
+        }
+        finally
+        {
             Manager?.UpdateMaterial(this, blink, false);
         }
     }
@@ -126,15 +135,6 @@ public sealed partial class Character
         if (skinnedMeshRenderer != null)
         {
             skinnedMeshRenderer.Tint = (_overlays.Count > 0 ? _overlays[^1] : shader)?.Tint ?? default;
-        }
-    }
-
-    private void EndBlink()
-    {
-        if (shaderCoroutine is not null)
-        {
-            StopShaderCoroutine();
-            ShowFinish();
         }
     }
 }

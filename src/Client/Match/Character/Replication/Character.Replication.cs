@@ -39,7 +39,7 @@ public sealed partial class Character
 
         if (GameModeHelper.singlePlay && !ReplayManager.isHighlightMode)
         {
-            EndBlink();
+            StopShaderCoroutine();
         }
 
         TellCompanions(state);

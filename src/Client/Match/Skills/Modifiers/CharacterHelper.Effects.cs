@@ -58,9 +58,15 @@ public sealed partial class CharacterHelper
         character!.effect.Play(MentorEffect);
         Material? finish = CharacterManager.Current.mentorActiveMat;
         SetOverlay(finish, true);
-        yield return Wait.Seconds(Define.MENTOR_FX_DURING);
-        character.effect.Stop(MentorEffect);
-        SetOverlay(finish, false);
+        try
+        {
+            yield return Wait.Seconds(Define.MENTOR_FX_DURING);
+        }
+        finally
+        {
+            character.effect.OrNull()?.Stop(MentorEffect);
+            SetOverlay(finish, false);
+        }
     }
 
     private void SetOverlay(Material? finish, bool isOn)

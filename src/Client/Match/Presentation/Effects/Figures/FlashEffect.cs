@@ -13,6 +13,9 @@ public partial class FlashEffect : Component
 
     private Routine? _flash;
 
+    /// <summary>Shows what the figure wears by now; without it, it gets back the look that it had before.</summary>
+    public Action? Ended { get; set; }
+
     public void StartFlash(float duration)
     {
         EndFlash(true);
@@ -51,6 +54,7 @@ public partial class FlashEffect : Component
         finally
         {
             figure.Tint = before;
+            Ended?.Invoke();
         }
     }
 }
