@@ -43,6 +43,7 @@ public sealed partial class TimeManager
             : Days(remainTime) != 0
             ? Unit(Days(remainTime), "TIME1", " ") + (Hours(remainTime) != 0 ? Hours(remainTime) + Hour : "")
             : Hours(remainTime) != 0 ? Hours(remainTime) + Hour + UnitOrNone(Minutes(remainTime), "TIME3", " ")
+            : remainTime < 0 ? ""
             : Unit(Math.Max(1, Minutes(remainTime)), "TIME3");
     }
 

@@ -67,10 +67,12 @@ public static partial class AssetBundleLoader
     {
         string path = Localize(assetPath);
         string home = CheckSpriteAtlas(path) ? AtlasOf(path).ToLowerInvariant() : path.ToLowerInvariant();
-        Picture? found = LoadAsset<Picture>(home, path);
+        string name = NameOf(path);
+        string? asset = Manager?.PathsIn(home).FirstOrDefault(each => NameOf(each) == name);
+        Picture? found = asset is null ? null : LoadAsset<Picture>(home, asset);
         if (found is null)
         {
-            Log.Error($"cannot load texture at path:{path}, atlas_path:{home}, name:{NameOf(path)}");
+            Log.Error($"cannot load texture at path:{path}, atlas_path:{home}, name:{name}");
         }
 
         return found;

@@ -108,7 +108,7 @@ public sealed partial class AudioManager : SingletonMono<AudioManager>
     /// <inheritdoc/>
     protected override void OnFrame()
     {
-        if (KoGameMainUIStart.Instance != null && audioSource is { Clip: not null, IsPlaying: false })
+        if (KoGameMainUIStart.Instance != null && audioSource is { Clip: not null, IsPlaying: false } && IsPlayBGM)
         {
             audioSource.Clip = null;
             Util.CallMethod("Game", "PlayLobbySound");

@@ -181,15 +181,22 @@ public sealed class CLaunchCtrl : Component
     {
         Log.Info("LaunchDebug DoLaunchAni 1");
         m_logoImg?.Active = true;
-        for (int frame = 1; m_Olvent.Opacity > 0.02f; frame++)
+        try
         {
-            Log.Info("LaunchDebug DoLaunchAni C1-" + frame);
-            m_Olvent.Opacity -= 0.02f;
-            Log.Info("LaunchDebug DoLaunchAni C2-" + frame);
-            yield return null;
+            for (int frame = 1; m_Olvent.Opacity > 0.02f; frame++)
+            {
+                Log.Info("LaunchDebug DoLaunchAni C1-" + frame);
+                m_Olvent.Opacity -= 0.02f;
+                Log.Info("LaunchDebug DoLaunchAni C2-" + frame);
+                yield return null;
+            }
+        }
+        finally
+        {
+            // Told as well when somebody skips the logos here.
+            procedureEventAction?.Invoke("LOGO_START");
         }
 
-        procedureEventAction?.Invoke("LOGO_START");
         Log.Info("LaunchDebug DoLaunchAni 2");
         m_Olvent.Object.Active = false;
         m_tessaly.Object.Active = true;

@@ -79,7 +79,7 @@ public static class ReplayFormat
                     .OrderBy(field => field.MetadataToken)
                     .Select(field => new Member(field.Name, field.FieldType, field.GetValue, field.SetValue)),
                 .. type.GetProperties()
-                    .Where(property => property.IsDefined(typeof(FieldAttribute)))
+                    .Where(property => property.GetCustomAttribute<FieldAttribute>() is { OnlyTravels: false })
                     .OrderBy(property => property.GetCustomAttribute<FieldAttribute>()!.Tag)
                     .Select(property => new Member(
                         $"_{property.Name}", property.PropertyType, property.GetValue, SetterOf(property))),

@@ -62,6 +62,20 @@ public sealed partial class GameManager
     private static long VersionIn(string text)
         => long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out long version) ? version : 0;
 
+    /// <summary>The version in a file; none, so that everything is compared, if there is none that can be read.</summary>
+    private static string ReadVersion(string file)
+    {
+        try
+        {
+            return File.Exists(file) ? string.Concat(File.ReadAllLines(file)) : "";
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning(error.Message);
+            return "";
+        }
+    }
+
     private IEnumerator OnUpdateResource(Action? done, Action? failed)
     {
         if (!AppConst.UpdateMode)
@@ -89,9 +103,7 @@ public sealed partial class GameManager
 
         facade.SendMessageCommand(NotiConst.CheckVersionStart, "更新检测中.");
         gameSrcVer = version.Text;
-        string local = File.Exists(dataPath + file_control)
-            ? string.Concat(File.ReadAllLines(dataPath + file_control))
-            : "";
+        string local = ReadVersion(dataPath + file_control);
         facade.SendMessageCommand(NotiConst.CheckVersionStart, "更新检测中..");
         yield return Wait.Seconds(1);
         if (VersionIn(local) >= VersionIn(gameSrcVer))
@@ -140,17 +152,17 @@ public sealed partial class GameManager
         try
         {
             files = ResourceFile.ReadList(text, dataPath);
+            SafeFile.Write(dataPath + ListFile, Encoding.UTF8.GetBytes(text));
+            readyLoadFiles.Clear();
+            readyLoadFiles.AddRange(
+                files.Where(file => file.Path != file_control && !file.IsSame(dataPath + file.Path)));
         }
-        catch (FormatException error)
+        catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)
         {
             Log.Error(error.Message);
             return false;
         }
 
-        Directory.CreateDirectory(dataPath);
-        SafeFile.Write(dataPath + ListFile, Encoding.UTF8.GetBytes(text));
-        readyLoadFiles.Clear();
-        readyLoadFiles.AddRange(files.Where(file => file.Path != file_control && !file.IsSame(dataPath + file.Path)));
         fileCount = readyLoadFiles.Count;
         fileTotal = readyLoadFiles.Sum(file => (double)file.Length);
         Log.Info($"{fileCount} resources are out of date.");

@@ -12,6 +12,7 @@ public sealed class AssetBundleMgr : SingletonMono<AssetBundleMgr>
 {
     private readonly List<AssetBundleInfo> assetBundleInfoList_ = [];
     private WebRequest? www_;
+    private bool _isKept;
     private SceneObject? eventListener_;
     private string methodName_ = "";
     private ResourceManager? rsMgr;
@@ -26,8 +27,8 @@ public sealed class AssetBundleMgr : SingletonMono<AssetBundleMgr>
         Run(LoadNew(info));
     }
 
-    /// <summary>How far the last download is, from 0 to 1.</summary>
-    public float GetProgress() => www_?.Progress ?? 0;
+    /// <summary>How far the last download is, from 0 to 1; a kept copy is there at once.</summary>
+    public float GetProgress() => _isKept ? 1 : www_?.Progress ?? 0;
 
     /// <summary>The asset of the first loaded bundle that has it, or none.</summary>
     public IAsset? Load(string path, Type type)
@@ -112,7 +113,8 @@ public sealed class AssetBundleMgr : SingletonMono<AssetBundleMgr>
     private IEnumerator Fetch(AssetBundleInfo info)
     {
         string file = FileOf(info);
-        if (!File.Exists(file))
+        _isKept = File.Exists(file);
+        if (!_isKept)
         {
             www_ = WebRequest.Download(info.path, file);
             yield return www_.Done;

@@ -152,6 +152,9 @@ public sealed partial class ResourceManager : Manager
     {
     }
 
+    /// <summary>The paths of all that lies in the bundle at a path.</summary>
+    internal IReadOnlyCollection<string> PathsIn(string bundlePath) => LoadBundle(BundleOf(bundlePath))?.Paths ?? [];
+
     /// <summary>The name of the bundle at a path, worked out once.</summary>
     internal string BundleOf(string assetPath)
     {

@@ -25,7 +25,7 @@ public sealed class KoDataParseMgr
     public void ParseBattleInfo(string reply)
     {
         JToken detail = Reply.Detail(reply);
-        ReadBattles(detail, key => detail.Int(key), ref UsersDataManager.regularLevel);
+        ReadBattles(detail, (data, key) => data.Int(key), ref UsersDataManager.regularLevel);
     }
 
     public void ParseGetUsualPlayers(string reply) => ReadHeroes(Reply.Detail(reply), (hero, key) => hero.Int(key));
@@ -37,7 +37,7 @@ public sealed class KoDataParseMgr
         {
             JToken detail = Reply.Detail(reply);
             JToken battles = detail.StrictField("battle_info");
-            ReadBattles(battles, key => battles.StrictInt(key), ref UsersDataManager.Friend_regularLevel);
+            ReadBattles(battles, (data, key) => data.StrictInt(key), ref UsersDataManager.Friend_regularLevel);
             userBaseInfoData = new();
             JToken basics = detail.StrictField("base_info");
             userBaseInfoData.userPraise = basics.StrictInt("battle_good");
@@ -55,30 +55,30 @@ public sealed class KoDataParseMgr
         }
     }
 
-    internal static MatchGameData ReadMode(JToken mode)
-        => new() { mode = mode.Int("mode"), total = mode.Int("total"), win = mode.Int("win") };
+    internal static MatchGameData ReadMode(JToken mode, Func<JToken, string, int> number)
+        => new() { mode = number(mode, "mode"), total = number(mode, "total"), win = number(mode, "win") };
 
     internal static FrequentHeroData ReadHero(JToken hero, Func<JToken, string, int> number)
         => new() { heroID = number(hero, "playerid"), total = number(hero, "total"), rate = number(hero, "rate") };
 
-    private void ReadBattles(JToken battles, Func<string, int> number, ref int regularLevel)
+    private void ReadBattles(JToken battles, Func<JToken, string, int> number, ref int regularLevel)
     {
         BattleInfoData data = battleInfoData = new();
-        data.mvpNum = number("mvp_num");
-        data.maxDivision = number("max_stage");
-        data.maxRegular = number("max_regular");
-        data.totalGames = number("total_games");
-        data.totalWin = number("total_win");
-        data.totalLose = number("total_lose");
-        data.totalScore = number("total_score");
-        data.total3Points = number("total_three_points");
-        data.totalRebound = number("total_backboard");
-        data.totalBlock = number("total_block");
-        data.totalAssists = number("total_assists");
-        data.totalSteal = number("total_steals");
-        data.totalFloorball = number("total_floor_ball");
-        regularLevel = number("regular_level");
-        data.matchGameList = [.. battles.StrictField("match_games").Select(ReadMode)];
+        data.mvpNum = number(battles, "mvp_num");
+        data.maxDivision = number(battles, "max_stage");
+        data.maxRegular = number(battles, "max_regular");
+        data.totalGames = number(battles, "total_games");
+        data.totalWin = number(battles, "total_win");
+        data.totalLose = number(battles, "total_lose");
+        data.totalScore = number(battles, "total_score");
+        data.total3Points = number(battles, "total_three_points");
+        data.totalRebound = number(battles, "total_backboard");
+        data.totalBlock = number(battles, "total_block");
+        data.totalAssists = number(battles, "total_assists");
+        data.totalSteal = number(battles, "total_steals");
+        data.totalFloorball = number(battles, "total_floor_ball");
+        regularLevel = number(battles, "regular_level");
+        data.matchGameList = [.. battles.StrictField("match_games").Select(mode => ReadMode(mode, number))];
     }
 
     private void ReadHeroes(JToken detail, Func<JToken, string, int> number)

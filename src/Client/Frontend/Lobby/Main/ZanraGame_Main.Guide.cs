@@ -125,7 +125,11 @@ public sealed partial class ZanraGame_Main
 
     private void Guide(int button, Action guided)
     {
-        Utile.Rewire(AIbtns[button], guided);
+        if (button < AIbtns.Count)
+        {
+            Utile.Rewire(AIbtns[button], guided);
+        }
+
         Guide_setActive1v1();
     }
 

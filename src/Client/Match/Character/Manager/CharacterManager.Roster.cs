@@ -120,8 +120,8 @@ public sealed partial class CharacterManager
             model = model,
             nickName = Localization.Localize(modelNameKey),
             position = new Vec3(),
-            aiprob = new AIProb(),
         };
+        SingleplayServer.CopyAIProb(info, null);
         Current.Create(info);
         Character? character = Current.Get(info.charID);
         character?.InitializeCharacterBehaviours(false);

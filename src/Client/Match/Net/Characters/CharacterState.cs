@@ -146,5 +146,5 @@ public sealed partial class CharacterState : Message
     [Optional(124)] public partial bool forcedTracing { get; set; }
 
     /// <summary>The sender shows nothing of the action until the match server has sent this record back.</summary>
-    [Optional(125)] public partial bool awaitsEcho { get; set; }
+    [Optional(125, OnlyTravels = true)] public partial bool awaitsEcho { get; set; }
 }

@@ -9,4 +9,7 @@ public abstract class FieldAttribute(int tag) : Attribute
 
     /// <summary>What the record's copies hold of this field.</summary>
     public Copying Copying { get; init; }
+
+    /// <summary>The field matters on the way only. Replays, which older games read too, leave it out.</summary>
+    public bool OnlyTravels { get; init; }
 }

@@ -23,7 +23,8 @@ public partial class CharacterSound : Component
         sfxAudioSrcs = new SoundSource[sfxAudioSrcCount];
         for (int i = 0; i < sfxAudioSrcs.Length; i++)
         {
-            sfxAudioSrcs[i] = Object.Add<SoundSource>(static source => source.IsPositioned = true);
+            sfxAudioSrcs[i] = Object.Add<SoundSource>(
+                source => (source.IsPositioned, source.Near) = (true, voiceAudioSrc?.Near ?? source.Near));
         }
 
         return character != null && voiceAudioSrc != null;

@@ -99,7 +99,11 @@ public sealed class CharacterStatuesEffect : Component
         }
 
         PassiveBehaviour passive = (PassiveBehaviour)Activator.CreateInstance(type)!;
-        passive.Initialize(table);
+        if (!passive.Initialize(table))
+        {
+            return null;
+        }
+
         passives.Add(id, passive);
         return passive;
     }

@@ -1,0 +1,4 @@
+using Sideline;
+
+/// <summary>Marks an object of the interface, for scripts.</summary>
+public class UIBase : Component;
