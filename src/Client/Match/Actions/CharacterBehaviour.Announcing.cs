@@ -19,6 +19,7 @@ public abstract partial class CharacterBehaviour
         state.rootAnimScale = null;
         state.lookTarget = 0;
         state.vimorStyle = 0;
+        state.collision = true;
     }
 
     /// <summary>As <see cref="BeginState"/>, for an action that its animation moves.</summary>

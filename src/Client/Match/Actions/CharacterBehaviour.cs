@@ -13,7 +13,7 @@ namespace Zanra;
 [StepOrder(MatchStep.Actions)]
 public abstract partial class CharacterBehaviour : Component, IExtensible, INotifyPropertyChanged
 {
-    /// <summary>A goal celebration waits for the end of this action's animation.</summary>
+    /// <summary>A goal celebration waits for the end of this action's animation. Every start forgets it.</summary>
     public bool bPlayCeremonyOnAnimEnd;
 
     /// <summary>Where on the court the action may be used.</summary>
@@ -117,10 +117,6 @@ public abstract partial class CharacterBehaviour : Component, IExtensible, INoti
 
     public virtual void OnPropertyChanged(string propertyName)
         => PropertyChanged?.Invoke(this, new PropertyChangedEventArgs(propertyName));
-
-    protected override void OnEnabled() => bPlayCeremonyOnAnimEnd = false;
-
-    protected override void OnDisabled() => bPlayCeremonyOnAnimEnd = false;
 
     private static Dictionary<string, ID> NameActions()
     {

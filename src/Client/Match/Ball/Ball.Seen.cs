@@ -31,6 +31,7 @@ public sealed partial class Ball
     private Vector3 _lastSeen;
     private Vector3 _seenVelocity;
     private Vector3? _lastStep;
+    private Vector3 _lastTurn;
 
     /// <summary>Where the ball is drawn.</summary>
     public Vector3 SeenPosition => position + (meshRenderer?.Shift ?? Vector3.Zero);
@@ -107,14 +108,26 @@ public sealed partial class Ball
     {
         Vector3 step = position - lastPos;
         bool isPassed = state.behaviour == BallBehaviour.ID.PASS && state == _seenState;
-        bool isTurned = isPassed && _lastStep is { } last && Vector3.Distance(step, last) > SharpestTurn * Time.Delta;
-        Vector3 jump = isTurned ? step - _lastStep!.Value
-            : !isPassed && step.Length() > FastestThrow * Time.Delta ? step
+        Vector3 jump = isPassed ? FindTurn(step)
+            : step.Length() > FastestThrow * Time.Delta ? step
             : Vector3.Zero;
-        _lastStep = jump == Vector3.Zero ? step : null;
+        _lastTurn = isPassed ? jump : Vector3.Zero;
+        _lastStep = jump == Vector3.Zero ? step : isPassed ? _lastStep : null;
         Vector3 behind = ball.Shift - jump;
         bool isLive = GameManager.Current.state.behaviour is GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear;
         float left = behind.Length() - ((isPassed ? CatchingUpInFlight : CatchingUp) * Time.Delta);
         ball.Shift = isLive && left > 0 ? Vector3.Normalize(behind) * left : Vector3.Zero;
+    }
+
+    /// <summary>
+    /// By how much a pass has left its way in this step. After a turn it is on a new way; only when it comes straight
+    /// back, that is a turn as well, or the drawn ball would drift off with every pair of them.
+    /// </summary>
+    private Vector3 FindTurn(Vector3 step)
+    {
+        float sharpest = SharpestTurn * Time.Delta;
+        Vector3 turn = _lastStep is { } last ? step - last : Vector3.Zero;
+        bool isOnNewWay = _lastTurn != Vector3.Zero && Vector3.Distance(turn, -_lastTurn) > sharpest;
+        return turn.Length() > sharpest && !isOnNewWay ? turn : Vector3.Zero;
     }
 }

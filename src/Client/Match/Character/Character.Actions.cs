@@ -110,6 +110,7 @@ public sealed partial class Character
         }
 
         next.Enabled = true;
+        next.bPlayCeremonyOnAnimEnd = false;
         if (Object.ActiveInScene)
         {
             next.Run(next.OnEnableCoroutine());

@@ -55,8 +55,7 @@ public sealed partial class CharacterMove
             return false;
         }
 
-        Vector3 way = VectorEx.Normalize(
-            GameModeHelper.singlePlay ? state.targetVelocity.OrZero() : character.m_vDirection);
+        Vector3 way = VectorEx.Normalize(character.course);
         string? stance = way == Vector3.Zero
             ? StandingCheck
             : VectorEx.Angle2(targetCharacter.position - position, way) switch

@@ -50,7 +50,6 @@ public sealed partial class CharacterMove : CharacterBehaviour
 
     protected override void OnEnabled()
     {
-        base.OnEnabled();
         if (Define.m_CountryCode == Define.CountryCodeEnum.CHN)
         {
             character.radius = Define.CHARACTER_RADIUS_MOVE;
@@ -62,7 +61,6 @@ public sealed partial class CharacterMove : CharacterBehaviour
 
     protected override void OnDisabled()
     {
-        base.OnDisabled();
         if (character == null)
         {
             return;

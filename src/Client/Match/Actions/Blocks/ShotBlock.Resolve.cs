@@ -88,6 +88,7 @@ public partial class ShotBlock
         yield return Run(WaitForShot());
         ball.SendOwnBallRequest(charID, blockTime - PassLead, charBehavID);
         yield return WaitForGameTime(blockTime);
+        Character.GetByID(pass.PassReceiverID)?.m_bReceiveFail = false;
         ball.SendPassBallRequest(
             charID,
             receiverID: pass.PassReceiverID,

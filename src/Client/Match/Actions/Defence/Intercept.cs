@@ -115,11 +115,7 @@ public class Intercept : CharacterBehaviour
         }
     }
 
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        elapsedTime = 0;
-    }
+    protected override void OnEnabled() => elapsedTime = 0;
 
     protected override void OnFrame()
     {

@@ -81,11 +81,7 @@ public sealed class BackRollTurn : Footwork
     }
 
     /// <summary>A roll that is cut short never reaches the event that ends its trail.</summary>
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        character.OrNull()?.DisableMotionGhost();
-    }
+    protected override void OnDisabled() => character.OrNull()?.DisableMotionGhost();
 
     private void StartBackRollTurn()
     {

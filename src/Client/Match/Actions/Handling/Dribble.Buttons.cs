@@ -133,8 +133,8 @@ public sealed partial class Dribble
     /// <summary>The two moves with a choice of endings make it by the stick of this very press.</summary>
     private bool TrySpecialMove()
     {
-        skill.GetZanraBehaviour<VimorLeadersChoice>()?.GetType();
-        skill.GetZanraBehaviour<VimorAceSelection>()?.GetType();
+        skill.GetZanraBehaviour<VimorLeadersChoice>()?.ChooseEnding();
+        skill.GetZanraBehaviour<VimorAceSelection>()?.ChooseEnding();
         return TryFirst(s_specialMoves);
     }
 }

@@ -48,13 +48,15 @@ public partial class Pass
     protected static Vector3 AimOf(Character passer)
         => passer.input.isMoving ? passer.input.move : passer.Transform.Forward;
 
+    /// <summary>How far beside a passer's aim a team-mate stands, at whatever height either of them is.</summary>
+    private static float AngleOffAim(Character passer, Character mate)
+        => VectorEx.Angle2(AimOf(passer), (mate.position - passer.position).YZero());
+
     /// <summary>
     /// The team-mate within so many metres who stands closest to the passer's aim. Whoever calls goes first.
     /// </summary>
     protected Character? FindReceiverByAngle(Character passer, float reach)
-        => FindReceiverBy(
-            passer, reach, limit: 360, mate
-                => VectorEx.Angle2(AimOf(passer), (mate.position - passer.position).YZero()));
+        => FindReceiverBy(passer, reach, limit: 360, mate => AngleOffAim(passer, mate));
 
     /// <summary>
     /// The team-mate within so many metres with the least score below a limit. Whoever calls goes first.
@@ -105,7 +107,7 @@ public partial class Pass
             }
 
             float distance = VectorEx.DistanceYZero(mate.position, passer.position);
-            float value = isAimed ? VectorEx.Angle2(passer.input.move, mate.position - passer.position) : distance;
+            float value = isAimed ? AngleOffAim(passer, mate) : distance;
             if (value < least && !AdditionalCondition(distance))
             {
                 best = mate;

@@ -31,6 +31,7 @@ public partial class Pass
             SendNicePass(out isNice, out percent, out duration);
         }
 
+        receiver.m_bReceiveFail = false;
         RollCatch(record, receiver);
         PassData flight = FlightOf(record);
         ball.SendPassBallRequest(

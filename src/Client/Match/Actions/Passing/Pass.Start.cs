@@ -9,6 +9,9 @@ public partial class Pass
     /// <summary>Below this speed the passer stands.</summary>
     private const float RunningSpeed = 1;
 
+    /// <summary>From this height on the passer is in the air.</summary>
+    private const float JumpHeight = 0.1f;
+
     public virtual void StartPass(Character? receiver)
     {
         if (GameModeHelper.singlePlay)
@@ -133,6 +136,9 @@ public partial class Pass
     protected void BeginPass(PassData pass, Character receiver)
     {
         BeginState(characterStatePosition, pass.lookYaw);
+
+        // Who passes out of a jump flies on over whoever stands there.
+        state.collision = characterStatePosition.Y < JumpHeight;
         state.lookTarget = pass.isTurn ? receiver.charID : 0;
         state.receiver = receiver.charID;
         state.ballanimation = pass.ballAnim;

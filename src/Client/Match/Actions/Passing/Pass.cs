@@ -94,13 +94,12 @@ public partial class Pass : CharacterBehaviour
         character.m_fStartPassTime = GameTime.local;
         return state.behaviour is ID.Dribble or ID.Keep or ID.Stuck or ID.Dunk or ID.Rebound or ID.ThreePointFreeThrow
                 or ID.OverdribbleAndDunk or ID.VimorForceAlleyoopDunk or ID.Postspin
-            && Character.GetAllByTeam(character.team).Count > 1
-            && (!isPlainPass || state.behaviour == ID.VimorForceAlleyoopDunk || !Try(ID.BaseballPass));
+            && Character.GetAllByTeam(character.team).Count > 1;
     }
 
-    public override void ProcessSingleBehaviour() => StartPass(FindReceiver(character));
+    public override void ProcessSingleBehaviour() => PassOrGiveWay();
 
-    public override void ProcessMultiBehaviour() => StartPass(FindReceiver(character));
+    public override void ProcessMultiBehaviour() => PassOrGiveWay();
 
     public override void OnCancelation()
     {
@@ -126,4 +125,14 @@ public partial class Pass : CharacterBehaviour
         => ball.nextState is not { } next
             || (next.reservedCharBehaviour is not (ID.StealAndCatch or ID.Steal)
                 && next.behaviour != BallBehaviour.ID.PHYSICS);
+
+    /// <summary>A plain pass over a long way becomes a baseball pass, for who has learned that.</summary>
+    private void PassOrGiveWay()
+    {
+        bool mayGiveWay = isPlainPass && state.behaviour != ID.VimorForceAlleyoopDunk;
+        if (!mayGiveWay || !Try(ID.BaseballPass))
+        {
+            StartPass(FindReceiver(character));
+        }
+    }
 }

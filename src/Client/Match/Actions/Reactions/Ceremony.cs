@@ -131,7 +131,6 @@ public sealed partial class Ceremony : CharacterBehaviour
 
     protected override void OnEnabled()
     {
-        base.OnEnabled();
         if (character?.state.behaviour == ID.Ceremony)
         {
             gameManager.ui.commons.presentCondition?.ui?.SetPanelActive(false);

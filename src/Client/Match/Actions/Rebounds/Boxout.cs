@@ -169,11 +169,7 @@ public class Boxout : CharacterBehaviour
         }
     }
 
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        m_fBoxOutKeepTime = 0;
-    }
+    protected override void OnDisabled() => m_fBoxOutKeepTime = 0;
 
     /// <summary>Shows that scripts reach what is private.</summary>
     private static int TestStaticNonPublicAccess() => 456;

@@ -116,8 +116,8 @@ public sealed partial class Receive
     private string CatchRunning()
     {
         Vector3 toBall = ball.position - position;
-        float side = Vector3.Cross(character.m_vDirection, toBall).Y;
-        float ahead = Vector3.Dot(character.m_vDirection, toBall);
+        float side = Vector3.Cross(character.course, toBall).Y;
+        float ahead = Vector3.Dot(character.course, toBall);
         return side > 0 && fBallYaw is > ANGLE_DEFAULT and <= ANGLE_BACK_RECEIVE ? "receiverun_right"
             : side < 0 && fBallYaw is >= -ANGLE_BACK_RECEIVE and < -ANGLE_DEFAULT ? "receiverun_left"
             : ahead > 0 ? "receiverun_chest"

@@ -162,7 +162,6 @@ public sealed partial class Receive : CharacterBehaviour
 
     protected override void OnDisabled()
     {
-        base.OnDisabled();
         isJumping = false;
         isLand = false;
         selectedEvent = null;

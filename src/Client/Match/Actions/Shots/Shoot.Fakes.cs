@@ -5,11 +5,15 @@ namespace Zanra;
 /// <content>What a jump shot can turn into before the ball leaves the hands.</content>
 public partial class Shoot
 {
+    /// <summary>The quick shot right under the rim, which can't be taken back.</summary>
+    private bool isPutUp => state.charanim == "bottom_shot";
+
     public bool IsFakeShoot() => mode == Mode.FakeShoot;
 
     /// <summary>The shot can still turn out to be a fake.</summary>
     public bool CannotCancel()
-        => GameTime.local < m_fShootFakeTime && mode == Mode.Shoot && isJumpShot && shootFakeCount < FAKE_COUNT;
+        => GameTime.local < m_fShootFakeTime && mode == Mode.Shoot && isJumpShot && !isPutUp
+            && shootFakeCount < FAKE_COUNT;
 
     public int GetLeftCancelCount() => FAKE_COUNT - shootFakeCount;
 
@@ -66,7 +70,7 @@ public partial class Shoot
 
     public override void OnCancelation()
     {
-        if (server && isJumpShot && ownsBall && state.charanim != "bottom_shot")
+        if (server && isJumpShot && ownsBall && !isPutUp)
         {
             CancelShot();
         }
@@ -102,7 +106,7 @@ public partial class Shoot
     }
 
     private bool CanTurnInto(ID id)
-        => server && isJumpShot && mode is Mode.Shoot or Mode.FakeShoot
+        => server && isJumpShot && !isPutUp && mode is Mode.Shoot or Mode.FakeShoot
             && skill.GetZanraBehaviour(id) != null && skill.CanZanraBehaviour(id)
             && CurAnimEvent(AnimEvents.Cancel) is { } cancel && GameTime.local < state.time + cancel.time;
 }

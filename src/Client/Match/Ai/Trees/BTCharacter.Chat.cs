@@ -28,10 +28,12 @@ public sealed partial class BTCharacter
 
         if (chat != AIChatType.None && IsTimeToSpeak())
         {
+            // A match server leaves it to each client to say it in its own language.
+            string key = $"AICHATTYPE_{(int)chat}";
             GameManager.Current.chatHandler.Send(new Chat
             {
                 charId = m_character.charID,
-                messageKey = Localization.Localize($"AICHATTYPE_{(int)chat}"),
+                messageKey = GameModeHelper.isMatchServer ? key : Localization.Localize(key),
                 toSameTeam = chat is AIChatType.Good1 or AIChatType.Good5,
             });
         }

@@ -120,8 +120,8 @@ public sealed partial class BTCharacter : Agent
 
     protected override void OnFrame()
     {
-        // A match server keeps the agent of a player whose user has come back.
-        if (m_character.charType is not (CharacterType.USER_REMOTE or CharacterType.AI_REMOTE))
+        // Who has been played by the computer for a while keeps his agent when his user comes back.
+        if (m_character.charType is CharacterType.AI_ORIGINAL or CharacterType.AI_TRAINING)
         {
             Tick();
             AIControlUtil.WatchBall(m_character);

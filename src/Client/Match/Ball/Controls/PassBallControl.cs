@@ -80,7 +80,7 @@ public sealed class PassBallControl : BallBehaviour
         if (!GameModeHelper.singlePlay)
         {
             Transform.Position = GetPosition(state, GameTime.local, out Quaternion turned)
-                + (_carried * (1 - Progress(state, GameTime.local, FlightLength(anim, state))));
+                + CarriedAt(state, Progress(state, GameTime.local, FlightLength(anim, state)));
             Transform.Rotation = turned;
             return;
         }
@@ -90,24 +90,36 @@ public sealed class PassBallControl : BallBehaviour
             : CatchPoint(receiver, state);
         float progress = Progress(state, GameTime.local, anim.duration);
         PassPath path = new(anim, state.position ?? Vector3.Zero, end);
-        Transform.Position = path.GetPosition(progress, onArc: true, isLifted: true) + (_carried * (1 - progress));
+        Transform.Position = path.GetPosition(progress, onArc: true, isLifted: true) + CarriedAt(state, progress);
         Transform.Rotation = path.GetRotation(progress);
     }
 
     /// <inheritdoc/>
     public override Vector3 GetPosition(BallState state, float time)
     {
-        if (!GameModeHelper.singlePlay)
+        Vector3 start = state.position ?? Vector3.Zero;
+        if (anim == null)
         {
-            return GetPosition(state, time, out _);
+            return GameModeHelper.singlePlay ? start : Vector3.Zero;
         }
 
-        Vector3 start = state.position ?? Vector3.Zero;
-        return anim != null && Character.GetByID(state.passReceiver) is { } catcher
+        if (!GameModeHelper.singlePlay)
+        {
+            return GetPosition(state, time, out _) + CarriedAt(state, Progress(state, time, FlightLength(anim, state)));
+        }
+
+        float progress = Progress(state, time, anim.duration);
+        return Character.GetByID(state.passReceiver) is { } catcher
             ? new PassPath(anim, start, CatchPoint(catcher, state))
-                .GetPosition(Progress(state, time, anim.duration), onArc: true, isLifted: false)
+                .GetPosition(progress, onArc: true, isLifted: false) + CarriedAt(state, progress)
             : start;
     }
+
+    /// <summary>
+    /// What is left of the way that the passer has carried the ball. Of a pass that is still to come, nobody knows it.
+    /// </summary>
+    private Vector3 CarriedAt(BallState flight, float progress)
+        => flight == state ? _carried * (1 - progress) : Vector3.Zero;
 
     /// <summary>Place and rotation in a network match, where the authority chose the flight's end and length.</summary>
     public Vector3 GetPosition(BallState state, float time, out Quaternion rotation)

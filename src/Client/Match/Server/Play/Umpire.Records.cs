@@ -266,8 +266,8 @@ internal sealed partial class Umpire
         {
             copy.skill.vimor?.Restore(Vimor.Action.Rebound);
         }
-        else if (kind == ActionType.Block && record.success
-            && VectorEx.DistanceYZero(copy.position, Ball.Current.position) <= Define.VIMOR_RECOVER_BLOCK_DISTANCE)
+        else if (kind == ActionType.Block && copy.GetZanraBehaviour(record.behaviour) is ShotBlock block
+            && block.EarnsGauge())
         {
             copy.skill.vimor?.Restore(Vimor.Action.Block);
         }
@@ -289,12 +289,6 @@ internal sealed partial class Umpire
     private void Resolve(Entrant entrant, CharacterBehaviour action, CharacterState record)
     {
         Character character = entrant.Character;
-        if (action is Pass or ShotBlock)
-        {
-            // A dropped pass is rolled anew for every pass.
-            Character.GetAllByTeam(character.team).ForEach(mate => mate.m_bReceiveFail = false);
-        }
-
         if (record.behaviour == ID.Pickup)
         {
             entrant.Pickup = record;

@@ -30,9 +30,15 @@ public sealed class BasicRows : ActionTable<BasicRows>
         new Row(ID.Pass).At(-2, 6).At(Mate, 3, 6)
             .Press(Keys.Pass)
             .Plays("pass").BallTo(Mate),
+        new Row(ID.Pass, "after a long one that never came").At(-2, 6).At(Mate, 3, 6)
+            .Do(play => play[Mate].m_bReceiveFail = true).Press(Keys.Pass)
+            .Plays("pass").BallTo(Mate),
         new Row(ID.Receive).BallWith(Mate).At(Mate, 5, 7)
             .Press(Mate, Keys.Pass)
             .Plays("receive").BallTo(User).Then(ID.Keep),
+        new Row(ID.Receive, "on the run").BallWith(Mate).At(Mate, 0, 3).At(0, 6)
+            .Stick(Way.ToRim).Wait(0.2).Press(Mate, Keys.Pass)
+            .Plays("receiverun_back").BallTo(User),
         new Row(ID.Rebound).BallWith(Rival).At(Rival, 0, 6).At(3, 9)
             .Throw().UnderRebound().Press(Keys.Shoot, 0.05)
             .Plays("rebound").BallTo(User).Then(ID.Keep),

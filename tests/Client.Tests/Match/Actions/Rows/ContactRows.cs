@@ -72,6 +72,10 @@ public sealed class ContactRows : ActionTable<ContactRows>
         new Row(ID.DribbleCollision).At(Rival, 0, 8.5f, 180).OnlyOnline()
             .StickTo(Rival).When(ID.DribbleCollision).StickAtRest()
             .Plays("dribblecollision").Then(ID.Dribble),
+        new Row(ID.Keep, "after a bump, with the stick at rest")
+            .Stick(Way.Right).Wait(0.3).StickAtRest().Wait(0.1).Do(play => Of<DribbleCollision>(play).StartPivot())
+            .Wait(0.1).Do(play => Assert.Equal("keep", play.User.state.motionstate))
+            .Plays("keep").BallTo(User),
         new Row(ID.DriveinCollide).Door()
             .Plays("dribble_stuck").Then(ID.Dribble),
         new Row(ID.CharacterMove, "around a team-mate").BallWith(Rival).At(0, 6).At(Mate, 0.2f, 7.5f)

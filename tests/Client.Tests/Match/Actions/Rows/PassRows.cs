@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zanra;
 using static Who;
 using ID = Zanra.CharacterBehaviour.ID;
@@ -43,6 +44,11 @@ public sealed class PassRows : ActionTable<PassRows>
         new Row(ID.ReboundPass).BallWith(Rival).At(Rival, 0, 6).At(3, 9).At(Mate, -3, 8)
             .Throw().UnderRebound().Press(Keys.Shoot, 0.05).Wait(0.3).Press(Keys.Pass)
             .When(ID.ReboundPass).Do(StaysInAir).Plays("pass_reboundpass"),
+        new Row(ID.ReboundPass, "to the nearer of two").Teams(3).BallWith(Rival).At(Rival, 0, 6).At(3, 9).At(Mate, -3, 8)
+            .Throw().UnderRebound().Press(Keys.Shoot, 0.05).Wait(0.3)
+            .Do(play => play.Place(Mate, play.User.position.YZero() - new Vector3(1.5f, 0, 0)))
+            .Do(play => play.Place(Mate2, play.User.position.YZero() - new Vector3(5, 0, 0.9f)))
+            .StickTo(Mate).Press(Keys.Pass).When(ID.ReboundPass).StickAtRest().BallTo(Mate),
         new Row(ID.PostupPass).Has(ID.Postup).Has(ID.Postspin).At(0, 8.5f).At(Mate, 2, 5)
             .Stick(Way.ToRim).Wait(0.05).StickAtRest().Press(Keys.Guard, 0.8).When(ID.Postup).Wait(0.3)
             .Stick(Way.Left).When(ID.Postspin).StickAtRest().Wait(0.1).Press(Keys.Pass)
@@ -51,6 +57,12 @@ public sealed class PassRows : ActionTable<PassRows>
         Catching(ID.ReceiveAndRun).Press(Keys.Drive).Wait(0.2).Stick(Way.Left).When(ID.ReceiveAndRun).StickAtRest()
             .Plays("receive_dash_left").Then(ID.Dribble).BallTo(User)
             .Check(play => Assert.True(play.User.position.X < -1)),
+        Catching(ID.Receive, "with drive pressed and the stick at rest").Press(Keys.Drive)
+            .Plays("receive").Then(ID.Keep).BallTo(User).Check(play => Assert.False(play.Did(User, ID.ReceiveAndRun))),
+        new Row(ID.ReceiveAndRun, "right after the catch").BallWith(Mate).At(Mate, 4, 5).At(0, 6)
+            .Press(Mate, Keys.Pass).When(ID.Receive).When(ID.Keep).Stick(Way.Left).Press(Keys.Drive)
+            .When(ID.ReceiveAndRun).StickAtRest()
+            .Plays("receive_dash_left").Then(ID.Dribble).BallTo(User),
         Catching(ID.NonstopPass).At(Mate2, 1, 10).Press(Keys.Pass)
             .Plays("pass_nonstop_left").BallTo(Mate2),
 
@@ -89,8 +101,8 @@ public sealed class PassRows : ActionTable<PassRows>
         => new Row(pass).At(0, 8.8f).At(Mate, -3, 10).ByChance()
             .Stick(Way.ToRim).Wait(0.2).Press(Keys.Shoot).When(shot).StickAtRest().Wait(0.1).Press(Keys.Pass);
 
-    private static Row Catching(ID action)
-        => new Row(action).BallWith(Mate).At(Mate, 4, 5).At(0, 6).Press(Mate, Keys.Pass).When(ID.Receive);
+    private static Row Catching(ID action, string how = "")
+        => new Row(action, how).BallWith(Mate).At(Mate, 4, 5).At(0, 6).Press(Mate, Keys.Pass).When(ID.Receive);
 
     private static Row InLane(ID action)
         => new Row(action).BallWith(Rival).At(Rival, -3.5f, 6).At(Rival2, 3.5f, 6).At(0.7f, 6.3f);

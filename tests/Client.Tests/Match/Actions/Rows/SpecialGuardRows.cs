@@ -14,6 +14,8 @@ public sealed class SpecialGuardRows : ActionTable<SpecialGuardRows>
         Dashing("along the stick").BallWith(Mate).At(Mate, -4, 6).Stick(Way.Right).Press(Keys.Special)
             .When(ID.VimorDash).StickAtRest().Wait(0.2).Do(IsGhost)
             .Plays("vimor_dash").Check(play => Assert.InRange(play.User.position.X, 3.4f, 4.4f)),
+        Dashing("ahead, with the stick at rest").BallWith(Mate).At(Mate, -4, 6).Press(Keys.Special)
+            .Plays("vimor_dash").Check(play => Assert.InRange(play.User.position.X, -0.2f, 0.2f)),
         Dashing("into the holder's way").BallWith(Rival).At(Rival, 0, 7.08f).At(3, 7.73f).Press(Keys.Special)
             .When(ID.VimorDash).Wait(0.1).When(AnimEvents.Penetration)
             .Do(play => Assert.InRange(VectorEx.DistanceYZero(play.User.position, new Vector3(0, 0, 7.73f)), 0, 0.5f)),
@@ -22,6 +24,9 @@ public sealed class SpecialGuardRows : ActionTable<SpecialGuardRows>
             .Do(play => Assert.True(play.User.state is { behaviour: ID.CharacterMove, giveMeTheBall: true })),
         Spinning(Way.Right, "spinmove_right"),
         Spinning(Way.Left, "spinmove_left"),
+        new Row(ID.VimorSpinMove, "with the stick at rest").Is(User, 2).SentBack()
+            .Stick(Way.Right).Wait(0.2).StickAtRest().Wait(0.1).Press(Keys.Special)
+            .Plays("spinmove_left").Then(ID.Dribble),
         Spinning(Way.Back, "spinmove_back").Check(play => Assert.InRange(play.User.position.Z, 4, 6))
             .Check(play => play.User.skill.vimor!.Maximize())
             .Check(play => play.Pass(0.4))

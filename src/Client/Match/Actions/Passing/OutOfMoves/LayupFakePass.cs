@@ -43,7 +43,7 @@ public class LayupFakePass : ShotEndingPass
         {
             PassData pass = BeginOutOfShot(receiver);
             state.rootAnimScale = GetRootAnimScale();
-            state.collision &= !GameModeHelper.singlePlay;
+            state.collision = false;
             Throw(pass, receiver);
         }
     }

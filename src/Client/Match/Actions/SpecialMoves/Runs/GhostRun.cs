@@ -15,8 +15,6 @@ public abstract class GhostRun : CharacterBehaviour
 
     protected override void OnEnabled()
     {
-        base.OnEnabled();
-
         // An action is also enabled for a moment when it is given to its character.
         if (character.OrNull()?.currentBehaviour == this)
         {
@@ -28,7 +26,6 @@ public abstract class GhostRun : CharacterBehaviour
 
     protected override void OnDisabled()
     {
-        base.OnDisabled();
         if (ordinaryRadius is { } radius && character != null)
         {
             character.radius = radius;

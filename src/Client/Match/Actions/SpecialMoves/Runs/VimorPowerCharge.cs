@@ -33,7 +33,7 @@ public class VimorPowerCharge : BuffDrive
 
         if (victim.gamePosition is Character.GamePosition.PG or Character.GamePosition.SG)
         {
-            victim.skill.GetZanraBehaviour<Falldown>()?.StartFalldown(position);
+            victim.skill.GetZanraBehaviour<Falldown>()?.Impose(position);
         }
         else
         {

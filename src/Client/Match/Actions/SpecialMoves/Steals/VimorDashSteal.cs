@@ -105,7 +105,6 @@ public class VimorDashSteal : CharacterBehaviour
     /// <summary>A dash that is cut short never reaches the event that ends its trail.</summary>
     protected override void OnDisabled()
     {
-        base.OnDisabled();
         character.OrNull()?.DisableMotionGhost();
     }
 

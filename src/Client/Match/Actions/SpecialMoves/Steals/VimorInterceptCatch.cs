@@ -92,7 +92,6 @@ public class VimorInterceptCatch : CharacterBehaviour
 
     protected override void OnDisabled()
     {
-        base.OnDisabled();
         interceptBallPos = null;
         if (character != null)
         {
