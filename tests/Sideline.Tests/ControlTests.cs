@@ -29,6 +29,86 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void Keys_begin_with_the_marked_control_and_come_back_to_where_they_were()
+    {
+        Touchable back = Add<Button>(_menu.Object, new Box(0, 0, 100, 40)).Touch;
+        Touchable shop = Add<Button>(_menu.Object, new Box(0, 50, 100, 40)).Touch;
+        Touchable play = Add<Button>(_menu.Object, new Box(0, 100, 100, 40)).Touch;
+        (back.IsBack, play.IsFirst) = (true, true);
+        Strike(Key.Enter);
+        Assert.Same(play, _engine.Focus.Control);
+        Strike(Key.Up);
+
+        for (int i = 0; i < 2; i++)
+        {
+            Canvas window = new SceneObject("Window").Add<Canvas>(canvas => (canvas.Order, canvas.TakesFocus) = (1, true));
+            new SceneObject("Veil", window.Object).Add<Touchable>();
+            Touchable decline = Add<Button>(window.Object, new Box(0, 0, 100, 40)).Touch;
+            Touchable accept = Add<Button>(window.Object, new Box(0, 50, 100, 40)).Touch;
+            accept.IsFirst = true;
+            Strike(Key.Down);
+            Assert.Same(accept, _engine.Focus.Control);
+            Strike(Key.Up);
+            Assert.Same(decline, _engine.Focus.Control);
+            window.Object.DestroyNow();
+            Strike(Key.Down);
+            Assert.Same(shop, _engine.Focus.Control);
+        }
+
+        (shop.Object.Active, play.Object.Active) = (false, false);
+        Add<Button>(_menu.Object, new Box(0, 150, 100, 40));
+        Strike(Key.Down);
+        Assert.NotSame(back, _engine.Focus.Control);
+    }
+
+    [Fact]
+    public void Enter_presses_an_only_control_unseen_in_a_window_but_not_on_a_screen()
+    {
+        int clicks = 0;
+        Add<Button>(_menu.Object, new Box(0, 0, 100, 40)).Clicked.Add(() => clicks++);
+        Strike(Key.Enter);
+        Assert.Equal(0, clicks);
+
+        Canvas window = new SceneObject("Window").Add<Canvas>(canvas => (canvas.Order, canvas.TakesFocus) = (1, true));
+        new SceneObject("Veil", window.Object).Add<Touchable>();
+        Add<Button>(window.Object, new Box(200, 0, 100, 40)).Clicked.Add(() => clicks += 10);
+        Strike(Key.Enter);
+        Assert.Equal(10, clicks);
+    }
+
+    [Fact]
+    public void The_wheel_turns_only_the_topmost_list()
+    {
+        Canvas window = new SceneObject("Window").Add<Canvas>(canvas => canvas.Order = 1);
+        ScrollView[] views = [.. ((Canvas[])[_menu, window]).Select(canvas =>
+        {
+            ScrollView view = Add<ScrollView>(canvas.Object, new Box(0, 0, 200, 200));
+            view.Content = Add<Touchable>(view.Object, new Box(0, 0, 200, 600)).Get<Place>();
+            return view;
+        })];
+        _engine.Input.Point(new Vector2(50, 50));
+        _engine.Input.Scroll(-1);
+        _engine.Step();
+        Assert.Equal(0, views[0].Offset.Y);
+        Assert.NotEqual(0, views[1].Offset.Y);
+    }
+
+    [Fact]
+    public void A_letter_typed_in_the_frame_in_which_the_focus_moves_on_goes_to_the_field_that_had_it()
+    {
+        InputField account = Add<InputField>(_menu.Object, new Box(0, 0, 100, 40));
+        InputField password = Add<InputField>(_menu.Object, new Box(0, 50, 100, 40));
+        Drag(new Vector2(5, 5), new Vector2(5, 5));
+        _engine.Input.Type("Ac");
+        _engine.Step();
+        _engine.Input.Type("e");
+        Strike(Key.Tab);
+        _engine.Input.Type("x");
+        _engine.Step();
+        Assert.Equal(("Ace", "x"), (account.Text, password.Text));
+    }
+
+    [Fact]
     public void A_finger_that_moves_on_scrolls_and_clicks_nothing()
     {
         ScrollView view = Add<ScrollView>(_menu.Object, new Box(0, 0, 200, 200));
@@ -38,6 +118,11 @@ public sealed class ControlTests : IDisposable
         Drag(new Vector2(50, 120), new Vector2(50, 60));
         Assert.Equal(0, clicks);
         Assert.InRange(view.Offset.Y, 40, 400);
+
+        // A finger that comes down on what glides by stops it, and wants nothing else.
+        (view.Offset, view.Velocity) = (new Vector2(0, 50), new Vector2(0, 40));
+        Drag(new Vector2(50, 70), new Vector2(50, 70));
+        Assert.Equal((0, Vector2.Zero), (clicks, view.Velocity));
 
         Drag(new Vector2(50, 20), new Vector2(50, 700));
         for (int i = 0; i < 120; i++)

@@ -151,6 +151,13 @@ public sealed class InputState
     /// <summary>Hands in typed characters.</summary>
     public void Type(string characters) => _typing += characters;
 
+    /// <summary>Gives the characters typed since the last frame to a field, and to no other.</summary>
+    internal string TakeTyped()
+    {
+        (string typed, Typed) = (Typed, "");
+        return typed;
+    }
+
     /// <summary>Hands in a turn of the wheel.</summary>
     public void Scroll(float steps) => _scrolling += steps;
 

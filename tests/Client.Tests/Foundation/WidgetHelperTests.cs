@@ -89,6 +89,18 @@ public sealed class WidgetHelperTests : IDisposable
     }
 
     [Fact]
+    public void A_toggle_switched_on_while_its_bar_rests_is_the_only_one_that_is_on()
+    {
+        ToggleGroup group = Add<ToggleGroup>();
+        Toggle first = Add<Toggle>(toggle => (toggle.IsOn, toggle.Group) = (true, group));
+        Toggle second = Add<Toggle>(toggle => toggle.Group = group);
+        (first.Object.Active, second.Object.Active) = (false, false);
+        second.IsOn = true;
+        (first.Object.Active, second.Object.Active) = (true, true);
+        Assert.Equal((false, true), (first.IsOn, second.IsOn));
+    }
+
+    [Fact]
     public void The_frame_number_stands_still_while_it_is_told_to()
     {
         SceneObject corner = new("Rate", _screen);
@@ -131,6 +143,14 @@ public sealed class WidgetHelperTests : IDisposable
         _game.Run(0.5);
         Assert.False(ring.Object.Active);
         Assert.Same(ring, LoadingUI.Instance);
+
+        // A wait that was ended has no say in the next one.
+        ring.Show(1);
+        _game.Run(0.6);
+        ring.Hide();
+        ring.Show(1);
+        _game.Run(0.5);
+        Assert.True(ring.Object.Active);
     }
 
     [Fact]

@@ -193,6 +193,9 @@ public sealed partial class LobbyRoadTests
         _player.See("Row1/Crown");
         _player.Click("Exits/Exit");
         _player.Click("Cell0/Delete");
+        ScrollableAreaController list = Ko_GameReplay.instance!.scrollController;
+        list.rect!.Offset = list.rect.Limit;
+        _game.Game.Engine.Step();
         KoPOPWindowUI.instance.onPressOk();
 
         Assert.Equal(["GameReplay"], Screens());

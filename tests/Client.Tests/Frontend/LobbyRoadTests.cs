@@ -152,6 +152,40 @@ public sealed partial class LobbyRoadTests : IDisposable
         _player.See("Profile/Name");
     }
 
+    [Theory]
+    [InlineData("GameMain", "GuideBtn")]
+    [InlineData("SettingWindowUI", "Buttons/Layout", "Right/Settings")]
+    [InlineData("GameReplay", "Cell0/Watch", "first/Replays")]
+    [InlineData("Ko_GameLadderTournamentMain", "Alone", "rankgameBtn")]
+    public void Arrows_lead_to_everything_on_a_screen(string screen, string shown, params string[] way)
+    {
+        Ko_GameReplay.SetReplaysList([.. Enumerable.Range(1, 20).Select(id => new Ko_GameReplayData { replayID = id })]);
+        Array.ForEach(way, _player.Click);
+        _player.See(shown);
+        _game.Game.Play(1);
+        HashSet<string> found = [];
+        Queue<Touchable> open = new();
+        _player.Press(Key.Down);
+        open.Enqueue(_game.Engine.Focus.Control!);
+        while (open.TryDequeue(out Touchable? from))
+        {
+            foreach (Key key in found.Add(from.Object.Path) ? (Key[])[Key.Left, Key.Right, Key.Up, Key.Down] : [])
+            {
+                _game.Engine.Focus.Give(from, isShown: true);
+                _player.Press(key);
+                open.Enqueue(_game.Engine.Focus.Control!);
+            }
+        }
+
+        IEnumerable<string> all = Engine.Current.Drawables.Canvases
+            .Where(canvas => canvas.TakesFocus)
+            .SelectMany(canvas => canvas.Object.GetAllInChildren<Touchable>())
+            .Where(control => control.TakesFocus && Player.IsFree(control.Object))
+            .Select(control => control.Object.Path);
+        Assert.Contains(all, path => path.Contains(screen, StringComparison.Ordinal));
+        Assert.Empty(all.Except(found));
+    }
+
     [MemberNotNull(nameof(_game), nameof(_player))]
     private void StartAndLogIn()
     {

@@ -8,6 +8,10 @@ public sealed class Player(GameProcess game)
 {
     private const int QuickFrames = 10 * 60;
     private const int LongestWait = 40 * 60;
+    private const int LongestWalk = 60;
+
+    private static readonly Key[] s_arrows = [Key.Left, Key.Right, Key.Up, Key.Down];
+    private static readonly PadButton[] s_cross = [PadButton.Left, PadButton.Right, PadButton.Up, PadButton.Down];
 
     /// <summary>The object whose path ends with these names, among those that are active.</summary>
     public static SceneObject? Seen(string path) => Engine.Current.Drawables.Canvases
@@ -105,6 +109,40 @@ public sealed class Player(GameProcess game)
         }
 
         game.Engine.Input.Type(text);
+        game.Engine.Step();
+    }
+
+    /// <summary>Walks to a control with the arrows or the pad's cross alone, as somebody does who sees the frame.</summary>
+    public void Walk(string path, bool byPad = false)
+    {
+        WaitFor(() => Seen(path) is { } thing && IsFree(thing), $"a free {path}");
+        Touchable wanted = Seen(path)!.Get<Touchable>()!;
+        bool isStuck = false;
+        for (int i = 0; game.Engine.Focus.Control != wanted || !game.Engine.Focus.IsShown; i++)
+        {
+            Touchable? at = game.Engine.Focus.Control;
+            Assert.True(i < LongestWalk, $"The arrows don't lead to {path}, only to {at?.Object.Path}.");
+            Vector2 way = wanted.Box.Centre - (at?.Box.Centre ?? default);
+            bool isAcross = (MathF.Abs(way.X) > MathF.Abs(way.Y)) != isStuck;
+            int arrow = (isAcross ? 0 : 2) + ((isAcross ? way.X : way.Y) > 0 ? 1 : 0);
+            if (byPad)
+            {
+                Press(s_cross[arrow]);
+            }
+            else
+            {
+                Press(s_arrows[arrow]);
+            }
+
+            isStuck = game.Engine.Focus.Control == at;
+        }
+    }
+
+    public void Press(PadButton button)
+    {
+        game.Engine.Input.Press(button);
+        game.Engine.Step();
+        game.Engine.Input.Release(button);
         game.Engine.Step();
     }
 

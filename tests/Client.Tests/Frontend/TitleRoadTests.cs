@@ -66,6 +66,56 @@ public sealed class TitleRoadTests : IDisposable
         (_game, _player) = Start();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_first_start_needs_no_pointer(bool byPad)
+    {
+        Begin("Foot/Accept");
+        Begin("GameAnnouncePanel/Window/Ok");
+        _player.WaitFor(() => Player.Seen("Veil") is null);
+        _player.Walk("Fields/Account", byPad);
+        _game.Engine.Input.Type("newcomer");
+        _player.Walk("Fields/Password", byPad);
+        _game.Engine.Input.Type(Password);
+        _player.Walk("Login/Enter", byPad);
+        Confirm();
+        _player.Walk("Heads/Head9", byPad);
+        Confirm();
+        _player.Walk("Foot/Confirm", byPad);
+        Confirm();
+        Begin("Choice/Take");
+        ReachLobby();
+        Assert.Equal(9, UsersDataManager.instance.headID);
+        Begin("GuideBtn");
+        _player.See("Computer/One");
+
+        // The first press shows where the player is: at what he most likely wants.
+        void Begin(string path)
+        {
+            _player.WaitFor(() => Player.Seen(path) is { } button && Player.IsFree(button), $"a free {path}");
+            if (_game.Engine.Focus.Control is null)
+            {
+                Confirm();
+            }
+
+            Assert.Equal(Player.Seen(path)?.Get<Touchable>(), _game.Engine.Focus.Control);
+            Confirm();
+        }
+
+        void Confirm()
+        {
+            if (byPad)
+            {
+                _player.Press(PadButton.A);
+            }
+            else
+            {
+                _player.Press(Key.Enter);
+            }
+        }
+    }
+
     [Fact]
     public void Who_leaves_before_he_has_picked_his_starter_is_asked_again()
     {

@@ -116,6 +116,23 @@ public sealed class ScriptedControlTests : IDisposable
     }
 
     [Fact]
+    public void The_picture_that_was_asked_for_last_stays_though_another_takes_longer()
+    {
+        const string Ranks = "assets/zanralobby/res/unpackedimages/rank/rank_a_";
+        DrawingView view = OnCanvas("Icon").Add<DrawingView>();
+        Drawing? quick = AssetBundleLoader.LoadSprite(Ranks + "3.png");
+        AssetBundleLoader.LoadSprite(Ranks + "4.png", view);
+        AssetBundleLoader.LoadSprite(Ranks + "3.png", view);
+        _game.Run(1);
+        Assert.Same(quick, view.Drawing);
+
+        AssetBundleLoader.LoadSprite(Ranks + "5.png", view);
+        view.Drawing = null;
+        _game.Run(1);
+        Assert.Null(view.Drawing);
+    }
+
+    [Fact]
     public void Every_stage_of_the_ladder_has_its_badges()
     {
         (DrawingView icon, DrawingView number) =

@@ -16,18 +16,11 @@ public sealed class WidgetTour : KoUIBehaviour
     private static string Words => Localization.Localize("KIT_TOUR_WORDS");
 
     /// <inheritdoc/>
-    public override void Open()
-    {
-        base.Open();
-        Fill();
-    }
-
-    /// <summary>Fills the list that is seen. One that rests forgets its cells.</summary>
-    public void Fill()
+    public override void Refresh()
     {
         List<CharacterTable.Row> players = CharacterTable.GetRowList().FindAll(row => row.skin_index == 1);
-        Players.InitializeWithData(players, objects: [this]);
-        Rows.InitializeWithData(Enumerable.Range(1, RowCount).ToList());
+        Players.Refill(players, this);
+        Rows.Refill(Enumerable.Range(1, RowCount).ToList());
         Show(players[Players.SelectIndex]);
     }
 

@@ -1,20 +1,15 @@
 using Sideline;
 
 /// <summary>One row of the long list on the screen that shows the kit.</summary>
-public sealed class WidgetTourRow : ScrollableCell
+public sealed class WidgetTourRow : ScrollableCell<int>
 {
-    public SceneObject Picked = null!;
     public Label Title = null!;
     public Label Note = null!;
 
     /// <inheritdoc/>
-    public override void ConfigureCellData()
+    protected override void Show(int number)
     {
-        Title.Text = string.Format(Localization.Localize("KIT_TOUR_ROW"), dataObject);
+        Title.Text = string.Format(Localization.Localize("KIT_TOUR_ROW"), number);
         Note.Text = Object.Name;
-        NotifyAction();
     }
-
-    /// <inheritdoc/>
-    public override void NotifyAction() => Picked.Active = IsSelected;
 }

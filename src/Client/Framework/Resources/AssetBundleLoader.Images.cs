@@ -34,7 +34,8 @@ public static partial class AssetBundleLoader
         => Manager?.LoadSprite(Localize(assetPath), action);
 
     /// <summary>
-    /// Shows the image at a path once it is there; until then, and when there is none, the old one stays.
+    /// Shows the image at a path once it is there, unless another was wanted since. Until then, and when there is none,
+    /// the old one stays.
     /// </summary>
     public static void LoadSprite(string assetPath, DrawingView? image)
     {
@@ -45,9 +46,10 @@ public static partial class AssetBundleLoader
 
         string path = Localize(assetPath);
         bool isAtlas = CheckSpriteAtlas(path);
+        image.Awaited = path;
         Manager?.LoadSprite(isAtlas ? AtlasOf(path) : path, images =>
         {
-            if (image == null)
+            if (image == null || image.Awaited != path)
             {
                 return;
             }

@@ -19,6 +19,10 @@ public static partial class AssetBundleLoader
         where T : class, IAsset
         => Manager?.LoadAsset<T>(bundlePath, assetName);
 
+    /// <summary>Whether the content has something at a path that a bundle goes by, such as a screen or a scene.</summary>
+    public static bool Has(string assetPath)
+        => Manager is { } manager && manager.AssetBundleManifest?.Has(manager.BundleOf(assetPath)) == true;
+
     /// <summary>Has other threads read the bundle at a path and what it needs, because they are needed soon.</summary>
     public static void ReadAhead(string assetPath) => Manager?.ReadAhead(assetPath);
 

@@ -50,6 +50,7 @@ public static partial class Utile
     /// <summary>Shows the picture of a reward. For a kind without one the image stays as it is.</summary>
     public static void ShowIcon(RewardData reward, DrawingView image)
     {
+        image.Drawing = null;
         if (IconOf(reward) is { Length: > 0 } path)
         {
             AssetBundleLoader.LoadSprite(path, image);

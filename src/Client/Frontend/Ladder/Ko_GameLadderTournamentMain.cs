@@ -23,16 +23,10 @@ public sealed partial class Ko_GameLadderTournamentMain : KoUIBehaviour
 
     private Routine? _poll;
 
-    public override void Open()
+    public override void Refresh()
     {
-        base.Open();
-        Appear();
-    }
-
-    public override void Reopen()
-    {
-        base.Reopen();
-        Appear();
+        instance = this;
+        luatarget.InvokeLuaMethod("Open");
     }
 
     public override void PlayOpenAni()
@@ -128,12 +122,6 @@ public sealed partial class Ko_GameLadderTournamentMain : KoUIBehaviour
         }
 
         return obstacle is null;
-    }
-
-    private void Appear()
-    {
-        instance = this;
-        luatarget.InvokeLuaMethod("Open");
     }
 
     private IEnumerator AwaitActivity()

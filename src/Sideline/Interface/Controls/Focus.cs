@@ -17,8 +17,12 @@ public sealed class Focus(Drawables drawables)
     ];
 
     private readonly List<Touchable> _reachable = [];
+
+    /// <summary>The last control of every window and screen on the way to this one, the present one's at the end.</summary>
+    private readonly List<Touchable> _trail = [];
     private Touchable? _control;
     private Canvas? _marked;
+    private bool _isCovering;
 
     /// <summary>What has the focus, or none.</summary>
     public Touchable? Control => _control is { IsRunning: true, Interactable: true } ? _control : null;
@@ -39,6 +43,12 @@ public sealed class Focus(Drawables drawables)
     /// <param name="isShown">Whether a frame shows it, as players without a pointer need.</param>
     public void Give(Touchable? control, bool isShown = false)
     {
+        if (control != _control)
+        {
+            Control?.Object.Get<InputField>()?.TakeLetters();
+            Remember(control);
+        }
+
         _control = control;
         IsFieldCovered = false;
         if (_marked != null)
@@ -107,7 +117,8 @@ public sealed class Focus(Drawables drawables)
     }
 
     /// <summary>
-    /// Clicks what has the focus. Before anything has it, the only control there is, or shows where to begin.
+    /// Clicks what has the focus. Before anything has it, the only control of a window, or shows where to begin. On a
+    /// screen the only control may be one that is there while the rest has yet to come.
     /// </summary>
     private void Confirm()
     {
@@ -115,13 +126,13 @@ public sealed class Focus(Drawables drawables)
         {
             Control!.Click();
         }
-        else if (Collect() && _reachable.Count == 1)
+        else if (Collect() && _reachable.Count == 1 && _isCovering)
         {
             _reachable[0].Click();
         }
-        else if (_reachable.Count > 1)
+        else if (_reachable.Count > 0)
         {
-            Arrive(_reachable[0]);
+            Arrive(Beginning());
         }
     }
 
@@ -134,7 +145,7 @@ public sealed class Focus(Drawables drawables)
 
         if (Control is not { } from || !_reachable.Contains(from))
         {
-            Arrive(_reachable[0]);
+            Arrive(Beginning());
             return;
         }
 
@@ -159,14 +170,40 @@ public sealed class Focus(Drawables drawables)
         if (Collect())
         {
             int at = Control is { } from ? _reachable.IndexOf(from) : -1;
-            Arrive(_reachable[at < 0 ? 0 : (at + step + _reachable.Count) % _reachable.Count]);
+            Arrive(at < 0 ? Beginning() : _reachable[(at + step + _reachable.Count) % _reachable.Count]);
         }
     }
 
+    /// <summary>Where the player was before something covered it; where he is new, the best there is.</summary>
+    private Touchable Beginning()
+        => _trail.FindLast(_reachable.Contains)
+            ?? _reachable.Find(static control => control.IsFirst)
+            ?? _reachable.Find(static control => !control.IsBack)
+            ?? _reachable[0];
+
+    /// <summary>What lay above the window or screen of a control has gone, and is new when it comes again.</summary>
+    private void Remember(Touchable? control)
+    {
+        if (control is not null)
+        {
+            int at = _trail.FindIndex(each => Canvas.Of(each.Object) is { } canvas && CanGoTo(canvas, each));
+            _trail.RemoveRange(at < 0 ? _trail.Count : at, at < 0 ? 0 : _trail.Count - at);
+            _trail.RemoveAll(each => each.IsDestroyed || each == control);
+            _trail.Add(control);
+        }
+    }
+
+    /// <summary>Shows as much again on both sides: a recycling list has no cells farther away to walk to.</summary>
     private void Arrive(Touchable control)
     {
         Give(control, isShown: true);
-        control.Object.GetInParents<ScrollView>()?.Reveal(control.Box);
+        if (control.Object.GetInParents<ScrollView>() is { } view)
+        {
+            (Box box, Box room) = (control.Box, view.Touch.Box);
+            view.Reveal(box.Inset(-Spare(box.W, room.W), -Spare(box.H, room.H)));
+        }
+
+        static float Spare(float length, float room) => Math.Clamp((room - length) / 2, 0, length);
     }
 
     private bool IsReachable(Touchable? control) => control is not null && Collect() && _reachable.Contains(control);
@@ -175,22 +212,29 @@ public sealed class Focus(Drawables drawables)
     private bool Collect()
     {
         _reachable.Clear();
+        _isCovering = false;
         foreach (Canvas canvas in drawables.Canvases)
         {
             if (canvas.TakesFocus)
             {
                 canvas.LayOut();
-                _reachable.AddRange(canvas.Object.GetAllInChildren<Touchable>().FindAll(each => CanGoTo(canvas, each)));
+                List<Touchable> all = canvas.Object.GetAllInChildren<Touchable>().FindAll(CanHaveFocus);
+                int before = _reachable.Count;
+                _reachable.AddRange(all.FindAll(each => CanGoTo(canvas, each)));
+                _isCovering |= _reachable.Count - before < all.Count;
             }
         }
 
         return _reachable.Count > 0;
     }
 
+    private static bool CanHaveFocus(Touchable control)
+        => control is { TakesFocus: true, IsRunning: true, Interactable: true };
+
     /// <summary>What lies below a window is out of reach; what is scrolled away is not.</summary>
     private bool CanGoTo(Canvas canvas, Touchable control)
     {
-        if (!control.TakesFocus || control is not { IsRunning: true, Interactable: true })
+        if (!CanHaveFocus(control))
         {
             return false;
         }

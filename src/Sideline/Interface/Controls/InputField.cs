@@ -111,16 +111,21 @@ public class InputField : Component
         Show();
     }
 
-    private void Edit(InputState input)
+    /// <summary>Takes what was typed. The focus has it do so before it moves on, or those letters would be lost.</summary>
+    internal void TakeLetters()
     {
-        if (input.Typed.Length > 0)
+        if (Engine.Input.Typed.Length > 0 && IsEditing && Touch.Interactable)
         {
             (string text, int at) = _isPicked ? ("", 0) : (_text, _caretAt);
-            Insert(text, at, string.Concat(input.Typed
+            Insert(text, at, string.Concat(Engine.Input.TakeTyped()
                 .Select(letter => Validator?.Invoke(text, at, letter) ?? letter)
                 .Where(letter => !char.IsControl(letter))));
         }
+    }
 
+    private void Edit(InputState input)
+    {
+        TakeLetters();
         if ((input.IsDown(Key.LeftControl) || input.IsDown(Key.RightControl)) && input.WasPressed(Key.A))
         {
             Pick(true);

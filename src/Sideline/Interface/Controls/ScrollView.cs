@@ -59,6 +59,10 @@ public sealed class ScrollView : Component
         }
     }
 
+    /// <summary>Whether the wheel is its: not while a window lies between it and the pointer.</summary>
+    public bool IsBelowPointer
+        => Engine.Drawables.ControlAt(Engine.Input.Pointer).Control?.Object.GetInParents<ScrollView>() == this;
+
     /// <summary>The farthest offset that shows no empty room.</summary>
     public Vector2 Limit
     {
@@ -112,7 +116,7 @@ public sealed class ScrollView : Component
     protected internal override void OnFrame()
     {
         float wheel = Engine.Input.Wheel;
-        if (wheel != 0 && Canvas.Of(Object) is { } canvas && IsBelow(canvas, canvas.ToCanvas(Engine.Input.Pointer)))
+        if (wheel != 0 && IsBelowPointer)
         {
             Velocity = Vector2.Zero;
             Vector2 turned = (Down ? Vector2.UnitY : Vector2.UnitX) * wheel * WheelStep;
@@ -164,7 +168,4 @@ public sealed class ScrollView : Component
         Velocity = Velocity.Length() < Slowest ? Vector2.Zero : Velocity;
         Offset = next;
     }
-
-    private bool IsBelow(Canvas canvas, Vector2 point)
-        => canvas.ControlAt(point) is { } control && control.Object.GetInParents<ScrollView>() == this;
 }

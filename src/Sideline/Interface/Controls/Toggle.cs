@@ -12,7 +12,16 @@ public sealed class Toggle : Component
     public SceneObject? OffMark;
 
     /// <summary>The group of toggles of which only one is on.</summary>
-    public ToggleGroup? Group;
+    public ToggleGroup? Group
+    {
+        get;
+        set
+        {
+            field.OrNull()?.Members.Remove(this);
+            field = value;
+            value.OrNull()?.Members.Add(this);
+        }
+    }
 
     /// <summary>Tells the new state after every change.</summary>
     public Signal<bool> Changed { get; } = new();
@@ -27,9 +36,9 @@ public sealed class Toggle : Component
             {
                 _isOn = value;
                 Show();
+                Group.OrNull()?.TurnOffOthers(this);
                 if (IsRunning)
                 {
-                    Group.OrNull()?.TurnOffOthers(this);
                     Changed.Raise(value);
                 }
             }
@@ -45,7 +54,6 @@ public sealed class Toggle : Component
         Touch = Object.GetOrAdd<Touchable>();
         Touch.TakesFocus = true;
         Touch.Clicked.Add(() => IsOn = !IsOn);
-        Group.OrNull()?.Members.Add(this);
         Show();
     }
 

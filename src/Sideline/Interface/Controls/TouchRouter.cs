@@ -8,8 +8,6 @@ namespace Sideline;
 /// </summary>
 internal sealed class TouchRouter(Drawables drawables, Focus focus)
 {
-    private const float Slop = 10;
-
     private readonly Dictionary<int, Hold> _held = [];
 
     public void Route(InputState input)
@@ -31,6 +29,13 @@ internal sealed class TouchRouter(Drawables drawables, Focus focus)
     private void Begin(Touch touch)
     {
         (Canvas? canvas, Touchable? control) = drawables.ControlAt(touch.Position);
+
+        // What glides by is not what the finger wants: it stops the list.
+        if (control?.Object.GetInParents<ScrollView>() is { Velocity: var speed } list && speed != Vector2.Zero)
+        {
+            control = list.Touch;
+        }
+
         focus.Give(control is { TakesFocus: true } ? control : null);
         if (canvas is not null && control is { Interactable: true })
         {
@@ -49,7 +54,7 @@ internal sealed class TouchRouter(Drawables drawables, Focus focus)
         }
 
         Vector2 point = held.Canvas.ToCanvas(touch.Position);
-        if (!held.HasMoved && Vector2.Distance(point, held.From) > Slop)
+        if (!held.HasMoved && Vector2.Distance(point, held.From) > Touchable.Slop)
         {
             held = held with { HasMoved = true, Control = HandOver(held.Control, held.From) };
             _held[touch.Id] = held;

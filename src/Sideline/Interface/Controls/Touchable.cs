@@ -7,6 +7,9 @@ namespace Sideline;
 /// </summary>
 public class Touchable : Component
 {
+    /// <summary>How far a finger may slip before it drags, in canvas units.</summary>
+    public const float Slop = 10;
+
     /// <summary>A finger came down, at a point of the canvas.</summary>
     public Signal<Vector2> Pressed { get; } = new();
 
@@ -30,6 +33,9 @@ public class Touchable : Component
 
     /// <summary>Whether Escape and the gamepad's B click the control, while nothing covers it.</summary>
     public bool IsBack { get; set; }
+
+    /// <summary>Whether keyboard and gamepad begin with it where they have not been yet.</summary>
+    public bool IsFirst { get; set; }
 
     /// <summary>Whether the control answers; one that does not still hides what is below it.</summary>
     public bool Interactable { get; set; } = true;

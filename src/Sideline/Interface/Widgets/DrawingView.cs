@@ -10,7 +10,18 @@ public sealed class DrawingView : Widget
     private (string Head, float Span, int Outfit) _portrait = ("", Portrait.HeadSpan, 0);
 
     /// <summary>The drawing that is shown as a rule.</summary>
-    public Drawing? Drawing { get => _drawing; set => Change(ref _drawing, value); }
+    public Drawing? Drawing
+    {
+        get => _drawing;
+        set
+        {
+            Awaited = "";
+            Change(ref _drawing, value);
+        }
+    }
+
+    /// <summary>The path of the drawing that is on its way here. One that was asked for earlier comes too late.</summary>
+    public string Awaited { get; set; } = "";
 
     /// <summary>A drawing that is shown for the moment instead of the usual one.</summary>
     public Drawing? Override { get => _override; set => Change(ref _override, value); }

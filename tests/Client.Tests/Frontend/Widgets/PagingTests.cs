@@ -130,6 +130,11 @@ public sealed class PagingTests : WidgetSceneTests
         Play(120);
         Assert.Equal(3, sheets.pageMgr.toggleList.FindIndex(toggle => toggle.IsOn));
         Assert.Equal(At<ScrollView>("Sheets/View").Limit.Y, At<ScrollView>("Sheets/View").Offset.Y, 0.5f);
+
+        Engine.Current.Input.Point(At<ScrollView>("Sheets/View").Touch.Box.Centre);
+        Engine.Current.Input.Scroll(1);
+        Play(120);
+        Assert.Equal(2, sheets.index);
     }
 
     [Theory]

@@ -1,4 +1,6 @@
 -- Every screen tells of its life here. Whoever cares listens, and gets the screen's context.
+local KoNoScenceWinMgr = import "KoNoScenceWinMgr"
+
 UIContextGlobal = {}
 
 function UIContextGlobal.PrepareUI(context)
@@ -6,6 +8,7 @@ function UIContextGlobal.PrepareUI(context)
 end
 
 function UIContextGlobal.OpenUI(context)
+  KoNoScenceWinMgr.CachedUIOverload()
   EventManager.SendMessage("Screen_Opened", context)
 end
 

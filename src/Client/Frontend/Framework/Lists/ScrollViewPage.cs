@@ -78,6 +78,12 @@ public sealed class ScrollViewPage : Component
     /// <inheritdoc/>
     protected override void OnFrame()
     {
+        float wheel = Engine.Current.Input.Wheel;
+        if (wheel != 0 && View.IsBelowPointer)
+        {
+            TurnTo(index - Math.Sign(wheel));
+        }
+
         if (!isDraging && page >= 2)
         {
             float next = float.Lerp(View.Offset.Y, targetPositon, MathF.Min(Time.Delta * smoothSpeed, 1));
@@ -91,7 +97,15 @@ public sealed class ScrollViewPage : Component
         isDraging = false;
         if (posList.Length > 0)
         {
-            (index, targetPositon) = posList.Index().MinBy(each => MathF.Abs(each.Item - View.Offset.Y));
+            TurnTo(posList.Index().MinBy(each => MathF.Abs(each.Item - View.Offset.Y)).Index);
+        }
+    }
+
+    private void TurnTo(int page)
+    {
+        if (page >= 0 && page < posList.Length)
+        {
+            (index, targetPositon) = (page, posList[page]);
             UpdateToggle();
         }
     }

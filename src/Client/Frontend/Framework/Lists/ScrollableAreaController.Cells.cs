@@ -17,7 +17,18 @@ public sealed partial class ScrollableAreaController
         }
     }
 
-    private IEnumerator Fill(IList items, Action? before, Action? after)
+    private void Begin(Func<IEnumerator> fill)
+    {
+        StopRoutines();
+        Empty();
+        _waiting = fill;
+        if (Object.ActiveInScene)
+        {
+            Run(fill());
+        }
+    }
+
+    private IEnumerator Fill(IList items, bool isFromStart, Action? before = null, Action? after = null)
     {
         if (initMode != InitStyle.BlockAll)
         {
@@ -26,10 +37,13 @@ public sealed partial class ScrollableAreaController
 
         before?.Invoke();
         allCellsData = items;
+        Nothing?.Active = items.Count == 0;
         Measure();
         bool comesIn = be_anim && initMode is InitStyle.Async or InitStyle.AsyncBatch;
         rect?.Velocity = Vector2.Zero;
-        rect?.Offset = comesIn ? custom_enter_anim_localposition * new Vector2(-1, 1) : Vector2.Zero;
+        rect?.Offset = !isFromStart ? Vector2.Clamp(rect.Offset, Vector2.Zero, rect.Limit)
+            : comesIn ? custom_enter_anim_localposition * new Vector2(-1, 1)
+            : Vector2.Zero;
         initialIndex = LineInView();
         while (_filled < _cells.Count)
         {
@@ -41,7 +55,7 @@ public sealed partial class ScrollableAreaController
             }
         }
 
-        dataReady = true;
+        (dataReady, _waiting) = (true, null);
         if (after is not null)
         {
             yield return Wait.EndOfFrame;

@@ -19,6 +19,9 @@ public sealed partial class ScrollableAreaController : Component
     /// <summary>What moves and holds the cells.</summary>
     public Place content = null!;
 
+    /// <summary>What is seen in their place when there is no item.</summary>
+    public SceneObject? Nothing;
+
     /// <summary>The cells of one line, across the way that it scrolls.</summary>
     public int NUMBER_OF_COLUMNS = 1;
 
@@ -62,7 +65,9 @@ public sealed partial class ScrollableAreaController : Component
     private int initialIndex;
     private int _filled;
     private bool dataReady;
+    private Func<IEnumerator>? _waiting;
     private Box _view;
+    private Vector2 _grip;
 
     /// <summary>The scroll view on its object.</summary>
     public ScrollView? rect { get; private set; }
@@ -88,7 +93,7 @@ public sealed partial class ScrollableAreaController : Component
 
     private IEnumerable<ScrollableCell> CellsInUse => Enumerable.Range(FirstIndex, _filled).Select(CellOf);
 
-    /// <summary>Shows a list from its start. Nothing happens while the object rests.</summary>
+    /// <summary>Shows a list from its start; one that is hidden does so once it is seen.</summary>
     /// <param name="cellDataList">The items; the list stays the screen's.</param>
     /// <param name="initAfter">Called at the end of the frame in which the last cell was filled.</param>
     /// <param name="initBefore">Called before the first cell is filled.</param>
@@ -101,15 +106,29 @@ public sealed partial class ScrollableAreaController : Component
         Action? endDragCall = null,
         object?[]? objects = null)
     {
-        if (!Object.ActiveInScene)
-        {
-            return;
-        }
+        (paraObjects, EndDragHandler) = (objects, endDragCall);
+        Begin(() => Fill(cellDataList, isFromStart: true, initBefore, initAfter));
+    }
 
+    /// <summary>Shows what a list has become, from where the player is in it.</summary>
+    public void Refill(IList items, params object?[] objects)
+    {
+        paraObjects = objects;
+        Begin(() => Fill(items, isFromStart: false));
+    }
+
+    /// <summary>Has every list below a view begin anew, so that nobody sees what it held the last time.</summary>
+    internal static void ClearBelow(SceneObject view)
+        => view.GetAllInChildren<ScrollableAreaController>(inactiveToo: true).ForEach(list => list.Clear());
+
+    /// <summary>Shows neither items nor that there are none: they have yet to come.</summary>
+    public void Clear()
+    {
         StopRoutines();
         Empty();
-        (paraObjects, EndDragHandler) = (objects, endDragCall);
-        Run(Fill(cellDataList, initBefore, initAfter));
+        (allCellsData, _waiting) = (null, null);
+        Nothing?.Active = false;
+        rect?.Offset = Vector2.Zero;
     }
 
     /// <summary>Shows a list from its start, and keeps the style for later ones.</summary>
@@ -183,13 +202,28 @@ public sealed partial class ScrollableAreaController : Component
         }
 
         content.Transform.LocalPosition = new Vector3(custom_offset_localposition, 0);
-        Object.GetOrAdd<Touchable>().Released.Add(OnEndDrag);
+        Touchable touch = Object.GetOrAdd<Touchable>();
+        touch.Pressed.Add(point => _grip = point);
+        touch.Released.Add(OnEndDrag);
     }
 
     /// <inheritdoc/>
+    protected override void OnEnabled()
+    {
+        if (_waiting is { } fill)
+        {
+            Begin(fill);
+        }
+    }
+
+    /// <summary>Its cells rest with it; it comes back as it was.</summary>
     protected override void OnDisabled()
     {
-        paraObjects = null;
+        if (dataReady && allCellsData is { } items)
+        {
+            _waiting = () => Fill(items, isFromStart: false);
+        }
+
         Empty();
     }
 
@@ -216,7 +250,7 @@ public sealed partial class ScrollableAreaController : Component
 
     private void OnEndDrag(Vector2 point)
     {
-        if (rect is { } view && (IsAcross ? view.Offset.X >= view.Limit.X : view.Offset.Y >= view.Limit.Y))
+        if (rect is { } view && Vector2.Distance(point, _grip) > Touchable.Slop && (IsAcross ? view.Offset.X >= view.Limit.X : view.Offset.Y >= view.Limit.Y))
         {
             EndDragHandler?.Invoke();
         }

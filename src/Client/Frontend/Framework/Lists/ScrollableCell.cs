@@ -1,4 +1,7 @@
-/// <summary>A cell of a recycling list. It shows one item after the other as the list scrolls.</summary>
+/// <summary>
+/// A cell of a recycling list. It shows one item after the other as the list scrolls. Derive from
+/// <see cref="ScrollableCell{T}"/>.
+/// </summary>
 public class ScrollableCell : View
 {
     /// <summary>Whether it hides while it has no item.</summary>
@@ -30,7 +33,7 @@ public class ScrollableCell : View
     public object?[]? Objects { get => objects; set => objects = value; }
 
     /// <summary>Whether its item is the one that the list was last told of.</summary>
-    public bool IsSelected => controller?.SelectIndex == dataIndex;
+    public virtual bool IsSelected => controller?.SelectIndex == dataIndex;
 
     /// <summary>Takes an item, or none past the end of the list.</summary>
     public virtual void Init(

@@ -56,12 +56,15 @@ public static class KoNoScenceWinMgr
         }
     }
 
-    /// <summary>Gives up the hidden screen that was used longest ago, if too many are loaded.</summary>
+    /// <summary>
+    /// Gives up the hidden screen that was used longest ago, if too many are loaded. Those on the way back stay: a room
+    /// would forget its party, and the player would come back to nothing until it is loaded again.
+    /// </summary>
     public static void CachedUIOverload()
     {
         KoUIBehaviour[] views = [.. LoadedList.Except(retainInMemoryUIs).Select(ViewAt).OfType<KoUIBehaviour>()];
         KoUIBehaviour? oldest = views
-            .Where(view => !view.Object.Active && view.callIndex < callIndex)
+            .Where(view => !view.Object.Active && view.callIndex < callIndex && !UIContextMgr.Holds(view))
             .MinBy(view => view.callIndex);
         if (oldest != null && views.Length > maxCachedUI)
         {

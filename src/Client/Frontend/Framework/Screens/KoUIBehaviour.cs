@@ -53,16 +53,23 @@ public class KoUIBehaviour : View
     {
     }
 
-    /// <summary>The screen was pushed.</summary>
-    public virtual void Open() => Appear("UIContextGlobal.OpenUI");
+    /// <summary>The screen was pushed. What <see cref="Refresh"/> needs is set before the base is called.</summary>
+    public virtual void Open()
+    {
+        ScrollableAreaController.ClearBelow(Object);
+        Appear("UIContextGlobal.OpenUI");
+    }
 
     /// <summary>The player came back to this screen.</summary>
     public virtual void Reopen() => Appear("UIContextGlobal.ReopenUI");
 
-    /// <summary>What it shows has changed.</summary>
-    public virtual void KoUIUpdate()
+    /// <summary>Shows what there is now: at every opening, when the player comes back, and when it has changed.</summary>
+    public virtual void Refresh()
     {
     }
+
+    /// <summary>What it shows has changed.</summary>
+    public virtual void KoUIUpdate() => Refresh();
 
     /// <summary>Another screen covers this one.</summary>
     public virtual void Stop() => PlayStopAni();
@@ -177,5 +184,6 @@ public class KoUIBehaviour : View
 
         PlayOpenAni();
         ZanraGameImageBGLoader.instance?.SetBG();
+        Refresh();
     }
 }

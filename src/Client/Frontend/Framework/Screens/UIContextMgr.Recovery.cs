@@ -79,7 +79,7 @@ public sealed partial class UIContextMgr
             PreLoadEntry(entry);
         }
 
-        foreach (UIContext child in context.contexts.OfType<UIContext>().Where(child => !Holds(entries, child)))
+        foreach (UIContext child in context.contexts.OfType<UIContext>().Where(child => !Holds(entries, child.LoadPath)))
         {
             yield return null;
             PreLoad(child);

@@ -27,6 +27,11 @@ public sealed partial class UIContextMgr : Manager
             return;
         }
 
+        if (!IsThere(context))
+        {
+            return;
+        }
+
         Context? window = Top is WUIContext ? _contextStac.Pop() : null;
         if (CurrentUIContext() is { } below)
         {
@@ -79,7 +84,7 @@ public sealed partial class UIContextMgr : Manager
     /// <summary>Opens a screen and leaves the one below as it is.</summary>
     public void JustPushUIcontext(UIContext context, Action? openAfter)
     {
-        if (CurrentUIContext()?.LoadPath != context.LoadPath)
+        if (CurrentUIContext()?.LoadPath != context.LoadPath && IsThere(context))
         {
             Enter(context, openAfter);
         }
@@ -105,7 +110,7 @@ public sealed partial class UIContextMgr : Manager
     /// <summary>Opens a screen unless it is somewhere on the stack.</summary>
     public void PrePush(UIContext context)
     {
-        if (!Holds(_contextStac, context))
+        if (!Holds(_contextStac, context.LoadPath))
         {
             Push(context);
         }
@@ -166,8 +171,15 @@ public sealed partial class UIContextMgr : Manager
         => $"Current Context's Info:\nContext Num:{_contextStac.Count}\n"
             + $"Contexts:{string.Concat(_contextStac.Select(context => $"{context}\n"))}";
 
-    private static bool Holds(IEnumerable<Context> entries, UIContext screen)
-        => entries.Any(entry => entry is UIContext && entry.LoadPath == screen.LoadPath);
+    /// <summary>Whether a screen is the present one or on the way back.</summary>
+    internal static bool Holds(KoUIBehaviour view) => Holds(Current._contextStac, view.m_loadPath);
+
+    private static bool Holds(IEnumerable<Context> entries, string screen)
+        => entries.Any(entry => entry is UIContext && entry.LoadPath == screen);
+
+    /// <summary>One that leads nowhere would leave the player without any screen.</summary>
+    private static bool IsThere(UIContext context)
+        => !KoNoScenceWinMgr.IsNullOrEmpty(context) || LobbyGuard.IsBuilt(context.LoadPath);
 
     private static void OpenNew(KoUIBehaviour view, UIContext context, Action? openAfter)
     {

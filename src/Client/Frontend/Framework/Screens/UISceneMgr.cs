@@ -66,6 +66,9 @@ public sealed class UISceneMgr : View
     /// <summary>Whether there is no switcher at the moment.</summary>
     public static bool isEmpty => instance_ == null;
 
+    /// <summary>Whether there is a scene of the lobby to switch to. If not, the player is told.</summary>
+    public static bool IsBuilt(string name) => LobbyGuard.IsBuilt(SceneFolder + name + SceneEnding);
+
     /// <summary>Fetches the loading view, and rests.</summary>
     public void Init()
     {
@@ -102,6 +105,11 @@ public sealed class UISceneMgr : View
         LoadAfter? Asyc_LoadDone_action = null,
         LoadPre? Asyc_LoadPre_action = null)
     {
+        if (!IsBuilt(name))
+        {
+            return;
+        }
+
         CleanUp();
         UIContextMgr.ClearAll();
         Object.Active = true;

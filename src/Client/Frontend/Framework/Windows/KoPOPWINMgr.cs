@@ -19,7 +19,8 @@ public sealed class KoPOPWINMgr : Manager
     /// <summary>Opens a window unless it is open; the call comes just before its <c>Open</c>.</summary>
     public static void ShowPOPWin(WUIContext context, Action? call = null)
     {
-        if (popWinList.Contains(context.LoadPath))
+        if (popWinList.Contains(context.LoadPath)
+            || (getKoWINUIBehaviourByPath(context.LoadPath) is null && !LobbyGuard.IsBuilt(context.LoadPath)))
         {
             return;
         }

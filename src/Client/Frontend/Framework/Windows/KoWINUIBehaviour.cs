@@ -15,6 +15,7 @@ public class KoWINUIBehaviour : View
 
     private bool firstAwake;
     private Routine? _leaving;
+    private List<Touchable> _silenced = [];
 
     /// <summary>What it was opened with; none until the manager has placed it.</summary>
     public WUIContext? context { get; set; }
@@ -29,11 +30,18 @@ public class KoWINUIBehaviour : View
         m_loadPath = context?.LoadPath ?? m_loadPath;
     }
 
-    /// <summary>The window is shown.</summary>
+    /// <summary>The window is shown. What <see cref="Refresh"/> needs is set before the base is called.</summary>
     public virtual void Open()
     {
         TurnPage();
+        ScrollableAreaController.ClearBelow(Object);
         PlayOpenAni();
+        Refresh();
+    }
+
+    /// <summary>Shows what there is now: at every opening, and when it has changed.</summary>
+    public virtual void Refresh()
+    {
     }
 
     /// <summary>It was closed, and is seen for a moment longer.</summary>
@@ -74,14 +82,18 @@ public class KoWINUIBehaviour : View
             Object.Active = false;
         }
 
+        _silenced.ForEach(control => control.Interactable = true);
+        _silenced = [];
         Object.Active = true;
     }
 
-    /// <summary>Hides it after a moment.</summary>
+    /// <summary>Hides it after a moment, in which nothing in it answers: a double click would count twice.</summary>
     public void Hide()
     {
         if (Object.ActiveInScene)
         {
+            _silenced.AddRange(Object.GetAllInChildren<Touchable>().FindAll(control => control.Interactable));
+            _silenced.ForEach(control => control.Interactable = false);
             _leaving = Run(Leave());
         }
     }

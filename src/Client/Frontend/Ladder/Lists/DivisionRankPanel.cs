@@ -10,7 +10,6 @@ public sealed class DivisionRankPanel : KoWINUIBehaviour
 
     public TabDatas Tabs = new();
     public ScrollableAreaController Rows = null!;
-    public SceneObject NobodyTip = null!;
 
     /// <summary>Reads the players of a list.</summary>
     public static List<GameRankUser> Read(IEnumerable<JToken> list) => [.. list
@@ -28,11 +27,7 @@ public sealed class DivisionRankPanel : KoWINUIBehaviour
             upgrade_lose = entry.Int("upgrade_lose"),
         })];
 
-    public override void Open()
-    {
-        base.Open();
-        ChooseTab(Everybody);
-    }
+    public override void Refresh() => ChooseTab(Everybody);
 
     public void ChooseTab(int tab)
     {
@@ -51,8 +46,6 @@ public sealed class DivisionRankPanel : KoWINUIBehaviour
 
     private void Fill(IEnumerable<JToken> list)
     {
-        List<GameRankUser> players = Read(list);
-        NobodyTip.Active = players is [];
-        Rows.InitializeWithData(players);
+        Rows.InitializeWithData(Read(list));
     }
 }

@@ -1,7 +1,7 @@
 using Sideline;
 
 /// <summary>A row of the ranking by division.</summary>
-public sealed class DivisionRankSlot : ScrollableCell
+public sealed class DivisionRankSlot : ScrollableCell<GameRankUser>
 {
     public Label Rank = null!;
     public DrawingView Head = null!;
@@ -13,17 +13,14 @@ public sealed class DivisionRankSlot : ScrollableCell
     /// <summary>Marks the user's own row.</summary>
     public SceneObject Own = null!;
 
-    public override void ConfigureCellData()
+    protected override void Show(GameRankUser player)
     {
-        if (dataObject is GameRankUser player)
-        {
-            DivisionData? division = DivisionDataManager.instance.GetDivisionDataByStage(player.stage);
-            (Rank.Text, Name.Text) = ($"{dataIndex + 1}", Markup.Plain(player.name));
-            (Division.Text, Stars.Text) = (division?.name ?? "", $"[:star] {player.star}");
-            Head.Drawing = AssetBundleLoader.LoadSprite(Friends.HeadPath(player.iconid));
-            Emblem.Drawing = AssetBundleLoader.LoadSprite(
-                $"assets/zanralobby/res/unpackedimages/rank/rank_b_{division?.icon + 1 ?? 0}.png");
-            Own.Active = player.uid == UsersDataManager.instance.playUserData.uid;
-        }
+        DivisionData? division = DivisionDataManager.instance.GetDivisionDataByStage(player.stage);
+        (Rank.Text, Name.Text) = ($"{dataIndex + 1}", Markup.Plain(player.name));
+        (Division.Text, Stars.Text) = (division?.name ?? "", $"[:star] {player.star}");
+        Head.Drawing = AssetBundleLoader.LoadSprite(Friends.HeadPath(player.iconid));
+        Emblem.Drawing = AssetBundleLoader.LoadSprite(
+            $"assets/zanralobby/res/unpackedimages/rank/rank_b_{division?.icon + 1 ?? 0}.png");
+        Own.Active = player.uid == UsersDataManager.instance.playUserData.uid;
     }
 }

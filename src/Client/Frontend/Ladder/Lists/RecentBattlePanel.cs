@@ -7,20 +7,8 @@ public sealed class RecentBattlePanel : LadderList
 {
     public RecentBattleSlot recentSlot = null!;
 
-    public override void Open()
-    {
-        base.Open();
-        TellScript();
-    }
-
-    public override void Reopen()
-    {
-        base.Reopen();
-        TellScript();
-    }
+    public override void Refresh() => luatarget.InvokeLuaMethod("Open", [(context as RecentBattlePanelContext)?.table]);
 
     public void ShowRecentInfo()
         => Fill(recentSlot, Ko_GameLadderTournamentMain.recnetBattleList, (game, row) => row.SetData(game));
-
-    private void TellScript() => luatarget.InvokeLuaMethod("Open", [(context as RecentBattlePanelContext)?.table]);
 }

@@ -93,7 +93,7 @@ public sealed partial class Ko_GameRookieMode : KoUIBehaviour
 
     public void OnEnterCustomMode()
     {
-        if (LobbyGuard.IsIdle())
+        if (LobbyGuard.IsIdle() && UISceneMgr.IsBuilt("gameCustomMode"))
         {
             Back();
             UISceneMgr.instance.LoadSceneAsync("gameCustomMode", SceneLoading.LoadingType.FadeInOut);

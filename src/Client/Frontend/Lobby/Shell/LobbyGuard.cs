@@ -11,6 +11,18 @@ public static class LobbyGuard
     /// <summary>Whether the back end has left a feature open.</summary>
     public static bool IsOpen(FunTag feature) => Passes(!CommonData.FindFunTag(feature), "TipInfo44");
 
+    /// <summary>Whether there is a screen, a window or a scene to lead to.</summary>
+    public static bool IsBuilt(string path)
+    {
+        bool isBuilt = AssetBundleLoader.Has(path);
+        if (!isBuilt)
+        {
+            Log.Error($"\"{path}\" does not exist.");
+        }
+
+        return Passes(isBuilt, "TipInfo44");
+    }
+
     /// <summary>Whether the player waits in no queue.</summary>
     public static bool IsIdle() => Passes(!CommonData.IsMathching, "fe_PopWindows_isMatching");
 

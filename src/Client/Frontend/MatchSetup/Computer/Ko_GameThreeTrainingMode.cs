@@ -38,16 +38,11 @@ public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour, IPlayerPicker
 
     public override void Open()
     {
+        (_lineUp, _seat) = (null, 0);
         base.Open();
-        _lineUp = null;
-        ChooseSeat(0);
     }
 
-    public override void Reopen()
-    {
-        base.Reopen();
-        ChooseSeat(_seat);
-    }
+    public override void Refresh() => ChooseSeat(_seat);
 
     /// <summary>Offers the players who can take one of the user's seats.</summary>
     public void ChooseSeat(int seat)

@@ -11,24 +11,11 @@ public sealed partial class Ko_GameReplay : KoUIBehaviour
 
     /// <summary>Only the first tab has a list.</summary>
     public List<TabData> tabDatas = [];
-
-    /// <summary>Says that there is nothing to show.</summary>
-    public SceneObject TipObj = null!;
     public ScrollableAreaController scrollController = null!;
     public int tabIndex;
     public List<Ko_GameReplayData> replayDataList = [];
 
-    public override void Open()
-    {
-        base.Open();
-        OnClickTab1();
-    }
-
-    public override void Reopen()
-    {
-        base.Reopen();
-        OnClickTab1();
-    }
+    public override void Refresh() => OnClickTab1();
 
     public void OnClickTab1()
     {
@@ -46,8 +33,7 @@ public sealed partial class Ko_GameReplay : KoUIBehaviour
     {
         replayDataList = GetReplaysList();
         replayDataList.Sort(SortFun);
-        scrollController.InitializeWithData(replayDataList);
-        TipObj.Active = replayDataList.Count == 0;
+        scrollController.Refill(replayDataList);
     }
 
     /// <summary>Puts the newer first.</summary>
@@ -83,8 +69,6 @@ public sealed partial class Ko_GameReplay : KoUIBehaviour
 
     protected override void OnCreated() => instance = this;
 
-    protected override void OnEnabled() => OnClickTab1();
-
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
@@ -97,7 +81,7 @@ public sealed partial class Ko_GameReplay : KoUIBehaviour
     private void ShowEmptyTab(int index, string operation)
     {
         SetTab(tabIndex = index);
-        TipObj.Active = true;
+        scrollController.Refill(replayDataList = []);
         SceneData.LayoutOperation = operation;
     }
 }

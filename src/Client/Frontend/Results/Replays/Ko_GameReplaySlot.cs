@@ -2,7 +2,7 @@ using System.Globalization;
 using Sideline;
 
 /// <summary>One replay in the list: it can be watched, looked at as a result, or deleted.</summary>
-public sealed class Ko_GameReplaySlot : ScrollableCell
+public sealed class Ko_GameReplaySlot : ScrollableCell<Ko_GameReplayData>
 {
     public DrawingView UserIcon = null!;
     public DrawingView UserPosition = null!;
@@ -15,39 +15,13 @@ public sealed class Ko_GameReplaySlot : ScrollableCell
     public Label MyBattleScore = null!;
     public Label OtherBattleScore = null!;
 
-    private Ko_GameReplayData _entry = new();
-
-    public override void ConfigureCellData()
-    {
-        if (dataObject is Ko_GameReplayData entry)
-        {
-            SetData(entry);
-        }
-    }
-
-    public void SetData(Ko_GameReplayData entry)
-    {
-        _entry = entry;
-        UpdateUI();
-    }
-
-    public void UpdateUI()
-    {
-        int team = _entry.Herolist.Find(row => row.charID == _entry.CharID)?.team ?? 0;
-        Likeness.Show(_entry.CharID, UserIcon, UserPosition, team);
-        BattleWinImage.Active = _entry.win == 0;
-        BattleLoseImage.Active = _entry.win > 0;
-        BattleTimeLabel.Text = new DateTime(Math.Clamp(_entry.dt, 0, DateTime.MaxValue.Ticks))
-            .ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
-        BattleModeLabel.Text = Localization.Localize(
-            _entry.IsRank ? "GameReplayMode16" : $"GameReplayMode{(int)_entry.relayMode}");
-        (MyBattleScore.Text, OtherBattleScore.Text) = ($"{_entry.mainScore}", $"{_entry.unMainScore}");
-    }
+    /// <summary>Shows a replay that is in no list.</summary>
+    public void SetData(Ko_GameReplayData entry) => DataObject = entry;
 
     /// <summary>Leaves the lobby to watch it.</summary>
     public void OnReplay()
     {
-        if (_entry.replayPath is not { Length: > 0 } path)
+        if (Item.replayPath is not { Length: > 0 } path)
         {
             return;
         }
@@ -57,16 +31,31 @@ public sealed class Ko_GameReplaySlot : ScrollableCell
         match.replayFileName = Path.GetFileNameWithoutExtension(
             path[(path.LastIndexOf(path.Contains('/') ? '/' : '\\') + 1)..]);
         match.Save();
-        match.gameMode = _entry.relayMode;
+        match.gameMode = Item.relayMode;
         AudioManager.Instance.OnDestroyMgr();
         Ko_GameMatchResult.LeaveLobby();
     }
 
-    /// <summary>Asks whether it is to be deleted.</summary>
+    /// <summary>Asks whether it is to be deleted. By the answer, the cell may show another.</summary>
     public void OnDelete()
-        => KoPOPWindowUI.instance.ShowOkCancel(Localization.Localize("ReplayTip2"), Object, nameof(OnDeleteReplay), "");
+    {
+        int id = Item.replayID;
+        KoPOPWindowUI.instance.ShowOkCancel(
+            Localization.Localize("ReplayTip2"), null, "", "", () => Ko_GameReplay.instance?.OnDeleteReplay(id));
+    }
 
-    public void OnDeleteReplay() => Ko_GameReplay.instance?.OnDeleteReplay(_entry.replayID);
+    public void OnClickDetailBtn() => Ko_GameReplay.instance?.OnEnterGameDetail(Item);
 
-    public void OnClickDetailBtn() => Ko_GameReplay.instance?.OnEnterGameDetail(_entry);
+    protected override void Show(Ko_GameReplayData entry)
+    {
+        int team = entry.Herolist.Find(row => row.charID == entry.CharID)?.team ?? 0;
+        Likeness.Show(entry.CharID, UserIcon, UserPosition, team);
+        BattleWinImage.Active = entry.win == 0;
+        BattleLoseImage.Active = entry.win > 0;
+        BattleTimeLabel.Text = new DateTime(Math.Clamp(entry.dt, 0, DateTime.MaxValue.Ticks))
+            .ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+        BattleModeLabel.Text = Localization.Localize(
+            entry.IsRank ? "GameReplayMode16" : $"GameReplayMode{(int)entry.relayMode}");
+        (MyBattleScore.Text, OtherBattleScore.Text) = ($"{entry.mainScore}", $"{entry.unMainScore}");
+    }
 }

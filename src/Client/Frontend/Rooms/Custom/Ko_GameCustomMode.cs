@@ -34,17 +34,7 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
     /// <summary>The room, while it is the screen on top.</summary>
     private static Ko_GameCustomMode? OnTop => UIContextMgr.getCurKoUIBehaviourObj() as Ko_GameCustomMode;
 
-    public override void Open()
-    {
-        base.Open();
-        ShowPanel();
-    }
-
-    public override void Reopen()
-    {
-        base.Reopen();
-        ShowPanel();
-    }
+    public override void Refresh() => ShowPanel();
 
     public override void Close()
     {

@@ -28,19 +28,7 @@ public sealed class StoryResult : KoUIBehaviour
     private static Stage? Played
         => ZanraGameStoryDataLoader.Stages.FirstOrDefault(stage => stage.ID == CommonData.storyID);
 
-    public override void Open()
-    {
-        base.Open();
-        KoUIUpdate();
-    }
-
-    public override void Reopen()
-    {
-        base.Reopen();
-        KoUIUpdate();
-    }
-
-    public override void KoUIUpdate()
+    public override void Refresh()
     {
         if (Result is not { Herolist: [{ } own, ..] } result || Played is not { } stage)
         {

@@ -27,19 +27,7 @@ public sealed class StoryScreen : KoUIBehaviour
 
     private Stage? Chosen => ZanraGameStoryDataLoader.Stages.FirstOrDefault(stage => stage.ID == Bookmark.Chosen);
 
-    public override void Open()
-    {
-        base.Open();
-        KoUIUpdate();
-    }
-
-    public override void Reopen()
-    {
-        base.Reopen();
-        KoUIUpdate();
-    }
-
-    public override void KoUIUpdate()
+    public override void Refresh()
     {
         if (PublicGameData.CurrentOpenedStoryStage is { } reached && reached.ID != Bookmark.Reached)
         {
@@ -107,7 +95,7 @@ public sealed class StoryScreen : KoUIBehaviour
     private void Choose(Stage stage)
     {
         Bookmark.Chosen = stage.ID;
-        KoUIUpdate();
+        Refresh();
     }
 
     private void ShowChapter(Story shown)

@@ -28,15 +28,11 @@ public sealed class StorySelectCharacter : KoUIBehaviour
 
     public override void Open()
     {
+        _seat = 0;
         base.Open();
-        ChooseSeat(0);
     }
 
-    public override void Reopen()
-    {
-        base.Reopen();
-        ChooseSeat(_seat);
-    }
+    public override void Refresh() => ChooseSeat(_seat);
 
     /// <summary>Has the player steer the character on a seat of his team.</summary>
     public void ChooseSeat(int seat)
