@@ -221,7 +221,7 @@ public sealed class Focus(Drawables drawables)
                 List<Touchable> all = canvas.Object.GetAllInChildren<Touchable>().FindAll(CanHaveFocus);
                 int before = _reachable.Count;
                 _reachable.AddRange(all.FindAll(each => CanGoTo(canvas, each)));
-                _isCovering |= _reachable.Count - before < all.Count;
+                _isCovering |= canvas.KeepsKeys || _reachable.Count - before < all.Count;
             }
         }
 

@@ -250,7 +250,8 @@ public sealed partial class ScrollableAreaController : Component
 
     private void OnEndDrag(Vector2 point)
     {
-        if (rect is { } view && Vector2.Distance(point, _grip) > Touchable.Slop && (IsAcross ? view.Offset.X >= view.Limit.X : view.Offset.Y >= view.Limit.Y))
+        bool isDrag = Vector2.Distance(point, _grip) > Touchable.Slop;
+        if (isDrag && rect is { } view && (IsAcross ? view.Offset.X >= view.Limit.X : view.Offset.Y >= view.Limit.Y))
         {
             EndDragHandler?.Invoke();
         }

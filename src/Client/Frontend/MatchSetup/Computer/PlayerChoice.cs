@@ -10,7 +10,8 @@ public sealed class PlayerChoice : ScrollableCell<CharacterData>
     public SceneObject Lock = null!;
 
     /// <summary>Whether he has the seat.</summary>
-    public override bool IsSelected => dataObject is CharacterData { characterID: var id } && Screen?.IsPicked(id) == true;
+    public override bool IsSelected
+        => dataObject is CharacterData character && Screen?.IsPicked(character.characterID) == true;
 
     private IPlayerPicker? Screen => objects is [IPlayerPicker screen] ? screen : null;
 
