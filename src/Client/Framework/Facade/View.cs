@@ -16,8 +16,12 @@ public abstract class View : Base, IView
     /// <summary>Which of the things that the view has shown in turn it shows now.</summary>
     internal int Page { get; private set; }
 
-    /// <summary>The view that a part of it, such as a cell, asks through.</summary>
-    public static View? Of(Component part) => part.Object.GetInParents<View>();
+    /// <summary>The view that a part of it asks through. A cell soon shows another item, so it is its list's view.</summary>
+    public static View? Of(Component part)
+    {
+        View? view = part.Object.GetInParents<View>();
+        return view is ScrollableCell { Object.Parent: { } list } ? list.GetInParents<View>() : view;
+    }
 
     /// <summary>
     /// Has the reply to a request taken up, unless this view has gone or shows something else by then.
@@ -39,7 +43,7 @@ public abstract class View : Base, IView
             request.successCallBack += reply => take(Reply.Detail(reply));
         }
 
-        request.question = new Question(this, asker?.Get<Touchable>());
+        request.question = new Question(Of(this) ?? this, asker?.Get<Touchable>());
     }
 
     /// <summary>
