@@ -11,6 +11,9 @@ namespace BackEnd;
 /// </summary>
 public sealed class BackEndServer : IAsyncDisposable
 {
+    /// <summary>Of each port. One who rests costs little; it is the silent thousands that would use up the memory.</summary>
+    private const int MostConnections = 4000;
+
     private readonly WebApplication _host;
     private readonly CancellationTokenSource _closing = new();
     private readonly List<ListenOptions> _ports = [];
@@ -22,6 +25,7 @@ public sealed class BackEndServer : IAsyncDisposable
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             ServerOptions options = world.Options;
+            kestrel.Limits.MaxConcurrentConnections = MostConnections;
             Listen(kestrel, options.WebPort, null);
             Listen(kestrel, options.FunctionPort, new FunctionPort(world, _closing.Token));
             Listen(kestrel, options.ChatPort, new ChatPort(world, _closing.Token));
@@ -76,6 +80,7 @@ public sealed class BackEndServer : IAsyncDisposable
         => kestrel.Listen(World.Options.Address, port, listening =>
         {
             _ports.Add(listening);
+            listening.Use(static next => new AddressLimit(next).Admit);
             if (handler is not null)
             {
                 listening.Run(handler.OnConnectedAsync);

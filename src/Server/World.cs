@@ -1,3 +1,5 @@
+using System.Threading.Channels;
+
 namespace BackEnd;
 
 /// <summary>
@@ -8,6 +10,7 @@ public sealed class World : IDisposable
 {
     private readonly Lock _gate = new();
     private readonly List<(Connection To, ushort Key, string Text)> _outbox = [];
+    private readonly Channel<Turn> _turns = Channel.CreateUnbounded<Turn>(new() { SingleReader = true });
     private bool _isClosed;
 
     public World(ServerOptions options)
@@ -17,12 +20,15 @@ public sealed class World : IDisposable
         Key = new SigningKey(Path.Combine(options.Folder, "signing-key.pem"));
         Database = new Database(Path.Combine(options.Folder, "accounts.db"));
         Accounts = new Accounts(Database);
+        Passwords = new Passwords(options.PasswordRounds);
+        Guesses = new Guesses(this);
         Players = new Players(this);
         Queues = new Queues(this);
         Parties = new Parties(this);
         MatchServers = new MatchServers(this);
         Ladder = new Ladder(this);
         Scripts = new ScriptFolder(this, Path.Combine(options.Folder, "scripts"));
+        _ = TakeTurns();
     }
 
     public ServerOptions Options { get; }
@@ -32,6 +38,10 @@ public sealed class World : IDisposable
     public Database Database { get; }
 
     public Accounts Accounts { get; }
+
+    public Passwords Passwords { get; }
+
+    public Guesses Guesses { get; }
 
     /// <summary>Who is logged in.</summary>
     public Players Players { get; }
@@ -78,6 +88,26 @@ public sealed class World : IDisposable
         return true;
     });
 
+    /// <summary>
+    /// Acts when those who asked before have done so. Waiting for that holds no thread, and all who wait at the same time
+    /// share one write to the disk: else a crowd that writes would keep everybody else waiting.
+    /// </summary>
+    public async Task<T> ActInTurn<T>(Func<T> work)
+    {
+        T? result = default;
+        Turn turn = new(() => result = work());
+        ObjectDisposedException.ThrowIf(!_turns.Writer.TryWrite(turn), this);
+        await turn.Done.Task;
+        return result!;
+    }
+
+    /// <inheritdoc cref="ActInTurn{T}"/>
+    public Task ActInTurn(Action work) => ActInTurn(() =>
+    {
+        work();
+        return true;
+    });
+
     /// <summary>Acts after a while, unless the timer is disposed first.</summary>
     public ITimer After(TimeSpan delay, Action work, bool repeats = false) => Options.Clock.CreateTimer(
         _ => ActUnasked(work), null, delay, repeats ? delay : Timeout.InfiniteTimeSpan);
@@ -87,6 +117,7 @@ public sealed class World : IDisposable
         lock (_gate)
         {
             _isClosed = true;
+            _turns.Writer.Complete();
             MatchServers.Dispose();
             Scripts.Dispose();
             Database.Dispose();
@@ -112,4 +143,60 @@ public sealed class World : IDisposable
 
     /// <summary>Has a frame sent when the current act has succeeded.</summary>
     internal void Post(Connection to, ushort key, string text) => _outbox.Add((to, key, text));
+
+    private async Task TakeTurns()
+    {
+        while (await _turns.Reader.WaitToReadAsync())
+        {
+            List<Turn> turns = [];
+            while (_turns.Reader.TryRead(out Turn? turn))
+            {
+                turns.Add(turn);
+            }
+
+            try
+            {
+                Act(() => turns.ForEach(Take));
+                turns.ForEach(static turn => turn.End(turn.Error));
+            }
+            catch (Exception error)
+            {
+                turns.ForEach(turn => turn.End(error));
+            }
+        }
+    }
+
+    /// <summary>What fails leaves nothing behind, and the others' turns as they are.</summary>
+    private void Take(Turn turn)
+    {
+        int posted = _outbox.Count;
+        try
+        {
+            Database.InPart(turn.Work);
+        }
+        catch (Exception error) when (Database.IsInTransaction)
+        {
+            _outbox.RemoveRange(posted, _outbox.Count - posted);
+            turn.Error = error;
+        }
+    }
+
+    private sealed record Turn(Action Work)
+    {
+        public TaskCompletionSource Done { get; } = new(TaskCreationOptions.RunContinuationsAsynchronously);
+
+        public Exception? Error { get; set; }
+
+        public void End(Exception? error)
+        {
+            if (error is null)
+            {
+                Done.SetResult();
+            }
+            else
+            {
+                Done.SetException(error);
+            }
+        }
+    }
 }

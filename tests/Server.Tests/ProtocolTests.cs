@@ -93,11 +93,11 @@ public sealed class ProtocolTests : IDisposable
         Peer[] chats = [_server.ConnectToChat(), _server.ConnectToChat(), _server.ConnectToChat(
             IPAddress.Parse("127.0.0.2"))];
         (Peer ann, Peer bob, Peer spy) = (chats[0], chats[1], chats[2]);
-        Beat(bob, users[1].Uid);
-        Beat(spy, users[1].Uid);
+        Beat(bob, users[1]);
+        Beat(spy, users[1]);
 
         Say(spy, users[0].Uid, users[0].Sid, "from another address");
-        Beat(spy, users[1].Uid);
+        Beat(spy, users[1]);
         Say(ann, users[0].Uid, users[1].Sid, "with another's session");
         Say(ann, users[0].Uid, users[0].Sid, "hello");
 
@@ -105,8 +105,8 @@ public sealed class ProtocolTests : IDisposable
         JsonNode message = Assert.IsAssignableFrom<JsonNode>(JsonNode.Parse(heard));
         Assert.Equal(("hello", "Peer1"), (message.Words("msg"), message.Words("name")));
         Assert.DoesNotContain($"{users[0].Sid}", heard);
-        Beat(ann, users[0].Uid);
-        Beat(spy, users[1].Uid);
+        Beat(ann, users[0]);
+        Beat(spy, users[1]);
     }
 
     [Theory]
@@ -128,25 +128,28 @@ public sealed class ProtocolTests : IDisposable
         QueueTests.Queue(5, users[2], users[4]);
         users[0].Await(PushKey.Matching);
         Peer[] chats = [.. users[..4].Select(_ => _server.ConnectToChat())];
-        Assert.All(chats, (chat, i) => Beat(chat, users[i].Uid));
+        Assert.All(chats, (chat, i) => Beat(chat, users[i]));
 
         int fuid = addressee == 0 ? 0 : users[addressee].Uid;
         chats[0].Send(
             $$"""{"uid":"{{users[0].Uid}}","type":"{{type}}","fuid":"{{fuid}}","account_id":"{{users[0].Sid}}","""
             + "\"msg\":\"psst\"}");
-        Beat(chats[0], users[0].Uid);
+        Beat(chats[0], users[0]);
         Assert.Equal(hearers, string.Join(' ', Enumerable.Range(1, 3).Where(HasHeard)));
 
         bool HasHeard(int i)
         {
-            chats[i].Send($$"""{"uid":"{{users[i].Uid}}"}""");
+            Show(chats[i], users[i]);
             return chats[i].Receive().Text.Contains("psst");
         }
     }
 
-    private static void Beat(Peer chat, int uid)
+    private static void Show(Peer chat, Peer user)
+        => chat.Send($$"""{"uid":"{{user.Uid}}","account_id":"{{user.Sid}}"}""");
+
+    private static void Beat(Peer chat, Peer user)
     {
-        chat.Send($$"""{"uid":"{{uid}}"}""");
+        Show(chat, user);
         Assert.Equal("ok", chat.Receive().Text);
     }
 

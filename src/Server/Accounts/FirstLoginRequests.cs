@@ -21,6 +21,7 @@ public static class FirstLoginRequests
 
         CheckName(call, name);
         call.Database.Execute($"UPDATE accounts SET name = {name}, icon = {iconid} WHERE uid = {account.Uid}");
+        call.Player.Name = name;
         return new { uid = account.Uid, sid = call.Text("sid"), name, iconid };
     }
 

@@ -1,5 +1,4 @@
-using Microsoft.AspNetCore.Identity;
-using Microsoft.Extensions.Options;
+using System.Net;
 
 namespace BackEnd;
 
@@ -7,13 +6,10 @@ public static class LoginRequests
 {
     private const int LongestLogin = 64;
 
-    /// <summary>
-    /// Logs in; an unknown name becomes a new account. Hashing is slow, so the world goes on meanwhile.
-    /// </summary>
+    /// <summary>Logs in; an unknown name becomes a new account.</summary>
     [Request("login", IsOpen = true)]
-    public static object LogIn(Call call)
+    public static Task<object?> LogIn(Call call)
     {
-        World world = call.World;
         (string login, string password) = (call.Text("account").Trim(), call.Text("pwd"));
         if (login.Length == 0 || password.Length == 0)
         {
@@ -25,20 +21,7 @@ public static class LoginRequests
             throw Refusal.ToCaller("An account cannot have that name.", "不能使用这个账号名。");
         }
 
-        PasswordHasher<string> hasher = new(
-            Options.Create(new PasswordHasherOptions { IterationCount = world.Options.PasswordRounds }));
-        if (world.Act(() => world.Accounts.FindLogin(login)) is (int uid, string known))
-        {
-            return hasher.VerifyHashedPassword(login, known, password) == PasswordVerificationResult.Failed
-                ? throw Refusal.ToCaller("That is not this account's password.", "密码错误。")
-                : world.Act(() => Enter(call, uid));
-        }
-
-        // If somebody else has taken the name meanwhile, his password counts.
-        string hash = hasher.HashPassword(login, password);
-        return world.Act(() => world.Accounts.FindLogin(login) is null
-            ? Enter(call, world.Accounts.Create(login, hash, world.Now))
-            : null) ?? LogIn(call);
+        return call.World.Passwords.InLine(call.Connection.Address, () => LogIn(call, login, password));
     }
 
     /// <summary>
@@ -46,7 +29,7 @@ public static class LoginRequests
     /// says that the match there is over.
     /// </summary>
     [Request(IsOpen = true)]
-    public static void InitConnect(Call call) => call.World.Act(() =>
+    public static Task<object?> InitConnect(Call call) => call.World.ActInTurn<object?>(() =>
     {
         if (call.TryAuthenticate() && call.Player.Room is { HasBegun: true } room && room.Guid == call.Text("guid"))
         {
@@ -54,12 +37,40 @@ public static class LoginRequests
         }
 
         call.World.Post(call.Connection, (ushort)PushKey.HeartReply, Replies.Success(null));
+        return null;
     });
 
     /// <summary>Whoever gets an answer still has his session.</summary>
     [Request]
     public static void CheckIfTimeOut(Call call)
     {
+    }
+
+    /// <summary>Hashing is slow, so the world goes on meanwhile.</summary>
+    private static async Task<object?> LogIn(Call call, string login, string password)
+    {
+        (World world, IPAddress from) = (call.World, call.Connection.Address);
+        (int Uid, string Hash)? known = await world.ActInTurn(() =>
+        {
+            (int Uid, string)? found = world.Accounts.FindLogin(login);
+            world.Guesses.Check(from, found?.Uid ?? 0);
+            return found;
+        });
+        if (known is (int uid, string hash))
+        {
+            bool isRight = await world.Passwords.IsRight(login, hash, password);
+            return await world.ActInTurn(() =>
+            {
+                world.Guesses.Count(from, uid, isRight);
+                return isRight ? Enter(call, uid) : throw Refusal.ToCaller("That is not this account's password.", "密码错误。");
+            });
+        }
+
+        // If somebody else has taken the name meanwhile, his password counts.
+        string fresh = await world.Passwords.Hash(login, password);
+        return await world.ActInTurn(() => world.Accounts.FindLogin(login) is null
+            ? Enter(call, world.Accounts.Create(login, fresh, world.Now))
+            : null) ?? await LogIn(call, login, password);
     }
 
     private static object Enter(Call call, int uid)

@@ -6,9 +6,12 @@ public sealed class Player
     private readonly World _world;
 
     internal Player(World world, int uid, Connection connection)
-        => (_world, Uid, Connection) = (world, uid, connection);
+        => (_world, Uid, Connection, Name) = (world, uid, connection, world.Accounts.Get(uid).Name);
 
     public int Uid { get; }
+
+    /// <summary>What the account is called, kept here for lists of everybody. Empty until its user has chosen it.</summary>
+    public string Name { get; internal set; }
 
     public Connection Connection { get; internal set; }
 

@@ -3,18 +3,21 @@ using System.Text.Json;
 namespace BackEnd;
 
 /// <summary>
-/// The chat. A client names itself by "uid" alone, so it counts as that user only while he is logged in from the same
-/// address; to speak it must also show his session as "account_id".
+/// The chat. A client is the user whose session it shows as "account_id" beside his "uid", for as long as he is logged in
+/// from the same address.
 /// </summary>
-internal sealed class ChatPort(World world, CancellationToken closing) : MessagePort(closing)
+internal sealed class ChatPort(World world, CancellationToken closing) : MessagePort(world, closing)
 {
     private const ushort Key = 1;
     private const int LongestText = 30;
 
-    /// <summary>Whom each connection claims to be. Used only within an act.</summary>
-    private readonly Dictionary<Connection, int> _claims = [];
+    private static readonly TimeSpan s_afterSpeaking = TimeSpan.FromSeconds(1);
 
-    protected override async Task Serve(Connection connection, IAsyncEnumerable<string> messages)
+    /// <summary>Whose session each connection has shown. Used only within an act.</summary>
+    private readonly Dictionary<Connection, int> _users = [];
+
+    protected override async Task Serve(
+        Connection connection, IAsyncEnumerable<string> messages, CancellationToken end)
     {
         try
         {
@@ -22,33 +25,44 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
             {
                 Message message = JsonSerializer.Deserialize<Message>(text, JsonSerializerOptions.Web)
                     ?? throw new InvalidDataException("A chat message is no object.");
-                world.ActUnasked(() => Hear(connection, message));
+                if (await World.ActInTurn(() => Hear(connection, message)))
+                {
+                    await Task.Delay(s_afterSpeaking, end);
+                }
             }
         }
         finally
         {
-            world.ActUnasked(() => _claims.Remove(connection));
+            await World.ActInTurn(() => _users.Remove(connection));
         }
     }
 
     protected override byte[] Frame(ushort key, string text) => Frames.Of(key, text);
 
     private bool IsLoggedIn(Connection connection, int uid)
-        => connection.Address.Equals(world.Players.Find(uid)?.Connection.Address);
+        => connection.Address.Equals(World.Players.Find(uid)?.Connection.Address);
 
-    private void Hear(Connection from, Message message)
+    /// <summary>Takes a message, and answers whether it was one for others.</summary>
+    private bool Hear(Connection from, Message message)
     {
-        _claims[from] = message.Uid;
+        Account? sender = World.Accounts.FindBySession(message.Account_id ?? "") is { } account
+            && account.Uid == message.Uid ? account : null;
+        if (sender is not null)
+        {
+            _users[from] = sender.Uid;
+        }
+
         if (message.Msg is null)
         {
             // A heartbeat, or a question for missed messages, of which none are kept.
-            world.Post(from, Key, "ok");
+            World.Post(from, Key, "ok");
         }
-        else if (IsLoggedIn(from, message.Uid)
-            && world.Accounts.FindBySession(message.Account_id ?? "") is { } sender && sender.Uid == message.Uid)
+        else if (sender is not null && IsLoggedIn(from, sender.Uid))
         {
             PassOn(sender, message, message.Msg[..Math.Min(message.Msg.Length, LongestText)].Trim());
         }
+
+        return message.Msg is not null;
     }
 
     /// <summary>What names an addressee is for him alone, whatever its channel.</summary>
@@ -64,7 +78,7 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
 
     private void PassOn(Account sender, Message message, string words)
     {
-        if (words.Length == 0 || world.Players.Find(sender.Uid) is not { } speaker)
+        if (words.Length == 0 || World.Players.Find(sender.Uid) is not { } speaker)
         {
             return;
         }
@@ -80,12 +94,12 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
             msg = words,
             frame = $"{sender.Frame}",
         });
-        foreach ((Connection listener, int uid) in _claims)
+        foreach ((Connection listener, int uid) in _users)
         {
             if (uid != sender.Uid && IsLoggedIn(listener, uid)
-                && world.Players.Find(uid) is { } player && Reaches(message, speaker, player))
+                && World.Players.Find(uid) is { } player && Reaches(message, speaker, player))
             {
-                world.Post(listener, Key, text);
+                World.Post(listener, Key, text);
             }
         }
     }

@@ -75,6 +75,6 @@ public static class FriendRequests
     }
 
     internal static IEnumerable<Player> FriendsOf(Call call) => call.World.Players.All
-        .Where(other => other != call.Player && other.Account.Name.Length > 0)
+        .Where(other => other != call.Player && other.Name.Length > 0)
         .Take(MostFriends);
 }

@@ -3,6 +3,9 @@ namespace BackEnd;
 /// <summary>The match channel from opening a party to its entering a queue.</summary>
 public static class PartyRequests
 {
+    /// <summary>Seconds before somebody is told again of an invitation that still stands.</summary>
+    private const int BetweenReminders = 5;
+
     private enum Admission
     {
         Joined = 1,
@@ -47,7 +50,15 @@ public static class PartyRequests
         Introduce(party, host);
         foreach (Player guest in guests)
         {
-            party.Invitations[guest.Uid] = (host.Uid, call.FindNumber("pos") ?? 0);
+            long now = call.World.Now;
+            long told = party.Invitations.GetValueOrDefault(guest.Uid).Told;
+            bool isRepeated = now < told + BetweenReminders;
+            party.Invitations[guest.Uid] = (host.Uid, call.FindNumber("pos") ?? 0, isRepeated ? told : now);
+            if (isRepeated)
+            {
+                continue;
+            }
+
             guest.Push(PushKey.FriendInvitePop, new
             {
                 uid = host.Uid,
@@ -70,7 +81,7 @@ public static class PartyRequests
     {
         (Player guest, bool accepts) = (call.Player, call.Number("reply") == 1);
         if (call.World.Parties.Find(call.Number("teamid")) is not { } party
-            || !party.Invitations.Remove(guest.Uid, out (int Inviter, int Seat) invitation))
+            || !party.Invitations.Remove(guest.Uid, out (int Inviter, int Seat, long) invitation))
         {
             if (accepts)
             {

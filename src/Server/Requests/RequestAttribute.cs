@@ -11,6 +11,8 @@ public sealed class RequestAttribute(string? path = null) : Attribute
 {
     public string? Path { get; } = path;
 
-    /// <summary>Anybody may call it. It runs beside the world, and acts in it by itself.</summary>
+    /// <summary>
+    /// Anybody may call it. It runs beside the world, acts in it by itself, and returns a task with the reply.
+    /// </summary>
     public bool IsOpen { get; init; }
 }

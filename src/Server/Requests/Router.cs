@@ -9,33 +9,31 @@ internal static class Router
     private static readonly FrozenDictionary<string, Handler> s_handlers = FindHandlers();
 
     /// <summary>The reply to a request. There always is one: silence would make the client connect anew.</summary>
-    public static string Answer(Call call)
-    {
-        Run(call, out string reply);
-        return reply;
-    }
+    public static async Task<string> Answer(Call call) => (await Run(call)).Reply;
 
     /// <summary>Handles a message of the match channel, whose refusals travel under the keep-alive's key.</summary>
-    public static void Hear(Call call)
+    public static async Task Hear(Call call)
     {
-        if (!Run(call, out string reply))
+        (bool isRefused, string reply) = await Run(call);
+        if (isRefused)
         {
             call.Connection.Send((ushort)PushKey.HeartReply, reply);
         }
     }
 
-    private static bool Run(Call call, out string reply)
+    private static async Task<(bool IsRefused, string Reply)> Run(Call call)
     {
         try
         {
             Handler handler = s_handlers.GetValueOrDefault(call.Path)
                 ?? throw Refusal.Toast("This server doesn't offer that.", "该功能暂未开放。");
-            reply = handler.IsOpen ? Replies.Success(handler.Run(call)) : call.World.Act(() =>
-            {
-                call.Authenticate();
-                return Replies.Success(handler.Run(call));
-            });
-            return true;
+            return (false, handler.IsOpen
+                ? Replies.Success(await (Task<object?>)handler.Run(call)!)
+                : await call.World.ActInTurn(() =>
+                {
+                    call.Authenticate();
+                    return Replies.Success(handler.Run(call));
+                }));
         }
         catch (Exception error)
         {
@@ -44,8 +42,7 @@ internal static class Router
                 call.World.Options.Log($"\"{call.Path}\" failed: {error}");
             }
 
-            reply = Replies.Error(Refusal.For(error), call.Connection.ReadsChinese);
-            return false;
+            return (true, Replies.Error(Refusal.For(error), call.Connection.ReadsChinese));
         }
     }
 

@@ -24,10 +24,11 @@ public sealed class ScriptFolder : IDisposable
 
     /// <summary>Asked for before the login.</summary>
     [Request(IsOpen = true)]
-    public static object GetLuaInfo(Call call)
+    public static async Task<object?> GetLuaInfo(Call call)
     {
         ScriptFolder scripts = call.World.Scripts;
-        return new WholeElement(new { err = 0, lua_list = call.World.Act(() => scripts.Entries(scripts.Look())) });
+        List<object> lua_list = await call.World.ActInTurn(() => scripts.Entries(scripts.Look()));
+        return new WholeElement(new { err = 0, lua_list });
     }
 
     public void Dispose() => _looking.Dispose();

@@ -17,7 +17,7 @@ public sealed class Connection
     internal Connection(ConnectionContext socket)
     {
         _socket = socket;
-        Address = (socket.RemoteEndPoint as IPEndPoint)?.Address ?? IPAddress.None;
+        Address = AddressOf(socket.RemoteEndPoint);
         CalledAddress = (socket.LocalEndPoint as IPEndPoint)?.Address ?? IPAddress.Loopback;
     }
 
@@ -31,6 +31,8 @@ public sealed class Connection
 
     /// <summary>The client reads Chinese, as its last request said.</summary>
     public bool ReadsChinese { get; internal set; }
+
+    internal static IPAddress AddressOf(EndPoint? end) => (end as IPEndPoint)?.Address ?? IPAddress.None;
 
     internal void Send(ushort key, string text)
     {

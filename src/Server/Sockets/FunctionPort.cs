@@ -4,14 +4,15 @@ using System.Text.Json.Serialization;
 namespace BackEnd;
 
 /// <summary>The port for requests, which are answered under their tags, and for the match channel.</summary>
-internal sealed class FunctionPort(World world, CancellationToken closing) : MessagePort(closing)
+internal sealed class FunctionPort(World world, CancellationToken closing) : MessagePort(world, closing)
 {
     private const ushort MatchChannel = 1999;
 
     /// <summary>A client repeats a request within 20 seconds, and uses a tag anew only after 7,000 others.</summary>
     private const int RememberedReplies = 128;
 
-    protected override async Task Serve(Connection connection, IAsyncEnumerable<string> messages)
+    protected override async Task Serve(
+        Connection connection, IAsyncEnumerable<string> messages, CancellationToken end)
     {
         OrderedDictionary<ushort, string> replies = [];
         try
@@ -22,16 +23,16 @@ internal sealed class FunctionPort(World world, CancellationToken closing) : Mes
                     Wire.Scramble(message), JsonSerializerOptions.Web)
                     ?? throw new InvalidDataException("A request is no object.");
                 Call call = new(
-                    world, connection, envelope.Path?.TrimStart('/') ?? "", envelope.Query ?? "", envelope.Params);
+                    World, connection, envelope.Path?.TrimStart('/') ?? "", envelope.Query ?? "", envelope.Params);
                 if (envelope.Key == MatchChannel)
                 {
-                    Router.Hear(call);
+                    await Router.Hear(call);
                     continue;
                 }
 
                 if (!replies.TryGetValue(envelope.Key, out string? reply))
                 {
-                    replies[envelope.Key] = reply = Router.Answer(call);
+                    replies[envelope.Key] = reply = await Router.Answer(call);
                     if (replies.Count > RememberedReplies)
                     {
                         replies.RemoveAt(0);
@@ -43,7 +44,7 @@ internal sealed class FunctionPort(World world, CancellationToken closing) : Mes
         }
         finally
         {
-            world.ActUnasked(() => world.Players.Disconnect(connection));
+            await World.ActInTurn(() => World.Players.Disconnect(connection));
         }
     }
 
@@ -52,7 +53,7 @@ internal sealed class FunctionPort(World world, CancellationToken closing) : Mes
         string payload = Frames.Pack(text);
         if (payload.Length > Frames.LongestPayload)
         {
-            world.Options.Log($"A text of {text.Length} characters for key {key} doesn't fit into a frame.");
+            World.Options.Log($"A text of {text.Length} characters for key {key} doesn't fit into a frame.");
             payload = Frames.Pack(Replies.Error(Refusal.Failure(), isChinese: false));
         }
 

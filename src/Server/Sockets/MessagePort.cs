@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Diagnostics;
 using System.IO.Pipelines;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
@@ -10,10 +11,12 @@ namespace BackEnd;
 /// A port on which clients shake hands and then send messages. Whatever cannot be understood costs its sender the
 /// connection, and nobody else anything.
 /// </summary>
-internal abstract class MessagePort(CancellationToken closing) : ConnectionHandler
+internal abstract class MessagePort(World world, CancellationToken closing) : ConnectionHandler
 {
     /// <summary>Even in a match a client says something every 15 seconds.</summary>
     private static readonly TimeSpan s_longestSilence = TimeSpan.FromMinutes(2);
+
+    protected World World => world;
 
     public sealed override async Task OnConnectedAsync(ConnectionContext socket)
     {
@@ -22,12 +25,17 @@ internal abstract class MessagePort(CancellationToken closing) : ConnectionHandl
         Task writing = connection.WriteFrames(Frame, end.Token);
         try
         {
-            await Serve(connection, Messages(socket.Transport.Input, end, end.Token));
+            await Serve(connection, Messages(socket.Transport.Input, end, end.Token), end.Token);
         }
         catch (Exception error) when (
-            error is InvalidDataException or JsonException or IOException or OperationCanceledException)
+            error is InvalidDataException or JsonException or IOException or OperationCanceledException
+                or ObjectDisposedException)
         {
-            // The client is gone, or is none.
+            // The client is gone, or is none, or the back end ends.
+        }
+        catch (Exception error)
+        {
+            world.Options.Log($"A connection has failed: {error}");
         }
         finally
         {
@@ -37,7 +45,8 @@ internal abstract class MessagePort(CancellationToken closing) : ConnectionHandl
     }
 
     /// <summary>Handles one connection's messages, one after the other, until there are no more.</summary>
-    protected abstract Task Serve(Connection connection, IAsyncEnumerable<string> messages);
+    protected abstract Task Serve(
+        Connection connection, IAsyncEnumerable<string> messages, CancellationToken end);
 
     protected abstract byte[] Frame(ushort key, string text);
 
@@ -45,6 +54,7 @@ internal abstract class MessagePort(CancellationToken closing) : ConnectionHandl
         PipeReader input, CancellationTokenSource silence, [EnumeratorCancellation] CancellationToken end)
     {
         bool hasGreeted = false;
+        Pace pace = new();
         ReadResult read;
         do
         {
@@ -55,6 +65,7 @@ internal abstract class MessagePort(CancellationToken closing) : ConnectionHandl
             {
                 if (hasGreeted)
                 {
+                    await pace.Keep(end);
                     yield return message;
                 }
                 else if (message != Wire.Handshake)
@@ -68,5 +79,30 @@ internal abstract class MessagePort(CancellationToken closing) : ConnectionHandl
             input.AdvanceTo(bytes.Start, bytes.End);
         }
         while (!read.IsCompleted);
+    }
+
+    /// <summary>Has a client who says much in a second wait for the next one. Nothing is lost.</summary>
+    private sealed class Pace
+    {
+        private const int MostInASecond = 30;
+
+        private long _begin = Stopwatch.GetTimestamp();
+        private int _said;
+
+        public async ValueTask Keep(CancellationToken end)
+        {
+            TimeSpan rest = TimeSpan.FromSeconds(1) - Stopwatch.GetElapsedTime(_begin);
+            if (rest > TimeSpan.Zero && ++_said <= MostInASecond)
+            {
+                return;
+            }
+
+            if (rest > TimeSpan.Zero)
+            {
+                await Task.Delay(rest, end);
+            }
+
+            (_begin, _said) = (Stopwatch.GetTimestamp(), 1);
+        }
     }
 }

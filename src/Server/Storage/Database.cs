@@ -68,6 +68,9 @@ public sealed class Database : IDisposable
         _file.Dispose();
     }
 
+    /// <summary>After some failures, such as a full disk, SQLite has rolled a transaction back by itself.</summary>
+    internal bool IsInTransaction => SQLitePCL.raw.sqlite3_get_autocommit(_file.Handle) == 0;
+
     internal T InTransaction<T>(Func<T> work)
     {
         Execute($"BEGIN");
@@ -79,10 +82,31 @@ public sealed class Database : IDisposable
         }
         finally
         {
-            // After some failures, such as a full disk, SQLite has rolled back by itself.
-            if (SQLitePCL.raw.sqlite3_get_autocommit(_file.Handle) == 0)
+            if (IsInTransaction)
             {
                 Execute($"ROLLBACK");
+            }
+        }
+    }
+
+    /// <summary>Does a part of a transaction. If it fails, that part alone is undone.</summary>
+    internal void InPart(Action work)
+    {
+        Execute($"SAVEPOINT part");
+        try
+        {
+            work();
+        }
+        catch when (IsInTransaction)
+        {
+            Execute($"ROLLBACK TO part");
+            throw;
+        }
+        finally
+        {
+            if (IsInTransaction)
+            {
+                Execute($"RELEASE part");
             }
         }
     }

@@ -2,7 +2,7 @@ using Newtonsoft.Json.Linq;
 
 public sealed class ChatSocketTests : IDisposable
 {
-    private const string Beat = """{"uid":"42"}""";
+    private const string Beat = """{"uid":"42","account_id":"S"}""";
 
     private readonly ScriptGame _game = new();
     private readonly SilentBackEnd _backEnd;

@@ -69,7 +69,7 @@ public sealed partial class LobbyRoadTests
     {
         Peer bob = _game.Server.Join("Bob");
         Peer chat = _game.Server.ConnectToChat();
-        chat.Send($$"""{"uid":"{{bob.Uid}}"}""");
+        chat.Send($$"""{"uid":"{{bob.Uid}}","account_id":"{{bob.Sid}}"}""");
         chat.Receive();
         Meet("One", 1, bob);
         _player.WaitFor(HqChatSocket.instance.IsConnected);

@@ -94,7 +94,7 @@ public sealed class HqChatSocket : HqSocket
     public override void SendHeartBeat()
     {
         heartReply++;
-        SendMsg(Message(("uid", User.uid)));
+        SendMsg(Message(("uid", User.uid), ("account_id", User.sid)));
     }
 
     public override void OnDisconnect() => Run(RenewLater());
