@@ -50,6 +50,30 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void WhoGuessesPasswordsWaitsLongerEachTimeAndLocksNobodyElseOut()
+    {
+        _server.Join("Ann");
+        _server.Join("Bob");
+        Peer thief = _server.Connect("127.0.0.2");
+        Assert.All(Enumerable.Range(0, 5), i => Assert.Equal(4, thief.LogIn("Ann", $"guess{i}").Number("err")));
+        foreach (int wait in (int[])[10, 20])
+        {
+            Assert.Contains($"in {wait} seconds", thief.LogIn("Ann").Words("reason"));
+            Assert.Equal(0, thief.LogIn("Bob").Number("err"));
+            Assert.Equal(0, _server.Connect().LogIn("Ann").Number("err"));
+            _server.Clock.Advance(TimeSpan.FromSeconds(wait));
+            Assert.Contains("not this account's", thief.LogIn("Ann", "guess").Words("reason"));
+        }
+
+        _server.Clock.Advance(TimeSpan.FromSeconds(40));
+        Assert.Equal(0, thief.LogIn("Ann").Number("err"));
+        Assert.Equal(4, thief.LogIn("Ann", "typing error").Number("err"));
+        Assert.Equal(0, thief.LogIn("Ann").Number("err"));
+        Assert.Equal(3, _server.Logged.Count(line => line.Contains("127.0.0.2") && !line.Contains("guess")));
+        _server.Logged.Clear();
+    }
+
+    [Fact]
     public void NeitherPasswordNorSessionIsStoredInTheClear()
     {
         Peer peer = _server.Connect();

@@ -35,6 +35,7 @@ public sealed class LadderTests
         Assert.Single(ann.Ask("GetRankGameStageInfo", "stage=14").Items("user_list"));
         Assert.Empty(ann.Ask("GetRankGameStageInfo", "stage=13").Items("user_list"));
 
+        server.Stop();
         server.Clock.Advance(TimeSpan.FromDays(31));
         server.Restart();
         ann = server.Connect();

@@ -50,6 +50,21 @@ public sealed class PartyTests : IDisposable
     }
 
     [Fact]
+    public void AnInvitationThatStandsIsRepeatedOnlyAfterAWhile()
+    {
+        (Peer ann, Peer bob) = (_server.Join("Ann"), _server.Join("Bob"));
+        for (int i = 0; i < 60; i++)
+        {
+            ann.Tell("MatchInviteFriend", $"fuid={bob.Uid}&mode=3");
+        }
+
+        ann.Drain();
+        Assert.Equal([1020], bob.Drain());
+        _server.Clock.Advance(TimeSpan.FromSeconds(5));
+        Assert.Equal(1, Accept(bob, Invite(ann, mode: 3, [bob])));
+    }
+
+    [Fact]
     public void TheLeaderStartsAndAnybodyCancels()
     {
         Peer[] party = Gather(2);

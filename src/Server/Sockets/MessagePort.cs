@@ -81,28 +81,24 @@ internal abstract class MessagePort(World world, CancellationToken closing) : Co
         while (!read.IsCompleted);
     }
 
-    /// <summary>Has a client who says much in a second wait for the next one. Nothing is lost.</summary>
+    /// <summary>Has a client wait who says more than 30 messages in a second. Nothing is lost.</summary>
     private sealed class Pace
     {
-        private const int MostInASecond = 30;
+        private static readonly TimeSpan s_second = TimeSpan.FromSeconds(1);
 
-        private long _begin = Stopwatch.GetTimestamp();
-        private int _said;
+        private readonly Stopwatch _clock = Stopwatch.StartNew();
+
+        /// <summary>When all that he has said would have been said by somebody who keeps the pace.</summary>
+        private TimeSpan _due;
 
         public async ValueTask Keep(CancellationToken end)
         {
-            TimeSpan rest = TimeSpan.FromSeconds(1) - Stopwatch.GetElapsedTime(_begin);
-            if (rest > TimeSpan.Zero && ++_said <= MostInASecond)
+            TimeSpan now = _clock.Elapsed;
+            _due = (_due > now ? _due : now) + (s_second / 30);
+            if (_due > now + s_second)
             {
-                return;
+                await Task.Delay(_due - now - s_second, end);
             }
-
-            if (rest > TimeSpan.Zero)
-            {
-                await Task.Delay(rest, end);
-            }
-
-            (_begin, _said) = (Stopwatch.GetTimestamp(), 1);
         }
     }
 }

@@ -64,10 +64,14 @@ public sealed class Peer : IDisposable
 
     /// <summary>Sends a request and returns the reply's one element, whatever its "err".</summary>
     public JsonNode Try(string function, string query = "", int? tag = null)
+        => AwaitElement(Begin(function, query, tag));
+
+    /// <summary>Sends a request and returns the key of its reply, without waiting for it.</summary>
+    public int Begin(string function, string query = "", int? tag = null)
     {
         int key = tag ?? ++_tag;
         Send(JsonSerializer.Serialize(new { key = $"{key}", path = $"/{function}", query = Complete(query) }));
-        return AwaitElement(key);
+        return key;
     }
 
     /// <summary>Sends a message of the match channel.</summary>

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Net;
 using Microsoft.Extensions.Time.Testing;
 
 namespace BackEnd;
@@ -38,7 +39,8 @@ public sealed class TestServer : IDisposable
     public string Url => $"http://127.0.0.1:{_options.WebPort}";
 
     /// <summary>A connection to the function port over which nobody has logged in.</summary>
-    public Peer Connect() => Keep(new Peer(_options.FunctionPort));
+    public Peer Connect(string from = "127.0.0.1")
+        => Keep(new Peer(_options.FunctionPort, from: IPAddress.Parse(from)));
 
     /// <summary>A new user who stands in the lobby.</summary>
     public Peer Join(string name) => Connect().Join(name);
@@ -63,7 +65,7 @@ public sealed class TestServer : IDisposable
         return peers;
     }
 
-    public Peer ConnectToChat(System.Net.IPAddress? from = null)
+    public Peer ConnectToChat(IPAddress? from = null)
         => Keep(new Peer(_options.ChatPort, isChat: true, from));
 
     /// <summary>Looks into the back end, or changes it, between two requests.</summary>
