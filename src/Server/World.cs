@@ -27,6 +27,7 @@ public sealed class World : IDisposable
         Parties = new Parties(this);
         MatchServers = new MatchServers(this);
         Ladder = new Ladder(this);
+        Bank = new Bank(this);
         Scripts = new ScriptFolder(this, Path.Combine(options.Folder, "scripts"));
         _ = TakeTurns();
     }
@@ -53,6 +54,8 @@ public sealed class World : IDisposable
     public MatchServers MatchServers { get; }
 
     public Ladder Ladder { get; }
+
+    public Bank Bank { get; }
 
     public ScriptFolder Scripts { get; }
 

@@ -51,6 +51,15 @@ public sealed class LadderTests
 
         JsonNode past = Assert.Single(ann.Ask("GetSeasonHistory").Items("history_list"));
         Assert.Equal((14, 5), (past.Number("stage"), past.Number("useful_player")));
-        Assert.Equal([5, 2, 5], ann.Ask("GetUserRankGames").Items("game_list").Select(game => game.Number("playerid")));
+        // The clock is set back over the season's end, and runs over it again.
+        server.Clock.AdjustTime(server.Clock.GetUtcNow().AddDays(-31));
+        server.Peek(world => world.Ladder.Record(ann.Uid, new RankedGame(5, 21, 5)));
+        server.Clock.Advance(TimeSpan.FromDays(31));
+        JsonNode again = ann.Ask("GetRankGameUserInfo");
+        Assert.Equal(
+            (0, 21, 1600, 120),
+            (again.Number("last_rank"), again.Number("stage"), again.Number("coin"), again.Number("cash")));
+        Assert.Equal(
+            [5, 5, 2, 5], ann.Ask("GetUserRankGames").Items("game_list").Select(game => game.Number("playerid")));
     }
 }

@@ -78,7 +78,7 @@ public sealed class ProtocolTests : IDisposable
         Peer peer = _server.Join("Ann");
         Assert.Throws<Refusal>(() => _server.Peek<bool>(world =>
         {
-            world.Accounts.GiveCharacter(peer.Uid, 17);
+            world.Bank.Grant(peer.Uid, "character:17");
             world.Players.Find(peer.Uid)?.Push(PushKey.TopMainUpdate);
             throw Refusal.Toast("No.", "不。");
         }));

@@ -57,7 +57,7 @@ public sealed class StoryTests : IDisposable
             string chapter = $"map=1&part={stage.Number("part")}";
             _ann.Ask("ReceiveStoryStarReward", chapter);
             Assert.Equal(stage.Number("id") % 5 is 2 or 4, Stored.Coin > before);
-            Assert.Empty(_ann.Ask("ReceiveStoryStarReward", chapter).Items("rewards"));
+            Assert.Null(_ann.Ask("ReceiveStoryStarReward", chapter)["rewards"]);
         }
 
         Assert.Equal(200, Stored.Cash);

@@ -67,6 +67,30 @@ public sealed class NameCheckTests : IDisposable
         Assert.StartsWith("Drawings/a.txt(2,1): error: There is no icon \"bell\".", Assert.Single(Build()));
     }
 
+    [Theory]
+    [InlineData("coin:100|cash:5|item:450:10|character:2:3d|skin:1002|double_coin:12h", null)]
+    [InlineData("coins:100", "\"coins:100\" is no reward")]
+    [InlineData("coin:0", "\"0\" is no number above 0.")]
+    [InlineData("character:2:soon", "\"soon\" is no time")]
+    [InlineData("character:3", "\"character:3\": Assets/ZanraShare/Res/Tables/character.csv has no such row.")]
+    [InlineData("item:1:5", "Economy/items.csv has no such row.")]
+    [InlineData("skin:1044", "There is no picture \"Assets/ZanraShare/Images/HeadIcon/Player_1044.png\".")]
+    [InlineData("item:2:1", "There is no text \"toolsName_2\"")]
+    public void A_reward_needs_a_row_a_picture_and_a_name(string reward, string? mistake)
+    {
+        _content["Economy/items.csv"] = "id,icon\n2,a.png\n450,a.png";
+        _content["Economy/boxes.csv"] = $"id,rewards\n1,\n2,{reward}";
+        _content["Assets/ZanraShare/Res/Tables/character.csv"] = "id,skinID\n2,1002\n44,1044";
+        _content["Assets/ZanraShare/Images/HeadIcon/Player_1002.png"] = "";
+        _content["Assets/ZanraLobby/Res/Images/Common/a.png"] = "";
+        _content[Texts] = "key,KOR,ENG,CHN,TWN,JPN\n"
+            + string.Concat("toolsName_450 playername_2 skinname_1002".Split(' ').Select(key => $"{key},,A,B,,\n"));
+
+        Assert.Equal(mistake is null ? 0 : 1, Build().Length);
+        Assert.All(Build(), found => Assert.Contains(mistake!, found));
+        Assert.All(Build(), found => Assert.StartsWith("Economy/boxes.csv(3,1)", found));
+    }
+
     public void Dispose()
     {
         _content.Dispose();

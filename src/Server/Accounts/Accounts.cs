@@ -19,10 +19,6 @@ public sealed class Accounts(Database database)
     public Account? FindBySession(string sid)
         => database.Find($"SELECT * FROM accounts WHERE session_hash = {Hash(sid)}", Read);
 
-    /// <summary>Gives an account a character, and says whether it is a new one for it.</summary>
-    public bool GiveCharacter(int uid, int character)
-        => database.Execute($"INSERT OR IGNORE INTO characters (uid, id) VALUES ({uid}, {character})") == 1;
-
     /// <summary>The account and the password's hash behind what a user logs in with.</summary>
     internal (int Uid, string PasswordHash)? FindLogin(string login) => database.Find<(int, string)?>(
         $"SELECT uid, password_hash FROM accounts WHERE login = {login}", row => (row.GetInt32(0), row.GetString(1)));
@@ -35,7 +31,7 @@ public sealed class Accounts(Database database)
             VALUES ({uid}, {login}, {passwordHash}, {now}, {Economy.Rule("start_coin")}, {Economy.Rule("start_cash")},
                 {Economy.Rule("start_credit")}, {Economy.Rule("rank_first_stage")})
             """);
-        GiveCharacter(uid, Economy.Rule("start_character"));
+        database.Execute($"INSERT INTO characters (uid, id) VALUES ({uid}, {Economy.Rule("start_character")})");
         return uid;
     }
 

@@ -42,7 +42,7 @@ public static class FirstLoginRequests
         }
 
         call.Database.Execute($"UPDATE accounts SET starter = {role} WHERE uid = {account.Uid}");
-        call.World.Accounts.GiveCharacter(account.Uid, role);
+        call.World.Bank.Grant(account.Uid, $"character:{role}");
         return new { role };
     }
 

@@ -83,6 +83,8 @@ public static class LoginRequests
         world.MatchServers.Awaiting(uid)?.Collect();
         RunningMatch? match = world.MatchServers.Awaiting(uid);
         Account account = world.Accounts.Get(uid);
+        (int coinMatches, long coinUntil) = world.Bank.DoublingOf(uid, RewardKind.DoubleCoin);
+        (int expMatches, long expUntil) = world.Bank.DoublingOf(uid, RewardKind.DoubleExp);
         return new
         {
             uid,
@@ -107,13 +109,13 @@ public static class LoginRequests
             token_money = 0,
             skill_point = 0,
             gtitle = 0,
-            card = 0,
+            card = world.Bank.Count(uid, Reward.NameCard),
             guild = 0,
             active_point = 0,
-            double_coin_count = 0,
-            double_coin_dt = 0,
-            double_exp_count = 0,
-            double_exp_dt = 0,
+            double_coin_count = coinMatches,
+            double_coin_dt = coinUntil,
+            double_exp_count = expMatches,
+            double_exp_dt = expUntil,
             levelDt = 0,
         };
     }

@@ -4,8 +4,6 @@ namespace BackEnd;
 public static class Economy
 {
     private const int HeadType = 1;
-    private const int CoinReward = 1;
-    private const int CashReward = 6;
 
     private static readonly Dictionary<string, Table.Row> s_rules = Table.Of("rules").Rows.ToDictionary(
         row => row.Text("name"));
@@ -25,14 +23,6 @@ public static class Economy
 
     public static bool IsHead(int id)
         => s_heads.Rows.Any(row => row.Number("type") == HeadType && row.Number("id") == id);
-
-    /// <summary>Coins and cash as the list of rewards in a reply.</summary>
-    public static object[] Purse(int coin, int cash) =>
-    [
-        .. new[] { (Type: CoinReward, Value: coin), (Type: CashReward, Value: cash) }
-            .Where(reward => reward.Value > 0)
-            .Select(reward => new { type = reward.Type, key = 0, value = reward.Value, param = 0 }),
-    ];
 
     private static int[] Thresholds(string table) => [.. Table.Of(table).Rows.Select(row => row.Number("exp"))];
 }

@@ -34,6 +34,9 @@ public sealed class Table
 
         public int[] Numbers(string column) => Split(cells[column], '|');
 
+        /// <summary>A list of rewards.</summary>
+        internal List<Reward> Rewards(string column) => Reward.List(cells[column]);
+
         /// <summary>A list whose items are numbers that part at ":".</summary>
         public int[][] Items(string column) => [.. cells[column].Split('|').Select(item => Split(item, ':'))];
 

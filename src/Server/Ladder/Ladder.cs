@@ -25,8 +25,10 @@ public sealed class Ladder(World world)
         Standing now = StandingOf(uid).After(game.IsWon);
         Database.Execute($"UPDATE accounts SET rank_stage = {now.Stage} WHERE uid = {uid}");
         Database.Execute($"""
-            REPLACE INTO standings (uid, season, star, series, streak, best_streak)
+            INSERT INTO standings (uid, season, star, series, streak, best_streak)
             VALUES ({uid}, {Season.Id}, {now.Star}, {now.Series}, {now.Streak}, {now.BestStreak})
+            ON CONFLICT DO UPDATE SET star = excluded.star, series = excluded.series, streak = excluded.streak,
+                best_streak = excluded.best_streak, final_stage = NULL
             """);
         Database.Execute($"""
             INSERT INTO ranked_games (uid, season, ended, character, won, figures)
@@ -35,20 +37,26 @@ public sealed class Ladder(World world)
         return now;
     }
 
-    /// <summary>Pays for the stage at which an account has ended a season, and puts it back on the first.</summary>
+    /// <summary>
+    /// Pays for the stage at which an account has ended a season, and puts it back on the first. A season that ends
+    /// again, because the clock was set back, is not paid again.
+    /// </summary>
     private void SettlePastSeason(int uid)
     {
         Standing last = new(world.Accounts.Get(uid).RankStage);
-        if (Database.Execute($"""
-            UPDATE standings SET final_stage = {last.Stage}
-            WHERE uid = {uid} AND season < {Season.Id} AND final_stage IS NULL
-            """) > 0)
+        List<int> ended = Database.All(
+            $"SELECT season FROM standings WHERE uid = {uid} AND season < {Season.Id} AND final_stage IS NULL",
+            row => row.GetInt32(0));
+        foreach (int season in ended)
         {
-            Database.Execute($"""
-                UPDATE accounts SET coin = coin + {last.Figure("season_coin")},
-                    cash = cash + {last.Figure("season_cash")}, rank_stage = {Economy.Rule("rank_first_stage")}
-                WHERE uid = {uid}
-                """);
+            Database.Execute(
+                $"UPDATE standings SET final_stage = {last.Stage} WHERE uid = {uid} AND season = {season}");
+            Database.Execute(
+                $"UPDATE accounts SET rank_stage = {Economy.Rule("rank_first_stage")} WHERE uid = {uid}");
+            if (world.Bank.Claim(uid, $"season/{season}"))
+            {
+                world.Bank.Grant(uid, last.Rewards);
+            }
         }
     }
 }

@@ -24,6 +24,9 @@ public sealed record Standing(int Stage, int Star = 0, string Series = "", int S
     /// <summary>How near the series is, which begins at the stage's "series_score".</summary>
     public int Score => Figure("series_score") * (Stage == TopStage ? 1 : Star) / Math.Max(Figure("stars"), 1);
 
+    /// <summary>What a season pays that ends here.</summary>
+    internal List<Reward> Rewards => s_divisions.Find("stage", Stage)?.Rewards("season_rewards") ?? [];
+
     /// <summary>A column of "divisions.csv" for the stage.</summary>
     public int Figure(string column) => s_divisions.Find("stage", Stage)?.Number(column) ?? 0;
 

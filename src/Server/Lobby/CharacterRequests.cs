@@ -8,8 +8,10 @@ public static class CharacterRequests
     public static object GetPlayers(Call call) => new
     {
         nowdt = call.World.Now,
-        player_list = Owned(call),
-        skin_list = Replies.None,
+        player_list = Owned(call.Database, call.Account.Uid),
+        skin_list = call.Database.All(
+            $"SELECT id, until, attribute FROM skins WHERE uid = {call.Account.Uid} ORDER BY rowid",
+            row => new { id = row.GetInt32(0), end_dt = row.GetInt64(1), attribute = row.GetInt32(2) }),
         mark_list = Replies.None,
     };
 
@@ -17,15 +19,15 @@ public static class CharacterRequests
     [Request]
     public static object GetAIAttributeData(Call call) => s_aiWeights.Text;
 
-    /// <summary>The caller's characters, as every reply lists them.</summary>
-    internal static List<object> Owned(Call call) => call.Database.All<object>(
-        $"SELECT id, exp, skin FROM characters WHERE uid = {call.Account.Uid} ORDER BY rowid",
+    /// <summary>An account's characters, as every reply lists them.</summary>
+    internal static List<object> Owned(Database database, int uid) => database.All<object>(
+        $"SELECT id, exp, skin, until FROM characters WHERE uid = {uid} ORDER BY rowid",
         row => new
         {
             id = row.GetInt32(0),
             level = Economy.CharacterLevel(row.GetInt32(1)),
             exp = row.GetInt32(1),
-            end_time = 0,
+            end_time = row.GetInt64(3),
             skin = row.GetInt32(2),
             skill_slots = Replies.None,
             fancy_slots = Replies.None,

@@ -11,7 +11,7 @@ public static class TrainingRequests
     [Request]
     public static object GetAdvanceRewardInfo(Call call) => new
     {
-        list = s_sections.Rows.Select(row => Describe(call, row.Number("section"), row.Number("coin"))).ToList(),
+        list = s_sections.Rows.Select(row => Describe(call, row)).ToList(),
     };
 
     /// <summary>Takes a report of stages. One that was passed stays so.</summary>
@@ -37,31 +37,34 @@ public static class TrainingRequests
     public static object GetAdvanceRewardList(Call call)
     {
         (int uid, int section) = (call.Account.Uid, call.Number("section"));
-        if (s_sections.Find("section", section) is not { } row || call.Database.Execute($"""
-            UPDATE training_sections SET is_paid = 1
-            WHERE uid = {uid} AND section = {section} AND passed = {AllPassed} AND NOT is_paid
-            """) == 0)
+        if (s_sections.Find("section", section) is not { } row
+            || Passed(call, section) != AllPassed
+            || !call.World.Bank.Claim(uid, ClaimOf(section)))
         {
             throw Refusal.Toast("There is no reward to claim.", "没有可领取的奖励。");
         }
 
-        call.Database.Execute($"UPDATE accounts SET coin = coin + {row.Number("coin")} WHERE uid = {uid}");
-        return new { section };
+        return call.World.Bank.Grant(uid, row.Rewards("rewards")).With(new { section });
     }
 
     [Request]
     [StandIn("The tutorial pays no rewards.")]
     public static object GetInGameGuideInfo(Call call) => new { guide_rewards = Replies.None };
 
-    private static object Describe(Call call, int section, int coin) => new
+    private static object Describe(Call call, Table.Row row)
     {
-        id = section,
-        totalNum = Stages,
-        curNum = StagesOf(call, section),
-        tag = call.Database.Number(
-            $"SELECT is_paid FROM training_sections WHERE uid = {call.Account.Uid} AND section = {section}"),
-        rewards = Economy.Purse(coin, 0),
-    };
+        int section = row.Number("section");
+        return new
+        {
+            id = section,
+            totalNum = Stages,
+            curNum = StagesOf(call, section),
+            tag = call.World.Bank.HasClaimed(call.Account.Uid, ClaimOf(section)) ? 1 : 0,
+            rewards = Receipt.Describe(row.Rewards("rewards")),
+        };
+    }
+
+    private static string ClaimOf(int section) => $"training/{section}";
 
     private static long Passed(Call call, int section) => call.Database.Number(
         $"SELECT passed FROM training_sections WHERE uid = {call.Account.Uid} AND section = {section}");

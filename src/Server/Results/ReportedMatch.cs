@@ -24,14 +24,14 @@ internal sealed class ReportedMatch
 
     public long Id { get; }
 
-    /// <summary>The coins that were paid for the levels which the account reached by this match.</summary>
-    public int LevelCoin => Earnings.LevelCoinOf(_call.Database, Id);
+    /// <summary>What was paid for the levels that the account reached by this match.</summary>
+    public List<Reward> LevelRewards => Earnings.LevelRewardsOf(_call.Database, Id);
 
     public static Refusal Unknown()
         => Refusal.Toast("The server knows nothing of this match.", "服务器没有这场比赛的记录。");
 
     /// <summary>Pays the account and those of the three characters that it owns, unless that has been done.</summary>
-    public void Pay(bool isWon, bool isMvp, int[] team, int exp, int coin)
+    public void Pay(bool isWon, bool isMvp, int[] team, Earnings earnings)
     {
         if (_isRepeated)
         {
@@ -41,6 +41,6 @@ internal sealed class ReportedMatch
         _call.Database.Execute($"""
             UPDATE matches SET report = {_report}, character = {team[0]}, won = {isWon}, mvp = {isMvp} WHERE id = {Id}
             """);
-        new Earnings(exp, coin).Pay(_call.Database, _call.Account, Id, team);
+        earnings.Pay(_call.World, _call.Account.Uid, Id, team);
     }
 }

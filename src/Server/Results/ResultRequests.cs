@@ -32,7 +32,7 @@ public static class ResultRequests
         bool isAlone = mode is >= OneASide and <= ThreeASide;
         int[] team = OwnedTeam(call, (isAlone ? mode : ThreeASide) - OneASide + 1);
         long match = isAlone ? TakeReport(call, team) : ServedResults.MatchOf(call, call.Text("game_guid"));
-        (int exp, int coin) = Earnings.Of(database, match);
+        Earnings earnings = Earnings.Of(database, match);
         Account account = call.World.Accounts.Get(uid);
         return new
         {
@@ -40,14 +40,14 @@ public static class ResultRequests
             exp = account.Exp,
             mvp = MvpCount(database, uid),
             credit = account.Credit,
-            user_add_exp = exp,
-            player_add_exp1 = team[0] == 0 ? 0 : exp,
-            player_add_exp2 = team[1] == 0 ? 0 : exp,
-            player_add_exp3 = team[2] == 0 ? 0 : exp,
-            add_coin = coin,
+            user_add_exp = earnings.Exp,
+            player_add_exp1 = team[0] == 0 ? 0 : earnings.Exp,
+            player_add_exp2 = team[1] == 0 ? 0 : earnings.Exp,
+            player_add_exp3 = team[2] == 0 ? 0 : earnings.Exp,
+            add_coin = earnings.Coin,
             nowdt = call.World.Now,
-            player_list = CharacterRequests.Owned(call),
-            rewards = Economy.Purse(Earnings.LevelCoinOf(database, match), 0),
+            player_list = CharacterRequests.Owned(database, uid),
+            rewards = Receipt.Describe(Earnings.LevelRewardsOf(database, match)),
         };
     }
 
@@ -80,11 +80,10 @@ public static class ResultRequests
     {
         ReportedMatch match = new(call, s_reportKeys);
         bool isWon = call.Number("win") == 1;
-        (int exp, int coin) = Earnings.For(isWon);
 
         // The client counts a team-mate's award as the user's own.
         bool isMvp = call.FindNumber("ismvp") == 1 && call.FindNumber("mvp") == call.FindNumber("skin1");
-        match.Pay(isWon, isMvp, team, exp, coin);
+        match.Pay(isWon, isMvp, team, Earnings.For(isWon));
         return match.Id;
     }
 

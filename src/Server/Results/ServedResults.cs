@@ -59,8 +59,7 @@ public static class ServedResults
                     {room.Guid}, {own.Left})
                 RETURNING id
                 """);
-            Earnings.Of(database, match).Pay(
-                database, world.Accounts.Get(team.Key), match, team.Select(line => line.Entrant.Character));
+            Earnings.Of(database, match).Pay(world, team.Key, match, team.Select(line => line.Entrant.Character));
             if (room.Kind.Type == QueueKind.Ranked)
             {
                 world.Ladder.Record(team.Key, game);

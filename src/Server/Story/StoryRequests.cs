@@ -44,54 +44,45 @@ public static class StoryRequests
 
         bool isFirst
             = database.Number($"SELECT first_match FROM story_stages WHERE uid = {uid} AND stage = {id}") == match.Id;
-        int coin = isCleared ? stage.Number(isFirst ? "first_coin" : "again_coin") : 0;
-        int exp = Economy.Rule(isCleared ? "win_exp" : "lose_exp");
-        match.Pay(isCleared, isMvp: false, [call.Number("playerid"), 0, 0], exp, coin);
+        List<Reward> rewards = isCleared ? stage.Rewards(isFirst ? "first_rewards" : "again_rewards") : [];
+        Earnings earnings = new(Economy.Rule(isCleared ? "win_exp" : "lose_exp"), rewards);
+        match.Pay(isCleared, isMvp: false, [call.Number("playerid"), 0, 0], earnings);
 
         Account account = call.World.Accounts.Get(uid);
-        return new
+        return new Receipt(call.World, uid, [.. rewards, .. match.LevelRewards]).With(new
         {
             part = stage.Number("part"),
             stage = id,
             star = done.Length,
             complete_list = done.Select(index => new { index }).ToArray(),
-            rewards = Economy.Purse(coin + match.LevelCoin, 0),
-            user_add_exp = exp,
+            user_add_exp = earnings.Exp,
             level = account.Level,
             exp = account.Exp,
-            coin = account.Coin,
-            cash = account.Cash,
-            player_list = CharacterRequests.Owned(call),
+            player_list = CharacterRequests.Owned(database, uid),
             story_list = Progress(call),
-        };
+        });
     }
 
     /// <summary>Pays every reward of a chapter that is earned and not taken yet.</summary>
     [Request]
     public static object ReceiveStoryStarReward(Call call)
     {
-        (Database database, int uid, int part) = (call.Database, call.Account.Uid, call.Number("part"));
+        (int uid, int part) = (call.Account.Uid, call.Number("part"));
         Table.Row chapter = s_chapters.Find("part", part) ?? throw Refusal.Toast(
             "There is no such chapter.", "没有这个章节。");
         int stars = Cleared(call, part).Sum(stage => stage.Stars);
-        (int coin, int cash) = (0, 0);
-        foreach (int[] reward in chapter.Items("star_rewards").Where(reward => reward[0] <= stars))
-        {
-            if (database.Execute($"INSERT OR IGNORE INTO story_rewards VALUES ({uid}, {part}, {reward[0]})") == 1)
-            {
-                (coin, cash) = (coin + reward[1], cash + reward[2]);
-            }
-        }
-
-        database.Execute($"UPDATE accounts SET coin = coin + {coin}, cash = cash + {cash} WHERE uid = {uid}");
-        return new
-        {
-            rewards = Economy.Purse(coin, cash),
-            coin = call.Account.Coin + coin,
-            cash = call.Account.Cash + cash,
-            story_list = Progress(call),
-        };
+        IEnumerable<Reward> rewards = StarRewards(chapter)
+            .Where(earned => earned.Stars <= stars && call.World.Bank.Claim(uid, ClaimOf(part, earned.Stars)))
+            .SelectMany(earned => earned.Rewards);
+        return call.World.Bank.Grant(uid, rewards).With(new { story_list = Progress(call) });
     }
+
+    /// <summary>What a chapter pays for so many stars.</summary>
+    private static IEnumerable<(int Stars, List<Reward> Rewards)> StarRewards(Table.Row chapter)
+        => Enumerable.Range(1, 3).Select(
+            box => (chapter.Number($"stars{box}"), chapter.Rewards($"rewards{box}")));
+
+    private static string ClaimOf(int part, int stars) => $"story/{part}/{stars}";
 
     private static bool IsOpen(Call call, Table.Row stage)
         => call.Account.Level >= s_chapters.Find("part", stage.Number("part"))?.Number("level")
@@ -137,12 +128,10 @@ public static class StoryRequests
                 part = chapter.Number("part"),
                 stage_list = Cleared(call, chapter.Number("part"))
                     .ConvertAll(stage => new { id = stage.Id, star = stage.Stars }),
-                receive_list = call.Database.All(
-                    $"""
-                    SELECT stars FROM story_rewards
-                    WHERE uid = {call.Account.Uid} AND part = {chapter.Number("part")}
-                    """,
-                    row => new { star = row.GetInt32(0) }),
+                receive_list = StarRewards(chapter)
+                    .Where(box => call.World.Bank.HasClaimed(
+                        call.Account.Uid, ClaimOf(chapter.Number("part"), box.Stars)))
+                    .Select(box => new { star = box.Stars }),
             })
             .Where(chapter => chapter.stage_list.Count > 0),
     ];

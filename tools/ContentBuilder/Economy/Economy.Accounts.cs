@@ -8,9 +8,14 @@ internal sealed partial class Economy
     {
         int level = row.Int("level");
         bool opensLadder = level == Rule("rank_open_level");
-        Config.RewardItem coins = new(RewardType.Coin, 0, 0, row.Int("coin"));
+        Config.RewardItem reward = row.Rewards("rewards") switch
+        {
+            [] => new(RewardType.Coin, 0, 0, 0),
+            [Reward only] => new((RewardType)only.Kind, only.Key, only.Param, only.Value),
+            _ => throw row.Error("A level has one reward."),
+        };
         return new UserExp(
-            level, $"l{level}", "", row.Int("exp"), coins, opensLadder ? "UnlockedLadder" : "", 0, 0, "", opensLadder);
+            level, $"l{level}", "", row.Int("exp"), reward, opensLadder ? "UnlockedLadder" : "", 0, 0, "", opensLadder);
     }));
 
     public BundleItem Heads() => Lines("ch_headframe.csv",

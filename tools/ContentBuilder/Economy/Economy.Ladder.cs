@@ -16,7 +16,7 @@ internal sealed partial class Economy
             upgrade_score = row.Int("series_score"),
             upgrade_game = row.Int("series_games"),
             stay_win = row.Int("streak"),
-            season_rewards = Purse(row.Int("season_coin"), row.Int("season_cash")),
+            season_rewards = Describe(row.Rewards("season_rewards")),
         }),
     });
 }

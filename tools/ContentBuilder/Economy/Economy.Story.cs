@@ -2,9 +2,10 @@ namespace Sideline.ContentBuilder;
 
 internal sealed partial class Economy
 {
-    private static readonly string[] s_ofChapter = ["part", "map", "level", "star_rewards"];
+    private static readonly string[] s_ofChapter
+        = ["part", "map", "level", "stars1", "rewards1", "stars2", "rewards2", "stars3", "rewards3"];
     private static readonly string[] s_ofStage
-        = ["id", "size", "court", "own", "rivals", "tasks", "first_coin", "again_coin"];
+        = ["id", "size", "court", "own", "rivals", "tasks", "first_rewards", "again_rewards"];
 
     /// <summary>A row for each stage, which begins with the cells of its chapter.</summary>
     public BundleItem Story() => Lines("ch_story.csv", Own("story_stages")

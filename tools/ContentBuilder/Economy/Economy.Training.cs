@@ -38,7 +38,7 @@ internal sealed partial class Economy
             book.reader.Item,
             player_id: 0,
             book.grade.Int("exp"),
-            book.grade.Int("coin"))));
+            book.grade.Price(RewardKind.Coin))));
 
     /// <summary>The same steps for each rating of each character.</summary>
     public BundleItem TrainingLevels()

@@ -43,9 +43,8 @@ internal sealed partial class Economy(IReadOnlyList<SourceFile> files)
     private static BundleItem Lines(string name, IEnumerable<string> lines)
         => new(Tables + name, AssetKinds.Text, Encoding.UTF8.GetBytes(string.Join('\n', lines) + "\n"));
 
-    private static IEnumerable<object> Purse(int coins, int cash)
-        => new[] { new { type = REWARDTYPE.COIN, value = coins }, new { type = REWARDTYPE.CASH, value = cash } }.Where(
-            each => each.value > 0);
+    private static IEnumerable<object> Describe(IEnumerable<Reward> rewards) => rewards.Select(
+        reward => new { type = (int)reward.Kind, key = reward.Key, value = reward.Value, param = reward.Param });
 
     /// <summary>A table that the client reads as it is written.</summary>
     private BundleItem Same(string name)

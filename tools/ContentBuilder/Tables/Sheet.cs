@@ -8,6 +8,8 @@ internal sealed class Sheet(string[] titles, LobbyRow row)
 {
     public int Line => row.Line;
 
+    public IReadOnlyList<string> Titles => titles;
+
     public bool IsRemark => row.Text(0).StartsWith('#');
 
     public static List<Sheet> Read(SourceFile file)
@@ -23,6 +25,22 @@ internal sealed class Sheet(string[] titles, LobbyRow row)
     public float Float(string title) => Number(() => row.Number<float>(Text(title)));
 
     public List<int> Ints(string title) => Number(() => row.Ints(CellOf(title)));
+
+    /// <summary>The rewards or prices of a cell.</summary>
+    public List<Reward> Rewards(string title)
+    {
+        try
+        {
+            return Reward.List(Text(title));
+        }
+        catch (FormatException error)
+        {
+            throw Error(error.Message);
+        }
+    }
+
+    /// <summary>The price in one currency, or 0.</summary>
+    public int Price(RewardKind currency) => Rewards("price").Find(price => price.Kind == currency).Value;
 
     /// <summary>The items of a cell such as "{a, b}"; none in a table that has no such column.</summary>
     public string[] Items(string title) => titles.Contains(title)

@@ -137,6 +137,10 @@ public partial class RewardData
         show?.Invoke(tag);
     }
 
+    /// <summary>A reward of a table.</summary>
+    internal static RewardData Of(Reward reward)
+        => new((int)reward.Kind, reward.Key, reward.Param, reward.Value);
+
     /// <summary>Reads a reward that must name all four of its numbers.</summary>
     internal static RewardData ReadStrictly(JToken entry)
         => new(entry.StrictInt("type"), entry.StrictInt("key"), entry.StrictInt("param"), entry.StrictInt("value"));

@@ -84,36 +84,33 @@ public static partial class ZanraGameStoryDataLoader
         ],
         story_startReward =
         [
-            .. row.Items(3, ':').Select(parts => new Story.Story_StartRewads
-            {
-                star = row.Number<int>(parts[0]),
-                rewardList = Purse(row.Number<int>(parts[1]), row.Number<int>(parts[2])),
-            }),
+            .. new[] { 3, 5, 7 }.Select(
+                cell => new Story.Story_StartRewads { star = row.Int(cell), rewardList = Rewards(row, cell + 1) }),
         ],
     };
 
     private static Story.Story_Stage ReadStage(LobbyRow row) => new()
     {
         part = row.Int(0),
-        ID = row.Int(4),
-        name = Localization.Localize($"StoryStage_{row.Int(4)}"),
-        desc = Localization.Localize($"StoryStageDesc_{row.Int(4)}"),
-        stage_des = Localization.Localize($"StoryStageDesc_{row.Int(4)}"),
-        game_mode = row.Int(5),
-        scenceID = row.Int(4),
-        Court = row.Int(6),
-        self_team = Team(row.Ints(7)),
-        enermy_team = Team(row.Ints(8)),
+        ID = row.Int(9),
+        name = Localization.Localize($"StoryStage_{row.Int(9)}"),
+        desc = Localization.Localize($"StoryStageDesc_{row.Int(9)}"),
+        stage_des = Localization.Localize($"StoryStageDesc_{row.Int(9)}"),
+        game_mode = row.Int(10),
+        scenceID = row.Int(9),
+        Court = row.Int(11),
+        self_team = Team(row.Ints(12)),
+        enermy_team = Team(row.Ints(13)),
         star_condition =
         [
-            .. row.Items(9, ':').Select(parts => new Story.Story_Star_Condition
+            .. row.Items(14, ':').Select(parts => new Story.Story_Star_Condition
             {
                 type = row.Number<int>(parts[0]),
                 value = row.Number<int>(parts[1]),
             }),
         ],
-        first_pass_reward = Purse(row.Int(10), 0),
-        common_pass_reward = Purse(row.Int(11), 0),
+        first_pass_reward = Rewards(row, 15),
+        common_pass_reward = Rewards(row, 16),
     };
 
     private static Story.StoryTeam Team(List<int> characters) => new()
@@ -122,7 +119,6 @@ public static partial class ZanraGameStoryDataLoader
         hardList = characters.ConvertAll(_ => 1),
     };
 
-    private static List<RewardData> Purse(int coins, int cash)
-        => new List<RewardData> { new(REWARDTYPE.COIN, 0, coins), new(REWARDTYPE.CASH, 0, cash) }.FindAll(
-            each => each.RewardValue > 0);
+    private static List<RewardData> Rewards(LobbyRow row, int cell)
+        => Reward.List(row.Text(cell)).ConvertAll(RewardData.Of);
 }

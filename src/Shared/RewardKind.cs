@@ -1,0 +1,14 @@
+/// <summary>The kinds of <see cref="Reward"/> that the back end gives, by the numbers that travel.</summary>
+internal enum RewardKind
+{
+    None = 0,
+    Coin = 1,
+    Character = 2,
+    Skin = 3,
+    Cash = 6,
+    DoubleExp = 14,
+    DoubleCoin = 15,
+    UserExp = 26,
+    CharacterExp = 27,
+    Item = 98,
+}
