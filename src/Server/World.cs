@@ -28,6 +28,7 @@ public sealed class World : IDisposable
         MatchServers = new MatchServers(this);
         Ladder = new Ladder(this);
         Bank = new Bank(this);
+        News = new News(this);
         Scripts = new ScriptFolder(this, Path.Combine(options.Folder, "scripts"));
         _ = TakeTurns();
     }
@@ -56,6 +57,8 @@ public sealed class World : IDisposable
     public Ladder Ladder { get; }
 
     public Bank Bank { get; }
+
+    public News News { get; }
 
     public ScriptFolder Scripts { get; }
 

@@ -21,11 +21,13 @@ public sealed class StorageTests
     }
 
     [Fact]
-    public void TheAccountsOfALaterVersionAreLeftAlone()
+    public void TheAccountsOfAnotherVersionAreLeftAlone()
     {
         using TestServer server = new();
         server.Execute($"INSERT INTO schema_steps VALUES ('Schema/999-future.sql')");
-        Assert.Contains("later version", Assert.Throws<InvalidDataException>(server.Restart).Message);
+        string advice = Assert.Throws<InvalidDataException>(server.Restart).Message;
+        Assert.Contains("Schema/999-future.sql", advice);
+        Assert.Contains("--data FOLDER", advice);
     }
 
     [Fact]

@@ -85,7 +85,7 @@ public static class LoginRequests
         Account account = world.Accounts.Get(uid);
         (int coinMatches, long coinUntil) = world.Bank.DoublingOf(uid, RewardKind.DoubleCoin);
         (int expMatches, long expUntil) = world.Bank.DoublingOf(uid, RewardKind.DoubleExp);
-        return new
+        return Replies.Join(world.News.Of(uid), new
         {
             uid,
             sid,
@@ -110,6 +110,8 @@ public static class LoginRequests
             skill_point = 0,
             gtitle = 0,
             card = world.Bank.Count(uid, Reward.NameCard),
+            player_frag = world.Bank.Count(uid, Reward.CharacterFragment),
+            skin_frag = world.Bank.Count(uid, Reward.SkinFragment),
             guild = 0,
             active_point = 0,
             double_coin_count = coinMatches,
@@ -117,6 +119,6 @@ public static class LoginRequests
             double_exp_count = expMatches,
             double_exp_dt = expUntil,
             levelDt = 0,
-        };
+        });
     }
 }

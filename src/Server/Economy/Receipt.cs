@@ -21,28 +21,20 @@ public sealed class Receipt
     {
         get
         {
-            Dictionary<string, object?> members = [];
-            if (Rewards.Count > 0)
-            {
-                members["rewards"] = Describe(Rewards);
-            }
-
             Account account = _world.Accounts.Get(_uid);
-            members["coin"] = account.Coin;
-            members["cash"] = account.Cash;
-            members["player_frag"] = _world.Bank.Count(_uid, Reward.CharacterFragment);
-            members["skin_frag"] = _world.Bank.Count(_uid, Reward.SkinFragment);
-            foreach (System.Reflection.PropertyInfo member in _more?.GetType().GetProperties() ?? [])
-            {
-                members[member.Name] = member.GetValue(_more);
-            }
-
-            if (Rewards.Any(reward => reward.Kind is RewardKind.Character or RewardKind.CharacterExp))
-            {
-                members["player_list"] = CharacterRequests.Owned(_world.Database, _uid);
-            }
-
-            return members;
+            bool concernsCharacters
+                = Rewards.Any(reward => reward.Kind is RewardKind.Character or RewardKind.CharacterExp);
+            return Replies.Join(
+                Rewards.Count > 0 ? new { rewards = Describe(Rewards) } : null,
+                new
+                {
+                    coin = account.Coin,
+                    cash = account.Cash,
+                    player_frag = _world.Bank.Count(_uid, Reward.CharacterFragment),
+                    skin_frag = _world.Bank.Count(_uid, Reward.SkinFragment),
+                },
+                _more,
+                concernsCharacters ? new { player_list = CharacterRequests.Owned(_world.Database, _uid) } : null);
         }
     }
 

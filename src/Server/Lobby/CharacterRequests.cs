@@ -20,16 +20,20 @@ public static class CharacterRequests
     public static object GetAIAttributeData(Call call) => s_aiWeights.Text;
 
     /// <summary>An account's characters, as every reply lists them.</summary>
-    internal static List<object> Owned(Database database, int uid) => database.All<object>(
-        $"SELECT id, exp, skin, until FROM characters WHERE uid = {uid} ORDER BY rowid",
-        row => new
-        {
-            id = row.GetInt32(0),
-            level = Economy.CharacterLevel(row.GetInt32(1)),
-            exp = row.GetInt32(1),
-            end_time = row.GetInt64(3),
-            skin = row.GetInt32(2),
-            skill_slots = Replies.None,
-            fancy_slots = Replies.None,
-        });
+    internal static List<object> Owned(Database database, int uid)
+    {
+        ILookup<(int Character, bool IsFancy), object> slots = SkillRequests.Slots(database, uid);
+        return database.All<object>(
+            $"SELECT id, exp, skin, until FROM characters WHERE uid = {uid} ORDER BY rowid",
+            row => new
+            {
+                id = row.GetInt32(0),
+                level = Economy.CharacterLevel(row.GetInt32(1)),
+                exp = row.GetInt32(1),
+                end_time = row.GetInt64(3),
+                skin = row.GetInt32(2),
+                skill_slots = slots[(row.GetInt32(0), false)],
+                fancy_slots = slots[(row.GetInt32(0), true)],
+            });
+    }
 }

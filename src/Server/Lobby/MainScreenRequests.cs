@@ -7,19 +7,23 @@ public static class MainScreenRequests
     public static object GameMainInfo(Call call)
     {
         Account account = call.Account;
-        return new
-        {
-            maxStage = account.RankStage,
-            coin = account.Coin,
-            cash = account.Cash,
-            level = account.Level,
-            exp = account.Exp,
-        };
+        return Replies.Join(
+            new
+            {
+                maxStage = account.RankStage,
+                coin = account.Coin,
+                cash = account.Cash,
+                level = account.Level,
+                exp = account.Exp,
+            },
+            call.World.News.Of(account.Uid));
     }
 
+    /// <summary>The client only wants to hear that there was an answer. <see cref="News"/> go other ways.</summary>
     [Request]
-    [StandIn("There is no mail, and no quest or friend to bring news of.")]
-    public static object GetNotice(Call call) => new { };
+    public static void GetNotice(Call call)
+    {
+    }
 
     /// <summary>Where the user was last is of no interest here.</summary>
     [Request]

@@ -20,6 +20,22 @@ internal static class Replies
     public static string Success(object? detail)
         => Only(detail is WholeElement whole ? whole.Members : new { err = 0, detail = detail ?? new { } });
 
+    /// <summary>The members of several objects as one, in their order; of two that are called alike the later holds.</summary>
+    public static Dictionary<string, object?> Join(params object?[] parts)
+    {
+        Dictionary<string, object?> members = [];
+        foreach (object part in parts.OfType<object>())
+        {
+            foreach ((string name, object? value) in part as Dictionary<string, object?>
+                ?? part.GetType().GetProperties().ToDictionary(member => member.Name, member => member.GetValue(part)))
+            {
+                members[name] = value;
+            }
+        }
+
+        return members;
+    }
+
     public static string Error(Refusal refusal, bool isChinese) => Only(new
     {
         err = (int)refusal.Code,

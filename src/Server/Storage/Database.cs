@@ -12,7 +12,7 @@ public sealed class Database : IDisposable
     private readonly Dictionary<string, SqliteCommand> _prepared = [];
 
     /// <summary>Opens or creates the file, and brings its tables up to date.</summary>
-    /// <exception cref="InvalidDataException">It is damaged or of a later version, and left as it is.</exception>
+    /// <exception cref="InvalidDataException">It is damaged or of another version, and left as it is.</exception>
     public Database(string path)
     {
         _file = new SqliteConnection(
@@ -119,9 +119,11 @@ public sealed class Database : IDisposable
         Execute($"CREATE TABLE IF NOT EXISTS schema_steps (name TEXT PRIMARY KEY)");
         List<string> taken = All($"SELECT name FROM schema_steps", row => row.GetString(0));
         string[] known = [.. Embedded.NamesIn("Schema")];
-        if (taken.Except(known).Any())
+        if (taken.Except(known).ToList() is { Count: > 0 } unknown)
         {
-            throw new InvalidDataException("a later version of the game has written them.");
+            throw new InvalidDataException(
+                $"another version of the game has written them, which knows {string.Join(" and ", unknown)}. Play that one, "
+                + "or have this one keep its own elsewhere: --data FOLDER.");
         }
 
         foreach (string step in known.Except(taken))

@@ -17,6 +17,8 @@ public sealed class LobbyNoticeTests : OnlineLobby
             (1.0, 1, 0), (Script("return heard"), UsersDataManager.newFriendCount, UsersDataManager.newMailCount));
         Assert.Equal("New", Assert.Single(UsersDataManager.instance.friendList).name);
         Assert.Equal((0, 0), (PublicGameData.del_uid, PublicGameData.change_name_uid));
+        Push(PushKey.TopMainUpdate, """{"new_friend":0}""");
+        Assert.Equal(0, UsersDataManager.newFriendCount);
     }
 
     [Fact]

@@ -237,7 +237,7 @@ public sealed class ReadyCheckTests : OnlineLobby
     private void Meet(uint mode, int count)
     {
         _others = Game.Server.Join(count - 1);
-        Game.Server.Execute($"UPDATE accounts SET exp = 300");
+        Game.OpenLadder();
         Manager.StartMatch(mode);
         Game.PlayUntil(() => MatchManager.IsMatching);
         foreach (Peer other in _others)

@@ -45,8 +45,7 @@ public sealed partial class LobbyRoadTests
     private Crawler CrawlEverywhere()
     {
         Crawler crawler = new(_game, _player);
-        _game.Server.Execute($"UPDATE accounts SET exp = 300");
-        User.level = 3;
+        _game.OpenLadder();
         OpenStory(cleared: 2, stars: 3);
         _player.Click("Gifts/Gift0");
         _player.See("PopRewardsWindow");

@@ -88,8 +88,7 @@ public sealed partial class LobbyRoadTests
     public void At_level_three_he_queues_alone_or_with_a_party_and_reaches_the_ready_room()
     {
         Peer[] others = _game.Server.Join(5);
-        _game.Server.Execute($"UPDATE accounts SET exp = 300");
-        UsersDataManager.instance.playUserData.level = 3;
+        _game.OpenLadder();
         _player.Click("rankgameBtn");
         _player.Click("Alone");
         _player.Click("Body/Cancel");

@@ -22,14 +22,16 @@ public sealed partial class MatchManager
     {
         ILookup<string, string> news = ValuesBeforeFirstArrayEnd(data);
         int Last(string key, int otherwise) => news[key].Select(int.Parse).LastOrDefault(otherwise);
-        UsersDataManager.newFriendCount = news["new_friend"].Contains("1") ? 1 : UsersDataManager.newFriendCount;
-        UsersDataManager.newMailCount = news["new_mail"].Contains("1") ? 1 : UsersDataManager.newMailCount;
         PublicGameData.del_uid = Last("del_uid", PublicGameData.del_uid);
         PublicGameData.agree_friend_uid = Last("agree_friend_uid", PublicGameData.agree_friend_uid);
         PublicGameData.change_name_uid = Last("change_name_uid", PublicGameData.change_name_uid);
         PublicGameData.change_name = news["change_name"].LastOrDefault() ?? PublicGameData.change_name;
-        ShowTaskMark("Notice_LevelTask_Mark", Last("level_notice", NoMark));
-        ShowTaskMark("Notice_DailyTask_Mark", Last("daily_notice", NoMark));
+        if (Last("level_notice", NoMark) is not NoMark and int mark)
+        {
+            TellScripts("Notice_LevelTask_Mark", mark);
+        }
+
+        LobbyNews.Take(Last);
         if (Last("new_friend", 0) == 1)
         {
             Tell(NotiConst.TopMain_FriendNewShow);
@@ -154,14 +156,6 @@ public sealed partial class MatchManager
 
     private static FriendData? FindFriend(int uid)
         => UsersDataManager.instance.friendList.Find(friend => friend.uid == uid);
-
-    private static void ShowTaskMark(string mark, int value)
-    {
-        if (value != NoMark)
-        {
-            TellScripts(mark, value);
-        }
-    }
 
     private static void FollowNewFriend()
     {

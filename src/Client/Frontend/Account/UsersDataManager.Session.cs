@@ -138,6 +138,7 @@ public sealed partial class UsersDataManager
     public static int IsShowActivityTotalChargeNew;
     public static int IsShowActivityTotalComsumptionNew;
     public static int IsShowAchievementNew;
+    public static int IsShowQuestNew;
     public static int IsShowActivityProfitLoginNew;
     public static int IsShowActivityPuzzleDrawNew;
     public static bool IsShowClubApply;

@@ -110,9 +110,22 @@ public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>
 
     public bool CanPlayPvp3v3Game() => playUserData.credit >= pvp3v3RatioScore;
 
-    /// <summary>Empties the lists that the lobby fetches. The account's record and the settings stay.</summary>
+    /// <summary>
+    /// Forgets what the lobby fetches: the next account would see it until then. The account's record and the settings
+    /// stay.
+    /// </summary>
     public void Clear()
     {
+        ClearNews();
+        questList.Clear();
+        playerInfoList.Clear();
+        skinInfoList.Clear();
+        recommendInfoList.Clear();
+        toolInfoList.Clear();
+        gooodInfoList.Clear();
+        ShopVersion = -1;
+        oftenUseList.Clear();
+        LearnedSkillDic.Clear();
         playerList.Clear();
         skinList.Clear();
         ShowLobbyCharDic.Clear();
@@ -124,6 +137,17 @@ public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>
         EXPBOOK.Clear();
         GuideIDListServer.Clear();
         GuideIDList.Clear();
+    }
+
+    private static void ClearNews()
+    {
+        newMailCount = newFriendCount = IsShowQuestNew = IsShowPlayerNew = IsShowActivityNew = IsShowActivityLoginNew
+            = IsShowActivityLevelNew = IsShowActivityWinNew = IsShowActivityTimeLimitedNew
+            = IsShowActivityQuestionnaireNew = IsShowActivityFeedbackNew = IsShowActivityGiftCode
+            = IsShowActivityInviteFriend = IsShowActivityRechargeRefund = IsShowActivityWebViewNew
+            = IsShowActivityTotalChargeNew = IsShowActivityTotalComsumptionNew = IsShowAchievementNew
+            = IsShowActivityProfitLoginNew = IsShowActivityPuzzleDrawNew = 0;
+        IsShowClubApply = IsShowClubLog = IsInviteFriendNewMark = false;
     }
 
     /// <summary>

@@ -3,8 +3,8 @@
 /// </content>
 public partial class RewardData
 {
-    internal const int CharacterFragmentItem = 450;
-    internal const int SkinFragmentItem = 550;
+    internal const int CharacterFragmentItem = Reward.CharacterFragment;
+    internal const int SkinFragmentItem = Reward.SkinFragment;
 
     private static UsersDataManager Account => UsersDataManager.instance;
 
@@ -27,7 +27,7 @@ public partial class RewardData
             (REWARDTYPE.GameCoin, _) => user.gamecoin += amount,
             (REWARDTYPE.SkillPoint, _) => user.skill_point += amount,
             (REWARDTYPE.CHALLENGECOIN, _) => user.challengeCoin += amount,
-            (REWARDTYPE.NAMECARD, _) => user.nameCard += amount,
+            (REWARDTYPE.NAMECARD, _) or (REWARDTYPE.ITEM, Reward.NameCard) => user.nameCard += amount,
             (REWARDTYPE.Active, _) => user.active_point += amount,
             (REWARDTYPE.PlayerFrag, _) or (REWARDTYPE.ITEM, CharacterFragmentItem) => user.playerFrag += amount,
             (REWARDTYPE.SkinFrag, _) or (REWARDTYPE.ITEM, SkinFragmentItem) => user.skinFrag += amount,

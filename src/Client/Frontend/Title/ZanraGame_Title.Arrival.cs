@@ -53,7 +53,6 @@ public sealed partial class ZanraGame_Title
         if (Account.playUserData.userName.Length > 0)
         {
             sdkLoginObj?.Object.Active = false;
-            Account.Clear();
         }
     }
 
@@ -159,6 +158,9 @@ public sealed partial class ZanraGame_Title
             UsersDataManager.creditRewardRatio = (user.credit = json.Int("credit")) / 100f;
         }
 
+        user.playerFrag = json.Int("player_frag", user.playerFrag);
+        user.skinFrag = json.Int("skin_frag", user.skinFrag);
+        LobbyNews.Take((key, otherwise) => json.Int(key, otherwise));
         TakeSession(json);
     }
 
@@ -184,6 +186,7 @@ public sealed partial class ZanraGame_Title
     private static bool Read(string reply, Action<JToken> take)
     {
         Log.Info("#########   OnSuccessLogin  " + WithoutSecrets(reply));
+        Account.Clear();
         bool isInMatch = false;
         foreach (JToken detail in Reply.Details(reply))
         {

@@ -110,6 +110,7 @@ public sealed partial class ZanraGame_Main
 
     private static void ReadMarks(JToken detail)
     {
+        LobbyNews.Take((key, otherwise) => detail.Int(key, otherwise));
         Read("player_new", ref UsersDataManager.IsShowPlayerNew);
         Read("active_new", ref UsersDataManager.IsShowActivityNew);
         Read("login_new", ref UsersDataManager.IsShowActivityLoginNew);
@@ -119,11 +120,9 @@ public sealed partial class ZanraGame_Main
         Read("question_new", ref UsersDataManager.IsShowActivityQuestionnaireNew);
         Read("feedback_new", ref UsersDataManager.IsShowActivityFeedbackNew);
         Forward("ach_red_point", "Achievement_Mark");
-        Forward("quest_complete", "DailyTask_Mark");
         Read("friend_invitation", ref UsersDataManager.IsShowActivityInviteFriend);
         Read("isResearchRed", ref UsersDataManager.IsShowActivityWebViewNew);
         Read("luck_red_point", ref UsersDataManager.IsShowActivityPuzzleDrawNew);
-        Read("_loginRed", ref UsersDataManager.IsShowActivityProfitLoginNew);
         Read("total_pay", ref UsersDataManager.IsShowActivityTotalChargeNew);
         Read("total_cost", ref UsersDataManager.IsShowActivityTotalComsumptionNew);
         Read("maxStage", ref Account.playUserData.max_stage);
