@@ -50,7 +50,17 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
 
     private bool IsOld => resultDataLoader?.canBack == true;
 
-    public override void Refresh() => Begin();
+    public override void Open()
+    {
+        base.Open();
+        Begin();
+    }
+
+    public override void Reopen()
+    {
+        base.Reopen();
+        Begin();
+    }
 
     public override void Close()
     {
