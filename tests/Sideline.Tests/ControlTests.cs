@@ -62,6 +62,22 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void A_control_that_every_screen_shows_is_no_place_to_come_back_to()
+    {
+        Touchable settings = Add<Button>(_menu.Object, new Box(0, 0, 100, 40)).Touch;
+        Touchable replays = Add<Button>(_menu.Object, new Box(0, 50, 100, 40)).Touch;
+        _engine.Focus.Give(replays);
+        replays.Object.Active = false;
+        _engine.Step();
+        _engine.Focus.Give(settings);
+        settings.Object.Active = false;
+        _engine.Step();
+        (settings.Object.Active, replays.Object.Active) = (true, true);
+        Strike(Key.Down);
+        Assert.Same(replays, _engine.Focus.Control);
+    }
+
+    [Fact]
     public void Enter_presses_an_only_control_unseen_in_a_window_but_not_on_a_screen()
     {
         int clicks = 0;

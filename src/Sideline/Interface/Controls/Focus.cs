@@ -176,7 +176,7 @@ public sealed class Focus(Drawables drawables)
 
     /// <summary>Where the player was before something covered it; where he is new, the best there is.</summary>
     private Touchable Beginning()
-        => _trail.FindLast(_reachable.Contains)
+        => _trail.Find(_reachable.Contains)
             ?? _reachable.Find(static control => control.IsFirst)
             ?? _reachable.Find(static control => !control.IsBack)
             ?? _reachable[0];
