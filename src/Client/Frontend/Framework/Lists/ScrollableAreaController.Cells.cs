@@ -7,10 +7,9 @@ public sealed partial class ScrollableAreaController
 {
     private ScrollableCell CellOf(int index) => _cells[index % _cells.Count];
 
-    private void Empty()
+    private void HideCells()
     {
-        dataReady = false;
-        _filled = 0;
+        (dataReady, _filled) = (false, 0);
         foreach (ScrollableCell cell in _cells)
         {
             cell.OrNull()?.Object.Active = false;
@@ -20,8 +19,14 @@ public sealed partial class ScrollableAreaController
     private void Begin(Func<IEnumerator> fill)
     {
         StopRoutines();
-        Empty();
-        _waiting = fill;
+        (dataReady, _filled, _waiting) = (false, 0, fill);
+
+        // Cells that are filled at once only change what they show: hidden in between, they would come in anew.
+        if (initMode != InitStyle.BlockAll)
+        {
+            HideCells();
+        }
+
         if (Object.ActiveInScene)
         {
             Run(fill());
@@ -111,9 +116,10 @@ public sealed partial class ScrollableAreaController
     private void Show(int index)
     {
         ScrollableCell cell = CellOf(index);
-        cell.Object.Active = true;
+        object? item = index < allCellsData?.Count ? allCellsData[index] : null;
+        cell.Object.Active = item is not null || !cell.deactivateIfNull;
         Put(cell.Get<Place>() ?? cell.Object.Add<Place>(), index / NUMBER_OF_COLUMNS, index % NUMBER_OF_COLUMNS);
-        cell.Init(this, index < allCellsData?.Count ? allCellsData[index] : null, index, 0, 0, null, paraObjects);
+        cell.Init(this, item, index, 0, 0, null, paraObjects);
         cell.ConfigureCellData();
     }
 

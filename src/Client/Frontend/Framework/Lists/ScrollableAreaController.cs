@@ -125,7 +125,7 @@ public sealed partial class ScrollableAreaController : Component
     public void Clear()
     {
         StopRoutines();
-        Empty();
+        HideCells();
         (allCellsData, _waiting) = (null, null);
         Nothing?.Active = false;
         rect?.Offset = Vector2.Zero;
@@ -224,7 +224,7 @@ public sealed partial class ScrollableAreaController : Component
             _waiting = () => Fill(items, isFromStart: false);
         }
 
-        Empty();
+        HideCells();
     }
 
     /// <summary>Late, so that the cells are right for where the view has scrolled to in this frame.</summary>
