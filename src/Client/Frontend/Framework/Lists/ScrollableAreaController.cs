@@ -126,7 +126,7 @@ public sealed partial class ScrollableAreaController : Component
     {
         StopRoutines();
         HideCells();
-        (allCellsData, _waiting) = (null, null);
+        (allCellsData, _waiting, SelectIndex) = (null, null, 0);
         Nothing?.Active = false;
         rect?.Offset = Vector2.Zero;
     }
