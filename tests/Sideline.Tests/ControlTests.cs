@@ -62,6 +62,26 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void A_button_that_rests_until_its_answer_comes_keeps_the_focus()
+    {
+        int clicks = 0;
+        Add<Button>(_menu.Object, new Box(0, 50, 100, 40));
+        Touchable buy = Add<Button>(_menu.Object, new Box(0, 0, 100, 40)).Touch;
+        buy.Clicked.Add(() =>
+        {
+            clicks++;
+            buy.Interactable = false;
+        });
+        _engine.Focus.Give(buy, isShown: true);
+        Strike(Key.Enter);
+        Strike(Key.Enter);
+        Assert.Equal(1, clicks);
+        buy.Interactable = true;
+        Strike(Key.Enter);
+        Assert.Equal(2, clicks);
+    }
+
+    [Fact]
     public void A_control_that_every_screen_shows_is_no_place_to_come_back_to()
     {
         Touchable settings = Add<Button>(_menu.Object, new Box(0, 0, 100, 40)).Touch;

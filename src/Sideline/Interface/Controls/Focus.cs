@@ -67,9 +67,9 @@ public sealed class Focus(Drawables drawables)
     {
         KeepKeys(input);
         Touchable? field = Control?.Object.Get<InputField>()?.Touch;
-        IsFieldCovered = field is not null && Canvas.Of(field.Object) is { } canvas && !CanGoTo(canvas, field);
+        IsFieldCovered = field is not null && !IsUncovered(field);
         input.IsTyping = field is not null && !IsFieldCovered;
-        if (_control is not null && Control is null)
+        if (_control is { IsRunning: false })
         {
             Give(null);
         }
@@ -117,14 +117,14 @@ public sealed class Focus(Drawables drawables)
     }
 
     /// <summary>
-    /// Clicks what has the focus. Before anything has it, the only control of a window, or shows where to begin. On a
-    /// screen the only control may be one that is there while the rest has yet to come.
+    /// Clicks what has the focus, unless that rests until an answer comes. Before anything has it, the only control of a
+    /// window, or shows where to begin. On a screen the only control may be there while the rest has yet to come.
     /// </summary>
     private void Confirm()
     {
-        if (_marked != null && IsReachable(Control))
+        if (_marked != null && _control is { } control && IsUncovered(control))
         {
-            Control!.Click();
+            control.Click();
         }
         else if (Collect() && _reachable.Count == 1 && _isCovering)
         {
@@ -143,7 +143,7 @@ public sealed class Focus(Drawables drawables)
             return;
         }
 
-        if (Control is not { } from || !_reachable.Contains(from))
+        if (_control is not { } from || !IsUncovered(from))
         {
             Arrive(Beginning());
             return;
@@ -186,7 +186,7 @@ public sealed class Focus(Drawables drawables)
     {
         if (control is not null)
         {
-            int at = _trail.FindIndex(each => Canvas.Of(each.Object) is { } canvas && CanGoTo(canvas, each));
+            int at = _trail.FindIndex(IsUncovered);
             _trail.RemoveRange(at < 0 ? _trail.Count : at, at < 0 ? 0 : _trail.Count - at);
             _trail.RemoveAll(each => each.IsDestroyed || each == control);
             _trail.Add(control);
@@ -206,8 +206,6 @@ public sealed class Focus(Drawables drawables)
         static float Spare(float length, float room) => Math.Clamp((room - length) / 2, 0, length);
     }
 
-    private bool IsReachable(Touchable? control) => control is not null && Collect() && _reachable.Contains(control);
-
     /// <summary>Finds what can be walked to; answers whether there is anything.</summary>
     private bool Collect()
     {
@@ -218,9 +216,10 @@ public sealed class Focus(Drawables drawables)
             if (canvas.TakesFocus)
             {
                 canvas.LayOut();
-                List<Touchable> all = canvas.Object.GetAllInChildren<Touchable>().FindAll(CanHaveFocus);
+                List<Touchable> all = canvas.Object.GetAllInChildren<Touchable>()
+                    .FindAll(static each => each is { TakesFocus: true, IsRunning: true, Interactable: true });
                 int before = _reachable.Count;
-                _reachable.AddRange(all.FindAll(each => CanGoTo(canvas, each)));
+                _reachable.AddRange(all.FindAll(IsUncovered));
                 _isCovering |= canvas.KeepsKeys || _reachable.Count - before < all.Count;
             }
         }
@@ -228,13 +227,10 @@ public sealed class Focus(Drawables drawables)
         return _reachable.Count > 0;
     }
 
-    private static bool CanHaveFocus(Touchable control)
-        => control is { TakesFocus: true, IsRunning: true, Interactable: true };
-
     /// <summary>What lies below a window is out of reach; what is scrolled away is not.</summary>
-    private bool CanGoTo(Canvas canvas, Touchable control)
+    private bool IsUncovered(Touchable control)
     {
-        if (!CanHaveFocus(control))
+        if (control is not { TakesFocus: true, IsRunning: true } || Canvas.Of(control.Object) is not { } canvas)
         {
             return false;
         }
