@@ -18,6 +18,7 @@ public sealed class TimeManagerTests : IDisposable
     [InlineData(nameof(TimeManager.GetSingleTime), 59, "0[TIME3]")]
     [InlineData(nameof(TimeManager.GetNewRemainTime), 59, "1[TIME6]")]
     [InlineData(nameof(TimeManager.GetRemainTime), 3700, "1时 1[TIME3] ")]
+    [InlineData(nameof(TimeManager.GetRemainTime), -30, "")]
     [InlineData(nameof(TimeManager.StringSkinTime), 90000, "1[TIME1]1[TIME2]")]
     [InlineData(nameof(TimeManager.GetHMSTimeMode), 3599, "59:59")]
     [InlineData(nameof(TimeManager.GetHMSTimeMode), 360000, "100:00:00")]

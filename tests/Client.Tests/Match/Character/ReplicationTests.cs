@@ -106,6 +106,22 @@ public sealed class ReplicationTests : IDisposable
         Assert.False(replica.m_bReserveMove);
     }
 
+    [Fact]
+    public void A_shot_that_another_record_has_overtaken_is_not_taken()
+    {
+        Character replica = AddWithAction(2, CharacterType.USER_REMOTE, out _);
+        replica.m_vDest = new Vector3(0, 0, 3);
+        replica.futurestate = new CharacterState { behaviour = CharacterBehaviour.ID.CharacterMove, yaw = 45 };
+        replica.m_bReserveMove = true;
+        CharacterState later = replica.state.Clone();
+        later.turn = GameManager.Current.state.turn;
+        later.yaw = 10;
+        CharacterManager.Current.HandleCharacterState(2, false, later);
+
+        _players.Run(2);
+        Assert.Equal(10, replica.state.yaw);
+    }
+
     private Character AddWithAction(uint id, CharacterType type, out ListeningAction action)
     {
         Messenger.Subscribe(Message.Channel.CHARACTER_CLIENT(id));

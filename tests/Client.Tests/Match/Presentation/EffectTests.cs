@@ -40,7 +40,7 @@ public sealed class EffectTests : IDisposable
 
     [Theory]
     [InlineData(1, "fx_item_sparkle", false, true)]
-    [InlineData(2, "fx_item_sparkle", false, false)]
+    [InlineData(2, "fx_item_sparkle", false, true)]
     [InlineData(2, "fx_drivein", true, true)]
     [InlineData(3, "fx_drivein", false, false)]
     [InlineData(2, "uiState_wideopen", false, true)]
@@ -155,6 +155,24 @@ public sealed class EffectTests : IDisposable
         Assert.True(own.Grey == 0 && other.Grey > 0);
         CharacterManager.Current.SetCharacterColorForHighlight(_match.Opponent);
         Assert.True(own.Grey > 0 && other.Grey == 0 && User.Acc_MeshRenderer[0].Grey > 0);
+    }
+
+    [Fact]
+    public void A_finish_comes_off_even_if_it_is_laid_on_anew_or_cut_short()
+    {
+        Color own = User.skinnedMeshRenderer!.Tint;
+        CharacterBehaviour action = User.currentBehaviour!;
+        action.eventMaterial = new Material("Gold", new Color(1, 0.8f, 0));
+        action.StartMaterialCoroutine();
+        _match.Play(0.1);
+        action.StartMaterialCoroutine();
+        User.shaderCoroutine = User.Run(User.ShaderCoroutine(0, 0));
+        _match.Play(0.1);
+        Assert.NotEqual(own, User.skinnedMeshRenderer.Tint);
+
+        User.StopShaderCoroutine();
+        _match.Play(Define.MATERIAL_ROUTINE_DURATION);
+        Assert.Equal(own, User.skinnedMeshRenderer.Tint);
     }
 
     [Fact]

@@ -233,7 +233,7 @@ public sealed class HonestPeerTests
         static bool IsTurned() => Character.GetByID(2)!.state.behaviour == ID.ReactionTurnAroundInDribble;
     }
 
-    private static void BeginWithBallAt(Arena arena, uint holder)
+    internal static void BeginWithBallAt(Arena arena, uint holder)
     {
         arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
         ServedMatch.Host.ResetBallPosition(Character.GetByID(holder)!.position);

@@ -10,6 +10,9 @@ public sealed class RimRows : ActionTable<RimRows>
     private const int Guard = 2;
     private const int PowerForward = 13;
 
+    /// <summary>Most misses come off the ring too far or too low to be thrown down again.</summary>
+    private const string NearMiss = "shoot_112_f07_long";
+
     protected override Row[] Rows =>
     [
         new Row(ID.DirectDunk).At(0, 7.6f).Is(User, Guard).NeverRuns()
@@ -21,9 +24,9 @@ public sealed class RimRows : ActionTable<RimRows>
             .Check(play => Assert.False(CanAt(play, ID.DirectNearDunk, 0, 10)))
             .Check(play => Assert.False(CanAt(play, ID.DirectNearDunk, 0, 12.6f))),
         UnderBoard(new Row(ID.UnderBasketDunk), 0.6f, 12.6f).Plays("underbasketdunk"),
-        UnderBoard(new Row(ID.UnderBasketDunk, "as the first dunk of a match"), 0.6f, 12.6f)
-            .Check(play => Assert.True(play.IsOnline || play.Ball.Find(BallBehaviour.ID.SHOOT)!.goalIn))
-            .Do(play => Assert.True(play.IsOnline || play.User.state.shootpercent == 100)),
+        UnderBoard(new Row(ID.UnderBasketDunk, "that is bad, but a match's first"), 0.6f, 12.6f)
+            .First(play => play.User.helper.CreateRune((int)MentorBehaviour.ID.NearDunkAbs, -1, 0, 0))
+            .Check(play => Assert.True(play.Ball.Find(BallBehaviour.ID.SHOOT)!.goalIn)),
         UnderBoard(new Row(ID.UnderBasketDunk, "at level 5").Has(ID.UnderBasketDunk, 5), -0.3f, 11.9f)
             .Plays("underbasketdunk_lv2"),
         Soaring(ID.OverdribbleAndDunk, -30, "to the left").Plays("overdribbleanddunk_left"),
@@ -34,13 +37,13 @@ public sealed class RimRows : ActionTable<RimRows>
             .Plays("driveinlayup_left_lv2"),
         Faking(10.2f, "near"),
         Faking(7.6f, "far").Is(User, PowerForward),
-        PuttingBack(new Row(ID.TabDunk)).Do(BallMeetsRim).Plays("dunk_tabdunk").ByChance(),
+        PuttingBack(new Row(ID.TabDunk)).Do(BallMeetsRim).Plays("dunk_tabdunk"),
         new Row(ID.TipIn, "out of reach").BallWith(Mate).At(Mate, 0, 7).At(5, 9)
             .NeverServed("Online nobody jumps for a ball that he cannot reach.")
             .Throw().When(play => GameTime.local > play.Ball.state.time + LastRim(play), "the rim").Door()
             .Plays("rebound").BallAnywhere()
             .Check(play => Assert.NotEqual(play.User, play.Ball.lastOwner)),
-        PuttingBack(new Row(ID.TipIn)).Plays("tipin_shoot").ByChance(),
+        PuttingBack(new Row(ID.TipIn)).Plays("tipin_shoot"),
         Lobbed(new Row(ID.AlleyoopDunk))
             .When(play => play.User.skill.GetZanraBehaviour<AlleyoopDunk>()!.CanAlleyoopDunkAI(), "the lob")
             .Press(Keys.Shoot, 0.05).Do(BallMeetsRim)
@@ -50,7 +53,7 @@ public sealed class RimRows : ActionTable<RimRows>
             .When(ID.AlleyoopDunk).Do(BallMeetsRim)
             .Plays("dunk_alleyoop"),
         Lobbed(new Row(ID.Rebound, "after a lob that he let go")).OnlyAlone()
-            .When(play => GameTime.local > Lob(play).Catch - 0.2f, "the lob").Press(Keys.Shoot, 0.05)
+            .When(play => GameTime.local > Lob(play).Catch - 0.2f, "the lob").Press(Keys.Shoot, 0.05).Wait(0.05)
             .Do(play => play.Place(User, new Vector3(4, 0, 5))).When(play => GameTime.local > Lob(play).Rim, "its end")
             .Wait(0.1).Do(play => play.Match.GiveBall(play[Mate])).Wait(0.2)
             .Throw().UnderRebound().Press(Keys.Shoot, 0.05)
@@ -127,7 +130,9 @@ public sealed class RimRows : ActionTable<RimRows>
 
     private static Row PuttingBack(Row row)
         => row.Is(User, Centre).BallWith(Mate).At(Mate, 0, 7).At(3, 9)
+            .Do(play => play.Match.Manager.animationContainer.DisableBallAnimFind(NearMiss))
             .Throw().When(BallBehaviour.ID.SHOOT)
+            .Do(play => play.Match.Manager.animationContainer.EnableBallAnimFind())
             .Do(play => play.Place(User, play.Flight.GetPosition(LastRim(play) + 0.25f)))
             .When(play => GameTime.local > play.Ball.state.time + LastRim(play) - 0.3f, "the rim")
             .Press(Keys.Shoot, 0.04).Wait(0.1).Press(Keys.Shoot, 0.04);

@@ -1,0 +1,116 @@
+using System.Numerics;
+using Sideline;
+using Zanra;
+using ID = Zanra.CharacterBehaviour.ID;
+using static HonestPeerTests;
+
+/// <summary>What one client's player does to another's.</summary>
+public sealed class ContactsOnlineTests
+{
+    private const int Rammer = 8;
+    private const int Guard = 12;
+
+    /// <summary>Milliseconds of delay.</summary>
+    private const int Delay = 30;
+
+    [Fact]
+    public void ARammedGuardFallsOnHisOwnScreen()
+    {
+        using Arena arena = new(RoomOf(GameMode.MULTI_1ON1, Rammer, Guard), Delay);
+        (Machine user, Machine rival) = (arena.Join(1), arena.Join(2));
+        BeginWithBallAt(arena, 1);
+        Machine[] all = [arena.Server, user, rival];
+        Array.ForEach(all, each => each.Do(static () =>
+        {
+            Place(1, new Vector3(0, 0, 7), 0);
+            Place(2, new Vector3(0.3f, 0, 8.3f), 180);
+            FillGauge(1, ID.VimorPowerCharge);
+        }));
+        arena.Play(Define.RECEIVE_BUFF_DURATION + 0.1);
+
+        user.Do(static () => Here.SetKey(HeadlessMatch.Special, true));
+
+        arena.PlayUntil(() => rival.Ask(static () => Character.user!.state.behaviour == ID.Falldown), 1, "the fall");
+        arena.PlayUntil(() => all.All(each => each.Ask(static () =>
+            Character.GetByID(2)!.state.behaviour == ID.Falldown)), 0.3, "everybody to see it");
+    }
+
+    [Fact]
+    public void ADefenderGivesWayToAPlainScreenAndThenToAMovingOne()
+    {
+        using Arena arena = new(RoomOf(GameMode.MULTI_2ON2, Guard, Guard, Rammer), Delay);
+        arena.Join(1);
+        (Machine defender, Machine screener) = (arena.Join(2), arena.Join(3));
+        BeginWithBallAt(arena, 1);
+        Machine[] all = [arena.Server, .. arena.Clients.Values];
+        HeadlessMatch.StopBrain(Character.GetByID(4)!);
+        Meet(all);
+        screener.Do(static () => Here.SetKey(HeadlessMatch.Drive, true));
+        arena.PlayUntil(() => Doing(screener, 3) == ID.OffenceScreen, 1, "the screen");
+        defender.Do(static () => Here.SetKey(Key.S, true));
+        arena.PlayUntil(() => Doing(defender, 2) is ID.Stepback or ID.Falldown, 2, "him to meet it");
+        screener.Do(static () => Here.SetKey(HeadlessMatch.Drive, false));
+        defender.Do(static () => Here.SetKey(Key.S, false));
+        arena.PlayUntil(() => all.All(each => Doing(each, 2) == ID.CharacterMove), 3, "him to stand again");
+
+        Meet(all);
+        Array.ForEach(all, each => each.Do(static () => FillGauge(3, ID.VimorMovingScreen)));
+        arena.Play(0.3);
+        screener.Do(static () => Here.SetKey(Key.W, true));
+        screener.Do(static () => Here.SetKey(HeadlessMatch.Special, true));
+        arena.PlayUntil(() => Doing(screener, 3) == ID.VimorMovingScreen, 1, "the moving screen");
+        arena.PlayUntil(() => Doing(defender, 2) is ID.Stepback or ID.Falldown, 2, "him to be met by it");
+
+        static void Meet(Machine[] all) => Array.ForEach(all, each => each.Do(static () =>
+        {
+            Place(1, new Vector3(-5, 0, 4), 0);
+            Place(2, new Vector3(0, 0, 8), 180);
+            Place(3, new Vector3(0, 0, 6), 0);
+            Place(4, new Vector3(7, 0, 2), 0);
+        }));
+    }
+
+    [Fact]
+    public void AnEarlyBlockBesideTheShooterFillsTheGauge()
+    {
+        using Arena arena = new(RoomOf(GameMode.MULTI_1ON1, Rammer, Guard), Delay);
+        (Machine shooter, Machine blocker) = (arena.Join(1), arena.Join(2));
+        BeginWithBallAt(arena, 1);
+        Array.ForEach([arena.Server, shooter, blocker], each => each.Do(static () =>
+        {
+            Place(1, new Vector3(0, 0, 7), 0);
+            Place(2, new Vector3(0, 0, 9), 180);
+        }));
+        arena.Play(0.3);
+        shooter.Do(static () => Here.SetKey(HeadlessMatch.Shoot, true));
+        arena.PlayUntil(() => Doing(blocker, 1) == ID.Shoot, 1, "the shot");
+        float before = Character.GetByID(2)!.skill.vimor!.gauge;
+        blocker.Do(static () => Here.SetKey(HeadlessMatch.Shoot, true));
+        arena.PlayUntil(() => Doing(arena.Server, 2) == ID.ShotBlock, 0.5, "the block");
+
+        Assert.False(Character.GetByID(2)!.state.success);
+        Assert.InRange(Character.GetByID(2)!.skill.vimor!.gauge, before + 10, before + 60);
+    }
+
+    private static RoomFile RoomOf(GameMode mode, params int[] characters)
+    {
+        RoomFile room = Arena.RoomOf(mode, characters.Length, 180);
+        for (int i = 0; i < characters.Length; i++)
+        {
+            room.Players[i] = room.Players[i] with { Character = characters[i] };
+        }
+
+        return room;
+    }
+
+    private static void Place(uint id, Vector3 place, float yaw) => Character.GetByID(id)!.Reset(place, yaw);
+
+    private static void FillGauge(uint id, ID move)
+    {
+        Vimor gauge = Character.GetByID(id)!.skill.vimor!;
+        gauge.Change(move);
+        gauge.Maximize();
+    }
+
+    private static ID Doing(Machine machine, int player) => (ID)machine.Ask(Here.View).Players[player - 1].Action;
+}
