@@ -100,6 +100,8 @@ public sealed partial class Character
 
     public bool IsAttackTeam() => team == AttackTeam;
 
+    public bool HasMates() => GetAllByTeam(team).Count > 1;
+
     /// <summary>Whether the player stands outside the three-point line.</summary>
     public bool IsThreePoint() => CheckTreePointLine(position.YZero());
 

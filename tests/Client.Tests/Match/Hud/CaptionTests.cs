@@ -2,7 +2,7 @@ using Sideline;
 using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
 
-/// <summary>What the four buttons say to a player without the ball, and that a press does just that.</summary>
+/// <summary>What the four buttons say in a moment, and that a press does just that.</summary>
 public sealed class CaptionTests : IDisposable
 {
     private readonly HeadlessMatch _match = new(mode: QuickStart.GameMode._2v2, lobby: _ => KeyMasher.TeachAll());
@@ -16,6 +16,7 @@ public sealed class CaptionTests : IDisposable
         RivalClears,
         MateShoots,
         RivalShoots,
+        UserRunsAtTheRing,
     }
 
     public void Dispose() => _match.Dispose();
@@ -28,6 +29,7 @@ public sealed class CaptionTests : IDisposable
     [InlineData(Moment.RivalClears, "|STEAL|MARK|STANCE", Key.K, ID.Steal)]
     [InlineData(Moment.MateShoots, "REBOUND|CALL|TIP AWAY|BOX OUT", Key.I, ID.Boxout)]
     [InlineData(Moment.RivalShoots, "BLOCK|STEAL|TIP AWAY|BOX OUT", Key.L, ID.Chipout)]
+    [InlineData(Moment.UserRunsAtTheRing, "SHOOT|PASS|LOB|POST UP", Key.L, ID.AlleyoopPass)]
     public void A_button_names_what_it_starts(Moment moment, string captions, Key pressed, ID started)
     {
         Reach(moment);
@@ -51,6 +53,14 @@ public sealed class CaptionTests : IDisposable
         if (moment == Moment.JumpBall)
         {
             _match.Play(0.2);
+            return;
+        }
+
+        if (moment == Moment.UserRunsAtTheRing)
+        {
+            _match.Place(user, 2, 4);
+            _match.GiveBall(user);
+            _match.Tilt(0, 1);
             return;
         }
 

@@ -22,7 +22,7 @@ public sealed class ControlsTests : IDisposable
     public void A_button_is_off_while_the_player_cannot_do_what_it_starts()
     {
         _match.Play(0.1);
-        Assert.Equal(("SHOOT", "", "DRIVE", ""), Captions());
+        Assert.Equal(("SHOOT", "", "", ""), Captions());
         Assert.False(UIControlButton.crossButton!.touchCollider!.Interactable);
 
         _match.Tilt(0, -1);
@@ -41,7 +41,7 @@ public sealed class ControlsTests : IDisposable
         }
 
         _match.Play(0.1);
-        Assert.Equal(("SHOOT", "PASS", "DRIVE", ""), Captions());
+        Assert.Equal(("SHOOT", "PASS", "", ""), Captions());
 
         _match.GiveBall(_match.Opponent);
         _match.Play(0.1);

@@ -224,7 +224,9 @@ public sealed class Drivein : Footwork
     private void BeginDrive()
     {
         isNextSkill = false;
-        bLeftDribble = isStickLeft;
+
+        // Alone he drives at the ring as well, on the side to which the stick leans.
+        bLeftDribble = isStickLeft || (stickAngle is >= -45 and < 0 && !character.HasMates());
         animationInventory.SetCategory(nameof(ID.Drivein), bLeftDribble);
         BeginClip(position.YZero(), yawToRim);
         FadeInAndCollide();

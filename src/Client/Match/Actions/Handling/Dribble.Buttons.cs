@@ -44,18 +44,24 @@ public sealed partial class Dribble
             || TryMoveByStick(character, rimPosition);
     }
 
-    /// <summary>Begins what the drive button means for the way that a ball handler's stick points.</summary>
     internal static bool TryMoveByStick(Character character, Vector3 rimPosition)
     {
-        ID move = SectorOf(
-            VectorEx.SignedAngle((rimPosition - character.position).YZero(), character.input.move)) switch
+        ID move = MoveByStick(character, rimPosition);
+        return move != ID.None && character.skill.ProcessZanraTransition(move);
+    }
+
+    /// <summary>What the drive button means for the way that a ball handler's stick points.</summary>
+    internal static ID MoveByStick(Character character, Vector3 rimPosition)
+    {
+        float angle = VectorEx.SignedAngle((rimPosition - character.position).YZero(), character.input.move);
+        return SectorOf(angle) switch
         {
             StickSector.Left or StickSector.Right => ID.Drivein,
             StickSector.AwayFromRim => ID.CrossoverBack,
+            _ when angle is >= -45 and < 45 && !character.HasMates() => ID.Drivein,
             StickSector.TowardRim => ID.AlleyoopPass,
             _ => ID.None,
         };
-        return move != ID.None && character.skill.ProcessZanraTransition(move);
     }
 
     protected override void OnFrame()

@@ -94,8 +94,7 @@ public partial class UIControlButton
         return action switch
         {
             CharacterBehaviour.ID.None => true,
-            CharacterBehaviour.ID.Pass or CharacterBehaviour.ID.OffenceScreen
-                when Character.GetAllByTeam(user.team).Count == 1 => false,
+            CharacterBehaviour.ID.Pass or CharacterBehaviour.ID.OffenceScreen when !user.HasMates() => false,
             CharacterBehaviour.ID.Pass => true,
             _ => user.skill.GetZanraBehaviour(action) is not null,
         };
@@ -190,6 +189,28 @@ public partial class UIControlButton
         else if (id == ID.TRIANGLE && (state == State.Attack ? !Defstance.IsInAttackersRange(user) : HasYetToDribble(user)))
         {
             // It can still be pressed, for a spin out of the next catch or for backing in from the first dribble on.
+            Show(disableSprite, "");
+        }
+        else if (id == ID.RECTANGLE && state == State.OwnBall)
+        {
+            NameTheDrive(isPressed, user);
+        }
+    }
+
+    /// <summary>Toward the rim a dribbler lobs, and nobody drives out of a stand.</summary>
+    private void NameTheDrive(bool isPressed, Character user)
+    {
+        CharacterBehaviour.ID action = user.state.behaviour;
+        bool isStanding = action == CharacterBehaviour.ID.Keep;
+        bool lobs = (isStanding || action is CharacterBehaviour.ID.Dribble or CharacterBehaviour.ID.Stuck)
+            && user.input.isMoving
+            && Dribble.MoveByStick(user, Stage.Current.rim.Position) == CharacterBehaviour.ID.AlleyoopPass;
+        if (lobs && GameManager.Current.state.behaviour == GameBehaviour.ID.Playing)
+        {
+            Show(isPressed ? lobPressedSprite : lobSprite, Localization.Localize(lobText));
+        }
+        else if (lobs || isStanding)
+        {
             Show(disableSprite, "");
         }
     }

@@ -49,6 +49,11 @@ public partial class UIControlButton : Component
     public string defenceText = "";
     public Drawing? disableSprite;
 
+    /// <summary>What the drive button shows while it throws a lob.</summary>
+    public Drawing? lobSprite;
+    public Drawing? lobPressedSprite;
+    public string lobText = "";
+
     /// <summary>
     /// What the button starts in each situation. It is off while the user's player cannot do that at all.
     /// </summary>

@@ -14,6 +14,8 @@ public sealed class DriveRows : ActionTable<DriveRows>
             .Check(play => Assert.True(play.User.position is { X: > 1, Z: > 8.3f })),
         Driving(ID.Drivein, Way.Left, "of a centre").Is(User, Centre)
             .Plays("driveinlow_left").Then(ID.Dribble),
+        Driving(ID.Drivein, Way.ToRim, "at the ring, where nobody could catch a lob").Plays("drivein_right"),
+        Driving(ID.Drivein, -30, "at the ring, to the left").Plays("drivein_left"),
         Dribbling(ID.DriveinFake).StickAtRest().Wait(0.1).Press(Keys.Drive)
             .Plays("driveinfake").Then(ID.Dribble),
         Dribbling(ID.DriveinFake, how: "of a centre").Is(User, Centre).StickAtRest().Wait(0.1).Press(Keys.Drive)

@@ -26,7 +26,8 @@ public sealed class PassRows : ActionTable<PassRows>
             .Press(Keys.Special).When(BallBehaviour.ID.PASS)
             .Do(play => Assert.True(play.Ball.state.nicePass))
             .Plays("vimor_killerpass").BallTo(Mate),
-        new Row(ID.AlleyoopPass).At(1, 6).Stick(Way.ToRim + 10).Press(Keys.Drive).When(ID.AlleyoopPass).StickAtRest()
+        new Row(ID.AlleyoopPass).At(1, 6).At(Mate, -4, 8).Stick(Way.ToRim + 10).Press(Keys.Drive)
+            .When(ID.AlleyoopPass).StickAtRest()
             .Plays("AlleyoopPass").Then(ID.CharacterMove)
             .Ball("is lobbed", play => play.Ball.state is { type: BallBehaviour.Type.PASS_ALLEYOOP, goalIn: false }),
         new Row(ID.ReinforcedPass).At(-2, 6).At(Mate, 3, 6).Door().Plays("pass"),

@@ -22,7 +22,8 @@ public class AlleyoopPass : SkillShot
 
     public override bool CanBehaviour()
     {
-        if (!ownsBall || gameManager.state.behaviour == GameBehaviour.ID.BallClear || !mayAttack)
+        if (!ownsBall || !mayAttack || !character.HasMates()
+            || gameManager.state.behaviour == GameBehaviour.ID.BallClear)
         {
             return false;
         }
