@@ -8,6 +8,9 @@ internal sealed class ClothSurface(HumanSkeleton skeleton, BodySurface bodySurfa
 {
     private const float CartoonShoe = 1.16f;
 
+    /// <summary>From the middle to either leg of the shorts: finer, and the mesh would close it.</summary>
+    private const float HalfGap = 0.014f;
+
     private readonly float _scale = skeleton.Scale;
     private readonly float _girth = skeleton.Body.Bulk * skeleton.Scale;
     private readonly Body _figure = skeleton.Body;
@@ -43,12 +46,15 @@ internal sealed class ClothSurface(HumanSkeleton skeleton, BodySurface bodySurfa
         float down = Math.Clamp((hip.Y - p.Y) / (hip.Y - knee.Y), 0, 1);
         Vector3 centre =
             Vector3.Lerp(hip + new Vector3(0.006f, 0, -0.004f), knee + new Vector3(0.010f, 0, 0.004f), down);
-        float x = right.X - centre.X;
-        float z = right.Z - centre.Z;
-
         float radius = (0.100f + 0.030f * down) * _girth;
+
+        // The legs of a heavy man would melt into a skirt: each ends before the middle, and has its width outside.
+        float beyondMiddle = MathF.Max(0, radius + HalfGap - centre.X);
+        float x = right.X - centre.X - beyondMiddle * 0.5f;
+        float z = right.Z - centre.Z;
         float folds = down * 0.0065f * MathF.Sin(MathF.Atan2(z, x) * 6 + p.Y * 9 + 0.8f);
         float leg = new Vector2(x * 1.04f, z * 0.96f).Length() - radius + folds;
+        leg = Intersect(leg, HalfGap - right.X, 0.012f);
         leg = Intersect(leg, p.Y - hip.Y, 0.05f);
 
         float d = Union(leg, bodySurface.Torso(p, 0.004f), 0.05f);

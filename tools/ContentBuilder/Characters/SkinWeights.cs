@@ -45,7 +45,7 @@ internal sealed class SkinWeights(HumanSkeleton skeleton, Func<Vector3, float> e
             Bone bone = part.Bones[i];
             (Vector3 start, Vector3 end) = BoneSegment(bone);
             float distance = Sdf.SegmentDistance(p, start, end) - part.BoneRadius * 0.35f;
-            distance = MathF.Max(distance, 0.006f) * Preference(part.Kind, bone);
+            distance = MathF.Max(distance, 0.006f) * Preference(part.Kind, bone, p.X);
             weights[i] = 1 / (distance * distance * distance * distance);
             sum += weights[i];
         }
@@ -58,9 +58,14 @@ internal sealed class SkinWeights(HumanSkeleton skeleton, Func<Vector3, float> e
         return weights;
     }
 
-    /// <summary>Below 1 a bone counts as nearer: waistbands stay with the hips, jerseys off the thighs.</summary>
-    private static float Preference(PartKind part, Bone bone) => (part, bone) switch
+    /// <summary>
+    /// Below 1 a bone counts as nearer: waistbands stay with the hips, jerseys off the thighs, and each leg of the shorts
+    /// goes with its own.
+    /// </summary>
+    private static float Preference(PartKind part, Bone bone, float x) => (part, bone) switch
     {
+        (PartKind.Shorts, Bone.LeftThigh) => 1 + Math.Clamp(30 * x, 0, 0.5f),
+        (PartKind.Shorts, Bone.RightThigh) => 1 + Math.Clamp(-30 * x, 0, 0.5f),
         (PartKind.Shorts, Bone.Hips) => 0.92f,
         (PartKind.Jersey, >= Bone.LeftThigh) => 1.25f,
         _ => 1,
