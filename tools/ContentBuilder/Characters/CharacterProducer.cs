@@ -77,7 +77,7 @@ internal sealed class CharacterProducer : IProducer
                     paths.Look(team.Side), FigureLook.AssetKind, Dress(character, outfit, team).Write()));
             }
 
-            string objects = ModelObjects.Write(paths, mesh);
+            string objects = ModelObjects.Write(paths, mesh, outfit.Body.Bulk * outfit.Body.Scale);
             production.Assets.Add(new BundleItem(paths.Model, AssetKinds.Template, Encoding.UTF8.GetBytes(objects)));
         }
     }

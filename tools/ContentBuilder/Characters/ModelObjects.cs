@@ -7,10 +7,11 @@ namespace Sideline.ContentBuilder;
 /// </summary>
 internal static class ModelObjects
 {
-    public static string Write(ModelPaths paths, ModelPaths mesh)
+    public static string Write(ModelPaths paths, ModelPaths mesh, float girth)
     {
         XElement root = New(paths.Name,
-            new XElement("Animator", new XAttribute("Skeleton", mesh.Skeleton), new XAttribute("Watched", "Ball")));
+            new XElement("Animator", new XAttribute("Skeleton", mesh.Skeleton), new XAttribute("Watched", "Ball")),
+            new XElement("Trunk", new XAttribute("Width", MathF.Round(Trunk.UsualWidth * girth, 2))));
         foreach (string path in BoneNames.AllObjects)
         {
             XElement parent = root;

@@ -18,12 +18,6 @@ public sealed partial class CharacterPosition
     /// <summary>A smaller step down is not seen.</summary>
     private const float SmallStep = 0.03f;
 
-    /// <summary>Two bodies that are nearer than so many metres are seen inside each other.</summary>
-    private const float BodyWidth = 0.55f;
-
-    /// <summary>In a crowd that jumps or bends for the ball only trunks need room, or hands would miss it.</summary>
-    private const float TrunkWidth = 0.5f;
-
     /// <summary>Nobody runs so many metres a second: who is faster has been put somewhere.</summary>
     private const float FastestRun = 11f;
 
@@ -50,6 +44,9 @@ public sealed partial class CharacterPosition
     private const float LegPower = 13f;
     private const float LegRecovery = 25f;
 
+    /// <summary>How far the body has to stand beside its place, so that no other stands in it.</summary>
+    internal Vector3 room;
+
     /// <summary>How far the body is beside its place.</summary>
     private Vector3 _bodyAside;
     private Vector3 _bodyVelocity;
@@ -61,6 +58,9 @@ public sealed partial class CharacterPosition
     /// <summary>How far the body still is above its place.</summary>
     private float _bodyHeight;
     private bool _wasOnPlace;
+
+    /// <summary>The feet are not on the floor yet, as it is seen.</summary>
+    internal bool isInTheAir => Transform.Position.Y > SmallStep || _bodyHeight > SmallStep;
 
     /// <summary>
     /// Where a point of the body is by the rules: in a body that stands where its player does and faces as he does.
@@ -139,7 +139,6 @@ public sealed partial class CharacterPosition
             way = usual;
         }
 
-        Vector3 room = RoomFromOthers();
         Vector3 back = Approach.Straight(Vector3.Zero, (room - _bodyAside) / ReturnSeconds, FastestReturn);
         Vector3 wanted = (way / deltaTime) + back;
         _legPowerSpent = MathF.Max(0, _legPowerSpent - (LegRecovery * deltaTime));
@@ -150,41 +149,5 @@ public sealed partial class CharacterPosition
         Vector3 aside = _bodyAside + (velocity * deltaTime) - way;
         float farthest = MathF.Max(LongestGlide, Vector3.Distance(_bodyAside, room));
         _bodyAside = Vector3.Distance(room, aside) < SmallGap ? room : Approach.Straight(room, aside, farthest);
-    }
-
-    /// <summary>
-    /// How far the body gives way to others. Jumpers pass through each other and come down in one spot, and no rule
-    /// parts them again.
-    /// </summary>
-    private Vector3 RoomFromOthers()
-    {
-        Vector3 room = Vector3.Zero;
-        if (!character.m_bOnCollide || KeepsPlace(character))
-        {
-            return room;
-        }
-
-        bool isIdle = HasNothingToDo(character);
-        float width = isIdle ? BodyWidth : TrunkWidth;
-        foreach (Character other in Character.GetAll())
-        {
-            Vector3 away = -WayTo(other);
-            float overlap = width - away.Length();
-            if (other != character && overlap > 0f)
-            {
-                away = away == Vector3.Zero ? Vector3.UnitX * character.charID.CompareTo(other.charID) : away;
-                bool isShared = HasNothingToDo(other) == isIdle && !KeepsPlace(other);
-                room += VectorEx.Normalize(away) * overlap * (isShared ? 0.5f : isIdle || KeepsPlace(other) ? 1f : 0f);
-            }
-        }
-
-        return room;
-
-        static bool HasNothingToDo(Character player)
-            => player.state.behaviour is CharacterBehaviour.ID.CharacterMove or CharacterBehaviour.ID.ResultMove;
-
-        // The ball is where his hands are.
-        static bool KeepsPlace(Character player) => ball.IsOwner(player.charID)
-            || ball.nextState is { behaviour: BallBehaviour.ID.OWNED } next && next.charID == player.charID;
     }
 }

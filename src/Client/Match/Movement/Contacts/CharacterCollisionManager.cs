@@ -6,7 +6,7 @@ namespace Zanra;
 
 /// <summary>Finds out once a frame which players touch each other, and tells them.</summary>
 [StepOrder(MatchStep.Contacts)]
-public sealed class CharacterCollisionManager : Component
+public sealed partial class CharacterCollisionManager : Component
 {
     /// <summary>How much more room a player takes who boxes out.</summary>
     public const float BOXOUT_COLLISION_SCALE = 1.8f;
@@ -65,7 +65,11 @@ public sealed class CharacterCollisionManager : Component
         return false;
     }
 
-    protected override void OnFrame() => CharacterCollision();
+    protected override void OnFrame()
+    {
+        CharacterCollision();
+        MakeRoom(Character.GetAll());
+    }
 
     private static Character? FindContact(Character character, List<Character> all)
     {
