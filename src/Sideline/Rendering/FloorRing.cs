@@ -21,6 +21,9 @@ public sealed class FloorRing : Component
     /// <summary>Whether it turns and grows with its object, whose x axis then takes the place of the world's.</summary>
     public bool Follows { get; set; }
 
+    /// <summary>Whether its outline is seen through whoever stands before it.</summary>
+    public bool ShinesThrough { get; set; }
+
     /// <inheritdoc/>
     protected internal override void OnEnabled() => Engine.Drawables.Rings.Add(this);
 

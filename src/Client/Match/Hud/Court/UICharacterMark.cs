@@ -204,6 +204,7 @@ public partial class UICharacterMark : Component
     {
         circleRender.Enabled = true;
         circleRender.Color = look.color;
+        circleRender.ShinesThrough = look.shinesThrough;
         animator?.Enabled = look.isAnim;
         Transform.LocalScale = new Vector3(look.scale, 1);
     }
@@ -219,6 +220,9 @@ public partial class UICharacterMark : Component
 
         /// <summary>The sign keeps the marking up to date.</summary>
         public bool hasArc;
+
+        /// <summary>The ring is seen through whoever stands before it.</summary>
+        public bool shinesThrough;
 
         public Color color;
         public Vector2 scale = Vector2.One;

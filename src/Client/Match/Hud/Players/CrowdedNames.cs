@@ -5,7 +5,7 @@ namespace Zanra;
 
 /// <summary>
 /// Lets a player's name be read only where it lies on the floor. In a crowd it would cover whoever stands before him,
-/// the ball or another name, and be taken for theirs.
+/// the ball or another name, and be taken for theirs. The viewer's own name never goes: it moves below what covers it.
 /// </summary>
 [StepOrder(MatchStep.Interface)]
 public sealed class CrowdedNames : Component
@@ -21,11 +21,14 @@ public sealed class CrowdedNames : Component
     /// <summary>The share of a name that appears or disappears in a second.</summary>
     private const float Speed = 5;
 
+    /// <summary>Canvas units that the viewer's own name moves in a second.</summary>
+    private const float DropSpeed = 500;
+
     /// <summary>Frames from one look at the crowd to the next. It is as much work as a tenth of a match's frame.</summary>
     private const int Pause = 6;
 
     private readonly List<Spot> _spots = [];
-    private readonly List<(Place Name, bool IsShown)> _names = [];
+    private readonly List<(Place Name, bool IsShown, float Drop)> _names = [];
     private Canvas _canvas = null!;
     private int _frame;
 
@@ -41,9 +44,11 @@ public sealed class CrowdedNames : Component
         }
 
         float step = Speed * Time.Delta;
-        foreach ((Place name, bool isShown) in _names)
+        float fall = DropSpeed * Time.Delta;
+        foreach ((Place name, bool isShown, float drop) in _names)
         {
             name.Opacity = Math.Clamp(name.Opacity + (isShown ? step : -step), 0, 1);
+            name.Shift = new Vector2(0, name.Shift.Y + Math.Clamp(drop - name.Shift.Y, -fall, fall));
         }
     }
 
@@ -62,9 +67,22 @@ public sealed class CrowdedNames : Component
         Vector2 ball = Ball.Instance is { IsDestroyed: false } thrown
             ? _canvas.ToCanvas(thrown.SeenPosition, camera)
             : default;
+        for (int i = 0; i < _spots.Count; i++)
+        {
+            if (Viewer.Watches(_spots[i].Player))
+            {
+                float drop = FindDrop(_spots[i], ball);
+                _names.Add((_spots[i].Name, _spots[i].Player.isDrawn, drop));
+                _spots[i] = _spots[i] with { Text = _spots[i].Text.Move(0, drop) };
+            }
+        }
+
         foreach (Spot spot in _spots)
         {
-            _names.Add((spot.Name, IsFree(spot, spot.Name.Opacity > 0.5f ? 0 : Room, ball)));
+            if (!Viewer.Watches(spot.Player))
+            {
+                _names.Add((spot.Name, IsFree(spot, spot.Name.Opacity > 0.5f ? 0 : Room, ball), 0));
+            }
         }
     }
 
@@ -72,8 +90,7 @@ public sealed class CrowdedNames : Component
         => one.X < other.Right && other.X < one.Right && one.Y < other.Bottom && other.Y < one.Bottom;
 
     /// <summary>Of two names that meet, the viewer's own stays, or else the one in front.</summary>
-    private static bool Yields(Spot spot, Spot other, bool isBefore)
-        => Viewer.Watches(other.Player) || (isBefore && !Viewer.Watches(spot.Player));
+    private static bool Yields(Spot other, bool isBefore) => Viewer.Watches(other.Player) || isBefore;
 
     private Spot Find(Character player, Place name, Camera camera)
     {
@@ -88,6 +105,30 @@ public sealed class CrowdedNames : Component
             line.Move(feet.X, feet.Y));
     }
 
+    /// <summary>How far down the viewer's own name has to go to be read.</summary>
+    private float FindDrop(Spot own, Vector2 ball)
+    {
+        float drop = 0;
+        for (int round = 0; round < _spots.Count; round++)
+        {
+            Box text = own.Text.Move(0, drop);
+            if (text.Holds(ball) && Ball.Current.owner != own.Player)
+            {
+                drop = ball.Y + Room - own.Text.Y;
+            }
+
+            foreach (Spot other in _spots)
+            {
+                if (other.Body.Bottom > own.Body.Bottom && other.Player.isDrawn && Meet(text, other.Body))
+                {
+                    drop = MathF.Max(drop, other.Body.Bottom - own.Text.Y);
+                }
+            }
+        }
+
+        return drop;
+    }
+
     private bool IsFree(Spot spot, float room, Vector2 ball)
     {
         Box needed = spot.Text.Inset(-room, -room);
@@ -100,7 +141,7 @@ public sealed class CrowdedNames : Component
         {
             bool isBefore = other.Body.Bottom > spot.Body.Bottom;
             if (other.Player != spot.Player && other.Player.isDrawn
-                && ((isBefore && Meet(needed, other.Body)) || (Yields(spot, other, isBefore) && Meet(needed, other.Text))))
+                && ((isBefore && Meet(needed, other.Body)) || (Yields(other, isBefore) && Meet(needed, other.Text))))
             {
                 return false;
             }
