@@ -17,6 +17,7 @@ namespace Zanra;
 [StepOrder(MatchStep.Ai)]
 [Asks(typeof(AIControlUtil))]
 [Asks(typeof(Character))]
+[Asks(typeof(GameTime))]
 public sealed partial class BTCharacter : Agent
 {
     [SetByCode]
