@@ -57,6 +57,11 @@ public sealed partial class Ball
             Character.GetByID(state.charID)?.currentBehaviour.OrNull()?.StopShootSmoother();
         }
 
+        if (CharacterBehaviourEx.IsAction(pkt.charBehaviour, CharacterState.ActionType.Block))
+        {
+            Character.GetByID(state.charID)?.effect.StopAffection();
+        }
+
         OnAffected(pkt.marked, pkt.wideopen, pkt.charID);
         if (!GameModeHelper.decides)
         {

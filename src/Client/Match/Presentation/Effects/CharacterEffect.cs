@@ -80,8 +80,16 @@ public partial class CharacterEffect : EffectSystem
     /// <summary>Shows after some seconds that a defender was on the shooter.</summary>
     public void StartMark(float delay) => Affect(Mark(delay));
 
-    /// <summary>Shows after some seconds that nobody was near the shooter.</summary>
+    /// <summary>Shows after some seconds that nobody stood before the shooter.</summary>
     public void StartWideOpen(float delay) => Affect(WideOpen(delay));
+
+    /// <summary>Takes back what was said of a shot that is none any more.</summary>
+    public void StopAffection()
+    {
+        affectionCoroutine?.Stop();
+        Stop(MARK_FILE_NAME);
+        Stop(WIDE_OPEN_FILE_NAME);
+    }
 
     protected override void OnCreated() => character = Get<Character>()!;
 
