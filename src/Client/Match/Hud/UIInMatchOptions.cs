@@ -68,6 +68,7 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
     public OnOptionChangedDelegate? onOptionChangedDelegate;
 
     private bool _hasMatch;
+    private bool _hasAsked;
     private string? _giveUpStyle;
 
     public delegate void OnOptionChangedDelegate();
@@ -128,6 +129,19 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
     {
         Object.Active = false;
         InputManager.Instance.PopBackButtonEventHandler();
+    }
+
+    /// <summary>The first press only has the button ask; a spectator has nothing to lose.</summary>
+    public void OnGiveUpPressed()
+    {
+        if (IsObserving || _hasAsked)
+        {
+            OnInMatchOptionGiveUp();
+            return;
+        }
+
+        _hasAsked = true;
+        giveUpButton.Text = Localization.Localize("OPTIONS_GIVE_UP_SURE");
     }
 
     public void OnInMatchOptionGiveUp()
@@ -210,6 +224,8 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
 
     protected override void OnEnabled()
     {
+        _hasAsked = false;
+
         // A fresh copy shows for a moment, until the interface hides it.
         if (_hasMatch)
         {

@@ -59,9 +59,16 @@ public sealed class InMatchOptionsTests : IDisposable
     }
 
     [Fact]
-    public void Who_gives_up_leaves_the_match()
+    public void Who_gives_up_twice_leaves_the_match()
     {
-        Panel.giveUpButton.Get<Touchable>()!.Click();
+        Touchable button = Panel.giveUpButton.Get<Touchable>()!;
+        button.Click();
+        _match.Hold(Key.Escape, 0.1);
+        _match.Hold(Key.O, 0.1);
+        button.Click();
+        Assert.NotNull(Scene.Find<UIGame>());
+
+        button.Click();
 
         _match.PlayUntil(() => Scene.Find<UIGame>() is null, 10);
     }
