@@ -83,8 +83,8 @@ public static class LoginRequests
         world.MatchServers.Awaiting(uid)?.Collect();
         RunningMatch? match = world.MatchServers.Awaiting(uid);
         Account account = world.Accounts.Get(uid);
-        (int coinMatches, long coinUntil) = world.Bank.DoublingOf(uid, RewardKind.DoubleCoin);
-        (int expMatches, long expUntil) = world.Bank.DoublingOf(uid, RewardKind.DoubleExp);
+        (int coinMatches, long coinUntil) = world.Bank.DoublingOf(uid, isExperience: false);
+        (int expMatches, long expUntil) = world.Bank.DoublingOf(uid, isExperience: true);
         return Replies.Join(world.News.Of(uid), new
         {
             uid,

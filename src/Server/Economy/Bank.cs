@@ -42,9 +42,13 @@ public sealed class Bank(World world)
         => (int)Database.Number($"SELECT count FROM items WHERE uid = {uid} AND id = {item}");
 
     /// <summary>For how many matches, and until which second, an account gets twice the coins or experience.</summary>
-    internal (int Matches, long Until) DoublingOf(int uid, RewardKind kind) => Database.Find(
-        $"SELECT matches, until FROM doublings WHERE uid = {uid} AND kind = {(int)kind}",
-        row => (row.GetInt32(0), row.GetInt64(1)));
+    public (int Matches, long Until) DoublingOf(int uid, bool isExperience)
+    {
+        RewardKind kind = isExperience ? RewardKind.DoubleExp : RewardKind.DoubleCoin;
+        return Database.Find(
+            $"SELECT matches, until FROM doublings WHERE uid = {uid} AND kind = {(int)kind}",
+            row => (row.GetInt32(0), row.GetInt64(1)));
+    }
 
     internal Receipt Grant(int uid, IEnumerable<Reward> rewards)
     {

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace BackEnd;
 
-/// <summary>The red marks of the lobby. They go with the login and the main screen's reply, and whenever one changes.</summary>
+/// <summary>The lobby's red marks. They go with the login and the main screen's reply, and whenever one changes.</summary>
 public sealed class News(World world)
 {
     private static readonly (string Key, Func<World, int, int> Judge)[] s_marks =

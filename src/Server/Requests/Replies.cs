@@ -20,7 +20,7 @@ internal static class Replies
     public static string Success(object? detail)
         => Only(detail is WholeElement whole ? whole.Members : new { err = 0, detail = detail ?? new { } });
 
-    /// <summary>The members of several objects as one, in their order; of two that are called alike the later holds.</summary>
+    /// <summary>The members of several objects in one; of two that are called alike the later holds.</summary>
     public static Dictionary<string, object?> Join(params object?[] parts)
     {
         Dictionary<string, object?> members = [];

@@ -122,8 +122,8 @@ public sealed class Database : IDisposable
         if (taken.Except(known).ToList() is { Count: > 0 } unknown)
         {
             throw new InvalidDataException(
-                $"another version of the game has written them, which knows {string.Join(" and ", unknown)}. Play that one, "
-                + "or have this one keep its own elsewhere: --data FOLDER.");
+                $"another version of the game has written them, which knows {string.Join(" and ", unknown)}. "
+                + "Play that one, or have this one keep its own elsewhere: --data FOLDER.");
         }
 
         foreach (string step in known.Except(taken))

@@ -72,7 +72,7 @@ public sealed class OnlineGame : IDisposable
     public void Settle()
     {
         Ask(reply => HttpModule.instance.GetPush(callBack: reply));
-        Assert.Equal(Stored(), Shown());
+        Assert.Equal(Server.Peek(Holdings.Stored), Holdings.Shown());
     }
 
     /// <summary>Has everybody at level three, where the ladder opens.</summary>
@@ -93,62 +93,11 @@ public sealed class OnlineGame : IDisposable
         (user.uid, user.sid) = (detail.Int("uid"), detail.Text("sid"));
         (user.userName, user.level, user.exp) = (name, detail.Int("level"), detail.Int("exp"));
         (user.coin, user.cash) = (detail.Int("coin"), detail.Int("cash"));
+        LobbyNews.Take((key, otherwise) => detail.Int(key, otherwise));
         Ask(reply => HttpModule.instance.SetUserName(user.sid, name, 1, callBack: reply));
         Ask(reply => HttpModule.instance.SelectInitRole(user.sid, 1, callBack: reply));
         return user.uid;
     }
-
-    private static string Shown()
-    {
-        UsersDataManager account = UsersDataManager.instance;
-        UserData user = account.playUserData;
-        return Describe(
-            user.coin,
-            user.cash,
-            user.level,
-            user.exp,
-            user.nameCard,
-            user.playerFrag,
-            user.skinFrag,
-            account.playerList.Select(character
-                => (character.characterID, character.exp, character.skin, character.end_time)),
-            account.skinList.Select(skin => (skin, account.skinDateDictionary.GetValueOrDefault(skin))));
-    }
-
-    private static string Describe(
-        int coin, int cash, int level, int exp, int nameCards, int characterFragments, int skinFragments,
-        IEnumerable<(int Id, int Exp, int Skin, long Until)> characters, IEnumerable<(int Id, long Until)> skins)
-        => $"""
-        {coin} coins, {cash} gems, level {level}, {exp} experience
-        {nameCards} name cards, {characterFragments} and {skinFragments} fragments
-        characters: {string.Join(' ', characters.Order())}
-        skins: {string.Join(' ', skins.Order())}
-        """;
-
-    /// <summary>The same of the database. What the game has not asked for yet is nothing that it could have wrong.</summary>
-    private string Stored() => Server.Peek(world =>
-    {
-        int uid = UsersDataManager.instance.playUserData.uid;
-        Account account = world.Accounts.Get(uid);
-        bool knowsCharacters = UsersDataManager.instance.playerList.Count > 0;
-        List<(int Id, int Exp, int Skin, long Until)> characters = knowsCharacters
-            ? world.Database.All(
-                $"SELECT id, exp, skin, until FROM characters WHERE uid = {uid}",
-                row => (row.GetInt32(0), row.GetInt32(1), row.GetInt32(2), row.GetInt64(3)))
-            : [];
-        List<(int Id, long Until)> skins = knowsCharacters
-            ? world.Database.All(
-                $"SELECT id, until FROM skins WHERE uid = {uid}", row => (row.GetInt32(0), row.GetInt64(1)))
-            : [];
-
-        // Each character brings his own look.
-        skins.AddRange(characters.Select(
-            each => (CharacterDataManager.instance.GetFirstSkinData(each.Id)?.id ?? 0, each.Until)));
-        return Describe(
-            account.Coin, account.Cash, account.Level, account.Exp, world.Bank.Count(uid, Reward.NameCard),
-            world.Bank.Count(uid, Reward.CharacterFragment), world.Bank.Count(uid, Reward.SkinFragment), characters,
-            skins);
-    });
 
     public void Dispose()
     {
