@@ -28,7 +28,7 @@ public sealed class InitMultyRotaion : MultyRotation
     /// <inheritdoc/>
     protected override void OnCreated()
     {
-        AddRots([starters[^1], .. starters[..^1]]);
+        AddRots(starters);
         InitRotation();
     }
 

@@ -52,7 +52,7 @@ public sealed partial class ZanraGameInit : View
         LoadCharacter();
     }
 
-    /// <summary>Puts the characters on the ring, the centre in front.</summary>
+    /// <summary>Puts the characters on the ring, with the forward in front: he is the easiest to begin with.</summary>
     public void LoadCharacter()
     {
         foreach ((StoryRoll? starter, ZanraGameStorySelectChracter view) in Starters.Zip(zanraGameStorySelectChracter))
@@ -63,7 +63,7 @@ public sealed partial class ZanraGameInit : View
         initMultyRotation.GetRender();
         txt_select_caracter_FName?.Text = CharacterOf(PublicGameData.FRoll)?.characterName ?? "";
         txt_select_caracter_GName?.Text = CharacterOf(PublicGameData.GRoll)?.characterName ?? "";
-        SetC();
+        SetJien();
     }
 
     /// <summary>
