@@ -26,8 +26,8 @@ public sealed partial class CharacterPosition
 
     /// <summary>How far a body glides off its place, in metres, and how fast it makes up for that.</summary>
     private const float LongestGlide = 0.15f;
-    private const float FastestReturn = 2.5f;
-    private const float ReturnSeconds = 0.1f;
+    private const float FastestReturn = 4f;
+    private const float ReturnSeconds = 0.06f;
 
     /// <summary>Seconds in which a body has nearly turned to where the player faces.</summary>
     private const float TurnSeconds = 0.06f;
@@ -47,7 +47,6 @@ public sealed partial class CharacterPosition
     /// <summary>How far the body has to stand beside its place, so that no other stands in it.</summary>
     internal Vector3 room;
 
-    /// <summary>How far the body is beside its place.</summary>
     private Vector3 _bodyAside;
     private Vector3 _bodyVelocity;
     private float _legPowerSpent;
@@ -59,8 +58,8 @@ public sealed partial class CharacterPosition
     private float _bodyHeight;
     private bool _wasOnPlace;
 
-    /// <summary>The feet are not on the floor yet, as it is seen.</summary>
-    internal bool isInTheAir => Transform.Position.Y > SmallStep || _bodyHeight > SmallStep;
+    /// <summary>How far the body is beside its place.</summary>
+    internal Vector3 bodyAside => _bodyAside;
 
     /// <summary>
     /// Where a point of the body is by the rules: in a body that stands where its player does and faces as he does.

@@ -4,73 +4,81 @@ using Sideline;
 namespace Zanra;
 
 /// <content>
-/// Room for bodies. Jumpers pass through each other and come down in one spot, and no rule parts them again: their bodies
-/// are then seen beside each other. A crowd is parted as a whole, or who gives way to one would step into the next.
+/// Room for bodies. By the rules players run and jump through each other, and come down in one spot: their bodies are
+/// seen beside each other. A crowd is parted as a whole, or who gives way to one would step into the next.
 /// </content>
 public sealed partial class CharacterCollisionManager
 {
     private const int Rounds = 10;
 
-    /// <summary>What a body needs of its width in the air, where more would take the hands off the ball.</summary>
-    private const float PartInTheAir = 0.85f;
+    /// <summary>The part of the way home that a body goes in each round, before others push it away.</summary>
+    private const float Homing = 0.25f;
 
     private static void MakeRoom(List<Character> all)
     {
-        for (int i = 0; i < all.Count; i++)
+        Span<Body> bodies = stackalloc Body[all.Count];
+        for (int i = 0; i < bodies.Length; i++)
         {
-            all[i].positioner.room = Vector3.Zero;
+            bodies[i] = new Body(all[i]);
         }
 
-        for (int round = 0; round < Rounds && PartAll(all); round++)
+        for (int round = 0; round < Rounds; round++)
         {
-            // Who has just made room for one may stand in the next.
-        }
-    }
-
-    private static bool PartAll(List<Character> all)
-    {
-        bool isCrowded = false;
-        for (int i = 0; i < all.Count; i++)
-        {
-            for (int k = i + 1; k < all.Count; k++)
+            for (int i = 0; i < bodies.Length; i++)
             {
-                isCrowded |= Part(all[i], all[k]);
+                bodies[i].Place = Vector3.Lerp(bodies[i].Place, bodies[i].Home, Homing);
+            }
+
+            for (int i = 0; i < bodies.Length; i++)
+            {
+                for (int k = i + 1; k < bodies.Length; k++)
+                {
+                    Part(ref bodies[i], ref bodies[k]);
+                }
             }
         }
 
-        return isCrowded;
-    }
-
-    /// <summary>Moves two bodies apart that stand in each other, and answers whether they did.</summary>
-    private static bool Part(Character one, Character other)
-    {
-        (CharacterPosition first, CharacterPosition second) = (one.positioner, other.positioner);
-        Vector3 way = (other.position + second.room - one.position - first.room).YZero();
-        float width = (WidthOf(one) + WidthOf(other)) / 2;
-        width *= first.isInTheAir || second.isInTheAir ? PartInTheAir : 1;
-        float overlap = width - way.Length();
-        (float firstPart, float secondPart) = (KeepsPlace(one), KeepsPlace(other)) switch
+        for (int i = 0; i < bodies.Length; i++)
         {
-            (true, true) => (0, 0),
-            (true, false) => (0, 1),
-            (false, true) => (1, 0),
-            _ => (0.5f, 0.5f),
-        };
-        if (overlap < 0.01f || firstPart + secondPart == 0)
-        {
-            return false;
+            all[i].positioner.room = bodies[i].Place - bodies[i].Home;
         }
-
-        Vector3 aside = (way == Vector3.Zero ? Vector3.UnitX : VectorEx.Normalize(way)) * overlap;
-        first.room -= aside * firstPart;
-        second.room += aside * secondPart;
-        return true;
     }
 
-    private static float WidthOf(Character player) => player.model.OrNull()?.Get<Trunk>()?.Width ?? Trunk.UsualWidth;
+    private static void Part(ref Body one, ref Body other)
+    {
+        Vector3 way = other.Place - one.Place;
+        float overlap = ((one.Width + other.Width) / 2) - way.Length();
+        float share = one.Yielding + other.Yielding;
+        if (overlap > 0 && share > 0)
+        {
+            Vector3 apart = (way == Vector3.Zero ? Vector3.UnitX : VectorEx.Normalize(way)) * (overlap / share);
+            one.Place -= apart * one.Yielding;
+            other.Place += apart * other.Yielding;
+        }
+    }
 
-    // The ball is where his hands are.
-    private static bool KeepsPlace(Character player) => Ball.Instance is { } ball
-        && (ball.IsOwner(player.charID)
-            || (ball.nextState is { behaviour: BallBehaviour.ID.OWNED } next && next.charID == player.charID));
+    /// <summary>A body on its way from where it is seen to where its player is.</summary>
+    private struct Body
+    {
+        public readonly Vector3 Home;
+        public readonly float Width;
+
+        /// <summary>1, or 0 for who has or gets the ball: it is where his hands are.</summary>
+        public readonly float Yielding;
+
+        public Vector3 Place;
+
+        public Body(Character player)
+        {
+            Home = player.position.YZero();
+            Width = player.model.OrNull()?.Get<Trunk>()?.Width ?? Trunk.UsualWidth;
+            bool keepsPlace = Ball.Instance is { } ball
+                && (ball.IsOwner(player.charID)
+                    || (ball.nextState is { behaviour: BallBehaviour.ID.OWNED } next && next.charID == player.charID));
+            Yielding = keepsPlace ? 0 : 1;
+
+            // Nobody can change sides as fast as the rules have him run through somebody.
+            Place = Home + (player.positioner.bodyAside * Yielding);
+        }
+    }
 }
