@@ -80,6 +80,23 @@ public sealed partial class LobbyRoadTests
         Assert.Equal(1350, User.coin);
     }
 
+    [Fact]
+    public void The_last_stage_lends_mentors_and_brings_cheerleaders()
+    {
+        User.level = 10;
+        OpenStory(cleared: 14, stars: 1);
+        _player.Click("Page/Play");
+        SeeWords("Helped by Timekeeper, Street Sweeper, Choir Master: hold M in the match to see how.");
+        Play();
+
+        Assert.All(
+            ZanraLobby2Game.Instance.characters,
+            player => Assert.Equal(
+                (player.team == 0 ? 3 : 0, player.team == 0 ? 303u : 304u),
+                (player.mentor_list.Count, player.team_trophy)));
+        _player.WaitFor(() => Scene.Find<CheerLeader>() != null);
+    }
+
     /// <summary>Lets the match run out with a lead that nobody catches up, and two rebounds of the user's.</summary>
     private void PlayToTheResult()
     {

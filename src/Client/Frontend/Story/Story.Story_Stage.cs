@@ -31,6 +31,12 @@ public sealed partial class Story
         public List<Story_Star_Condition> star_condition = [];
         public List<string> intro_position_posList = [];
 
+        /// <summary>The mentors that the user's team is lent for it.</summary>
+        public List<int> Mentors { get; init; } = [];
+
+        /// <summary>The trophies of the user's team and of the other one, which bring their cheerleaders.</summary>
+        public List<int> Trophies { get; init; } = [];
+
         /// <summary>The court on which it is played.</summary>
         public int Court { get; init; }
 

@@ -111,6 +111,8 @@ public static partial class ZanraGameStoryDataLoader
         ],
         first_pass_reward = Rewards(row, 15),
         common_pass_reward = Rewards(row, 16),
+        Mentors = row.Ints(17),
+        Trophies = row.Ints(18),
     };
 
     private static Story.StoryTeam Team(List<int> characters) => new()

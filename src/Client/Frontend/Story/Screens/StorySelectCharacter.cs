@@ -12,6 +12,7 @@ public sealed class StorySelectCharacter : KoUIBehaviour
     public Label StageName = null!;
     public Label StageWords = null!;
     public Label Hint = null!;
+    public Label Mentors = null!;
     public SceneObject Tasks = null!;
     public CharacterFigure Figure = null!;
     public RatingSheet Sheet = null!;
@@ -52,6 +53,9 @@ public sealed class StorySelectCharacter : KoUIBehaviour
 
         (StageName.Text, StageWords.Text) = (Heading(Stage), Stage.desc);
         Hint.Text = Say(own.Count > 1 ? "STORY_PICK" : "STORY_ALONE");
+        Mentors.Text = Stage.Mentors.Count > 0
+            ? Say("STORY_MENTORS", string.Join(", ", Stage.Mentors.Select(NameOfMentor)))
+            : "";
         ShowTasks(Tasks, Stage, []);
         Figure.Show(own[seat].model);
         Sheet.Show(own[seat].playerID, Ko_GameThreeTrainingMode.LevelOf(own[seat].playerID));
@@ -79,11 +83,18 @@ public sealed class StorySelectCharacter : KoUIBehaviour
         // Adding the rivals reads the scene for their level before it sets it.
         CommonData.scenceID = CommonData.storyScenceID = stage.scenceID;
         SinglePlay.Choose(ModeOf(stage));
-        SinglePlay.Begin(own);
+        SinglePlay.Begin(own, stage.Mentors);
         Utile.LobbyGameDataAddComputerAISelf(Rivals);
+        foreach (CharacterInfo player in Instance.characters)
+        {
+            player.team_trophy = (uint)stage.Trophies.ElementAtOrDefault((int)player.team);
+        }
+
         UIContextMgr.RemoveCurrentContxt();
         Utile.LobbyGameDataSave((uint)stage.Court);
     }
+
+    private static string NameOfMentor(int id) => Say(MentorTable.Find_rune_id(id)?.name_string ?? "");
 
     private static GameMode ModeOf(Story.Story_Stage stage) => GameMode.SINGLE_1ON1 + (stage.game_mode - 1);
 
