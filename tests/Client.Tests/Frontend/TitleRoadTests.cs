@@ -126,7 +126,7 @@ public sealed class TitleRoadTests : IDisposable
         _player.Click("Login/Enter");
         _player.Click("Choice/Take");
         ReachLobby();
-        Assert.Contains(UsersDataManager.instance.playerList, owned => owned.characterID == 14);
+        Assert.Contains(UsersDataManager.instance.playerList, owned => owned.characterID == 5);
     }
 
     [Fact]

@@ -76,6 +76,22 @@ public sealed class SmoothnessTests : IDisposable
     }
 
     [Fact]
+    public void Who_come_down_in_one_spot_are_seen_beside_each_other()
+    {
+        Character[] crowd = [_match.Mate, .. Character.GetAllByTeam(_match.User.opponentTeam)];
+        foreach (Character player in crowd)
+        {
+            _match.Place(player, 0, 11);
+        }
+
+        _match.Play(0.7);
+
+        Vector3[] bodies = Array.ConvertAll(crowd, player => player.model!.Transform.Position);
+        Assert.All(
+            bodies, body => Assert.Equal(1, bodies.Count(other => Vector3.Distance(body, other) < Trunk.UsualWidth * 0.8f)));
+    }
+
+    [Fact]
     public void A_rebound_flies_into_the_hands()
     {
         Character user = _match.User;

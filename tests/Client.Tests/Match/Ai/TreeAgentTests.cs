@@ -114,6 +114,31 @@ public sealed class TreeAgentTests
     }
 
     [Fact]
+    public void The_toss_is_caught_in_the_air()
+    {
+        using HeadlessMatch match = new();
+        match.SkipOpening();
+
+        match.PlayUntil(() => match.Ball.owner is not null, 2);
+
+        Assert.Equal((match.Opponent, ID.Rebound), (match.Ball.owner, match.Opponent.state.behaviour));
+    }
+
+    [Fact]
+    public void Who_has_run_into_a_crowd_with_the_ball_goes_on()
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2);
+        Character mate = Alone(match);
+        mate.aiControl.btCharacter!.IsActive = false;
+        match.GiveBall(mate);
+
+        mate.skill.GetZanraBehaviour<Stuck>()!.StartStuck(0);
+        Assert.Equal(ID.Stuck, mate.state.behaviour);
+
+        match.PlayUntil(() => mate.state.behaviour != ID.Stuck, 0.7);
+    }
+
+    [Fact]
     public void The_test_actor_runs_its_tree()
     {
         using TestGame game = new();

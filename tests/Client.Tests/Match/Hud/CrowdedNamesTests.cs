@@ -23,5 +23,24 @@ public sealed class CrowdedNamesTests
         Assert.Equal((1, 1, 1), (NameOf(behind), NameOf(before), NameOf(far)));
     }
 
+    [Fact]
+    public void The_users_own_name_moves_below_whoever_covers_it()
+    {
+        using HeadlessMatch match = new();
+        match.SkipOpening();
+        match.Bench(match.User, 0, 9);
+        match.Bench(match.Opponent, 5, 9);
+        match.Play(0.5);
+        Assert.Equal((1, 0), (NameOf(match.User), DropOf(match.User)));
+
+        match.Bench(match.Opponent, -0.1f, 8.2f);
+        match.Play(0.5);
+
+        Assert.Equal(1, NameOf(match.User));
+        Assert.InRange(DropOf(match.User), 5, 100);
+    }
+
+    private static float DropOf(Character player) => player.ui!.nametag!.Get<Sideline.Place>()!.Shift.Y;
+
     private static float NameOf(Character player) => player.ui!.nametag!.Get<Sideline.Place>()!.Opacity;
 }

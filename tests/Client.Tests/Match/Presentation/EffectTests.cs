@@ -67,6 +67,36 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
+    public void A_second_nice_pass_glints_like_the_first()
+    {
+        for (int pass = 0; pass < 2; pass++)
+        {
+            _match.Ball.state.nicepassTime = 0.5f;
+            SceneObject sign = User.effect.Play("uiState_nicePass")!;
+            Assert.True(sign.Find("Glints")!.ActiveInScene);
+            _match.PlayUntil(() => !sign.Active, 2);
+        }
+    }
+
+    [Fact]
+    public void A_block_ends_what_was_said_of_the_shot()
+    {
+        User.effect.StartMark(0);
+        _match.Play(0.1);
+        Assert.True(User.effect.IsPlaying(CharacterEffect.MARK_FILE_NAME));
+
+        _match.Ball.ProcessPacket(new BallState
+        {
+            behaviour = BallBehaviour.ID.PHYSICS,
+            charBehaviour = ID.ShotBlock,
+            time = GameTime.local,
+            position = User.position,
+            velocity = Vector3.UnitX,
+        });
+        Assert.False(User.effect.IsPlaying(CharacterEffect.MARK_FILE_NAME));
+    }
+
+    [Fact]
     public void An_open_jump_shot_is_called_wide_open()
     {
         _match.Place(User, -2, 6);
