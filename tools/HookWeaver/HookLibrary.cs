@@ -37,8 +37,14 @@ internal sealed class HookLibrary
     }
 
     public MethodReference AssignOf(TypeReference type)
+        => Writing(Method("Assign", _module.TypeSystem.Void, _values, _module.TypeSystem.Int32), type);
+
+    /// <summary>What puts a hook's routine in the place of one that gives values of a type.</summary>
+    public MethodReference ReplaceOf(TypeReference type)
+        => Writing(Method("Replace", _module.TypeSystem.Boolean, _values), type);
+
+    private static GenericInstanceMethod Writing(MethodReference open, TypeReference type)
     {
-        MethodReference open = Method("Assign", _module.TypeSystem.Void, _values, _module.TypeSystem.Int32);
         open.GenericParameters.Add(new GenericParameter("T", open));
         open.Parameters.Add(new ParameterDefinition(new ByReferenceType(open.GenericParameters[0])));
         return Close(open, type);

@@ -29,7 +29,9 @@ internal sealed class Prologue(ModuleDefinition module, HookLibrary library, Slo
         Insert(method, [], arguments, TakeResults(method));
     }
 
-    /// <summary>Routines are woven the same way inside their first step.</summary>
+    /// <summary>
+    /// Routines are woven the same way inside their first step. A routine that the hook returns is waited for instead.
+    /// </summary>
     public void WeaveRoutine(MethodDefinition method, TypeDefinition machine)
     {
         List<Instruction[]> arguments = [];
@@ -46,16 +48,18 @@ internal sealed class Prologue(ModuleDefinition module, HookLibrary library, Slo
         }
 
         FieldDefinition state = machine.Fields.Single(field => field.Name == "<>1__state");
+        FieldDefinition current = machine.Fields.Single(field => field.Name == "<>2__current");
         Insert(
             machine.Methods.Single(found => found.Name == "MoveNext"),
             [Instruction.Create(OpCodes.Ldarg_0), Instruction.Create(OpCodes.Ldfld, state)],
             arguments,
             [
-                Instruction.Create(OpCodes.Pop),
+                Instruction.Create(OpCodes.Ldarg_0),
+                Instruction.Create(OpCodes.Ldflda, current),
+                Instruction.Create(OpCodes.Call, library.ReplaceOf(current.FieldType)),
                 Instruction.Create(OpCodes.Ldarg_0),
                 Instruction.Create(OpCodes.Ldc_I4_M1),
                 Instruction.Create(OpCodes.Stfld, state),
-                Instruction.Create(OpCodes.Ldc_I4_0),
                 Instruction.Create(OpCodes.Ret),
             ]);
     }

@@ -75,6 +75,33 @@ public sealed class ErrorReplyTests : OnlineLobby
         Assert.False(Box.IsShown);
         HttpModule.instance.CheckIfTimeOut();
         Read("Your account has logged in somewhere else.");
+        User.Press(Key.Escape);
+
+        // The next session has nothing to do with it.
+        MatchManager.SetIsActived(true);
+        HqFuncSocket.instance.InitConnect("127.0.0.1", Game.Server.Running.FunctionPort);
+        HttpModule.instance.CheckIfTimeOut();
+        Read("Your session has ended. Please log in again.");
+    }
+
+    [Fact]
+    public void WhatTheBackEndSaysWaitsForTheBoxAndIsSaidOnce()
+    {
+        Box.ShowOk("First");
+        for (int press = 0; press < 2; press++)
+        {
+            PushElement(PushKey.HeartReply, """{"err":1,"reason":"Second"}""");
+        }
+
+        PushElement(PushKey.HeartReply, """{"err":1,"reason":"Third"}""");
+        foreach (string words in (string[])["First", "Second", "Third"])
+        {
+            User.WaitFor(() => Player.Words.Contains(words), words);
+            User.Press(Key.Escape);
+        }
+
+        Game.Game.Play(0.5);
+        Assert.False(Box.IsShown);
     }
 
     [Fact]
@@ -84,7 +111,9 @@ public sealed class ErrorReplyTests : OnlineLobby
         Game.PlayUntil(() => !HqFuncSocket.instance.IsConnected());
         Game.Game.Play(11);
         Assert.False(Box.IsShown);
+        Box.ShowOk("Other news");
         Game.Game.Play(3);
+        User.Click("Buttons/OnlyOk");
         Read("The server cannot be reached. Try again?");
 
         Game.Server.Restart();

@@ -154,7 +154,7 @@ public sealed class ScreenStackTests : IDisposable
     }
 
     [Fact]
-    public void The_box_drops_a_second_wish_is_free_for_the_answer_and_goes_with_escape_unanswered()
+    public void The_box_drops_a_second_wish_is_free_for_the_answer_and_escape_presses_its_no_or_its_only_button()
     {
         List<string> answers = [];
         KoPOPWindowUI.instance.ShowOk("first", okCall: () =>
@@ -167,12 +167,14 @@ public sealed class ScreenStackTests : IDisposable
         _game.Play(0.5);
         Assert.Contains("next", Player.Words);
         Assert.Equal(1, _player.See("Box/Board").Get<Place>()!.Opacity);
-        _player.Click("Buttons/Cancel");
+        _player.Press(Key.Escape);
+        Assert.Equal(["first", "declined"], answers);
 
-        KoPOPWindowUI.instance.ShowOk("unanswered", okCall: () => answers.Add("unanswered"));
+        KoPOPWindowUI.instance.ShowOk("last", okCall: () => answers.Add("last"));
+        _player.See("Buttons/OnlyOk");
         _player.Press(Key.Escape);
         Assert.False(KoPOPWindowUI.instance.IsShown);
-        Assert.Equal(["first", "declined"], answers);
+        Assert.Equal(["first", "declined", "last"], answers);
     }
 
     [Fact]

@@ -66,6 +66,17 @@ public sealed class HookTests : IDisposable
         Assert.Equal(3, given);
     }
 
+    [Fact]
+    public void A_hook_puts_its_own_routine_in_the_place_of_another()
+    {
+        IEnumerator own = new List<int>().GetEnumerator();
+        Fill("m_Hook_Count", _ => own);
+        IEnumerator routine = _patched.Count(3);
+        Assert.True(routine.MoveNext());
+        Assert.Same(own, routine.Current);
+        Assert.False(routine.MoveNext());
+    }
+
     [Theory]
     [InlineData(typeof(bool), null, false)]
     [InlineData(typeof(bool), 2.0, true)]

@@ -151,9 +151,14 @@ public sealed partial class MatchManager
     /// <summary>Goes into the party's room, or says why the user was not let in.</summary>
     public void FollowInvitation(string answer)
     {
-        switch (DetailOf(answer).Int("status", 0))
+        JObject detail = DetailOf(answer);
+        switch (detail.Int("status", 0))
         {
             case 1:
+                // Another invitation may have come since he accepted this one.
+                inviteTeamId = detail.Int("teamid", inviteTeamId);
+                inviteMode = detail.Int("mode", inviteMode);
+                NoteKindOfParty();
                 JoinParty();
                 break;
             case 2:

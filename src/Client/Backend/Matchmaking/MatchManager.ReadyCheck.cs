@@ -137,10 +137,13 @@ public sealed partial class MatchManager
 
     public void TimerSixUpdate() => Tick(--time_six_count, nameof(TimerSixUpdate));
 
-    /// <summary>Only closes the window: it is the back end that ends a check.</summary>
+    /// <summary>
+    /// Closes the window. It is the back end that ends a check, but its word may be lost with the connection.
+    /// </summary>
     public IEnumerator OnMathPanelTimeout()
     {
         yield return s_timeToConfirm;
+        StopConfirming();
         ClosePanel();
         matchReadyProtect = false;
     }

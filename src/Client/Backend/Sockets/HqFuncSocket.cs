@@ -115,6 +115,10 @@ public sealed partial class HqFuncSocket : HqSocket
 
         funcSendMsgDic.Add(request.key, request);
         Send(request);
+        if (request.tag is FuncNetTag.BattleEnd or FuncNetTag.SetStoryResult)
+        {
+            UnreportedMatch.End();
+        }
     }
 
     /// <summary>Sends a message of the match channel, which the back end answers with pushes if at all.</summary>
@@ -211,8 +215,7 @@ public sealed partial class HqFuncSocket : HqSocket
 
         // The bar would swallow the press on the box.
         LoadingBarUI.DestroyInstance();
-        KoPOPWindowUI.instance.ShowOkCancel(
-            Localization.Localize("Network_Error"), Object, nameof(RenewConnect), "LoadTitle");
+        Run(AskToRenew());
     }
 
     protected override void OnCreated() => AddMatchSocketMsg(MatchStatusKey.HeartReply, null, OnSuccessHeartReply);
@@ -270,7 +273,11 @@ public sealed partial class HqFuncSocket : HqSocket
         }
     }
 
-    protected override void ConnectSuccess() => MatchManager.instance.ResetMatchStatus();
+    protected override void ConnectSuccess()
+    {
+        MatchManager.instance.ResetMatchStatus();
+        UnreportedMatch.Announce();
+    }
 
     protected override void ClearCache()
     {
@@ -325,6 +332,25 @@ public sealed partial class HqFuncSocket : HqSocket
             {
                 Send(request);
             }
+        }
+    }
+
+    /// <summary>
+    /// Nothing else renews the connection, so the question waits for the box, and comes again if a scene took it along.
+    /// </summary>
+    private IEnumerator AskToRenew()
+    {
+        while (currentStatus == ConnectStatus.DISCONNECTED)
+        {
+            if (!MatchManager.isActived)
+            {
+                RenewConnect();
+                yield break;
+            }
+
+            KoPOPWindowUI.instance.ShowOkCancel(
+                Localization.Localize("Network_Error"), Object, nameof(RenewConnect), "LoadTitle");
+            yield return null;
         }
     }
 

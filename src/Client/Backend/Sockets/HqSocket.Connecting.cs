@@ -81,7 +81,7 @@ public partial class HqSocket
     {
         StopRoutines();
         (_ip, _port, _currentConnectType) = (ip, port, type);
-        heartReply = 0;
+        (heartReply, beKicked) = (0, false);
         ReloadCounts();
         BeginAttempt();
         Run(FlushEveryFrame());

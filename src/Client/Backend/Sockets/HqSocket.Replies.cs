@@ -1,3 +1,4 @@
+using System.Collections;
 using Sideline;
 
 /// <content>What becomes of a reply or push: its callbacks get it, unless the back end reports an error.</content>
@@ -28,18 +29,18 @@ public partial class HqSocket
                 DispatchMessage(msg.receiveText, msg);
                 break;
             case ReplyCode.SessionOver when beKicked:
-                KoPOPWindowUI.instance.ShowOk(beKickReason, Object, beKickLoadScene);
+                Say(beKickReason, beKickLoadScene);
                 break;
             case ReplyCode.SessionOver:
             case ReplyCode.Kicked when MatchManager.isActived:
                 HqFuncSocket.instance.CloseAndDestory();
-                KoPOPWindowUI.instance.ShowOk(error.reason, Object, error.ok_load);
+                Say(error.reason, error.ok_load);
                 break;
             case ReplyCode.Kicked:
                 (beKicked, beKickReason, beKickLoadScene) = (true, error.reason, error.ok_load);
                 break;
             case ReplyCode.Choice:
-                KoPOPWindowUI.instance.ShowOkCancel(error.reason, Object, error.ok_load, error.cancel_load);
+                Say(error.reason, error.ok_load, error.cancel_load);
                 break;
             case ReplyCode.Refused:
                 Refuse(msg, error.reason);
@@ -54,7 +55,7 @@ public partial class HqSocket
                     ?.OnClickShowFloatingEffect(error.reason, 0.5f, 1);
                 break;
             default:
-                KoPOPWindowUI.instance.ShowOk(error.reason, Object, "");
+                Say(error.reason, "");
                 break;
         }
     }
@@ -83,6 +84,34 @@ public partial class HqSocket
         }
 
         msg.successCallBackAfterFunc?.Invoke();
+    }
+
+    /// <summary>
+    /// While another box is open its wish would be dropped, and with a kick the only way on: it waits for its turn.
+    /// </summary>
+    private void Say(string words, string okMethod, string? cancelMethod = null)
+        => Run(SayInTurn(words, okMethod, cancelMethod));
+
+    private IEnumerator SayInTurn(string words, string okMethod, string? cancelMethod)
+    {
+        while (KoPOPWindowUI.instance.IsShown)
+        {
+            if (KoPOPWindowUI.instance.msgLabel.Text == words)
+            {
+                yield break;
+            }
+
+            yield return null;
+        }
+
+        if (cancelMethod is null)
+        {
+            KoPOPWindowUI.instance.ShowOk(words, Object, okMethod);
+        }
+        else
+        {
+            KoPOPWindowUI.instance.ShowOkCancel(words, Object, okMethod, cancelMethod);
+        }
     }
 
     private static void Refuse(HqSocketMsg msg, string reason)

@@ -6,7 +6,6 @@ using static ZanraLobby2Game;
 /// </content>
 public static partial class Utile
 {
-    private const int StatusAgainstComputer = 3;
     private const int PlainDifficulty = 1;
     private const uint Observer = 2;
     private const string SceneBeforeMatch = "gameTempGoInGame";
@@ -16,7 +15,7 @@ public static partial class Utile
     /// <summary>Begins the record of a match on this machine, without any players.</summary>
     public static void LobbyGameComputerDataSaveReady()
     {
-        HttpModule.instance.ResetMatchStatus(StatusAgainstComputer);
+        UnreportedMatch.Begin();
         BeginLocalMatch();
     }
 

@@ -48,7 +48,8 @@ public sealed partial class HttpModule
         => Ask($"WatchMatch?sid={Sid}{whose}", callBefore, callBack, callAfter, err);
 
     /// <summary>Says where the user is: 1 in the lobby, 3 in a match against the computer.</summary>
-    public void ResetMatchStatus(int status) => MatchSocketGet($"ResetMatchStatus?sid={Sid}&status={status}");
+    public void ResetMatchStatus(int status)
+        => MatchSocketGet($"ResetMatchStatus?sid={Sid}&status={status}", resultNotice: status == 3);
 
     public void ClearUserTeamStatus() => MatchSocketGet($"ClearUserTeamStatus?sid={Sid}");
 

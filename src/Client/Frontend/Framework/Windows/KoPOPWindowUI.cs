@@ -158,16 +158,6 @@ public sealed class KoPOPWindowUI : Component
     protected override void OnCreated() => rootCamera.Active = false;
 
     /// <inheritdoc/>
-    protected override void OnFrame()
-    {
-        if (IsShown && Input.WasPressed(Key.Escape))
-        {
-            instance_ = null;
-            Object.DestroyNow();
-        }
-    }
-
-    /// <inheritdoc/>
     protected override void OnDestroyed() => TakeAnswers(default, default);
 
     private bool Show(string msg, string? title, SceneObject? receiver, Answer ok, Answer? cancel)

@@ -120,6 +120,11 @@ public sealed partial class KoGameMainUIStart : View
     {
         PublicGameData.isLoginSuccess = true;
         MatchManager.SetIsActived(true);
+        if (UIContextMgr.GetCurrentUIContext() is not (Ko_GameResultContext or Ko_GameStoryResultContext))
+        {
+            UnreportedMatch.End();
+        }
+
         if (PublicGameData.teamId == 0)
         {
             HttpModule.instance.ResetMatchStatus(StatusInLobby);

@@ -85,6 +85,7 @@ public sealed class Ko_GameTeamReady : KoUIBehaviour
         (instance, _queue) = (this, MatchManager.instance);
         _queue.CancelMatchEvent += HideFightBtn;
         _queue.GetMatchInfoEvent += ShowFightBtn;
+        _queue.HasFriendDeleted += ShowFriends;
         RegisterMessage(this, s_messages);
     }
 
@@ -93,8 +94,11 @@ public sealed class Ko_GameTeamReady : KoUIBehaviour
         instance = ReferenceEquals(instance, this) ? null : instance;
         _queue?.CancelMatchEvent -= HideFightBtn;
         _queue?.GetMatchInfoEvent -= ShowFightBtn;
+        _queue?.HasFriendDeleted -= ShowFriends;
         RemoveMessage(this, s_messages);
     }
+
+    private void ShowFriends() => Party?.ShowFriends();
 
     /// <summary>A guest gets the same screen as his host, and no second one if he sat in an empty one.</summary>
     private void GiveWayToCustomRoom()

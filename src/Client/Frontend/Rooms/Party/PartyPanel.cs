@@ -89,6 +89,19 @@ public sealed class PartyPanel : Component
         MatchManager.instance.StartMatch((uint)Kind.Queue);
     }
 
+    /// <summary>Shows those who can be invited.</summary>
+    public void ShowFriends()
+    {
+        List<FriendData> friends = Friends.With(_states);
+        bool hasRoom = !_isQueued && _members.Count < Size;
+        NobodyTip.Active = friends is [];
+        Utile.CreateAndUpdateGrid(FriendGrid.Transform, FriendRow, friends, cellList: _rows, fill: (friend, row) =>
+        {
+            row.InvitationMode = Kind.Invitation;
+            row.Show(friend, !hasRoom || _members.Exists(member => member.uid == friend.uid));
+        });
+    }
+
     private static void OnStates(string push)
     {
         if (Ko_GameTeamReady.instance?.Party is not { } panel)
@@ -111,17 +124,5 @@ public sealed class PartyPanel : Component
             HttpModule.instance.GetFriendOnlineStatus();
             yield return Wait.Seconds(Friends.PollSeconds);
         }
-    }
-
-    private void ShowFriends()
-    {
-        List<FriendData> friends = Friends.With(_states);
-        bool hasRoom = !_isQueued && _members.Count < Size;
-        NobodyTip.Active = friends is [];
-        Utile.CreateAndUpdateGrid(FriendGrid.Transform, FriendRow, friends, cellList: _rows, fill: (friend, row) =>
-        {
-            row.InvitationMode = Kind.Invitation;
-            row.Show(friend, !hasRoom || _members.Exists(member => member.uid == friend.uid));
-        });
     }
 }

@@ -1,7 +1,0 @@
-local Announcement = Behaviour()
-
-function Announcement:Open()
-  self.args.window:ShowGameAnnounce()
-end
-
-return Announcement

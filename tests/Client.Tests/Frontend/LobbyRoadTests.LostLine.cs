@@ -1,0 +1,121 @@
+using Sideline;
+
+/// <content>The server is killed while a button waits for its answer.</content>
+public sealed partial class LobbyRoadTests
+{
+    /// <summary>The way from the main screen, the button, and what it opens.</summary>
+    private static readonly (string[] Way, string Button, string Outcome)[] s_askers =
+    [
+        ([], "rankgameBtn", "More/Rules"),
+        (["rankgameBtn"], "More/History", "SeasonBattlePanel/Top"),
+        (["rankgameBtn", "More/Ranking"], "Tabs/Friends", "DivisionRankPanel/Window"),
+        (["rankgameBtn"], "Alone", "MatchModePanel/Body"),
+        (["GuideBtn"], "GameModeWindow/Story", "Page/Play"),
+        (["GuideBtn", "GameModeWindow/Story"], "Gifts/Gift0", "Page/Play"),
+        (["BattleBtn"], "Queues/One", "MatchModePanel/Body"),
+        (["BattleBtn"], "Queues/Captain", "MatchModePanel/Body"),
+        (["BattleBtn"], "Queues/Three", "MatchModePanel/Body"),
+        (["BattleBtn", "Rooms/PartyOfThree"], "TeamReady/Start", "MatchModePanel/Body"),
+    ];
+
+    [Fact]
+    public void A_match_whose_beginning_was_lost_with_the_line_is_paid_and_only_once()
+    {
+        BeginDuel();
+        _game.Settle();
+        _server.Execute($"DELETE FROM matches");
+        ConnectAnew();
+        End(own: 1, other: 0);
+        _player.Click("Scores/Next");
+        _player.See("Progress/Earned");
+        ConnectAnew();
+        Assert.Equal((1320, 1320), (User.coin, Stored.Coin));
+        Assert.Equal(1, _server.Peek(world => world.Database.Number($"SELECT count(*) FROM matches")));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whatever_waits_while_the_server_is_killed_works_again_when_it_is_back(bool isEscaped)
+    {
+        _server.Execute($"UPDATE accounts SET exp = 300");
+        _server.Execute($"INSERT INTO characters (uid, id) VALUES ({Uid}, 7)");
+        _server.Execute($"INSERT INTO story_stages VALUES ({Uid}, 1, 3, 0), ({Uid}, 2, 3, 0)");
+        User.level = 3;
+        UsersDataManager.instance.AskAnew();
+        HqFuncSocket.instance.RetryConnectWaitSeconds = 0;
+        foreach ((string[] way, string button, string outcome) in s_askers)
+        {
+            PublicDataManager.instance.WeakNetList = [];
+            Array.ForEach(way, _player.Click);
+            _player.See(button);
+            _game.Settle();
+            string[] before = [.. Screens()];
+            KillDuring(button);
+
+            SeeWords("The server cannot be reached. Try again?");
+            if (isEscaped)
+            {
+                _player.Press(Key.Escape);
+                SeeWords("The server does not answer. Check its address and that it is running, and press OK to try again.");
+                _server.Restart();
+                _player.Click("Buttons/Ok");
+                _player.Click("Login/Enter");
+                _player.See("Hero/Title");
+                _game.Settle();
+                Assert.Equal(["GameMain"], Screens());
+                Array.ForEach(way, _player.Click);
+            }
+            else
+            {
+                _server.Restart();
+                _player.Click("Buttons/Ok");
+                _player.WaitFor(HqFuncSocket.instance.IsConnected);
+                _game.Game.Play(1);
+                _game.Settle();
+                Assert.Equal(before, Screens());
+            }
+
+            _player.Click(button);
+            _player.See(outcome);
+            _game.Settle();
+            Assert.Equal((Stored.Coin, Stored.Cash), (User.coin, User.cash));
+            if (Player.Seen("Body/Cancel") is not null)
+            {
+                _player.Click("Body/Cancel");
+            }
+
+            KoPOPWINMgr.HideAllWin();
+            UIContextMgr.GotoRoot();
+        }
+
+        // The reward for six stars was paid, though nobody heard of it, and not again at the second press.
+        Assert.Equal(1100, Stored.Coin);
+    }
+
+    private void ConnectAnew()
+    {
+        HqFuncSocket.instance.SetReConnectStatus();
+        _player.WaitFor(HqFuncSocket.instance.IsConnected);
+        _game.Settle();
+    }
+
+    /// <summary>The server handles what the button asks, and dies before the game hears of it.</summary>
+    private void KillDuring(string button)
+    {
+        using ManualResetEventSlim isHeld = new(), isAsked = new();
+        Task hold = Task.Run(() => _server.Peek(_ =>
+        {
+            isHeld.Set();
+            isAsked.Wait();
+            return true;
+        }));
+        isHeld.Wait();
+        _player.Click(button);
+        isAsked.Set();
+        hold.Wait();
+        _server.Stop();
+        SpinWait.SpinUntil(
+            () => HqFuncSocket.instance.currentStatus != HqSocket.ConnectStatus.CONNECTED, TimeSpan.FromSeconds(10));
+    }
+}
