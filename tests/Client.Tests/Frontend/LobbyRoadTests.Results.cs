@@ -137,7 +137,7 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
-    public void A_result_can_be_left_while_the_back_end_is_gone()
+    public void A_result_is_left_for_the_title_while_the_back_end_is_gone()
     {
         BeginDuel();
         _game.Settle();
@@ -149,7 +149,7 @@ public sealed partial class LobbyRoadTests
             _player.Press(Key.Escape);
             return Player.Seen("GameResult") is null;
         });
-        Assert.Single(Screens());
+        Assert.Empty(Screens());
     }
 
     [Fact]

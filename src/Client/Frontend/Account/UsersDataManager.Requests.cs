@@ -14,11 +14,7 @@ public sealed partial class UsersDataManager
     public void AskAnew()
     {
         HttpModule.instance.GameMainInfo(Session, callBack: reply => ReadPurses(Reply.Detail(reply)));
-        HttpModule.instance.GetPlayers(Session, callBack: reply =>
-        {
-            GetCharacterInfo(reply);
-            UIContextMgr.NotifyCurrentUIUpdate();
-        });
+        HttpModule.instance.GetPlayers(Session, callBack: GetCharacterInfo);
     }
 
     /// <summary>Takes over what the back end says the account has.</summary>
@@ -26,7 +22,14 @@ public sealed partial class UsersDataManager
     {
         UserData user = playUserData;
         (user.coin, user.cash) = (detail.Int("coin", user.coin), detail.Int("cash", user.cash));
-        (user.level, user.exp) = (detail.Int("level", user.level), detail.Int("exp", user.exp));
+        user.exp = detail.Int("exp", user.exp);
+
+        // Setting it is news to many, also when it is the same.
+        if (detail.Int("level", user.level) is var level && level != user.level)
+        {
+            user.level = level;
+        }
+
         TopMain.NotifyTopMainUpdate();
     }
 
