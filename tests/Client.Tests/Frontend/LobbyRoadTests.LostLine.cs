@@ -38,11 +38,8 @@ public sealed partial class LobbyRoadTests
     [InlineData(true)]
     public void Whatever_waits_while_the_server_is_killed_works_again_when_it_is_back(bool isEscaped)
     {
-        _server.Execute($"UPDATE accounts SET exp = 300");
-        _server.Execute($"INSERT INTO characters (uid, id) VALUES ({Uid}, 7)");
+        _game.OpenLadder();
         _server.Execute($"INSERT INTO story_stages VALUES ({Uid}, 1, 3, 0), ({Uid}, 2, 3, 0)");
-        User.level = 3;
-        UsersDataManager.instance.AskAnew();
         HqFuncSocket.instance.RetryConnectWaitSeconds = 0;
         foreach ((string[] way, string button, string outcome) in s_askers)
         {
