@@ -45,10 +45,10 @@ try
         }
     }
 
-    using (game = new GameProcess(options.Seed, options.DataFolder ?? (options.IsTrial ? null : Folders.OfPlayer())))
+    using (game = new GameProcess(options.Seed, options.DataFolder ?? (options.IsTrial || options.Screen is not null ? null : Folders.OfPlayer())))
     {
         Quorra.ResourceManager.ChosenLanguage = options.Language;
-        game.ChooseBackEnd(options.Server, options.IsHost);
+        game.ChooseBackEnd(options.Server, options.IsHost, options.SampleLines);
         LocalUserData.language = options.Language ?? LocalUserData.language;
         if (FindScene(game, options.Scene) is not { } scene)
         {
@@ -60,6 +60,10 @@ try
         if (options.Ticket is { } ticket)
         {
             RoomHandOff.Join(RoomFile.Read(File.ReadAllText(ticket)));
+        }
+        else if (options.Screen is { } screen)
+        {
+            ScreenVisit.Open(screen, game.PlayUntil);
         }
         else
         {
@@ -159,8 +163,8 @@ static string? Serve(GameProcess game, string path, bool isTied)
 
 static void Play(GameProcess game, Options options)
 {
-    // A served match waits for nobody, so a trial cannot hurry through it.
-    Action<double> playFor = options.Ticket is null ? game.Play : game.PlayByWallClock;
+    // A served match and a back end wait for nobody, so a trial cannot hurry through them.
+    Action<double> playFor = options is { Ticket: null, Screen: null } ? game.Play : game.PlayByWallClock;
     if (options.HeadlessSeconds is { } seconds)
     {
         playFor(seconds);
@@ -176,9 +180,10 @@ static void Play(GameProcess game, Options options)
         return;
     }
 
+    double begin = game.Engine.Clock.Real;
     foreach ((string file, double second) in options.Pictures.OrderBy(picture => picture.Second))
     {
-        playFor(second - game.Engine.Clock.Real);
+        playFor(begin + second - game.Engine.Clock.Real);
         if (game.Failure is null)
         {
             window.TakePicture(file);

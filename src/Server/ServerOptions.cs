@@ -28,6 +28,11 @@ public sealed record ServerOptions(string Folder)
     /// <summary>How often a password is hashed; tests and benchmarks have no time for the full number.</summary>
     public int PasswordRounds { get; init; } = 210_000;
 
+    /// <summary>
+    /// For a developer who looks at screens: every new account has some of everything, with lists of so many lines.
+    /// </summary>
+    public int? SampleLines { get; init; }
+
     /// <summary>Told of what went wrong. It is never given a query, which may hold a password.</summary>
     public Action<string> Log { get; init; } = Console.Error.WriteLine;
 
@@ -42,8 +47,9 @@ public sealed record ServerOptions(string Folder)
             FunctionPort = 2001,
             ChatPort = 5001,
         },
+        [.. string[] others, "--sample", string lines] => Read(others) with { SampleLines = int.Parse(lines) },
         [.. string[] others, "--game", string game] => Read(others) with { Game = ["dotnet", game] },
         _ => throw new FormatException(
-            "Server --data FOLDER [--host] [--game Client.dll]    runs until its input is closed"),
+            "Server --data FOLDER [--host] [--sample LINES] [--game Client.dll]    runs until its input is closed"),
     };
 }

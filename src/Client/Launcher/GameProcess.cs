@@ -80,9 +80,9 @@ public sealed class GameProcess : IDisposable
     /// Says which back end the game talks to. Without another's it starts its own: at once if others are to join, else
     /// only when somebody asks for its address.
     /// </summary>
-    public void ChooseBackEnd(BackEndAddress? other, bool isHost = false)
+    public void ChooseBackEnd(BackEndAddress? other, bool isHost = false, int? sampleLines = null)
     {
-        BackEndAddress.Chosen = new Lazy<BackEndAddress?>(() => other ?? StartBackEnd(isHost));
+        BackEndAddress.Chosen = new Lazy<BackEndAddress?>(() => other ?? StartBackEnd(isHost, sampleLines));
         if (isHost && BackEndAddress.Chosen.Value is not null)
         {
             Console.WriteLine($"Others can join you with: ./play --server {OwnBackEnd.AddressOnNetwork()}");
@@ -97,6 +97,28 @@ public sealed class GameProcess : IDisposable
     {
         for (int left = (int)Math.Round(seconds * 60); left > 0 && !Engine.IsQuitting; left--)
         {
+            Engine.Step();
+        }
+    }
+
+    /// <summary>Plays headless frames until something holds that the back end has a share in.</summary>
+    /// <exception cref="InvalidOperationException">It did not come, or a problem did.</exception>
+    public void PlayUntil(Func<bool> holds, string what)
+    {
+        const int QuickFrames = 4 * 60;
+        const int MostFrames = 40 * 60;
+        for (int frame = 0; !holds(); frame++)
+        {
+            if (frame == MostFrames || Problems.Count > 0 || Engine.IsQuitting)
+            {
+                throw new InvalidOperationException($"The game did not get to {what}.");
+            }
+
+            if (frame > QuickFrames)
+            {
+                Engine.AwaitAnswer();
+            }
+
             Engine.Step();
         }
     }
@@ -128,11 +150,11 @@ public sealed class GameProcess : IDisposable
         Engine.Dispose();
     }
 
-    private BackEndAddress? StartBackEnd(bool isHost)
+    private BackEndAddress? StartBackEnd(bool isHost, int? sampleLines)
     {
         try
         {
-            _backEnd = new OwnBackEnd(Path.Combine(Engine.DataFolder, "server"), isHost);
+            _backEnd = new OwnBackEnd(Path.Combine(Engine.DataFolder, "server"), isHost, sampleLines);
             return _backEnd.Address;
         }
         catch (IOException error)

@@ -11,6 +11,9 @@ public sealed class Options
         ./play [options]                starts the game
 
           --scene NAME                  opens that scene: QuickStart is a match at once, "--scene ?" lists all
+          --screen NAME                 opens that screen or window of the lobby, such as GameReplay, for an account that
+                                        has some of everything and is thrown away; "--screen ?" lists all
+          --lines N                     with --screen: how long each list of that account is, 0 for nothing at all
           --host                        lets others on your network play on your server, and prints its address
           --server HOST[:PORT]          plays on the server of somebody who has started with --host
           --serve ROOM.json             is the server of that one match, without a window: see docs/network.md
@@ -31,6 +34,7 @@ public sealed class Options
     /// <summary>The scene that leads a player through the launch to the title.</summary>
     public const string Beginning = "launch";
 
+    private const int MostLines = 1000;
     private const int MostSeconds = 1_000_000;
 
     private static readonly string[] s_locales = ["LC_ALL", "LC_MESSAGES", "LANG"];
@@ -40,7 +44,17 @@ public sealed class Options
     private bool _isVerbose;
 
     /// <summary>The scene to open. A trial has nobody to log in, so unless one is named it opens a match.</summary>
-    public string Scene => _scene ?? (IsTrial ? "QuickStart" : Beginning);
+    public string Scene => _scene ?? (IsTrial && Screen is null ? "QuickStart" : Beginning);
+
+    /// <summary>The screen to open by its name, or none.</summary>
+    public string? Screen { get; private set; }
+
+    /// <summary>How long the lists of the account are that looks at the screen; none for a player's.</summary>
+    public int? SampleLines
+    {
+        get => Screen is null ? null : field ?? 7;
+        private set;
+    }
 
     /// <summary>Whether the game's own back end is open to the network.</summary>
     public bool IsHost { get; private set; }
@@ -122,6 +136,11 @@ public sealed class Options
                 "--host runs a server of your own, so it cannot go with --server: leave one out.");
         }
 
+        if (options.Screen is not null && (options._scene ?? (object?)options.Server ?? options.Ticket) is not null)
+        {
+            throw new FormatException("--screen has a lobby of its own: leave out --scene, --server and --join.");
+        }
+
         if (options.Room is not null && (options.Ticket is not null || options.IsHost || options.IsTrial))
         {
             throw new FormatException("--serve plays nothing itself: it goes only with --tied, --seed and --verbose.");
@@ -169,6 +188,14 @@ public sealed class Options
                 break;
             case "--scene":
                 _scene = Next(option, words);
+                break;
+            case "--screen":
+                Screen = Next(option, words);
+                break;
+            case "--lines":
+                SampleLines = int.TryParse(Next(option, words), out int lines) && lines is >= 0 and <= MostLines
+                    ? lines
+                    : throw Wrong(option, $"a number from 0 to {MostLines}");
                 break;
             case "--language":
                 Language = Next(option, words).ToLowerInvariant() switch

@@ -69,8 +69,19 @@ public static class LoginRequests
         // If somebody else has taken the name meanwhile, his password counts.
         string fresh = await world.Passwords.Hash(login, password);
         return await world.ActInTurn(() => world.Accounts.FindLogin(login) is null
-            ? Enter(call, world.Accounts.Create(login, fresh, world.Now))
+            ? Enter(call, Create(world, login, fresh))
             : null) ?? await LogIn(call, login, password);
+    }
+
+    private static int Create(World world, string login, string hash)
+    {
+        int uid = world.Accounts.Create(login, hash, world.Now);
+        if (world.Options.SampleLines is { } lines)
+        {
+            Sample.Fill(world, uid, lines);
+        }
+
+        return uid;
     }
 
     private static object Enter(Call call, int uid)

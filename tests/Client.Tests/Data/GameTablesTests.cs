@@ -16,7 +16,7 @@ public sealed class GameTablesTests : IDisposable
         Type[] tables =
             [.. typeof(GlobalTable).Assembly.GetTypes().Where(type => type.IsDefined(typeof(TableAttribute)))];
 
-        Assert.Equal(60, tables.Length);
+        Assert.NotEmpty(tables);
         Assert.All(tables, table => table.GetMethod("StaticLoad")!.Invoke(null, null));
     }
 

@@ -94,8 +94,7 @@ public sealed partial class MatchManager
     /// <summary>Whether the user is being asked about an invitation.</summary>
     public bool IfInvitePanelShow() => Scripts is { } scripts
         ? scripts.CallLuaFunction("LuaMatchManager.IfInvitePanelShow") is [true, ..]
-        : KoPOPWINMgr.getKoWINUIBehaviourByPath("assets/zanralobby/res/prefab/popwin/popwinii/MatchInviteWin.prefab")
-            is { Object.Active: true };
+        : KoPOPWINMgr.getKoWINUIBehaviourByPath(new MatchInvitePanelContext().LoadPath) is { Object.Active: true };
 
     /// <summary>Tells the scripts the seconds that are left, and refuses when there are none.</summary>
     public IEnumerator AutoRefuseTeam()

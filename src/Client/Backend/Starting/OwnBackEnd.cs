@@ -20,11 +20,13 @@ public sealed class OwnBackEnd : IDisposable
     /// <summary>Returns when the back end is ready.</summary>
     /// <param name="folder">Where it keeps its accounts.</param>
     /// <param name="isOpen">It listens on the network at the usual ports, not on loopback at free ones.</param>
+    /// <param name="sampleLines">What each list of a new account has at once, for who looks at screens.</param>
     /// <exception cref="IOException">It could not start, with its own words on why.</exception>
-    public OwnBackEnd(string folder, bool isOpen = false)
+    public OwnBackEnd(string folder, bool isOpen = false, int? sampleLines = null)
     {
         _process = Launch([
             FindProgram(), "--data", folder, .. isOpen ? ["--host"] : Array.Empty<string>(),
+            .. sampleLines is { } lines ? ["--sample", $"{lines}"] : Array.Empty<string>(),
             "--game", typeof(OwnBackEnd).Assembly.Location]);
         ConcurrentQueue<string> complaints = new();
         DataReceivedEventHandler note = (_, line) => complaints.Enqueue(line.Data ?? "");

@@ -2,4 +2,7 @@
 public sealed class Ko_GameLadderTournamentMainContext() : UIContext(
     38,
     "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/Ko_GameLadderTournamentMain.prefab",
-    ["ZanraGame_Main/BP"]);
+    ["ZanraGame_Main/BP"])
+{
+    internal override void Visit() => Quorra.Util.CallMethod("GameQualifyCtrl", "GetRankGameUserInfo", 2);
+}

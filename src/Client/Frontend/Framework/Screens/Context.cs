@@ -48,6 +48,12 @@ public abstract class Context(string loadPath, string[] parents)
         }
     }
 
+    /// <summary>
+    /// Opens it alone, for whoever wants to look at it. One that has its data from the button that leads to it goes that
+    /// way.
+    /// </summary>
+    internal abstract void Visit();
+
     /// <summary>Opens the rules window with the help texts that go by this class's name.</summary>
     public void OpenHelp() => KoPOPWINMgr.ShowPOPWin(
         new GameRuleContext(str_help_TitleText_key, str_help_FitterText_key, str_help_ContextText_key));

@@ -15,6 +15,8 @@ public class UIContext(int _ID, string _Loadpath, string[] _paths, float minute 
     /// <summary>Whether this means the screen on top of the stack.</summary>
     public bool OnPeek => UIContextMgr.GetCurrentUIContext()?.LoadPath == LoadPath;
 
+    internal override void Visit() => UIContextMgr.Push(this);
+
     /// <inheritdoc/>
     public override string ToString()
         => $"Name:{name},LoadPath:{LoadPath},Path:{paths.FirstOrDefault()},EndTiem:{deadTime},"

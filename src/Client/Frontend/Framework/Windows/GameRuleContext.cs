@@ -1,7 +1,10 @@
 /// <summary>The window that explains a screen or a mode.</summary>
 public sealed class GameRuleContext(string title, string ruleTitle, string content) : WUIContext(
-    "assets/zanralobby/res/prefab/popwin/popwini/GameRulePanel.prefab", ["ZanraGame_Main/POP2", "Client/layer2"])
+    "assets/zanralobby/res/prefab/popwin/popwini/GameRulePanel.prefab", ["ZanraGame_Main/POP2", "Client/layer2"]), IExample
 {
+    public static Context Example => new GameRuleContext(
+        Localization.Localize("KIT_TOUR_RULES"), Localization.Localize("KIT_TOUR_RULES"), Localization.Localize("KIT_TOUR_WORDS"));
+
     public string titleLocationString = title;
 
     /// <summary>The heading above the rules.</summary>

@@ -3,8 +3,10 @@
 /// <param name="showtype">One of the constants of <see cref="SeasonRewardInfoPanel"/>.</param>
 /// <param name="callback">Closes the window.</param>
 public sealed class SeasonRewardInfoPanelContext(int stage = 0, int showtype = 0, Action? callback = null) : WUIContext(
-    "assets/zanralobby/res/prefab/popwin/popwini/SeasonRewardInfoPanel.prefab", ["ZanraGame_Main/POP"])
+    "assets/zanralobby/res/prefab/popwin/popwini/SeasonRewardInfoPanel.prefab", ["ZanraGame_Main/POP"]), IExample
 {
+    public static Context Example => new SeasonRewardInfoPanelContext(20, SeasonRewardInfoPanel.OnOffer);
+
     public readonly int stage = stage;
     public readonly int showtype = showtype;
     public readonly Action? callback = callback;

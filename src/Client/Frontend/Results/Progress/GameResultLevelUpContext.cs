@@ -1,7 +1,9 @@
 /// <summary>The window that tells of the account's new level, and of a division that comes with it or 0.</summary>
 public sealed class GameResultLevelUpContext(int level, int stage) : WUIContext(
-    "assets/zanralobby/res/prefab/popwin/myresult/GameResultLevelUpPanel.prefab", ["Ko_GameResult/POP"])
+    "assets/zanralobby/res/prefab/popwin/myresult/GameResultLevelUpPanel.prefab", ["Ko_GameResult/POP"]), IExample
 {
+    public static Context Example => new GameResultLevelUpContext(5, 20);
+
     public int level = level;
     public int stage = stage;
 

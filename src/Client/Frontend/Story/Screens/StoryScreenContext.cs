@@ -9,4 +9,6 @@ public sealed class StoryScreenContext() : UIContext(
 
     /// <summary>The number of the stage that he had reached when he last looked.</summary>
     public int Reached { get; set; }
+
+    internal override void Visit() => Quorra.Util.CallMethod("StoryGlobal", "LoadAndOpen");
 }
