@@ -25,8 +25,12 @@ internal static class Router
     {
         try
         {
-            Handler handler = s_handlers.GetValueOrDefault(call.Path)
-                ?? throw Refusal.Toast("This server doesn't offer that.", "该功能暂未开放。");
+            if (!s_handlers.TryGetValue(call.Path, out Handler? handler))
+            {
+                call.World.Options.Log($"There is no function {Replies.Json(call.Path)}.");
+                throw Refusal.Toast("This server doesn't offer that.", "该功能暂未开放。");
+            }
+
             return (false, handler.IsOpen
                 ? Replies.Success(await (Task<object?>)handler.Run(call)!)
                 : await call.World.ActInTurn(() =>

@@ -19,6 +19,7 @@ public sealed class OnlineGame : IDisposable
         _ownsServer = server is null;
         Server = server ?? new TestServer();
         Game = new GameProcess(dataFolder: dataFolder);
+        Server.Complained += TellGame;
         Game.ChooseBackEnd(new BackEndAddress("127.0.0.1", Server.Running.WebPort, Server.Running.PublicKey));
     }
 
@@ -101,10 +102,13 @@ public sealed class OnlineGame : IDisposable
 
     public void Dispose()
     {
+        Server.Complained -= TellGame;
         Game.Dispose();
         if (_ownsServer)
         {
             Server.Dispose();
         }
     }
+
+    private static void TellGame(string complaint) => Log.Error($"server: {complaint}");
 }

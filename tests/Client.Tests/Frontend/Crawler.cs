@@ -3,14 +3,22 @@ using Sideline;
 using static Player;
 
 /// <summary>
-/// Presses every button that it can reach in the lobby, and notes those that do nothing. Every place must have a way
-/// back. It comes back from a match by giving it up, and from a queue by leaving it.
+/// Presses every button of a screen, with the windows that only it opens, and notes those that do nothing. It comes back
+/// from wherever they lead: from a match by giving it up, from a queue by leaving it.
 /// </summary>
-public sealed partial class Crawler(OnlineGame game, Player player)
+/// <param name="game">The game.</param>
+/// <param name="player">Who presses.</param>
+/// <param name="settle">
+/// Plays until the back end has answered all that it was asked; none for a game that has no back end, and so no matches.
+/// </param>
+/// <param name="main">The screen that has no way back.</param>
+public sealed partial class Crawler(GameProcess game, Player player, Action? settle, string main = "GameMain")
 {
     private const int MostPresses = 900;
     private const int MostSteps = 8;
-    private const string Main = "GameMain";
+
+    /// <summary>The screens that somebody else crawls over.</summary>
+    private readonly HashSet<string> _others = [.. ScreenVisit.Examples.Select(context => context.name)];
 
     private readonly HashSet<string> _pressed = [];
 
@@ -18,9 +26,6 @@ public sealed partial class Crawler(OnlineGame game, Player player)
     /// Where each button of a place led when it was last pressed. A place is all that can be pressed.
     /// </summary>
     private readonly Dictionary<string, Dictionary<string, string?>> _ways = [];
-
-    /// <summary>The screens and windows that were seen.</summary>
-    public SortedSet<string> Visited { get; } = [];
 
     /// <summary>The buttons that did nothing, by their paths from their screens on.</summary>
     public SortedSet<string> Idle { get; } = [];
@@ -35,26 +40,26 @@ public sealed partial class Crawler(OnlineGame game, Player player)
     private static string Uppermost => Path.GetFileNameWithoutExtension(
         KoPOPWINMgr.popWinList.LastOrDefault() ?? UIContextMgr.GetCurrentUIContext()?.LoadPath) ?? "";
 
-    /// <summary>
-    /// Goes on until nothing that it knows a way to is left to press, and then back to the main screen.
-    /// </summary>
-    public void Crawl()
+    /// <summary>Begins with the present screen, and ends on the main screen when nothing is left to press.</summary>
+    /// <param name="reopen">Opens it from the main screen. Without this, who has left it does not come back.</param>
+    public void Crawl(Action? reopen = null)
     {
         Rest();
+        _others.Remove(Uppermost);
         string place = LookAround();
         for (int presses = 0; Next(place) is { } button; presses++)
         {
             Assert.True(presses < MostPresses, $"The crawler goes round in circles at {button}.");
             Press(button);
+            if (!ComeBack(reopen))
+            {
+                return;
+            }
+
             place = _ways[place][button] = LookAround();
         }
 
-        for (int presses = 0; Uppermost != Main; presses++)
-        {
-            Assert.True(presses < MostSteps, $"Escape does not lead from {Uppermost} to the main screen.");
-            player.Press(Key.Escape);
-            Rest();
-        }
+        Escape(() => Uppermost == main);
     }
 
     private static bool IsButton(SceneObject thing)
@@ -78,17 +83,39 @@ public sealed partial class Crawler(OnlineGame game, Player player)
     [GeneratedRegex(@"/Cell([3-9]|\d\d+)\b")]
     private static partial Regex LaterCell();
 
+    private void Escape(Func<bool> isThere)
+    {
+        for (int presses = 0; !isThere(); presses++)
+        {
+            Assert.True(presses < MostSteps, $"Escape does not lead back from {Uppermost}.");
+            player.Press(Key.Escape);
+            Rest();
+        }
+    }
+
+    /// <summary>Leaves the screens that are not its own, and says whether it is where it began.</summary>
+    private bool ComeBack(Action? reopen)
+    {
+        Escape(() => Uppermost == main || !_others.Contains(Uppermost));
+        if (_others.Contains(Uppermost))
+        {
+            reopen?.Invoke();
+            Rest();
+        }
+
+        return !_others.Contains(Uppermost);
+    }
+
     private string LookAround()
     {
         player.WaitFor(() => Shown.Any(thing => IsButton(thing) && IsFree(thing)), "any button");
         List<SceneObject> buttons = [.. Shown.Where(thing => IsButton(thing) && IsFree(thing))
             .Where(button => !LaterCell().IsMatch(button.Path))
             .OrderBy(button => button.Get<Touchable>()!.IsBack)];
-        Visited.Add(Uppermost);
 
         // A question is left by answering it.
         Assert.True(
-            Uppermost == Main || Seen("Board/Buttons") is not null
+            Uppermost == main || Seen("Board/Buttons") is not null
                 || buttons.Exists(button => button.Get<Touchable>()!.IsBack),
             $"{Uppermost} has no way back.");
         Faded.UnionWith(buttons.Where(IsFaded).Select(button => $"{Uppermost}: {button.Path}"));
@@ -131,9 +158,9 @@ public sealed partial class Crawler(OnlineGame game, Player player)
     /// <summary>Lets the back end answer, and what that brings open.</summary>
     private void Rest()
     {
-        game.Settle();
-        game.Game.Play(0.4);
-        game.Settle();
+        settle?.Invoke();
+        game.Play(0.4);
+        settle?.Invoke();
     }
 
     private void Press(string button)
@@ -142,11 +169,11 @@ public sealed partial class Crawler(OnlineGame game, Player player)
         bool isNew = _pressed.Add(button);
         player.Click(button);
         bool hasAnswered = Picture() != before;
-        if (UIContextMgr.GetCurrentUIContext() is not null && MatchManager.IsEmpty())
+        if (settle is not null && UIContextMgr.GetCurrentUIContext() is not null && MatchManager.IsEmpty())
         {
             player.WaitFor(() => Zanra.Character.user is not null, "the match");
             Zanra.UIGame.OnQuitGame();
-            player.See("Frame/Back");
+            player.WaitFor(() => UIContextMgr.getCurKoUIBehaviourObj() is { Object.Active: true }, "the lobby");
         }
 
         Rest();
@@ -158,10 +185,10 @@ public sealed partial class Crawler(OnlineGame game, Player player)
         if (Seen("Body/Cancel") is { } cancel && IsFree(cancel))
         {
             player.Click("Body/Cancel");
-            game.Settle();
+            settle?.Invoke();
         }
 
         // While one toast floats, no other shows.
-        game.Game.Play(1.5);
+        game.Play(1.5);
     }
 }

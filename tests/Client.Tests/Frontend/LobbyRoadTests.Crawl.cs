@@ -1,32 +1,20 @@
 using Sideline;
 
-/// <content>Every button of every screen.</content>
+/// <content>Every button of the screens that only a match or another player leads to.</content>
 public sealed partial class LobbyRoadTests
 {
-    /// <summary>These ask for what is so already when their screens open.</summary>
-    private static readonly string[] s_chosen =
-    [
-        "DivisionRankPanel/Window/Tabs/All", "GameModeWindow/Machine", "Ko_GameCustomMode/People/Friends",
-        "Ko_GameCustomMode/Team1/Seat0", "Tools/Commands/Reset",
-    ];
-
-    private static readonly string[] s_map =
-    [
-        "DivisionRankPanel", "GameAdvancedTraining", "GameAnnouncePanel", "GameMain", "GameModeWindow", "GameReplay",
-        "GameResult", "GameResultHeroAttributeAddDetail", "GameRulePanel", "GameTrainingMode", "Ko_GameCustomMode",
-        "Ko_GameLadderTournamentMain", "MatchReady", "PopRewardsWindow", "PopRewardsWindow2", "RecentBattlePanel",
-        "SeasonBattlePanel", "SeasonRewardInfoPanel", "SettingWindowUI", "Story", "StorySelectCharacter", "TeamReady",
-        "ZanraGameRookieMode", "storygameresult",
-    ];
-
-    [Fact]
-    public void Every_button_does_something_every_screen_has_a_way_back_and_nothing_is_missing()
+    [Theory]
+    [InlineData("the result of the story")]
+    [InlineData("the result of a duel")]
+    [InlineData("the ready room")]
+    public void Every_button_beyond_the_lobby_does_something_and_there_is_a_way_back(string place)
     {
         using LogLines warnings = new(LogLevel.Warning);
-        Crawler crawler = CrawlEverywhere();
-        Assert.Empty(crawler.Idle.Except(s_chosen));
+        GoTo(place);
+        Crawler crawler = new(_game.Game, _player, _game.Settle);
+        crawler.Crawl();
+        Assert.Empty(crawler.Idle.Except(CrawlTests.Chosen));
         Assert.Empty(crawler.Faded);
-        Assert.Empty(s_map.Except(crawler.Visited));
         Assert.True(warnings.Lines is [], string.Join('\n', warnings.Lines.Distinct()));
     }
 
@@ -41,33 +29,27 @@ public sealed partial class LobbyRoadTests
         Assert.Equal(["GameModeWindow"], Screens());
     }
 
-    /// <summary>Crawls from the main screen, and from those that only a match or another player leads to.</summary>
-    private Crawler CrawlEverywhere()
+    private void GoTo(string place)
     {
-        Crawler crawler = new(_game, _player);
         _game.OpenLadder();
-        OpenStory(cleared: 2, stars: 3);
-        _player.Click("Gifts/Gift0");
-        _player.See("PopRewardsWindow");
-        crawler.Crawl();
-
-        OpenStory();
-        _player.Click("Page/Play");
-        Play();
-        End(own: 0, other: 1);
-        _player.See("Page/Earned");
-        crawler.Crawl();
-
-        BeginDuel();
-        End(own: 2, other: 1);
-        _player.Click("Scores/Next");
-        _player.See("Hero0/Tip");
-        _player.Click("Heroes/Hero0");
-        _player.See("GameResultHeroAttributeAddDetail");
-        crawler.Crawl();
-
-        Meet("One", 1, _game.Server.Join("Bob"));
-        crawler.Crawl();
-        return crawler;
+        switch (place)
+        {
+            case "the result of the story":
+                OpenStory();
+                _player.Click("Page/Play");
+                Play();
+                End(own: 0, other: 1);
+                _player.See("Page/Earned");
+                break;
+            case "the result of a duel":
+                BeginDuel();
+                End(own: 2, other: 1);
+                _player.Click("Scores/Next");
+                _player.See("Hero0/Tip");
+                break;
+            default:
+                Meet("One", 1, _game.Server.Join("Bob"));
+                break;
+        }
     }
 }

@@ -1,17 +1,32 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Sideline;
 
 /// <summary>
 /// Somebody in front of a game without a window, who sees only what is on top and clicks where it is.
 /// </summary>
-public sealed class Player(GameProcess game)
+public sealed class Player
 {
     private const int QuickFrames = 10 * 60;
     private const int LongestWait = 40 * 60;
     private const int LongestWalk = 60;
+    private const int MostRefusals = 5;
 
     private static readonly Key[] s_arrows = [Key.Left, Key.Right, Key.Up, Key.Down];
     private static readonly PadButton[] s_cross = [PadButton.Left, PadButton.Right, PadButton.Up, PadButton.Down];
+    private static readonly ConcurrentQueue<string> s_errors = [];
+    private static readonly ConcurrentQueue<string> s_refusals = [];
+
+    private readonly GameProcess game;
+
+    static Player() => Log.Written += Hear;
+
+    public Player(GameProcess game)
+    {
+        this.game = game;
+        s_errors.Clear();
+        s_refusals.Clear();
+    }
 
     /// <summary>The object whose path ends with these names, among those that are active.</summary>
     public static SceneObject? Seen(string path) => Engine.Current.Drawables.Canvases
@@ -38,16 +53,17 @@ public sealed class Player(GameProcess game)
     }
 
     /// <summary>
-    /// Plays until something holds. After the first seconds frames take their real time, for other threads.
+    /// Plays until something holds, or until the game or its server has met an error. After the first seconds frames
+    /// take their real time, for other threads.
     /// </summary>
     public void WaitFor(Func<bool> condition, string what = "it")
     {
         for (int frames = 0; !condition(); frames++)
         {
-            if (frames > LongestWait || game.Problems.Count > 0)
+            if (frames > LongestWait || game.Problems.Count > 0 || !s_errors.IsEmpty)
             {
                 Assert.Fail($"Waited in vain for {what} in {Scene.Active.Name}, seeing: {string.Join(" | ", Words)}\n"
-                    + string.Join('\n', game.Problems.Select(problem => $"{problem.Text}\n{problem.Error}")));
+                    + string.Join('\n', [.. s_errors, .. s_refusals]));
             }
 
             if (frames > QuickFrames)
@@ -152,6 +168,22 @@ public sealed class Player(GameProcess game)
         game.Engine.Step();
         game.Engine.Input.Release(key);
         game.Engine.Step();
+    }
+
+    private static void Hear(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error)
+        {
+            s_errors.Enqueue(text);
+        }
+        else if (text.StartsWith(HqSocket.Refusal, StringComparison.Ordinal))
+        {
+            s_refusals.Enqueue(text);
+            while (s_refusals.Count > MostRefusals)
+            {
+                s_refusals.TryDequeue(out _);
+            }
+        }
     }
 
     private static Vector2 PixelOf(SceneObject thing)

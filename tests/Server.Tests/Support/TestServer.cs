@@ -17,7 +17,7 @@ public sealed class TestServer : IDisposable
     /// <param name="change">Gives it other options, such as a game for its matches.</param>
     public TestServer(Func<ServerOptions, ServerOptions>? change = null)
     {
-        _options = new ServerOptions(Folder) { Clock = Clock, PasswordRounds = 1, Log = Logged.Enqueue };
+        _options = new ServerOptions(Folder) { Clock = Clock, PasswordRounds = 1, Log = Note };
         _options = change?.Invoke(_options) ?? _options;
         Running = Launch();
         _options = _options with
@@ -33,6 +33,9 @@ public sealed class TestServer : IDisposable
     public FakeTimeProvider Clock { get; } = new(new DateTimeOffset(2030, 6, 1, 12, 0, 0, TimeSpan.Zero));
 
     public ConcurrentQueue<string> Logged { get; } = new();
+
+    /// <summary>Told of what is logged, on the thread that did.</summary>
+    public event Action<string>? Complained;
 
     public BackEndServer Running { get; private set; }
 
@@ -109,6 +112,12 @@ public sealed class TestServer : IDisposable
         Stop();
         Directory.Delete(Folder, recursive: true);
         Assert.Empty(Logged);
+    }
+
+    private void Note(string complaint)
+    {
+        Logged.Enqueue(complaint);
+        Complained?.Invoke(complaint);
     }
 
     private BackEndServer Launch()

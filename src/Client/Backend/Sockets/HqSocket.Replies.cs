@@ -4,6 +4,9 @@ using Sideline;
 /// <content>What becomes of a reply or push: its callbacks get it, unless the back end reports an error.</content>
 public partial class HqSocket
 {
+    /// <summary>Begins each line of the log that says what the back end has refused.</summary>
+    public const string Refusal = "The back end said no";
+
     /// <summary>The back end threw the user out while he was in a match. He is told at the next refusal.</summary>
     private bool beKicked;
     private string beKickReason = "";
@@ -23,6 +26,11 @@ public partial class HqSocket
         }
 
         HqErrorResult error = HqErrorMsg.GetError(msg.receiveText);
+        if ((ReplyCode)error.err_type != ReplyCode.Success)
+        {
+            Log.Info($"{Refusal} to {msg.path}: {error.reason}");
+        }
+
         switch ((ReplyCode)error.err_type)
         {
             case ReplyCode.Success:

@@ -14,6 +14,9 @@ public static class ScreenVisit
         .Where(type => typeof(IExample).IsAssignableFrom(type) || PlainConstructor(type) is not null)
         .OrderBy(type => type.Name, StringComparer.Ordinal)];
 
+    /// <summary>An example of each context that the account has something for.</summary>
+    public static IEnumerable<Context> Examples => Contexts.Select(Make).OfType<Context>();
+
     /// <summary>Goes to where a screen belongs, and opens it.</summary>
     /// <param name="name">The name of its template or of its context.</param>
     /// <param name="wait">Plays until something holds, or says what did not come.</param>
@@ -34,6 +37,11 @@ public static class ScreenVisit
         context.Visit();
         wait(() => ViewOf(context) is { Object.ActiveInScene: true }, context.name);
     }
+
+    /// <summary>The example of the context that has this name, or whose template has; none if there is none.</summary>
+    public static Context? Find(string name) => Examples.FirstOrDefault(context =>
+        name.Equals(context.name, StringComparison.OrdinalIgnoreCase)
+            || name.Equals(context.GetType().Name, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>The example of a context; none while the account has nothing to show in it.</summary>
     public static Context? Make(Type type) => typeof(IExample).IsAssignableFrom(type)
@@ -70,14 +78,9 @@ public static class ScreenVisit
             "the title");
     }
 
-    private static Context? Find(string name)
-        => Contexts.Select(Make).OfType<Context>().FirstOrDefault(context =>
-            name.Equals(context.name, StringComparison.OrdinalIgnoreCase)
-                || name.Equals(context.GetType().Name, StringComparison.OrdinalIgnoreCase));
-
     private static string Unknown(string name)
         => (name == "?" ? "" : $"There is no screen \"{name}\" that this account could see. ")
-            + $"The screens are: {string.Join(", ", Contexts.Select(Make).OfType<Context>().Select(each => each.name).Order())}";
+            + $"The screens are: {string.Join(", ", Examples.Select(each => each.name).Order())}";
 
     private static View? ViewOf(Context context) => context is WUIContext
         ? KoPOPWINMgr.getKoWINUIBehaviourByPath(context.LoadPath)

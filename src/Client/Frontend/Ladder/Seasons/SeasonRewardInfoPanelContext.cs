@@ -5,7 +5,8 @@
 public sealed class SeasonRewardInfoPanelContext(int stage = 0, int showtype = 0, Action? callback = null) : WUIContext(
     "assets/zanralobby/res/prefab/popwin/popwini/SeasonRewardInfoPanel.prefab", ["ZanraGame_Main/POP"]), IExample
 {
-    public static Context Example => new SeasonRewardInfoPanelContext(20, SeasonRewardInfoPanel.OnOffer);
+    public static Context Example => new SeasonRewardInfoPanelContext(
+        20, SeasonRewardInfoPanel.OnOffer, () => KoPOPWINMgr.ClosePOPWIN(new SeasonRewardInfoPanelContext()));
 
     public readonly int stage = stage;
     public readonly int showtype = showtype;

@@ -4,4 +4,11 @@ public sealed class StorySelectCharacterContext() : UIContext(
 {
     /// <summary>The stage that is to be played; none for the one that the player has reached.</summary>
     public Story.Story_Stage? Stage { get; init; }
+
+    internal override void Visit() => HttpModule.instance.GetStoryInfo(callBack: reply =>
+    {
+        ZanraGameStoryDataLoader.LoadStoryMapData();
+        ZanraGameStoryDataLoader.ReadProgress(reply);
+        UIContextMgr.Push(this);
+    });
 }

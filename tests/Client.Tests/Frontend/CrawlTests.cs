@@ -1,0 +1,62 @@
+using BackEnd;
+using Sideline;
+
+/// <summary>Every button of every screen that can be opened by itself, for an account that has some of everything.</summary>
+public sealed class CrawlTests : IDisposable
+{
+    /// <summary>These ask for what is so already when their screens open.</summary>
+    internal static readonly string[] Chosen =
+    [
+        "DivisionRankPanel/Window/Tabs/All", "GameModeWindow/Machine", "Ko_GameCustomMode/People/Friends",
+        "Ko_GameCustomMode/Team1/Seat0", "MatchReady/Rivals/Seat0", "Tools/Commands/Reset",
+    ];
+
+    /// <summary>The title's own tests go through its screens, and only a match or another player leads to the rest.</summary>
+    private static readonly Type[] s_elsewhere =
+    [
+        typeof(ZanraGame_TitleContext), typeof(UserProcalWinContext), typeof(KoGameQueueContext),
+        typeof(SetUserNameContext), typeof(Ko_GameResultContext), typeof(ZanraGameThreeMatchReadyContext),
+        typeof(MatchReadyPanelContext), typeof(MatchInvitePanelContext), typeof(MatchInvalidMatchContext),
+    ];
+
+    private readonly TestServer _server = new(options => PuppetGame.Into(options) with { SampleLines = 3 });
+    private readonly OnlineGame _game;
+
+    public CrawlTests() => _game = new OnlineGame(_server);
+
+    public static TheoryData<string> Screens
+        => [.. ScreenVisit.Contexts.Except(s_elsewhere).Select(context => context.Name)];
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        _server.Dispose();
+    }
+
+    [Theory]
+    [MemberData(nameof(Screens))]
+    public void Every_button_does_something_and_there_is_a_way_back(string screen)
+    {
+        Player player = new(_game.Game);
+        ScreenVisit.Open(screen, player.WaitFor);
+        using LogLines warnings = new(LogLevel.Warning);
+        Crawler crawler = new(_game.Game, player, _game.Settle);
+        crawler.Crawl(() => ScreenVisit.Open(ScreenVisit.Find(screen)!, player.WaitFor));
+        Assert.Empty(crawler.Idle.Except(Chosen));
+        Assert.Empty(crawler.Faded);
+        Assert.True(warnings.Lines is [], string.Join('\n', warnings.Lines.Distinct()));
+    }
+
+    [Fact]
+    public void The_kit_shows_every_part_and_answers_every_button()
+    {
+        Scene.Load("assets/zanralobby/scene/widgets.scene");
+        Player player = new(_game.Game);
+        player.See("BP/WidgetTour");
+        Crawler crawler = new(_game.Game, player, settle: null, "WidgetTour");
+        crawler.Crawl();
+        Assert.Equal("", string.Join(", ", crawler.Idle));
+        Assert.Empty(crawler.Faded);
+        Assert.Empty(_game.Game.Problems);
+    }
+}
