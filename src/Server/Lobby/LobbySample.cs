@@ -13,14 +13,11 @@ public static class LobbySample
             return;
         }
 
-        sample.Database.Execute(
-            $"UPDATE accounts SET coin = 123456, cash = 7890, exp = {300 * sample.Lines} WHERE uid = {sample.Uid}");
+        sample.World.Bank.Grant(sample.Uid, $"coin:120000|cash:7000|exp:{300 * sample.Lines}");
         foreach ((int index, Table.Row character) in s_characters.Rows.Take(sample.Lines).Index())
         {
             int id = character.Number("id");
-            sample.World.Accounts.GiveCharacter(sample.Uid, id);
-            sample.Database.Execute(
-                $"UPDATE characters SET exp = {index * 150} WHERE uid = {sample.Uid} AND id = {id}");
+            sample.World.Bank.Grant(sample.Uid, $"character:{id}|character_exp:{id}:{index * 150}");
         }
     }
 }

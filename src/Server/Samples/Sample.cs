@@ -34,7 +34,7 @@ public sealed record Sample(World World, int Uid, int Lines, IReadOnlyList<int> 
     private static int Name(World world, int uid, int number)
     {
         int starter = Economy.Rules("starter_choices")[number % Economy.Rules("starter_choices").Length];
-        world.Accounts.GiveCharacter(uid, starter);
+        world.Bank.Grant(uid, $"character:{starter}");
         world.Database.Execute($"""
             UPDATE accounts SET name = {(number == 0 ? "Ann" : $"Bob {number}")}, starter = {starter},
                 icon = {(number % 4) + 1}, exp = {number * 60}

@@ -26,7 +26,8 @@ internal sealed class PathCheck(Assembly game) : IProducer
         [new Job("paths", [.. files], () => Production.Try(made => made.Mistakes.AddRange(Check(files))))];
 
     private static bool IsStandIn(MemberInfo? member)
-        => member is not null && (member.IsDefined(typeof(StandInAttribute)) || IsStandIn(member.DeclaringType));
+        => member is not null && (IsStandIn(member.DeclaringType)
+            || member.CustomAttributes.Any(mark => mark.AttributeType.Name == "StandInAttribute"));
 
     private static IEnumerable<string> TextsOf(MethodBase method) => Instruction.AllOf(method)
         .Where(step => step.Code.OperandType == System.Reflection.Emit.OperandType.InlineString)
