@@ -17,7 +17,7 @@ public static class LobbySample
         foreach ((int index, Table.Row character) in s_characters.Rows.Take(sample.Lines).Index())
         {
             int id = character.Number("id");
-            sample.World.Bank.Grant(sample.Uid, $"character:{id}|character_exp:{id}:{index * 150}");
+            sample.World.Bank.Grant(sample.Uid, $"character:{id}|character_exp:{id}:{(index * 150) + 1}");
         }
     }
 }
