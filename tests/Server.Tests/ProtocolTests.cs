@@ -19,6 +19,10 @@ public sealed class ProtocolTests : IDisposable
         Assert.Equal((7, "该功能暂未开放。"), (reply.Number("err"), reply.Words("reason")));
         peer.Tell("BanPlayer");
         Assert.Equal(7, peer.AwaitElement(1099).Number("err"));
+
+        // Whoever has misspelled one is told.
+        Assert.Equal(2, _server.Logged.Count);
+        _server.Logged.Clear();
     }
 
     [Fact]

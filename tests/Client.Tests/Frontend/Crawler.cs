@@ -90,6 +90,9 @@ public sealed partial class Crawler(GameProcess game, Player player, Action? set
             Assert.True(presses < MostSteps, $"Escape does not lead back from {Uppermost}.");
             player.Press(Key.Escape);
             Rest();
+
+            // Some windows fade to black and back.
+            game.Play(1);
         }
     }
 
