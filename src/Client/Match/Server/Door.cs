@@ -14,8 +14,10 @@ internal sealed class Door(IListener listener, string networkKey, Seats seats, A
 {
     private const double LoginSeconds = 10;
 
-    /// <summary>One more newcomer than this pushes out the one who has waited longest.</summary>
     private const int MostWaiting = 32;
+
+    /// <summary>Six friends may share an address, and some of them come twice.</summary>
+    private const int MostOfAnAddress = 8;
 
     private readonly List<Newcomer> _waiting = [];
 
@@ -23,13 +25,8 @@ internal sealed class Door(IListener listener, string networkKey, Seats seats, A
     {
         for (int i = 0; i < MostWaiting && listener.Accept() is { } link; i++)
         {
-            if (_waiting.Count >= MostWaiting)
-            {
-                _waiting[0].Link.Close();
-                _waiting.RemoveAt(0);
-            }
-
             _waiting.Add(new Newcomer(link, Time.Real + LoginSeconds));
+            ThinOut();
         }
 
         for (int i = 0; i < _waiting.Count; i++)
@@ -38,6 +35,18 @@ internal sealed class Door(IListener listener, string networkKey, Seats seats, A
             {
                 _waiting.RemoveAt(i--);
             }
+        }
+    }
+
+    /// <summary>One too many pushes out who has waited longest of the address that has most.</summary>
+    private void ThinOut()
+    {
+        Newcomer[] most = _waiting.GroupBy(newcomer => newcomer.Link.Address).Select(group => group.ToArray())
+            .MaxBy(group => group.Length) ?? [];
+        if (most.Length > MostOfAnAddress || _waiting.Count > MostWaiting)
+        {
+            most[0].Link.Close();
+            _waiting.Remove(most[0]);
         }
     }
 

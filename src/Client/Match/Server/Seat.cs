@@ -46,7 +46,7 @@ internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
     /// <summary>His client has seen nothing of the match since it was loaded.</summary>
     public bool IsNew { get; set; } = true;
 
-    /// <summary>He has left his player to his own client's AI.</summary>
+    /// <summary>He has left his player to his own client's AI, has left the match, or has never come.</summary>
     public bool IsIdle { get; set; }
 
     /// <summary>Seconds of play since he last touched a control.</summary>

@@ -1,4 +1,5 @@
 using Sideline;
+using Zanra.Network;
 using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra.Serving;
@@ -10,6 +11,14 @@ internal sealed partial class ServedMatch
 {
     /// <summary>Seconds of play without a touch after which a user's own client plays for him.</summary>
     private const float LongestIdleness = 20;
+
+    /// <summary>Seconds without anybody's touch after which the match is not played to its end.</summary>
+    private const float LongestDesertion = 60;
+
+    /// <summary>Seconds for which everybody has been idle, or has left of his own will.</summary>
+    private float _desertedSeconds;
+
+    private bool IsDeserted => _desertedSeconds > LongestDesertion;
 
     private static GameManager Manager => GameManager.Current;
 
@@ -23,6 +32,22 @@ internal sealed partial class ServedMatch
             && (seat.IdleSeconds += Time.Delta) > LongestIdleness)
         {
             _umpire.SetIdle(seat, true);
+        }
+    }
+
+    /// <summary>
+    /// Ends a match that nobody plays any more, as if all had left: a server has room for a few only. Who has lost his
+    /// line may come back, so he is waited for.
+    /// </summary>
+    private void EndIfDeserted()
+    {
+        bool isPlayed = Seats.Exists(static seat => !seat.IsObserver && !seat.IsIdle);
+        _desertedSeconds = isPlayed ? 0 : _desertedSeconds + Time.Delta;
+        if (IsDeserted && _last is null)
+        {
+            Log.Info("Nobody plays any more.");
+            _last = WireForm.Copy(Host.state);
+            _last.behaviour = GameBehaviour.ID.MatchResult;
         }
     }
 

@@ -187,6 +187,8 @@ internal sealed partial class ServedMatch : Component
             {
                 Attend(seat);
             }
+
+            EndIfDeserted();
         }
 
         SendHeartbeats();
@@ -228,6 +230,7 @@ internal sealed partial class ServedMatch : Component
 
         foreach (Seat seat in Seats.Where(seat => !seat.IsPlaying))
         {
+            seat.IsIdle = seat.Link is null;
             HandToComputer(seat);
         }
 
@@ -274,7 +277,7 @@ internal sealed partial class ServedMatch : Component
             players.Add(new ResultFile.Player(
                 player.Uid, player.Team, player.Character, box.score, box.points, box.threepoints, box.rebound,
                 box.assist, box.steal, box.block, box.loose, IsMvp: character.charID == mvp.charID,
-                Left: player.Uid != 0 && Seats.HomeOf(character.charID)?.Link is null));
+                Left: player.Uid != 0 && (IsDeserted || Seats.HomeOf(character.charID)?.Link is null)));
         }
 
         Ended?.Invoke(new ResultFile([.. last.scores], [.. players]));

@@ -34,9 +34,18 @@ public sealed unsafe class EnetHost : IDisposable
     public static EnetHost ForClient(bool usesRangeCoder) => Open(null, 0, 1, usesRangeCoder);
 
     /// <summary>Opens a host to which so many peers can connect. Port 0 is any that is free.</summary>
+    /// <param name="address">This machine's, or all of its own.</param>
+    /// <param name="port">Where they connect.</param>
+    /// <param name="peers">How many can.</param>
+    /// <param name="peersOfAddress">How many of them one address can have, those included who only half connect.</param>
+    /// <param name="usesRangeCoder">As at the other end.</param>
     /// <exception cref="IOException">There is no library, or the address cannot be had.</exception>
-    public static EnetHost Listen(string address, int port, int peers, bool usesRangeCoder)
-        => Open(address, port, peers, usesRangeCoder);
+    public static EnetHost Listen(string address, int port, int peers, int peersOfAddress, bool usesRangeCoder)
+    {
+        EnetHost host = Open(address, port, peers, usesRangeCoder);
+        host._host->DuplicatePeers = (nuint)peersOfAddress;
+        return host;
+    }
 
     /// <summary>Begins to connect; none if the name leads nowhere. An event says how it went.</summary>
     public EnetPeer? Connect(string name, int port, int channels)

@@ -66,11 +66,24 @@ internal static unsafe partial class EnetLibrary
         public ushort Port;
     }
 
-    /// <summary>Only the beginning of a host: the rest is the library's own.</summary>
-    [StructLayout(LayoutKind.Sequential)]
+    /// <summary>Two fields of a host: the rest is the library's own.</summary>
+    [StructLayout(LayoutKind.Explicit)]
     public struct Host
     {
+        [FieldOffset(0)]
         public int Socket;
+
+        /// <summary>How many peers one address may have.</summary>
+        [FieldOffset(11000)]
+        public nuint DuplicatePeers;
+    }
+
+    /// <summary>One field of a peer.</summary>
+    [StructLayout(LayoutKind.Explicit)]
+    public struct Peer
+    {
+        [FieldOffset(36)]
+        public Address Address;
     }
 
     [StructLayout(LayoutKind.Sequential)]

@@ -1,3 +1,4 @@
+using System.Net;
 using static Sideline.EnetLibrary;
 
 namespace Sideline;
@@ -11,6 +12,9 @@ public readonly record struct EnetPeer
     private readonly nint _handle;
 
     internal EnetPeer(nint handle) => _handle = handle;
+
+    /// <summary>Where it is, while it is connected.</summary>
+    public unsafe IPAddress Address => new(((Peer*)_handle)->Address.Host);
 
     /// <summary>Queues a message that will arrive whole, once and in order; false if the peer takes none.</summary>
     public unsafe bool Send(ReadOnlySpan<byte> message, byte channel = 0)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Sideline;
 using Zanra;
+using Zanra.Network;
 using Zanra.Serving;
 using ID = Zanra.CharacterBehaviour.ID;
 
@@ -87,6 +88,22 @@ public sealed class ComingBackTests
         using Arena empty = new(Arena.RoomOf(GameMode.MULTI_1ON1, 2));
         empty.PlayUntil(() => ServedMatch.Instance!.Failure is not null, 61, "the server to give up");
         Assert.Null(empty.Result);
+    }
+
+    [Fact]
+    public void AMatchThatNobodyPlaysEndsAsIfAllHadLeft()
+    {
+        using Arena arena = new(Arena.RoomOf(GameMode.MULTI_2ON2, 3, seconds: 300));
+        Impostor idler = new(arena, 1);
+        Impostor leaver = new(arena, 2);
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 80, "the jump ball");
+        leaver.Say(0, new LogOut { clientId = 2 });
+        arena.Play(60);
+        Assert.Null(arena.Result);
+        arena.PlayUntil(() => arena.Result is not null, 60, "the match to end");
+        Assert.Equal([1, 2, 3], arena.Result!.Players.Where(player => player.Left).Select(player => player.Uid));
+        arena.Play(0.1);
+        Assert.Equal(GameBehaviour.ID.MatchResult, idler.All<GameState>().Last().behaviour);
     }
 
     private static CharacterType TypeOfFirst(Machine machine)

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Sockets;
 using Sideline;
 using Zanra;
@@ -91,6 +92,36 @@ public sealed class TransportTests : IDisposable
         _port?.Dispose();
         (_port, _door, client.RECONNECT_TRY_TIME) = (null, null, 0.2f);
         PlayUntil(() => Scene.Find<SceneLoading>() != null || Scene.Active.Name == "gameMain");
+    }
+
+    [Theory]
+    [MemberData(nameof(Protocols))]
+    public void ACrowdAtTheDoorKeepsNobodyOut(string protocol)
+    {
+        RemoteMessenger client = Connect(protocol, "key2");
+        int port = _port!.Port;
+        using EnetHost strangers = EnetHost.Listen("127.0.0.2", 0, 100, 100, usesRangeCoder: true);
+        List<Socket> sockets = [];
+        for (int i = 0; i < 100; i++)
+        {
+            if (protocol == "ENET")
+            {
+                strangers.Connect("127.0.0.1", port, 1);
+                continue;
+            }
+
+            sockets.Add(new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp));
+            sockets[i].Bind(new IPEndPoint(IPAddress.Parse("127.0.0.2"), 0));
+            sockets[i].Blocking = false;
+            Assert.Throws<SocketException>(() => sockets[i].Connect(IPAddress.Loopback, port));
+        }
+
+        PlayUntil(() =>
+        {
+            strangers.Service((_, _, _, _) => true);
+            return client.IsConnected();
+        });
+        sockets.ForEach(socket => socket.Dispose());
     }
 
     [Fact]

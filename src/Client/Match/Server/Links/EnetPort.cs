@@ -1,3 +1,4 @@
+using System.Net;
 using Sideline;
 
 namespace Zanra.Serving;
@@ -5,8 +6,10 @@ namespace Zanra.Serving;
 /// <summary>Lets clients in over ENet, and greets each with the word that he waits for.</summary>
 internal sealed class EnetPort : IListener
 {
-    /// <summary>Room for all seats, and for links that are dying or have not logged in.</summary>
-    private const int MostPeers = 64;
+    private const int MostPeers = 1024;
+
+    /// <summary>Six friends and eight who watch may share one, with links that are dying or have not logged in.</summary>
+    private const int MostOfAnAddress = 32;
 
     private readonly EnetHost _host;
     private readonly EnetHost.Handler _handler;
@@ -16,7 +19,7 @@ internal sealed class EnetPort : IListener
     /// <exception cref="IOException">The address cannot be had.</exception>
     public EnetPort(string address, int port)
     {
-        _host = EnetHost.Listen(address, port, MostPeers, usesRangeCoder: true);
+        _host = EnetHost.Listen(address, port, MostPeers, MostOfAnAddress, usesRangeCoder: true);
         _handler = Handle;
     }
 
@@ -70,6 +73,8 @@ internal sealed class EnetPort : IListener
         private readonly Queue<byte[]> _received = [];
 
         public bool IsOpen { get; set; } = true;
+
+        public IPAddress Address { get; } = peer.Address;
 
         public void Add(ReadOnlySpan<byte> message)
         {

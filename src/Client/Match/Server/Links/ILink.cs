@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Zanra.Serving;
 
 /// <summary>The match server's line to one client: whole messages, in order. Nothing here ever waits.</summary>
@@ -5,6 +7,9 @@ internal interface ILink
 {
     /// <summary>False once either end has closed it, or the client has stopped reading.</summary>
     bool IsOpen { get; }
+
+    /// <summary>Where the client has come from. Several may share an address.</summary>
+    IPAddress Address { get; }
 
     void Send(ReadOnlySpan<byte> message);
 

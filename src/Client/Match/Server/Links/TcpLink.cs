@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Net;
 using System.Net.Sockets;
 
 namespace Zanra.Serving;
@@ -22,6 +23,8 @@ internal sealed class TcpLink(Socket socket) : ILink
     private int _unsentCount;
 
     public bool IsOpen { get; private set; } = true;
+
+    public IPAddress Address { get; } = (socket.RemoteEndPoint as IPEndPoint)?.Address ?? IPAddress.None;
 
     public void Send(ReadOnlySpan<byte> message)
     {

@@ -1,3 +1,4 @@
+using System.Net;
 using Zanra.Serving;
 
 /// <summary>A match server's port for <see cref="Cable"/>s.</summary>
@@ -16,6 +17,8 @@ internal sealed class PlugPort(Queue<Plug> newcomers) : IListener
 
     private sealed class Link(Plug plug) : ILink
     {
+        public IPAddress Address => IPAddress.Loopback;
+
         public bool IsOpen => plug.IsOpen();
 
         public void Send(ReadOnlySpan<byte> message) => plug.Send(message.ToArray());
