@@ -129,11 +129,10 @@ static async Task HearBackEnd(Engine engine, ServedMatch match, string room)
         }
     }
 
-    // Nobody is left to read the result, or to tidy away the keys.
-    File.Delete(room);
-    if (Path.GetDirectoryName(Path.GetFullPath(room)) is { } folder && !Directory.EnumerateFileSystemEntries(folder).Any())
+    // Nobody is left to tidy away the keys, unless a later back end has done so already.
+    if (File.Exists(room))
     {
-        Directory.Delete(folder);
+        File.Delete(room);
     }
 
     engine.Quit();

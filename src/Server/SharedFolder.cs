@@ -7,6 +7,9 @@ namespace BackEnd;
 /// </summary>
 internal sealed class SharedFolder : IDisposable
 {
+    /// <summary>The system's number for a lock that somebody else holds. Any other error is one.</summary>
+    private const int IsTaken = 11;
+
     private static readonly TimeSpan s_pause = TimeSpan.FromSeconds(0.2);
 
     private readonly string _folder;
@@ -102,12 +105,11 @@ internal sealed class SharedFolder : IDisposable
     /// <summary>The system frees a lock when its process ends, however that happens.</summary>
     private FileStream? Lock(string name, FileAccess access, FileShare share)
     {
-        string file = Path.Combine(_folder, name + ".lock");
         try
         {
-            return new FileStream(file, FileMode.OpenOrCreate, access, share);
+            return new FileStream(Path.Combine(_folder, name + ".lock"), FileMode.OpenOrCreate, access, share);
         }
-        catch (IOException) when (File.Exists(file))
+        catch (IOException error) when (error.HResult == IsTaken)
         {
             return null;
         }

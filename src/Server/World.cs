@@ -17,6 +17,7 @@ public sealed class World : IDisposable
     {
         Options = options;
         Directory.CreateDirectory(options.Folder);
+        KeepToUser(options.Folder);
         Key = new SigningKey(Path.Combine(options.Folder, "signing-key.pem"));
         Database = new Database(Path.Combine(options.Folder, "accounts.db"));
         Accounts = new Accounts(Database);
@@ -30,6 +31,7 @@ public sealed class World : IDisposable
         Bank = new Bank(this);
         News = new News(this);
         Scripts = new ScriptFolder(this, Path.Combine(options.Folder, "scripts"));
+        MatchServers.TakeOver();
         _ = TakeTurns();
     }
 
@@ -120,6 +122,8 @@ public sealed class World : IDisposable
 
     public void Dispose()
     {
+        // Some may not have asked yet how their match has ended.
+        ActUnasked(MatchServers.Collect);
         lock (_gate)
         {
             _isClosed = true;
@@ -149,6 +153,22 @@ public sealed class World : IDisposable
 
     /// <summary>Has a frame sent when the current act has succeeded.</summary>
     internal void Post(Connection to, ushort key, string text) => _outbox.Add((to, key, text));
+
+    /// <summary>Keeps this machine's other users from reading the accounts, where the disk knows such rights.</summary>
+    private static void KeepToUser(string folder)
+    {
+        try
+        {
+            if (!OperatingSystem.IsWindows())
+            {
+                File.SetUnixFileMode(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+            }
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // It is a stick, or somebody else's folder.
+        }
+    }
 
     private async Task TakeTurns()
     {

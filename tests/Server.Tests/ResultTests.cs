@@ -30,6 +30,9 @@ public sealed class ResultTests : IDisposable
         Assert.Equal(1320, _server.Peek(world => world.Accounts.Get(ann.Uid).Coin));
 
         ann.Tell("ResetMatchStatus", "status=3");
+        _server.Clock.Advance(TimeSpan.FromSeconds(99));
+        Assert.NotEqual(0, ann.Try("BattleEnd", "win=0&mode=21&player1=2").Number("err"));
+        _server.Clock.Advance(TimeSpan.FromSeconds(1));
         ann.Ask("BattleEnd", "win=0&mode=21&player1=2");
         JsonNode record = ann.Ask("GetPlayerGameInfo", "playerid=2");
         Assert.Equal((2, 1), (record.Number("game_total_num"), record.Number("game_win_num")));

@@ -31,6 +31,42 @@ public sealed class StorageTests
     }
 
     [Fact]
+    public void AMatchWhoseBackEndWasKilledIsPaidByTheNextOneAndOnce()
+    {
+        using TestServer server = new(PuppetGame.Into);
+        Peer[] peers = server.Picked(1, 2);
+        peers[0].Await(PushKey.CreateGameRoomSuccess);
+        server.WritePuppetResult();
+
+        // What a killed process leaves is what lies on the disk at that moment.
+        string left = $"{server.Folder}.left";
+        Copy(server.Folder, left);
+        server.Stop();
+        Directory.Delete(server.Folder, recursive: true);
+        Copy(left, server.Folder);
+        server.Restart();
+        AssertPaid();
+        Assert.Empty(Directory.GetDirectories(Path.Combine(server.Folder, "rooms")));
+
+        Copy(Path.Combine(left, "rooms"), Path.Combine(server.Folder, "rooms"));
+        Directory.Delete(left, recursive: true);
+        server.Restart();
+        AssertPaid();
+
+        void AssertPaid() => Assert.Equal(
+            [1120, 1060], server.Peek(world => peers.Select(peer => world.Accounts.Get(peer.Uid).Coin).ToArray()));
+    }
+
+    [Fact]
+    public void TheAccountsAreNobodyElsesToRead()
+    {
+        using TestServer server = new();
+        Assert.Equal(
+            UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute,
+            new DirectoryInfo(server.Folder).UnixFileMode);
+    }
+
+    [Fact]
     public void APlayerIsToldOfAFullDisk()
     {
         using TestServer server = new();
@@ -82,6 +118,16 @@ public sealed class StorageTests
         second.StandardInput.Close();
         Assert.True(second.WaitForExit(TimeSpan.FromSeconds(30)));
         folder.Delete(recursive: true);
+    }
+
+    private static void Copy(string from, string to)
+    {
+        foreach (string file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
+        {
+            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy, overwrite: true);
+        }
     }
 
     private static Peer ConnectSoon(int port)

@@ -25,6 +25,7 @@ public sealed class StoryTests : IDisposable
     {
         Assert.Equal(done, string.Concat(Play(1, deeds).Items("complete_list").Select(task => task.Number("index"))));
         Assert.Equal(1000 + coins, Stored.Coin);
+        _server.Clock.Advance(TimeSpan.FromSeconds(120));
         _ann.Tell("ResetMatchStatus", "status=3");
         Assert.Equal(opensNext, _ann.Try("SetStoryResult", $"stage=2&playerid=2&{Perfect}").Number("err") == 0);
     }
@@ -65,6 +66,7 @@ public sealed class StoryTests : IDisposable
 
     private JsonNode Play(int stage, string deeds)
     {
+        _server.Clock.Advance(TimeSpan.FromSeconds(120));
         _ann.Tell("ResetMatchStatus", "status=3");
         return _ann.Ask("SetStoryResult", $"stage={stage}&playerid=2&{deeds}");
     }

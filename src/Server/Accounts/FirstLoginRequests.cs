@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace BackEnd;
 
 /// <summary>What a new user chooses once: his name with a head, and a second character.</summary>
@@ -5,10 +7,17 @@ public static class FirstLoginRequests
 {
     private const int LongestName = 14;
 
+    /// <summary>The first and the last of each range of signs that look like other letters, or like nothing.</summary>
+    private const string Disguises = "\u02B0\u036F\u115F\u1160\u1D00\u1DFF\u2070\u209F\u2100\u218F\u2460\u24FF"
+        + "\u2800\u2800\u3164\u3164\uD835\uD835\uFB00\uFB06\uFFA0\uFFA0";
+
+    /// <summary>A Chinese keyboard has all of ASCII a second time, so many signs further and as wide as its own.</summary>
+    private const int Wide = 0xFEE0;
+
     [Request]
     public static object SetUserName(Call call)
     {
-        (Account account, string name, int iconid) = (call.Account, call.Text("name").Trim(), call.Number("iconid"));
+        (Account account, string name, int iconid) = (call.Account, Readable(call.Text("name")), call.Number("iconid"));
         if (account.Name.Length > 0 && account.Name != name)
         {
             throw Refusal.Box("You have a name already.", "您已经有昵称了。");
@@ -46,12 +55,23 @@ public static class FirstLoginRequests
         return new { role };
     }
 
-    /// <summary>Refuses a name that another has, or that would disturb the texts in which others see it.</summary>
+    /// <summary>A name as it is kept: wide signs are the same as narrow ones.</summary>
+    public static string Readable(string name)
+        => string.Concat(name.Select(sign => sign is >= '！' and <= '～' ? (char)(sign - Wide) : sign)).Trim();
+
+    /// <summary>Refuses a <see cref="Readable"/> name that another has, or that would deceive or disturb who reads it.</summary>
     public static void CheckName(Call call, string name)
     {
-        if (name.Length is 0 or > LongestName || name.Any(char.IsControl) || name.AsSpan().ContainsAny("<>[]{}\"\\"))
+        if (name.Length is 0 or > LongestName || name.AsSpan().ContainsAny("<>[]{}\"\\")
+            || name.Any(sign => char.GetUnicodeCategory(sign) is UnicodeCategory.Control or UnicodeCategory.Format)
+            || Disguises.Chunk(2).Any(range => name.Any(sign => sign >= range[0] && sign <= range[1])))
         {
             throw Refusal.Box($"A name has 1 to {LongestName} characters, and no brackets.", "昵称过长，或含有不能使用的字符。");
+        }
+
+        if (name.Any(IsLatin) && name.Any(IsGreekOrCyrillic))
+        {
+            throw Refusal.Box("A name cannot mix these alphabets.", "昵称不能混用这些字母。");
         }
 
         if (call.World.Accounts.FindByName(name) is { } owner && owner.Uid != call.Account.Uid)
@@ -59,4 +79,8 @@ public static class FirstLoginRequests
             throw Refusal.Box("Somebody else has that name.", "这个昵称已被使用。");
         }
     }
+
+    private static bool IsLatin(char letter) => char.IsAsciiLetter(letter) || letter is >= 'À' and <= 'ɏ';
+
+    private static bool IsGreekOrCyrillic(char letter) => letter is >= 'Ͱ' and <= 'ԯ' or >= 'ἀ' and <= '῾';
 }

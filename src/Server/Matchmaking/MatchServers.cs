@@ -9,7 +9,10 @@ public sealed class MatchServers(World world) : IDisposable
 
     public int Count => _running.Count;
 
-    /// <summary>Ends every process. Their matches earn nothing.</summary>
+    /// <summary>Holds a <see cref="MatchFolder"/> for each.</summary>
+    internal string Folder { get; } = Path.Combine(world.Options.Folder, "rooms");
+
+    /// <summary>Ends every process. Matches that have no result yet earn nothing.</summary>
     public void Dispose()
     {
         _running.ForEach(match => match.Dispose());
@@ -42,6 +45,27 @@ public sealed class MatchServers(World world) : IDisposable
     /// <summary>The match in which others can watch a player.</summary>
     internal RunningMatch? Showing(Player player)
         => player.Room is { HasBegun: true } room ? _running.Find(match => match.Room == room) : null;
+
+    /// <summary>Pays what a back end that was killed has left unpaid, and tidies up behind it.</summary>
+    internal void TakeOver()
+    {
+        foreach (string path in Directory.CreateDirectory(Folder).GetDirectories().Select(folder => folder.FullName))
+        {
+            try
+            {
+                MatchFolder folder = new(path);
+                world.Act(() => folder.Credit(world));
+                folder.Delete();
+            }
+            catch (Exception error)
+            {
+                world.Options.Log($"The match in \"{path}\" cannot be paid: {error.Message}");
+            }
+        }
+    }
+
+    /// <summary>Credits every match that has a result.</summary>
+    internal void Collect() => _running.ForEach(match => match.Collect());
 
     /// <summary>Credits a match that has just ended: its players may ask before its process is gone.</summary>
     internal void Collect(string guid) => _running.Find(match => match.Room.Guid == guid)?.Collect();

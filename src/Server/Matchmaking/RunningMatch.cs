@@ -21,6 +21,7 @@ internal sealed class RunningMatch : IDisposable
     private readonly World _world;
     private readonly Draft _draft;
     private readonly RoomFile _file;
+    private readonly MatchFolder _folder;
     private readonly MatchProcess _process;
     private readonly Action<RunningMatch> _ended;
 
@@ -46,8 +47,20 @@ internal sealed class RunningMatch : IDisposable
             Players = [.. draft.Entrants.Select(Describe)],
             Seats = [.. room.Players.Select(player => new RoomFile.Seat(player.Uid, NewKey()))],
         };
-        _process = new MatchProcess(
-            world.Options.Game, _file, port => world.ActUnasked(() => Open(port)), End);
+        _folder = new MatchFolder(Path.Combine(world.MatchServers.Folder, room.Guid));
+        try
+        {
+            _folder.Write(
+                _file, new Stakes(room.Guid, room.Kind.Type, _file.Players, [.. draft.Entrants.Select(one => one.Owner.Uid)]));
+            _process = new MatchProcess(
+                world.Options.Game, _file, _folder.RoomPath, port => world.ActUnasked(() => Open(port)), End);
+        }
+        catch
+        {
+            _folder.Delete();
+            throw;
+        }
+
         _deadline = world.Options.Clock.CreateTimer(_ => End(), null, s_timeToOpen, Timeout.InfiniteTimeSpan);
     }
 
@@ -85,18 +98,22 @@ internal sealed class RunningMatch : IDisposable
     /// <summary>Credits the match if it has a result by now.</summary>
     public void Collect()
     {
-        if (_process.ReadResult() is { } result)
+        if (_folder.Credit(_world))
         {
-            ServedResults.Credit(_world, Room, _draft.Entrants.Zip(_file.Players, result.Players), result.Scores);
             _awaited.Clear();
         }
     }
 
+    /// <summary>What has ended and could not be paid is left to the next back end.</summary>
     public void Dispose()
     {
         _isOver = true;
         _deadline.Dispose();
         _process.Dispose();
+        if (!_folder.HasResult || ServedResults.Has(_world.Database, Room.Guid))
+        {
+            _folder.Delete();
+        }
     }
 
     private static string NewKey() => RandomNumberGenerator.GetHexString(32, lowercase: true);

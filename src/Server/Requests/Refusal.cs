@@ -7,9 +7,6 @@ public sealed class Refusal : Exception
 {
     private const string BackToTitle = "LoadTitle";
 
-    /// <summary>SQLite's number for it.</summary>
-    private const int DiskFull = 13;
-
     private Refusal(ReplyCode code, string english, string chinese, string okMethod = "")
         : base(english)
     {
@@ -41,7 +38,7 @@ public sealed class Refusal : Exception
     internal static Refusal For(Exception error) => error switch
     {
         Refusal refusal => refusal,
-        SqliteException { SqliteErrorCode: DiskFull } => Box(
+        SqliteException { SqliteErrorCode: Database.DiskFull } => Box(
             "The server's disk is full. Make room on it and try again.", "服务器磁盘已满。请清理后重试。"),
         _ => Failure(),
     };

@@ -3,11 +3,19 @@ namespace BackEnd;
 /// <summary>The match against the computer that the caller began last, as he reports its end.</summary>
 internal sealed class ReportedMatch
 {
+    /// <summary>
+    /// Seconds between two reports: the shortest match lasts 120, but a report may come late. When a match has begun says
+    /// nothing, since after a lost line that word comes late too.
+    /// </summary>
+    private const int ShortestMatch = 100;
+
     private readonly Call _call;
     private readonly string _report;
     private readonly bool _isRepeated;
 
-    /// <summary>Refuses the report of a match that never began, and a second one that says something else.</summary>
+    /// <summary>
+    /// Refuses the report of a match that never began or was too short, and a second one that says something else.
+    /// </summary>
     /// <param name="call">The report.</param>
     /// <param name="keys">What of it stays the same when the client sends it again.</param>
     public ReportedMatch(Call call, string[] keys)
@@ -19,6 +27,12 @@ internal sealed class ReportedMatch
         if (Id == 0 || (earlier ?? _report) != _report)
         {
             throw Unknown();
+        }
+
+        long paid = call.Database.Number($"SELECT max(paid) FROM matches WHERE uid = {call.Account.Uid}");
+        if (!_isRepeated && call.World.Now < paid + ShortestMatch)
+        {
+            throw Refusal.Toast("No match is that short.", "比赛时间过短。");
         }
     }
 
@@ -39,7 +53,8 @@ internal sealed class ReportedMatch
         }
 
         _call.Database.Execute($"""
-            UPDATE matches SET report = {_report}, character = {team[0]}, won = {isWon}, mvp = {isMvp} WHERE id = {Id}
+            UPDATE matches SET report = {_report}, character = {team[0]}, won = {isWon}, mvp = {isMvp}, paid = {_call.World.Now}
+            WHERE id = {Id}
             """);
         earnings.Pay(_call.World, _call.Account.Uid, Id, team);
     }

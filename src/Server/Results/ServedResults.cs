@@ -1,6 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Line = (BackEnd.Entrant Entrant, RoomFile.Player Seated, ResultFile.Player Box);
+using Line = (int Owner, RoomFile.Player Seated, ResultFile.Player Box);
 
 namespace BackEnd;
 
@@ -28,18 +28,20 @@ public static class ServedResults
         => database.Number($"SELECT count(*) FROM served_matches WHERE room = {room}") > 0;
 
     /// <summary>Pays everybody of a room, there or not, unless that was done before.</summary>
-    internal static void Credit(World world, Room room, IEnumerable<Line> lines, int[] scores)
+    internal static void Credit(World world, Stakes stakes, ResultFile ended)
     {
-        Database database = world.Database;
-        if (Has(database, room.Guid))
+        (Database database, int[] scores) = (world.Database, ended.Scores);
+        if (Has(database, stakes.Room))
         {
             return;
         }
 
+        Line[] lines = [.. stakes.Owners.Zip(stakes.Players, ended.Players)];
+
         string result = JsonSerializer.Serialize(
             new { team0_score = scores[0], team1_score = scores[1], result_list = lines.Select(Describe) });
-        database.Execute($"INSERT INTO served_matches (room, result) VALUES ({room.Guid}, {result})");
-        foreach (IGrouping<int, Line> team in lines.GroupBy(line => line.Entrant.Owner.Uid))
+        database.Execute($"INSERT INTO served_matches (room, result) VALUES ({stakes.Room}, {result})");
+        foreach (IGrouping<int, Line> team in lines.GroupBy(line => line.Owner))
         {
             ResultFile.Player own = team.First().Box;
             RankedGame game = new(own.Character, scores[own.Team], scores[1 - own.Team])
@@ -56,11 +58,11 @@ public static class ServedResults
             long match = database.Number($"""
                 INSERT INTO matches (uid, begun, report, character, won, mvp, room, has_left)
                 VALUES ({team.Key}, {world.Now}, '', {own.Character}, {game.IsWon}, {own.IsMvp && !own.Left},
-                    {room.Guid}, {own.Left})
+                    {stakes.Room}, {own.Left})
                 RETURNING id
                 """);
-            Earnings.Of(database, match).Pay(world, team.Key, match, team.Select(line => line.Entrant.Character));
-            if (room.Kind.Type == QueueKind.Ranked)
+            Earnings.Of(database, match).Pay(world, team.Key, match, team.Select(line => line.Seated.Character));
+            if (stakes.Queue == QueueKind.Ranked)
             {
                 world.Ladder.Record(team.Key, game);
             }
@@ -70,7 +72,7 @@ public static class ServedResults
     /// <summary>A team-mate of the computer has no name, and counts for whoever has picked him.</summary>
     private static object Describe(Line line) => new
     {
-        temp_uid = line.Entrant.Owner.Uid,
+        temp_uid = line.Owner,
         name = line.Seated.Name,
         nickname = line.Seated.Name,
         model = line.Seated.Model != 0 ? line.Seated.Model : line.Seated.Character,

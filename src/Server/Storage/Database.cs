@@ -8,11 +8,15 @@ namespace BackEnd;
 /// </summary>
 public sealed class Database : IDisposable
 {
+    /// <summary>SQLite's number for it.</summary>
+    public const int DiskFull = 13;
+
     private readonly SqliteConnection _file;
     private readonly Dictionary<string, SqliteCommand> _prepared = [];
 
     /// <summary>Opens or creates the file, and brings its tables up to date.</summary>
     /// <exception cref="InvalidDataException">It is damaged or of another version, and left as it is.</exception>
+    /// <exception cref="IOException">The disk is full.</exception>
     public Database(string path)
     {
         _file = new SqliteConnection(
@@ -29,6 +33,11 @@ public sealed class Database : IDisposable
             // What has been answered must be on the disk.
             RunScript("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;");
             InTransaction(MoveSchemaForward);
+        }
+        catch (SqliteException error) when (error.SqliteErrorCode == DiskFull)
+        {
+            Dispose();
+            throw new IOException($"The disk is full: there is no room for the accounts in \"{path}\".", error);
         }
         catch (Exception error) when (error is SqliteException or InvalidDataException)
         {

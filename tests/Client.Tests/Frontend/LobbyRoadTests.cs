@@ -209,6 +209,7 @@ public sealed partial class LobbyRoadTests : IDisposable
         _player.Click("Start");
         _player.WaitFor(() => Zanra.CharacterManager.Instance is not null && Zanra.Character.user is not null);
         _game.Game.Play(1);
+        _game.Server.Clock.Advance(TimeSpan.FromMinutes(3));
     }
 
     private IEnumerable<uint> Models(string side)

@@ -1,0 +1,8 @@
+namespace BackEnd;
+
+/// <summary>What paying a match takes, apart from its result.</summary>
+/// <param name="Room">The room's guid.</param>
+/// <param name="Queue">What its people had queued for.</param>
+/// <param name="Players">Everybody on the court, in the result's order.</param>
+/// <param name="Owners">The account that has picked each of them.</param>
+internal sealed record Stakes(string Room, int Queue, RoomFile.Player[] Players, int[] Owners);
