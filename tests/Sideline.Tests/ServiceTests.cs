@@ -1,4 +1,6 @@
 using System.Collections;
+using System.Net;
+using System.Net.Sockets;
 using System.Text;
 
 namespace Sideline.Tests;
@@ -92,6 +94,49 @@ public sealed class ServiceTests : IDisposable
         Assert.Contains(reason, request.Error!);
         Assert.Equal("good", _folder["file"]);
         Assert.Single(Directory.GetFiles(_folder.Path));
+    }
+
+    [Fact]
+    public async Task A_brief_answer_is_neither_long_nor_slow()
+    {
+        _server.Files["/long"] = new byte[100_000];
+        _server.Files["/slow"] = new byte[1000];
+        _server.Slow.Add("/slow");
+        WebRequest[] requests =
+            [WebRequest.GetBrief(_server.Address + "long"), WebRequest.GetBrief(_server.Address + "slow", patience: 1)];
+        await Task.WhenAll(requests.Select(request => request.Done));
+        Assert.Equal(
+            ["The answer is too long.", "The server did not answer in time."], requests.Select(request => request.Error));
+    }
+
+    [Fact]
+    public async Task What_is_sent_slowly_but_steadily_arrives()
+    {
+        byte[] sent = new byte[4_000_000];
+        using TcpListener listener = new(IPAddress.Loopback, 0);
+        listener.Server.ReceiveBufferSize = 64 * 1024;
+        listener.Start();
+        WebRequest request = WebRequest.Put($"http://{listener.LocalEndpoint}/", sent, patience: 2);
+        using TcpClient client = await listener.AcceptTcpClientAsync();
+        byte[] piece = new byte[64 * 1024];
+        for (int read = 0; read < sent.Length; read += await client.GetStream().ReadAsync(piece))
+        {
+            await Task.Delay(50);
+        }
+
+        await client.GetStream().WriteAsync("HTTP/1.1 200 OK\r\nContent-Length: 0\r\n\r\n"u8.ToArray());
+        await request.Done;
+        Assert.Null(request.Error);
+    }
+
+    [Fact]
+    public void Drafts_of_processes_that_are_gone_are_removed_at_the_start()
+    {
+        _folder["Replays/a.2147483647.draft"] = _folder[$"b.{Environment.ProcessId}.draft"] = _folder["my.draft"] = "half";
+        _engine.DataFolder = _folder.Path;
+        Assert.Equal(
+            [$"b.{Environment.ProcessId}.draft", "my.draft"],
+            Directory.GetFiles(_folder.Path, "*", SearchOption.AllDirectories).Select(Path.GetFileName).Order());
     }
 
     [Fact]

@@ -20,6 +20,9 @@ public sealed class WebServer : IDisposable
     /// <summary>Addresses whose answers break off in the middle.</summary>
     public HashSet<string> Broken { get; } = [];
 
+    /// <summary>Addresses whose answers come a byte at a time.</summary>
+    public HashSet<string> Slow { get; } = [];
+
     /// <summary>What was asked, with the body that came along.</summary>
     public List<string> Requests { get; } = [];
 
@@ -69,6 +72,12 @@ public sealed class WebServer : IDisposable
             string head =
                 $"HTTP/1.1 {(isKnown ? "200 OK" : "404 Not Found")}\r\nContent-Length: {body.Length}\r\nConnection: close\r\n\r\n";
             await stream.WriteAsync(Encoding.ASCII.GetBytes(head));
+            for (int i = 0; i < body.Length && Slow.Contains(path); i++)
+            {
+                await stream.WriteAsync(body.AsMemory(i, 1));
+                await Task.Delay(100);
+            }
+
             await stream.WriteAsync(Broken.Contains(path) ? body.AsMemory(0, body.Length / 2) : body);
         }
     }

@@ -35,6 +35,7 @@ public sealed partial class Engine
             try
             {
                 _dataFolder = Directory.CreateDirectory(value).FullName;
+                SafeFile.DropLostDrafts(_dataFolder);
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {

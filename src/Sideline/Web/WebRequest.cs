@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using System.Text;
 
 namespace Sideline;
@@ -14,10 +15,14 @@ public sealed class WebRequest : IDisposable
 
     private const int PieceLength = 64 * 1024;
 
+    /// <summary>The system takes so much of what is sent at once: more would hide how it gets on.</summary>
+    private const int SendBuffer = 4 * PieceLength;
+
     private static readonly HttpClient s_client = new(new SocketsHttpHandler
     {
         AutomaticDecompression = DecompressionMethods.All,
         PooledConnectionLifetime = TimeSpan.FromMinutes(5),
+        ConnectCallback = async (context, end) => new NetworkStream(await Connect(context.DnsEndPoint, end), true),
     })
     {
         Timeout = Timeout.InfiniteTimeSpan,
@@ -25,13 +30,17 @@ public sealed class WebRequest : IDisposable
 
     private readonly CancellationTokenSource _end = new();
     private readonly TimeSpan _patience;
+    private readonly bool _isBrief;
     private readonly Action<long, long>? _progressed;
     private byte[] _bytes = [];
     private long _received;
     private long _expected;
 
-    private WebRequest(HttpRequestMessage message, double patience, string? file, Action<long, long>? progressed)
+    private WebRequest(
+        HttpRequestMessage message, double patience, string? file = null, Action<long, long>? progressed = null,
+        bool isBrief = false)
     {
+        _isBrief = isBrief;
         Address = message.RequestUri!;
         _patience = TimeSpan.FromSeconds(patience);
         _progressed = progressed;
@@ -93,6 +102,16 @@ public sealed class WebRequest : IDisposable
     public static WebRequest Get(string address, double patience = 30)
         => Begin(HttpMethod.Get, address, null, patience);
 
+    /// <summary>
+    /// Asks for something that is short, as a version is. The answer gets 64 KB, so no server can fill the memory or keep
+    /// the player waiting.
+    /// </summary>
+    /// <param name="address">Where to ask.</param>
+    /// <param name="patience">Seconds that it may take in all.</param>
+    public static WebRequest GetBrief(string address, double patience = 30) => WebAddress(address) is { } uri
+        ? new WebRequest(new HttpRequestMessage(HttpMethod.Get, uri), patience, isBrief: true)
+        : new WebRequest(address);
+
     /// <summary>Sends the fields of a form.</summary>
     public static WebRequest Post(string address, IEnumerable<KeyValuePair<string, string>> form, double patience = 30)
         => Begin(HttpMethod.Post, address, new FormUrlEncodedContent(form), patience);
@@ -122,7 +141,7 @@ public sealed class WebRequest : IDisposable
                 || body.Headers.TryAddWithoutValidation(name, value);
         }
 
-        return new WebRequest(message, patience, null, null);
+        return new WebRequest(message, patience);
     }
 
     /// <summary>
@@ -154,6 +173,21 @@ public sealed class WebRequest : IDisposable
     internal static Uri? WebAddress(string? text)
         => Uri.TryCreate(text, UriKind.Absolute, out Uri? uri) && uri.Scheme is "http" or "https" ? uri : null;
 
+    private static async Task<Socket> Connect(DnsEndPoint server, CancellationToken end)
+    {
+        Socket socket = new(SocketType.Stream, ProtocolType.Tcp) { NoDelay = true, SendBufferSize = SendBuffer };
+        try
+        {
+            await socket.ConnectAsync(server, end);
+            return socket;
+        }
+        catch
+        {
+            socket.Dispose();
+            throw;
+        }
+    }
+
     private static WebRequest Begin(
         HttpMethod method, string address, HttpContent? content, double patience, string? file = null,
         Action<long, long>? progressed = null)
@@ -163,10 +197,11 @@ public sealed class WebRequest : IDisposable
 
     private async Task Run(HttpRequestMessage message, string? file)
     {
-        string draft = $"{file}.{Guid.NewGuid():N}.draft";
+        string draft = SafeFile.DraftOf($"{file}.{Guid.NewGuid():N}");
         try
         {
             _end.CancelAfter(_patience);
+            message.Content = message.Content is { } content ? new Upload(content, Renew) : null;
             using HttpResponseMessage answer = await s_client.SendAsync(
                 message, HttpCompletionOption.ResponseHeadersRead, _end.Token);
             Status = (int)answer.StatusCode;
@@ -181,7 +216,7 @@ public sealed class WebRequest : IDisposable
             if (file is null)
             {
                 using MemoryStream into = new();
-                await Copy(from, into, LongestAnswer);
+                await Copy(from, into, _isBrief ? PieceLength : LongestAnswer);
                 _bytes = into.ToArray();
                 return;
             }
@@ -208,12 +243,21 @@ public sealed class WebRequest : IDisposable
         }
     }
 
+    /// <summary>Something has got on.</summary>
+    private void Renew()
+    {
+        if (!_isBrief)
+        {
+            _end.CancelAfter(_patience);
+        }
+    }
+
     private async Task Copy(Stream from, Stream into, long longest)
     {
         byte[] piece = new byte[PieceLength];
         while (true)
         {
-            _end.CancelAfter(_patience);
+            Renew();
             int length = await from.ReadAsync(piece, _end.Token);
             if (length == 0)
             {
@@ -228,6 +272,38 @@ public sealed class WebRequest : IDisposable
             await into.WriteAsync(piece.AsMemory(0, length), _end.Token);
             Volatile.Write(ref _received, _received + length);
             _progressed?.Invoke(_received, _expected);
+        }
+    }
+
+    /// <summary>Sends a content piece by piece, and tells of each that is on its way.</summary>
+    private sealed class Upload : HttpContent
+    {
+        private readonly HttpContent _content;
+        private readonly Action _progressed;
+
+        public Upload(HttpContent content, Action progressed)
+        {
+            (_content, _progressed) = (content, progressed);
+            foreach ((string name, IEnumerable<string> values) in content.Headers)
+            {
+                Headers.TryAddWithoutValidation(name, values);
+            }
+        }
+
+        protected override async Task SerializeToStreamAsync(Stream stream, TransportContext? context)
+        {
+            byte[] bytes = await _content.ReadAsByteArrayAsync();
+            for (int sent = 0; sent < bytes.Length; sent += PieceLength)
+            {
+                await stream.WriteAsync(bytes.AsMemory(sent, Math.Min(PieceLength, bytes.Length - sent)));
+                _progressed();
+            }
+        }
+
+        protected override bool TryComputeLength(out long length)
+        {
+            length = _content.Headers.ContentLength ?? 0;
+            return true;
         }
     }
 }

@@ -12,6 +12,7 @@ namespace Zanra.Engine;
 public sealed partial class PatchMgr
 {
     private const int MostSlots = 20;
+    private const int LongestComplaint = 200;
 
     private WebRequest? m_WWW;
     private bool m_Error;
@@ -134,7 +135,7 @@ public sealed partial class PatchMgr
         }
         catch (Exception error) when (Reply.IsMalformed(error))
         {
-            Log.Error("error parsing version info: " + text);
+            Log.Error("error parsing version info: " + text[..Math.Min(text.Length, LongestComplaint)]);
             return false;
         }
     }
@@ -182,13 +183,13 @@ public sealed partial class PatchMgr
     {
         (m_RemoteMinEngineVersion, m_RemoteGameVersion) = (-1, -1);
         string query = $"?client_version={m_LocalEngineVersion}&mode={GetChannelName()}";
-        WebRequest request = WebRequest.Get(GetRemoteVersionURL(backup: false) + query);
+        WebRequest request = WebRequest.GetBrief(GetRemoteVersionURL(backup: false) + query);
         yield return Arrival(request);
         if (request.Error is not null)
         {
             string backup = GetRemoteVersionURL(backup: true) + query;
             Log.Info($"get_version: {backup}");
-            request = WebRequest.Get(backup);
+            request = WebRequest.GetBrief(backup);
             yield return Arrival(request);
         }
 

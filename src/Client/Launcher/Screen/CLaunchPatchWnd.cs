@@ -276,7 +276,7 @@ public sealed class CLaunchPatchWnd : Component
         string? answer = null;
         foreach (string template in (string[])[PUBLIC_NEW_VERSION_URL_TEMPLATE, BACKUP_PUBLIC_NEW_VERSION_URL_TEMPLATE])
         {
-            using WebRequest request = WebRequest.Get(
+            using WebRequest request = WebRequest.GetBrief(
                 template.Replace("{0}", Patcher.GetChannelName(), StringComparison.Ordinal));
             yield return PatchMgr.Arrival(request);
             if (request is { Error: null, Text.Length: > 0 })

@@ -119,7 +119,8 @@ public partial class ReplayManager
             ZanraLobby2Game.Instance.replayFileName = path;
             ZanraLobby2Game.Instance.Save();
 
-            FileInfo[] older = [.. new DirectoryInfo(Folder).GetFiles().Where(it => it.Name != Path.GetFileName(path))];
+            FileInfo[] older = [.. new DirectoryInfo(Folder).GetFiles($"*{Extension}")
+                .Where(it => it.Name != Path.GetFileName(path))];
             if (older.Length >= MostFiles)
             {
                 older.MinBy(each => each.CreationTimeUtc)?.Delete();

@@ -114,7 +114,7 @@ public static partial class PublicGameData
     {
         foreach (string host in channelServers)
         {
-            using WebRequest request = WebRequest.Get(GetChannelServerUrl(host, path, args));
+            using WebRequest request = WebRequest.GetBrief(GetChannelServerUrl(host, path, args));
             yield return request.Done;
             if (request.Error is null)
             {
