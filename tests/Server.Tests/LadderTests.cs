@@ -54,7 +54,7 @@ public sealed class LadderTests
         // The clock is set back over the season's end, and runs over it again.
         server.Clock.AdjustTime(server.Clock.GetUtcNow().AddDays(-31));
         server.Peek(world => world.Ladder.Record(ann.Uid, new RankedGame(5, 21, 5)));
-        server.Clock.Advance(TimeSpan.FromDays(31));
+        server.Clock.AdjustTime(server.Clock.GetUtcNow().AddDays(31));
         JsonNode again = ann.Ask("GetRankGameUserInfo");
         Assert.Equal(
             (0, 21, 1600, 120),

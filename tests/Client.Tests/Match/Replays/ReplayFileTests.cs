@@ -78,14 +78,14 @@ public sealed class ReplayFileTests
         using TestGame game = new();
         for (int i = 0; i < files; i++)
         {
-            SafeFile.Write($"{Folder}/{i}.txt", [], survivesPowerCut: false);
-            File.SetCreationTimeUtc($"{Folder}/{i}.txt", new DateTime(2020, 1, i == 7 ? 1 : 2));
+            SafeFile.Write($"{Folder}/{i}.Zanra", [], survivesPowerCut: false);
+            File.SetCreationTimeUtc($"{Folder}/{i}.Zanra", new DateTime(2020, 1, i == 7 ? 1 : 2));
         }
 
         ReplayManager replays = new SceneObject("Replays").Add<ReplayManager>();
         replays.file = Sample();
         replays.SaveReplay();
-        Assert.Equal((20, oldestStays), (Directory.GetFiles(Folder).Length, File.Exists($"{Folder}/7.txt")));
+        Assert.Equal((20, oldestStays), (Directory.GetFiles(Folder).Length, File.Exists($"{Folder}/7.Zanra")));
         string path = ZanraLobby2Game.Instance.replayFileName!;
         Assert.Matches(@"/Replays/\d{8}_\d{6}_MY\.Zanra$", path);
 
