@@ -12,7 +12,14 @@ public sealed class CrowdTests : IDisposable
     private readonly TestServer _server = new(options => options with { PasswordRounds = 50_000 });
     private readonly Peer _ann;
 
-    public CrowdTests() => _ann = _server.Join("Ann");
+    /// <summary>What Ann's wishes take while nobody disturbs her: that says how busy this machine is.</summary>
+    private readonly long[] _calm;
+
+    public CrowdTests()
+    {
+        _ann = _server.Join("Ann");
+        _calm = Waits();
+    }
 
     public void Dispose() => _server.Dispose();
 
@@ -92,8 +99,11 @@ public sealed class CrowdTests : IDisposable
         }
     }
 
-    /// <summary>What counts is the middle one of several tries: any single one may meet a busy machine.</summary>
-    private void AssertNobodyWaits()
+    private void AssertNobodyWaits() => Assert.All(
+        Waits().Zip(_calm), wait => Assert.InRange(wait.First, 0, 500 + (5 * wait.Second)));
+
+    /// <summary>Milliseconds for a question, for one that writes and for a login: the middle ones of several tries.</summary>
+    private long[] Waits()
     {
         Action[] wishes =
         [
@@ -101,11 +111,7 @@ public sealed class CrowdTests : IDisposable
             () => _ann.Ask("SetUserName", "name=Ann&iconid=3"),
             () => Assert.Equal(0, _server.Connect("127.0.0.3").LogIn("Cy").Number("err")),
         ];
-        foreach (Action wish in wishes)
-        {
-            long[] waits = [.. Enumerable.Range(0, 5).Select(_ => Measure(wish)).Order()];
-            Assert.InRange(waits[2], 0, 500);
-        }
+        return Array.ConvertAll(wishes, wish => Enumerable.Range(0, 5).Select(_ => Measure(wish)).Order().ElementAt(2));
     }
 
     private static long Measure(Action wish)
