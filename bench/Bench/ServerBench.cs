@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.Net;
 using BackEnd;
 
 namespace Sideline.Bench;
@@ -38,7 +39,10 @@ public static class ServerBench
 
     private static void Play(int port, int thread, Barrier together, ConcurrentBag<double> waits)
     {
-        Peer[] peers = [.. Enumerable.Range(0, ClientsPerThread).Select(i => new Peer(port).Join($"p{thread}-{i}"))];
+        // The back end takes no more from one address.
+        IPAddress from = new([127, 0, 1, (byte)thread]);
+        Peer[] peers
+            = [.. Enumerable.Range(0, ClientsPerThread).Select(i => new Peer(port, from: from).Join($"p{thread}-{i}"))];
         together.SignalAndWait();
         Stopwatch clock = Stopwatch.StartNew();
         for (int turn = 0; turn < Rounds * ClientsPerThread; turn++)
