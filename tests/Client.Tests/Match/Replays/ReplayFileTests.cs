@@ -52,6 +52,7 @@ public sealed class ReplayFileTests
             + "PropertyChanged extensionObject",
             Names(game));
         Assert.StartsWith("resended serverTime _behaviour _turn _timeStamp _packetindex _actionmode", Names(state));
+        Assert.EndsWith("_category _actionfailtype _forcedTracing PropertyChanged extensionObject", Names(state));
         Assert.Equal(4, game.GetClassRecord("_behaviour")!.GetInt32("value__"));
         Assert.Equal(state.Id, First(First(entry.GetClassRecord("statesSections")!)).Id);
 

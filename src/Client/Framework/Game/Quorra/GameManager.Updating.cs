@@ -62,7 +62,7 @@ public sealed partial class GameManager
     private static long VersionIn(string text)
         => long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out long version) ? version : 0;
 
-    /// <summary>The version in a file; none, so that everything is compared, if there is none that can be read.</summary>
+    /// <summary>The version in a file; none, so that everything is compared, if it cannot be read.</summary>
     private static string ReadVersion(string file)
     {
         try

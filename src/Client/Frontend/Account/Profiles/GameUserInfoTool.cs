@@ -54,7 +54,8 @@ public sealed class GameUserInfoTool
     }
 
     public void ParseMatchGames(JToken? list, List<MatchGameData> modes)
-        => modes.AddRange((list as JArray ?? []).Select(mode => KoDataParseMgr.ReadMode(mode, (data, key) => data.Int(key))));
+        => modes.AddRange((list as JArray ?? [])
+            .Select(mode => KoDataParseMgr.ReadMode(mode, (data, key) => data.Int(key))));
 
     private void ReadStanding(JToken detail)
     {

@@ -162,7 +162,9 @@ public partial class ShotBlock
         return chance * 100;
     }
 
-    /// <summary>As <see cref="CanVimorRestored"/>, for a match server, on whose copy of the blocker nothing began.</summary>
+    /// <summary>
+    /// As <see cref="CanVimorRestored"/>, for a match server, on whose copy of the blocker nothing has begun.
+    /// </summary>
     public bool EarnsGauge() => FindShooter() && FindOpening() > 0 && CanVimorRestored();
 
     /// <summary>Whether the try is near and early enough to fill the gauge. The record says so as well.</summary>
@@ -190,7 +192,7 @@ public partial class ShotBlock
         return ballOwner != null;
     }
 
-    /// <summary>When the ball of a shot that can be blocked leaves the hand, on the match clock; 0 without one.</summary>
+    /// <summary>When a shot that can be blocked leaves the hand, on the match clock; 0 without one.</summary>
     private float FindOpening() => shootDataTableRow is not null && CanShotBlock() ? FindBallOutTime() : 0;
 
     /// <summary>As <see cref="CalcShootTime"/>, but a jump shot that isn't rolled yet is timed by its clip.</summary>

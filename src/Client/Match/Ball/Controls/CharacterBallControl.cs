@@ -96,7 +96,8 @@ public sealed class CharacterBallControl : BallBehaviour
     /// <summary>Notes for the receiver of a pass when it has reached him.</summary>
     public void SetReceiveTime()
     {
-        if (ball.prevState is { behaviour: ID.PASS } pass && Owner is { } receiver && pass.passReceiver == receiver.charID)
+        if (ball.prevState is { behaviour: ID.PASS } pass && Owner is { } receiver
+            && pass.passReceiver == receiver.charID)
         {
             receiver.skill.lastTimeBallReceived = (float)Time.Real;
         }

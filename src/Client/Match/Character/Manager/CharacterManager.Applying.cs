@@ -76,8 +76,8 @@ public sealed partial class CharacterManager
     /// <summary>A record has overtaken a shot that was kept back: the ball waits no longer for it.</summary>
     private static void ForgetReservedShot(Character character)
     {
-        if (character.m_bReserveMove
-            && Ball.Instance?.nextState is { behaviour: BallBehaviour.ID.SHOOT } shot && shot.charID == character.charID)
+        if (character.m_bReserveMove && Ball.Instance?.nextState is { behaviour: BallBehaviour.ID.SHOOT } shot
+            && shot.charID == character.charID)
         {
             shot.time = MathF.Min(shot.time, character.m_fRealBallOutTime);
         }

@@ -46,7 +46,7 @@ public sealed partial class CharacterStatistic
     private static ResultCounter? FirstActive(ResultCounter first, ResultCounter second)
         => first.bActivated ? first : second.bActivated ? second : null;
 
-    /// <summary>A chance after one streak of dunks, layups, open shots or marked ones, and then that of threes.</summary>
+    /// <summary>A chance after a streak of dunks, layups, open shots or marked ones, and then that of threes.</summary>
     private float Reward(float percent, ResultCounter? streak, bool countsThrees)
     {
         if (GameModeHelper.isTraining)

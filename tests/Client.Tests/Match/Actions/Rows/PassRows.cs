@@ -45,7 +45,8 @@ public sealed class PassRows : ActionTable<PassRows>
         new Row(ID.ReboundPass).BallWith(Rival).At(Rival, 0, 6).At(3, 9).At(Mate, -3, 8)
             .Throw().UnderRebound().Press(Keys.Shoot, 0.05).Wait(0.3).Press(Keys.Pass)
             .When(ID.ReboundPass).Do(StaysInAir).Plays("pass_reboundpass"),
-        new Row(ID.ReboundPass, "to the nearer of two").Teams(3).BallWith(Rival).At(Rival, 0, 6).At(3, 9).At(Mate, -3, 8)
+        new Row(ID.ReboundPass, "to the nearer of two").Teams(3)
+            .BallWith(Rival).At(Rival, 0, 6).At(3, 9).At(Mate, -3, 8)
             .Throw().UnderRebound().Press(Keys.Shoot, 0.05).Wait(0.3)
             .Do(play => play.Place(Mate, play.User.position.YZero() - new Vector3(1.5f, 0, 0)))
             .Do(play => play.Place(Mate2, play.User.position.YZero() - new Vector3(5, 0, 0.9f)))
