@@ -67,6 +67,8 @@ public sealed class World : IDisposable
     /// <summary>Seconds since 1970.</summary>
     public long Now => Options.Clock.GetUtcNow().ToUnixTimeSeconds();
 
+    public Day Today => Day.At(Now);
+
     /// <summary>
     /// Does something alone and in one transaction. Its pushes go out once that is committed; if it throws, the
     /// database stays as it was and nobody is told anything. What lives in memory is not put back, so refuse first.

@@ -38,4 +38,42 @@ public sealed class ResultTests : IDisposable
         Assert.Equal((2, 1), (record.Number("game_total_num"), record.Number("game_win_num")));
         Assert.Equal(1380, _server.Peek(world => world.Accounts.Get(ann.Uid).Coin));
     }
+
+    [Fact]
+    public void AMatchThatPaysDoubleSaysSoAgainAndUsesUpOneOfItsDoublingsUnlessATimeRuns()
+    {
+        Peer ann = _server.Join("Ann");
+        _server.Peek(world => world.Bank.Grant(ann.Uid, "double_coin:2|double_exp:1|double_exp:1h"));
+        int[] Play(string how = Win)
+        {
+            _server.Clock.Advance(TimeSpan.FromMinutes(2));
+            ann.Tell("ResetMatchStatus", "status=3");
+            JsonNode told = ann.Ask("BattleEnd", how);
+            Assert.Equal(told.ToJsonString(), ann.Ask("BattleEnd", how).ToJsonString());
+            return [.. ((string[])["add_coin", "user_add_exp", "double_coin", "double_exp", "double_coin_count",
+                "double_exp_count"]).Select(told.Number)];
+        }
+
+        Assert.Equal([240, 200, 1, 1, 1, 1], Play());
+        _server.Clock.Advance(TimeSpan.FromHours(2));
+        Assert.Equal([240, 200, 1, 1, 0, 0], Play());
+        Assert.Equal([120, 100, 0, 0, 0, 0], Play());
+
+        // Two levels have paid 200 each.
+        Assert.Equal((2000, 500), _server.Peek(world => (
+            world.Accounts.Get(ann.Uid).Coin, world.Accounts.Get(ann.Uid).Exp)));
+    }
+
+    [Fact]
+    public void AnEndedMatchKeepsItsKindItsEndAndWhatThePlayerDid()
+    {
+        Peer ann = _server.Join("Ann");
+        ann.Tell("ResetMatchStatus", "status=3");
+        ann.Ask("CheckIfTimeOut");
+        _server.Clock.Advance(TimeSpan.FromMinutes(3));
+        ann.Ask("BattleEnd", Win + "&total_score=12&three_score=2&rebound=-3&block=1&assists=2000000000&steals=4");
+        Assert.Equal("10 180 12 2 0 1 999 4", _server.Peek(world => world.Database.Find(
+            $"SELECT mode, ended - begun, points, threes, rebounds, blocks, assists, steals FROM matches",
+            row => string.Join(' ', Enumerable.Range(0, row.FieldCount).Select(row.GetInt32)))));
+    }
 }

@@ -11,10 +11,11 @@ namespace BackEnd;
 /// <param name="Cash">The rare currency.</param>
 /// <param name="Credit">His reputation, of which 100 is spotless.</param>
 /// <param name="RankStage">His stage of the ladder; smaller is better.</param>
+/// <param name="BestStage">The best stage that he has ever reached; 0 before his first ranked match.</param>
 /// <param name="Created">Seconds since 1970.</param>
 public sealed record Account(
     int Uid, string Name, int Icon, int Frame, int Starter, int Exp, int Coin, int Cash, int Credit, int RankStage,
-    long Created)
+    int BestStage, long Created)
 {
     public int Level => Economy.AccountLevel(Exp);
 }

@@ -51,6 +51,6 @@ public sealed class Accounts(Database database)
         return new Account(
             Number("uid"), row["name"] as string ?? "", Number("icon"), Number("frame"), Number("starter"),
             Number("exp"), Number("coin"), Number("cash"), Number("credit"), Number("rank_stage"),
-            (long)row["created"]);
+            Number("best_stage"), (long)row["created"]);
     }
 }

@@ -94,9 +94,7 @@ public static class LoginRequests
         world.MatchServers.Awaiting(uid)?.Collect();
         RunningMatch? match = world.MatchServers.Awaiting(uid);
         Account account = world.Accounts.Get(uid);
-        (int coinMatches, long coinUntil) = world.Bank.DoublingOf(uid, isExperience: false);
-        (int expMatches, long expUntil) = world.Bank.DoublingOf(uid, isExperience: true);
-        return Replies.Join(world.News.Of(uid), new
+        return Replies.Join(world.News.Of(uid), world.Bank.DescribeDoublings(uid), new
         {
             uid,
             sid,
@@ -125,10 +123,6 @@ public static class LoginRequests
             skin_frag = world.Bank.Count(uid, Reward.SkinFragment),
             guild = 0,
             active_point = 0,
-            double_coin_count = coinMatches,
-            double_coin_dt = coinUntil,
-            double_exp_count = expMatches,
-            double_exp_dt = expUntil,
             levelDt = 0,
         });
     }

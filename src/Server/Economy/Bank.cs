@@ -50,6 +50,28 @@ public sealed class Bank(World world)
             row => (row.GetInt32(0), row.GetInt64(1)));
     }
 
+    /// <summary>
+    /// Whether an account's next match pays twice the coins or experience. A match is used up unless a time runs.
+    /// </summary>
+    internal bool TakeDoubling(int uid, RewardKind kind) => Database.Execute($"""
+        UPDATE doublings SET matches = matches - (until <= {world.Now})
+        WHERE uid = {uid} AND kind = {(int)kind} AND (until > {world.Now} OR matches > 0)
+        """) == 1;
+
+    /// <summary>How long matches go on to pay double, as the client reads it.</summary>
+    internal object DescribeDoublings(int uid)
+    {
+        (int coinMatches, long coinUntil) = DoublingOf(uid, isExperience: false);
+        (int expMatches, long expUntil) = DoublingOf(uid, isExperience: true);
+        return new
+        {
+            double_coin_count = coinMatches,
+            double_coin_dt = coinUntil,
+            double_exp_count = expMatches,
+            double_exp_dt = expUntil,
+        };
+    }
+
     internal Receipt Grant(int uid, IEnumerable<Reward> rewards)
     {
         List<Reward> given = [.. rewards.Where(reward => reward.Value > 0)];

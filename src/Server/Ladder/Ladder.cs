@@ -23,7 +23,11 @@ public sealed class Ladder(World world)
     public Standing Record(int uid, RankedGame game)
     {
         Standing now = StandingOf(uid).After(game.IsWon);
-        Database.Execute($"UPDATE accounts SET rank_stage = {now.Stage} WHERE uid = {uid}");
+        Database.Execute($"""
+            UPDATE accounts SET rank_stage = {now.Stage},
+                best_stage = CASE best_stage WHEN 0 THEN {now.Stage} ELSE min(best_stage, {now.Stage}) END
+            WHERE uid = {uid}
+            """);
         Database.Execute($"""
             INSERT INTO standings (uid, season, star, series, streak, best_streak)
             VALUES ({uid}, {Season.Id}, {now.Star}, {now.Series}, {now.Streak}, {now.BestStreak})

@@ -103,6 +103,7 @@ public static class LadderRequests
             uid = each.Account.Uid,
             name = each.Account.Name,
             iconid = each.Account.Icon,
+            frame = each.Account.Frame,
             level = each.Account.Level,
             stage = each.Standing.Stage,
             star = each.Standing.Star,

@@ -6,8 +6,7 @@ public readonly record struct Season(int Id)
 {
     private const int Months = 3;
 
-    /// <summary>In the time zone in which clients show dates.</summary>
-    private static readonly DateTimeOffset s_first = new(2026, 1, 1, 0, 0, 0, TimeSpan.FromHours(9));
+    private static readonly DateTimeOffset s_first = new(2026, 1, 1, 0, 0, 0, Day.Zone);
 
     /// <summary>Its first millisecond since 1970.</summary>
     public long Start => s_first.AddMonths((Id - 1) * Months).ToUnixTimeMilliseconds();

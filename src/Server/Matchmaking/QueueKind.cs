@@ -38,6 +38,14 @@ public sealed record QueueKind(int Type, int SideSize, string IndexKey)
     /// <summary>The game's number for such a match.</summary>
     public int GameMode => (TeamSize, SideSize) switch { (1, _) => 3, (2, _) => 4, (_, 1) => 8, _ => 6 };
 
+    /// <summary>As what it counts in "matches", and so in profiles, quests and rankings.</summary>
+    public int CountsAs => Type switch
+    {
+        >= 11 and <= 15 => 1,
+        RegionalLeague or Clones => ThreeOnThree,
+        _ => Type,
+    };
+
     /// <summary>The plain match of so many people a side.</summary>
     public static QueueKind OfSide(int people) => Of(people switch { 1 => 1, 2 => TwoOnTwo, _ => ThreeOnThree });
 

@@ -5,11 +5,20 @@ internal sealed record Earnings(int Exp, IReadOnlyList<Reward> Rewards)
 {
     public int Coin => Rewards.Where(reward => reward.Kind == RewardKind.Coin).Sum(reward => reward.Value);
 
-    /// <summary>What an ended match outside the story is worth, by its row of "matches".</summary>
+    /// <summary>The account had twice the experience coming; it is counted in <see cref="Exp"/>.</summary>
+    public bool HasDoubleExp { get; private init; }
+
+    /// <summary>The same for the coins.</summary>
+    public bool HasDoubleCoin { get; private init; }
+
+    /// <summary>What an ended match has paid.</summary>
     public static Earnings Of(Database database, long match) => database.Find(
-        $"SELECT has_left, won FROM matches WHERE id = {match}",
-        row => row.GetBoolean(0) ? new Earnings(0, []) : For(isWon: row.GetBoolean(1)))
-        ?? throw ReportedMatch.Unknown();
+        $"SELECT exp, rewards, has_double_exp, has_double_coin FROM matches WHERE id = {match} AND ended IS NOT NULL",
+        row => new Earnings(row.GetInt32(0), Reward.List(row.GetString(1)))
+        {
+            HasDoubleExp = row.GetBoolean(2),
+            HasDoubleCoin = row.GetBoolean(3),
+        }) ?? throw ReportedMatch.Unknown();
 
     public static Earnings For(bool isWon) => new(
         Economy.Rule(isWon ? "win_exp" : "lose_exp"),
@@ -22,9 +31,30 @@ internal sealed record Earnings(int Exp, IReadOnlyList<Reward> Rewards)
     /// <summary>Pays an account for a match, and those of a team's characters that it owns.</summary>
     public void Pay(World world, int uid, long match, IEnumerable<int> team)
     {
-        string levels = Reward.Write(world.Bank.Grant(uid, [new(RewardKind.UserExp, 0, Exp)]).Rewards.Skip(1));
-        world.Database.Execute($"UPDATE matches SET level_rewards = {levels} WHERE id = {match}");
+        Earnings paid = Doubled(world.Bank, uid);
+        List<Reward> levels = [.. world.Bank.Grant(uid, [new(RewardKind.UserExp, 0, paid.Exp)]).Rewards.Skip(1)];
+        world.Database.Execute($"""
+            UPDATE matches SET level_rewards = {Reward.Write(levels)}, exp = {paid.Exp},
+                rewards = {Reward.Write(paid.Rewards)}, has_double_exp = {paid.HasDoubleExp},
+                has_double_coin = {paid.HasDoubleCoin}
+            WHERE id = {match}
+            """);
         world.Bank.Grant(
-            uid, [.. Rewards, .. team.Distinct().Select(id => new Reward(RewardKind.CharacterExp, id, Exp))]);
+            uid, [.. paid.Rewards, .. team.Distinct().Select(id => new Reward(RewardKind.CharacterExp, id, paid.Exp))]);
+    }
+
+    /// <summary>A match that brings nothing uses up no doubling.</summary>
+    private Earnings Doubled(Bank bank, int uid)
+    {
+        bool exp = Exp > 0 && bank.TakeDoubling(uid, RewardKind.DoubleExp);
+        bool coin = Coin > 0 && bank.TakeDoubling(uid, RewardKind.DoubleCoin);
+        return new(
+            exp ? Exp * 2 : Exp,
+            [.. Rewards.Select(
+                reward => coin && reward.Kind == RewardKind.Coin ? reward with { Value = reward.Value * 2 } : reward)])
+        {
+            HasDoubleExp = exp,
+            HasDoubleCoin = coin,
+        };
     }
 }

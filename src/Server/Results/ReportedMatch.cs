@@ -9,6 +9,8 @@ internal sealed class ReportedMatch
     /// </summary>
     private const int ShortestMatch = 100;
 
+    private const int MostOfAFigure = 999;
+
     private readonly Call _call;
     private readonly string _report;
     private readonly bool _isRepeated;
@@ -29,8 +31,9 @@ internal sealed class ReportedMatch
             throw Unknown();
         }
 
-        long paid = call.Database.Number($"SELECT max(paid) FROM matches WHERE uid = {call.Account.Uid}");
-        if (!_isRepeated && call.World.Now < paid + ShortestMatch)
+        long last = call.Database.Number(
+            $"SELECT max(ended) FROM matches WHERE uid = {call.Account.Uid} AND room IS NULL");
+        if (!_isRepeated && call.World.Now < last + ShortestMatch)
         {
             throw Refusal.Toast("No match is that short.", "比赛时间过短。");
         }
@@ -38,14 +41,20 @@ internal sealed class ReportedMatch
 
     public long Id { get; }
 
+    /// <summary>What it has paid.</summary>
+    public Earnings Earnings => Earnings.Of(_call.Database, Id);
+
     /// <summary>What was paid for the levels that the account reached by this match.</summary>
     public List<Reward> LevelRewards => Earnings.LevelRewardsOf(_call.Database, Id);
+
+    /// <summary>A figure of a report; none is beyond belief.</summary>
+    public static int Figure(Call call, string key) => Math.Clamp(call.FindNumber(key) ?? 0, 0, MostOfAFigure);
 
     public static Refusal Unknown()
         => Refusal.Toast("The server knows nothing of this match.", "服务器没有这场比赛的记录。");
 
     /// <summary>Pays the account and those of the three characters that it owns, unless that has been done.</summary>
-    public void Pay(bool isWon, bool isMvp, int[] team, Earnings earnings)
+    public void Pay(bool isWon, bool isMvp, int[] team, Figures figures, Earnings earnings)
     {
         if (_isRepeated)
         {
@@ -53,9 +62,11 @@ internal sealed class ReportedMatch
         }
 
         _call.Database.Execute($"""
-            UPDATE matches SET report = {_report}, character = {team[0]}, won = {isWon}, mvp = {isMvp}, paid = {_call.World.Now}
+            UPDATE matches
+            SET report = {_report}, ended = {_call.World.Now}, character = {team[0]}, won = {isWon}, mvp = {isMvp}
             WHERE id = {Id}
             """);
+        figures.Keep(_call.Database, Id);
         earnings.Pay(_call.World, _call.Account.Uid, Id, team);
     }
 }

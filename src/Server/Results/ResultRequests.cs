@@ -34,7 +34,7 @@ public static class ResultRequests
         long match = isAlone ? TakeReport(call, team) : ServedResults.MatchOf(call, call.Text("game_guid"));
         Earnings earnings = Earnings.Of(database, match);
         Account account = call.World.Accounts.Get(uid);
-        return new
+        return Replies.Join(call.World.Bank.DescribeDoublings(uid), new
         {
             level = account.Level,
             exp = account.Exp,
@@ -45,10 +45,12 @@ public static class ResultRequests
             player_add_exp2 = team[1] == 0 ? 0 : earnings.Exp,
             player_add_exp3 = team[2] == 0 ? 0 : earnings.Exp,
             add_coin = earnings.Coin,
+            double_exp = earnings.HasDoubleExp ? 1 : 0,
+            double_coin = earnings.HasDoubleCoin ? 1 : 0,
             nowdt = call.World.Now,
             player_list = CharacterRequests.Owned(database, uid),
             rewards = Receipt.Describe(Earnings.LevelRewardsOf(database, match)),
-        };
+        });
     }
 
     /// <summary>How often the user has played a character, and won with him.</summary>
@@ -83,7 +85,16 @@ public static class ResultRequests
 
         // The client counts a team-mate's award as the user's own.
         bool isMvp = call.FindNumber("ismvp") == 1 && call.FindNumber("mvp") == call.FindNumber("skin1");
-        match.Pay(isWon, isMvp, team, Earnings.For(isWon));
+        Figures figures = new()
+        {
+            Points = ReportedMatch.Figure(call, "total_score"),
+            Threes = ReportedMatch.Figure(call, "three_score"),
+            Rebounds = ReportedMatch.Figure(call, "rebound"),
+            Blocks = ReportedMatch.Figure(call, "block"),
+            Assists = ReportedMatch.Figure(call, "assists"),
+            Steals = ReportedMatch.Figure(call, "steals"),
+        };
+        match.Pay(isWon, isMvp, team, figures, Earnings.For(isWon));
         return match.Id;
     }
 

@@ -56,12 +56,14 @@ public static class ServedResults
                 LooseBalls = (int)own.LooseBalls,
             };
             long match = database.Number($"""
-                INSERT INTO matches (uid, begun, report, character, won, mvp, room, has_left)
-                VALUES ({team.Key}, {world.Now}, '', {own.Character}, {game.IsWon}, {own.IsMvp && !own.Left},
-                    {stakes.Room}, {own.Left})
+                INSERT INTO matches (uid, mode, begun, ended, report, character, won, mvp, room, has_left)
+                VALUES ({team.Key}, {QueueKind.Of(stakes.Queue).CountsAs}, {world.Now}, {world.Now}, '', {own.Character},
+                    {game.IsWon}, {own.IsMvp && !own.Left}, {stakes.Room}, {own.Left})
                 RETURNING id
                 """);
-            Earnings.Of(database, match).Pay(world, team.Key, match, team.Select(line => line.Seated.Character));
+            game.Keep(database, match);
+            Earnings earnings = own.Left ? new(0, []) : Earnings.For(game.IsWon);
+            earnings.Pay(world, team.Key, match, team.Select(line => line.Seated.Character));
             if (stakes.Queue == QueueKind.Ranked)
             {
                 world.Ladder.Record(team.Key, game);

@@ -45,22 +45,35 @@ public static class StoryRequests
         bool isFirst
             = database.Number($"SELECT first_match FROM story_stages WHERE uid = {uid} AND stage = {id}") == match.Id;
         List<Reward> rewards = isCleared ? stage.Rewards(isFirst ? "first_rewards" : "again_rewards") : [];
-        Earnings earnings = new(Economy.Rule(isCleared ? "win_exp" : "lose_exp"), rewards);
-        match.Pay(isCleared, isMvp: false, [call.Number("playerid"), 0, 0], earnings);
+        Figures figures = new()
+        {
+            Points = ReportedMatch.Figure(call, "score"),
+            Threes = ReportedMatch.Figure(call, "three_points"),
+            Rebounds = ReportedMatch.Figure(call, "rebound"),
+            Blocks = ReportedMatch.Figure(call, "block"),
+            Assists = ReportedMatch.Figure(call, "assist"),
+            Steals = ReportedMatch.Figure(call, "steal"),
+            LooseBalls = ReportedMatch.Figure(call, "loose"),
+        };
+        match.Pay(
+            isCleared, isMvp: false, [call.Number("playerid"), 0, 0], figures,
+            new(Economy.Rule(isCleared ? "win_exp" : "lose_exp"), rewards));
+        Earnings earnings = match.Earnings;
 
         Account account = call.World.Accounts.Get(uid);
-        return new Receipt(call.World, uid, [.. rewards, .. match.LevelRewards]).With(new
-        {
-            part = stage.Number("part"),
-            stage = id,
-            star = done.Length,
-            complete_list = done.Select(index => new { index }).ToArray(),
-            user_add_exp = earnings.Exp,
-            level = account.Level,
-            exp = account.Exp,
-            player_list = CharacterRequests.Owned(database, uid),
-            story_list = Progress(call),
-        });
+        return new Receipt(call.World, uid, [.. earnings.Rewards, .. match.LevelRewards]).With(
+            Replies.Join(call.World.Bank.DescribeDoublings(uid), new
+            {
+                part = stage.Number("part"),
+                stage = id,
+                star = done.Length,
+                complete_list = done.Select(index => new { index }).ToArray(),
+                user_add_exp = earnings.Exp,
+                level = account.Level,
+                exp = account.Exp,
+                player_list = CharacterRequests.Owned(database, uid),
+                story_list = Progress(call),
+            }));
     }
 
     /// <summary>Pays every reward of a chapter that is earned and not taken yet.</summary>
