@@ -58,7 +58,7 @@ public sealed partial class LobbyRoadTests
             _game.Settle();
             _player.See("Cells/Cell1");
             Assert.Equal(["Ann", "Bob"],
-                _player.See("Window/List").GetAllInChildren<DivisionRankSlot>().Select(row => row.Name.Text));
+                _player.See("Window/List").GetAllInChildren<DivisionRankSlot>().Select(row => row.Person.Name.Text));
         }
     }
 

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Quorra;
+using Sideline;
 
 public sealed partial class LobbyRoadTests
 {
@@ -20,5 +21,27 @@ public sealed partial class LobbyRoadTests
             Util.CallMethod("ZanraLuaFuncUtil", "GetRewards", reply);
             _game.Settle();
         }
+    }
+
+    [Fact]
+    public void Rewards_appear_one_by_one_and_others_that_come_meanwhile_wait_for_their_turn()
+    {
+        Give(6);
+        Give(5);
+        Place window = _player.See("PopRewardsWindow/Middle/Window").Get<Place>()!;
+        Assert.Equal(497, window.Height?.Units);
+        _game.Game.Play(1);
+        Assert.InRange(window.Object.GetAllInChildren<NewRewardItem>().Count, 3, 5);
+        _game.Game.Play(1);
+        Assert.Equal(6, window.Object.GetAllInChildren<NewRewardItem>().Count);
+
+        _player.Click("Middle/Window/Ok");
+        _player.WaitFor(() => window.Height?.Units == 328, "the rewards that have waited");
+        _player.Click("Middle/Window/Ok");
+        _player.WaitFor(() => Player.Seen("PopRewardsWindow") is null, "the window to close");
+
+        static void Give(int count) => Utile.ShowReward(
+            [.. Enumerable.Range(1, count).Select(coins => new RewardData(REWARDTYPE.COIN, 0, coins))], "", null,
+            GetRewardType.Activity, StoryPartState.None);
     }
 }

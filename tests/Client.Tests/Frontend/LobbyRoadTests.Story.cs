@@ -34,7 +34,7 @@ public sealed partial class LobbyRoadTests
         Assert.Equal((1350, 1350, 2), (User.coin, Stored.Coin, User.level));
 
         _player.Click("Gifts/Gift0");
-        _player.Click("PopRewardsWindow/Window/Ok");
+        _player.Click("PopRewardsWindow/Middle/Window/Ok");
         _player.Click("Gifts/Gift0");
         SeeWords("You have taken this reward.");
         Assert.Equal((1450, 1450), (User.coin, Stored.Coin));

@@ -6,7 +6,8 @@ using Kind = PopBackpackWin.PopBackpackWinType;
 public static partial class Utile
 {
     /// <summary>
-    /// Shows what the account was given: new characters and skins on their own first, then everything.
+    /// Shows what the account was given: new characters and skins on their own first, then everything. What comes while
+    /// the player still looks at other rewards waits for its turn.
     /// </summary>
     /// <param name="rewards">What it was given.</param>
     /// <param name="title">What the window with everything says.</param>
@@ -25,14 +26,15 @@ public static partial class Utile
                     Catalogue.GetIDByIDAndIndex(reward.RewardKey, SkinData.First),
                     reward.param,
                     reward.RewardValue));
-        Action showAll = () => KoPOPWINMgr.ShowPOPWin(new PopRewardsWindowWContext(title, rewards, getType, partState));
+        Action showAll = () => KoPOPWINMgr.ShowInTurn(
+            new PopRewardsWindowWContext(title, rewards, getType, partState));
         if (heroes.Count == 0)
         {
             showAll();
         }
         else
         {
-            KoPOPWINMgr.ShowPOPWin(
+            KoPOPWINMgr.ShowInTurn(
                 new MyPlayerNewAddedPanelContext(
                     heroes, heroes.Count == rewards.Count ? afterCall : afterCall + showAll));
         }
@@ -61,6 +63,9 @@ public static partial class Utile
         {
             case PaymentType.Coin:
                 SayShort("PLAYERTRAININFO3");
+                break;
+            case PaymentType.Cash when CommonData.FindFunTag(FunTag.Function_Recharge):
+                SayShort("PLAYERTRAININFO4");
                 break;
             case PaymentType.Cash:
                 SayShort("PLAYERTRAININFO4", Kind.hint, GoBuyCash);

@@ -112,14 +112,7 @@ public partial class RewardData
 
     private void PutInBag(int amount)
     {
-        if (Account.backpackList.Find(item => item.id == RewardKey) is { } held)
-        {
-            held.RewardValue += amount;
-        }
-        else if (Item?.Clone() is { } item)
-        {
-            item.RewardValue = amount;
-            Account.backpackList.Add(item);
-        }
+        int held = Account.backpackList.Where(item => item.id == RewardKey).Sum(item => item.RewardValue);
+        Account.SetInBag(RewardKey, held + amount);
     }
 }

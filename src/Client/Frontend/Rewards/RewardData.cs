@@ -70,6 +70,10 @@ public partial class RewardData
     /// <summary>What it is good for, in the player's language.</summary>
     public string Des => Item?.des ?? PublicDataManager.GetRewardInfo(this, showCharacter: true);
 
+    /// <summary>The character or the skin that it holds as a card for the bag; else the reward itself.</summary>
+    internal RewardData Given
+        => Item is { RewardType: REWARDTYPE.CHARACTER or REWARDTYPE.SKIN } card ? card : this;
+
     /// <summary>The thing in the bag that it stands for, or none.</summary>
     private BackPackData? Item => RewardType == REWARDTYPE.ITEM ? PublicGameData.GetBackpackDataByID(RewardKey) : null;
 

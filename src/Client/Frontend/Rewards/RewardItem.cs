@@ -31,11 +31,12 @@ public class RewardItem : Component
     public virtual void SetData(RewardData reward, bool showName = false, LuaTable? table = null)
     {
         data = reward;
-        bool isSomebody = reward.RewardType is REWARDTYPE.CHARACTER or REWARDTYPE.SKIN;
+        RewardData given = reward.Given;
+        bool isSomebody = given.RewardType is REWARDTYPE.CHARACTER or REWARDTYPE.SKIN;
         CharacterDataManager catalogue = CharacterDataManager.instance;
         RewardCharacter?.Object.Active = isSomebody;
         RewardCharacter?.Show(
-            isSomebody ? catalogue.GetSkinDataByID(catalogue.GetIDByID(reward.RewardKey))?.model ?? 0 : 0);
+            isSomebody ? catalogue.GetSkinDataByID(catalogue.GetIDByID(given.RewardKey))?.model ?? 0 : 0);
         RewardBox?.Object.Active = !isSomebody;
         if (RewardBox is not null && !isSomebody)
         {

@@ -5,6 +5,7 @@ public sealed class GameRankUser
     public int playerid = 1;
     public string name = "";
     public int iconid;
+    public int frame;
     public int level;
     public int stage;
     public string stage_name = "";
@@ -47,6 +48,7 @@ public sealed class GameRankUser
         uid = uid,
         name = name,
         iconid = iconid,
+        frame = frame,
         level = level,
         stage = stage,
         stage_name = stage_name,

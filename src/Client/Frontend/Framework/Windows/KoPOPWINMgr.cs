@@ -16,6 +16,9 @@ public sealed class KoPOPWINMgr : Manager
     /// <summary>The templates that were asked for. One without a view is still loading.</summary>
     public static readonly List<string> winLoadedList = [];
 
+    /// <summary>Those that wait for their turn.</summary>
+    private static readonly List<WUIContext> s_waiting = [];
+
     /// <summary>Opens a window unless it is open; the call comes just before its <c>Open</c>.</summary>
     public static void ShowPOPWin(WUIContext context, Action? call = null)
     {
@@ -38,6 +41,13 @@ public sealed class KoPOPWINMgr : Manager
         });
     }
 
+    /// <summary>Opens a window when no other from its template is open any more, so that each is seen.</summary>
+    public static void ShowInTurn(WUIContext context)
+    {
+        s_waiting.Add(context);
+        ShowNext();
+    }
+
     /// <summary>Closes a window if it is open; the call comes just before its <c>Close</c>.</summary>
     public static void ClosePOPWIN(WUIContext context, Action? call = null)
     {
@@ -47,6 +57,7 @@ public sealed class KoPOPWINMgr : Manager
             {
                 popWinList.Remove(context.LoadPath);
                 Close(view, context, call);
+                ShowNext();
             });
         }
     }
@@ -114,6 +125,7 @@ public sealed class KoPOPWINMgr : Manager
         popWinList.Clear();
         winLoadedList.Clear();
         winStackCachInfo.Clear();
+        s_waiting.Clear();
     }
 
     /// <summary>Destroys the views that are not shown.</summary>
@@ -165,6 +177,15 @@ public sealed class KoPOPWINMgr : Manager
         {
             npopMgr.Remove(view.m_loadPath);
             Unmark(view.m_loadPath);
+        }
+    }
+
+    private static void ShowNext()
+    {
+        if (s_waiting.Find(context => !popWinList.Contains(context.LoadPath)) is { } next)
+        {
+            s_waiting.Remove(next);
+            ShowPOPWin(next);
         }
     }
 

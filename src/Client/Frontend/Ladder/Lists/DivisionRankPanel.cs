@@ -18,6 +18,7 @@ public sealed class DivisionRankPanel : KoWINUIBehaviour
             uid = entry.Int("uid"),
             name = entry.Text("name"),
             iconid = entry.Int("iconid"),
+            frame = entry.Int("frame"),
             level = entry.Int("level"),
             stage = entry.Int("stage"),
             star = entry.Int("star"),

@@ -4,10 +4,7 @@ using Sideline;
 public sealed class DivisionRankSlot : ScrollableCell<GameRankUser>
 {
     public Label Rank = null!;
-    public DrawingView Head = null!;
-    public Label Name = null!;
-    public DrawingView Emblem = null!;
-    public Label Division = null!;
+    public PersonView Person = null!;
     public Label Stars = null!;
 
     /// <summary>Marks the user's own row.</summary>
@@ -15,12 +12,8 @@ public sealed class DivisionRankSlot : ScrollableCell<GameRankUser>
 
     protected override void Show(GameRankUser player)
     {
-        DivisionData? division = DivisionDataManager.instance.GetDivisionDataByStage(player.stage);
-        (Rank.Text, Name.Text) = ($"{dataIndex + 1}", Markup.Plain(player.name));
-        (Division.Text, Stars.Text) = (division?.name ?? "", $"[:star] {player.star}");
-        Head.Drawing = AssetBundleLoader.LoadSprite(Friends.HeadPath(player.iconid));
-        Emblem.Drawing = AssetBundleLoader.LoadSprite(
-            $"assets/zanralobby/res/unpackedimages/rank/rank_b_{division?.icon + 1 ?? 0}.png");
+        (Rank.Text, Stars.Text) = ($"{dataIndex + 1}", $"[:star] {player.star}");
+        Person.Show(player.name, player.iconid, player.frame, player.level, player.stage);
         Own.Active = player.uid == UsersDataManager.instance.playUserData.uid;
     }
 }

@@ -4,7 +4,7 @@ using Sideline;
 [NeedsTweens("ReviewRewardPopIn", "ReviewRewardPopOut")]
 public sealed class PopReviewRewardWindow : KoWINUIBehaviour
 {
-    public RewardItem obj_Reward = null!;
+    public NewRewardItem obj_Reward = null!;
     public Transform tsf_rewardParent = null!;
     public Label txt_title = null!;
     public Label txt_storyReviewRewardTip = null!;
@@ -16,7 +16,10 @@ public sealed class PopReviewRewardWindow : KoWINUIBehaviour
         {
             (txt_title.Text, txt_storyReviewRewardTip.Text) = (offer.title, offer.tip);
             Utile.AddChild(
-                tsf_rewardParent, obj_Reward, offer.list, (reward, cell) => cell.SetData(reward, showName: true));
+                tsf_rewardParent,
+                obj_Reward,
+                offer.list,
+                (reward, cell) => cell.SetData(reward, NewRewardItem.EnumRewardType.None, 45, ShowEffect: true));
         }
     }
 
