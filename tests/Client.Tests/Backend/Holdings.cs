@@ -21,6 +21,8 @@ internal static class Holdings
                 each => $"character {each.characterID}: {each.exp} experience, wears {each.skin}, until {each.end_time}")
                 .Order(),
             .. Shelf.skinList.Select(id => $"skin {id} until {Shelf.skinDateDictionary.GetValueOrDefault(id)}").Order(),
+            .. Shelf.backpackList.GroupBy(item => item.id)
+                .Select(stacks => $"{stacks.Sum(item => item.RewardValue)} of item {stacks.Key}").Order(),
             $"new mail {UsersDataManager.newMailCount}, friends {UsersDataManager.newFriendCount}",
             $"new quests {UsersDataManager.IsShowQuestNew}, login {UsersDataManager.IsShowActivityProfitLoginNew}",
         ];
@@ -50,6 +52,9 @@ internal static class Holdings
                     $"SELECT id, until FROM characters WHERE uid = {asked}",
                     row => (Id: OwnSkinOf(row.GetInt32(0)), Until: row.GetInt64(1))))
                 .Select(skin => $"skin {skin.Id} until {skin.Until}").Order(),
+            .. world.Database.All(
+                $"SELECT count, id FROM items WHERE uid = {asked} AND count > 0", row => $"{row[0]} of item {row[1]}")
+                .Order(),
             $"new mail {marks[0]}, friends {marks[1]}",
             $"new quests {marks[2]}, login {marks[3]}",
         ];

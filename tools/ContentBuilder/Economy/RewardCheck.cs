@@ -4,7 +4,7 @@ namespace Sideline.ContentBuilder;
 /// Holds what the economy gives and asks against what there is: nobody may win or buy a thing that has no row, no
 /// picture, or no name in one of the languages.
 /// </summary>
-internal sealed class RewardCheck(ContentFolder content)
+internal sealed class RewardCheck(ContentFolder authored, ContentFolder content)
 {
     private const string Room = "Economy/";
     private const string Items = Room + "items.csv";
@@ -14,7 +14,7 @@ internal sealed class RewardCheck(ContentFolder content)
 
     public static IEnumerable<Mistake> Run(ContentFolder authored, ContentFolder content)
     {
-        RewardCheck check = new(content);
+        RewardCheck check = new(authored, content);
         return authored.Files
             .Where(file => file.Path.StartsWith(Room, StringComparison.Ordinal)
                 && file.Path.EndsWith(".csv", StringComparison.Ordinal))
@@ -62,7 +62,8 @@ internal sealed class RewardCheck(ContentFolder content)
     {
         if (!_tables.TryGetValue(table, out List<Sheet>? rows))
         {
-            rows = content.Files.FirstOrDefault(file => file.Path == table) is { } file ? Sheet.Read(file) : [];
+            SourceFile? file = authored.Files.Concat(content.Files).FirstOrDefault(file => file.Path == table);
+            rows = file is null ? [] : Sheet.Read(file);
             _tables[table] = rows;
         }
 

@@ -3,6 +3,8 @@ using Newtonsoft.Json.Linq;
 /// <content>What the account asks of the back end, and the pushes about friends.</content>
 public sealed partial class UsersDataManager
 {
+    private const int LargestStack = 999;
+
     private static string Session => instance.playUserData.sid;
 
     public static void GetFriendList(HqSocket.CallAfterFun? after = null)
@@ -30,7 +32,33 @@ public sealed partial class UsersDataManager
             user.level = level;
         }
 
+        if (detail.Has("player_frag"))
+        {
+            (user.playerFrag, user.skinFrag) = (detail.Int("player_frag"), detail.Int("skin_frag"));
+            SetInBag(Reward.CharacterFragment, user.playerFrag);
+            SetInBag(Reward.SkinFragment, user.skinFrag);
+        }
+
         TopMain.NotifyTopMainUpdate();
+    }
+
+    /// <summary>
+    /// Takes over how many of an item the account has. Many of one lie in stacks; one that the client doesn't know is left
+    /// out.
+    /// </summary>
+    public void SetInBag(int id, int count)
+    {
+        int place = backpackList.FindIndex(item => item.id == id);
+        backpackList.RemoveAll(item => item.id == id);
+        List<BackPackData> stacks = [];
+        for (int left = count; left > 0 && PublicGameData.GetBackpackDataByID(id) is { } kind; left -= LargestStack)
+        {
+            BackPackData stack = kind.Clone();
+            stack.RewardValue = Math.Min(left, LargestStack);
+            stacks.Add(stack);
+        }
+
+        backpackList.InsertRange(place < 0 ? backpackList.Count : place, stacks);
     }
 
     /// <summary>Asks where the account stands on the ladder.</summary>

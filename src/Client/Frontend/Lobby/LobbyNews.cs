@@ -24,6 +24,7 @@ public static class LobbyNews
         }
 
         TopMain.NotifyTopMainUpdate();
+        ZanraGame_Main.instance?.UpdateNewMarkStatus();
     }
 
     private static void TellScripts(string mark, int value)

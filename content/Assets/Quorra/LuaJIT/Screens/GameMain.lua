@@ -2,6 +2,7 @@
 local ArrangedMatch = import "ArrangedMatch"
 local CharacterDataManager = import "CharacterDataManager"
 local HttpModule = import "HttpModule"
+local KoBackpackContxt = import "KoBackpackContxt"
 local SchemeMgr = import "SchemeMgr"
 local UsersDataManager = import "UsersDataManager"
 
@@ -18,6 +19,7 @@ function GameMain:Open()
   if session() then
     screen:GetAllPlayers()
     screen:GetFriendList()
+    HttpModule.instance:GetBackpackData(session(), nil, KoBackpackContxt.ParseBackpack)
     HttpModule.instance:GetSkillData(nil, function(reply) screen:OnSuccessGetSkillData(reply) end)
   end
   self:Reopen()

@@ -124,6 +124,7 @@ public sealed partial class ZanraGame_Main
         bool isOver = Boxes.IfReceiveAll();
         bool isReady = !isOver && next.IsCanReceive;
         bool isOnTheWay = !isOver && !isReady;
+        firstWinBtn.OrNull()?.Active = Boxes.firstWinRewardList.Count > 0;
         normalEffect.OrNull()?.Active = isOnTheWay;
         matchEffect.OrNull()?.Active = isReady;
         firstWinBtn.OrNull()?.GetInChildren<Animator>()?.Enabled = isReady;

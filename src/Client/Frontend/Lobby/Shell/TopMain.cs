@@ -66,6 +66,9 @@ public sealed partial class TopMain : View
         MailButton.Active = !CommonData.FindFunTag(FunTag.Function_Mail);
         SettingButton.Active = !CommonData.FindFunTag(FunTag.Function_Setting)
             && UIContextMgr.GetCurrentUIContext() is not SettingWindowUIContext;
+
+        // Until accounts have a card, the head leads nowhere.
+        Profile.Get<Touchable>()?.Enabled = AssetBundleLoader.Has(new MyUserInfoContext().LoadPath);
     }
 
     public void OnClickMail() => ScenceOpen.Open(ScenceOpen.Screen.Mail);

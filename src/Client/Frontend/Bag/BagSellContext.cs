@@ -1,0 +1,8 @@
+/// <summary>The window that sells some of an item.</summary>
+public sealed class BagSellContext(
+    BackPackData? data = null, HqSocket.CallBackData? action = null, Action? actionAfter = null)
+    : BagCountContext("BagSellWin", data, action, actionAfter), IExample
+{
+    public static Context? Example => UsersDataManager.instance.backpackList.Find(item => item.RewardType == REWARDTYPE.BOX)
+        is { } box ? new BagSellContext(box, KoBackpackContxt.ParseBackpack, () => KoPOPWINMgr.ClosePOPWIN(new BagSellContext())) : null;
+}

@@ -1,0 +1,97 @@
+using Sideline;
+
+/// <summary>Takes another name for the account, which costs a name card, or for a page of runes.</summary>
+[NeedsTweens("ChangeNameWinIn", "ChangeNameWinColIn", "ChangeNameWinOut")]
+public sealed class ChangeNameWin : KoWINUIBehaviour
+{
+    /// <summary>Chinese letters count twice.</summary>
+    private const int LongestName = 12;
+
+    public InputField inputField = null!;
+    public Label txt_title = null!;
+
+    /// <summary>What the empty field says.</summary>
+    public Label txt_tip_lable = null!;
+
+    /// <summary>The last input that was short enough.</summary>
+    private string inputValue = "";
+
+    private ChangeNameContext? ccontext => context as ChangeNameContext;
+
+    public override void Open()
+    {
+        base.Open();
+        txt_title.Text = ccontext is { title.Length: > 0 } page ? page.title : Localization.Localize("修改名字");
+        txt_tip_lable.Text = Localization.Localize("请输入名字");
+        inputField.Text = inputValue = "";
+    }
+
+    public override void PlayOpenAni() => CommonFunc.TweenRestartById(
+        "ChangeNameWinIn", startCall: () => CommonFunc.TweenRestartById("ChangeNameWinColIn"));
+
+    public override void PlayCloseAni() => CommonFunc.TweenRestartById("ChangeNameWinOut");
+
+    public void OnCheckNameInput() => KeepShort(inputField, ref inputValue);
+
+    public void OnClickOK()
+    {
+        string name = inputField.Text.Trim();
+        if (ccontext is not { } asked)
+        {
+            return;
+        }
+
+        if (name == UsersDataManager.instance.playUserData.userName)
+        {
+            KoGameMainUIStart.Toast("BackpackTip1");
+            return;
+        }
+
+        if (name.Length == 0)
+        {
+            KoGameMainUIStart.Toast(asked.title.Length > 0 ? "请输入徽章页名字" : "InputError4");
+            return;
+        }
+
+        if (asked.type == ChangeNameContext.RunePage)
+        {
+            Http.ModifyRunePageName(name, asked.page);
+        }
+        else
+        {
+            Http.ChangeUserName(
+                Sid, name, callBack: UsersDataManager.OnSuccessChangeUserName, callAfter: ChangeNameAfter);
+        }
+
+        Back();
+        asked.OK?.Invoke();
+    }
+
+    public void OnClickCancel()
+    {
+        ChangeNameContext? left = ccontext;
+        Back();
+        left?.Cancel?.Invoke();
+    }
+
+    /// <summary>Takes back what makes a name too long.</summary>
+    internal static void KeepShort(InputField field, ref string accepted)
+    {
+        if (CommonFunc.CheckStringLength(field.Text) > LongestName)
+        {
+            field.Text = accepted;
+        }
+        else
+        {
+            accepted = field.Text;
+        }
+    }
+
+    private static void ChangeNameAfter()
+    {
+        TopMain.NotifyTopMainUpdate();
+        UsersDataManager.instance.SetInBag(Reward.NameCard, UsersDataManager.instance.playUserData.nameCard);
+        UIContextMgr.NotifyCurrentUIUpdate();
+        KoGameMainUIStart.Toast("BackpackTip2");
+    }
+}

@@ -1,0 +1,42 @@
+using Sideline;
+
+/// <summary>An item of the bag: its picture, how many there are, and for a character or a skin whether it is for good.</summary>
+public sealed class KoBackpackItem : ScrollableCell<BackPackData>
+{
+    public DrawingView img_icon = null!;
+    public Label? ItemValueLabel;
+    public Label? ItemNameLabel;
+
+    /// <summary>Whether a card gives its character or skin for good.</summary>
+    public DrawingView ckFlag = null!;
+
+    public override bool IsSelected => Screen?.Current_Backpack?.id == Item.id;
+
+    private KoBackpack? Screen => Objects is [KoBackpack screen, ..] ? screen : null;
+
+    /// <summary>Shows an item, or an empty place.</summary>
+    public void SetData(BackPackData? item)
+    {
+        img_icon.Object.Active = ckFlag.Object.Active = item is not null;
+        ItemValueLabel?.Text = "";
+        ItemNameLabel?.Text = "";
+        DataObject = item;
+    }
+
+    public void OnClickItem() => Screen?.Choose(Item);
+
+    protected override void Show(BackPackData item)
+    {
+        string name = item.RewardType switch
+        {
+            REWARDTYPE.CHARACTER => Localization.Localize($"playername_{item.RewardKey}"),
+            REWARDTYPE.SKIN => Localization.Localize($"skinname_{item.RewardKey}"),
+            _ => item.name,
+        };
+        bool isSomebody = item.RewardType is REWARDTYPE.CHARACTER or REWARDTYPE.SKIN;
+        AssetBundleLoader.LoadSprite(isSomebody ? Utile.PortraitOf(item.RewardKey) : item.icon, img_icon);
+        ItemValueLabel?.Text = $"{item.RewardValue}";
+        ItemNameLabel?.Text = name;
+        item.SetRewardTag(ckFlag);
+    }
+}

@@ -1,0 +1,162 @@
+using Sideline;
+using Kind = PopBackpackWin.PopBackpackWinType;
+
+/// <summary>The item of the bag that is looked at, and what can be done with it.</summary>
+public sealed class KoBackpackItemInfo : Component
+{
+    public KoBackpack backpack = null!;
+    public KoBackpackItem backpackItem = null!;
+    public Label txt_name = null!;
+    public Label txt_des = null!;
+    public Label txt_use = null!;
+    public SceneObject obj_sell = null!;
+    public SceneObject obj_use = null!;
+
+    /// <summary>What the button does with an item.</summary>
+    public enum ItemOpenType
+    {
+        Jump = 0,
+        Open = 1,
+        Use = 2,
+    }
+
+    private static UsersDataManager Account => UsersDataManager.instance;
+
+    private BackPackData? Current => backpack.Current_Backpack;
+
+    public static ItemOpenType GetOpenType(REWARDTYPE type) => type switch
+    {
+        REWARDTYPE.EXPBOOK => ItemOpenType.Jump,
+        REWARDTYPE.RUNE or REWARDTYPE.GIFT => ItemOpenType.Open,
+        _ => ItemOpenType.Use,
+    };
+
+    /// <summary>Shows an item with its texts and buttons.</summary>
+    public void ShowItem(BackPackData? item)
+    {
+        backpackItem.SetData(item);
+        txt_name.Text = backpackItem.ItemNameLabel?.Text ?? "";
+        (txt_des.Text, txt_use.Text) = (item?.des ?? "", item?.useway ?? "");
+        SetSellOrUse();
+    }
+
+    /// <summary>
+    /// A card can be sold only by who has its character or skin for good. Pieces are of use only in an open shop.
+    /// </summary>
+    public void SetSellOrUse()
+    {
+        bool isOwned = Current switch
+        {
+            { RewardType: REWARDTYPE.SKIN, RewardKey: int skin } => Account.IsHasSkin(skin)
+                && Account.skinDateDictionary.GetValueOrDefault(skin) == 0,
+            { RewardType: REWARDTYPE.CHARACTER, RewardKey: int character }
+                => Account.GetPlayerById(character) is { end_time: 0 },
+            _ => false,
+        };
+        bool needsShop = Current?.RewardType is REWARDTYPE.PlayerFrag or REWARDTYPE.SkinFrag;
+        obj_sell.Active = isOwned;
+        obj_use.Active = Current is not null && !isOwned
+            && !(needsShop && CommonData.FindFunTag(FunTag.Function_Shop));
+    }
+
+    public void OnClickUse()
+    {
+        if (Current is not { } item)
+        {
+            return;
+        }
+
+        backpack.Use_Backpack = item;
+        switch (GetOpenType(item.RewardType))
+        {
+            case ItemOpenType.Jump:
+                UISceneMgr.instance.LoadSceneAsync("gameMyCharacter", SceneLoading.LoadingType.FadeInOut);
+                break;
+            case ItemOpenType.Open when item.RewardType == REWARDTYPE.GIFT:
+                UseOne(item, ShowRewards);
+                break;
+            case ItemOpenType.Use:
+                Use(item);
+                break;
+        }
+
+        SceneData.LayoutOperation = "2007004";
+    }
+
+    /// <summary>For scripts: says that the item was used.</summary>
+    public void ItemUseAfter()
+    {
+        if (Current is { } item && GetOpenType(item.RewardType) == ItemOpenType.Use)
+        {
+            PopWindow2UI.instance.ShowAnnounce(TellOfUse(item), "", null);
+        }
+    }
+
+    /// <summary>Asks how many are to be sold.</summary>
+    public void OnClickSell()
+    {
+        if (Current is { } item)
+        {
+            KoPOPWINMgr.ShowPOPWin(new BagSellContext(item, KoBackpackContxt.ParseBackpack, SellAfter));
+        }
+    }
+
+    private static void ShowRewards() => Utile.ShowReward(
+        [.. KoBackpackContxt.rewardDataList], "", null, GetRewardType.Activity, StoryPartState.None);
+
+    private static string TellOfUse(BackPackData item)
+        => string.Format(Localization.Localize("BackpackItemUse02"), item.name);
+
+    private static void Confirm(BackPackData item, Action agreed) => KoPOPWINMgr.ShowPOPWin(new PopBackpackWinWContext(
+        Kind.win,
+        string.Format(Localization.Localize("BackpackItemUse01"), item.name),
+        Localization.Localize("fe_popWindow_Title"),
+        agreed,
+        null));
+
+    private void Use(BackPackData item)
+    {
+        switch (item.RewardType)
+        {
+            case REWARDTYPE.NAMECARD:
+                Confirm(item, () => KoPOPWINMgr.ShowPOPWin(new ChangeNameContext(null, null)));
+                break;
+            case REWARDTYPE.DOUBLE_EXP or REWARDTYPE.DOUBLE_COIN:
+                Confirm(item, () => UseOne(item, () => KoPOPWindowUI.instance.ShowOk(TellOfUse(item))));
+                break;
+            case REWARDTYPE.SKIN when !CharacterDataManager.instance.IsHaveHeroBySkinID(item.RewardKey):
+                KoPOPWindowUI.instance.ShowOk(
+                    Localization.Localize("还没有没有对应球员，请先获得球员后再使用皮肤体验卡。"));
+                break;
+            case REWARDTYPE.SKIN or REWARDTYPE.CHARACTER:
+                Confirm(item, () => UseOne(item, ShowRewards));
+                break;
+            case REWARDTYPE.PlayerFrag:
+                Utile.OpenShop(Ko_GameShop.ShopTab.Frag, 0);
+                break;
+            case REWARDTYPE.SkinFrag:
+                Utile.OpenShop(Ko_GameShop.ShopTab.Frag, 1);
+                break;
+            default:
+                KoPOPWINMgr.ShowPOPWin(new BagUseWinContext(item, KoBackpackContxt.ParseBackpack, () =>
+                {
+                    ShowRewards();
+                    backpack.UseBackpackItemAfter();
+                    KoPOPWINMgr.ClosePOPWIN(new BagUseWinContext());
+                }));
+                break;
+        }
+    }
+
+    private void UseOne(BackPackData item, Action after) => backpack.UseBackpack(item.id, 1, after, obj_use.Get<Touchable>());
+
+    private void SellAfter()
+    {
+        backpack.UseBackpackItemAfter();
+        KoPOPWINMgr.ClosePOPWIN(new BagSellContext());
+        if (!DivisionDataManager.instance.OpenRule())
+        {
+            KoGameMainUIStart.Toast("SHOPINFO32");
+        }
+    }
+}

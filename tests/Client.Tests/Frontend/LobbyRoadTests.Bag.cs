@@ -1,0 +1,60 @@
+/// <content>The bag, and the boxes for wins.</content>
+public sealed partial class LobbyRoadTests
+{
+    [Fact]
+    public void What_lies_in_the_bag_is_opened_used_up_and_gone_and_a_card_changes_the_name()
+    {
+        _game.Server.Peek(world => world.Bank.Grant(Uid, "item:2:1|item:5:3|item:15:1|item:17:1|item:450:1200"));
+        _player.Click("first/bag");
+        _player.Click("Cells/Cell1");
+        _player.See("Item/Use");
+        _player.Click("Item/Use");
+        _player.Click("Number/More");
+        _player.Click("BagUseWin/Window/Frame/Ok");
+        _player.Click("Middle/Window/Ok");
+        _game.Settle();
+        SeeWords("x 600");
+        Assert.Null(Player.Seen("BagUseWin"));
+        Assert.Equal(1600, User.coin);
+        Assert.Equal([2, 5, 15, 17, 450, 450, 550], UsersDataManager.instance.backpackList.Select(item => item.id));
+
+        _player.Click("Cells/Cell3");
+        _player.Click("Item/Use");
+        _player.Click("Middle/Window/Ok");
+        _game.Settle();
+        _player.Click("Cells/Cell3");
+        _player.Click("Item/Use");
+        _player.Click("BackPopWin/Board/Buttons/Ok");
+        _player.Click("Board/Buttons/OnlyOk");
+        _game.Settle();
+        Assert.Equal(5, UsersDataManager.double_coint_count);
+
+        _player.Click("Cells/Cell0");
+        _player.Click("Item/Use");
+        _player.Click("BackPopWin/Board/Buttons/Ok");
+        _player.Type("ChangeNameWin/Board/Square/Field", "Annabel");
+        _player.Click("ChangeNameWin/Board/Buttons/Ok");
+        SeeWords("You have a new name.");
+        _game.Settle();
+        _player.Click("backpack/Frame/Back");
+        SeeWords("Annabel");
+    }
+
+    [Fact]
+    public void A_win_opens_a_box_and_the_next_tells_what_it_holds()
+    {
+        _player.Click("Wins/Collider");
+        _player.See("FirstWinRewardPanel/Window/Rewards/Reward0");
+        SeeWords("First win");
+        _player.Click("FirstWinRewardPanel/Window/Close");
+        _game.Server.Execute($"INSERT INTO matches (uid, begun, ended, report, won) VALUES ({Uid}, 0, 9999999999, '', 1)");
+        _player.Click("first/Replays");
+        _player.Click("Frame/Back");
+        SeeWords("Take it");
+        _player.Click("Wins/Collider");
+        _player.Click("Middle/Window/Ok");
+        _game.Settle();
+        SeeWords("1/3");
+        Assert.Equal(1200, User.coin);
+    }
+}
