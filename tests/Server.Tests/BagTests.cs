@@ -73,7 +73,9 @@ public sealed class BagTests : IDisposable
         _ann.Ask("getWinReward", "id=1");
         Assert.NotEqual(0, _ann.Try("getWinReward", "id=1").Number("err"));
         Assert.NotEqual(0, _ann.Try("getWinReward", "id=2").Number("err"));
-        Assert.Equal(1320, _server.Peek(world => world.Accounts.Get(_ann.Uid).Coin));
+
+        // The match has paid too, and a level.
+        Assert.Equal(1520, _server.Peek(world => world.Accounts.Get(_ann.Uid).Coin));
 
         _server.Clock.Advance(new TimeSpan(2, 59, 0));
         Assert.Equal((1, 1), Box(1));

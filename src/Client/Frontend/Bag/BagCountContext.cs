@@ -5,6 +5,12 @@ public abstract class BagCountContext(
 {
     public readonly BackPackData? data = data;
 
+    /// <summary>An item for an example: one that can be used, if there is any.</summary>
+    protected static BackPackData? AnyItem
+        => Bag.Find(item => item.RewardType == REWARDTYPE.BOX) ?? Bag.FirstOrDefault();
+
+    private static List<BackPackData> Bag => UsersDataManager.instance.backpackList;
+
     /// <summary>Reads the back end's reply.</summary>
     public readonly HqSocket.CallBackData? action = action;
 

@@ -10,6 +10,9 @@ public abstract class BagCountWin : KoWINUIBehaviour
     /// <summary>How many there are.</summary>
     public Label txt_num = null!;
     public Touchable btn_OK = null!;
+    public Touchable btn_less = null!;
+    public Touchable btn_more = null!;
+    public Touchable btn_max = null!;
 
     public BackPackData? data { get; private set; }
 
@@ -56,5 +59,7 @@ public abstract class BagCountWin : KoWINUIBehaviour
     {
         Number = Math.Clamp(number, 1, Math.Max(count, 1));
         SetSellNum(Number, count);
+        btn_less.Interactable = Number > 1;
+        btn_more.Interactable = btn_max.Interactable = Number < count;
     }
 }

@@ -3,6 +3,7 @@ public sealed class BagSellContext(
     BackPackData? data = null, HqSocket.CallBackData? action = null, Action? actionAfter = null)
     : BagCountContext("BagSellWin", data, action, actionAfter), IExample
 {
-    public static Context? Example => UsersDataManager.instance.backpackList.Find(item => item.RewardType == REWARDTYPE.BOX)
-        is { } box ? new BagSellContext(box, KoBackpackContxt.ParseBackpack, () => KoPOPWINMgr.ClosePOPWIN(new BagSellContext())) : null;
+    public static Context? Example => AnyItem is { } item
+        ? new BagSellContext(item, KoBackpackContxt.ParseBackpack, () => KoPOPWINMgr.ClosePOPWIN(new BagSellContext()))
+        : null;
 }

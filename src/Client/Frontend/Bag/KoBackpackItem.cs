@@ -10,7 +10,8 @@ public sealed class KoBackpackItem : ScrollableCell<BackPackData>
     /// <summary>Whether a card gives its character or skin for good.</summary>
     public DrawingView ckFlag = null!;
 
-    public override bool IsSelected => Screen?.Current_Backpack?.id == Item.id;
+    public override bool IsSelected
+        => dataObject is BackPackData item && Screen?.Current_Backpack?.id == item.id;
 
     private KoBackpack? Screen => Objects is [KoBackpack screen, ..] ? screen : null;
 
