@@ -8,7 +8,7 @@ public sealed class CrawlTests : IDisposable
     internal static readonly string[] Chosen =
     [
         "DivisionRankPanel/Window/Tabs/All", "GameModeWindow/Machine", "Ko_GameCustomMode/People/Friends",
-        "Ko_GameCustomMode/Team1/Seat0", "MatchReady/Rivals/Seat0", "Tools/Commands/Reset",
+        "Ko_GameCustomMode/Team1/Seat0", "MatchReady/Rivals/Seat0", "Tools/Commands/Reset", "backpack/Tabs/All",
     ];
 
     /// <summary>The title's own tests go through its screens, and only a match or another player leads to the rest.</summary>
