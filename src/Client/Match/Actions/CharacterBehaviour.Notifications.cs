@@ -153,6 +153,11 @@ public abstract partial class CharacterBehaviour
     {
     }
 
+    /// <summary>The authority will not answer what this action has asked it.</summary>
+    public virtual void ForgetQuestion()
+    {
+    }
+
     /// <summary>The authority answered whether this action, which waits for it, may go on.</summary>
     public virtual void OnReceivedPendingBehaviourPacket(PendingActionPacket packet)
     {

@@ -81,9 +81,10 @@ public sealed partial class AIBehaviourControl
 
     public void OffenceScreen() => Start(ID.OffenceScreen);
 
+    /// <summary>Calls for the ball. In a network match the computer's calls would go unheeded.</summary>
     public void PassRequest()
     {
-        if (character.skill.GetZanraBehaviour<CharacterMove>() is { } move)
+        if (GameModeHelper.singlePlay && character.skill.GetZanraBehaviour<CharacterMove>() is { } move)
         {
             move.giveMeTheBallElapsed = 0;
             character.state.giveMeTheBall = true;

@@ -38,7 +38,7 @@ public sealed class CountingMachine : Component
     /// <summary>Counts a shot that was called off. Who can dribble may fake once before he does.</summary>
     public void CountOff()
     {
-        if (ball.owner is { } owner && owner.skill.GetZanraBehaviour<Dribble>() is null or { dribbled: true })
+        if (ball.owner is { } owner && (owner.Known.HasDribbled || owner.skill.GetZanraBehaviour<Dribble>() is null))
         {
             _count++;
         }

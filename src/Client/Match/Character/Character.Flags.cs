@@ -9,11 +9,13 @@ public sealed partial class Character
     public bool m_bIsFreeze;
 
     public bool m_joystick;
-    public bool m_bRightHand = true;
     public bool m_bDribbleSet;
 
     /// <summary>Whether the player calls for the ball.</summary>
     public bool giveMeTheBall_Pass;
+
+    /// <summary>What decides his shots until the ball leaves him; none before the first.</summary>
+    public float? shotDie;
 
     public bool m_bOwner;
     public bool m_bReceiveFail;
@@ -40,7 +42,6 @@ public sealed partial class Character
     public uint m_nReceiverID;
     public uint m_uDefenceTargetID;
     public uint m_uScreenTargetID = Define.DEFAULT_SCREEN_TARGET_UID;
-    public uint m_uScreenStepBackTargetID = Define.DEFAULT_SCREEN_TARGET_UID;
 
     /// <summary>The opponent whom the player marks in single play.</summary>
     public Character? markCharacter_single { get => field.OrNull(); set; }

@@ -56,9 +56,6 @@ public sealed partial class Character
     public bool m_yawRotation;
     public bool m_bEndofStepBack;
 
-    /// <summary>A screen has made him give way, and holds him until its player moves on.</summary>
-    public bool m_bIsNoMoveStepBack;
-
     /// <summary>The step-back is performed on the spot, rather than along a push.</summary>
     public bool stepsBackOnTheSpot;
 

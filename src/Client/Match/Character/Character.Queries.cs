@@ -20,6 +20,11 @@ public sealed partial class Character
         }
     }
 
+    /// <summary>
+    /// Whom this player's rules read where they go by what the user does: on a match server, which has none, himself.
+    /// </summary>
+    public Character userOrSelf => user ?? this;
+
     private static CharacterManager? Manager => CharacterManager.Instance;
 
     private static GameState? GameState => GameManager.Instance?.state;

@@ -48,12 +48,15 @@ public sealed partial class Character
 
     public void OnBallStateChanged(BallState ballState)
     {
+        bool isOwner = ballState.behaviour == BallBehaviour.ID.OWNED && ballState.charID == charID;
+        Known.NoteBall(isOwner);
+
         // Any action may use the ball, and some lie on the object without being registered.
         fsm?.Send(nameof(OnBallStateChanged), ballState);
         CountMissedShot(ballState);
-        bool isOwner = ballState.behaviour == BallBehaviour.ID.OWNED && ballState.charID == charID;
         if (!isOwner)
         {
+            shotDie = null;
             ballOwnedStartTime = 0f;
         }
         else if (ballOwnedStartTime <= 0f)

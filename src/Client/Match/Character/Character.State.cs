@@ -10,6 +10,15 @@ public sealed partial class Character
 
     public static bool futureStateUseHelper;
 
+    /// <summary>What every machine knows of the player.</summary>
+    public KnownFacts Known => field ??= new(this);
+
+    public bool m_bRightHand => Known.IsRightHanded;
+
+    public bool m_bIsNoMoveStepBack => Known.Screener is not null;
+
+    public uint m_uScreenStepBackTargetID => Known.Screener?.charID ?? Define.DEFAULT_SCREEN_TARGET_UID;
+
     /// <summary>What has arrived for a replica since its last frame, in order of arrival.</summary>
     public readonly List<CharacterState> receivedStates = [];
 

@@ -38,6 +38,9 @@ public sealed partial class GameManager
 
     public void OnUserRejoinDone()
     {
+        (int our, int other) = analyzer.ScoresOf(state);
+        analyzer.SetTeamScore(our, other, GameAnalyzer.Turn.Current);
+        Character.GetAll().ForEach(character => character.ForgetQuestions());
         if (m_bMyObserverMode)
         {
             m_bReadyObserverGame = true;

@@ -32,7 +32,7 @@ public sealed partial class CharacterMove
 
     /// <summary>What the drive button means for a player without the ball.</summary>
     public static ID DriveButtonOf(Character player)
-        => Character.user?.skill.CanZanraBehaviour(ID.Chipout) == true ? ID.Chipout
+        => player.userOrSelf.skill.CanZanraBehaviour(ID.Chipout) ? ID.Chipout
             : player.IsAttackTeam() ? ID.OffenceScreen
             : Ball.Current.owner != null ? ID.AutoDefstance
             : ID.Chipout;

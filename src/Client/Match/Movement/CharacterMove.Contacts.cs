@@ -153,8 +153,8 @@ public sealed partial class CharacterMove
     {
         ID.Layup or ID.Dunk => !gameManager.m_bMyObserverMode
             && attacker.stat.GetMarkingCharacters(attacker.position, rim.Position, FinishAngle, FinishReach).Count > 0
-            && Character.user?.state.behaviour is { } users
-            && (users == ID.Defstance || (users == ID.CharacterMove && !ball.IsLooseBall())),
+            && (character.userOrSelf.state.behaviour == ID.Defstance
+                || (character.userOrSelf.state.behaviour == ID.CharacterMove && !ball.IsLooseBall())),
         ID.TollanDrill => attacker.stat.data.power >= stat.data.power,
         _ => false,
     };

@@ -70,7 +70,7 @@ public sealed partial class CharacterSkill : Component
         }
         else
         {
-            Messenger.Send(Message.Channel.CHARACTER_CLIENT((Character.user ?? character).charID), packet);
+            Messenger.Send(Message.Channel.CHARACTER_CLIENT(character.userOrSelf.charID), packet);
         }
     }
 

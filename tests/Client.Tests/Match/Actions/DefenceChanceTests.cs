@@ -32,7 +32,10 @@ public sealed class DefenceChanceTests : IDisposable
     public void The_holders_body_shields_the_ball(ID action, bool isRightHand, float bearing, float share)
     {
         _holder.skill.ProcessZanraTransition(action, true);
-        _holder.m_bRightHand = isRightHand;
+        _holder.Known.Note(new CharacterState
+        {
+            motionstate = isRightHand ? "dribble_relax_rhand" : "dribble_relax_lhand",
+        });
         _holder.ballOwnedStartTime = 0;
         User.Reset(_holder.position + VectorEx.FromYaw(_holder.yaw + bearing), 0);
 

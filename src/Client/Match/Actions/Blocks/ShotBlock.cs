@@ -250,9 +250,8 @@ public partial class ShotBlock : CharacterBehaviour
         {
             Try(ID.CharacterMove);
         }
-        else if (skill.CanZanraBehaviour(ID.Dribble) && skill.GetZanraBehaviour<Dribble>() is { } dribble)
+        else if (skill.CanZanraBehaviour(ID.Dribble))
         {
-            dribble.dribbled = true;
             Try(ID.Dribble);
         }
     }

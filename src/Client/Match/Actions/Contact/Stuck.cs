@@ -5,13 +5,13 @@ namespace Zanra;
 /// <summary>A character has run into another one and stands until his input leads elsewhere.</summary>
 public sealed partial class Stuck : CharacterBehaviour
 {
+    /// <summary>Seconds after which a computer's player tries again.</summary>
+    public const float ComputersPatience = 0.5f;
+
     public Cheat cheat;
 
     private const string WithBall = "dribble_relax_rhand";
     private const string WithoutBall = "Move";
-
-    /// <summary>Seconds after which a computer's player tries again.</summary>
-    private const float ComputersPatience = 0.5f;
 
     private static readonly ActionClips s_clips = new() { ByName = [WithBall, WithoutBall] };
 

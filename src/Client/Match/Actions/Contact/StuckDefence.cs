@@ -35,7 +35,11 @@ public sealed partial class StuckDefence : CharacterBehaviour
 
     protected override void OnFrame()
     {
-        if (!TryCircleButton() && server && triangleInput && ball.state.behaviour == BallBehaviour.ID.SHOOT
+        if (server && character.isAI && GameTime.local - state.time > Stuck.ComputersPatience)
+        {
+            KeepOrRunOn();
+        }
+        else if (!TryCircleButton() && server && triangleInput && ball.state.behaviour == BallBehaviour.ID.SHOOT
             && Try(ID.Boxout))
         {
             state.lookTarget = 0;

@@ -78,7 +78,6 @@ public sealed class TurnaroundJump : Footwork
 
     private void StartTurnaroundJump()
     {
-        dribble?.dribbled = true;
         animationInventory.SetCategory(categoryName);
         BeginClip(position, VectorEx.Yaw(moveInput));
         FadeInAndCollide();

@@ -19,7 +19,7 @@ public sealed partial class Dribble : CharacterBehaviour
     public Cheat cheat;
 
     /// <summary>The owner has dribbled since he took the ball.</summary>
-    public bool dribbled;
+    public bool dribbled => character.Known.HasDribbled;
 
     /// <summary>The hand to take where both are equally far from the rim: the right one.</summary>
     public bool rhand = true;
@@ -133,14 +133,6 @@ public sealed partial class Dribble : CharacterBehaviour
         }
     }
 
-    public override void OnBallStateChanged(BallState ballState)
-    {
-        if (server && !ownsBall)
-        {
-            dribbled = false;
-        }
-    }
-
     public void OnBuffActivated(CharacterBuff.ID id)
     {
         if (id == CharacterBuff.ID.CoupleRun && state.behaviour == ID.Dribble)
@@ -171,8 +163,6 @@ public sealed partial class Dribble : CharacterBehaviour
             && toOther.Length() < character.radius + other.radius
             && VectorEx.Angle2(moveInput, toOther) < 85;
     }
-
-    protected override void OnEnabled() => dribbled = true;
 
     private bool IsClipPlaying() => character.IsClipPlaying(state.motionstate, character.m_fStartAniTime);
 

@@ -67,15 +67,15 @@ public partial class Pass
         float least = limit;
         foreach (Character mate in Character.GetAllByTeam(passer.team))
         {
-            bool bestCalls = best is { state.giveMeTheBall: true };
-            if (mate == passer || !IsReceiverInGoodCondition(mate) || (bestCalls && !mate.state.giveMeTheBall)
+            bool bestCalls = best is { Known.CallsForBall: true };
+            if (mate == passer || !IsReceiverInGoodCondition(mate) || (bestCalls && !mate.Known.CallsForBall)
                 || VectorEx.DistanceYZero(mate.position, passer.position) > reach)
             {
                 continue;
             }
 
             float score = scoreOf(mate);
-            if (score < least || (best is not null && !bestCalls && mate.state.giveMeTheBall))
+            if (score < least || (best is not null && !bestCalls && mate.Known.CallsForBall))
             {
                 best = mate;
                 least = score;
@@ -101,7 +101,7 @@ public partial class Pass
         foreach (Character mate in Character.GetAllByTeam(passer.team))
         {
             if (mate == passer || !IsReceiverInGoodCondition(mate)
-                || (best is { state.giveMeTheBall: true } && !mate.state.giveMeTheBall))
+                || (best is { Known.CallsForBall: true } && !mate.Known.CallsForBall))
             {
                 continue;
             }

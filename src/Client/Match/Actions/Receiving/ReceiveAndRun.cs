@@ -51,7 +51,6 @@ public class ReceiveAndRun : CharacterBehaviour
     public void StartReceiveAndRun()
     {
         animationInventory.SetCategory(categories[(int)type]);
-        dribble?.dribbled = true;
         BeginClip(position.YZero(), animationInventory.CalcYaw(rim.Position.YZero()));
         state.forceAnimPlay = false;
         state.collision = true;

@@ -5,8 +5,10 @@ namespace Zanra;
 /// <content>What a jump shot can turn into before the ball leaves the hands.</content>
 public partial class Shoot
 {
-    /// <summary>The quick shot right under the rim, which can't be taken back.</summary>
-    private bool isPutUp => state.charanim == "bottom_shot";
+    private bool isPutUp => IsPutUp(state);
+
+    /// <summary>Whether it is the quick shot right under the rim, which can't be taken back.</summary>
+    public static bool IsPutUp(CharacterState shot) => shot.charanim == "bottom_shot";
 
     public bool IsFakeShoot() => mode == Mode.FakeShoot;
 

@@ -27,12 +27,9 @@ public partial class DefenseSteal : CharacterBehaviour
     public override ActionClips clips => s_clips;
 
     public override bool CanBehaviour()
-    {
-        Character? followed = Viewer.Watched;
-        bool dribbles = followed == null ? gameManager.m_bMyObserverMode : followed.state.behaviour == ID.Dribble;
-        return dribbles && distanceBetweenCharacterAndRim is >= MIN_RANGE and <= MAX_RANGE
+        => character.userOrSelf.state.behaviour == ID.Dribble
+            && distanceBetweenCharacterAndRim is >= MIN_RANGE and <= MAX_RANGE
             && gameManager.state.behaviour != GameBehaviour.ID.BallClear;
-    }
 
     public override void ProcessSingleBehaviour()
     {
@@ -70,7 +67,7 @@ public partial class DefenseSteal : CharacterBehaviour
     {
         float percent = CalculateProbability();
         BallAnimation? flight
-            = BallAnimation.Find(BallBehaviour.Type.LAYUP, (int)stat.level, from, RandomEx.Percent(percent), percent);
+            = BallAnimation.Find(BallBehaviour.Type.LAYUP, (int)stat.level, from, RollGoal(percent), percent);
         if (flight is null)
         {
             TypeDebug.err(TypeDebug.LogType.Skill, $"ballAnim is not exist, Name : {animationInventory.name}");

@@ -20,7 +20,7 @@ public sealed class DeepLearningAIController : Component
     private ButtonFeed _buttons = null!;
     private float drivein_cool_time;
     private bool first_cooldown;
-    private RLActionCharacter? actionCharacter;
+    internal RLActionCharacter? actionCharacter;
     private RLStrategyActionCharacter? rlStrategyActionCharacter;
     private RLPersonStateManager? rlStateManager;
     private RLStrategyStateManager? rlStrategyStateManager;
@@ -112,7 +112,7 @@ public sealed class DeepLearningAIController : Component
     {
         int difficulty = Difficulty
             ?? (GameModeHelper.singlePlay ? GetSinglePlayerAIHardness() : GetMultiplePlayerAIHardness(user));
-        bool isAlly = Difficulty is null && user.team == AIControlUtil.UsersTeam;
+        bool isAlly = Difficulty is null && AIControlUtil.IsUsersMate(user);
         RLConfigItem config =
             RLAIConfig.instance.GetConfig(ZanraLobby2Game.Instance.gameMode.ToString(), difficulty, isAlly);
         int playerCount = Character.GetAllByTeam(0).Count;

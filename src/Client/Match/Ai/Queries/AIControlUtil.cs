@@ -86,7 +86,7 @@ public static partial class AIControlUtil
         Ball ball = Ball.Current;
         return !(IsPassing(ball) && ball.state.passReceiver == character.charID) && character.state.behaviour switch
         {
-            ID.CharacterMove or ID.Defstance or ID.OffenceScreen or ID.Faceup => true,
+            ID.CharacterMove or ID.Defstance or ID.StuckDefence or ID.OffenceScreen or ID.Faceup => true,
             ID.Keep or ID.Dribble or ID.Postup => IsBallOwner(ball, character.charID),
             _ => false,
         };
@@ -176,7 +176,7 @@ public static partial class AIControlUtil
         Character? firstMate = null;
         foreach (Character member in Character.GetAllByAttackTeam())
         {
-            if (member.state.giveMeTheBall && !member.isAI)
+            if (member.Known.CallsForBall && !member.isAI)
             {
                 control.ForcePass(member);
                 return true;
@@ -196,8 +196,7 @@ public static partial class AIControlUtil
     }
 
     /// <summary>The player has dribbled since he got the ball: once he holds it, he may not again.</summary>
-    public static bool HasDribbled(Character character)
-        => character.skill.GetZanraBehaviour<Dribble>() is { dribbled: true };
+    public static bool HasDribbled(Character character) => character.Known.HasDribbled;
 
     /// <summary>A block that began now would reach the shot.</summary>
     public static bool Blockable(Character character)
@@ -217,8 +216,16 @@ public static partial class AIControlUtil
             && GameTime.local > shot.time - 0.5f;
     }
 
-    /// <summary>The user's team; the first in a match without a user.</summary>
-    internal static int UsersTeam => Character.user?.team ?? 0;
+    /// <summary>
+    /// The team of the user, or of the player whom he came to watch; the first where two brains are compared.
+    /// </summary>
+    internal static int UsersTeam => Viewer.HomeTeam ?? 0;
+
+    /// <summary>
+    /// Whether the computer plays somebody as a user's mate. On a match server it always does: it sits there for who is
+    /// missing, and must be worth the same to both teams.
+    /// </summary>
+    internal static bool IsUsersMate(Character player) => GameModeHelper.isMatchServer || player.team == UsersTeam;
 
     /// <summary>What the lobby wrote down about a player.</summary>
     internal static ZanraLobby2Game.CharacterInfo? HandOffEntry(Character character)

@@ -151,5 +151,5 @@ public sealed partial class BTCharacter
     /// <summary>The computer waits as long between two drives as the user has to.</summary>
     private bool IsCharacterInDriveinCD()
         => now - m_lastDriveinTime
-            < (Character.user ?? m_character).stat.GetModifiedPenetrationCoolTime(MentorBehaviour.ID.None);
+            < m_character.userOrSelf.stat.GetModifiedPenetrationCoolTime(MentorBehaviour.ID.None);
 }

@@ -11,12 +11,6 @@ public sealed partial class BTCharacter
 
     private int behavTreeLevel;
 
-    /// <summary>The side that the person at this screen plays on or watches.</summary>
-    private static int OwnTeam
-        => GameManager.Current.m_bMyObserverMode
-            ? CharacterManager.Current.m_nMainObserverTeam
-            : AIControlUtil.UsersTeam;
-
     private bool InitBehavic()
     {
         Workspace = AITrees.Read;
@@ -47,7 +41,7 @@ public sealed partial class BTCharacter
         BehavTreeConfig config = BehavTreeConfig.instance;
         string mode = gameMode.ToString();
         int id = GetIDForVimor();
-        bool isOwnSide = m_character.team == OwnTeam;
+        bool isOwnSide = AIControlUtil.IsUsersMate(m_character);
         if (gameMode is not (Mode.SINGLE_1ON1 or Mode.SINGLE_2ON2 or Mode.SINGLE_3ON3 or Mode.TUTORIAL))
         {
             int hardness = GetMultiplePlayerAIHardness();
@@ -77,7 +71,7 @@ public sealed partial class BTCharacter
         string mode = ZanraLobby2Game.Instance.gameMode.ToString();
         foreach (ZanraLobby2Game.CharacterInfo entry in ZanraLobby2Game.Instance.characters)
         {
-            if (entry.team != OwnTeam
+            if (entry.team != AIControlUtil.UsersTeam
                 && BehavTreeConfig.instance.GetAIData(mode, sceneID, (int)entry.model, 1).BehavTreeFile
                     is { Length: > 0 } theirs)
             {

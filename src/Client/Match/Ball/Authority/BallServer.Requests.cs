@@ -48,6 +48,7 @@ public sealed partial class BallServer
             return;
         }
 
+        Character.GetByID(request.charID)?.Known.NoteCallOff();
         ball.countingMachine.CountOff();
         ball.shootCancelledDelegate?.Invoke(state);
         ForgetNicePass();

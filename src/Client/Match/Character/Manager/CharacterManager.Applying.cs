@@ -278,6 +278,7 @@ public sealed partial class CharacterManager
 
     private void Queue(Character character, CharacterState record, bool isReserved)
     {
+        character.Known.Note(record);
         ReconResetDest(record, character);
         if (record.behaviour == ID.Stepback)
         {

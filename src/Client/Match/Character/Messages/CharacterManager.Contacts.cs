@@ -60,6 +60,7 @@ public sealed partial class CharacterManager
         state.behaviour = movestepback.behaviour;
         state.motionstate = "stepback";
         state.charanim = "";
+        state.giveMeTheBall = false;
         if (Character.GetByID(movestepback.postupcharID) == null)
         {
             return;
@@ -84,7 +85,7 @@ public sealed partial class CharacterManager
         }
         else
         {
-            character.SetCharacterState(state);
+            character.Hear(state);
         }
     }
 

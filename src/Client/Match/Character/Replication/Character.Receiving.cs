@@ -7,6 +7,13 @@ namespace Zanra;
 /// <content>The player's frame: what has arrived for him is applied, what he has to say goes out.</content>
 public sealed partial class Character
 {
+    /// <summary>Takes a record of a replica's player that has arrived.</summary>
+    public void Hear(CharacterState record)
+    {
+        Known.Note(record);
+        SetCharacterState(record);
+    }
+
     /// <summary>Puts a record in the queue that a replica applies in its next frame.</summary>
     public void SetCharacterState(CharacterState record) => receivedStates.Add(record);
 

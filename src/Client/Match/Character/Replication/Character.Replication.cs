@@ -18,7 +18,11 @@ public sealed partial class Character
         }
 
         CharacterState state = this.state;
-        if (!server)
+        if (server)
+        {
+            Known.Note(state);
+        }
+        else
         {
             skill.OrNull()?.ProcessZanraStartActon(state);
         }
@@ -141,10 +145,7 @@ public sealed partial class Character
 
     private void ShowCallForBall(CharacterState state)
     {
-        bool calls = !server && state.behaviour == ID.CharacterMove
-            ? state.motionstate == "move_passreq"
-            : state.giveMeTheBall;
-        if (calls && GameState?.behaviour != GameBehaviour.ID.MatchResult && user is { } me && me.team == team)
+        if (Known.CallsForBall && GameState?.behaviour != GameBehaviour.ID.MatchResult && user is { } me && me.team == team)
         {
             Hud?.plays.emoticon?.SetEmoticon(this, "", true);
         }

@@ -164,7 +164,7 @@ public sealed class AttackReady : GameBehaviour
         }
         else
         {
-            if (character.GetZanraBehaviour<Dribble>(CharacterBehaviour.ID.Dribble) is not { dribbled: true })
+            if (!character.Known.HasDribbled)
             {
                 character.skill.ProcessZanraTransition(CharacterBehaviour.ID.Keep, false);
             }

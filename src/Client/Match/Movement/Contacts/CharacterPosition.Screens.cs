@@ -36,7 +36,7 @@ public sealed partial class CharacterPosition
         bool isHeld = holdsHisOwn
             ? screener.m_uScreenTargetID == character.charID
             : character.m_uScreenTargetID == screener.charID;
-        if (isHeld || character.m_bIsNoMoveStepBack)
+        if (isHeld || character.Known.Screener == screener)
         {
             return holdsHisOwn || falls || character.m_bEndofStepBack ? Step.Circles : Step.GoesOn;
         }
@@ -48,7 +48,7 @@ public sealed partial class CharacterPosition
 
         if (falls)
         {
-            NoteScreenedBy(screener);
+            character.m_bEndofStepBack = false;
             character.skill.GetZanraBehaviour<Falldown>()?.StartFalldown(screener.position);
             return Step.GoesOn;
         }
@@ -85,18 +85,10 @@ public sealed partial class CharacterPosition
             return Step.Stays;
         }
 
-        character.m_uScreenStepBackTargetID = contact.charID;
         contact.m_bEndofStepBack = false;
         SendFallDown(character, contact);
         return Step.GoesOn;
     }
 
     private float FallPercent(Character contact) => LeastFallPercent + MathF.Max(0, -PowerOver(contact));
-
-    private void NoteScreenedBy(Character screener)
-    {
-        character.m_uScreenStepBackTargetID = screener.charID;
-        character.m_bIsNoMoveStepBack = true;
-        character.m_bEndofStepBack = false;
-    }
 }

@@ -62,7 +62,7 @@ public sealed partial class CharacterPosition
             return vPos;
         }
 
-        NoteScreenedBy(collider);
+        character.m_bEndofStepBack = false;
         character.skill.GetZanraBehaviour<Stepback>()?.StartStepback(collider.position, true, NoMove);
         return HoldUp();
     }

@@ -47,7 +47,7 @@ public sealed partial class PacketHandler
 
         if (!character.server)
         {
-            character.SetCharacterState(restored);
+            character.Hear(restored);
             return;
         }
 

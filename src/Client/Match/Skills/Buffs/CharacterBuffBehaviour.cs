@@ -41,6 +41,8 @@ public abstract class CharacterBuffBehaviour : CharacterBehaviour
         }
     }
 
+    public override void ForgetQuestion() => _isBuffRequestSent = false;
+
     public override void OnReceivedPendingBehaviourPacket(PendingActionPacket packet)
     {
         _isBuffRequestSent = false;

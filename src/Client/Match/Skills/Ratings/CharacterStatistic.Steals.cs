@@ -67,7 +67,7 @@ public sealed partial class CharacterStatistic
     {
         float bearing = VectorEx.Angle0to360(VectorEx.FromYaw(dribbler.yaw), character.position - dribbler.position);
         float offFront = bearing > 180 ? 360 - bearing : bearing;
-        bool isOnBallSide = dribbler.m_bRightHand == (bearing <= 180);
+        bool isOnBallSide = dribbler.Known.IsRightHanded == (bearing <= 180);
         return action switch
         {
             ID.Keep => offFront < Define.STEAL_PERCENT_KEEP_ANGLE ? 1 : ShieldedShare,

@@ -219,13 +219,13 @@ public sealed partial class Rehearsal : IDisposable
         if (this[_row.Holder] is { server: true } holder)
         {
             holder.skill.ProcessZanraTransition(CharacterBehaviour.ID.Keep, true);
-            holder.skill.GetZanraBehaviour<Dribble>()!.dribbled = false;
         }
     }
 
     private void Begin()
     {
         _begin = GameTime.local;
+        this[_row.Holder].Known.NoteBall(isHis: false);
         foreach ((Who who, Character player) in _players)
         {
             player.stateChangedDelegate += state => NoteState(who, state);

@@ -33,6 +33,14 @@ public sealed class ShotRows : ActionTable<ShotRows>
         Spinning(new Row(ID.PostSpinShot, "to the left"), Way.Left).Plays("postspinshot_rhand"),
         Spinning(new Row(ID.PostSpinShot, "to the right"), Way.Right).Plays("postspinshot_lhand"),
 
+        new Row(ID.Shoot, "after a dribble and a fake").Stick(Way.Left).When(ID.Dribble).Wait(0.3).StickAtRest()
+            .Press(Keys.Shoot, 0.1).When(ID.Shoot)
+            .When(play => play.User.Known.IsFaking || !GameModeHelper.decides, "the fake to be seen through")
+            .When(ID.Keep).Wait(0.2)
+            .Do(play => Assert.Equal((2, true), (play.User.Known.FakesLeft, play.User.Known.HasDribbled)))
+            .Do(play => Assert.True(play.Ball.countingMachine.count > 0 || !GameModeHelper.decides))
+            .Press(Keys.Shoot).Plays("jumpshot"),
+
         Drilling(new Row(ID.TollanDrill)).Plays("tollanDrill").Check(Counts(2))
             .Check(play => Assert.True(play.User.position.Z < Basket.Rim.Z)),
         Drilling(new Row(ID.TollanDrill, "into a stronger man").At(Rival, 0.3f, 12, 180)

@@ -84,13 +84,14 @@ internal static class Here
         }
     }
 
-    /// <summary>Who holds the ball, and by their numbers where the players are and what they do.</summary>
-    public static (uint Holder, (Vector3 Place, int Action, float Began, bool IsOwn)[] Players) View() => (
+    /// <summary>
+    /// Who holds the ball, and by their numbers where the players are, what they do, and what is known of them.
+    /// </summary>
+    public static (uint Holder, (Vector3 Place, int Action, string Known, bool IsOwn)[] Players) View() => (
         Ball.Current.owner?.charID ?? 0,
         [
             .. Character.GetAll().Select(player =>
-                (player.position.YZero(), (int)player.state.behaviour, GameTime.local - player.state.time,
-                    player.server)),
+                (player.position.YZero(), (int)player.state.behaviour, Describe(player.Known), player.server)),
         ]);
 
     /// <summary>The score and every player's figures.</summary>
@@ -101,6 +102,11 @@ internal static class Here
             .Select(match.analyzer.GetCharacterResult)
             .Select(box => $"[{box?.score} {box?.rebound}r {box?.assist}a {box?.steal}s {box?.block}b {box?.loose}l]"));
     }
+
+    private static string Describe(KnownFacts facts)
+        => $"{(facts.CallsForBall ? "calls" : "is silent")}, {(facts.IsRightHanded ? "right" : "left")}-handed, "
+            + $"{(facts.HasDribbled ? "has dribbled" : "can dribble")}, {facts.FakesLeft} fakes left, "
+            + $"held by {facts.Screener?.charID ?? 0}";
 
     private static void Start(ulong seed)
     {

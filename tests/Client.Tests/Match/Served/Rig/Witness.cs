@@ -2,7 +2,7 @@ using System.Numerics;
 using System.Text;
 using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
-using Sight = (uint Holder, (System.Numerics.Vector3 Place, int Action, float Began, bool IsOwn)[] Players);
+using Sight = (uint Holder, (System.Numerics.Vector3 Place, int Action, string Known, bool IsOwn)[] Players);
 
 /// <summary>
 /// Watches all machines of an <see cref="Arena"/> twenty times a second, and holds what they must agree on.
@@ -17,10 +17,14 @@ internal sealed class Witness
     private const int LongestStand = 7;
     private const float Spot = 1.2f;
 
+    /// <summary>Frames in which everybody has heard of what a player does.</summary>
+    private const int NewsTravels = 42;
+
     private readonly Arena _arena;
     private readonly StringBuilder _story = new();
     private readonly Dictionary<(int Uid, int Player), (ID Action, long Since)> _actions = [];
     private readonly Dictionary<int, long> _agreed = [];
+    private readonly Dictionary<(int Uid, int Player), long> _knew = [];
     private readonly List<string> _complaints = [];
     private string _lastBall = "";
     private (uint Holder, Vector3 Place, long Since) _stand;
@@ -78,6 +82,7 @@ internal sealed class Witness
         foreach (int uid in Excused)
         {
             _agreed.Remove(uid);
+            _knew.Clear();
         }
 
         foreach ((int uid, Sight view) in views)
@@ -94,12 +99,12 @@ internal sealed class Witness
             for (int i = 0; i < view.Players.Length; i++)
             {
                 Follow(uid, i, (ID)view.Players[i].Action, view.Players[i].IsOwn);
-                Vector3? truth = views.Values.Where(other => other.Players[i].IsOwn)
-                    .Select(other => (Vector3?)other.Players[i].Place).FirstOrDefault();
-                if (!view.Players[i].IsOwn && truth is { } place)
+                if (!view.Players[i].IsOwn && views.Values.Select(other => other.Players[i])
+                    .FirstOrDefault(player => player.IsOwn) is { IsOwn: true } truth)
                 {
                     _copies++;
-                    _nearCopies += Vector3.Distance(place, view.Players[i].Place) <= Near ? 1 : 0;
+                    _nearCopies += Vector3.Distance(truth.Place, view.Players[i].Place) <= Near ? 1 : 0;
+                    CompareKnown(uid, i, truth.Known, view.Players[i].Known);
                 }
             }
         }
@@ -120,6 +125,19 @@ internal sealed class Witness
         else if (!Lasts(action) && _arena.Frame - since == 5 * Arena.FramesASecond)
         {
             Complain($"Player {player + 1} has been in {action} for five seconds on machine {uid}.");
+        }
+    }
+
+    /// <summary>Rules that read what only one machine knows give a different answer on each.</summary>
+    private void CompareKnown(int uid, int player, string truth, string known)
+    {
+        if (known == truth || !_knew.TryGetValue((uid, player), out long since))
+        {
+            _knew[(uid, player)] = _arena.Frame;
+        }
+        else if (_arena.Frame - since == NewsTravels)
+        {
+            Complain($"Of player {player + 1} machine {uid} knows \"{known}\", and his own \"{truth}\".");
         }
     }
 

@@ -33,7 +33,7 @@ public class VimorDash : GhostRun
     {
         get
         {
-            if (CharacterManager.Current.UserIsAttackTeam() || ball.owner is not { } holder)
+            if (character.userOrSelf.IsAttackTeam() || ball.owner is not { } holder)
             {
                 return null;
             }
@@ -74,7 +74,7 @@ public class VimorDash : GhostRun
             return;
         }
 
-        if (Character.user?.IsAttackTeam() != true)
+        if (!character.userOrSelf.IsAttackTeam())
         {
             Try(ID.Steal);
             return;

@@ -56,16 +56,7 @@ public class VimorMovingScreen : CharacterBehaviour
     /// <summary>Whether the screen meets an opponent for the first time. Nobody gives way to it twice.</summary>
     public bool Meets(Character opponent) => _met.Add(opponent);
 
-    /// <summary>Lets the opponents give way to the next screen again, and answers whether the move is over.</summary>
-    public bool EndMovingScreen()
-    {
-        foreach (Character opponent in Character.GetAllByTeam(character.opponentTeam))
-        {
-            opponent.m_bIsNoMoveStepBack = false;
-        }
-
-        return KeepOrRunOn();
-    }
+    public bool EndMovingScreen() => KeepOrRunOn();
 
     /// <summary>Writes and sends where the stick takes him from here.</summary>
     public void StartMovingScreen(ActionMode mode)

@@ -30,7 +30,7 @@ public sealed class AttackExtractor(Character user, int playerCount) : PersonExt
         AddEverybody();
         foreach (Character mate in GetTeammates())
         {
-            Add(mate.state.giveMeTheBall);
+            Add(mate.Known.CallsForBall);
             AddShotChance(User);
         }
 

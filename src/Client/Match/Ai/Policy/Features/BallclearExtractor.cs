@@ -17,7 +17,7 @@ public sealed class BallclearExtractor(Character user, int playerCount) : Person
         AddDribbleFlags(User);
         foreach (Character mate in GetTeammates())
         {
-            Add(mate.state.giveMeTheBall);
+            Add(mate.Known.CallsForBall);
         }
 
         AddPressure(TeamClock);

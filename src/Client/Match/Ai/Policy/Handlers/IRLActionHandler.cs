@@ -174,7 +174,7 @@ public abstract class IRLActionHandler
     {
         foreach (Character mate in Character.GetAllByTeam(User.team))
         {
-            if (mate != User && !mate.isAI && mate.state.giveMeTheBall && GetNearestOpponentDistance(mate) > 2.5f)
+            if (mate != User && !mate.isAI && mate.Known.CallsForBall && GetNearestOpponentDistance(mate) > 2.5f)
             {
                 return mate;
             }

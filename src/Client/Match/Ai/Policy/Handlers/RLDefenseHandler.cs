@@ -23,9 +23,9 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
     private static bool CanBlockByNash() => ball.owner switch
     {
         null => false,
-        { currentBehaviour: Shoot { charBehavID: ID.Shoot } shot }
-            => !shot.IsFakeShoot()
-                && (shot.CannotCancel() || Chance.Play.NextUnit() < 1f / (shot.GetLeftCancelCount() + 1)),
+        { state.behaviour: ID.Shoot, Known: var shooter }
+            => !shooter.IsFaking
+                && (shooter.MayFake || Chance.Play.NextUnit() < 1f / (shooter.FakesLeft + 1)),
         _ => true,
     };
 

@@ -1,0 +1,83 @@
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra;
+
+/// <summary>
+/// What every machine of a match knows of a player, whoever simulates him: worked out from his records and the ball's
+/// states. What an action notes on its player is known to his own machine only, so a rule about somebody else asks here.
+/// </summary>
+public sealed class KnownFacts(Character player)
+{
+    /// <summary>Metres within which a screen is the one that somebody has run into.</summary>
+    private const float ScreenReach = 2;
+
+    private ID _action;
+
+    /// <summary>Counts his actions: so one screen can be told from the next.</summary>
+    private int _actions;
+
+    private Character? _screener;
+    private int _screen;
+
+    /// <summary>When the shot began that he has called off, on the match clock.</summary>
+    private float _calledOff = float.NaN;
+
+    /// <summary>He calls for the ball.</summary>
+    public bool CallsForBall => player.state.giveMeTheBall;
+
+    /// <summary>He has the ball in the right hand, or had it there when he last dribbled with it.</summary>
+    public bool IsRightHanded { get; private set; } = true;
+
+    /// <summary>He has dribbled since he got the ball.</summary>
+    public bool HasDribbled { get; private set; }
+
+    /// <summary>How many more jump shots he can turn into fakes before he lets go of the ball.</summary>
+    public int FakesLeft { get; private set; } = Shoot.FAKE_COUNT;
+
+    /// <summary>The opponent whose screen has stopped him, for as long as that one stands there.</summary>
+    public Character? Screener => _screener is { } screener && screener.Known._actions == _screen ? screener : null;
+
+    /// <summary>He goes on with a jump shot that the ball's authority has heard him call off.</summary>
+    public bool IsFaking => player.state is { behaviour: ID.Shoot } shot && shot.time == _calledOff;
+
+    private bool IsScreen => _action is ID.OffenceScreen or ID.VimorMovingScreen;
+
+    /// <summary>His jump shot can still turn out to be a fake.</summary>
+    public bool MayFake => player.state is { behaviour: ID.Shoot } shot && !IsFaking && FakesLeft > 0
+        && !Shoot.IsPutUp(shot) && player.AnimEvent(shot.motionstate, AnimEvents.Cancel) is { } cancel
+        && GameTime.local < shot.time + cancel.time;
+
+    /// <summary>
+    /// A record of his is in force: on his own machine each that he announces, elsewhere each that has arrived. What a
+    /// copy begins by itself is no news.
+    /// </summary>
+    public void Note(CharacterState record)
+    {
+        FakesLeft -= _action == ID.Shoot && record.behaviour == ID.Keep && FakesLeft > 0 ? 1 : 0;
+        bool isNew = _action != record.behaviour;
+        _action = record.behaviour;
+        _actions += isNew ? 1 : 0;
+        if (isNew && _action is ID.Stepback or ID.Falldown)
+        {
+            _screener = Guarding.NearestOpponent(player, ScreenReach, static each => each.Known.IsScreen);
+            _screen = _screener?.Known._actions ?? 0;
+        }
+
+        IsRightHanded = Dribble.IsRightHand(record.motionstate) ?? IsRightHanded;
+
+        // Who is told late may see a dribble after its pass; and who sets an attack up with the ball may still begin.
+        HasDribbled |= _action is ID.Dribble or ID.ReceiveAndRun or ID.TurnaroundJump
+            && Ball.Instance?.IsOwner(player.charID) == true
+            && GameManager.Current.state.behaviour != GameBehaviour.ID.AttackReady;
+    }
+
+    /// <summary>A state of the ball is in force.</summary>
+    public void NoteBall(bool isHis)
+    {
+        IsRightHanded |= !isHis;
+        HasDribbled &= isHis;
+        FakesLeft = isHis ? FakesLeft : Shoot.FAKE_COUNT;
+    }
+
+    public void NoteCallOff() => _calledOff = player.state.time;
+}
