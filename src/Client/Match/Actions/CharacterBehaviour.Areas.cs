@@ -5,6 +5,10 @@ namespace Zanra;
 /// <content>Where on the court an action may be used, and where its animation will leave the character.</content>
 public abstract partial class CharacterBehaviour
 {
+    /// <summary>Metres from the rim from which an action that ends there may begin.</summary>
+    public virtual float farthestStart
+        => areaPresetStruct.permittedDistanceFromRim is > 0 and float limit ? limit : Define.LAYUP_DIST_MAX;
+
     /// <summary>Whether the character stands where the action's preset allows it; never without a preset.</summary>
     public bool IsWithinCorrectArea() => IsWithinCorrectArea(position.YZero());
 

@@ -62,7 +62,7 @@ public abstract partial class CharacterBehaviour
         }
 
         float probability = CalculateProbability();
-        bool goalIn = request.type != BallBehaviour.Type.PASS_ALLEYOOP && RandomEx.Percent(probability);
+        bool goalIn = request.type != BallBehaviour.Type.PASS_ALLEYOOP && RollGoal(probability);
         if (FindFlight(request.type, search, goalIn, probability) is not { } flight)
         {
             Log.Error($"{charBehavID} finds no {request.type} flight (name \"{search.name}\", scores {goalIn}): the ball stays.");
@@ -73,6 +73,16 @@ public abstract partial class CharacterBehaviour
             request.type, flight, goalIn, ballOutAt, request.ballOutPosition, request.isThreePoint, request.cancelTime);
         ReportStyleShot(goalIn, flight);
         sendShootRequestCoroutine = null;
+    }
+
+    /// <summary>
+    /// Whether a shot with so many percent goes in. The ball's state tells that before the release: whoever calls his
+    /// shot off then has the next one with the same ball judged by the same die.
+    /// </summary>
+    protected bool RollGoal(float percent)
+    {
+        float die = character.shotDie ??= Chance.Play.Range(0f, 100f);
+        return percent > 0 && die <= percent;
     }
 
     /// <summary>Hands a shot to the ball whose flight has been chosen.</summary>

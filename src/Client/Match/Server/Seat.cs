@@ -6,7 +6,13 @@ namespace Zanra.Serving;
 /// <summary>One account's place at a served match, whether or not he is there.</summary>
 internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
 {
+    /// <summary>Seconds in which two messages to the others are heard, and a third is not.</summary>
+    private const float SpeechSeconds = 1;
+
     private uint _heartbeats;
+
+    private float _spoke = float.MinValue;
+    private float _spokeBefore = float.MinValue;
 
     /// <summary>The heartbeat that must come back before the client is believed again.</summary>
     private uint _awaited;
@@ -82,6 +88,18 @@ internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
     {
         SendHeartbeat();
         _awaited = _heartbeats;
+    }
+
+    /// <summary>Whether a message of his to the others is heard, or he says too much.</summary>
+    public bool MaySpeak()
+    {
+        if (GameTime.local - _spokeBefore < SpeechSeconds)
+        {
+            return false;
+        }
+
+        (_spokeBefore, _spoke) = (_spoke, GameTime.local);
+        return true;
     }
 
     public void TakeEcho(HeartBeat echo) => _awaited = echo.index >= _awaited ? 0 : _awaited;

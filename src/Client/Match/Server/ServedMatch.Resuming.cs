@@ -144,7 +144,17 @@ internal sealed partial class ServedMatch
             return;
         }
 
-        seat.Send(new RecoveryCharacterState { charId = charID, state = Umpire.Standing(character) });
+        bool isHeld = character.state.behaviour == ID.Keep && Ball.Current.IsOwner(charID);
+        if (!isHeld || character.Known.HasDribbled)
+        {
+            seat.Send(new RecoveryCharacterState { charId = charID, state = character.Standing() });
+        }
+
+        if (isHeld)
+        {
+            seat.Send(new RecoveryCharacterState { charId = charID, state = character.Standing(ID.Keep) });
+        }
+
         if (Seats.HomeOf(charID)?.OwnCharID == charID)
         {
             CharacterType type = character.isAI ? CharacterType.AI_REMOTE : CharacterType.USER_REMOTE;

@@ -157,7 +157,7 @@ public sealed class HostilePeerTests : IDisposable
 
     private static CharacterState Shot(uint charID, Action<CharacterState>? change = null)
     {
-        CharacterState shot = Umpire.Standing(Character.GetByID(charID)!, ID.Shoot);
+        CharacterState shot = Character.GetByID(charID)!.Standing(ID.Shoot);
         shot.motionstate = shot.charanim = "jumpshot";
         shot.shootpercent = 100;
         shot.success = true;

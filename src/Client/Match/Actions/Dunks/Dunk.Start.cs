@@ -36,7 +36,7 @@ public partial class Dunk
             Cheat.Fail => 0,
             _ => CalculateProbability(),
         };
-        goalIn = cheat == Cheat.None ? RandomEx.Percent(percent) : cheat == Cheat.Success;
+        goalIn = cheat == Cheat.None ? RollGoal(percent) : cheat == Cheat.Success;
         record.shootpercent = percent;
         ShowChance(record.motionstate, percent);
         if (RequestDunk(record, goalIn, percent) is { } flight && goalIn && character == Character.user)

@@ -91,6 +91,9 @@ public partial class Dunk : CharacterBehaviour
         animationInventory.SetCategory(type);
     }
 
+    public override float farthestStart
+        => areaPresetStruct.isInitialized ? base.farthestStart : Define.RANGE_FAR_DUNK;
+
     public override bool CanBehaviour()
     {
         if (GameModeHelper.isTraining && character != Character.user)

@@ -17,6 +17,8 @@ public abstract class LongDunk : CharacterBehaviour
 
     private bool _goalIn;
 
+    public override float farthestStart => MAX_RANGE;
+
     public override bool CanBehaviour()
         => server && ownsBall && gameManager.state.behaviour != GameBehaviour.ID.BallClear
             && distanceBetweenCharacterAndRim is >= MIN_RANGE and <= MAX_RANGE
@@ -41,7 +43,7 @@ public abstract class LongDunk : CharacterBehaviour
     public override void Resolve(CharacterState record)
     {
         record.shootpercent = CalculateProbability();
-        _goalIn = RandomEx.Percent(record.shootpercent);
+        _goalIn = RollGoal(record.shootpercent);
         ShowChance(record.motionstate, record.shootpercent);
         RequestDunk(record, _goalIn, record.shootpercent);
     }

@@ -46,7 +46,7 @@ public class UnderBasketDunk : CharacterBehaviour
     public override void Resolve(CharacterState record)
     {
         record.shootpercent = GetShootPercent();
-        bool goalIn = RandomEx.Percent(record.shootpercent);
+        bool goalIn = RollGoal(record.shootpercent);
         if (RequestDunk(record, goalIn, record.shootpercent) is { } flight)
         {
             ReportStyleShot(goalIn, flight);

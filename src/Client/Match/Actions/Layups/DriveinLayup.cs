@@ -69,7 +69,7 @@ public class DriveinLayup : CharacterBehaviour
         // This flight is never flown: it only tells how high the ball should leave the hand.
         float percent = GetShootPercent();
         BallAnimation? flight = BallAnimation.Find(
-            deferredShot.Flight, (int)stat.level, position, RandomEx.Percent(percent), percent);
+            deferredShot.Flight, (int)stat.level, position, RollGoal(percent), percent);
         float offset = isNear ? Define.DRIVEIN_LAYUP_SCALE_NEAR_DIST : Define.DRIVEIN_LAYUP_SCALE_FAR_DIST;
         return animationInventory.CalcScaleValue(
             layup.GetLayupTargetPosition(flight, offset), new Vector3(2), AnimationInventory.ScaleOption.YZ, true);

@@ -74,7 +74,7 @@ public partial class Layup
     {
         percent = GetShootPercent();
         return BallAnimation.Find(
-            BallBehaviour.GetLayupType(isNear), (int)stat.level, position, RandomEx.Percent(percent), percent);
+            BallBehaviour.GetLayupType(isNear), (int)stat.level, position, RollGoal(percent), percent);
     }
 
     /// <summary>Finds a flight, without which there is no layup, and writes a run that ends where it begins.</summary>

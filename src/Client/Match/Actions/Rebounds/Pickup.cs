@@ -9,6 +9,9 @@ namespace Zanra;
 /// </summary>
 public sealed partial class Pickup : CharacterBehaviour
 {
+    /// <summary>Metres over the floor from which on a ball is out of reach.</summary>
+    public const float HighestBall = 1.7f;
+
     private const string Clip = "Pickup";
 
     /// <summary>Seconds that nobody reaches for the ball after the referee has tossed it up.</summary>
@@ -17,7 +20,6 @@ public sealed partial class Pickup : CharacterBehaviour
     /// <summary>Seconds between two attempts.</summary>
     private const float Interval = 1;
 
-    private const float HighestBall = 1.7f;
     private const float Reach = 0.9f;
 
     /// <summary>How far from the ball the character stops.</summary>

@@ -80,7 +80,7 @@ public class TollanDrill : CharacterBehaviour
         });
         Vector3 release = BallAt(record, AnimEvents.BallOut);
         const BallBehaviour.Type Kind = BallBehaviour.Type.TOLLANDRILL;
-        if (BallAnimation.Find(Kind, (int)stat.level, release, RandomEx.Percent(percent), percent) is not { } flight)
+        if (BallAnimation.Find(Kind, (int)stat.level, release, RollGoal(percent), percent) is not { } flight)
         {
             Log.Error($"There is no flight for a reverse layup from {release}: the ball stays.");
             return;

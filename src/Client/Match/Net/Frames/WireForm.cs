@@ -12,9 +12,12 @@ public static class WireForm
     }
 
     /// <summary>Fills a record; false when the bytes are no encoding of it.</summary>
-    public static bool TryDecode(ReadOnlySpan<byte> bytes, Message record)
+    /// <param name="bytes">The encoding.</param>
+    /// <param name="record">What is filled.</param>
+    /// <param name="dropsUnknown">Whether fields that the record does not know are lost.</param>
+    public static bool TryDecode(ReadOnlySpan<byte> bytes, Message record, bool dropsUnknown = false)
     {
-        var reader = new WireReader(bytes);
+        var reader = new WireReader(bytes) { DropsUnknown = dropsUnknown };
         record.Read(ref reader);
         return !reader.HasFailed;
     }

@@ -19,6 +19,9 @@ public ref struct WireReader(ReadOnlySpan<byte> bytes)
 
     public bool HasFailed { get; private set; }
 
+    /// <summary>What a record does not know is passed over, instead of travelling on with it.</summary>
+    public bool DropsUnknown { get; init; }
+
     /// <summary>Moves to the next field; false at the end of the record.</summary>
     public bool ReadKey(out uint key)
     {

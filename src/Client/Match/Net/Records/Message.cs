@@ -47,7 +47,7 @@ public abstract partial class Message : INotifyPropertyChanged, IExtensible
     protected void ReadUnknown(ref WireReader reader, uint key)
     {
         ReadOnlySpan<byte> field = reader.SkipField(key);
-        if (!reader.HasFailed)
+        if (!reader.HasFailed && !reader.DropsUnknown)
         {
             GetExtensionObject(true)!.Append(field);
         }

@@ -22,7 +22,9 @@ internal static class ClientFrames
 
         channel = BinaryPrimitives.ReadUInt16LittleEndian(frame[2..]);
         Message? record = New((PacketID)BinaryPrimitives.ReadUInt16LittleEndian(frame));
-        return record is not null && WireForm.TryDecode(frame[Packet.ADDRESS_HEADER..], record) ? record : null;
+        return record is not null && WireForm.TryDecode(frame[Packet.ADDRESS_HEADER..], record, dropsUnknown: true)
+            ? record
+            : null;
     }
 
     private static Message? New(PacketID id) => id switch

@@ -61,7 +61,10 @@ internal sealed class Notices
             TellBuffs(told, seat);
             TellMentors(told, seat);
             TellModifiers(told, seat);
-            if (_seats.HomeOf(told.Character.charID) == seat)
+            uint charID = told.Character.charID;
+            bool isReady = told.Character.skill.vimor?.consumable == true;
+            seat.Send(Message.Channel.ALL_GAME_CLIENTS, new VimorReady { charId = charID, onOff = isReady });
+            if (_seats.HomeOf(charID) == seat)
             {
                 seat.Send(Rested(told));
             }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sideline;
 using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra.Serving;
@@ -28,29 +29,6 @@ internal sealed partial class Umpire
             yaw = character.yaw,
         }));
         return command;
-    }
-
-    /// <summary>A record that has a character stand where he is, with the ball if it is his.</summary>
-    public static CharacterState Standing(Character character, ID? action = null)
-    {
-        bool hasBall = Ball.Current.IsOwner(character.charID);
-        Vector3 place = character.position.YZero();
-        return new CharacterState
-        {
-            behaviour = action ?? (hasBall ? ID.Dribble : ID.CharacterMove),
-            turn = Match.state.turn,
-            time = GameTime.local,
-            packetindex = character.packetindex,
-            motionstate = hasBall ? "dribble_relax_rhand" : "Move",
-            position = place,
-            targetPosition = place,
-            ServerStartPos = place,
-            ServerDestPos = place,
-            velocity = Vector3.Zero,
-            targetVelocity = Vector3.Zero,
-            yaw = character.yaw,
-            collision = true,
-        };
     }
 
     private static ServerCharPos PlaceOf(Character character) => new()
@@ -128,11 +106,12 @@ internal sealed partial class Umpire
         Character copy = entrant.Character;
         if (!entrant.TryReach(claimed))
         {
+            Log.Info($"{entrant.Action} of player {copy.charID} is refused: he cannot have got there.");
             copy.packetindex++;
             entrant.Place();
             Stand(entrant);
             _seats.OwnerOf(copy)?.Interrupt();
-            _seats.TellOwner(copy, PacketID.CHARACTERSTATEBAK, Standing(copy));
+            _seats.TellOwner(copy, PacketID.CHARACTERSTATEBAK, copy.Standing());
             return false;
         }
 
@@ -168,11 +147,8 @@ internal sealed partial class Umpire
     /// <summary>Ends whatever a character does on the server.</summary>
     private static void Stand(Entrant entrant)
     {
-        Character character = entrant.Character;
-        character.state = Standing(character);
-        character.CharacterStopNow();
-        character.NotifyStateChanged(dontNotify: true);
-        entrant.Action = character.state.behaviour;
+        entrant.Character.Stand();
+        entrant.Action = entrant.Character.state.behaviour;
     }
 
     private void OnGameStateChanged(GameState state)

@@ -10,11 +10,8 @@ namespace Zanra.Serving;
 /// <content>The start of an action: whether it may be, what it costs, and what comes of it.</content>
 internal sealed partial class Umpire
 {
-    /// <summary>Metres from the ball beyond which no claim to it is heard, however late the news.</summary>
-    private const float FarthestClaim = 6;
-
-    /// <summary>Metres from the rim beyond which nobody takes off for it.</summary>
-    private const float FarthestDunk = 10;
+    /// <summary>Metres by which a take-off may be told from too far away.</summary>
+    private const float TakeOffRoom = 0.5f;
 
     /// <summary>Seconds by which a client's cooldown may end before the server's.</summary>
     private const float CooldownLead = 0.7f;
@@ -89,7 +86,7 @@ internal sealed partial class Umpire
         }
 
         bool goesBack = GoesBack(record);
-        Tidy(character, record, seat);
+        Tidy(entrant, record, seat);
         if (isNew)
         {
             Begin(entrant, action, record, isPaidFor);
@@ -115,12 +112,12 @@ internal sealed partial class Umpire
     }
 
     /// <summary>A blocker who went up in vain may still meet the ball in the same jump.</summary>
-    private static void HearSecondReach(Entrant entrant, Seat? seat, CharacterState record)
+    private void HearSecondReach(Entrant entrant, Seat? seat, CharacterState record)
     {
         if (record.success && entrant.Record?.success == false
             && entrant.Character.GetZanraBehaviour(record.behaviour) is ShotBlock block)
         {
-            Tidy(entrant.Character, entrant.Record = record, seat);
+            Tidy(entrant, entrant.Record = record, seat);
             block.Resolve(record);
         }
     }
@@ -185,7 +182,7 @@ internal sealed partial class Umpire
         return action is Pass ? FindFaultOfPass(character, record)
             : !MayShoot ? ActionFailType.Shoot_NoPlaying
             : CharacterBehaviourEx.GetActionType(record.behaviour) is ActionType.Dunk or ActionType.Layup
-                && Stage.Current.DistanceToRim(character.position) > FarthestDunk
+                && Stage.Current.DistanceToRim(character.position) > action.farthestStart + TakeOffRoom
                 ? ActionFailType.Shoot_OverDistance_Layup
             : ActionFailType.None;
     }
@@ -209,21 +206,17 @@ internal sealed partial class Umpire
             : ActionFailType.None;
 
     /// <summary>Fills in what is the server's to say, and takes back a claim to a ball that is out of reach.</summary>
-    private static void Tidy(Character character, CharacterState record, Seat? seat)
+    private void Tidy(Entrant entrant, CharacterState record, Seat? seat)
     {
+        Character character = entrant.Character;
         record.awaitsEcho = false;
         record.forcedTracing = false;
         record.actionfailtype = ActionFailType.None;
         record.ServerDestPos = record.targetPosition;
         record.fNetworkLatency = seat?.Latency ?? 0;
         record.packetindex = character.packetindex;
-        bool isClaim = record.behaviour is ID.Pickup or ID.Divingcatch or ID.DivingSmash
-            || character.GetZanraBehaviour(record.behaviour) is AirCatch
-            || CharacterBehaviourEx.GetActionType(record.behaviour)
-                is ActionType.Block or ActionType.Rebound or ActionType.ChipOut;
-        record.success &= !isClaim
-            || (VectorEx.DistanceYZero(character.position, Ball.Current.position) < FarthestClaim
-                && (Decided.behaviour != BallBehaviour.ID.PASS || record.behaviour != ID.Pickup));
+        record.success &= !IsClaim(character, record)
+            || (IsWithinReach(character, record.behaviour) && (seat is null || IsHonest(entrant, record)));
     }
 
     /// <summary>Does what the door does in single play: ends the action before, and pays for this one.</summary>
@@ -345,7 +338,7 @@ internal sealed partial class Umpire
         {
             (Entrant entrant, CharacterState record) = next;
             Character copy = entrant.Character;
-            Tidy(copy, record, null);
+            Tidy(entrant, record, null);
             entrant.Action = record.behaviour;
             entrant.Record = record;
             copy.GetZanraBehaviour(record.behaviour)?.Resolve(record);

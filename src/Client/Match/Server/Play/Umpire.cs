@@ -68,6 +68,7 @@ internal sealed partial class Umpire
     public void Step()
     {
         SendPlaces();
+        FollowBall();
         foreach ((_, Entrant entrant) in _entrants)
         {
             AnswerPickup(entrant);
@@ -145,7 +146,7 @@ internal sealed partial class Umpire
         {
             if (message is CharacterState claim)
             {
-                Refuse(entrant, Standing(character, claim.behaviour), ActionFailType.WrongState);
+                Refuse(entrant, character.Standing(claim.behaviour), ActionFailType.WrongState);
             }
 
             return;
@@ -153,6 +154,8 @@ internal sealed partial class Umpire
 
         switch (message)
         {
+            case Chat or Emoticon when seat?.MaySpeak() == false:
+                break;
             case Chat { toSameTeam: true } chat:
                 TellTeam(character.team, chat);
                 break;
@@ -168,7 +171,10 @@ internal sealed partial class Umpire
             case PendingActionPacket wish:
                 AnswerWish(entrant, wish);
                 break;
-            case ShootCancelReq or PassCancelReq:
+            case ShootCancelReq:
+                CallOff(entrant, isFake: CharacterBehaviourEx.IsShootAction(entrant.Action));
+                break;
+            case PassCancelReq:
                 CallOff(entrant);
                 break;
             case BallClearReq:

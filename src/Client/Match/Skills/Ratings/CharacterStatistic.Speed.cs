@@ -12,10 +12,13 @@ public sealed partial class CharacterStatistic
     /// <summary>What a character keeps of its speed while it defends by itself.</summary>
     private const float AutoDefenceShare = 0.9f;
 
+    /// <summary>Metres a second at a free run.</summary>
+    public float GetRunSpeed() => LegSpeed * (1 + Modify(character, Modifier.RunCorrectionPrb));
+
     /// <summary>Metres a second in the present action.</summary>
     public float GetMovementSpeed()
     {
-        float speed = runRow.run_defspeed + (Curve(runRow, data.run) * runRow.run_speedGrowth);
+        float speed = LegSpeed;
         speed = character.state.behaviour switch
         {
             ID.Pass or ID.DirectPass => speed * basic.dribblespeed,
@@ -33,4 +36,6 @@ public sealed partial class CharacterStatistic
         speed *= 1 + Modify(character, Modifier.RunCorrectionPrb);
         return character.IsAttackTeam() ? speed : speed + Modify(character, Modifier.PP_SpeedDefenseRun);
     }
+
+    private float LegSpeed => runRow.run_defspeed + (Curve(runRow, data.run) * runRow.run_speedGrowth);
 }

@@ -40,7 +40,7 @@ public abstract class AirCatch : CharacterBehaviour
     /// <summary>Asks for the ball and for its dunk. A miss is loose as soon as it has left the hands.</summary>
     protected void CatchAndDunk(CharacterState record, float percent)
     {
-        bool goalIn = RandomEx.Percent(percent);
+        bool goalIn = RollGoal(percent);
         RequestCatch(record);
         if (RequestDunk(record, goalIn, percent, isLooseAtOnce: true) is { } flight)
         {

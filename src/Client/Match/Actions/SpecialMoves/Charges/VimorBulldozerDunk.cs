@@ -22,7 +22,7 @@ public class VimorBulldozerDunk : CharacterBehaviour
     public override void Resolve(CharacterState record)
     {
         float percent = CalculateProbability();
-        RequestDunk(record, RandomEx.Percent(percent), percent);
+        RequestDunk(record, RollGoal(percent), percent);
     }
 
     public override Vec3? GetRootAnimScale()

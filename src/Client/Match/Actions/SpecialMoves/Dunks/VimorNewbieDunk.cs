@@ -32,7 +32,7 @@ public class VimorNewbieDunk : CharacterBehaviour
     public override void Resolve(CharacterState record)
     {
         float percent = ChanceOf(record);
-        RequestDunk(record, RandomEx.Percent(percent), percent);
+        RequestDunk(record, RollGoal(percent), percent);
     }
 
     public override Vec3? GetRootAnimScale()

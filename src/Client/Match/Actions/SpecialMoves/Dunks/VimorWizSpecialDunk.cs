@@ -52,7 +52,7 @@ public class VimorWizSpecialDunk : CharacterBehaviour
     public override void Resolve(CharacterState record)
     {
         record.shootpercent = CalculateProbability();
-        RequestDunk(record, RandomEx.Percent(record.shootpercent), record.shootpercent);
+        RequestDunk(record, RollGoal(record.shootpercent), record.shootpercent);
     }
 
     public override Vec3? GetRootAnimScale()

@@ -44,7 +44,7 @@ public class VimorAceSelection : CharacterBehaviour
     public override void Resolve(CharacterState record)
     {
         float percent = CalculateProbability();
-        bool goalIn = RandomEx.Percent(percent);
+        bool goalIn = RollGoal(percent);
         if (record.actiontype == ActionType.Dunk)
         {
             RequestDunk(record, goalIn, percent);

@@ -50,7 +50,7 @@ public class VimorDoubleClutch : CharacterBehaviour
     public override void Resolve(CharacterState record)
     {
         float percent = CalculateProbability();
-        bool goalIn = RandomEx.Percent(percent);
+        bool goalIn = RollGoal(percent);
         ShowChance(record.motionstate, percent);
         if (BallAnimation.Find(BallBehaviour.Type.LAYUP, (int)stat.level, rim.Position, goalIn, percent) is { } flight)
         {

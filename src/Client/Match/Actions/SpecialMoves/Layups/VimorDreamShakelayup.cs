@@ -89,7 +89,7 @@ public class VimorDreamShakelayup : CharacterBehaviour
     private BallAnimation? Roll()
     {
         float percent = CalculateProbability();
-        return FindFlight(RandomEx.Percent(percent), percent);
+        return FindFlight(RollGoal(percent), percent);
     }
 
     private BallAnimation? FindFlight(bool goalIn, float percent)

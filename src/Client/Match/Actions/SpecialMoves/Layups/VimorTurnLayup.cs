@@ -69,7 +69,7 @@ public class VimorTurnLayup : CharacterBehaviour
     private BallAnimation? Roll(Vector3 takeOff)
     {
         float percent = CalculateProbability();
-        bool goalIn = RandomEx.Percent(percent);
+        bool goalIn = RollGoal(percent);
         return BallAnimation.Find(BallBehaviour.Type.LAYUP, (int)stat.level, takeOff, goalIn, percent);
     }
 

@@ -1,0 +1,257 @@
+using System.Numerics;
+using Zanra;
+using Zanra.Network;
+using Zanra.Serving;
+using ID = Zanra.CharacterBehaviour.ID;
+
+/// <summary>
+/// A duel on the real server in which player 2, or 1 with the ball, says what his game could say, but better for him.
+/// Each trick has its honest counterpart, which must still succeed, also when all news is late.
+/// </summary>
+public sealed class CheatingPeerTests
+{
+    [Theory]
+    [InlineData(0)]
+    [InlineData(200)]
+    public void ABlockIsRolledOnceHoweverOftenItIsTold(int milliseconds)
+    {
+        using Duel duel = new(milliseconds);
+        duel.Rival.helper.CreateRune((int)MentorBehaviour.ID.AllShotBlockAbs, 0.2f, 0, 0);
+        int blocks = 0;
+        for (int shot = 0; shot < 12; shot++)
+        {
+            duel.Begin(new(0, 0, 7), new(0, 0, 7.8f));
+            duel.Shoot();
+            duel.Arena.Play(0.45);
+            CharacterState claim = duel.Rival.Standing(ID.ShotBlock);
+            claim.motionstate = claim.charanim = "block_forward";
+            claim.category = "shootgood";
+            claim.success = true;
+            for (int i = 0; i < 12; i++)
+            {
+                claim.time += 0.001f;
+                duel.Say(2, claim);
+                duel.Arena.Play(0.02);
+            }
+
+            duel.Arena.Play(0.5);
+            blocks += Ball.Current.state.behaviour == BallBehaviour.ID.PHYSICS && Ball.Current.lastOwner == duel.Rival
+                ? 1
+                : 0;
+        }
+
+        Assert.InRange(blocks, 1, 8);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(200)]
+    public void AMissIsNobodysBeforeItHasComeOffTheRim(int milliseconds)
+    {
+        using Duel duel = new(milliseconds);
+        duel.Holder.stat.statuesEffect.mode = CharacterStatuesEffect.DefaultMode.Loser;
+        foreach (ID trick in (ID[])[ID.Pickup, ID.Rebound, ID.Divingcatch, ID.Chipout])
+        {
+            duel.Begin(new(0, 0, 7), new(0, 0, 11));
+            duel.Shoot();
+            duel.Arena.PlayUntil(() => Ball.Current.state.behaviour == BallBehaviour.ID.SHOOT, 3, "the shot");
+            float isLoose = Ball.Current.state.loseballTime;
+            duel.Claim(trick);
+            duel.Arena.PlayUntil(() => GameTime.local > isLoose - 0.3f, 3, "the ball to reach the rim");
+            Assert.Equal(BallBehaviour.ID.SHOOT, Ball.Current.state.behaviour);
+
+            // Told as he jumps, or when the ball is low: this time it is so.
+            if (trick == ID.Rebound)
+            {
+                duel.Claim(trick);
+            }
+            else if (trick == ID.Pickup)
+            {
+                duel.Arena.PlayUntil(() => Ball.Current.IsLooseBall() && Ball.Current.position.Y < 1, 6, "a low ball");
+                duel.Rival.Reset(Ball.Current.position.YZero(), 0);
+                duel.Claim(trick);
+            }
+            else
+            {
+                continue;
+            }
+
+            duel.Arena.PlayUntil(() => Ball.Current.IsOwner(2), 1.5, $"the honest {trick}");
+        }
+    }
+
+    [Fact]
+    public void WhoSeesThatHeWillMissGainsNothingByCallingItOff()
+    {
+        using Duel duel = new(0);
+        int goals = 0;
+        for (int i = 0; i < 16; i++)
+        {
+            duel.Begin(new(0, 0, 7), new(5, 0, 3));
+            for (int left = 3; left > 0; left--)
+            {
+                duel.Shoot();
+                duel.Arena.PlayUntil(() => duel.Shot is not null, 3, "the verdict");
+                if (duel.Shot!.goalIn || left == 1)
+                {
+                    break;
+                }
+
+                duel.Say(1, Message.Channel.BALL_SERVER, new ShootCancelReq { charID = 1 });
+                duel.Arena.Play(0.1);
+                Assert.True(Ball.Current.IsOwner(1));
+            }
+
+            goals += duel.Shot!.goalIn ? 1 : 0;
+        }
+
+        Assert.InRange(goals, 2, 13 + (int)duel.Holder.stat.GetShootPercent(ID.Shoot, 0, 0));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(200)]
+    public void NobodyRunsFasterThanHisLegsOrDunksFromAfar(int milliseconds)
+    {
+        using Duel duel = new(milliseconds);
+        duel.Begin(new(0, 0, 7), new(-6, 0, 3));
+        Run(duel.Rival.stat.GetRunSpeed());
+        Assert.Empty(duel.Heard[1].All<CharacterState>(PacketID.CHARACTERSTATEBAK));
+        duel.Begin(new(0, 0, 7), new(-6, 0, 3));
+        Run(8.9f);
+        Assert.NotEmpty(duel.Heard[1].All<CharacterState>(PacketID.CHARACTERSTATEBAK));
+
+        Assert.Equal(ActionFailType.Shoot_OverDistance_Layup, Dunk(6));
+        Assert.Equal(ActionFailType.None, Dunk(4.9f));
+
+        void Run(float speed)
+        {
+            (float x, float way) = (-6, speed * 0.1f);
+            for (int i = 0; i < 60; i++)
+            {
+                duel.Say(2, new MovePacket
+                {
+                    behaviour = ID.CharacterMove,
+                    turn = GameManager.Current.state.turn,
+                    ServerStartPosX = x,
+                    ServerStartPosZ = 3,
+                    targetPosX = x + way,
+                    targetPosZ = 3,
+                    motionstateid = GameManager.Current.GetAnimationDataByString("Move").m_uClipID,
+                });
+                duel.Arena.Play(0.1);
+                way = MathF.Abs(x + way) > 6 ? -way : way;
+                x += way;
+            }
+
+            duel.Arena.Play(0.5);
+        }
+
+        ActionFailType Dunk(float distance)
+        {
+            duel.Begin(new(0, 0, Basket.Rim.Z - distance), new(-6, 0, 3));
+            CharacterState dunk = duel.Holder.Standing(ID.Dunk);
+            dunk.motionstate = dunk.charanim = "dunk_twohand";
+            duel.Say(1, dunk);
+            duel.Arena.Play(0.6);
+            return duel.Heard[0].All<CharacterState>(PacketID.ACTIONFAIL).LastOrDefault()?.actionfailtype ?? default;
+        }
+    }
+
+    [Fact]
+    public void OfASpeechTwoSentencesASecondArriveAndNothingThatTheGameDoesNotKnow()
+    {
+        using Duel duel = new(0);
+        Chat chat = new() { charId = 1, messageKey = "hello" };
+        chat.GetExtensionObject(true)!.Append([0x98, 0x06, 0x01]);
+        for (int i = 0; i < 10; i++)
+        {
+            duel.Say(1, Message.Channel.GAME_SERVER, chat);
+            duel.Arena.Play(0.05);
+        }
+
+        Assert.Equal(2, duel.Heard[1].All<Chat>().Count());
+        Assert.All(duel.Heard[1].All<Chat>(), heard => Assert.Null(heard.GetExtensionObject(false)));
+        duel.Arena.Play(1);
+        duel.Say(1, Message.Channel.GAME_SERVER, chat);
+        duel.Arena.Play(0.1);
+        Assert.Equal(3, duel.Heard[1].All<Chat>().Count());
+    }
+
+    /// <summary>Two clients that are no games, in a match that can be set up anew again and again.</summary>
+    private sealed class Duel : IDisposable
+    {
+        private readonly double _delay;
+
+        public Duel(int milliseconds)
+        {
+            _delay = milliseconds / 1000.0;
+            Arena = new Arena(Arena.RoomOf(GameMode.MULTI_1ON1, 2, 600), milliseconds);
+            Heard = [new(Arena, 1), new(Arena, 2)];
+            Arena.PlayUntil(() => Arena.State == GameBehaviour.ID.Playing, 30, "the jump ball");
+        }
+
+        public Arena Arena { get; }
+
+        public Impostor[] Heard { get; }
+
+        public Character Holder => Character.GetByID(1)!;
+
+        public Character Rival => Character.GetByID(2)!;
+
+        /// <summary>The shot as player 1 was told of it, before it has left his hands.</summary>
+        public BallState? Shot => Heard[0].All<BallState>()
+            .LastOrDefault() is { behaviour: BallBehaviour.ID.SHOOT } shot ? shot : null;
+
+        /// <summary>Player 1 holds the ball somewhere, and player 2 stands somewhere.</summary>
+        public void Begin(Vector3 holder, Vector3 rival)
+        {
+            ServedMatch.Host.ResetBallPosition(holder);
+            Ball.Current.SendOwnBallRequest(1, GameTime.local, ID.Keep);
+            Arena.Play(0.1);
+            GameState match = ServedMatch.Host.state;
+            (match.behaviour, match.attackTeam, match.attackRemainTime) = (GameBehaviour.ID.Playing, 0, 20);
+            ServedMatch.Host.ChangeGameState();
+            Arena.Play(0.1);
+            Holder.Reset(holder, 0);
+            Rival.Reset(rival, 180);
+
+            // Neither could have run there: the server puts each where it has him, and believes him from then on.
+            foreach (Character player in (Character[])[Holder, Rival])
+            {
+                Say(player.charID, new StopPacket
+                {
+                    turn = match.turn,
+                    StopPosX = player.position.X,
+                    StopPosZ = player.position.Z,
+                });
+            }
+
+            Arena.Play(0.5 + (2 * _delay));
+            Array.ForEach(Heard, each => each.Heard.Clear());
+            Assert.True(Ball.Current.IsOwner(1));
+        }
+
+        public void Shoot()
+        {
+            CharacterState shot = Holder.Standing(ID.Shoot);
+            shot.motionstate = shot.charanim = "jumpshot";
+            Say(1, shot);
+            Arena.Play(_delay + 0.05);
+        }
+
+        public void Claim(ID action)
+        {
+            CharacterState claim = Rival.Standing(action);
+            claim.motionstate = claim.charanim = action == ID.Pickup ? "Pickup" : action.ToString().ToLowerInvariant();
+            claim.success = true;
+            Say(2, claim);
+        }
+
+        public void Say(uint player, Message message) => Say(player, Message.Channel.CHARACTER_CLIENT(player), message);
+
+        public void Say(uint player, uint channel, Message message) => Heard[player - 1].Say(channel, message);
+
+        public void Dispose() => Arena.Dispose();
+    }
+}
