@@ -108,9 +108,16 @@ public sealed partial class LobbyRoadTests
             return true;
         }));
         isHeld.Wait();
-        _player.Click(button);
-        isAsked.Set();
-        hold.Wait();
+        try
+        {
+            _player.Click(button);
+        }
+        finally
+        {
+            isAsked.Set();
+            hold.Wait();
+        }
+
         _server.Stop();
         SpinWait.SpinUntil(
             () => HqFuncSocket.instance.currentStatus != HqSocket.ConnectStatus.CONNECTED, TimeSpan.FromSeconds(10));
