@@ -12,7 +12,8 @@ public sealed class Options
 
           --scene NAME                  opens that scene: QuickStart is a match at once, "--scene ?" lists all
           --screen NAME                 opens that screen or window of the lobby, such as GameReplay, for an account that
-                                        has some of everything and is thrown away; "--screen ?" lists all
+                                        has some of everything and is thrown away; "--screen ?" lists all.
+                                        Lesson:15, Tutorial:101 and Drill:301 open what teaches that action
           --lines N                     with --screen: how long each list of that account is, 0 for nothing at all
           --host                        lets others on your network play on your server, and prints its address
           --server HOST[:PORT]          plays on the server of somebody who has started with --host

@@ -67,7 +67,10 @@ public sealed class HeadlessMatch : IDisposable
             Messenger.Send(channel, announced!);
         }
 
-        PlayUntil(() => GameManager.Instance != null && State == GameBehaviour.ID.Opening, LoadingTime);
+        PlayUntil(
+            () => GameManager.Instance != null
+                && (State == GameBehaviour.ID.Opening || (GameModeHelper.isNotMainMode && Manager.m_bLoadedAll)),
+            LoadingTime);
     }
 
     private HeadlessMatch(Engine running) => Engine = running;
@@ -101,6 +104,10 @@ public sealed class HeadlessMatch : IDisposable
 
     /// <summary>The local authority, for tests that would otherwise wait for long.</summary>
     public Host Host => HostController.Instance!.host!;
+
+    /// <summary>A training, in which the user is alone as the character that all lessons are played with.</summary>
+    public static HeadlessMatch Alone(ZanraLobby2Game.GameMode mode, ulong seed = 1)
+        => new(seed, QuickStart.GameMode.train, match => match.gameMode = mode, [2, 14, 21, 23, 30, 35]);
 
     /// <summary>The match that somebody else has begun, and will end.</summary>
     public static HeadlessMatch Running() => new(Engine.Current);

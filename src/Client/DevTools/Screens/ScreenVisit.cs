@@ -18,10 +18,15 @@ public static class ScreenVisit
     public static IEnumerable<Context> Examples => Contexts.Select(Make).OfType<Context>();
 
     /// <summary>Goes to where a screen belongs, and opens it.</summary>
-    /// <param name="name">The name of its template or of its context.</param>
+    /// <param name="name">The name of its template or of its context, or a training such as "Lesson:15".</param>
     /// <param name="wait">Plays until something holds, or says what did not come.</param>
     public static void Open(string name, Action<Func<bool>, string> wait)
     {
+        if (TrainingVisit.Open(name, wait))
+        {
+            return;
+        }
+
         GoToTitle(wait);
         if (Find(name) is not { } early || Scene.Find(early.paths[0]) == null)
         {

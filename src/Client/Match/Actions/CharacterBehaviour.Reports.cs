@@ -9,7 +9,7 @@ public abstract partial class CharacterBehaviour
     protected static TrainingManager? training => GameModeHelper.isTraining ? TrainingManager.Instance : null;
 
     /// <summary>The action that the skill training teaches, or none.</summary>
-    protected static ID trainedAction => (ID)(training?.currentBehaviour ?? 0);
+    protected static ID trainedAction => training?.currentBehaviour ?? ID.None;
 
     /// <summary>The lesson of the basic training if it is about this action, or none.</summary>
     protected BasicTrainingBehaviour? ownLesson
@@ -26,7 +26,7 @@ public abstract partial class CharacterBehaviour
 
     /// <summary>The skill training while the player tries for himself, or none.</summary>
     private static TrainingManager? practice
-        => training is { trainingState: TrainingManager.TrainingState.SkillPlay } manager ? manager : null;
+        => training is { trainingState: TrainingManager.State.SkillPlay } manager ? manager : null;
 
     /// <summary>Has the skill training count that a skill has been used.</summary>
     protected static void ReportSkill(ID id) => practice?.OnCharacterStateChanged(id);

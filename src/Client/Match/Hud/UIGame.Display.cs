@@ -32,6 +32,7 @@ public partial class UIGame
             SetControlUI(!isReplay);
             Show(replayRoot, isReplay && ReplayManager.IsReplaying);
             SetCommonUI(!isReplay);
+            Show(commons.notifies.OrNull()?.Object, !isReplay);
         }
 
         if (MessengerManager.Instance?.IsNet != true)
@@ -76,6 +77,7 @@ public partial class UIGame
         SetControlUI(isPlay);
         Show(replayRoot, !active && ReplayManager.IsReplaying);
         SetCommonUI(!active);
+        Show(commons.notifies.OrNull()?.Object, !active);
         Run(DelayedUISetting(SetDelayedCinematicUI, active, time));
     }
 

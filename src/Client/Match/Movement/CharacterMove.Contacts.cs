@@ -216,7 +216,7 @@ public sealed partial class CharacterMove
             is { charBehavID: ID.OffenceScreen or ID.VimorMovingScreen } lesson)
         {
             skill.GetZanraBehaviour<Falldown>()?.StartFalldown(screener.position);
-            lesson.ProgressTask(failed: 0, positionReset: 1);
+            lesson.ProgressTask(isFailed: false, resetPosition: true);
         }
     }
 }

@@ -124,7 +124,7 @@ public sealed class PhysicsPreset : Singleton<PhysicsPreset>
     private static int DemonstratedIndex()
         => GameModeHelper.isTraining && TrainingManager.Instance is { } training
             && training.GetRecorderMode() is Recorder.Mode.Record or Recorder.Mode.Play
-                ? SkillTrainingTable.Find_charBehavID(training.currentBehaviour)?.physicsPresetID ?? -1
+                ? SkillTrainingTable.Find_charBehavID((int)training.currentBehaviour)?.physicsPresetID ?? -1
                 : -1;
 
     private bool IsPreset(int index) => index >= 0 && index < physicsPreset.Length;

@@ -25,7 +25,7 @@ public sealed partial class AnimationInventory
 
         if (GameModeHelper.isTraining && GameManager.Current.trainingManager is { IsDestroyed: false } training)
         {
-            List<Row> trained = SkillVimorStyleTable.FindAll_id(training.currentBehaviour);
+            List<Row> trained = SkillVimorStyleTable.FindAll_id((int)training.currentBehaviour);
             foreach (Row row in trained)
             {
                 AddStyle(row);

@@ -58,5 +58,5 @@ public sealed partial class AnimationInventory
 
     private static bool IsHeldByTraining()
         => GameModeHelper.isTraining && GameManager.Current.trainingManager is { IsDestroyed: false } training
-            && training.trainingState != TrainingManager.TrainingState.SkillPlay;
+            && training.trainingState != TrainingManager.State.SkillPlay;
 }

@@ -161,5 +161,5 @@ public sealed partial class AnimationInventory
     private static bool IsShownByTraining()
         => GameModeHelper.isTraining && GameManager.Current.trainingManager is { IsDestroyed: false } training
             && training.trainingState
-                is not (TrainingManager.TrainingState.SkillPlay or TrainingManager.TrainingState.Free);
+                is not (TrainingManager.State.SkillPlay or TrainingManager.State.Free);
 }

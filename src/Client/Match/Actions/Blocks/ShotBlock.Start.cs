@@ -38,7 +38,7 @@ public partial class ShotBlock
     public void StartShotBlock(float shootTime, Mode mode)
     {
         tenacityBlockReady = false;
-        bool isInReach = TakeAim() || training?.trainingState == TrainingManager.TrainingState.Description;
+        bool isInReach = TakeAim() || training?.trainingState == TrainingManager.State.Description;
         _blockTime = GameTime.local + animationInventory.ballInTime;
         bool isOnTime = success = isInReach && CanBlockOnTime(_blockTime, shootTime, mode);
         Vec3? scale = GetRootAnimScale();

@@ -168,7 +168,7 @@ public sealed class Drivein : Footwork
     public override void OnAnimEnd(string animState)
     {
         CloseWindows();
-        ownLesson?.ProgressTask(0, 0);
+        ownLesson?.ProgressTask(isFailed: false, resetPosition: false);
         if (server)
         {
             character.m_fEndDirveInTime = GameTime.local;

@@ -243,7 +243,7 @@ public partial class Dunk : CharacterBehaviour
         GameManager match = GameManager.Current;
         return (GameModeHelper.isTutorial && match.tutorialManager.OrNull()?.current?.charBehavID == ID.Dunk)
             || training?.trainingState
-                is TrainingManager.TrainingState.Description or TrainingManager.TrainingState.AutoUse;
+                is TrainingManager.State.Description or TrainingManager.State.AutoUse;
     }
 
     /// <summary>The first press counts, and only before the "cancel" event.</summary>

@@ -26,7 +26,7 @@ public partial class Pass
             return true;
         }
 
-        if (training is { IgnoreIntercept: true })
+        if (training?.IgnoreIntercept() == true)
         {
             return false;
         }

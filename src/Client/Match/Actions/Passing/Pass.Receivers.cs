@@ -88,7 +88,7 @@ public partial class Pass
     private static Character? TrainedReceiver()
         => trainedAction == ID.VimorPass
             && Ball.Current.owner is { } owner && owner == Character.user
-                ? TrainingAIController.FindAICharacterByDefaultTeam(0)
+                ? training?.aiController.FindAICharacterByDefaultTeam(0)
                 : null;
 
     /// <summary>

@@ -122,6 +122,8 @@ public sealed partial class CharacterManager
             position = new Vec3(),
         };
         SingleplayServer.CopyAIProb(info, null);
+        GameManager.Current.animationContainer.ResetCharacterAnimationWithNewBodyShapes(
+            [CharacterTable.Find_id((int)model)?.bodyShape ?? ""]);
         Current.Create(info);
         Character? character = Current.Get(info.charID);
         character?.InitializeCharacterBehaviours(false);

@@ -148,8 +148,8 @@ public sealed partial class CooldownTime
         }
 
         if (GameModeHelper.isTraining && TrainingManager.Instance is { } training
-            && training.trainingState == TrainingManager.TrainingState.SkillPlay
-            && training.currentBehaviour == (int)ID.DriveinConnect)
+            && training.trainingState == TrainingManager.State.SkillPlay
+            && training.currentBehaviour == ID.DriveinConnect)
         {
             training.Success(0);
         }

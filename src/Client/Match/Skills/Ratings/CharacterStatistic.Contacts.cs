@@ -6,7 +6,7 @@ namespace Zanra;
 public sealed partial class CharacterStatistic
 {
     /// <summary>The training in which a screen fells everybody.</summary>
-    private const int ScreenTraining = 10800;
+    private const ID ScreenTraining = (ID)10800;
 
     /// <summary>The chance in percent that a player who runs into a screen falls.</summary>
     public float GetScreenFallDownPercent(Character mover, Character screener)

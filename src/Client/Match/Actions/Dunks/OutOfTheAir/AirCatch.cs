@@ -50,5 +50,5 @@ public abstract class AirCatch : CharacterBehaviour
 
     /// <summary>A percentage, or 100 while the skill training only shows or explains the move.</summary>
     protected static float UnlessShown(float percent)
-        => training is { trainingState: not TrainingManager.TrainingState.SkillPlay } ? 100 : percent;
+        => training is { trainingState: not TrainingManager.State.SkillPlay } ? 100 : percent;
 }

@@ -144,7 +144,7 @@ public class VimorVolleyballBlocking : ShotBlock
     private void StartVimorvolleyballBlock(float shootTime)
     {
         animationInventory.SetYawConstrain(ball.owner, MAX_YAW);
-        bool isShown = training?.trainingState == TrainingManager.TrainingState.Description;
+        bool isShown = training?.trainingState == TrainingManager.State.Description;
         Vec3? scale = Attempt(mode == Mode.Dunk ? SpikeClip : BlockClip, shootTime, isShown);
         if (success && mode != Mode.Dunk)
         {

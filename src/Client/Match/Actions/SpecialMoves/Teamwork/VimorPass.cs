@@ -36,7 +36,7 @@ public class VimorPass : SkillPass
 
     public override Character? FindReceiver(Character passer)
         => trainedAction == charBehavID && ball.owner is { } owner && owner == Character.user
-            ? InReach(TrainingAIController.FindAICharacterByDefaultTeam(0), passer, Define.VIMOR_PASS_DISTANCE)
+            ? InReach(training?.aiController.FindAICharacterByDefaultTeam(0), passer, Define.VIMOR_PASS_DISTANCE)
             : FindAimedReceiver(passer, Define.VIMOR_PASS_DISTANCE);
 
     public override PassType SelectPassType(

@@ -1,0 +1,68 @@
+using Zanra;
+using ID = Zanra.CharacterBehaviour.ID;
+
+/// <summary>Opens a lesson, a step of the tutorial or a drill by its action: "Lesson:15", "Tutorial:101", "Drill:301".</summary>
+internal static class TrainingVisit
+{
+    private const int Groups = 3;
+    private const uint Court = 6;
+
+    /// <summary>Goes there if the name is one of these.</summary>
+    /// <returns>Whether it is.</returns>
+    public static bool Open(string name, Action<Func<bool>, string> wait)
+    {
+        if (name.Split(':') is not [string kind, string number] || !int.TryParse(number, out int id))
+        {
+            return false;
+        }
+
+        Action<ID, Action<Func<bool>, string>> open = kind.ToLowerInvariant() switch
+        {
+            "lesson" => OpenLesson,
+            "tutorial" => OpenStep,
+            "drill" => OpenDrill,
+            _ => throw new FormatException($"\"{kind}\" is no kind of training: these are Lesson, Tutorial and Drill."),
+        };
+        ScreenVisit.GoToTitle(wait);
+        ScreenVisit.LogIn(wait);
+        open((ID)id, wait);
+        return true;
+    }
+
+    private static void OpenLesson(ID id, Action<Func<bool>, string> wait)
+    {
+        for (int group = 1; group <= Groups; group++)
+        {
+            GlobalConfigureManager.BASIC_TRAINING_SUB_TYPE = group;
+            SinglePlay.StartAsPupil(ZanraLobby2Game.GameMode.BASIC_TRAINING, Court);
+            wait(() => IsReady && GameManager.Current.basicTrainingManager is not null, "the lessons");
+            if (GameManager.Current.basicTrainingManager!.Teaches(id))
+            {
+                GameManager.Current.basicTrainingManager.UpdateCurrentBehaviour(id);
+                return;
+            }
+        }
+
+        throw new FormatException($"There is no lesson {(int)id}.");
+    }
+
+    private static void OpenStep(ID id, Action<Func<bool>, string> wait)
+    {
+        SinglePlay.StartTutorial();
+        wait(() => IsReady && GameManager.Current.tutorialManager is not null, "the tutorial");
+        GameManager.Current.tutorialManager!.UpdateCurrentBehaviour(id);
+        if (GameManager.Current.tutorialManager.current is null)
+        {
+            throw new FormatException($"The tutorial has no step {(int)id}.");
+        }
+    }
+
+    private static void OpenDrill(ID id, Action<Func<bool>, string> wait)
+    {
+        SinglePlay.StartFreeCourt();
+        wait(() => IsReady && GameManager.Current.trainingManager is not null, "the skill training");
+        GameManager.Current.trainingManager!.UpdateTrainingState(TrainingManager.State.Description, (int)id);
+    }
+
+    private static bool IsReady => GameManager.Instance is { m_bLoadedAll: true };
+}

@@ -1,0 +1,182 @@
+using System.Collections;
+using Sideline;
+
+namespace Zanra;
+
+/// <content>Counting attempts, and the time for each.</content>
+public abstract partial class BasicTrainingBehaviour
+{
+    /// <summary>Seconds for which the pupil may keep the ball to himself, where that is counted.</summary>
+    public float timeLimit = 20;
+
+    private const string Praise = "TutorialComments";
+    private const float countDownLimitTime = 20;
+
+    /// <summary>The lesson puts everybody back by itself.</summary>
+    protected bool ignoreResetPosition;
+
+    private Routine? progressSequence;
+    private Routine? countDownSequence;
+    private Routine? waitingTimePenaltySequence;
+    private bool isFailedByTime;
+    private int count;
+    private float countDownTime;
+    private float startTime;
+
+    /// <summary>An attempt is being wound up; another one can't be counted yet.</summary>
+    protected bool isBetweenAttempts => progressSequence is { IsRunning: true };
+
+    public void ResetTasks()
+    {
+        foreach (BasicTrainingObjective objective in objectives)
+        {
+            objective.Reset();
+        }
+    }
+
+    public bool isCompleteTask(int task) => objectives[task].isCompleted;
+
+    /// <summary>Counts an attempt, and begins the next from the lesson's places if that is wanted or it failed.</summary>
+    public virtual void ProgressTask(bool isFailed, bool resetPosition)
+    {
+        if (isBetweenAttempts || objectives is not [{ isCompleted: false } objective, ..])
+        {
+            return;
+        }
+
+        if (objective.Count(isFailed) && !isFailed)
+        {
+            ShowDialogue(progressKey);
+            GameManager.Current.ui.commons.notifies.OrNull()?.Show(Praise, 1);
+        }
+
+        uiController?.PlayParticleSystem(isFailed);
+        objective.Settle();
+        if (objectives.All(each => each.isCompleted))
+        {
+            Invoke(BasicTrainingEvents.OnFinished, onFinishedDelay);
+        }
+
+        uiController?.basicTrainingTask.CompleteCurrentTask(isFailed);
+        progressSequence = Run(BeginNextAttempt(isFailed || resetPosition));
+    }
+
+    /// <summary>Counts that the user has got the ball.</summary>
+    public void CountUsersPickup()
+    {
+        if (ball.owner is { } owner && owner == user)
+        {
+            ProgressTask(isFailed: false, resetPosition: false);
+        }
+    }
+
+    /// <summary>Counts the user's basket if he made it as the lesson teaches; any other way is a failed attempt.</summary>
+    public void CountUsersGoal()
+    {
+        if (ball.state.charID != user?.charID)
+        {
+            return;
+        }
+
+        if (IsTaught(ball.state))
+        {
+            ProgressTask(isFailed: false, resetPosition: true);
+        }
+        else
+        {
+            Invoke(BasicTrainingEvents.OnFailed);
+        }
+    }
+
+    public void StopResetPosition() => progressSequence?.Stop();
+
+    /// <summary>Gives the pupil a time for each attempt.</summary>
+    public void StartCountDown()
+    {
+        countDownSequence?.Stop();
+        ArmCountDown();
+        countDownSequence = Run(CountDown());
+    }
+
+    public void StopCountDown()
+    {
+        isFailedByTime = false;
+        countDownSequence?.Stop();
+    }
+
+    /// <summary>Fails an attempt when the pupil dribbles for too long.</summary>
+    public virtual void StartWaitingTimePenalty()
+    {
+        waitingTimePenaltySequence?.Stop();
+        waitingTimePenaltySequence = Run(WaitingTimePenaltySequence());
+    }
+
+    public virtual void StopWaitingTimePenalty()
+    {
+        startTime = 0;
+        waitingTimePenaltySequence?.Stop();
+    }
+
+    /// <summary>Whether a shot is of the kind that the lesson teaches.</summary>
+    protected virtual bool IsTaught(BallState shot)
+        => CharacterBehaviourEx.GetActionType(shot.charBehaviour) == CharacterBehaviourEx.GetActionType(charBehavID);
+
+    protected virtual IEnumerator WaitingTimePenaltySequence()
+    {
+        while (true)
+        {
+            bool isDribbling = ball.owner is { } owner && owner == user
+                && CharacterBehaviourEx.GetActionType(owner.state.behaviour) == CharacterState.ActionType.Dribble;
+            startTime = isDribbling ? startTime + Time.Delta : 0;
+            if (startTime >= timeLimit)
+            {
+                FailByTime();
+                startTime = 0;
+            }
+
+            yield return null;
+        }
+    }
+
+    private void FailByTime()
+    {
+        isFailedByTime = true;
+        Invoke(BasicTrainingEvents.OnFailed);
+    }
+
+    private void ArmCountDown() => (count, countDownTime) = (objectives[0].currentCount, 0);
+
+    private IEnumerator CountDown()
+    {
+        while (!objectives[0].isCompleted)
+        {
+            if (count != objectives[0].currentCount)
+            {
+                ArmCountDown();
+            }
+
+            countDownTime += Time.Delta;
+            if (countDownTime >= countDownLimitTime)
+            {
+                countDownTime = 0;
+                FailByTime();
+            }
+
+            yield return null;
+        }
+    }
+
+    private IEnumerator BeginNextAttempt(bool resetPosition)
+    {
+        yield return Wait.Seconds(positionResetDelay);
+        if (resetPosition && !ignoreResetPosition)
+        {
+            countDownTime = 0;
+            SetUserPosition();
+            SetHelperPosition();
+            SetSupporterPosition();
+            SetHealerPosition();
+            SetBallPosition();
+        }
+    }
+}

@@ -1,0 +1,101 @@
+using System.Collections;
+using System.Numerics;
+using Sideline;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra;
+
+/// <content>What the borrowed players are told to do.</content>
+public abstract partial class BasicTrainingBehaviour
+{
+    private const float Arrived = 0.3f;
+    private const float SecondsBetweenOrders = 1;
+
+    private Routine? followingSequence;
+    private Routine? supporterFollowingSequence;
+    private Routine? characterFollowingSequence;
+
+    /// <summary>Has the helper go after the ball until he has it.</summary>
+    public void StartFollowing() => Follow(ref followingSequence, () => GoForBall(helper));
+
+    public void StopFollowing() => followingSequence?.Stop();
+
+    /// <summary>Has the supporter go after the ball until the helper has it.</summary>
+    public void StartSupporterFollowing() => Follow(ref supporterFollowingSequence, () => GoForBall(supporter));
+
+    public void StopSupporterFollowing() => supporterFollowingSequence?.Stop();
+
+    /// <summary>Has the helper guard the supporter while that one has the ball.</summary>
+    public void StartCharacterFollowing() => Follow(ref characterFollowingSequence, Guard);
+
+    public void StopCharacterFollowing() => characterFollowingSequence?.Stop();
+
+    /// <summary>Has somebody fetch the ball if it is loose.</summary>
+    protected static void MovetoPickUp(Character? character)
+    {
+        if (ball.state.behaviour == BallBehaviour.ID.PHYSICS || ball.IsLooseBall())
+        {
+            BrainOf(character)?.OnPickup();
+        }
+    }
+
+    /// <summary>Has somebody shoot once he has come with the ball to where he should.</summary>
+    protected static void CommandCharacterToShoot(Character? character, Vector3 destination, HelperMode mode)
+    {
+        if (character is not null && (mode == HelperMode.ShootReady
+            || (ball.IsOwner(character.charID) && HasArrived(character, destination))))
+        {
+            BrainOf(character)?.OnShot();
+        }
+    }
+
+    protected static bool HasArrived(Character character, Vector3 destination)
+        => AIControlUtil.CloseEnough(character.position, destination, Arrived);
+
+    /// <summary>The one who carries out orders, or none for somebody who is not there.</summary>
+    protected static AIControl? BrainOf(Character? character) => character.OrNull()?.Get<AIControl>();
+
+    private static void GoForBall(Character? character)
+    {
+        if (character is not null && user is not null && ball.owner != character)
+        {
+            Approach(character, user, ball.position);
+        }
+    }
+
+    private static void Guard()
+    {
+        if (helper is { } guard && supporter is { } target && ball.owner == target)
+        {
+            Approach(guard, target, target.position);
+        }
+    }
+
+    private static void Approach(Character character, Character opponent, Vector3 place)
+    {
+        character.skill.ProcessZanraTransition(
+            AIControlUtil.CloseEnoughDefence(character, opponent) ? ID.Defstance : ID.CharacterMove, false);
+        BrainOf(character)?.OnMove(place.YZero());
+    }
+
+    private void Follow(ref Routine? sequence, Action order)
+    {
+        if (helper is { } holder && ball.IsOwner(holder.charID))
+        {
+            sequence?.Stop();
+        }
+        else if (sequence is not { IsRunning: true })
+        {
+            sequence = Run(RepeatOrder(order));
+        }
+    }
+
+    private static IEnumerator RepeatOrder(Action order)
+    {
+        while (true)
+        {
+            order();
+            yield return Wait.Seconds(SecondsBetweenOrders);
+        }
+    }
+}

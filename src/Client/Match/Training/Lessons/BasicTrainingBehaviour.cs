@@ -1,0 +1,184 @@
+using System.Collections;
+using System.Numerics;
+using Sideline;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra;
+
+/// <summary>One lesson: who stands where, what counts, and what the trainer says to it. The scene says it all.</summary>
+public abstract partial class BasicTrainingBehaviour : Component
+{
+    /// <summary>The group that the lesson belongs to; 0 for every group.</summary>
+    public int basicTrainingGroup;
+
+    [Names(NameKind.TextKey)] public string menuItemKey = "";
+    [Names(NameKind.TextKey)] public string successKey = "";
+    [Names(NameKind.TextKey)] public string failedKey = "";
+    [Names(NameKind.TextKey)] public string timeOutKey = "";
+    [Names(NameKind.TextKey)] public string progressKey = "";
+
+    /// <summary>Seconds in which nothing happens before the trainer gives a hint.</summary>
+    public float onCycleDuration = 1;
+
+    /// <summary>Seconds from an attempt to the next.</summary>
+    public float positionResetDelay = 2;
+
+    public GameBehaviour.ID gameBehaviour = GameBehaviour.ID.Playing;
+
+    /// <summary>What the pupil may not do.</summary>
+    public ID[] restrictedBehaviours = [];
+
+    /// <summary>The button to press; <see cref="UIControl.ControlID.Move"/> for none.</summary>
+    public UIControl.ControlID highligtedControl;
+
+    public List<BasicTrainingObjective> objectives = [];
+
+    public enum BasicTrainingEvents
+    {
+        OnPickup = 0,
+        OnPass = 1,
+        OnActivate = 2,
+        OnCycle = 3,
+        OnFinished = 4,
+        OnPhysics = 5,
+        OnShoot = 6,
+        OnGoalIn = 7,
+        OnFailed = 8,
+        OnCancel = 9,
+    }
+
+    /// <summary>What a borrowed player is doing.</summary>
+    public enum HelperMode
+    {
+        Stay = 0,
+        Move = 1,
+        ShootReady = 2,
+        Marked = 3,
+        Pickup = 4,
+        DriveinReady = 5,
+        Drivein = 6,
+        Defence = 7,
+    }
+
+    /// <summary>The action that the lesson teaches; none for the break.</summary>
+    public abstract ID charBehavID { get; }
+
+    protected static Character? user => Character.user;
+
+    protected static Ball ball => Ball.Current;
+
+    protected static GameState state => GameManager.Current.state;
+
+    protected static BasicTrainingManager? basicTrainingManager => GameManager.Instance?.basicTrainingManager.OrNull();
+
+    protected static UIBasicTrainingController? uiController => basicTrainingManager?.uiController;
+
+    protected static Character? helper => basicTrainingManager?.helper;
+
+    protected static Character? supporter => basicTrainingManager?.supporter;
+
+    protected static Character? healer => basicTrainingManager?.healer;
+
+    protected bool isTaskExist => objectives.Count > 0;
+
+    /// <summary>Runs once before the first lesson: the result's OK leads back to the menu.</summary>
+    public virtual IEnumerator Initialize()
+    {
+        UIDialog.Instance.okButton.Clicked.Add(basicTrainingManager!.UpdateToContrastBehaviour);
+        UIDialog.Instance.okButton.Clicked.Add(ResetTasks);
+        yield break;
+    }
+
+    /// <summary>Runs while the lesson is on.</summary>
+    public virtual IEnumerator OnEnableSequence()
+    {
+        yield break;
+    }
+
+    /// <summary>Somebody's clip has ended.</summary>
+    public virtual void OnAnimEnd(string curAnimStateName)
+    {
+    }
+
+    /// <summary>The ball has touched the ring or gone through it.</summary>
+    public virtual void OnAnimEvent(string eventName)
+    {
+    }
+
+    /// <summary>Clears up, so that the next lesson finds nothing of this one.</summary>
+    public virtual void OnExit()
+    {
+        ResetTasks();
+        StopCharacterFollowing();
+        StopFollowing();
+        StopSupporterFollowing();
+        StopWaitingTimePenalty();
+        StopCountDown();
+        StopRoutines();
+        SetBallPosition();
+    }
+
+    /// <summary>Begins this lesson instead of the current one.</summary>
+    public void OnCurrentBehaviourChanged() => basicTrainingManager?.UpdateCurrentBehaviour(charBehavID);
+
+    public virtual void ShowDialogue(string key)
+        => uiController?.basicTrainingDialogue.ShowDescription(key);
+
+    public void SetActiveUser(bool value) => user?.Object.Active = value;
+
+    public void SetActiveBall(bool value) => ball.Object.Active = value;
+
+    protected override void OnCreated() => Enabled = false;
+
+    protected override void OnEnabled()
+    {
+        PlayUIController plays = GameManager.Current.ui.plays;
+        plays.buttonRoot.OrNull()?.Active = false;
+        SetActiveUser(true);
+        SetUserPosition(startUserPosition, startUserYaw);
+        ShowSpecialButton(charBehavID == Character.user?.skill.vimor?.current.charBehavID);
+        Highlight(plays.controls);
+        SetBallPosition();
+        basicTrainingManager!.SetActiveHelper(needAHelper);
+        basicTrainingManager.SetActiveSupporter(needASupporter);
+        basicTrainingManager.SetActiveHealer(needAHealer);
+        DressHelpers();
+        Join(helper, isHelperTheSame);
+        Join(supporter, isSupporterTheSame);
+        Join(healer, isHealerTheSame);
+    }
+
+    /// <summary>Whoever learns his special move needs its button; everybody else would only be led astray.</summary>
+    protected static void ShowSpecialButton(bool value)
+        => GameManager.Current.ui.plays.controls?.vimorButton.OrNull()?.Object.Active = value;
+
+    /// <summary>Has somebody always succeed, always fail, or neither.</summary>
+    protected static void SetChances(Character? character, CharacterStatuesEffect.DefaultMode mode)
+        => character?.stat.statuesEffect.Set(mode, 0);
+
+    /// <summary>Moves a player to the user's team or to the other one.</summary>
+    protected static void Join(Character? character, bool isTheSame)
+    {
+        if (character is not null && user is not null)
+        {
+            CharacterManager.ChangeCharacterTeam(character, isTheSame ? user.team : user.opponentTeam);
+        }
+    }
+
+    private void Highlight(UIControl? controls)
+    {
+        if (uiController?.buttonHighlight is not { } frame)
+        {
+            return;
+        }
+
+        frame.Active = false;
+        if (highligtedControl != UIControl.ControlID.Move
+            && controls?.controls[(int)highligtedControl].controlObject.OrNull() is { } control)
+        {
+            frame.MoveUnder(control);
+            frame.Transform.Reset();
+            frame.Active = true;
+        }
+    }
+}

@@ -1,0 +1,25 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>Points at the ball while nobody has it.</summary>
+public sealed partial class UIBasicTrainingIndicator : Component
+{
+    /// <summary>A sign, which hangs over a point of the court.</summary>
+    public SceneObject arrow = null!;
+
+    public void ShowArrow(bool value)
+    {
+        arrow.Active = value;
+        if (value)
+        {
+            arrow.Transform.Position = Ball.Current.position;
+        }
+    }
+
+    public void SetActiveAll(bool value) => arrow.Active = value;
+
+    protected override void OnCreated() => SetActiveAll(false);
+
+    protected override void OnFrame() => ShowArrow(Ball.Instance?.state.behaviour == BallBehaviour.ID.PHYSICS);
+}

@@ -1,0 +1,140 @@
+using System.Collections;
+using System.Numerics;
+using Sideline;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra;
+
+/// <summary>One playable step of the tutorial. The scene says what counts in it.</summary>
+public abstract partial class TutorialBehaviour : Component
+{
+    /// <summary>Seconds between the last success and the end of the step.</summary>
+    public float onFinishedDelay = 5;
+
+    public string titleKey = "Training";
+    public GameBehaviour.ID defaultGameBehaviour = GameBehaviour.ID.Playing;
+
+    /// <summary>What the learner may not do.</summary>
+    public ID[] constrained = [];
+
+    /// <summary>The buttons that he does not see.</summary>
+    public UIControl.ControlID[] restrictedControls = [];
+
+    public List<TaskData> tasks = [];
+
+    /// <summary>Where he stands at first, and where a ball comes from that is dropped nowhere else.</summary>
+    public Vector3 defaultBallPosition = new(0, 0, 6.75f);
+
+    /// <summary>Seconds in which nothing happens before something is said.</summary>
+    public float onCycleDelay = 1;
+
+    /// <summary>The helper takes part.</summary>
+    public bool isAITutorial;
+
+    public HelperMode helperMode;
+
+    /// <summary>The middle of the square in which the ball is dropped, and half its width.</summary>
+    public Vector3 ballPosition = new(0, 0, 11);
+    public float positionRadious = 2;
+
+    public enum TutorialEvent
+    {
+        OnPickup = 0,
+        OnPass = 1,
+        OnActivate = 2,
+        OnCycle = 3,
+        OnFinished = 4,
+        OnPhysics = 5,
+        OnShoot = 6,
+        OnGoalIn = 7,
+    }
+
+    /// <summary>What the helper is doing.</summary>
+    public enum HelperMode
+    {
+        Stay = 0,
+        Move = 1,
+        ShootReady = 2,
+        Marked = 3,
+        Pickup = 4,
+        DriveinReady = 5,
+        Drivein = 6,
+        Defence = 7,
+    }
+
+    /// <summary>The action by which the step is known; none for the free step.</summary>
+    public abstract ID charBehavID { get; }
+
+    protected static Character? user => Character.user;
+
+    protected static Character? helper => tutorialManager?.helper;
+
+    protected static Ball ball => Ball.Current;
+
+    protected static GameState state => GameManager.Current.state;
+
+    protected static TutorialManager? tutorialManager => GameManager.Instance?.tutorialManager.OrNull();
+
+    protected static UITutorialController? uiController => tutorialManager?.uiController;
+
+    protected static float rimYaw => user is null ? 0 : VectorEx.Yaw(Stage.Current.ToRim(user.position));
+
+    protected bool isTaskExist => tasks.Count > 0;
+
+    /// <summary>Runs once, before the first step.</summary>
+    public virtual IEnumerator Initialize()
+    {
+        onFinished.Add(tutorialManager!.UpdateCurrentBehaviourToFree);
+        yield break;
+    }
+
+    /// <summary>Runs while the step is on.</summary>
+    public virtual IEnumerator OnEnableSequence()
+    {
+        yield break;
+    }
+
+    public virtual void OnExit() => StopRoutines();
+
+    /// <summary>Begins this step instead of the current one.</summary>
+    public void OnCurrentBehaviourChanged() => tutorialManager?.UpdateCurrentBehaviour(charBehavID);
+
+    public void SetActiveUser(bool value) => user?.Object.Active = value;
+
+    public void SetActiveBall(bool value) => ball.Object.Active = value;
+
+    public void SetUserPosition(Vector3 position) => user?.Reset(position, rimYaw);
+
+    public void SetHelperPosition(Vector3 position, float yaw) => helper?.Reset(position, yaw);
+
+    public void SetPositionBall() => SetPositionBall(defaultBallPosition);
+
+    public void SetPositionBall(Vector3 position)
+    {
+        SetActiveBall(true);
+        HostController.Instance!.host!.ResetBallPosition(position, GameTime.local);
+    }
+
+    /// <summary>Drops the ball somewhere near the basket, unless the task is done.</summary>
+    public void SetBallPositionByRandom(int taskIndex)
+    {
+        if (!isCompleteTask(taskIndex))
+        {
+            SetPositionBall(Stage.GetRandomPosition(ballPosition, positionRadious, true, false));
+        }
+    }
+
+    protected override void OnCreated() => Enabled = false;
+
+    protected override void OnEnabled()
+    {
+        GameManager.Current.ui.plays.buttonRoot.OrNull()?.Active = false;
+        SetActiveUser(true);
+        SetUserPosition(defaultBallPosition);
+        tutorialManager!.ActiveHelper(isAITutorial);
+    }
+
+    /// <summary>Has somebody always succeed, always fail, or neither.</summary>
+    protected static void SetChances(Character? character, CharacterStatuesEffect.DefaultMode mode)
+        => character?.stat.statuesEffect.Set(mode, 0);
+}
