@@ -12,7 +12,10 @@ public sealed class LessonTests : IDisposable
     public static TheoryData<int, ID> Lessons => new()
     {
         { 1, ID.CharacterMove },
+        { 1, ID.Shoot },
+        { 1, ID.Pass },
         { 1, ID.Layup },
+        { 1, ID.Rebound },
     };
 
     public void Dispose() => _match?.Dispose();

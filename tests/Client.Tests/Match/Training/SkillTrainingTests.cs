@@ -31,7 +31,8 @@ public sealed class SkillTrainingTests : IDisposable
         Assert.True(Character.user!.input.moveEnable);
         Assert.False(Training.animator!.Object.Active);
 
-        _match.PlayUntil(() => Character.user.state.behaviour == ID.Dribble, 4);
+        // The demonstration has used the skill up for a while.
+        _match.Play(4);
         _match.Tilt(1, 0);
         _match.Play(0.1);
         _match.Hold(HeadlessMatch.Drive, 0.05);

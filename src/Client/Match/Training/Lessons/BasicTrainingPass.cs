@@ -1,0 +1,74 @@
+using System.Numerics;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra;
+
+/// <summary>Passing to and fro with the helper, who throws every ball back.</summary>
+public sealed class BasicTrainingPass : BasicTrainingBehaviour
+{
+    /// <summary>Where the helper can stand.</summary>
+    public Vector3[] helperPositions = [];
+    public int helperIndex;
+
+    private bool isAvailablePass;
+
+    public override ID charBehavID => ID.Pass;
+
+    public override void OnExit()
+    {
+        SetBallPosition();
+        base.OnExit();
+    }
+
+    /// <summary>Has the helper throw the ball back that he has got.</summary>
+    public void PickupByHelper(int taskIndex)
+    {
+        if (ball.owner != user && !isAvailablePass && !isCompleteTask(taskIndex))
+        {
+            isAvailablePass = true;
+            helperMode = HelperMode.Stay;
+        }
+    }
+
+    /// <summary>Counts a pass of the user's; one that is too long fails.</summary>
+    public void ProgressTaskAsPassByUser(int taskIndex)
+    {
+        if (ball.state.charID != user?.charID)
+        {
+            return;
+        }
+
+        if (ball.state.IsLongPass())
+        {
+            Invoke(BasicTrainingEvents.OnFailed);
+        }
+        else
+        {
+            ProgressTask(isFailed: false, resetPosition: true);
+        }
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        isAvailablePass = false;
+        SetBallPosition();
+        SetHelperPosition(helperPositions[helperIndex], RimYaw(helperPositions[helperIndex]));
+        Join(helper, isTheSame: true);
+    }
+
+    protected override void OnFrame()
+    {
+        bool isAway = ball.owner != user;
+        if (isAvailablePass && isAway)
+        {
+            BrainOf(helper)?.OnPass(user!);
+            isAvailablePass = false;
+            helperMode = HelperMode.Stay;
+        }
+        else if (helperMode == HelperMode.Stay && isAway)
+        {
+            isAvailablePass = true;
+        }
+    }
+}
