@@ -52,7 +52,8 @@ public sealed class RimRows : ActionTable<RimRows>
             .When(play => GameTime.local > Lob(play).Catch - 0.2f, "the lob").Press(Keys.Shoot, 0.05)
             .When(ID.AlleyoopDunk).Do(BallMeetsRim)
             .Plays("dunk_alleyoop"),
-        Lobbed(new Row(ID.Rebound, "after a lob that he let go")).OnlyAlone()
+        Lobbed(new Row(ID.Rebound, "after a lob that he let go"))
+            .NeverServed("The ball is handed on in the middle, which only single play can do.")
             .When(play => GameTime.local > Lob(play).Catch - 0.2f, "the lob").Press(Keys.Shoot, 0.05).Wait(0.05)
             .Do(play => play.Place(User, new Vector3(4, 0, 5))).When(play => GameTime.local > Lob(play).Rim, "its end")
             .Wait(0.1).Do(play => play.Match.GiveBall(play[Mate])).Wait(0.2)
