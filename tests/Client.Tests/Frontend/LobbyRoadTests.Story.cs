@@ -95,6 +95,8 @@ public sealed partial class LobbyRoadTests
                 (player.team == 0 ? 3 : 0, player.team == 0 ? 303u : 304u),
                 (player.mentor_list.Count, player.team_trophy)));
         _player.WaitFor(() => Scene.Find<CheerLeader>() != null);
+        _game.Game.Engine.Input.Press(Key.M);
+        _player.WaitFor(() => Player.Words.Any(words => words.Contains("In the last 30 seconds")));
     }
 
     /// <summary>Lets the match run out with a lead that nobody catches up, and two rebounds of the user's.</summary>
