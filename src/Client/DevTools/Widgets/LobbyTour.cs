@@ -6,7 +6,11 @@ public sealed class LobbyTour : Component
     private static readonly int[] s_features =
         [(int)FunTag.Character_Train, (int)FunTag.Battle_Room, (int)FunTag.Function_Qualifying];
 
+    private static readonly List<RewardData> s_gifts = [new(REWARDTYPE.COIN, 0, 500), new(REWARDTYPE.CASH, 0, 20)];
+
     public ChangePositionInfo Prompt = null!;
+    public BoxUIHelper Box = null!;
+    public PopWinGetRewards Gifts = null!;
 
     public void Announce() => Queue(new(GameMarquee.MarqueeInfo.Notice, Localization.Localize("MARQUEE_TRIAL_1")));
 
@@ -25,6 +29,13 @@ public sealed class LobbyTour : Component
     public void Ask() => Prompt.ShowChangeInfo(null);
 
     public void OpenCoach() => UIContextMgr.Push(new Ko_GameCoachContext());
+
+    public void OfferCrest()
+        => KoPOPWINMgr.ShowPOPWin(new UICrestBuyWinContext(Localization.Localize("CREST_OFFER")));
+
+    public void OpenBox() => Box.PlayBoxAni(s_gifts);
+
+    public void ListRewards() => Gifts.Show(s_gifts);
 
     public void OpenEffects()
         => UIContextMgr.Push(new UIContext(0, "Assets/Game/Widgets/EffectTour.prefab", ["ZanraGame_Main/BP"]));

@@ -6,5 +6,5 @@ public sealed class FirstWinRewardInfoContext(string title = "", List<RewardData
     public readonly string title = title;
 
     public static Context? Example => new FirstWinRewardInfoContext(
-        Localization.Localize("FirstWinReward"), FirstWinBoxRewardHanlder.instance.NearestTowardsCanReceive().Rewards);
+        Localization.Localize("FirstWinReward"), [new(REWARDTYPE.COIN, 0, 500), new(REWARDTYPE.CASH, 0, 10)]);
 }
