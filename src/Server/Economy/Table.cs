@@ -23,6 +23,9 @@ public sealed class Table
     /// <summary>Reads "NAME.csv". Keep the table in a static field.</summary>
     public static Table Of(string name) => new($"Economy/{name}.csv");
 
+    /// <summary>The models, one for each look of a character: a table of the game, with prices of its own form.</summary>
+    public static Table OfLooks() => new("Tables/character.csv");
+
     /// <summary>The first row with this number in a column, or none.</summary>
     public Row? Find(string column, int value) => Rows.FirstOrDefault(row => row.Number(column) == value);
 

@@ -1,23 +1,46 @@
 namespace BackEnd;
 
+/// <summary>Whom an account has, whom it likes best, and whom it can buy.</summary>
 public static class CharacterRequests
 {
     private static readonly Table s_aiWeights = Table.Of("ai_weights");
+    private static readonly Table s_characters = Table.Of("characters");
 
     [Request]
     public static object GetPlayers(Call call) => new
     {
         nowdt = call.World.Now,
         player_list = Owned(call.Database, call.Account.Uid),
-        skin_list = call.Database.All(
-            $"SELECT id, until, attribute FROM skins WHERE uid = {call.Account.Uid} ORDER BY rowid",
-            row => new { id = row.GetInt32(0), end_dt = row.GetInt64(1), attribute = row.GetInt32(2) }),
-        mark_list = Replies.None,
+        skin_list = LookRequests.Owned(call.Database, call.Account.Uid),
+        mark_list = call.Database.All(
+            $"SELECT character FROM marks WHERE uid = {call.Account.Uid} ORDER BY rowid",
+            row => new { playerid = row.GetInt32(0) }),
     };
 
     /// <summary>How gladly the computer tries each play with each character, as the text of a table.</summary>
     [Request]
     public static object GetAIAttributeData(Call call) => s_aiWeights.Text;
+
+    /// <summary>Makes a character a favourite, or one no more.</summary>
+    [Request]
+    public static object MarkPlayer(Call call)
+    {
+        (int uid, int playerid) = (call.Account.Uid, call.Number("playerid"));
+        RequireHeld(call, playerid);
+        if (call.Database.Execute($"DELETE FROM marks WHERE uid = {uid} AND character = {playerid}") == 0)
+        {
+            call.Database.Execute($"INSERT INTO marks VALUES ({uid}, {playerid})");
+        }
+
+        return new { playerid };
+    }
+
+    [Request]
+    public static object BuyPlayer(Call call) => Sell(call, call.Number("id"), call.Number("cost_type"));
+
+    [Request]
+    public static object BuyPlayerUseFrag(Call call)
+        => Sell(call, call.Number("playerid"), new Reward(RewardKind.Item, Reward.CharacterFragment, 1).Payment);
 
     /// <summary>An account's characters, as every reply lists them.</summary>
     internal static List<object> Owned(Database database, int uid)
@@ -35,5 +58,32 @@ public static class CharacterRequests
                 skill_slots = slots[(row.GetInt32(0), false)],
                 fancy_slots = slots[(row.GetInt32(0), true)],
             });
+    }
+
+    /// <summary>Refuses what can only be done with a character whom the caller has, be it on trial.</summary>
+    internal static void RequireHeld(Call call, int id)
+    {
+        if (call.Database.Number($"""
+            SELECT count(*) FROM characters
+            WHERE uid = {call.Account.Uid} AND id = {id} AND (until = 0 OR until > {call.World.Now})
+            """) == 0)
+        {
+            throw Refusal.Toast("You do not have this player.", "您还没有这名球员。");
+        }
+    }
+
+    /// <summary>Whoever has him on trial can buy him for good.</summary>
+    private static Receipt Sell(Call call, int id, int payment)
+    {
+        (int uid, Bank bank) = (call.Account.Uid, call.World.Bank);
+        string prices = s_characters.Find("id", id)?.Text("price")
+            ?? throw Refusal.Toast("There is no such player.", "没有这名球员。");
+        if (call.Database.Number($"SELECT count(*) FROM characters WHERE uid = {uid} AND id = {id} AND until = 0") > 0)
+        {
+            throw Refusal.Toast("He plays for you already.", "您已拥有这名球员。");
+        }
+
+        bank.Charge(uid, prices, payment);
+        return bank.Grant(uid, $"character:{id}");
     }
 }

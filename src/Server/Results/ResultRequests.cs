@@ -62,9 +62,17 @@ public static class ResultRequests
         """,
         row => new { game_total_num = row.GetInt32(0), game_win_num = row.GetInt32(1) });
 
+    /// <summary>The same for everybody whom he has played.</summary>
     [Request]
-    [StandIn("No screen lists the characters' wins.")]
-    public static object GetAllPlayerGameInfo(Call call) => new { game_total_win = Replies.None };
+    public static object GetAllPlayerGameInfo(Call call) => new
+    {
+        game_total_win = call.Database.All(
+            $"""
+            SELECT character, count(*), sum(won) FROM matches
+            WHERE uid = {call.Account.Uid} AND report IS NOT NULL GROUP BY character
+            """,
+            row => new { playerid = row.GetInt32(0), total = row.GetInt32(1), win = row.GetInt32(2) }),
+    };
 
     /// <summary>A party lasts through its match, so its member only has to leave the match's room.</summary>
     [Request]

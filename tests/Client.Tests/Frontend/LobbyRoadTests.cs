@@ -71,7 +71,7 @@ public sealed partial class LobbyRoadTests : IDisposable
     public void The_main_screen_shows_the_account_and_every_button_on_it_leads_somewhere_or_says_that_it_is_closed()
     {
         Assert.Superset(new HashSet<string> { "Ann", "LV 1", "1,000", "Pico" }, Player.Words.ToHashSet());
-        foreach (string closed in (string[])["MyPlayerBtn", "first/Shop"])
+        foreach (string closed in (string[])["first/Shop"])
         {
             _player.See($"{closed}/forbidden");
             _player.Click(closed);

@@ -9,6 +9,7 @@ internal sealed partial class Economy
         int id = price.Int("id");
         Sheet player = Find(Roster, "id", id, price);
         Sheet model = Find(Models, "characterid", id, price);
+        string shape = model.Text("bodyShape");
         int move = Find(SpecialMoves, "characterID", id, price).Int("charBehavID");
         return new Config.CharacterData(
             id,
@@ -18,8 +19,8 @@ internal sealed partial class Economy
             sortOrder: Own("characters").Count - order,
             nickName: player.Text("name"),
             feature: player.Text("best at"),
-            prefab: model.Text("prefab"),
-            animator: model.Text("animator"),
+            prefab: $"assets/zanrashare/res/charactermodels/{shape.ToLowerInvariant()}/{model.Text("fbx")}.fbx",
+            animator: LobbyBodyProducer.PathOf(shape),
             position: player.Text("position"),
             height: model.Float("height"),
             layup: player.Float("dunknLayup"),

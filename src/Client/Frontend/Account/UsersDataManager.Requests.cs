@@ -24,6 +24,8 @@ public sealed partial class UsersDataManager
     {
         UserData user = playUserData;
         (user.coin, user.cash) = (detail.Int("coin", user.coin), detail.Int("cash", user.cash));
+        user.playerFrag = detail.Int("player_frag", user.playerFrag);
+        user.skinFrag = detail.Int("skin_frag", user.skinFrag);
         user.exp = detail.Int("exp", user.exp);
 
         // Setting it is news to many, also when it is the same.

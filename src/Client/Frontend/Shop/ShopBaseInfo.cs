@@ -1,7 +1,7 @@
 /// <summary>
 /// Something that the shop offers. Each price is there once as the usual one and once as a list of all.
 /// </summary>
-public class ShopBaseInfo
+public partial class ShopBaseInfo
 {
     public int ID;
     public int shopID;

@@ -14,6 +14,9 @@ public sealed class SkillData
     /// <summary>Its name in the player's language, whichever that is.</summary>
     public string name_ch = "";
     public int type = Ordinary;
+
+    /// <summary>What it is good for: 1 attack, 2 defence, 3 organisation, 4 to 6 two of them.</summary>
+    public int skillType;
     public bool isOpen = true;
 
     public SkillData()

@@ -75,6 +75,7 @@ public sealed class SkillDataManager
         name_en = skill.Text("name"),
         name_ch = skill.Text("name"),
         desc = skill.Text("desc"),
+        skillType = skill.Int("skilltype", 0),
     };
 
     private static VimorSkillData ReadSpecialMove(JToken move) => new()

@@ -1,7 +1,5 @@
-using Sideline;
-
-/// <summary>A character who can be chosen, and who shows himself off when he is.</summary>
-public sealed class ZanraGameStorySelectChracter : Component
+/// <summary>A character who can be chosen, and who shows himself off when he is. Several stand side by side.</summary>
+public sealed class ZanraGameStorySelectChracter : CharacterView
 {
     public CharacterFigure figure = null!;
 
@@ -15,8 +13,8 @@ public sealed class ZanraGameStorySelectChracter : Component
     }
 
     /// <summary>Has him show off.</summary>
-    public void PlayAni() => figure.Perform(_action);
+    public override void PlayAni() => figure.Perform(_action);
 
     /// <summary>Has him wait.</summary>
-    public void StopAni() => figure.Rest();
+    public override void StopAni() => figure.Rest();
 }

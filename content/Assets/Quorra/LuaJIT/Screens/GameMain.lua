@@ -3,6 +3,8 @@ local ArrangedMatch = import "ArrangedMatch"
 local CharacterDataManager = import "CharacterDataManager"
 local HttpModule = import "HttpModule"
 local KoBackpackContxt = import "KoBackpackContxt"
+local KoSkinOutTimeWin = import "KoSkinOutTimeWin"
+local Ko_GameShopContext = import "Ko_GameShopContext"
 local SchemeMgr = import "SchemeMgr"
 local UsersDataManager = import "UsersDataManager"
 
@@ -21,6 +23,7 @@ function GameMain:Open()
     screen:GetFriendList()
     HttpModule.instance:GetBackpackData(session(), nil, KoBackpackContxt.ParseBackpack)
     HttpModule.instance:GetSkillData(nil, function(reply) screen:OnSuccessGetSkillData(reply) end)
+    HttpModule.instance:GetShopInfo(session(), nil, Ko_GameShopContext.ShopInfo)
   end
   self:Reopen()
 end
@@ -38,6 +41,7 @@ function GameMain:Reopen()
       self:OnUpdateGameMainModel()
       self:AskForWins()
       screen:ShowCreditTip()
+      KoSkinOutTimeWin.TellOfTheNext()
     end)
   end
 end

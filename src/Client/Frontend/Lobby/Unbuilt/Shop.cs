@@ -1,12 +1,4 @@
 [StandIn("the shop")]
-public sealed class Ko_GameShopContext(int tabIndex, int tabInnerIndex) : UIContext(
-    0, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/GameShop.prefab", ["ZanraGame_Main/BP"])
-{
-    public readonly int tabIndex = tabIndex;
-    public readonly int tabInnerIndex = tabInnerIndex;
-}
-
-[StandIn("the shop")]
 public sealed class Ko_GameShop : KoUIBehaviour
 {
     public static Ko_GameShop? instance;

@@ -1,0 +1,54 @@
+using Sideline;
+
+/// <summary>
+/// A character in a list of all: whom the player has, with his level and the star of a favourite, and whom he has not,
+/// with his price.
+/// </summary>
+public sealed class CharacterCell : ScrollableCell<CharacterData>
+{
+    public PlayerCard Card = null!;
+    public Panel Back = null!;
+
+    /// <summary>Covers whom the player has not.</summary>
+    public SceneObject Lock = null!;
+    public SceneObject Star = null!;
+    public Icon StarSign = null!;
+
+    /// <summary>Whether the screen looks at him.</summary>
+    public override bool IsSelected => dataObject is CharacterData character
+        && character.characterID == Ko_GameMyCharacters.charID;
+
+    private Ko_GameMyCharacters? Screen => objects is [Ko_GameMyCharacters screen] ? screen : null;
+
+    /// <summary>He was clicked.</summary>
+    public void Pick() => Screen?.Choose(Item.characterID);
+
+    /// <summary>His star was clicked. Whoever is looked at is marked, so that must be him.</summary>
+    public void Mark()
+    {
+        bool isMarked = UsersDataManager.instance.IsSettedOftenUse(Item.characterID);
+        Pick();
+        Screen?.SetMarkedPlayer(!isMarked);
+    }
+
+    protected override void Show(CharacterData character)
+    {
+        bool isOwned = character.IsOwnerCharacter;
+        Back.Style = isOwned ? "card-gold" : "card";
+        Card.Show(LineUp.SkinOf(character.characterID), isOwned ? Standing(character) : PriceOf(character));
+        (Lock.Active, Star.Active) = (!isOwned, isOwned);
+        StarSign.Id = UsersDataManager.instance.IsSettedOftenUse(character.characterID) ? "star" : "star-empty";
+    }
+
+    private static string PriceOf(CharacterData character)
+        => character.coin > 0 ? $"{character.coin:N0} [:coin]" : $"{character.cash:N0} [:gem]";
+
+    /// <summary>His level, and what is left of a trial.</summary>
+    private static string Standing(CharacterData character)
+    {
+        string level = string.Format(Localization.Localize("LOBBY_LEVEL"), character.Level);
+        return character.end_time == 0
+            ? level
+            : $"{level}  [:timer] {TimeManager.GetShortTime((int)(character.end_time - UsersDataManager.now_dt))}";
+    }
+}

@@ -1,0 +1,31 @@
+/// <summary>Shows what a character can do at first, and what he can become.</summary>
+public sealed class KoHeroAttributeUIWin : KoWINUIBehaviour
+{
+    private const int FirstLevel = 1;
+
+    public TabDatas tabs = new();
+    public RatingSheet Sheet = null!;
+
+    public KoHeroAttributeUIWinContext? wcontext => context as KoHeroAttributeUIWinContext;
+
+    public int tab_index { get; private set; }
+
+    private int Character => wcontext is not { } order ? 0
+        : order.type == (int)REWARDTYPE.CHARACTER ? order.id
+        : CharacterDataManager.instance.GetCharacterIDBySkinID(order.id);
+
+    private static int LastLevel => ExpDataManager.instance.playerExpList is [.., { } last] ? last.level : FirstLevel;
+
+    public override void Refresh() => OnClickTab_Original();
+
+    public void OnClickTab_Original() => ShowTab(0, FirstLevel);
+
+    public void OnClickTab_Full() => ShowTab(1, LastLevel);
+
+    private void ShowTab(int tab, int level)
+    {
+        tab_index = tab;
+        tabs.SetContents(tab);
+        Sheet.Show(Character, level);
+    }
+}

@@ -1,0 +1,42 @@
+using Sideline;
+
+/// <summary>Says that the time of a look is over, and offers it for good where it is sold.</summary>
+public sealed class KoSkinOutTimeWin : KoWINUIBehaviour
+{
+    public Label Words = null!;
+    public CharacterFigure Bust = null!;
+
+    private int Skin => (context as KoSkinOutTimeWinContext)?.SkinID ?? 0;
+
+    /// <summary>Tells once of each look whose time is over.</summary>
+    public static void TellOfTheNext()
+    {
+        UsersDataManager account = UsersDataManager.instance;
+        if (account.GetSkinListOutTime().Find(id => account.IsShownSkinOutDateTipDic.GetValueOrDefault(id)) is not 0 and int over)
+        {
+            account.IsShownSkinOutDateTipDic[over] = false;
+            KoPOPWINMgr.ShowPOPWin(new KoSkinOutTimeWinContext(over));
+        }
+    }
+
+    public override void Refresh()
+    {
+        if (CharacterDataManager.instance.GetSkinDataByID(Skin) is { } look)
+        {
+            Bust.Show(look.model);
+            Words.Text = string.Format(
+                Localization.Localize("LOOK_OVER_WORDS"), Utile.GetNickName(look), Utile.GetCharacterName(look));
+        }
+    }
+
+    /// <summary>The player wants to keep it.</summary>
+    public void OnClickOK()
+    {
+        Back();
+        if (UsersDataManager.skinInfoList.Find(offer => offer.rewardData?.RewardKey == Skin) is { gowaytab.path: 0 } offer)
+        {
+            KoPOPWINMgr.ShowPOPWin(
+                new KoShopCharacterBuyPOPWinContext((int)REWARDTYPE.SKIN, offer, Ko_GameShopContext.GetReward));
+        }
+    }
+}

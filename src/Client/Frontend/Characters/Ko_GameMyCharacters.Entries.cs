@@ -1,0 +1,30 @@
+/// <content>The ways on from here.</content>
+public sealed partial class Ko_GameMyCharacters
+{
+    public void OnClickShow3DPanel() => KoPOPWINMgr.ShowPOPWin(new MyPlayerNewAddedPanelContext(CurrentSkinID));
+
+    public void ShowRecord() => UIContextMgr.Push(new KoGameCharacterDetailContext(CurrentSkinID));
+
+    public void ShowStory() => KoPOPWINMgr.ShowPOPWin(new MyPlayerInfoContext(charID));
+
+    public void OnClickReturn() => Back();
+
+    public void OnEnterCharacterTrain()
+    {
+        if (LobbyGuard.IsSingleTouch)
+        {
+            Utile.OpenTrain(charID);
+        }
+    }
+
+    public void SetModelActive(string command, bool show) => facade.SendMessageCommand(command, show);
+
+    /// <summary>Has the matches against people ready, to which the tutorial leads on.</summary>
+    public void Guide_PreLoadRookie() => UIContextMgr.PreLoad(new Ko_GameRookieModeContext());
+
+    public void Gudie_GotoRookie()
+    {
+        KoPOPWINMgr.HideAllWin();
+        UIContextMgr.SacrificeSelfPush(new Ko_GameRookieModeContext());
+    }
+}

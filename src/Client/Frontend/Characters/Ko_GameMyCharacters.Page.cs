@@ -1,0 +1,125 @@
+using Sideline;
+
+/// <content>The character who is looked at: his looks, his ratings, and what can be done with him.</content>
+public sealed partial class Ko_GameMyCharacters
+{
+    public CharacterFigure Figure = null!;
+    public Label Role = null!;
+    public RatingSheet Sheet = null!;
+    public ScrollableAreaController Looks = null!;
+    public Label LookName = null!;
+    public ZanraGameSkinAttributeTip Bonus = null!;
+
+    /// <summary>The one large step: to buy what is shown, or to have him play in it.</summary>
+    public Button Go = null!;
+    public Label GoWords = null!;
+
+    /// <summary>What stands there instead for him who plays already.</summary>
+    public SceneObject Chosen = null!;
+
+    private static bool HasCharacter => Catalogue.GetCharacterDataByID(charID)?.IsOwnerCharacter == true;
+
+    /// <summary>Whether the account can use the shown look.</summary>
+    private static bool HasLook => Account.IsHasSkin(CurrentSkinID) && !Account.CheckSkinIsOutTime(CurrentSkinID);
+
+    /// <summary>Shows everybody, beginning with whom the context names: what the script's "Open" does.</summary>
+    public void ShowPage()
+    {
+        if (wcontext is { heroID: > 0 } wish)
+        {
+            bool isLook = wish.heroID >= Account.characterCount;
+            charID = isLook ? Catalogue.GetCharacterIDBySkinID(wish.heroID) : wish.heroID;
+            CurrentSkinID = isLook ? wish.heroID : CurrentSkinID;
+            wish.heroID = -1;
+        }
+        else if (tabIndex < 0)
+        {
+            charID = Catalogue.GetCharacterIDBySkinID(Account.ShowLobbyCharacterID);
+        }
+
+        if (tabIndex < 0)
+        {
+            ChooseTab(0);
+        }
+        else
+        {
+            UpdateSwipe(false);
+        }
+    }
+
+    /// <summary>Looks at somebody.</summary>
+    public void Choose(int id)
+    {
+        charID = id;
+        ShowCharacter();
+        rectare_heroSlots.NotifyCell(tempPlayerList.FindIndex(character => character.characterID == id));
+    }
+
+    /// <summary>Looks at him in another look.</summary>
+    public void TryOn(SkinData look)
+    {
+        CurrentSkinID = look.id;
+        ShowCharacter();
+    }
+
+    /// <summary>The large button was pressed.</summary>
+    public void GoOn()
+    {
+        if (!HasCharacter || !HasLook)
+        {
+            BuyShown();
+            return;
+        }
+
+        int look = CurrentSkinID;
+        Ask(Http.ChangePlaySkin(Sid, charID, look), detail =>
+        {
+            Account.GetPlayerById(detail.Int("playerid"))?.skin = look;
+            Account.ShowLobbyCharacterID = look;
+            UpdateSwipe(false);
+        }, asker: Go);
+    }
+
+    private void ShowCharacter()
+    {
+        if (Catalogue.GetCharacterDataByID(charID) is not { } character)
+        {
+            return;
+        }
+
+        if (Catalogue.GetCharacterIDBySkinID(CurrentSkinID) != charID)
+        {
+            CurrentSkinID = LineUp.SkinOf(charID).id;
+        }
+
+        SkinData look = Catalogue.GetSkinDataByID(CurrentSkinID) ?? LineUp.SkinOf(charID);
+        Figure.Show(look.model);
+        Role.Text = Localization.Localize($"HEROCONTROL{character.location}");
+        Sheet.Show(charID, character.IsOwnerCharacter ? character.Level : 1);
+        Looks.Refill(Catalogue.GetSkinDataListByPlayerID(charID), this);
+        LookName.Text = look.skinIndex == SkinData.First ? "" : Localization.Localize($"skinname_{look.id}");
+        Bonus.Object.Active = look.skinIndex != SkinData.First;
+        Bonus.SetData(look);
+        bool isChosen = HasCharacter && Account.IsCurrentUseSkin(look.id) && Account.ShowLobbyCharacterID == look.id;
+        Go.Object.Active = !isChosen;
+        Chosen.Active = isChosen;
+        GoWords.Text = Localization.Localize(
+            !HasCharacter ? "PLAYERS_BUY" : !HasLook ? "PLAYERS_BUY_LOOK" : "PLAYERS_PICK");
+    }
+
+    /// <summary>Offers the character, or for one whom the player has, the look.</summary>
+    private void BuyShown()
+    {
+        List<ShopBaseInfo> offers = HasCharacter ? UsersDataManager.skinInfoList : UsersDataManager.playerInfoList;
+        int wanted = HasCharacter ? CurrentSkinID : charID;
+        if (offers.Find(offer => offer.rewardData?.RewardKey == wanted) is { rewardData: { } reward } offer)
+        {
+            KoPOPWINMgr.ShowPOPWin(new KoShopCharacterBuyPOPWinContext(
+                (int)reward.RewardType, offer, Ko_GameShopContext.GetReward, () => UpdateSwipe(false)));
+        }
+        else
+        {
+            KoGameMainUIStart.Toast("PLAYERS_NOT_SOLD");
+        }
+    }
+}

@@ -1,0 +1,116 @@
+using System.Collections;
+using Quorra;
+using Sideline;
+
+/// <summary>
+/// Presents a character or a look that the player has just got, or wants to see from near. Several come one after the other.
+/// </summary>
+public sealed class MyPlayerNewAddedPanel : KoWINUIBehaviour
+{
+    private const double SecondsOfGreeting = 5.5;
+
+    public Label TitleLabel = null!;
+    public Label SkinNameLabel = null!;
+    public Label SkinNickNameLabel = null!;
+    public Icon Position = null!;
+    public Label timeLabel = null!;
+    public CharacterFigure Figure = null!;
+    public SceneObject standEffect = null!;
+
+    private Routine? _greeting;
+    private SkinData? _look;
+
+    public MyPlayerNewAddedPanelContext? wcontext => context as MyPlayerNewAddedPanelContext;
+
+    /// <summary>For how many seconds the player has it; -1 before anything is shown.</summary>
+    public int experienceTime { get; private set; } = -1;
+
+    public List<string> MessageList { get; } = [NotiConst.NewPlayerEffectActive];
+
+    public override void Open()
+    {
+        InitData();
+        base.Open();
+        AudioManager.Instance.PlayClip("03PanelOpen");
+    }
+
+    /// <summary>Shows the present one.</summary>
+    public override void Refresh()
+    {
+        if (_look is not { } look)
+        {
+            return;
+        }
+
+        bool isCharacter = look.skinIndex == SkinData.First;
+        TitleLabel.Text = Localization.Localize(isCharacter ? "CHARACTERINFO4" : "CHARACTERINFO7");
+        SkinNameLabel.Text = Utile.GetCharacterName(look);
+        SkinNickNameLabel.Text = isCharacter
+            ? Localization.Localize($"HEROCONTROL{CharacterDataManager.instance.GetCharacterDataByID(look.playerID)?.location}")
+            : Localization.Localize($"skinname_{look.id}");
+        Position.Id = $"pos-{CharacterDataManager.instance.GetCharacterPositionByID(look.playerID)}";
+        timeLabel.Text = experienceTime < 0 ? "" : $"{Localization.Localize("ExperienceTime")}: " + (experienceTime == 0
+            ? Localization.Localize("BUYSKILLINFO4")
+            : TimeManager.GetShortTime(experienceTime));
+        Figure.Show(look.model);
+        facade.SendMessageCommand(NotiConst.NewPlayerEffectActive, true);
+        _greeting?.Stop();
+        _greeting = look.audio.Length > 0 ? Run(Greet(look)) : null;
+    }
+
+    /// <summary>Goes on to the next, or back.</summary>
+    public void OnClose()
+    {
+        if (wcontext?.heroList.Count > 0)
+        {
+            InitData();
+            Refresh();
+            return;
+        }
+
+        Back();
+        wcontext?.afterCall?.Invoke();
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        facade.SendMessageCommand(NotiConst.NewPlayerEffectActive, false);
+        AudioManager.Instance.PlayAudio();
+        AudioManager.Instance.StopSpecialAudio();
+        experienceTime = -1;
+    }
+
+    public override void OnMessage(FacadeMessage message) => standEffect.Active = message.Body is true;
+
+    protected override void OnCreated() => RegisterMessage(this, MessageList);
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        RemoveMessage(this, MessageList);
+    }
+
+    /// <summary>The music waits for what the character has to say.</summary>
+    private static IEnumerator Greet(SkinData look)
+    {
+        AudioManager.Instance.AudioPause();
+        AudioManager.Instance.PlayCharacterClip(
+            CharacterDataManager.instance.GetCharacterDataByID(look.playerID), look.skinIndex);
+        yield return Wait.Seconds(SecondsOfGreeting);
+        AudioManager.Instance.PlayAudio();
+    }
+
+    private void InitData()
+    {
+        int id = wcontext?.charID ?? 0;
+        experienceTime = wcontext?.experienceTime ?? -1;
+        if (wcontext?.heroList is [{ } next, ..] all)
+        {
+            (id, experienceTime) = (next.RewardKey, next.param);
+            all.RemoveAt(0);
+        }
+
+        _look = CharacterDataManager.instance.GetSkinDataByID(id);
+    }
+}

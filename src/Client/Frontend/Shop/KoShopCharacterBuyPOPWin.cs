@@ -1,0 +1,124 @@
+using Newtonsoft.Json.Linq;
+using Sideline;
+
+/// <summary>Sells a character or a look for the currency that the player chooses, or changes the bonus of a look.</summary>
+[NeedsTweens("shopcharacterbuywin_in", "shopcharacterbuywin_out")]
+public sealed class KoShopCharacterBuyPOPWin : KoWINUIBehaviour
+{
+    public Label Title = null!;
+    public Label Name = null!;
+    public Label Words = null!;
+    public CharacterFigure Figure = null!;
+
+    /// <summary>One for each currency, or for each bonus.</summary>
+    public List<Button> Choices = [];
+
+    public KoShopCharacterBuyPOPWinContext? wcontext => context as KoShopCharacterBuyPOPWinContext;
+
+    private static UsersDataManager Account => UsersDataManager.instance;
+
+    private bool IsLook => wcontext?.type == (int)REWARDTYPE.SKIN;
+
+    private int Id => wcontext?.item?.rewardData?.RewardKey ?? 0;
+
+    private SkinData? Look => IsLook
+        ? CharacterDataManager.instance.GetSkinDataByID(Id)
+        : CharacterDataManager.instance.GetFirstSkinData(Id);
+
+    public override void Refresh()
+    {
+        if (wcontext is not { item: { } item } || Look is not { } look)
+        {
+            return;
+        }
+
+        string[] bonuses = [.. look.skinAddAttributeList.Select(
+            bonus => $"+{bonus.value} {Localization.Localize($"BONUS{bonus.type}")}")];
+        bool isBonus = wcontext.isChangeAttr;
+        Title.Text = Localization.Localize(isBonus ? "BUY_BONUS" : IsLook ? "BUY_LOOK" : "BUY_PLAYER");
+        Name.Text = IsLook ? Localization.Localize($"skinname_{Id}") : Utile.GetCharacterName(look);
+        Words.Text = isBonus ? string.Format(Localization.Localize("BUY_BONUS_WORDS"), Written(look.attr_currency))
+            : IsLook ? string.Format(Localization.Localize("BUY_LOOK_WORDS"), string.Join(", ", bonuses))
+            : Localization.Localize($"HeroStory{look.id}");
+        Figure.Show(look.model);
+        string[] choices = isBonus
+            ? bonuses
+            : [.. item.paymentTypeList.Zip(
+                item.playmentList, (type, price) => Written(new(type, item.SetCountPrice(price))))];
+        foreach ((int place, Button choice) in Choices.Index())
+        {
+            choice.Object.Active = place < choices.Length;
+            choice.Object.Find("Words")?.Get<Label>()?.Text = choices.ElementAtOrDefault(place) ?? "";
+            choice.Interactable = !isBonus || place + 1 != look.attr;
+        }
+    }
+
+    public override void PlayOpenAni()
+    {
+        base.PlayOpenAni();
+        CommonFunc.TweenRestartById("shopcharacterbuywin_in");
+    }
+
+    public override void PlayCloseAni()
+    {
+        base.PlayCloseAni();
+        CommonFunc.TweenRestartById("shopcharacterbuywin_out");
+    }
+
+    /// <summary>One of the buttons was pressed.</summary>
+    public void Choose(int place)
+    {
+        if (wcontext is { isChangeAttr: false, item: { } item })
+        {
+            Buy(item.paymentTypeList[place], item.SetCountPrice(item.playmentList[place]), Choices[place]);
+        }
+        else if (Look is { attr_currency: { } price } look && CanPay(price))
+        {
+            Ask(
+                Http.CommonAccess(
+                    "ChangeSkinAttribute",
+                    new JObject { ["id"] = look.id, ["attribute"] = place + 1 }.ToString(),
+                    callBack: reply =>
+                    {
+                        Account.ReadPurses(Reply.Detail(reply));
+                        look.attr = Reply.Detail(reply).Int("attribute", look.attr);
+                    },
+                    callAfter: wcontext?.actionAfter is { } after ? new(after) : null),
+                _ => Back(),
+                Choices[place]);
+        }
+    }
+
+    private static string Written(KoGameCurrency? price)
+        => price is null ? "" : $"[:{(price.paymentType == PaymentType.Coin ? "coin" : "gem")}] {price.value:N0}";
+
+    /// <summary>Whoever cannot is told.</summary>
+    private static bool CanPay(KoGameCurrency price)
+    {
+        bool canPay = Utile.CheckBanlanceEnough(price.paymentType, price.value);
+        if (!canPay)
+        {
+            Utile.PopBanlanceNotEnoughWin(price.paymentType);
+        }
+
+        return canPay;
+    }
+
+    /// <summary>What was bought belongs to the account, also when the player has closed the window meanwhile.</summary>
+    private void Buy(PaymentType currency, int price, Button asker)
+    {
+        if (!CanPay(new(currency, price)) || wcontext is not { } order)
+        {
+            return;
+        }
+
+        HqSocket.CallBackData take = reply => order.action?.Invoke(reply);
+        HqSocket.CallAfterFun after = () => order.actionAfter?.Invoke();
+        Ask(
+            IsLook
+                ? Http.BuyPlayerSkin2(Sid, Id, (int)currency, null, take, after)
+                : Http.BuyPlayer(Sid, (int)currency, Id, null, take, after),
+            _ => Back(),
+            asker);
+    }
+}

@@ -1,0 +1,57 @@
+/// <content>What it costs, and what the label on it says.</content>
+public partial class ShopBaseInfo
+{
+    // What a label says: that the sale ends, that it costs less, that it is new.
+    private const int SaleEnds = 1;
+    private const int Discount = 2;
+    private const int New = 3;
+
+    private const long Hour = 3600;
+    private const long Day = 24 * Hour;
+
+    /// <summary>Lists every price with its currency, after the prices have been set.</summary>
+    public void InitShopPriceList()
+    {
+        (PaymentType Currency, int Usual, List<int> All)[] prices =
+        [
+            (PaymentType.Coin, sell_coin, sell_coins),
+            (PaymentType.Cash, sell_cash, sell_cashs),
+            (PaymentType.gameCoin, sell_diomond, sell_diamonds),
+        ];
+        (PaymentType Currency, int Price)[] asked = [.. prices
+            .Where(each => each.Usual != 0)
+            .SelectMany(each => each.All.Select(price => (each.Currency, price)))];
+        paymentTypeList = [.. asked.Select(each => each.Currency)];
+        playmentList = [.. asked.Select(each => each.Price)];
+    }
+
+    public PaymentType GetDefaultPriceType() => paymentTypeList is [PaymentType first, ..] ? first : PaymentType.Coin;
+
+    /// <summary>The first price, less its discount.</summary>
+    public float GetDefaultPrice()
+    {
+        float price = playmentList.FirstOrDefault();
+        return lable_list.FirstOrDefault() == Discount ? price * lable_value_list.FirstOrDefault() / 100 : price;
+    }
+
+    /// <summary>A price less the discount.</summary>
+    public int SetCountPrice(int price) => lable == Discount ? (int)(price * lable_value / 100) : price;
+
+    /// <summary>What one of its labels says; empty for none.</summary>
+    public string GetLabelName(int index) => lable_list.ElementAtOrDefault(index) switch
+    {
+        SaleEnds => TimeLeft((long)ValueOf(index) - UsersDataManager.now_dt),
+        Discount => string.Format(Localization.Localize("SHOP_OFF"), 100 - ValueOf(index), ValueOf(index) / 10),
+        New => Localization.Localize("SHOP_NEW"),
+        _ => "",
+    };
+
+    private static string TimeLeft(long seconds) => seconds switch
+    {
+        < 1 => Localization.Localize("BUYSKILLINFO4"),
+        < Day => $"{Math.Max(seconds / Hour, 1)}{Localization.Localize("TIME2")}",
+        _ => string.Format(Localization.Localize("SHOPBUYINFO03"), seconds / Day),
+    };
+
+    private float ValueOf(int label) => lable_value_list.ElementAtOrDefault(label);
+}

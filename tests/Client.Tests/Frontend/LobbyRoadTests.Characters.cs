@@ -1,0 +1,37 @@
+public sealed partial class LobbyRoadTests
+{
+    [Fact]
+    public void A_player_buys_somebody_marks_him_dresses_another_and_takes_him_into_his_next_match()
+    {
+        _game.Server.Peek(world => world.Bank.Grant(User.uid, "coin:3000|cash:200"));
+        UsersDataManager.instance.AskAnew();
+        _game.Settle();
+        _player.Click("MyPlayerBtn");
+        CharacterCell Card(int id) => _player.See("All/List/Cells").GetAllInChildren<CharacterCell>()
+            .First(card => card.Item.characterID == id);
+
+        // Whom he has stands first, and the screen begins with the one who plays for him.
+        _player.See("Info/Chosen");
+        Card(4).Pick();
+        _player.Click("Info/Go");
+        _player.Click("Choices/First");
+        _player.Click("NewPlayerPanel/Ok");
+        _player.WaitFor(() => UsersDataManager.instance.GetPlayerById(4) is not null && Card(4).Star.Active, "his star");
+        _game.Settle();
+
+        Card(4).Mark();
+        _player.WaitFor(() => UsersDataManager.instance.oftenUseList is [4] && Card(4).DataIndex == 0, "his place at the top");
+        Card(2).Pick();
+        Ko_GameMyCharacters.instance!.TryOn(CharacterDataManager.instance.GetSkinDataByID(1045)!);
+        _player.Click("Info/Go");
+        _player.Click("Choices/First");
+        _player.Click("NewPlayerPanel/Ok");
+        _player.Click("Info/Go");
+        _player.See("Info/Chosen");
+        _game.Settle();
+
+        _player.Click("Frame/Back");
+        OpenSetUp("One", "Easy");
+        Assert.Equal([45u], Models("Own"));
+    }
+}
