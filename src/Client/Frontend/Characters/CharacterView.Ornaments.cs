@@ -40,7 +40,7 @@ public partial class CharacterView
             CreateCDPool(PoolOf(ornament), template);
             if (Pools?.Get(PoolOf(ornament)) is { } worn)
             {
-                worn.Parent = bone;
+                worn.MoveUnder(bone);
                 worn.Transform.LocalPosition = new Vector3(ornament.offset_x, ornament.offset_y, ornament.offset_z);
                 worn.Transform.LocalAngles = new Vector3(ornament.rotation_x, ornament.rotation_y, ornament.rotation_z);
                 worn.Transform.LocalScale = new Vector3(ornament.scale);
