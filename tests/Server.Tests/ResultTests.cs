@@ -36,6 +36,8 @@ public sealed class ResultTests : IDisposable
         ann.Ask("BattleEnd", "win=0&mode=21&player1=2");
         JsonNode record = ann.Ask("GetPlayerGameInfo", "playerid=2");
         Assert.Equal((2, 1), (record.Number("game_total_num"), record.Number("game_win_num")));
+        JsonNode detail = ann.Ask("GetPlayerBattleDetail", "playerid=2");
+        Assert.Equal((2, 1, 0), (detail.Number("total"), detail.Number("win"), detail.Number("loose")));
         Assert.Equal(1380, _server.Peek(world => world.Accounts.Get(ann.Uid).Coin));
     }
 

@@ -74,6 +74,28 @@ public static class ResultRequests
             row => new { playerid = row.GetInt32(0), total = row.GetInt32(1), win = row.GetInt32(2) }),
     };
 
+    /// <summary>What a character has done in all the matches in which the user played him.</summary>
+    [Request]
+    public static object? GetPlayerBattleDetail(Call call) => call.Database.Find(
+        $"""
+        SELECT count(*), total(won), total(points), total(assists), total(rebounds), total(threes), total(steals),
+            total(blocks), total(loose_balls)
+        FROM matches
+        WHERE uid = {call.Account.Uid} AND character = {call.Number("playerid")} AND ended IS NOT NULL
+        """,
+        row => new
+        {
+            total = row.GetInt32(0),
+            win = row.GetInt32(1),
+            score = row.GetInt32(2),
+            assist = row.GetInt32(3),
+            backboard = row.GetInt32(4),
+            threepoints = row.GetInt32(5),
+            steal = row.GetInt32(6),
+            block = row.GetInt32(7),
+            loose = row.GetInt32(8),
+        });
+
     /// <summary>A party lasts through its match, so its member only has to leave the match's room.</summary>
     [Request]
     public static void GameEndSetTeamMember(Call call)
