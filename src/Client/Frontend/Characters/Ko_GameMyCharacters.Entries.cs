@@ -5,6 +5,9 @@ public sealed partial class Ko_GameMyCharacters
 
     public void ShowRecord() => UIContextMgr.Push(new KoGameCharacterDetailContext(CurrentSkinID));
 
+    public void ShowRatings()
+        => KoPOPWINMgr.ShowPOPWin(new KoHeroAttributeUIWinContext((int)REWARDTYPE.CHARACTER, charID));
+
     public void ShowStory() => KoPOPWINMgr.ShowPOPWin(new MyPlayerInfoContext(charID));
 
     public void OnClickReturn() => Back();

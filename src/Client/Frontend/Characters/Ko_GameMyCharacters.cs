@@ -52,19 +52,12 @@ public sealed partial class Ko_GameMyCharacters : KoUIBehaviour
         }
     }
 
-    public override void Stop()
-    {
-        base.Stop();
-        luaTarget.InvokeLuaMethod("Stop");
-    }
-
     public override void Close()
     {
         base.Close();
         KoPOPWINMgr.ShowRecoverPOPWin();
         PublicDataManager.EnterSkinID = tabIndex = charID = -1;
         tempPlayerList.Clear();
-        luaTarget.InvokeLuaMethod("Close");
     }
 
     public override void PlayOpenAni()
