@@ -20,7 +20,8 @@ public sealed partial class LobbyRoadTests
         _game.Settle();
 
         Card(4).Mark();
-        _player.WaitFor(() => UsersDataManager.instance.oftenUseList is [4] && Card(4).DataIndex == 0, "his place at the top");
+        _player.WaitFor(
+            () => UsersDataManager.instance.oftenUseList is [4] && Card(4).DataIndex == 0, "his place at the top");
         Card(2).Pick();
         Ko_GameMyCharacters.instance!.TryOn(CharacterDataManager.instance.GetSkinDataByID(1045)!);
         _player.Click("Info/Go");

@@ -49,7 +49,8 @@ public partial class CharacterView
     }
 
     /// <summary>Makes a pool that holds one object.</summary>
-    public void CreateCDPool(string name, Template template) => Pools?.CreateGameObjectPool(name, template, 1, 1, Pools.PoolRootObject.Object);
+    public void CreateCDPool(string name, Template template)
+        => Pools?.CreateGameObjectPool(name, template, 1, 1, Pools.PoolRootObject.Object);
 
     private static string PoolOf(PlayerAccessoryData ornament) => $"{ornament.obj_path}{ornament.Character_id}";
 }

@@ -2,8 +2,8 @@ using System.Numerics;
 using Sideline;
 
 /// <summary>
-/// Shows a character of the catalogue in a <see cref="FigureView"/>. The player turns him and looks at him from near, and
-/// he wears his ornaments. However many such views there are, one character at most stands in them.
+/// Shows a character of the catalogue in a <see cref="FigureView"/>. The player turns him and looks at him from near,
+/// and he wears his ornaments. However many such views there are, one character at most stands in them.
 /// </summary>
 public partial class CharacterView : Component
 {

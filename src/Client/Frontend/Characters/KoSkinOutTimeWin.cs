@@ -12,7 +12,8 @@ public sealed class KoSkinOutTimeWin : KoWINUIBehaviour
     public static void TellOfTheNext()
     {
         UsersDataManager account = UsersDataManager.instance;
-        if (account.GetSkinListOutTime().Find(id => account.IsShownSkinOutDateTipDic.GetValueOrDefault(id)) is not 0 and int over)
+        if (account.GetSkinListOutTime().Find(id => account.IsShownSkinOutDateTipDic.GetValueOrDefault(id))
+            is not 0 and int over)
         {
             account.IsShownSkinOutDateTipDic[over] = false;
             KoPOPWINMgr.ShowPOPWin(new KoSkinOutTimeWinContext(over));
@@ -33,7 +34,8 @@ public sealed class KoSkinOutTimeWin : KoWINUIBehaviour
     public void OnClickOK()
     {
         Back();
-        if (UsersDataManager.skinInfoList.Find(offer => offer.rewardData?.RewardKey == Skin) is { gowaytab.path: 0 } offer)
+        if (UsersDataManager.skinInfoList.Find(offer => offer.rewardData?.RewardKey == Skin)
+            is { gowaytab.path: 0 } offer)
         {
             KoPOPWINMgr.ShowPOPWin(
                 new KoShopCharacterBuyPOPWinContext((int)REWARDTYPE.SKIN, offer, Ko_GameShopContext.GetReward));

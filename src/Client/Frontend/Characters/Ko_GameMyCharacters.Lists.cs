@@ -1,3 +1,5 @@
+using Sideline;
+
 /// <content>The list of characters: by position, the favourites first.</content>
 public sealed partial class Ko_GameMyCharacters
 {
@@ -45,8 +47,8 @@ public sealed partial class Ko_GameMyCharacters
 
     /// <summary>Lists those who play one of two positions; an empty one is nobody's.</summary>
     public void UpdateHeroListByPosition(string position1, string position2, bool flag) => UpdateList(
-        CharacterDataManager.characterList.FindAll(
-            character => character.position.Length > 0 && (character.position == position1 || character.position == position2)),
+        CharacterDataManager.characterList.FindAll(character => character.position.Length > 0
+            && (character.position == position1 || character.position == position2)),
         flag);
 
     public void OnClickHeroAll() => ChooseTab(0);
@@ -83,7 +85,8 @@ public sealed partial class Ko_GameMyCharacters
     /// <summary>The same after somebody has been bought.</summary>
     public void BuyHeroAfterUpdateSwipe(int id) => UpdateSwipe(true);
 
-    public void SelectFirstCharacter(List<CharacterData> list) => charID = list is [{ } first, ..] ? first.characterID : charID;
+    public void SelectFirstCharacter(List<CharacterData> list)
+        => charID = list is [{ } first, ..] ? first.characterID : charID;
 
     /// <summary>The favourites first, the latest of them at the top.</summary>
     public List<CharacterData> SortPlayerList(List<CharacterData> list)
@@ -92,6 +95,12 @@ public sealed partial class Ko_GameMyCharacters
     private void ChooseTab(int tab)
     {
         tabs.SetContents(tab);
+        foreach ((int place, TabData each) in tabs.obj_tab.Index())
+        {
+            // To choose the present one again would change nothing.
+            each.CheckMark?.Parent?.Get<Button>()?.Interactable = place != tab;
+        }
+
         tabIndex = PublicDataManager.TabIndex = tab;
         UpdateSwipe(true);
     }

@@ -3,7 +3,8 @@ using Quorra;
 using Sideline;
 
 /// <summary>
-/// Presents a character or a look that the player has just got, or wants to see from near. Several come one after the other.
+/// Presents a character or a look that the player has just got, or wants to see from near. Several come one after the
+/// other.
 /// </summary>
 public sealed class MyPlayerNewAddedPanel : KoWINUIBehaviour
 {
@@ -42,13 +43,14 @@ public sealed class MyPlayerNewAddedPanel : KoWINUIBehaviour
             return;
         }
 
+        CharacterData? character = CharacterDataManager.instance.GetCharacterDataByID(look.playerID);
         bool isCharacter = look.skinIndex == SkinData.First;
         TitleLabel.Text = Localization.Localize(isCharacter ? "CHARACTERINFO4" : "CHARACTERINFO7");
         SkinNameLabel.Text = Utile.GetCharacterName(look);
         SkinNickNameLabel.Text = isCharacter
-            ? Localization.Localize($"HEROCONTROL{CharacterDataManager.instance.GetCharacterDataByID(look.playerID)?.location}")
+            ? Localization.Localize($"HEROCONTROL{character?.location}")
             : Localization.Localize($"skinname_{look.id}");
-        Position.Id = $"pos-{CharacterDataManager.instance.GetCharacterPositionByID(look.playerID)}";
+        Position.Id = $"pos-{character?.position}";
         timeLabel.Text = experienceTime < 0 ? "" : $"{Localization.Localize("ExperienceTime")}: " + (experienceTime == 0
             ? Localization.Localize("BUYSKILLINFO4")
             : TimeManager.GetShortTime(experienceTime));

@@ -7,7 +7,8 @@
 public sealed class KoShopCharacterBuyPOPWinContext(
     int type = 0, ShopBaseInfo? item = null, Action<string>? action = null, Action? actionAfter = null,
     bool isChangeAttr = false)
-    : WUIContext("assets/zanralobby/res/prefab/popwin/popwini/ShopCharacterBuyWin.prefab", ["ZanraGame_Main/POP"]), IExample
+    : WUIContext("assets/zanralobby/res/prefab/popwin/popwini/ShopCharacterBuyWin.prefab", ["ZanraGame_Main/POP"]),
+        IExample
 {
     public static Context? Example => UsersDataManager.playerInfoList is [.., { } last]
         ? new KoShopCharacterBuyPOPWinContext((int)REWARDTYPE.CHARACTER, last, Ko_GameShopContext.GetReward)

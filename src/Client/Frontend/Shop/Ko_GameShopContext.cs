@@ -4,7 +4,8 @@ using Newtonsoft.Json.Linq;
 /// <param name="tabIndex">The page that it begins with.</param>
 /// <param name="tabInnerIndex">For the page of fragments: 0 characters, 1 looks.</param>
 [StandIn("the shop's screen")]
-public sealed class Ko_GameShopContext(int tabIndex = (int)Ko_GameShop.ShopTab.Recommend, int tabInnerIndex = 0) : UIContext(
+public sealed class Ko_GameShopContext(int tabIndex = (int)Ko_GameShop.ShopTab.Recommend, int tabInnerIndex = 0)
+    : UIContext(
     41, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/ko_gameshop.prefab", ["ZanraGame_Main/BP"])
 {
     public int tab_index = tabIndex;
@@ -38,7 +39,9 @@ public sealed class Ko_GameShopContext(int tabIndex = (int)Ko_GameShop.ShopTab.R
     /// <summary>Has the scripts take up the reply to a purchase.</summary>
     public static void GetReward(string text) => LuaScriptMgr.Instance?.CallLuaFunction("ShopGlobal.GetReward", text);
 
-    /// <summary>Gives the account what a purchase has brought, and shows it. The catalogue counts what is bought in a day.</summary>
+    /// <summary>
+    /// Gives the account what a purchase has brought, and shows it. The catalogue counts what is bought in a day.
+    /// </summary>
     public static void TakePurchase(string text)
     {
         JToken detail = Reply.Detail(text);
