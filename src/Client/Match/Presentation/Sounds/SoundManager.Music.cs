@@ -96,10 +96,16 @@ public partial class SoundManager
 
     public void Training_Sound(string clip) => Loading_Sound(clip);
 
+    /// <summary>The source repeats its track by itself while no other follows.</summary>
     private void PlayNextTrack()
     {
-        _bgm!.Clip = SelectBGM() ?? _bgm.Clip;
-        _bgm.Play();
+        SoundClip? earlier = _bgm!.Clip;
+        _bgm.Clip = SelectBGM() ?? earlier;
+        if (_bgm.Clip != earlier || !_bgm.IsPlaying)
+        {
+            _bgm.Play();
+        }
+
         if (_bgm.Clip is { } playing)
         {
             Run(YieldPlayTime(playing.Length, PlayNextTrack));
