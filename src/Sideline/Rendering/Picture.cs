@@ -13,20 +13,29 @@ public sealed class Picture : IAsset
 
     private const int Largest = 8192;
 
+    private readonly ReadOnlyMemory<byte> _packed;
     private readonly Lazy<Rgba[]> _pixels;
     private Task<Rgba[]>? _copies;
 
     /// <summary>A picture without anything on it.</summary>
     public Picture(int width, int height)
-        : this(width, height, new Lazy<Rgba[]>(new Rgba[width * height]))
-    {
-    }
-
-    private Picture(int width, int height, Lazy<Rgba[]> pixels)
     {
         Width = width;
         Height = height;
-        _pixels = pixels;
+        _pixels = new Lazy<Rgba[]>(new Rgba[width * height]);
+    }
+
+    private Picture(int width, int height, ReadOnlyMemory<byte> packed)
+    {
+        Width = width;
+        Height = height;
+        _packed = packed;
+        _pixels = new Lazy<Rgba[]>(() =>
+        {
+            Rgba[] pixels = GC.AllocateUninitializedArray<Rgba>(width * height);
+            Unpack(packed, pixels);
+            return pixels;
+        });
     }
 
     /// <summary>Width in pixels.</summary>
@@ -36,8 +45,8 @@ public sealed class Picture : IAsset
     public int Height { get; }
 
     /// <summary>
-    /// Row after row from the top left. They are unpacked when somebody first looks: a match without a window never
-    /// does.
+    /// Row after row from the top left. They are unpacked when code first looks at them, and kept from then on; what is
+    /// only drawn never needs them here.
     /// </summary>
     public Rgba[] Pixels => _pixels.Value;
 
@@ -81,7 +90,7 @@ public sealed class Picture : IAsset
         }
 
         Rgba[] all = GC.AllocateUninitializedArray<Rgba>(total);
-        Pixels.CopyTo(all, 0);
+        CopyTo(all.AsSpan(0, Width * Height));
         int start = 0;
         for (int level = 1; level < CopyCount; level++)
         {
@@ -95,10 +104,11 @@ public sealed class Picture : IAsset
     internal Picture Premultiplied()
     {
         Picture result = new(Width, Height);
-        for (int i = 0; i < Pixels.Length; i++)
+        CopyTo(result.Pixels);
+        foreach (ref Rgba pixel in result.Pixels.AsSpan())
         {
-            Rgba from = Pixels[i];
-            result.Pixels[i] = new Rgba(
+            Rgba from = pixel;
+            pixel = new Rgba(
                 (byte)(from.R * from.A / 255), (byte)(from.G * from.A / 255), (byte)(from.B * from.A / 255), from.A);
         }
 
@@ -121,7 +131,7 @@ public sealed class Picture : IAsset
             throw new InvalidDataException($"A picture cannot measure {width} x {height}.");
         }
 
-        return new Picture(width, height, new Lazy<Rgba[]>(() => Unpack(bytes[HeadLength..], width * height)));
+        return new Picture(width, height, bytes[HeadLength..]);
     }
 
     /// <summary>The picture as an asset.</summary>
@@ -165,12 +175,22 @@ public sealed class Picture : IAsset
         (byte)((a.B + b.B + c.B + d.B + 2) / 4),
         (byte)((a.A + b.A + c.A + d.A + 2) / 4));
 
-    private static Rgba[] Unpack(ReadOnlyMemory<byte> packed, int count)
+    private static void Unpack(ReadOnlyMemory<byte> packed, Span<Rgba> into)
     {
-        Rgba[] pixels = GC.AllocateUninitializedArray<Rgba>(count);
         using MemoryStream stream = new(packed.ToArray(), writable: false);
         using ZLibStream unpacked = new(stream, CompressionMode.Decompress);
-        unpacked.ReadExactly(MemoryMarshal.AsBytes(pixels.AsSpan()));
-        return pixels;
+        unpacked.ReadExactly(MemoryMarshal.AsBytes(into));
+    }
+
+    private void CopyTo(Span<Rgba> into)
+    {
+        if (_packed.IsEmpty || _pixels.IsValueCreated)
+        {
+            Pixels.CopyTo(into);
+        }
+        else
+        {
+            Unpack(_packed, into);
+        }
     }
 }
