@@ -114,6 +114,10 @@ public sealed class Window : IDisposable
         _engine.SetFocused(IsHidden || Raylib.IsWindowFocused());
         _input.HandOver();
         _engine.Step(seconds);
+
+        // The mouse has no queue as the keys have: a click that begins and ends between two looks is lost.
+        Raylib.PollInputEvents();
+        _input.HandOver();
         _sound?.Feed();
         StayAwake();
         Raylib.SetTargetFPS(_engine.IsPaused ? UnseenRate : _engine.TargetFrameRate);

@@ -32,7 +32,11 @@ internal sealed class WindowInput(InputState input)
         // A tap shorter than a frame shows only in this queue.
         for (int pressed = Raylib.GetKeyPressed(); pressed != 0; pressed = Raylib.GetKeyPressed())
         {
-            if (_held.Add((KeyboardKey)pressed) && Enum.IsDefined((Key)pressed))
+            if (AsksForFullScreen((KeyboardKey)pressed))
+            {
+                Raylib.ToggleBorderlessWindowed();
+            }
+            else if (_held.Add((KeyboardKey)pressed) && Enum.IsDefined((Key)pressed))
             {
                 input.Press((Key)pressed);
             }
@@ -52,6 +56,11 @@ internal sealed class WindowInput(InputState input)
             input.Type(char.ConvertFromUtf32(typed));
         }
     }
+
+    /// <summary>The window's own keys, of which the game hears nothing.</summary>
+    private static bool AsksForFullScreen(KeyboardKey pressed) => pressed == KeyboardKey.F11
+        || (pressed == KeyboardKey.Enter
+            && (Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt)));
 
     private void HandOverPointer()
     {

@@ -134,6 +134,10 @@ public sealed partial class LobbyRoadTests : IDisposable
         _player.Click("SET_JOYSTICK/Switch");
         Assert.False(GlobalConfigureManager.OPEN_BACKGROUND_MUSIC || GlobalConfigureManager.SET_JOYSTICK);
         Assert.True(GlobalConfigureManager.OPEN_ENVIRONMENT_MUSIC);
+        _player.Click("SHOW_MARKS/Switch");
+        _player.Click("Camera/Next");
+        Assert.Equal((false, 1), (GlobalConfigureManager.SHOW_MARKS, GlobalConfigureManager.SET_CAMERAVIEW_MODE));
+        Assert.Contains("Forward", Player.Words);
         _player.Click("SimpleScene/Switch");
         string court = $"assets/zanragame/scenes/Stage{ZanraLobby2Game.Instance.stage:d3}.scene";
         Assert.EndsWith("999.scene", court);
@@ -150,6 +154,23 @@ public sealed partial class LobbyRoadTests : IDisposable
         Assert.NotEmpty(PublicGameData.notice);
         _player.Click("Frame/Back");
         _player.See("Profile/Name");
+    }
+
+    [Fact]
+    public void Escape_asks_on_the_main_screen_alone_whether_to_quit_and_a_second_one_stays()
+    {
+        const string Question = "Quit the game?";
+        _player.Click("Right/Settings");
+        _player.See("Buttons/LogOut");
+        _player.Press(Key.Escape);
+        _player.See("Profile/Name");
+        Assert.DoesNotContain(Question, Player.Words);
+
+        _player.Press(Key.Escape);
+        Assert.Contains(Question, Player.Words);
+        _player.Press(Key.Escape);
+        _player.WaitFor(() => !Player.Words.Contains(Question), "the question to go");
+        Assert.False(Engine.Current.IsQuitting);
     }
 
     [Theory]

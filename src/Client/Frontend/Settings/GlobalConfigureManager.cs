@@ -96,6 +96,13 @@ public static class GlobalConfigureManager
         set => Stored.Set(CommonData.SetBGM, value ? 1 : 0);
     }
 
+    /// <summary>Whether marks lie under the players of a match.</summary>
+    public static bool SHOW_MARKS
+    {
+        get => Stored.Get(Zanra.UIInMatchOptions.PLAYERPREFS_SET_MARK_UI, 1) != 0;
+        set => Stored.Set(Zanra.UIInMatchOptions.PLAYERPREFS_SET_MARK_UI, value ? 1 : 0);
+    }
+
     /// <summary>The match is played on the simple court.</summary>
     public static bool SimpleScene
     {

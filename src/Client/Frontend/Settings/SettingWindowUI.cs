@@ -6,8 +6,28 @@ using Sideline;
 /// </summary>
 public sealed class SettingWindowUI : KoUIBehaviour
 {
+    public Label cameraModeText = null!;
+
+    /// <summary>Has the next match begin with the next of the camera's styles.</summary>
+    public void OnClickCamera()
+    {
+        int styles = Enum.GetValues<Zanra.CameraDirectSwitch.CameraDirectTypes>().Length;
+        GlobalConfigureManager.SET_CAMERAVIEW_MODE = (GlobalConfigureManager.SET_CAMERAVIEW_MODE + 1) % styles;
+        ShowCamera();
+    }
+
+    public void OnClickLogOut() => KoPOPWindowUI.instance.ShowOkCancel(
+        Localization.Localize("SETTINGS_LOG_OUT_SURE"), Object, "LoadTitle", "");
+
     /// <summary>Fetches the announcement and shows it.</summary>
     public void OnClickNoticeBtn() => GetNotice();
+
+    /// <summary>The style may have been changed in a match since the last time.</summary>
+    public override void Open()
+    {
+        base.Open();
+        ShowCamera();
+    }
 
     public void GetNotice() => Run(PublicGameData.GetFromChannelServer(
         "/get_notice",
@@ -40,4 +60,7 @@ public sealed class SettingWindowUI : KoUIBehaviour
 
         KoPOPWINMgr.ShowPOPWin(new Ko_GameAnnounceContext());
     }
+
+    private void ShowCamera() => cameraModeText.Text
+        = Localization.Localize($"ingame_camera_{GlobalConfigureManager.SET_CAMERAVIEW_MODE}");
 }

@@ -98,7 +98,7 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
         vimorToggle.IsOn = GlobalConfigureManager.SHOW_BURST_SKILL_AREA;
         grayScaleToggle.IsOn = GlobalConfigureManager.SET_OPPONENT_GRAY;
         joystickToggle.IsOn = !GlobalConfigureManager.SET_JOYSTICK;
-        markToggle?.IsOn = Preferences.Current.Get(PLAYERPREFS_SET_MARK_UI, 1) != 0;
+        markToggle?.IsOn = GlobalConfigureManager.SHOW_MARKS;
     }
 
     public void EnableGiveUp(bool value)
@@ -203,7 +203,7 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
     {
         CharacterManager.Instance?.isMarkEnabled = isOn;
         Character.GetAll().ForEach(player => player.mark.OrNull()?.OnOptionChanged());
-        Preferences.Current.Set(PLAYERPREFS_SET_MARK_UI, isOn ? 1 : 0);
+        GlobalConfigureManager.SHOW_MARKS = isOn;
     });
 
     /// <summary>Does nothing: no roster gives a player anything to wear.</summary>

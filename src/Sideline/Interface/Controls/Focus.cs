@@ -35,6 +35,9 @@ public sealed class Focus(Drawables drawables)
     /// </summary>
     internal bool IsFieldCovered { get; private set; }
 
+    /// <summary>The player wanted to go back, and nothing within his reach leads there.</summary>
+    public Signal BackMissed { get; } = new();
+
     /// <summary>The topmost canvas that kept the keys from the game as this frame began, or none.</summary>
     public Canvas? Keeper { get; private set; }
 
@@ -96,7 +99,14 @@ public sealed class Focus(Drawables drawables)
 
         if ((input.WasPressed(Key.Escape) || input.WasPressed(PadButton.B)) && Collect())
         {
-            _reachable.FindLast(static control => control.IsBack)?.Click();
+            if (_reachable.FindLast(static control => control.IsBack) is { } back)
+            {
+                back.Click();
+            }
+            else
+            {
+                BackMissed.Raise();
+            }
         }
     }
 

@@ -7,7 +7,8 @@ local Toggle = import "Toggle"
 local Settings = Behaviour()
 
 -- Each has a line of its name.
-local matchOptions = { "SHOW_BURST_SKILL_AREA", "SET_JOYSTICK", "SET_PLAY_HELPER", "BLOCK_CHAT_EMO", "SimpleScene" }
+local matchOptions = { "SET_PLAY_HELPER", "BLOCK_CHAT_EMO" }
+local viewOptions = { "SET_OPPONENT_GRAY", "SHOW_MARKS", "SHOW_BURST_SKILL_AREA", "SimpleScene" }
 
 local function join(control, property, option, apply)
   control[property] = Options[option]
@@ -29,9 +30,13 @@ function Settings:OnStart()
   slider(music, "SET_BACKGROUND_MUSIC_VOLUME", function(volume) audio.AudioSourceVolume = volume end)
   switch(effects, "OPEN_ENVIRONMENT_MUSIC", function(isOn) audio:SetIsPlayEffect(isOn and 0 or 1) end)
   slider(effects, "SET_ENVIRONMENT_MUSIC_VOLUME", function(volume) audio.Effect_volumn = volume end)
-  for _, option in ipairs(matchOptions) do
-    switch(self.args.match:Find(option), option)
-  end
+  for _, option in ipairs(matchOptions) do switch(self.args.match:Find(option), option) end
+  for _, option in ipairs(viewOptions) do switch(self.args.view:Find(option), option) end
+
+  -- What is stored is that the stick stays in its place; the player is asked whether it follows his finger.
+  local stick = self.args.match:Find("SET_JOYSTICK/Switch"):Get(Toggle)
+  stick.IsOn = not Options.SET_JOYSTICK
+  stick.Changed:Add(function(follows) Options.SET_JOYSTICK = not follows end)
 end
 
 return Settings

@@ -185,6 +185,7 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
     protected override void OnCreated()
     {
         RegisterMessage(this, [.. s_messages.Keys]);
+        Engine.Current.Focus.BackMissed.Add(AskToQuit);
         instance = this;
     }
 
@@ -194,6 +195,7 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
     {
         base.OnDestroyed();
         RemoveMessage(this, [.. s_messages.Keys]);
+        Engine.Current.Focus.BackMissed.Remove(AskToQuit);
         Call = null;
         if (ReferenceEquals(instance, this))
         {
@@ -205,6 +207,15 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
     {
         yield return Wait.EndOfFrame;
         PublicDataManager.IsShowActivity |= PublicDataManager.IsRetrunEnterActivity;
+    }
+
+    /// <summary>The way back from the main screen leads out of the game.</summary>
+    private static void AskToQuit()
+    {
+        if (UIContextMgr.GetCurrentUIContext() is ZanraGame_MainContext && KoPOPWINMgr.popWinList.Count == 0)
+        {
+            KoPOPWindowUI.instance.ShowOkCancel(Localization.Localize("LOBBY_QUIT"), null, "QuitGame", "");
+        }
     }
 
     /// <summary>A script defines only the methods that it has something to do in.</summary>

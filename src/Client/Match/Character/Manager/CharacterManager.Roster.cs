@@ -9,7 +9,7 @@ public sealed partial class CharacterManager
     public void Initialize(CharacterInfos infos)
     {
         Object.Active = true;
-        isMarkEnabled = Preferences.Current.Get(UIInMatchOptions.PLAYERPREFS_SET_MARK_UI, 1) != 0;
+        isMarkEnabled = GlobalConfigureManager.SHOW_MARKS;
         InitializeCoroutine(infos);
     }
 
