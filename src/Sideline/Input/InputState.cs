@@ -48,6 +48,9 @@ public sealed class InputState
     /// <summary>Steps that the wheel was turned since the last frame, away from the player positive.</summary>
     public float Wheel { get; private set; }
 
+    /// <summary>Whether the player last pressed something on the screen, not a key or a button of the pad.</summary>
+    public bool IsTouching { get; private set; } = true;
+
     /// <summary>Whether any key, button or finger is down.</summary>
     public bool IsAnyDown => _touches.Count > 0 || _isDown.AsSpan().Contains(true);
 
@@ -191,6 +194,7 @@ public sealed class InputState
             {
                 _isDown[change.Control] = change.IsDown;
                 _changed[change.Control] = _frame;
+                IsTouching = change.IsDown ? change.Control >= FirstTouch : IsTouching;
             }
         }
 

@@ -24,6 +24,9 @@ public readonly record struct Box(float X, float Y, float W, float H)
     /// <summary>The box moved by some units.</summary>
     public Box Move(float dx, float dy) => new(X + dx, Y + dy, W, H);
 
+    /// <summary>Whether the two have a place in common.</summary>
+    public bool Meets(Box other) => X < other.Right && other.X < Right && Y < other.Bottom && other.Y < Bottom;
+
     /// <summary>Whether a point lies inside.</summary>
     public bool Holds(Vector2 point) => point.X >= X && point.X < Right && point.Y >= Y && point.Y < Bottom;
 }

@@ -5,7 +5,8 @@ namespace Zanra;
 
 /// <summary>
 /// Works the highlight cameras below it as a camera crew would: the one that is on turns after the clip's player and
-/// then after his shot, zooms so that he is as large from anywhere, and rises over whoever runs into it.
+/// then after his shot, zooms so that he is as large from anywhere, and rises over whoever runs into it. While somebody stands
+/// before the player, the other camera of the clip films him.
 /// </summary>
 [StepOrder(MatchStep.Cameras)]
 public sealed class HighlightFraming : Component
@@ -28,10 +29,18 @@ public sealed class HighlightFraming : Component
 
     private const float Overhead = 3.4f;
 
+    /// <summary>Half the width, and the height, of somebody who hides what is behind him, in metres.</summary>
+    private const float HalfBody = 0.45f;
+    private const float BodyHeight = 2;
+
+    /// <summary>Shorter shots than this, in seconds, would flicker.</summary>
+    private const float ShortestShot = 0.8f;
+
     private Camera? _camera;
     private Vector3 _stand;
     private Vector3 _aim;
     private float _shownTime;
+    private float _cutTime;
 
     protected override void OnLateFrame()
     {
@@ -43,8 +52,16 @@ public sealed class HighlightFraming : Component
         }
 
         bool isCut = camera != _camera || MathF.Abs(GameTime.local - _shownTime) > 0.5f;
+        if ((isCut || GameTime.local - _cutTime > ShortestShot) && !Sees(camera, star)
+            && cameras.OtherHighlightCamera is { } other && Sees(other, star))
+        {
+            cameras.SetCurrent(other);
+            (camera, isCut) = (other, true);
+        }
+
         if (isCut)
         {
+            _cutTime = GameTime.local;
             _camera?.Transform.Position = _stand;
             (_camera, _stand) = (camera, camera.Transform.Position);
         }
@@ -58,6 +75,20 @@ public sealed class HighlightFraming : Component
         camera.Transform.Rotation = Angles.Along(line);
         float view = float.RadiansToDegrees(2 * MathF.Atan2(span / 2, line.Length()));
         camera.FieldOfView = Math.Clamp(view, NarrowestView, WidestView);
+    }
+
+    /// <summary>Whether nobody stands between a camera and the clip's player.</summary>
+    private static bool Sees(Camera camera, Character star)
+    {
+        Vector3 from = camera.Transform.Position;
+        Vector3 line = star.position + new Vector3(0, ChestHeight, 0) - from;
+        return !Character.GetAll().Exists(other =>
+        {
+            float along = Vector3.Dot((other.position - from).YZero(), line) / line.YZero().LengthSquared();
+            Vector3 nearest = from + (line * along);
+            return other != star && along is > 0 and < 1 && nearest.Y < BodyHeight
+                && VectorEx.DistanceYZero(other.position, nearest) < HalfBody;
+        });
     }
 
     private static Vector3 ClearOfPlayers(Vector3 stand)

@@ -58,6 +58,7 @@ public partial class ReplayManager
         match.cinematic.SetActiveCinematicScene(false);
         match.cheerLeaderManager?.SetHighlightScene();
         match.ui.SetCinematicUI(true, 0);
+        match.npcController.isDrawn = false;
         CharacterManager.Current.uiObjController.OrNull()?.Object.Active = false;
         match.ui.highlight?.SetUI();
         Character.SetManualAll(true);

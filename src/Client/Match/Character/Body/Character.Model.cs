@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sideline;
 
 namespace Zanra;
@@ -5,6 +6,11 @@ namespace Zanra;
 /// <content>The player's body and what he wears.</content>
 public sealed partial class Character
 {
+    private const float SeenHeight = 2;
+
+    /// <summary>Half a player's width as a share of his height.</summary>
+    private const float SeenHalfWidth = 0.17f;
+
     private const string ModelPath = "assets/zanrashare/res/charactermodels/{0}/{1}.fbx";
 
     /// <summary>The body under the player.</summary>
@@ -36,6 +42,15 @@ public sealed partial class Character
                 accessory.OrNull()?.Enabled = value;
             }
         }
+    }
+
+    /// <summary>The place that his body takes on a canvas, as a camera sees him.</summary>
+    public Box BoxOn(Canvas canvas, Camera camera)
+    {
+        Vector2 feet = canvas.ToCanvas(position, camera);
+        float height = feet.Y - canvas.ToCanvas(position + new Vector3(0, SeenHeight, 0), camera).Y;
+        float half = height * SeenHalfWidth;
+        return new Box(feet.X - half, feet.Y - height, 2 * half, height);
     }
 
     /// <summary>Gives a player another body, and with it everything that hangs on a body.</summary>

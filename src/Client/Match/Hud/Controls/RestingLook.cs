@@ -5,7 +5,8 @@ namespace Zanra;
 
 /// <summary>
 /// Draws a control smaller and fainter while nobody uses it, so that it hides little of the court, and faint in any case
-/// while the user's player or the ball is behind it.
+/// while the user's player, the ball or its holder is behind it. Who plays with keys or a pad sees only what tells him
+/// something, and nobody sees any while the scorer is filmed.
 /// </summary>
 public sealed class RestingLook : Component
 {
@@ -19,6 +20,9 @@ public sealed class RestingLook : Component
 
     /// <summary>The opacity of a button that is good for nothing and waits for nothing.</summary>
     private const float IdleOpacity = 0.3f;
+
+    /// <summary>Whether the control is only for fingers, and tells a player with keys nothing.</summary>
+    public bool isForFingers;
 
     /// <summary>The opacity of a control that the play is behind.</summary>
     private const float CoveringOpacity = 0.35f;
@@ -42,19 +46,24 @@ public sealed class RestingLook : Component
         UIControlButton? button = Get<UIControlButton>();
         bool isAwake = area.IsHeld || InputEx.IsTouched(area) || button is { IsOff: false, IsPadButtonHeld: true }
             || Get<UIVimorButton>() is { interactable: true };
-        float resting = button is { IsOff: true, shadeImage.Rest: 0 } ? IdleOpacity : opacity;
+        bool isIdle = button is { IsOff: true, shadeImage.Rest: 0 };
+        bool isShown = CameraManager.Instance is not { IsFilmingScorer: true }
+            && (Sideline.Engine.Current.Input.IsTouching || !(isForFingers || isIdle));
+        float resting = isIdle ? IdleOpacity : opacity;
         _coversPlay = _frame++ % Pause == 0 ? CoversPlay() : _coversPlay;
-        float most = _coversPlay ? CoveringOpacity : 1;
+        float most = !isShown ? 0 : _coversPlay ? CoveringOpacity : 1;
         place.Opacity = Towards(place.Opacity, MathF.Min(most, isAwake ? 1 : resting));
         place.Scale = new Vector2(Towards(place.Scale.X, isAwake ? 1 : scale));
     }
 
     private bool CoversPlay() => Camera.Main is { } camera
-        && ((Character.user is { } user && Covers(user.position + Vector3.UnitY, camera))
-            || (Ball.Instance is { IsDestroyed: false } ball && Covers(ball.SeenPosition, camera)));
+        && _canvas is not null
+        && (Covers(Character.user, camera)
+            || (Ball.Instance is { IsDestroyed: false } ball
+                && (Covers(ball.owner, camera) || place.Box.Holds(_canvas.ToCanvas(ball.SeenPosition, camera)))));
 
-    private bool Covers(Vector3 point, Camera camera)
-        => _canvas is not null && place.Box.Holds(_canvas.ToCanvas(point, camera));
+    private bool Covers(Character? player, Camera camera)
+        => player != null && place.Box.Meets(player.BoxOn(_canvas!, camera));
 
     private static float Towards(float from, float to)
         => Math.Clamp(to, from - (Speed * Time.Delta), from + (Speed * Time.Delta));

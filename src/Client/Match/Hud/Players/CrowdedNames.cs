@@ -10,11 +10,6 @@ namespace Zanra;
 [StepOrder(MatchStep.Interface)]
 public sealed class CrowdedNames : Component
 {
-    private const float Height = 2;
-
-    /// <summary>Half a player's width as a share of his height.</summary>
-    private const float HalfWidth = 0.17f;
-
     /// <summary>The room that a name needs around it before it comes back, in canvas units.</summary>
     private const float Room = 5;
 
@@ -86,22 +81,17 @@ public sealed class CrowdedNames : Component
         }
     }
 
-    private static bool Meet(Box one, Box other)
-        => one.X < other.Right && other.X < one.Right && one.Y < other.Bottom && other.Y < one.Bottom;
-
     /// <summary>Of two names that meet, the viewer's own stays, or else the one in front.</summary>
     private static bool Yields(Spot other, bool isBefore) => Viewer.Watches(other.Player) || isBefore;
 
     private Spot Find(Character player, Place name, Camera camera)
     {
         Vector2 feet = _canvas.ToCanvas(player.position, camera);
-        float height = feet.Y - _canvas.ToCanvas(player.position + new Vector3(0, Height, 0), camera).Y;
-        float half = height * HalfWidth;
         Box line = player.ui!.nametag!.nameText.Object.Parent!.Get<Place>()!.Box;
         return new Spot(
             player,
             name,
-            new Box(feet.X - half, feet.Y - height, 2 * half, height),
+            player.BoxOn(_canvas, camera),
             line.Move(feet.X, feet.Y));
     }
 
@@ -119,7 +109,7 @@ public sealed class CrowdedNames : Component
 
             foreach (Spot other in _spots)
             {
-                if (other.Body.Bottom > own.Body.Bottom && other.Player.isDrawn && Meet(text, other.Body))
+                if (other.Body.Bottom > own.Body.Bottom && other.Player.isDrawn && text.Meets(other.Body))
                 {
                     drop = MathF.Max(drop, other.Body.Bottom - own.Text.Y);
                 }
@@ -141,7 +131,7 @@ public sealed class CrowdedNames : Component
         {
             bool isBefore = other.Body.Bottom > spot.Body.Bottom;
             if (other.Player != spot.Player && other.Player.isDrawn
-                && ((isBefore && Meet(needed, other.Body)) || (Yields(other, isBefore) && Meet(needed, other.Text))))
+                && ((isBefore && needed.Meets(other.Body)) || (Yields(other, isBefore) && needed.Meets(other.Text))))
             {
                 return false;
             }

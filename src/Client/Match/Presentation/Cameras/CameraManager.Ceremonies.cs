@@ -13,6 +13,11 @@ public partial class CameraManager
     /// <summary>Whoever is nearer than this to the line from the rig's camera to the scorer stands in the picture.</summary>
     private const float ClearWidth = 1;
 
+    /// <summary>
+    /// How far that line goes on behind the scorer, in lengths of its own. There a head or a cap would grow out of his.
+    /// </summary>
+    private const float Behind = 1.6f;
+
     /// <summary>Whoever is nearer than this to the scorer will soon lean on him, on his way to the ball.</summary>
     private const float StepAway = 2;
 
@@ -21,6 +26,9 @@ public partial class CameraManager
     private Camera? autoCamCamera;
     private CameraDuplicate? effectCameraDuplicate;
     private Routine? changeCoroutine;
+
+    /// <summary>Whether the rig shows the scorer now.</summary>
+    public bool IsFilmingScorer => autoCam.OrNull()?.m_Cam.OrNull()?.Object.Active == true;
 
     /// <summary>
     /// Gives the view to the rig, or takes it back, and returns it to the main cameras after a while.
@@ -71,6 +79,7 @@ public partial class CameraManager
     {
         _hidden.ForEach(player => player.OrNull()?.isDrawn = true);
         _hidden.Clear();
+        GameManager.Instance?.npcController.isDrawn = true;
         if (_scorer.OrNull() is { } shown)
         {
             CharacterManager.Instance.OrNull()?.ApplyDefaultTeamShader(shown);
@@ -91,14 +100,23 @@ public partial class CameraManager
         Vector3 toCamera = Vector3.Transform(filming.LocalPosition, rig.Transform.Rotation).YZero();
         foreach (Character player in Character.GetAll())
         {
-            Vector3 way = (player.position - scorer.Position).YZero();
-            float along = Math.Clamp(Vector3.Dot(way, toCamera) / toCamera.LengthSquared(), 0, 1);
-            bool isInPicture = Vector3.Distance(way, toCamera * along) < ClearWidth || way.Length() < StepAway;
-            if (player.Transform != scorer && isInPicture)
+            if (player.Transform != scorer && IsInPicture(player.position))
             {
                 player.isDrawn = false;
                 _hidden.Add(player);
             }
+        }
+
+        if (GameManager.Instance?.npcController is { } referee)
+        {
+            referee.isDrawn = !IsInPicture(referee.characterSystem.Transform.Position);
+        }
+
+        bool IsInPicture(Vector3 place)
+        {
+            Vector3 way = (place - scorer.Position).YZero();
+            float along = Math.Clamp(Vector3.Dot(way, toCamera) / toCamera.LengthSquared(), -Behind, 1);
+            return Vector3.Distance(way, toCamera * along) < ClearWidth || way.Length() < StepAway;
         }
     }
 

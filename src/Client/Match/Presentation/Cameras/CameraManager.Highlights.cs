@@ -18,6 +18,11 @@ public partial class CameraManager
     /// <summary>The table's row for the clip that is running.</summary>
     public int highlightLastCamRowIndex;
 
+    /// <summary>The other camera of the pair that films the present clip.</summary>
+    public Camera? OtherHighlightCamera => HighlightCameraTable.Find_Index(highlightLastCamRowIndex) is { } pair
+        ? GetHighlightCameraComponent(current?.Object.Name == pair.FirstCamera ? pair.SecondCamera : pair.FirstCamera)
+        : null;
+
     /// <summary>Chooses the pair of cameras that films a clip, and shows the first.</summary>
     public void StartHighlightCamera(ReplayManager.HighlightData.Section section)
     {

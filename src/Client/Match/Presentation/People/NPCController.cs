@@ -54,6 +54,12 @@ public partial class NPCController : Component
 
     public CharacterSystem characterSystem => _characterSystem;
 
+    /// <summary>Whether the referee is drawn. His voice is heard all the same.</summary>
+    public bool isDrawn
+    {
+        set => _characterSystem.Object.GetAllInChildren<Figure>(inactiveToo: true).ForEach(body => body.Enabled = value);
+    }
+
     private static Ball ball => Ball.Current;
 
     private Animator Body => _characterSystem.animator;
