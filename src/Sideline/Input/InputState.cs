@@ -28,6 +28,7 @@ public sealed class InputState
     private string _typing = "";
     private float _scrolling;
     private long _frame = 1;
+    private bool _touchedLast = true;
 
     internal InputState()
     {
@@ -48,8 +49,8 @@ public sealed class InputState
     /// <summary>Steps that the wheel was turned since the last frame, away from the player positive.</summary>
     public float Wheel { get; private set; }
 
-    /// <summary>Whether the player last pressed something on the screen, not a key or a button of the pad.</summary>
-    public bool IsTouching { get; private set; } = true;
+    /// <summary>Whether the player uses the screen: he touches it, or has pressed no key and no pad's button since.</summary>
+    public bool IsTouching => _touches.Count > 0 || _touchedLast;
 
     /// <summary>Whether any key, button or finger is down.</summary>
     public bool IsAnyDown => _touches.Count > 0 || _isDown.AsSpan().Contains(true);
@@ -194,7 +195,7 @@ public sealed class InputState
             {
                 _isDown[change.Control] = change.IsDown;
                 _changed[change.Control] = _frame;
-                IsTouching = change.IsDown ? change.Control >= FirstTouch : IsTouching;
+                _touchedLast = change.IsDown ? change.Control >= FirstTouch : _touchedLast;
             }
         }
 

@@ -66,6 +66,11 @@ public sealed class ControlsTests : IDisposable
         _match.Hold(HeadlessMatch.Shoot, 0.2);
         Assert.Equal((1f, Vector2.One), (stick.Opacity, stick.Scale));
         Assert.True(shoot.Opacity > 0.85f);
+
+        _match.Engine.Input.TouchUp(1);
+        _match.Play(0.1);
+        _match.Hold(HeadlessMatch.Shoot, 0.3);
+        Assert.Equal(0, stick.Opacity);
     }
 
     [Fact]
