@@ -1,7 +1,9 @@
 /// <content>The ways on from here.</content>
 public sealed partial class Ko_GameMyCharacters
 {
-    public void OnClickShow3DPanel() => KoPOPWINMgr.ShowPOPWin(new MyPlayerNewAddedPanelContext(CurrentSkinID));
+    /// <summary>Shows him from near. He need not be the player's, and is not new.</summary>
+    public void OnClickShow3DPanel()
+        => KoPOPWINMgr.ShowPOPWin(new MyPlayerNewAddedPanelContext(CurrentSkinID, experienceTime: -1));
 
     public void ShowRecord() => UIContextMgr.Push(new KoGameCharacterDetailContext(CurrentSkinID));
 

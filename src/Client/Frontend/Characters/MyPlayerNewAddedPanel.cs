@@ -45,7 +45,9 @@ public sealed class MyPlayerNewAddedPanel : KoWINUIBehaviour
 
         CharacterData? character = CharacterDataManager.instance.GetCharacterDataByID(look.playerID);
         bool isCharacter = look.skinIndex == SkinData.First;
-        TitleLabel.Text = Localization.Localize(isCharacter ? "CHARACTERINFO4" : "CHARACTERINFO7");
+        TitleLabel.Text = experienceTime < 0
+            ? ""
+            : Localization.Localize(isCharacter ? "CHARACTERINFO4" : "CHARACTERINFO7");
         SkinNameLabel.Text = Utile.GetCharacterName(look);
         SkinNickNameLabel.Text = isCharacter
             ? Localization.Localize($"HEROCONTROL{character?.location}")

@@ -1,6 +1,6 @@
 /// <summary>The window that presents a character or a look.</summary>
 /// <param name="charID">The look, if there is no list.</param>
-/// <param name="experienceTime">For how many seconds the player has it; 0 for good.</param>
+/// <param name="experienceTime">For how many seconds the player has got it; 0 for good, -1 if he only looks at it.</param>
 public sealed class MyPlayerNewAddedPanelContext(int charID = 0, int experienceTime = 0) : WUIContext(
     "assets/zanralobby/res/prefab/popwin/popwiniii/NewPlayerPanel.prefab", ["ZanraGame_Main/POP"]), IExample
 {
