@@ -30,6 +30,7 @@ public sealed class World : IDisposable
         Ladder = new Ladder(this);
         Bank = new Bank(this);
         News = new News(this);
+        Mails = new Mails(this);
         Scripts = new ScriptFolder(this, Path.Combine(options.Folder, "scripts"));
         MatchServers.TakeOver();
         _ = TakeTurns();
@@ -61,6 +62,8 @@ public sealed class World : IDisposable
     public Bank Bank { get; }
 
     public News News { get; }
+
+    public Mails Mails { get; }
 
     public ScriptFolder Scripts { get; }
 

@@ -44,7 +44,7 @@ public sealed class LadderTests
         {
             JsonNode next = ann.Ask("GetRankGameUserInfo");
             Assert.Equal(
-                (lastRank, 21, 0, 1600, 120),
+                (lastRank, 21, 0, 1000, 100),
                 (next.Number("last_rank"), next.Number("stage"), next.Number("total"), next.Number("coin"),
                     next.Number("cash")));
         }
@@ -57,8 +57,10 @@ public sealed class LadderTests
         server.Clock.AdjustTime(server.Clock.GetUtcNow().AddDays(31));
         JsonNode again = ann.Ask("GetRankGameUserInfo");
         Assert.Equal(
-            (0, 21, 1600, 120),
+            (0, 21, 1000, 100),
             (again.Number("last_rank"), again.Number("stage"), again.Number("coin"), again.Number("cash")));
+        JsonNode prize = Assert.Single(ann.Ask("GetMailInfo").Items("mail_list"), mail => mail.Number("mail_type") == 2);
+        Assert.Equal([600, 20], prize.Items("rewards").Select(reward => reward.Number("value")));
         Assert.Equal(
             [5, 5, 2, 5], ann.Ask("GetUserRankGames").Items("game_list").Select(game => game.Number("playerid")));
     }

@@ -93,6 +93,8 @@ public static class LoginRequests
         // A match that has only just ended is none to go back to.
         world.MatchServers.Awaiting(uid)?.Collect();
         RunningMatch? match = world.MatchServers.Awaiting(uid);
+        world.Ladder.SettlePastSeason(uid);
+        world.Mails.Greet(uid);
         Account account = world.Accounts.Get(uid);
         return Replies.Join(world.News.Of(uid), world.Bank.DescribeDoublings(uid), new
         {

@@ -42,10 +42,10 @@ public sealed class Ladder(World world)
     }
 
     /// <summary>
-    /// Pays for the stage at which an account has ended a season, and puts it back on the first. A season that ends
+    /// Pays by mail for the stage at which an account has ended a season, and puts it back on the first. A season that ends
     /// again, because the clock was set back, is not paid again.
     /// </summary>
-    private void SettlePastSeason(int uid)
+    public void SettlePastSeason(int uid)
     {
         Standing last = new(world.Accounts.Get(uid).RankStage);
         List<int> ended = Database.All(
@@ -59,7 +59,10 @@ public sealed class Ladder(World world)
                 $"UPDATE accounts SET rank_stage = {Economy.Rule("rank_first_stage")} WHERE uid = {uid}");
             if (world.Bank.Claim(uid, $"season/{season}"))
             {
-                world.Bank.Grant(uid, last.Rewards);
+                (int won, int played) = Database.Find(
+                    $"SELECT sum(won), count(*) FROM ranked_games WHERE uid = {uid} AND season = {season}",
+                    row => (row.IsDBNull(0) ? 0 : row.GetInt32(0), row.GetInt32(1)));
+                world.Mails.Send(uid, Letter.ForSeason(season, won, played, Reward.Write(last.Rewards)));
             }
         }
     }

@@ -63,7 +63,7 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
-    public void The_end_of_a_season_is_shown_once_and_fills_the_purse()
+    public void The_end_of_a_season_is_shown_once_and_paid_by_mail()
     {
         _game.Server.Execute($"UPDATE accounts SET rank_stage = 1");
         PlayRanked(Uid, "WW");
@@ -81,7 +81,13 @@ public sealed partial class LobbyRoadTests
         _player.Click("Frame/Back");
         _game.Game.Play(2);
         Assert.Null(Player.Seen("SeasonRewardInfoPanel"));
-        Assert.Superset(new HashSet<string> { "2,200", "Bronze 3" }, Player.Words.ToHashSet());
+        SeeWords("Bronze 3");
+        _player.Click("Right/Mail");
+        _player.Click("Tabs/Ladder");
+        _player.Click("Cells/Cell0");
+        _player.Click("Mail/Receive");
+        SeeWords("2,200");
+        _game.Settle();
     }
 
     [Fact]

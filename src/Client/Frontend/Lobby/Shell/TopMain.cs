@@ -63,7 +63,8 @@ public sealed partial class TopMain : View
     public void FunSwitch()
     {
         FriendButton.Active = !CommonData.FindFunTag(FunTag.Function_Friends);
-        MailButton.Active = !CommonData.FindFunTag(FunTag.Function_Mail);
+        MailButton.Active = !CommonData.FindFunTag(FunTag.Function_Mail)
+            && UIContextMgr.GetCurrentUIContext() is not ZanraGameMailContext;
         SettingButton.Active = !CommonData.FindFunTag(FunTag.Function_Setting)
             && UIContextMgr.GetCurrentUIContext() is not SettingWindowUIContext;
 

@@ -1,3 +1,3 @@
-[StandIn("the mail")]
+/// <summary>The account's mail.</summary>
 public sealed class ZanraGameMailContext() : UIContext(
     28, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/GameMail.prefab", ["ZanraGame_Main/BP"]);

@@ -1,0 +1,74 @@
+using Sideline;
+
+/// <summary>The open mail, with what lies in it.</summary>
+public sealed class MailPanelInfo : Component
+{
+    public Label mailTitle = null!;
+    public Label mailSenderName = null!;
+
+    /// <summary>Holds the text above the rewards.</summary>
+    public ScrollView HasRewardObj = null!;
+    public Label HasRewardMailContentLabel = null!;
+
+    /// <summary>Holds the text of a mail without rewards.</summary>
+    public ScrollView NoRewardObj = null!;
+    public Label NoRewardMailContentLabel = null!;
+    public Place uiGrid = null!;
+
+    /// <summary>The resting cell that is copied for each reward.</summary>
+    public MailInfoSlot infoSlot = null!;
+
+    /// <summary>Seen while the rewards are not taken.</summary>
+    public SceneObject RewardObj = null!;
+    public Touchable ReceiveBtn = null!;
+    public Touchable DeleteBtn = null!;
+
+    public MailData? _Data { get; private set; }
+
+    public void SetData(MailData mail)
+    {
+        (_Data, Object.Active) = (mail, true);
+        UpdateUI();
+    }
+
+    public void UpdateUI()
+    {
+        if (_Data is not { } mail)
+        {
+            return;
+        }
+
+        bool hasReward = mail.hasReward == 1;
+        (HasRewardObj.Object.Active, NoRewardObj.Object.Active) = (hasReward, !hasReward);
+        (HasRewardObj.Offset, NoRewardObj.Offset) = (default, default);
+        HasRewardMailContentLabel.Text = NoRewardMailContentLabel.Text = mail.msg;
+        mailTitle.Text = mail.title;
+        mailSenderName.Text = $"{mail.sender}  ·  {TimeManager.GetConvertTime(mail.dt):yyyy.MM.dd HH:mm}";
+        Utile.AddGridChild(uiGrid, infoSlot, mail.receivedRewards, (reward, cell) => cell.SetData(reward));
+        UpdateRewards(mail);
+    }
+
+    /// <summary>A mail can be thrown away once nothing lies in it.</summary>
+    public void UpdateRewards(MailData mail)
+    {
+        RewardObj.Active = ReceiveBtn.Object.Active = mail.Waits;
+        DeleteBtn.Object.Active = !mail.Waits;
+    }
+
+    public void OnReceiveMail()
+    {
+        if (_Data is { } mail)
+        {
+            ZanraGameMail.instance?.Receive(mail.mailID, ReceiveBtn);
+            SceneData.LayoutOperation = "2013004";
+        }
+    }
+
+    public void OnDelete()
+    {
+        if (_Data is { } mail)
+        {
+            ZanraGameMail.instance?.Delete(mail.mailID, DeleteBtn);
+        }
+    }
+}

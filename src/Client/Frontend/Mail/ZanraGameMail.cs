@@ -1,0 +1,207 @@
+using Newtonsoft.Json.Linq;
+using Sideline;
+
+/// <summary>The account's mail: a list for each kind, and the mail that is open beside it.</summary>
+[NeedsTweens("GameMailLeftIn", "GameMailRightIn", "GameMailLeftOut", "GameMailRightOut")]
+public sealed partial class ZanraGameMail : KoUIBehaviour
+{
+    private const int All = 0;
+    private const int None = -1;
+
+    public static ZanraGameMail? instance { get => field.OrNull(); private set; }
+
+    /// <summary>The mail that is open; -1 for none.</summary>
+    public static int CurMailID = None;
+
+    public MailPanelInfo mailPanelInfo = null!;
+    public List<TabData> tabDatas = [];
+
+    /// <summary>For each kind of mail, what says on its tab that there is something new.</summary>
+    public SceneObject[] Marks = [];
+    public ScrollableAreaController mailScrollController = null!;
+
+    /// <summary>Stands in for the open mail while there is none to open.</summary>
+    public SceneObject emptyObj = null!;
+
+    /// <summary>Stands in for the open mail until one is opened.</summary>
+    public SceneObject noSelectEmptyObj = null!;
+    public SceneObject DeleteAllBtn = null!;
+    public SceneObject ReceiveAllBtn = null!;
+
+    /// <summary>All mails, of every kind. They keep their places while the player reads.</summary>
+    public List<MailData> mailList = [];
+    public int curMailType = 1;
+    public int tabIndex;
+
+    public override void Open()
+    {
+        (curMailType, CurMailID, mailList) = (1, None, []);
+        SetTab(0);
+        ShowNothing();
+        base.Open();
+    }
+
+    public override void Refresh() => GetMailData();
+
+    public override void PlayOpenAni()
+    {
+        base.PlayOpenAni();
+        CommonFunc.RestartTweenPair("GameMailLeftIn", "GameMailRightIn");
+    }
+
+    public override void PlayStopAni()
+    {
+        base.PlayStopAni();
+        CommonFunc.RestartTweenPair("GameMailLeftOut", "GameMailRightOut");
+    }
+
+    public void ClickTab1() => ChooseKind(1);
+
+    public void ClickTab2()
+    {
+        ChooseKind(2);
+        SceneData.LayoutOperation = "2013002";
+    }
+
+    public void ClickTab3() => ChooseKind(3);
+
+    /// <summary>Explains the mail, and leaves the list as it is.</summary>
+    public void ClickTab4() => SetTab(3);
+
+    public void SetTab(int index)
+    {
+        tabIndex = index;
+        TabData.Choose(tabDatas, index);
+    }
+
+    public void GetMailData() => Ask(Http.GetMailInfo(Sid), Take);
+
+    /// <summary>Shows the mails of a kind.</summary>
+    public void UpdateMailListByType(int type)
+    {
+        List<MailData> mails = mailList.FindAll(mail => mail.mailType == type);
+        mailScrollController.Refill(mails);
+        UpdateBtnStatus(mails);
+        foreach ((int index, SceneObject mark) in Marks.Index())
+        {
+            mark.Active = mailList.Exists(mail => mail.IsNews && mail.mailType == index + 1);
+        }
+    }
+
+    /// <summary>Opens the first of some mails, and tells the back end that it is read.</summary>
+    public void ShowSelectMail(List<MailData> mails)
+    {
+        if (mails is not [MailData mail, ..])
+        {
+            return;
+        }
+
+        CurMailID = mail.mailID;
+        mailPanelInfo.SetData(mail);
+        noSelectEmptyObj.Active = false;
+        if (mail.read == 0)
+        {
+            Ask(Http.ReadMail(Sid, mail.mailID), detail =>
+            {
+                GetMailByID(detail.Int("mail_id"))?.read = 1;
+                ShowChange();
+            });
+        }
+    }
+
+    /// <summary>Takes what lies in a mail.</summary>
+    public void Receive(int id, Component asker) => Ask(
+        Http.TakeMail(Sid, id),
+        detail =>
+        {
+            GetMailByID(detail.Int("mail_id"))?.received = 1;
+            ShowChange();
+            ShowRewards(Credit(detail));
+        },
+        asker);
+
+    /// <summary>Throws a mail away.</summary>
+    public void Delete(int id, Component asker) => Ask(
+        Http.DelMail(Sid, id),
+        detail =>
+        {
+            mailList.RemoveAll(mail => mail.mailID == detail.Int("mail_id"));
+            ShowChange();
+            KoGameMainUIStart.Toast("TipInfo19");
+        },
+        asker);
+
+    public void OnReceiveAllMailRewards()
+    {
+        Ask(Http.TakeMail(Sid, All), TakeRewards, ReceiveAllBtn.Get<Touchable>());
+        SceneData.LayoutOperation = "2013003";
+    }
+
+    public void OnDeleteAllMail()
+    {
+        Ask(
+            Http.DelMail(Sid, All),
+            detail =>
+            {
+                Take(detail);
+                KoGameMainUIStart.Toast("TipInfo19");
+            },
+            DeleteAllBtn.Get<Touchable>());
+        SceneData.LayoutOperation = "2013005";
+    }
+
+    protected override void OnCreated() => instance = this;
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        instance = null;
+    }
+
+    /// <summary>Gives the account what the back end has given it.</summary>
+    private static List<RewardData> Credit(JToken detail)
+    {
+        RewardData.ParseRewardJsonList(detail.Field("rewards"), out List<RewardData> rewards);
+        RewardData.GetRewardDataList(rewards);
+        return rewards;
+    }
+
+    private static void ShowRewards(List<RewardData> rewards) => Utile.ShowReward(
+        rewards, Localization.Localize("TipInfo36"), null, GetRewardType.Activity, StoryPartState.None);
+
+    private void ChooseKind(int type)
+    {
+        SetTab(type - 1);
+        curMailType = type;
+        UpdateMailListByType(type);
+    }
+
+    /// <summary>Takes over all mails as the back end has them.</summary>
+    private void Take(JToken detail)
+    {
+        mailList = SortFunc([.. detail.Items("mail_list").Select(MailData.Read)]);
+        ShowChange();
+    }
+
+    /// <summary>Takes what lies in all mails, and shows it mail by mail.</summary>
+    private void TakeRewards(JToken detail)
+    {
+        HashSet<int> taken = [.. mailList.Where(mail => mail.received == 1).Select(mail => mail.mailID)];
+        Credit(detail);
+        Take(detail);
+        mailList.FindAll(mail => mail.received == 1 && !taken.Contains(mail.mailID))
+            .ForEach(mail => ShowRewards(mail.receivedRewards));
+    }
+
+    /// <summary>Shows what has become of the mails, and of the one that is open.</summary>
+    private void ShowChange()
+    {
+        UpdateMailListByType(curMailType);
+        if (GetMailByID(CurMailID) is { } open)
+        {
+            mailPanelInfo.UpdateRewards(open);
+        }
+
+        UpdateMainNew();
+    }
+}

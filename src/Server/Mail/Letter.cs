@@ -1,0 +1,32 @@
+namespace BackEnd;
+
+/// <summary>What a mail says in both languages, and what lies in it.</summary>
+/// <param name="Kind">What it is about.</param>
+/// <param name="Title">Its title in English.</param>
+/// <param name="Text">Its text in English.</param>
+/// <param name="ChineseTitle">Its title in Chinese.</param>
+/// <param name="ChineseText">Its text in Chinese.</param>
+/// <param name="Rewards">What its reader can take, as tables write it; empty for nothing.</param>
+public sealed record Letter(
+    MailKind Kind, string Title, string Text, string ChineseTitle, string ChineseText, string Rewards = "")
+{
+    /// <summary>What every account finds when it first looks.</summary>
+    public static readonly Letter Welcome = new(
+        MailKind.News,
+        "Welcome!",
+        "Good to have you here. The ball is round, the ring is high, and the lamps stay on all night.\n\n"
+            + "Take these coins for your first signing, and a rename card in case the crowd finds you a better name.",
+        "欢迎来到球场",
+        "很高兴见到你。球是圆的，篮筐很高，灯光整夜不灭。\n\n这些金币送给你签下第一名球员，还有一张改名卡，也许观众会给你起个更好的名字。",
+        "coin:500|item:2:1");
+
+    /// <summary>What the ladder pays at the end of a season.</summary>
+    public static Letter ForSeason(int season, int won, int played, string rewards) => new(
+        MailKind.Ladder,
+        "Season prizes",
+        $"Season {season} of the ladder is over. You won {won} of your {played} ranked matches.\n\n"
+            + "Your prizes wait below. A new season has begun: bring two friends and sharp elbows.",
+        "赛季奖励已送达",
+        $"第{season}赛季排位赛已经结束。你在{played}场排位赛中赢了{won}场。\n\n奖励就在下面。新赛季已经开始，叫上两个朋友再来一场吧。",
+        rewards);
+}

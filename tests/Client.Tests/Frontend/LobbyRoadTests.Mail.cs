@@ -1,0 +1,46 @@
+using BackEnd;
+
+/// <content>The mail.</content>
+public sealed partial class LobbyRoadTests
+{
+    [Fact]
+    public void A_newcomer_reads_his_mail_takes_what_lies_in_it_and_throws_it_away()
+    {
+        _player.See("Right/Mail/Mark");
+        _player.Click("Right/Mail");
+        SeeWords("Choose a mail to read it");
+        _player.Click("Cells/Cell0");
+        SeeWords("x 500");
+        Assert.Null(Player.Seen("Mail/Delete"));
+        _player.Click("Mail/Receive");
+        SeeWords("1,500");
+        _player.Click("Window/Ok");
+        _game.Settle();
+        _player.Click("Mail/Delete");
+        SeeWords("No mail here");
+        _player.Click("Frame/Back");
+        _player.See("Right/Mail");
+        Assert.Null(Player.Seen("Right/Mail/Mark"));
+    }
+
+    [Fact]
+    public void What_lies_in_all_mails_is_taken_at_once_and_shown_mail_by_mail()
+    {
+        _player.Click("Right/Mail");
+        _player.See("Cells/Cell0");
+
+        // This one comes while he looks.
+        World world = _game.Server.Running.World;
+        world.Act(() => world.Mails.Send(
+            Uid, new Letter(MailKind.Ladder, "A prize", "For you", "奖励", "给你", "cash:7|item:450:3")));
+        _player.Click("Left/ReceiveAll");
+        SeeWords("x 3");
+        _player.Click("Window/Ok");
+        SeeWords("x 500");
+        _player.Click("Window/Ok");
+        _game.Settle();
+        _player.Click("Left/DeleteAll");
+        SeeWords("No mail here");
+        Assert.Empty(ZanraGameMail.instance!.mailList);
+    }
+}
