@@ -87,14 +87,15 @@ public static class LoginRequests
     private static object Enter(Call call, int uid)
     {
         World world = call.World;
+        // What has come by now is told with the login itself.
+        world.Ladder.SettlePastSeason(uid);
+        world.Mails.Greet(uid);
         string sid = world.Accounts.OpenSession(uid);
         world.Players.LogIn(uid, call.Connection);
 
         // A match that has only just ended is none to go back to.
         world.MatchServers.Awaiting(uid)?.Collect();
         RunningMatch? match = world.MatchServers.Awaiting(uid);
-        world.Ladder.SettlePastSeason(uid);
-        world.Mails.Greet(uid);
         Account account = world.Accounts.Get(uid);
         return Replies.Join(world.News.Of(uid), world.Bank.DescribeDoublings(uid), new
         {
