@@ -90,6 +90,21 @@ public sealed partial class LobbyRoadTests
         Assert.Equal(1100, Stored.Coin);
     }
 
+    [Fact]
+    public void What_was_used_as_the_line_broke_is_gone_from_the_bag()
+    {
+        HqFuncSocket.instance.RetryConnectWaitSeconds = 0;
+        _server.Peek(world => world.Bank.Grant(Uid, "item:5:3"));
+        _player.Click("first/bag");
+        _player.Click("Item/Use");
+        KillDuring("BagUseWin/Window/Frame/Ok");
+        SeeWords("The server cannot be reached. Try again?");
+        _server.Restart();
+        _player.Click("Buttons/Ok");
+        _player.WaitFor(() => Player.Seen("Cells/Cell0")?.Get<KoBackpackItem>()?.ItemValueLabel?.Text == "2");
+        _game.Settle();
+    }
+
     private void ConnectAnew()
     {
         HqFuncSocket.instance.SetReConnectStatus();

@@ -11,12 +11,15 @@ public sealed partial class UsersDataManager
         => HttpModule.instance.GetFriendList(Session, null, instance.ParseFriendList, after);
 
     /// <summary>
-    /// Asks again for what a reply that nobody has heard may have told: purses, experience and characters.
+    /// Asks again for what a reply that nobody has heard may have told: purses, experience, characters and the bag. The
+    /// present screen then shows it.
     /// </summary>
     public void AskAnew()
     {
         HttpModule.instance.GameMainInfo(Session, callBack: reply => ReadPurses(Reply.Detail(reply)));
         HttpModule.instance.GetPlayers(Session, callBack: GetCharacterInfo);
+        HttpModule.instance.GetBackpackData(
+            Session, callBack: KoBackpackContxt.ParseBackpack, callAfter: UIContextMgr.NotifyCurrentUIUpdate);
     }
 
     /// <summary>Takes over what the back end says the account has.</summary>
@@ -24,8 +27,6 @@ public sealed partial class UsersDataManager
     {
         UserData user = playUserData;
         (user.coin, user.cash) = (detail.Int("coin", user.coin), detail.Int("cash", user.cash));
-        user.playerFrag = detail.Int("player_frag", user.playerFrag);
-        user.skinFrag = detail.Int("skin_frag", user.skinFrag);
         user.exp = detail.Int("exp", user.exp);
 
         // Setting it is news to many, also when it is the same.
