@@ -106,8 +106,17 @@ public sealed class HeadlessMatch : IDisposable
     public Host Host => HostController.Instance!.host!;
 
     /// <summary>A training, in which the user is alone as the character that all lessons are played with.</summary>
-    public static HeadlessMatch Alone(ZanraLobby2Game.GameMode mode, ulong seed = 1)
-        => new(seed, QuickStart.GameMode.train, match => match.gameMode = mode, [2, 14, 21, 23, 30, 35]);
+    /// <param name="mode">Which training.</param>
+    /// <param name="group">Which group of lessons, as the lobby would say it.</param>
+    public static HeadlessMatch Alone(ZanraLobby2Game.GameMode mode, int group = 1)
+        => new(
+            mode: QuickStart.GameMode.train,
+            players: [2, 14, 21, 23, 30, 35],
+            lobby: match =>
+            {
+                match.gameMode = mode;
+                GlobalConfigureManager.BASIC_TRAINING_SUB_TYPE = group;
+            });
 
     /// <summary>The match that somebody else has begun, and will end.</summary>
     public static HeadlessMatch Running() => new(Engine.Current);

@@ -1,7 +1,7 @@
 using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
 
-/// <summary>Opens a lesson, a step of the tutorial or a drill by its action: "Lesson:15", "Tutorial:101", "Drill:301".</summary>
+/// <summary>Opens what teaches an action: "Lesson:15", "Tutorial:101", "Drill:301".</summary>
 internal static class TrainingVisit
 {
     private const int Groups = 3;

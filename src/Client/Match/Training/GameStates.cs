@@ -8,7 +8,8 @@ internal static class GameStates
     /// <summary>Changes to the state of this name, in any letter case; to none if no state bears it.</summary>
     public static void Force(string name)
     {
-        if (Enum.TryParse(name.Replace(Prefix, "", StringComparison.Ordinal), ignoreCase: true, out GameBehaviour.ID id))
+        string plain = name.Replace(Prefix, "", StringComparison.Ordinal);
+        if (Enum.TryParse(plain, ignoreCase: true, out GameBehaviour.ID id))
         {
             HostController.UpdateGameBehaviour(id);
         }

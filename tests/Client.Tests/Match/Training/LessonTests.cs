@@ -16,6 +16,7 @@ public sealed class LessonTests : IDisposable
         { 1, ID.Pass },
         { 1, ID.Layup },
         { 1, ID.Rebound },
+        { 2, ID.Dunk },
     };
 
     public void Dispose() => _match?.Dispose();
@@ -34,7 +35,7 @@ public sealed class LessonTests : IDisposable
         pupil.Press(UIDialog.Instance.okButton);
         Assert.Equal(ID.None, Training.currentTrainingBehaviour.charBehavID);
         _match.Play(1);
-        Assert.False(UIDialog.Instance.Object.Active);
+        Assert.Equal(Training.IsAllCleared(), UIDialog.Instance.Object.Active);
     }
 
     [Fact]
@@ -84,8 +85,7 @@ public sealed class LessonTests : IDisposable
 
     private Pupil Enter(int group)
     {
-        GlobalConfigureManager.BASIC_TRAINING_SUB_TYPE = group;
-        _match = HeadlessMatch.Alone(ZanraLobby2Game.GameMode.BASIC_TRAINING);
+        _match = HeadlessMatch.Alone(ZanraLobby2Game.GameMode.BASIC_TRAINING, group);
         return new Pupil(_match);
     }
 

@@ -65,6 +65,11 @@ internal sealed class Pupil(HeadlessMatch match)
                 ? !Stage.Current.IsInsideThreePointLine(User.position)
                 : DistanceToRim > ShootingDistance);
         }
+        else if (taught == ID.DriveinFakeJumpShot)
+        {
+            match.Tilt(-1, 0);
+            Hold(HeadlessMatch.Special, User.state.behaviour == ID.Dribble);
+        }
         else if (taught == ID.Pass)
         {
             Hold(HeadlessMatch.Pass, IsDribbling);
@@ -120,6 +125,7 @@ internal sealed class Pupil(HeadlessMatch match)
         {
             match.Engine.Input.Release(HeadlessMatch.Shoot);
             match.Engine.Input.Release(HeadlessMatch.Pass);
+            match.Engine.Input.Release(HeadlessMatch.Special);
         }
     }
 

@@ -238,10 +238,11 @@ public partial class Dunk : CharacterBehaviour
         _ => "fardunk",
     };
 
-    private static bool IsTaught()
+    private bool IsTaught()
     {
         GameManager match = GameManager.Current;
-        return (GameModeHelper.isTutorial && match.tutorialManager.OrNull()?.current?.charBehavID == ID.Dunk)
+        return ownLesson is not null
+            || (GameModeHelper.isTutorial && match.tutorialManager.OrNull()?.current?.charBehavID == ID.Dunk)
             || training?.trainingState
                 is TrainingManager.State.Description or TrainingManager.State.AutoUse;
     }

@@ -36,7 +36,7 @@ public abstract partial class BasicTrainingBehaviour
 
     public bool isCompleteTask(int task) => objectives[task].isCompleted;
 
-    /// <summary>Counts an attempt, and begins the next from the lesson's places if that is wanted or it failed.</summary>
+    /// <summary>Counts an attempt. After a failure, or if wanted, the next begins from the lesson's places.</summary>
     public virtual void ProgressTask(bool isFailed, bool resetPosition)
     {
         if (isBetweenAttempts || objectives is not [{ isCompleted: false } objective, ..])
@@ -70,7 +70,7 @@ public abstract partial class BasicTrainingBehaviour
         }
     }
 
-    /// <summary>Counts the user's basket if he made it as the lesson teaches; any other way is a failed attempt.</summary>
+    /// <summary>Counts the user's basket. Unless he made it as the lesson teaches, it is a failed attempt.</summary>
     public void CountUsersGoal()
     {
         if (ball.state.charID != user?.charID)

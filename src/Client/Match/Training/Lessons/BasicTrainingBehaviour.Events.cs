@@ -102,7 +102,7 @@ public abstract partial class BasicTrainingBehaviour
         UIDialog.ShowOk(Localization.Localize(box));
     }
 
-    /// <summary>Whoever has the ball attacks, and everybody else is his team-mate or his opponent as the lesson says.</summary>
+    /// <summary>Whoever has the ball attacks; who is his team-mate and who his opponent, the lesson says.</summary>
     private void SortTeams()
     {
         if (ball.owner is not { } owner || user is not { } pupil)

@@ -5,7 +5,7 @@ using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
 
-/// <summary>One lesson: who stands where, what counts, and what the trainer says to it. The scene says it all.</summary>
+/// <summary>One lesson. The scene says who stands where, what counts, and what the trainer says to it.</summary>
 public abstract partial class BasicTrainingBehaviour : Component
 {
     /// <summary>The group that the lesson belongs to; 0 for every group.</summary>

@@ -48,7 +48,8 @@ public sealed class BasicTrainingContrast : BasicTrainingBehaviour
     private static void Congratulate(BasicTrainingManager manager)
     {
         uiController?.panel.Active = true;
-        UIDialog.ShowOk(Localization.Localize(manager.groupDialogue[manager.prefs.currentGroup - 1].allClearDialogueKey));
+        BasicTrainingManager.GroupDialogue group = manager.groupDialogue[manager.prefs.currentGroup - 1];
+        UIDialog.ShowOk(Localization.Localize(group.allClearDialogueKey));
         UIDialog.Instance.okButton.Clicked.Add(DisablePanel);
     }
 }

@@ -139,7 +139,9 @@ public sealed partial class BasicTrainingManager : Singleton<BasicTrainingManage
 
     private IEnumerator _Initialize()
     {
-        int group = trainingLevel != TrainingLevel.None ? (int)trainingLevel : GlobalConfigureManager.BASIC_TRAINING_SUB_TYPE;
+        int group = trainingLevel == TrainingLevel.None
+            ? GlobalConfigureManager.BASIC_TRAINING_SUB_TYPE
+            : (int)trainingLevel;
         basicTrainingPrefs.currentGroup = group;
         foreach (BasicTrainingBehaviour lesson in fsm.Components.ToArray().OfType<BasicTrainingBehaviour>())
         {

@@ -5,7 +5,7 @@ using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
 
-/// <summary>The screen of the lessons: the menu in the break, the task during a lesson, and the trainer's words.</summary>
+/// <summary>The screen of the lessons: a menu in the break, the task in a lesson, and the trainer's words.</summary>
 public sealed partial class UIBasicTrainingController : Component
 {
     private const string ShowTrigger = "Success";

@@ -50,7 +50,7 @@ public sealed partial class UIBasicTrainingDialogue : Component
         descriptionSequence = Run(FadeOut(duration));
     }
 
-    /// <summary>Says something to a pupil who dribbles; whoever does something else is left in peace for a while.</summary>
+    /// <summary>Says something to a pupil who dribbles, and leaves anybody else in peace for a while.</summary>
     public void HoldOnShowDescription(string key)
     {
         if (Character.user?.currentBehaviour?.charBehavID == ID.Dribble)

@@ -44,7 +44,7 @@ public sealed partial class TrainingAIController : Component
     {
     }
 
-    /// <summary>The helper who belongs to a team, whichever he plays for at the moment; none if there is none.</summary>
+    /// <summary>The helper who belongs to a team, whichever he plays for at the moment, or none.</summary>
     public Character? FindAICharacterByDefaultTeam(int team) => null;
 
     private static Vector3? PlaceIn(string groups)

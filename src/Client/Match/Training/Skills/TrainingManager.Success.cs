@@ -51,7 +51,8 @@ public sealed partial class TrainingManager
     /// <summary>A styled action reports that it will have succeeded after so many seconds.</summary>
     public void VimorStyleSuccess(uint id, float delay)
     {
-        if (_trainingState == State.SkillPlay && id == (uint)currentBehaviour && currentTraining is { isVimorStyle: true })
+        if (_trainingState == State.SkillPlay && id == (uint)currentBehaviour
+            && currentTraining is { isVimorStyle: true })
         {
             Success(delay);
         }

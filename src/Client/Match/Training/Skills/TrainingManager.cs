@@ -62,7 +62,7 @@ public sealed partial class TrainingManager : Singleton<TrainingManager>
 
     public static Recorder.Mode GetRecordMode() => Running?.GetRecorderMode() ?? Recorder.Mode.None;
 
-    /// <summary>Gives the user his stick and buttons when it is his turn, and takes them away while he is shown something.</summary>
+    /// <summary>Gives the user stick and buttons when it is his turn, and takes them away for a demonstration.</summary>
     public static void UpdateUserInputControl(State state) => EnableUser(state is State.Free or State.SkillPlay);
 
     public bool Initialize()

@@ -15,7 +15,8 @@ public abstract partial class TutorialBehaviour
     /// <summary>Points at a control; the numbers are what older scripts say of its place.</summary>
     public void ShowPointer(string name, float x, float y)
     {
-        if (tutorialManager is not { dialogueManager: { pointers: [SceneObject first, SceneObject second, ..] } manager })
+        if (tutorialManager?.dialogueManager
+            is not { pointers: [SceneObject first, SceneObject second, ..] } manager)
         {
             return;
         }

@@ -105,7 +105,8 @@ public sealed partial class TutorialManager : Singleton<TutorialManager>
 
     private void Enter(TutorialBehaviour step)
     {
-        tutorialSFXController.Play(tutorialSFXController.audioSources.turnOver, tutorialSFXController.audioClips.turnOver);
+        TutorialSFXController sounds = tutorialSFXController;
+        sounds.Play(sounds.audioSources.turnOver, sounds.audioClips.turnOver);
         dialogueManager.ShowControlButton();
         step.Enabled = true;
         CharacterManager.Current.UpdateTeamUI();
