@@ -44,7 +44,9 @@ public sealed class RealProcessTests : IDisposable
         await server.WaitForExitAsync().WaitAsync(s_patience);
         Assert.Equal(0, server.ExitCode);
         ResultFile result = Assert.IsType<ResultFile>(ResultFile.Read(File.ReadAllText(RoomFile.ResultPath(path))));
-        Assert.DoesNotContain(result.Players, player => player.Left);
+
+        // Nobody touches a key here, so a draw is not played on for long: all have left it then.
+        Assert.Single(result.Players.Select(player => player.Left).Distinct());
         foreach ((Process client, RoomFile.Seat seat) in clients.Zip(room.Seats))
         {
             int team = room.Players[(seat.Watches != 0 ? seat.Watches : seat.Uid) - 1].Team;
