@@ -65,10 +65,10 @@ public sealed class KnownFacts(Character player)
 
         IsRightHanded = Dribble.IsRightHand(record.motionstate) ?? IsRightHanded;
 
-        // Who is told late may see a dribble after its pass; and who sets an attack up with the ball may still begin.
+        // Who is told late may see a dribble after its pass. The match's state has no say: each machine learns of it at
+        // another moment, and whoever sets an attack up with a dribble goes on with it.
         HasDribbled |= _action is ID.Dribble or ID.ReceiveAndRun or ID.TurnaroundJump
-            && Ball.Instance?.IsOwner(player.charID) == true
-            && GameManager.Current.state.behaviour != GameBehaviour.ID.AttackReady;
+            && Ball.Instance?.IsOwner(player.charID) == true;
     }
 
     /// <summary>A state of the ball is in force.</summary>
