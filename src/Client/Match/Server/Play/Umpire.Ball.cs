@@ -64,23 +64,28 @@ internal sealed partial class Umpire
         }
     }
 
-    /// <summary>Who has lost a pick-up would go on reaching for the ball until he is told.</summary>
+    /// <summary>
+    /// Who has lost a pick-up would go on reaching for the ball until he is told. It can still be taken from him after he
+    /// has been given it: by a rebound that began before, or a steal.
+    /// </summary>
     private void AnswerPickup(Entrant entrant)
     {
-        if (entrant.Pickup is not { } record)
+        Character character = entrant.Character;
+        if (entrant.Action != ID.Pickup)
+        {
+            entrant.Pickup = null;
+        }
+
+        bool isHis = Decided.behaviour == BallBehaviour.ID.OWNED && Decided.charID == character.charID;
+        if (isHis || entrant.Pickup is not { } record)
         {
             return;
         }
 
         entrant.Pickup = null;
-        Character character = entrant.Character;
-        bool isHis = Decided.behaviour == BallBehaviour.ID.OWNED && Decided.charID == character.charID;
-        if (!isHis && entrant.Action == ID.Pickup)
-        {
-            record.success = false;
-            _seats.TellCopies(character, record);
-            _seats.TellOwner(character, WireForm.Copy(record));
-        }
+        record.success = false;
+        _seats.TellCopies(character, record);
+        _seats.TellOwner(character, WireForm.Copy(record));
     }
 
     /// <summary>The ball can reach a player after the action that went for it has ended.</summary>
