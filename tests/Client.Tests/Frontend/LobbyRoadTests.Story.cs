@@ -26,7 +26,7 @@ public sealed partial class LobbyRoadTests
         _player.See("Page/Earned");
         Assert.Equal(["storygameresult"], Screens());
         Assert.Equal(
-            ["[:star] Win the match", "[:star] Rebounds: 2", "[:star-empty] Two-pointers: 3"],
+            ["[:star] Win the match", "[:star] Rebounds: 2", "[:star-empty] Two-pointers: 3 (0/3)"],
             _player.See("Earned/Tasks").GetAllInChildren<Label>().Select(line => line.Text));
         _player.Click("Page/Exit");
         SeeWords("Find Sesame behind the arc.");

@@ -1,5 +1,7 @@
 using Sideline;
 using static StoryWords;
+using Quest = Zanra.UIStoryQuest.QuestType;
+using Row = GameResultHeroSlot.GameResultHeroSlotData;
 using Stage = Story.Story_Stage;
 
 /// <summary>
@@ -20,6 +22,9 @@ public sealed class StoryResult : KoUIBehaviour
     public List<Icon> Stars = [];
     public SceneObject Tasks = null!;
     public Label Experience = null!;
+
+    /// <summary>Says that the character has risen.</summary>
+    public Label HeroLevel = null!;
     public Transform Rewards = null!;
     public RewardItem Reward = null!;
 
@@ -45,7 +50,7 @@ public sealed class StoryResult : KoUIBehaviour
         (Earned.Active, Waiting.Active) = (result.DataIsReady, !result.DataIsReady);
         if (result.DataIsReady)
         {
-            ShowEarnings(result, stage);
+            ShowEarnings(result, stage, own);
         }
     }
 
@@ -55,7 +60,23 @@ public sealed class StoryResult : KoUIBehaviour
     /// <summary>Leads to the same stage once more, in place of this screen.</summary>
     public void PlayAgain() => UIContextMgr.Push(new StorySelectCharacterContext { Stage = Played });
 
-    private void ShowEarnings(KoGameResultDataLoader result, Stage stage)
+    /// <summary>How far a task that counts something has come; none where the score says it.</summary>
+    private static int? Reached(Quest task, Row own, int teamScore) => task switch
+    {
+        Quest.Rebound => own.rebound,
+        Quest.Blocking => own.block,
+        Quest.Steal => own.steal,
+        Quest.ThreePoint => own.three_score,
+        Quest.TwoPoint => own.score,
+        Quest.Assist => own.assists,
+        Quest.LooseBall => own.loose,
+        Quest.Dunk => own.dunk,
+        Quest.UserScore => own.total_score,
+        Quest.TeamScore => teamScore,
+        _ => null,
+    };
+
+    private void ShowEarnings(KoGameResultDataLoader result, Stage stage, Row own)
     {
         foreach ((int index, Icon star) in Stars.Index())
         {
@@ -63,9 +84,21 @@ public sealed class StoryResult : KoUIBehaviour
         }
 
         int level = UsersDataManager.instance.playUserData.level;
-        ShowTasks(Tasks, stage, result.starIndexList);
+        ShowTasks(
+            Tasks, stage, result.starIndexList, task => Reached((Quest)task.type, own, result.homeScore));
         Experience.Text =
             Say(level > result.UserLevelBefore ? "STORY_NEW_LEVEL" : "STORY_EXP", result.userAddExp, level);
+        ShowHeroLevel(result, own.charID);
         Utile.AddChild(Rewards, Reward, result.gameResultRewardList, (reward, cell) => cell.SetData(reward));
+    }
+
+    private void ShowHeroLevel(KoGameResultDataLoader result, int model)
+    {
+        int before = result.myHeroIDDictionary?.GetValueOrDefault(model) ?? 0;
+        int character = CharacterDataManager.instance.GetPlayerIdByModelId(model);
+        CharacterData? owned = UsersDataManager.instance.GetPlayerById(character);
+        HeroLevel.Text = before > 0 && owned is not null && owned.level > before
+            ? Say("STORY_HERO_LEVEL", CharacterDataManager.instance.GetLocalName(character), owned.level)
+            : "";
     }
 }

@@ -11,14 +11,25 @@ internal static class StoryWords
     public static string Heading(Story.Story_Stage stage)
         => $"{stage.part}-{stage.Story?.story_stage.FindIndex(each => each.ID == stage.ID) + 1}  {stage.name}";
 
-    /// <summary>Writes a stage's tasks into the labels below an object, with a star at those that are done.</summary>
-    public static void ShowTasks(SceneObject lines, Story.Story_Stage stage, List<int> done)
+    /// <summary>
+    /// Writes a stage's tasks into the labels below an object, with a star at those that are done, and how near the
+    /// others came if anything knows it.
+    /// </summary>
+    public static void ShowTasks(
+        SceneObject lines,
+        Story.Story_Stage stage,
+        List<int> done,
+        Func<Story.Story_Star_Condition, int?>? reached = null)
     {
         foreach ((int index, Label line) in lines.GetAllInChildren<Label>().Index())
         {
-            line.Text = stage.star_condition.ElementAtOrDefault(index) is { } task
-                ? $"{Star(done.Contains(index))} {Utile.StarCondition(task.type, task.value)}"
-                : "";
+            line.Text = "";
+            if (stage.star_condition.ElementAtOrDefault(index) is { } task)
+            {
+                bool isDone = done.Contains(index);
+                string count = !isDone && reached?.Invoke(task) is { } value ? $" ({value}/{task.value})" : "";
+                line.Text = $"{Star(isDone)} {Utile.StarCondition(task.type, task.value)}{count}";
+            }
         }
     }
 }
