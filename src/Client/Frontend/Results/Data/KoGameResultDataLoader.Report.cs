@@ -10,6 +10,9 @@ public sealed partial class KoGameResultDataLoader
 
     /// <summary>What the match has earned. The back end has booked it; this class does not.</summary>
     public List<RewardData> resultRewardList = [];
+
+    /// <summary>Those among them that a new level has brought.</summary>
+    public List<RewardData> LevelRewards = [];
     public List<ResultLevelUpData>? levelUpDataList;
     public int userAddExp;
 
@@ -159,7 +162,8 @@ public sealed partial class KoGameResultDataLoader
             new(REWARDTYPE.ITEM, RewardData.SkinFragmentItem, 0, detail.Int("add_skin_frag", 0)),
         ];
         resultRewardList.AddRange(named.Where(reward => reward.RewardValue > 0));
-        resultRewardList.AddRange(detail.Items("rewards").Select(RewardData.ReadStrictly));
+        LevelRewards = [.. detail.Items("rewards").Select(RewardData.ReadStrictly)];
+        resultRewardList.AddRange(LevelRewards);
     }
 
     /// <summary>Reports the match.</summary>

@@ -7,6 +7,8 @@ public sealed class GameResultBaseInfo : Component
     public Label Headline = null!;
     public Label OwnScore = null!;
     public Label OtherScore = null!;
+    public Panel OwnBack = null!;
+    public Panel OtherBack = null!;
 
     /// <summary>Holds a row for each player of the largest match.</summary>
     public SceneObject Rows = null!;
@@ -37,14 +39,15 @@ public sealed class GameResultBaseInfo : Component
         // An old result has only its rows, so the teams and the MVP are read from those.
         Row? user = result.Herolist.Find(row => row.uid == UsersDataManager.instance.playUserData.uid);
         int ownTeam = user?.team ?? result.m_MyteamID;
+        (OwnBack.Style, OtherBack.Style) = ownTeam == 0 ? ("home", "away") : ("away", "home");
         List<Row> rows = [.. result.Herolist.OrderBy(row => row.team != ownTeam)];
         foreach ((int index, GameResultHeroSlot slot) in Rows.GetAllInChildren<GameResultHeroSlot>(true).Index())
         {
             slot.Object.Active = index < rows.Count;
             if (rows.ElementAtOrDefault(index) is { } row)
             {
-                string style = row == user ? "result-user" : row.team == ownTeam ? "result-own" : "result-other";
-                slot.Show(row, screen, style);
+                string side = row.team == 0 ? "home" : "away";
+                slot.Show(row, screen, row == user ? $"result-user-{side}" : $"result-{side}");
             }
         }
 

@@ -55,7 +55,7 @@ public sealed class GameResultHeroInfo : Component
         {
             marks?["doubleActivity"] = $"{result.doubleActivityOpenFlag}";
             ShowCharacters(result, marks);
-            ShowRewards(result.resultRewardList, marks);
+            ShowRewards(result, marks);
         }
 
         Head.Drawing = AssetBundleLoader.LoadSprite(
@@ -109,15 +109,20 @@ public sealed class GameResultHeroInfo : Component
         }
     }
 
-    private void ShowRewards(List<RewardData> rewards, LuaTable? marks)
+    private void ShowRewards(KoGameResultDataLoader result, LuaTable? marks)
     {
         _rewards.ForEach(icon => icon.Destroy());
         _rewards.Clear();
-        foreach (RewardData reward in rewards)
+        foreach (RewardData reward in result.resultRewardList)
         {
             SceneObject icon = Reward.Object.Copy();
             icon.Active = true;
-            icon.Get<ResultRewardItem>()?.SetData(reward, showName: false, marks);
+            if (icon.Get<ResultRewardItem>() is { } item)
+            {
+                item.SetData(reward, showName: false, marks);
+                item.LevelMark?.Active = result.LevelRewards.Contains(reward);
+            }
+
             _rewards.Add(icon);
         }
     }

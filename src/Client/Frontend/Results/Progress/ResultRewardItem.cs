@@ -14,6 +14,9 @@ public sealed class ResultRewardItem : RewardItem
     /// <summary>The count once more, as its shadow.</summary>
     public Label? RewardCountLabel_Mesh2;
 
+    /// <summary>Says that it is for a new level, and not for the match.</summary>
+    public SceneObject? LevelMark;
+
     /// <inheritdoc/>
     public override void SetData(RewardData reward, bool showName = false, LuaTable? table = null)
     {
