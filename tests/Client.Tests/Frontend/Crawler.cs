@@ -62,8 +62,10 @@ public sealed partial class Crawler(GameProcess game, Player player, Action? set
         Escape(() => Uppermost == main);
     }
 
+    /// <summary>Who logs out does not come back.</summary>
     private static bool IsButton(SceneObject thing)
-        => thing.Get<Touchable>() is { TakesFocus: true, TakesDrags: false } && thing.Get<InputField>() is null;
+        => thing.Get<Touchable>() is { TakesFocus: true, TakesDrags: false } && thing.Get<InputField>() is null
+            && thing.Name != "LogOut";
 
     private static bool IsFaded(SceneObject button)
         => button.GetAllInChildren<Widget>() is { Count: > 0 } parts && parts.All(part => HasFaded(part.Object));

@@ -173,6 +173,17 @@ public sealed partial class LobbyRoadTests : IDisposable
         Assert.False(Engine.Current.IsQuitting);
     }
 
+    [Fact]
+    public void Who_logs_out_comes_to_the_title_and_can_log_in_again()
+    {
+        _player.Click("Right/Settings");
+        _player.Click("Buttons/LogOut");
+        _player.Click("Buttons/Ok");
+        _player.Click("Login/Enter");
+        _player.See("Hero/Title");
+        _game.Settle();
+    }
+
     [Theory]
     [InlineData("GameMain", "GuideBtn")]
     [InlineData("SettingWindowUI", "Buttons/Layout", "Right/Settings")]
