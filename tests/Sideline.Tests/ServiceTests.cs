@@ -119,9 +119,11 @@ public sealed class ServiceTests : IDisposable
         WebRequest request = WebRequest.Put($"http://{listener.LocalEndpoint}/", sent, patience: 2);
         using TcpClient client = await listener.AcceptTcpClientAsync();
         byte[] piece = new byte[64 * 1024];
-        for (int read = 0; read < sent.Length; read += await client.GetStream().ReadAsync(piece))
+        for (int read = 0, got; read < sent.Length; read += got)
         {
             await Task.Delay(50);
+            got = await client.GetStream().ReadAsync(piece);
+            Assert.True(got > 0, $"It gave up after {read} bytes.");
         }
 
         await client.GetStream().WriteAsync("HTTP/1.1 200 OK\r\nContent-Length: 0\r\n\r\n"u8.ToArray());
