@@ -41,6 +41,7 @@ internal sealed record Earnings(int Exp, IReadOnlyList<Reward> Rewards)
             """);
         world.Bank.Grant(
             uid, [.. paid.Rewards, .. team.Distinct().Select(id => new Reward(RewardKind.CharacterExp, id, paid.Exp))]);
+        world.News.Tell(uid);
     }
 
     /// <summary>A match that brings nothing uses up no doubling.</summary>

@@ -98,8 +98,6 @@ public static partial class Utile
     {
     }
 
-    /// <inheritdoc cref="OpenTrain()"/>
-    public static void OpenAcivity()
-    {
-    }
+    /// <summary>Opens the quests of the day.</summary>
+    public static void OpenAcivity() => OnActiity();
 }

@@ -1,0 +1,47 @@
+/// <content>The quests of the day.</content>
+public sealed partial class LobbyRoadTests
+{
+    [Fact]
+    public void Quests_that_todays_matches_have_done_pay_once_and_open_the_days_box()
+    {
+        _player.Click("MoveUI/DailyMissionBtn");
+        _player.See("Quests/Quest2");
+        Assert.Null(Player.Seen("Quest0/Claim"));
+        _player.Click("Frame/Back");
+
+        long now = _game.Server.Peek(world => world.Now);
+        for (int match = 0; match < 3; match++)
+        {
+            _game.Server.Execute($"""
+                INSERT INTO matches (uid, begun, ended, report, won, points, threes, rebounds, blocks, assists, steals)
+                VALUES ({Uid}, {now}, {now}, '', 1, 9, 9, 9, 9, 9, 9)
+                """);
+        }
+
+        _player.Click("first/Replays");
+        _player.Click("Frame/Back");
+        _player.See("DailyMissionBtn/Mark");
+        _player.Click("MoveUI/DailyMissionBtn");
+        for (int quest = 0; quest < 3; quest++)
+        {
+            // The second press comes before the answer to the first.
+            QuestTile tile = _player.See($"Quest{quest}/Claim").Parent!.Get<QuestTile>()!;
+            tile.Claim();
+            tile.Claim();
+            _player.Click("Window/Ok");
+            _player.See($"Quest{quest}/Taken");
+            _game.Settle();
+            Assert.Equal(1100 + (100 * quest), User.coin);
+        }
+
+        _player.Click("Box0/Claim");
+        _player.Click("Window/Ok");
+        _player.See("Box0/Taken");
+        _game.Settle();
+        Assert.Equal(1400, User.coin);
+        SeeWords("30/150");
+        _player.Click("Frame/Back");
+        _player.See("MoveUI/DailyMissionBtn");
+        Assert.Null(Player.Seen("DailyMissionBtn/Mark"));
+    }
+}

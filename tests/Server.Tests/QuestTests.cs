@@ -1,0 +1,64 @@
+using System.Text.Json.Nodes;
+
+namespace BackEnd;
+
+public sealed class QuestTests : IDisposable
+{
+    private readonly TestServer _server = new();
+    private Peer _ann;
+
+    public QuestTests() => _ann = _server.Join("Ann");
+
+    private JsonNode[] Quests => _ann.Ask("GetQuestInfo").Items("quest_list");
+
+    public void Dispose() => _server.Dispose();
+
+    [Fact]
+    public void Quests_are_done_by_todays_matches_pay_once_and_fill_the_boxes_of_the_day_and_the_week()
+    {
+        int coin = 1000;
+        for (int day = 0; day < 7; day++)
+        {
+            Assert.Equal(0, _ann.Ask("GameMainInfo").Number("quest_complete"));
+            Assert.All(Quests, quest => Refuse("SubmitQuest", $"id={quest.Number("id")}"));
+            Refuse("ReceiveActiveBoxReward", "boxid=1");
+            PlayWell();
+            Assert.Equal(1, _ann.Ask("GameMainInfo").Number("quest_complete"));
+            foreach (JsonNode quest in Quests)
+            {
+                Assert.Equal(coin += 100, _ann.Ask("SubmitQuest", $"id={quest.Number("id")}").Number("coin"));
+                Refuse("SubmitQuest", $"id={quest.Number("id")}");
+            }
+
+            Assert.Equal(coin += 100, _ann.Ask("ReceiveActiveBoxReward", "boxid=1").Number("coin"));
+            Refuse("ReceiveActiveBoxReward", "boxid=1");
+
+            // The first day is a Saturday: a new week begins with the third, and has its points with the seventh.
+            if (day == 6)
+            {
+                Assert.Equal(10, _ann.Ask("ReceiveActiveBoxReward", "boxid=2").Number("skin_frag"));
+            }
+
+            Refuse("ReceiveActiveBoxReward", "boxid=2");
+            _server.Stop();
+            _server.Clock.Advance(TimeSpan.FromDays(1));
+            _server.Restart();
+            _ann = _server.Connect();
+            _ann.LogIn("Ann");
+        }
+    }
+
+    private void PlayWell()
+    {
+        long now = _server.Peek(world => world.Now);
+        for (int match = 0; match < 3; match++)
+        {
+            _server.Execute($"""
+                INSERT INTO matches (uid, begun, ended, report, character, won, points, threes, rebounds, blocks, assists, steals)
+                VALUES ({_ann.Uid}, {now}, {now}, '', 2, 1, 9, 9, 9, 9, 9, 9)
+                """);
+        }
+    }
+
+    private void Refuse(string function, string query) => Assert.NotEqual(0, _ann.Try(function, query).Number("err"));
+}
