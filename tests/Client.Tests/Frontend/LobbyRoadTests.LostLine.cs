@@ -126,6 +126,9 @@ public sealed partial class LobbyRoadTests
         try
         {
             _player.Click(button);
+
+            // The port reads the question on a thread of its own.
+            Thread.Sleep(200);
         }
         finally
         {
@@ -133,8 +136,10 @@ public sealed partial class LobbyRoadTests
             hold.Wait();
         }
 
+        Task.Run(() => _server.Running.World.ActInTurn(static () => { })).Wait();
         _server.Stop();
         SpinWait.SpinUntil(
             () => HqFuncSocket.instance.currentStatus != HqSocket.ConnectStatus.CONNECTED, TimeSpan.FromSeconds(10));
+        HqFuncSocket.instance.ForgetTraffic();
     }
 }

@@ -184,7 +184,8 @@ public partial class HqSocket : Component, IHqMessenger
         return error is SocketError.Success or SocketError.WouldBlock;
     }
 
-    private void ForgetTraffic()
+    /// <summary>Drops what has not been sent or taken up yet.</summary>
+    internal void ForgetTraffic()
     {
         reader = null;
         _sendBuffer.CleanALL();
