@@ -112,16 +112,16 @@ public sealed class ServiceTests : IDisposable
     [Fact]
     public async Task What_is_sent_slowly_but_steadily_arrives()
     {
-        byte[] sent = new byte[4_000_000];
+        // Longer than the system keeps on the way: what lies there doesn't look like progress.
+        byte[] sent = new byte[20_000_000];
         using TcpListener listener = new(IPAddress.Loopback, 0);
-        listener.Server.ReceiveBufferSize = 64 * 1024;
         listener.Start();
         WebRequest request = WebRequest.Put($"http://{listener.LocalEndpoint}/", sent, patience: 2);
         using TcpClient client = await listener.AcceptTcpClientAsync();
         byte[] piece = new byte[64 * 1024];
         for (int read = 0, got; read < sent.Length; read += got)
         {
-            await Task.Delay(50);
+            await Task.Delay(10);
             got = await client.GetStream().ReadAsync(piece);
             Assert.True(got > 0, $"It gave up after {read} bytes.");
         }
