@@ -45,6 +45,7 @@ public sealed class BagTests : IDisposable
     [InlineData("getWinReward", "id=9")]
     [InlineData("ChangeUserName", "name=Ann")]
     [InlineData("ChangeUserName", "name=Bob")]
+    [InlineData("ChangeUserName", "name=%EF%BC%A2ob")]
     [InlineData("ChangeUserName", "name=A%5Bsun%5D")]
     public void WhatIsRefusedChangesNothing(string request, string query)
     {

@@ -7,7 +7,7 @@ public static class NameRequests
     [Request]
     public static object ChangeUserName(Call call)
     {
-        string name = call.Text("name").Trim();
+        string name = FirstLoginRequests.Readable(call.Text("name"));
         if (name == call.Account.Name)
         {
             throw Refusal.Box("That is your name already.", "新昵称与当前昵称相同。");
