@@ -20,7 +20,7 @@ public sealed class AccountTests : IDisposable
                 first.Number("role"), first.Number("ingame")));
         Assert.Equal(_server.Clock.GetUtcNow().ToUnixTimeSeconds(), first.Number("nowdt"));
         Assert.Equal([2], Characters(peer));
-        Assert.Equal(peer.Sid, peer.Ask("SetUserName", "name=%e5%ae%89+Ann&iconid=7").Words("sid"));
+        Assert.Equal(peer.Sid, peer.Ask("SetUserName", "name=%e5%ae%89%e3%80%80Ann&iconid=7").Words("sid"));
         Assert.Equal(14, peer.Ask("SelectInitRole", "side=3").Number("role"));
 
         _server.Restart();
@@ -123,6 +123,7 @@ public sealed class AccountTests : IDisposable
     [InlineData("SetUserName", "name=ann&iconid=1")]
     [InlineData("SetUserName", "name=+&iconid=1")]
     [InlineData("SetUserName", "name=%ef%bc%a1nn&iconid=1")]
+    [InlineData("SetUserName", "name=A%ef%b8%8fnn&iconid=1")]
     [InlineData("SetUserName", "name=Bo%e2%80%8bb&iconid=1")]
     [InlineData("SetUserName", "name=%e3%85%a4&iconid=1")]
     [InlineData("SetUserName", "name=B%d0%beb&iconid=1")]

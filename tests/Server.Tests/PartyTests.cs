@@ -56,6 +56,10 @@ public sealed class PartyTests : IDisposable
         for (int i = 0; i < 60; i++)
         {
             ann.Tell("MatchInviteFriend", $"fuid={bob.Uid}&mode=3");
+            if (i % 2 == 0)
+            {
+                ann.Tell("ExitRankTeam");
+            }
         }
 
         ann.Drain();

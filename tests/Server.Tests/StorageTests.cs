@@ -58,6 +58,19 @@ public sealed class StorageTests
     }
 
     [Fact]
+    public void AMatchThatCannotBePaidIsPutAside()
+    {
+        using TestServer server = new();
+        DirectoryInfo room = Directory.CreateDirectory(Path.Combine(server.Folder, "rooms", "torn"));
+        File.WriteAllText(Path.Combine(room.FullName, "room.result.json"), "{");
+        server.Restart();
+        Assert.Contains("cannot be paid", Assert.Single(server.Logged));
+        server.Logged.Clear();
+        Assert.Single(Directory.GetFiles(Path.Combine(server.Folder, "unpaid", "torn")));
+        server.Restart();
+    }
+
+    [Fact]
     public void TheAccountsAreNobodyElsesToRead()
     {
         using TestServer server = new();

@@ -55,9 +55,12 @@ public static class FirstLoginRequests
         return new { role };
     }
 
-    /// <summary>A name as it is kept: wide signs are the same as narrow ones.</summary>
+    /// <summary>
+    /// A name as it is kept: wide signs and spaces are the same as narrow ones, and nothing says which form of a sign to
+    /// show.
+    /// </summary>
     public static string Readable(string name)
-        => string.Concat(name.Select(sign => sign is >= '！' and <= '～' ? (char)(sign - Wide) : sign)).Trim();
+        => string.Concat(name.Where(sign => sign is < '\uFE00' or > '\uFE0F').Select(Narrow)).Trim();
 
     /// <summary>Refuses a <see cref="Readable"/> name that another has, or that would deceive or disturb who reads it.</summary>
     public static void CheckName(Call call, string name)
@@ -79,6 +82,9 @@ public static class FirstLoginRequests
             throw Refusal.Box("Somebody else has that name.", "这个昵称已被使用。");
         }
     }
+
+    private static char Narrow(char sign)
+        => sign is >= '！' and <= '～' ? (char)(sign - Wide) : char.IsSeparator(sign) ? ' ' : sign;
 
     private static bool IsLatin(char letter) => char.IsAsciiLetter(letter) || letter is >= 'À' and <= 'ɏ';
 

@@ -31,6 +31,9 @@ public sealed class Player
     /// <summary>The match that was found for him, from its ready check until he is back in the lobby.</summary>
     public Room? Room { get; internal set; }
 
+    /// <summary>When he was last told of each account's invitation, until he has replied to one.</summary>
+    public Dictionary<int, long> Invitations { get; } = [];
+
     /// <summary>He plays on his own machine, against the computer.</summary>
     public bool PlaysAlone { get; internal set; }
 

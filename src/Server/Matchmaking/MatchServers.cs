@@ -46,7 +46,9 @@ public sealed class MatchServers(World world) : IDisposable
     internal RunningMatch? Showing(Player player)
         => player.Room is { HasBegun: true } room ? _running.Find(match => match.Room == room) : null;
 
-    /// <summary>Pays what a back end that was killed has left unpaid, and tidies up behind it.</summary>
+    /// <summary>
+    /// Pays what a back end that was killed has left unpaid, and tidies up behind it. What cannot be paid is put aside.
+    /// </summary>
     internal void TakeOver()
     {
         foreach (string path in Directory.CreateDirectory(Folder).GetDirectories().Select(folder => folder.FullName))
@@ -60,7 +62,21 @@ public sealed class MatchServers(World world) : IDisposable
             catch (Exception error)
             {
                 world.Options.Log($"The match in \"{path}\" cannot be paid: {error.Message}");
+                PutAside(path);
             }
+        }
+    }
+
+    private void PutAside(string path)
+    {
+        try
+        {
+            string unpaid = Directory.CreateDirectory(Path.Combine(world.Options.Folder, "unpaid")).FullName;
+            Directory.Move(path, Path.Combine(unpaid, Path.GetFileName(path)));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            world.Options.Log(error.Message);
         }
     }
 

@@ -20,8 +20,8 @@ public sealed class Party(int id, Player leader)
     /// <summary>The characters whom the computer plays in a custom room, by seat.</summary>
     public SortedDictionary<int, int> Computers { get; } = [];
 
-    /// <summary>Who may join, by his id: who asked him, the seat that he was offered, and when he was told.</summary>
-    public Dictionary<int, (int Inviter, int Seat, long Told)> Invitations { get; } = [];
+    /// <summary>Who may join, by his id: who asked him, and the seat that he was offered.</summary>
+    public Dictionary<int, (int Inviter, int Seat)> Invitations { get; } = [];
 
     /// <summary>The wishes to change seats that wait for an answer.</summary>
     public List<Swap> Swaps { get; } = [];

@@ -3,7 +3,9 @@ namespace BackEnd;
 /// <summary>The match channel from opening a party to its entering a queue.</summary>
 public static class PartyRequests
 {
-    /// <summary>Seconds before somebody is told again of an invitation that still stands.</summary>
+    /// <summary>
+    /// Seconds before somebody who has not replied is told again that he is invited, be it to another party.
+    /// </summary>
     private const int BetweenReminders = 5;
 
     private enum Admission
@@ -50,15 +52,13 @@ public static class PartyRequests
         Introduce(party, host);
         foreach (Player guest in guests)
         {
-            long now = call.World.Now;
-            long told = party.Invitations.GetValueOrDefault(guest.Uid).Told;
-            bool isRepeated = now < told + BetweenReminders;
-            party.Invitations[guest.Uid] = (host.Uid, call.FindNumber("pos") ?? 0, isRepeated ? told : now);
-            if (isRepeated)
+            party.Invitations[guest.Uid] = (host.Uid, call.FindNumber("pos") ?? 0);
+            if (call.World.Now < guest.Invitations.GetValueOrDefault(host.Uid) + BetweenReminders)
             {
                 continue;
             }
 
+            guest.Invitations[host.Uid] = call.World.Now;
             guest.Push(PushKey.FriendInvitePop, new
             {
                 uid = host.Uid,
@@ -80,8 +80,9 @@ public static class PartyRequests
     public static void ReplyMatchInvite(Call call)
     {
         (Player guest, bool accepts) = (call.Player, call.Number("reply") == 1);
+        guest.Invitations.Clear();
         if (call.World.Parties.Find(call.Number("teamid")) is not { } party
-            || !party.Invitations.Remove(guest.Uid, out (int Inviter, int Seat, long) invitation))
+            || !party.Invitations.Remove(guest.Uid, out (int Inviter, int Seat) invitation))
         {
             if (accepts)
             {

@@ -37,11 +37,12 @@ internal sealed partial class ServedMatch
 
     /// <summary>
     /// Ends a match that nobody plays any more, as if all had left: a server has room for a few only. Who has lost his
-    /// line may come back, so he is waited for.
+    /// line may come back, so he is waited for a while.
     /// </summary>
     private void EndIfDeserted()
     {
-        bool isPlayed = Seats.Exists(static seat => !seat.IsObserver && !seat.IsIdle);
+        bool isPlayed = Seats.Exists(static seat
+            => !seat.IsObserver && !seat.IsIdle && Time.Real - seat.LastHeard < LongestDesertion);
         _desertedSeconds = isPlayed ? 0 : _desertedSeconds + Time.Delta;
         if (IsDeserted && _last is null)
         {

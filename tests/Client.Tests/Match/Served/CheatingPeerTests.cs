@@ -11,9 +11,10 @@ using ID = Zanra.CharacterBehaviour.ID;
 public sealed class CheatingPeerTests
 {
     [Theory]
-    [InlineData(0)]
-    [InlineData(200)]
-    public void ABlockIsRolledOnceHoweverOftenItIsTold(int milliseconds)
+    [InlineData(0, CharacterState.ActionMode.Normal)]
+    [InlineData(200, CharacterState.ActionMode.Normal)]
+    [InlineData(0, CharacterState.ActionMode.Prepare)]
+    public void ABlockIsRolledOnceHoweverOftenItIsTold(int milliseconds, CharacterState.ActionMode mode)
     {
         using Duel duel = new(milliseconds);
         duel.Rival.helper.CreateRune((int)MentorBehaviour.ID.AllShotBlockAbs, 0.2f, 0, 0);
@@ -26,6 +27,7 @@ public sealed class CheatingPeerTests
             CharacterState claim = duel.Rival.Standing(ID.ShotBlock);
             claim.motionstate = claim.charanim = "block_forward";
             claim.category = "shootgood";
+            claim.actionmode = mode;
             claim.success = true;
             for (int i = 0; i < 12; i++)
             {
@@ -106,6 +108,30 @@ public sealed class CheatingPeerTests
         }
 
         Assert.InRange(goals, 2, 13 + (int)duel.Holder.stat.GetShootPercent(ID.Shoot, 0, 0));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(200)]
+    public void WhoFakesAndThenShootsScores(int milliseconds)
+    {
+        using Duel duel = new(milliseconds);
+        duel.Holder.stat.statuesEffect.mode = CharacterStatuesEffect.DefaultMode.Winner;
+        duel.Begin(new(0, 0, 7), new(5, 0, 3));
+        for (int fakes = 0; fakes < Shoot.FAKE_COUNT; fakes++)
+        {
+            duel.Shoot();
+            duel.Arena.Play(0.1);
+            duel.Say(1, Message.Channel.BALL_SERVER, new ShootCancelReq { charID = 1 });
+            duel.Arena.Play(0.3);
+            duel.Say(1, duel.Holder.Standing(ID.Keep));
+            duel.Arena.Play(0.1);
+        }
+
+        Assert.True(Ball.Current.IsOwner(1));
+        Assert.Equal(Shoot.FAKE_COUNT, duel.Heard[1].All<ShootCancelReq>().Count());
+        duel.Shoot();
+        duel.Arena.PlayUntil(() => ServedMatch.Host.state.scores[0] > 0, 4, "the goal");
     }
 
     [Theory]

@@ -90,15 +90,25 @@ public sealed class ComingBackTests
         Assert.Null(empty.Result);
     }
 
-    [Fact]
-    public void AMatchThatNobodyPlaysEndsAsIfAllHadLeft()
+    [Theory]
+    [InlineData(false, 60)]
+    [InlineData(true, 110)]
+    public void AMatchThatNobodyPlaysEndsAsIfAllHadLeft(bool isCutOff, int seconds)
     {
         using Arena arena = new(Arena.RoomOf(GameMode.MULTI_2ON2, 3, seconds: 300));
         Impostor idler = new(arena, 1);
         Impostor leaver = new(arena, 2);
         arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 80, "the jump ball");
-        leaver.Say(0, new LogOut { clientId = 2 });
-        arena.Play(60);
+        if (isCutOff)
+        {
+            leaver.Cable.Cut();
+        }
+        else
+        {
+            leaver.Say(0, new LogOut { clientId = 2 });
+        }
+
+        arena.Play(seconds);
         Assert.Null(arena.Result);
         arena.PlayUntil(() => arena.Result is not null, 60, "the match to end");
         Assert.Equal([1, 2, 3], arena.Result!.Players.Where(player => player.Left).Select(player => player.Uid));

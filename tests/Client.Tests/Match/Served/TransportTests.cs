@@ -96,32 +96,50 @@ public sealed class TransportTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Protocols))]
-    public void ACrowdAtTheDoorKeepsNobodyOut(string protocol)
+    public void ACrowdAtTheDoorKeepsNobodyOutAndDisturbsNobodyWhoPlays(string protocol)
     {
         RemoteMessenger client = Connect(protocol, "key2");
         int port = _port!.Port;
-        using EnetHost strangers = EnetHost.Listen("127.0.0.2", 0, 100, 100, usesRangeCoder: true);
+        using EnetHost strangers = EnetHost.Listen("127.0.0.2", 0, 200, 200, usesRangeCoder: true);
         List<Socket> sockets = [];
-        for (int i = 0; i < 100; i++)
-        {
-            if (protocol == "ENET")
-            {
-                strangers.Connect("127.0.0.1", port, 1);
-                continue;
-            }
+        Crowd();
+        PlayUntil(() => Disturbed(client.IsConnected));
 
-            sockets.Add(new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp));
-            sockets[i].Bind(new IPEndPoint(IPAddress.Parse("127.0.0.2"), 0));
-            sockets[i].Blocking = false;
-            Assert.Throws<SocketException>(() => sockets[i].Connect(IPAddress.Loopback, port));
+        Crowd();
+        for (int i = 0; i < 20; i++)
+        {
+            client.Send(Message.Channel.GAME_SERVER, new Chat { charId = 2, messageKey = $"{i}" });
+            byte[]? heard = null;
+            PlayUntil(() => Disturbed(() => (heard = _seat?.Link?.Take()) is not null));
+            Assert.Equal($"{i}", Assert.IsType<Chat>(ClientFrames.Read(heard!, out _)).messageKey);
         }
 
-        PlayUntil(() =>
+        Assert.Equal(1, _logins);
+        sockets.ForEach(socket => socket.Dispose());
+
+        bool Disturbed(Func<bool> condition)
         {
             strangers.Service((_, _, _, _) => true);
-            return client.IsConnected();
-        });
-        sockets.ForEach(socket => socket.Dispose());
+            return condition();
+        }
+
+        void Crowd()
+        {
+            for (int i = 0; i < 100; i++)
+            {
+                if (protocol == "ENET")
+                {
+                    strangers.Connect("127.0.0.1", port, 1);
+                    continue;
+                }
+
+                Socket stranger = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+                sockets.Add(stranger);
+                stranger.Bind(new IPEndPoint(IPAddress.Parse("127.0.0.2"), 0));
+                stranger.Blocking = false;
+                Assert.Throws<SocketException>(() => stranger.Connect(IPAddress.Loopback, port));
+            }
+        }
     }
 
     [Fact]

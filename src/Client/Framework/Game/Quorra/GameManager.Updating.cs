@@ -92,7 +92,7 @@ public sealed partial class GameManager
         facade.SendMessageCommand(NotiConst.UnpackedProgressValue, 1f);
         yield return Wait.Seconds(1);
         random = Sideline.Calendar.Now.ToString("yyyymmddhhmmss", CultureInfo.InvariantCulture);
-        using WebRequest version = WebRequest.Get(AppConst.WebUrl + file_control);
+        using WebRequest version = WebRequest.GetBrief(AppConst.WebUrl + file_control);
         yield return version.Done;
         if (version.Error is not null)
         {

@@ -13,6 +13,9 @@ public class VimorBulldozerDunk : CharacterBehaviour
 
     public override ActionClips clips => s_clips;
 
+    /// <summary>The run that began farthest out can end in the dunk from here.</summary>
+    public override float farthestStart => 5;
+
     public override bool CanBehaviour() => ownsBall;
 
     public override void ProcessSingleBehaviour() => StartDunk();

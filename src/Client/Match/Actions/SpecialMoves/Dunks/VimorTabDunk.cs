@@ -23,6 +23,8 @@ public class VimorTabDunk : PutBack
 
     public override ActionClips clips => s_clips;
 
+    public override float farthestStart => Define.VIMOR_TAB_DUNK_DIST_TO_RIM;
+
     public override bool Initialize()
     {
         SetAnimationInventory();
