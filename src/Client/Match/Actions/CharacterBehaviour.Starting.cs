@@ -86,6 +86,7 @@ public abstract partial class CharacterBehaviour
             StopSendShootReqeust();
         }
 
+        character.Known.NoteCallOff();
         Messenger.Send(Message.Channel.BALL_SERVER, new ShootCancelReq { charID = charID });
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class Character
     public CharacterState Standing(ID? action = null)
     {
         Vector3 place = position.YZero();
-        string dribble = Dribble.IsRightHand(state.motionstate) is null ? "dribble_relax_rhand" : state.motionstate;
+        string dribble = Known.IsRightHanded ? Dribble.RightHandClip : Dribble.LeftHandClip;
         return new CharacterState
         {
             behaviour = action ?? (OwnsBall ? ID.Dribble : ID.CharacterMove),
@@ -52,6 +52,11 @@ public sealed partial class Character
         if (server)
         {
             Stand();
+            if (OwnsBall)
+            {
+                // He dribbles now, which the others must know.
+                SendDribblePacket(bForce: true);
+            }
         }
     }
 }

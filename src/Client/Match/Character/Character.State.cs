@@ -13,6 +13,7 @@ public sealed partial class Character
     /// <summary>What every machine knows of the player.</summary>
     public KnownFacts Known => field ??= new(this);
 
+    /// <summary>For scripts, as are the next two.</summary>
     public bool m_bRightHand => Known.IsRightHanded;
 
     public bool m_bIsNoMoveStepBack => Known.Screener is not null;

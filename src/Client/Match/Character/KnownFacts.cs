@@ -19,13 +19,19 @@ public sealed class KnownFacts(Character player)
     private Character? _screener;
     private int _screen;
 
-    /// <summary>When the shot began that he has called off, on the match clock.</summary>
-    private float _calledOff = float.NaN;
+    /// <summary>The shot that he has called off.</summary>
+    private int _calledOff;
+
+    /// <summary>His last record has him dribble, whether or not the ball is known to be his yet.</summary>
+    private bool _dribbles;
 
     /// <summary>He calls for the ball.</summary>
     public bool CallsForBall => player.state.giveMeTheBall;
 
-    /// <summary>He has the ball in the right hand, or had it there when he last dribbled with it.</summary>
+    /// <summary>
+    /// He has the ball in the right hand, or had it there when he last dribbled with it. Online this is what the others
+    /// were told: he changes hands before he says so.
+    /// </summary>
     public bool IsRightHanded { get; private set; } = true;
 
     /// <summary>He has dribbled since he got the ball.</summary>
@@ -37,8 +43,8 @@ public sealed class KnownFacts(Character player)
     /// <summary>The opponent whose screen has stopped him, for as long as that one stands there.</summary>
     public Character? Screener => _screener is { } screener && screener.Known._actions == _screen ? screener : null;
 
-    /// <summary>He goes on with a jump shot that the ball's authority has heard him call off.</summary>
-    public bool IsFaking => player.state is { behaviour: ID.Shoot } shot && shot.time == _calledOff;
+    /// <summary>He goes on with a jump shot that he has called off.</summary>
+    public bool IsFaking => player.state.behaviour == ID.Shoot && _action == ID.Shoot && _calledOff == _actions;
 
     private bool IsScreen => _action is ID.OffenceScreen or ID.VimorMovingScreen;
 
@@ -63,21 +69,29 @@ public sealed class KnownFacts(Character player)
             _screen = _screener?.Known._actions ?? 0;
         }
 
-        IsRightHanded = Dribble.IsRightHand(record.motionstate) ?? IsRightHanded;
+        if (!player.server || GameModeHelper.singlePlay)
+        {
+            NoteHand(record.motionstate);
+        }
 
-        // Who is told late may see a dribble after its pass. The match's state has no say: each machine learns of it at
-        // another moment, and whoever sets an attack up with a dribble goes on with it.
-        HasDribbled |= _action is ID.Dribble or ID.ReceiveAndRun or ID.TurnaroundJump
-            && Ball.Instance?.IsOwner(player.charID) == true;
+        // Who is told late may see a dribble after its pass, or before he knows whose the ball is. The match's state has no
+        // say: each machine learns of it at another moment, and whoever sets an attack up with a dribble goes on with it.
+        _dribbles = _action is ID.Dribble or ID.ReceiveAndRun or ID.TurnaroundJump or ID.Postup;
+        HasDribbled |= _dribbles && Ball.Instance?.IsOwner(player.charID) == true;
     }
+
+    /// <summary>A clip of his is known to everybody.</summary>
+    public void NoteHand(string clip) => IsRightHanded = Dribble.IsRightHand(clip) ?? IsRightHanded;
 
     /// <summary>A state of the ball is in force.</summary>
     public void NoteBall(bool isHis)
     {
         IsRightHanded |= !isHis;
-        HasDribbled &= isHis;
+        _dribbles &= isHis;
+        HasDribbled = isHis && (HasDribbled || _dribbles);
         FakesLeft = isHis ? FakesLeft : Shoot.FAKE_COUNT;
     }
 
-    public void NoteCallOff() => _calledOff = player.state.time;
+    /// <summary>He keeps the ball that he was going to shoot.</summary>
+    public void NoteCallOff() => _calledOff = _actions;
 }

@@ -5,8 +5,8 @@ namespace Zanra;
 /// <content>Which hand bounces the ball: the one farther from the rim, changed with a bounce across.</content>
 public sealed partial class Dribble
 {
-    private const string RightHandClip = "dribble_relax_rhand";
-    private const string LeftHandClip = "dribble_relax_lhand";
+    public const string RightHandClip = "dribble_relax_rhand";
+    public const string LeftHandClip = "dribble_relax_lhand";
 
     /// <summary>The ball goes from the right hand to the left one.</summary>
     private const string ToLeftClip = "dribble_run_change_right";

@@ -25,8 +25,15 @@ public partial class Pass
             return trained;
         }
 
-        Character? aimedAt = passer.input.isMoving ? FindBest(passer, isAimed: true) : null;
-        return aimedAt ?? FindBest(passer, isAimed: false);
+        Character? aimedAt = passer.input.isMoving ? FindBest(360, AngleOffAim) : null;
+        return aimedAt ?? FindBest(10000, DistanceTo);
+
+        Character? FindBest(float limit, Func<Character, Character, float> scoreOf) => FindReceiverBy(
+            passer,
+            mate => !AdditionalCondition(DistanceTo(passer, mate)),
+            limit,
+            mate => scoreOf(passer, mate),
+            callerGoesFirst: false);
     }
 
     /// <summary>Where a pass leaves the sender's hands.</summary>
@@ -52,16 +59,27 @@ public partial class Pass
     private static float AngleOffAim(Character passer, Character mate)
         => VectorEx.Angle2(AimOf(passer), (mate.position - passer.position).YZero());
 
+    private static float DistanceTo(Character passer, Character mate)
+        => VectorEx.DistanceYZero(mate.position, passer.position);
+
     /// <summary>
     /// The team-mate within so many metres who stands closest to the passer's aim. Whoever calls goes first.
     /// </summary>
     protected Character? FindReceiverByAngle(Character passer, float reach)
-        => FindReceiverBy(passer, reach, limit: 360, mate => AngleOffAim(passer, mate));
+        => FindReceiverBy(passer, mate => DistanceTo(passer, mate) <= reach, 360, mate => AngleOffAim(passer, mate));
 
     /// <summary>
-    /// The team-mate within so many metres with the least score below a limit. Whoever calls goes first.
+    /// The team-mate with the least score below a limit. Who has been found and calls for the ball only gives way to
+    /// another who calls.
     /// </summary>
-    protected Character? FindReceiverBy(Character passer, float reach, float limit, Func<Character, float> scoreOf)
+    /// <param name="passer">Who passes.</param>
+    /// <param name="isInReach">Whom he can pass to.</param>
+    /// <param name="limit">The score from which on nobody is good enough.</param>
+    /// <param name="scoreOf">The lower, the better placed.</param>
+    /// <param name="callerGoesFirst">Who calls takes the place of one who doesn't, however badly he is placed.</param>
+    protected Character? FindReceiverBy(
+        Character passer, Predicate<Character> isInReach, float limit, Func<Character, float> scoreOf,
+        bool callerGoesFirst = true)
     {
         Character? best = null;
         float least = limit;
@@ -69,13 +87,13 @@ public partial class Pass
         {
             bool bestCalls = best is { Known.CallsForBall: true };
             if (mate == passer || !IsReceiverInGoodCondition(mate) || (bestCalls && !mate.Known.CallsForBall)
-                || VectorEx.DistanceYZero(mate.position, passer.position) > reach)
+                || !isInReach(mate))
             {
                 continue;
             }
 
             float score = scoreOf(mate);
-            if (score < least || (best is not null && !bestCalls && mate.Known.CallsForBall))
+            if (score < least || (callerGoesFirst && best is not null && !bestCalls && mate.Known.CallsForBall))
             {
                 best = mate;
                 least = score;
@@ -90,31 +108,4 @@ public partial class Pass
             && Ball.Current.owner is { } owner && owner == Character.user
                 ? training?.aiController.FindAICharacterByDefaultTeam(0)
                 : null;
-
-    /// <summary>
-    /// Whoever calls for the ball comes first; then the smallest angle off the aim, or the smallest distance.
-    /// </summary>
-    private Character? FindBest(Character passer, bool isAimed)
-    {
-        Character? best = null;
-        float least = isAimed ? 360 : 10000;
-        foreach (Character mate in Character.GetAllByTeam(passer.team))
-        {
-            if (mate == passer || !IsReceiverInGoodCondition(mate)
-                || (best is { Known.CallsForBall: true } && !mate.Known.CallsForBall))
-            {
-                continue;
-            }
-
-            float distance = VectorEx.DistanceYZero(mate.position, passer.position);
-            float value = isAimed ? AngleOffAim(passer, mate) : distance;
-            if (value < least && !AdditionalCondition(distance))
-            {
-                best = mate;
-                least = value;
-            }
-        }
-
-        return best;
-    }
 }

@@ -45,7 +45,7 @@ public sealed class DeepLearningAIController : Component
         => user.Get<DeepLearningAIController>()?.rlStrategyActionCharacter;
 
     public static int GetSinglePlayerAIHardness()
-        => RLAIConfig.instance.GetDifficulty(Character.GetAllByTeam(Character.OpponentTeam(AIControlUtil.UsersTeam)));
+        => RLAIConfig.instance.GetDifficulty(Character.GetAllByTeam(AIControlUtil.IsUsersSide(0) ? 1 : 0));
 
     public static int GetMultiplePlayerAIHardness(Character character) => RLAIConfig.instance.ForceAI switch
     {
@@ -112,7 +112,7 @@ public sealed class DeepLearningAIController : Component
     {
         int difficulty = Difficulty
             ?? (GameModeHelper.singlePlay ? GetSinglePlayerAIHardness() : GetMultiplePlayerAIHardness(user));
-        bool isAlly = Difficulty is null && AIControlUtil.IsUsersMate(user);
+        bool isAlly = Difficulty is null && AIControlUtil.IsUsersSide(user.team);
         RLConfigItem config =
             RLAIConfig.instance.GetConfig(ZanraLobby2Game.Instance.gameMode.ToString(), difficulty, isAlly);
         int playerCount = Character.GetAllByTeam(0).Count;

@@ -217,15 +217,11 @@ public static partial class AIControlUtil
     }
 
     /// <summary>
-    /// The team of the user, or of the player whom he came to watch; the first where two brains are compared.
+    /// Whether the computer plays for a team as the user's mate, or as that of the player whom he came to watch; without a
+    /// user, for the first. On a match server it always does: it sits there for who is missing, and must be worth the same
+    /// to both teams.
     /// </summary>
-    internal static int UsersTeam => Viewer.HomeTeam ?? 0;
-
-    /// <summary>
-    /// Whether the computer plays somebody as a user's mate. On a match server it always does: it sits there for who is
-    /// missing, and must be worth the same to both teams.
-    /// </summary>
-    internal static bool IsUsersMate(Character player) => GameModeHelper.isMatchServer || player.team == UsersTeam;
+    internal static bool IsUsersSide(int team) => GameModeHelper.isMatchServer || team == (Viewer.HomeTeam ?? 0);
 
     /// <summary>What the lobby wrote down about a player.</summary>
     internal static ZanraLobby2Game.CharacterInfo? HandOffEntry(Character character)

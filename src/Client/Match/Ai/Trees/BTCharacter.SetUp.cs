@@ -41,7 +41,7 @@ public sealed partial class BTCharacter
         BehavTreeConfig config = BehavTreeConfig.instance;
         string mode = gameMode.ToString();
         int id = GetIDForVimor();
-        bool isOwnSide = AIControlUtil.IsUsersMate(m_character);
+        bool isOwnSide = AIControlUtil.IsUsersSide(m_character.team);
         if (gameMode is not (Mode.SINGLE_1ON1 or Mode.SINGLE_2ON2 or Mode.SINGLE_3ON3 or Mode.TUTORIAL))
         {
             int hardness = GetMultiplePlayerAIHardness();
@@ -71,7 +71,7 @@ public sealed partial class BTCharacter
         string mode = ZanraLobby2Game.Instance.gameMode.ToString();
         foreach (ZanraLobby2Game.CharacterInfo entry in ZanraLobby2Game.Instance.characters)
         {
-            if (entry.team != AIControlUtil.UsersTeam
+            if (!AIControlUtil.IsUsersSide((int)entry.team)
                 && BehavTreeConfig.instance.GetAIData(mode, sceneID, (int)entry.model, 1).BehavTreeFile
                     is { Length: > 0 } theirs)
             {

@@ -48,7 +48,6 @@ public sealed partial class BallServer
             return;
         }
 
-        Character.GetByID(request.charID)?.Known.NoteCallOff();
         ball.countingMachine.CountOff();
         ball.shootCancelledDelegate?.Invoke(state);
         ForgetNicePass();

@@ -249,6 +249,7 @@ public sealed partial class Character
 
     private void SendMove(MovePacket packet, bool keepClip)
     {
+        Known.NoteHand(state.motionstate);
         m_vLastSendTarget = state.targetPosition.OrZero();
         if (keepClip)
         {

@@ -22,6 +22,15 @@ public sealed partial class PacketHandler
         }
     }
 
+    /// <summary>Somebody whom this process only shows has called his shot off.</summary>
+    public void ProcessShootCancel(Packet packet)
+    {
+        if (packet.message is ShootCancelReq cancel)
+        {
+            Character.GetByID(cancel.charID)?.Known.NoteCallOff();
+        }
+    }
+
     /// <summary>The authority asks what a character is doing.</summary>
     public void ProcessCharacterStateReq(Packet packet)
     {

@@ -77,6 +77,9 @@ public sealed partial class PacketHandler : Component
             case PacketID.BALLSTATE:
                 ProcessBallState(packet);
                 break;
+            case PacketID.SHOOTCANCELREQ:
+                ProcessShootCancel(packet);
+                break;
             case PacketID.GAMESTATE:
                 ProcessGameState(packet);
                 break;

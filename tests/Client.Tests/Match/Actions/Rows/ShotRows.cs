@@ -35,7 +35,7 @@ public sealed class ShotRows : ActionTable<ShotRows>
 
         new Row(ID.Shoot, "after a dribble and a fake").Stick(Way.Left).When(ID.Dribble).Wait(0.3).StickAtRest()
             .Press(Keys.Shoot, 0.1).When(ID.Shoot)
-            .When(play => play.User.Known.IsFaking || !GameModeHelper.decides, "the fake to be seen through")
+            .When(play => play.User.Known.IsFaking, "the fake to be seen through")
             .When(ID.Keep).Wait(0.2)
             .Do(play => Assert.Equal((2, true), (play.User.Known.FakesLeft, play.User.Known.HasDribbled)))
             .Do(play => Assert.True(play.Ball.countingMachine.count > 0 || !GameModeHelper.decides))

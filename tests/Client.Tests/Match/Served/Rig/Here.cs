@@ -106,6 +106,7 @@ internal static class Here
     private static string Describe(KnownFacts facts)
         => $"{(facts.CallsForBall ? "calls" : "is silent")}, {(facts.IsRightHanded ? "right" : "left")}-handed, "
             + $"{(facts.HasDribbled ? "has dribbled" : "can dribble")}, {facts.FakesLeft} fakes left, "
+            + $"{(facts.IsFaking ? "fakes, " : facts.MayFake ? "may fake, " : "")}"
             + $"held by {facts.Screener?.charID ?? 0}";
 
     private static void Start(ulong seed)

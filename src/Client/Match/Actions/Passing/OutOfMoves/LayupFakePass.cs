@@ -57,7 +57,7 @@ public class LayupFakePass : ShotEndingPass
     public override Character? FindReceiver(Character passer)
         => FindReceiverBy(
             passer,
-            reach: Define.LAYUP_FAKE_PASS_RECEIVER_DISTANCE,
+            mate => VectorEx.DistanceYZero(mate.position, passer.position) <= Define.LAYUP_FAKE_PASS_RECEIVER_DISTANCE,
             limit: Define.LAYUP_FAKE_PASS_RECEIVER_DISTANCE,
             mate => Vector3.Distance(mate.position, passer.position));
 

@@ -74,8 +74,7 @@ public class VimorVolleyballBlocking : ShotBlock
         mode = ReadMode();
         float seconds = SecondsTo(record, AnimEvents.BallIn);
         Smash(record, seconds);
-        bool isHuman = character == Character.user || (GameModeHelper.isMatchServer && !character.isAI);
-        if (isHuman && record.charanim is not (SecondSpikeClip or LastSpikeClip))
+        if (!character.isAI && record.charanim is not (SecondSpikeClip or LastSpikeClip))
         {
             Run(FellShooter(seconds, shooter));
         }
