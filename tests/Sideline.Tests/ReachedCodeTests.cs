@@ -1,5 +1,6 @@
 using Sideline.ContentBuilder;
 using Sideline.ContentBuilder.Flights;
+using Sideline.ContentBuilder.Sounds;
 
 namespace Sideline.Tests;
 
@@ -16,4 +17,10 @@ public sealed class ReachedCodeTests
     [InlineData(typeof(DrawingProducer), "Sideline.Drawing Sideline.Drawing Read", true)]
     public void A_producer_depends_on_the_methods_that_it_can_run(Type producer, string method, bool isReached)
         => Assert.Equal(isReached, ReachedCode.TextOf(producer).Contains($"\n{method}", StringComparison.Ordinal));
+
+    [Theory]
+    [InlineData(typeof(FlightProducer))]
+    [InlineData(typeof(SoundProducer))]
+    public void Numbers_that_any_edit_can_move_do_not_count(Type producer)
+        => Assert.DoesNotMatch(@"AnonymousType\d|RegexGenerator_g>[0-9A-F]{8}", ReachedCode.TextOf(producer));
 }

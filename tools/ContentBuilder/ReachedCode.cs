@@ -2,6 +2,7 @@ using System.Reflection;
 using System.Reflection.Emit;
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Sideline.ContentBuilder;
 
@@ -10,7 +11,7 @@ namespace Sideline.ContentBuilder;
 /// when a method changes that had a hand in them, and not for a comment or for the rest of the game. What is only
 /// called by reflection is not seen.
 /// </summary>
-internal sealed class ReachedCode
+internal sealed partial class ReachedCode
 {
     private const BindingFlags Own = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance
         | BindingFlags.Static | BindingFlags.DeclaredOnly;
@@ -39,7 +40,11 @@ internal sealed class ReachedCode
         => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(TextOf(root))));
 
     /// <summary>The text behind <see cref="StateOf"/>: a line for each method.</summary>
-    public static string TextOf(Type root) => new ReachedCode(root)._text.ToString();
+    public static string TextOf(Type root) => MadeName().Replace(new ReachedCode(root)._text.ToString(), "$1$2");
+
+    // The compiler numbers what it names itself, and any edit elsewhere moves the numbers.
+    [GeneratedRegex(@"(AnonymousType)\d+|(<RegexGenerator_g>)[0-9A-F]+(?:__\w+?_\d+)?")]
+    private static partial Regex MadeName();
 
     // What the build weaves into the game does nothing here, and leads to all of the scripts.
     private static bool IsWoven(MemberInfo member)
