@@ -34,7 +34,7 @@ public sealed class Receipt
                     skin_frag = _world.Bank.Count(_uid, Reward.SkinFragment),
                 },
                 _more,
-                concernsCharacters ? new { player_list = CharacterRequests.Owned(_world.Database, _uid) } : null);
+                concernsCharacters ? new { player_list = CharacterRequests.Owned(_world, _uid) } : null);
         }
     }
 

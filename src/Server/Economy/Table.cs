@@ -26,6 +26,9 @@ public sealed class Table
     /// <summary>The models, one for each look of a character: a table of the game, with prices of its own form.</summary>
     public static Table OfLooks() => new("Tables/character.csv");
 
+    /// <summary>The special moves, one for each character: a table of the match.</summary>
+    public static Table OfSpecialMoves() => new("Tables/vimor.csv");
+
     /// <summary>The first row with this number in a column, or none.</summary>
     public Row? Find(string column, int value) => Rows.FirstOrDefault(row => row.Number(column) == value);
 

@@ -10,7 +10,7 @@ public static class CharacterRequests
     public static object GetPlayers(Call call) => new
     {
         nowdt = call.World.Now,
-        player_list = Owned(call.Database, call.Account.Uid),
+        player_list = Owned(call.World, call.Account.Uid),
         skin_list = LookRequests.Owned(call.Database, call.Account.Uid),
         mark_list = call.Database.All(
             $"SELECT character FROM marks WHERE uid = {call.Account.Uid} ORDER BY rowid",
@@ -43,10 +43,10 @@ public static class CharacterRequests
         => Sell(call, call.Number("playerid"), new Reward(RewardKind.Item, Reward.CharacterFragment, 1).Payment);
 
     /// <summary>An account's characters, as every reply lists them.</summary>
-    internal static List<object> Owned(Database database, int uid)
+    internal static List<object> Owned(World world, int uid)
     {
-        ILookup<(int Character, bool IsFancy), object> slots = SkillRequests.Slots(database, uid);
-        return database.All<object>(
+        ILookup<(int Character, bool IsFancy), SkillSlot> slots = SkillRequests.Slots(world, uid);
+        return world.Database.All<object>(
             $"SELECT id, exp, skin, until FROM characters WHERE uid = {uid} ORDER BY rowid",
             row => new
             {

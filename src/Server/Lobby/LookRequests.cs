@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace BackEnd;
 
 /// <summary>What characters wear. Each has a look of his own, and can be bought others, which raise a rating.</summary>
@@ -63,6 +65,22 @@ public static class LookRequests
                 ? chosen
                 : s_looks.Find("skinID", row.GetInt32(0))?.Number("default_attrs") ?? 0,
         });
+
+    /// <summary>What a look that a character wears adds in a match.</summary>
+    internal static IEnumerable<RoomFile.Rune> Bonus(World world, int uid, int id)
+    {
+        int? chosen = world.Database.Find<int?>(
+            $"SELECT attribute FROM skins WHERE uid = {uid} AND id = {id} AND (until = 0 OR until > {world.Now})",
+            row => row.GetInt32(0));
+        if (chosen is not null && s_looks.Find("skinID", id) is { } look)
+        {
+            string[] bonuses = look.Text("attrs").Split('|');
+            int place = chosen > 0 ? chosen.Value : look.Number("default_attrs");
+            yield return bonuses[place - 1].Split(';') is [string rating, string value]
+                ? new(uint.Parse(rating, CultureInfo.InvariantCulture), float.Parse(value, CultureInfo.InvariantCulture))
+                : throw new InvalidDataException($"Look {id} has no bonus {place}.");
+        }
+    }
 
     private static Table.Row Find(int id)
         => s_looks.Find("skinID", id) ?? throw Refusal.Toast("There is no such look.", "没有这套造型。");

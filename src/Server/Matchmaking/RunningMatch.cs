@@ -118,7 +118,7 @@ internal sealed class RunningMatch : IDisposable
 
     private static string NewKey() => RandomNumberGenerator.GetHexString(32, lowercase: true);
 
-    private static RoomFile.Player Describe(Entrant entrant) => new()
+    private RoomFile.Player Describe(Entrant entrant) => new()
     {
         Uid = entrant.IsComputer ? 0 : entrant.Owner.Uid,
         Name = entrant.IsComputer ? "" : entrant.Owner.Account.Name,
@@ -126,9 +126,12 @@ internal sealed class RunningMatch : IDisposable
         Character = entrant.Character,
         Model = entrant.Skin % SkinsBegin,
         Level = entrant.Level,
-
-        // No account owns skills beyond the plain moves.
-        Skills = entrant.IsComputer ? null : [],
+        Skills = entrant.IsComputer ? null : SkillRequests.Equipped(_world, entrant.Owner.Uid, entrant.Character),
+        Runes =
+        [
+            .. RuneRequests.Bonuses(_world.Database, entrant.Owner.Uid),
+            .. entrant.IsComputer ? [] : LookRequests.Bonus(_world, entrant.Owner.Uid, entrant.Skin),
+        ],
     };
 
     private Dictionary<string, object> TicketFor(Player player, RoomFile.Seat seat) => new(Room.Facts().UnionBy(

@@ -48,7 +48,7 @@ public static class ResultRequests
             double_exp = earnings.HasDoubleExp ? 1 : 0,
             double_coin = earnings.HasDoubleCoin ? 1 : 0,
             nowdt = call.World.Now,
-            player_list = CharacterRequests.Owned(database, uid),
+            player_list = CharacterRequests.Owned(call.World, uid),
             rewards = Receipt.Describe(Earnings.LevelRewardsOf(database, match)),
         });
     }

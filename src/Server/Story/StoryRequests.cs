@@ -71,7 +71,7 @@ public static class StoryRequests
                 user_add_exp = earnings.Exp,
                 level = account.Level,
                 exp = account.Exp,
-                player_list = CharacterRequests.Owned(database, uid),
+                player_list = CharacterRequests.Owned(call.World, uid),
                 story_list = Progress(call),
             }));
     }

@@ -12,6 +12,22 @@ public sealed partial class Ko_GameMyCharacters
 
     public void ShowStory() => KoPOPWINMgr.ShowPOPWin(new MyPlayerInfoContext(charID));
 
+    public void ShowSkills()
+    {
+        if (LobbyGuard.IsOpen(FunTag.Character_Skill))
+        {
+            UIContextMgr.Push(new Ko_GamePlayerSkillContext());
+        }
+    }
+
+    public void ShowRunes()
+    {
+        if (LobbyGuard.IsOpen(FunTag.Function_Skill))
+        {
+            UIContextMgr.Push(new ZanraGameRuneContext());
+        }
+    }
+
     public void OnClickReturn() => Back();
 
     public void OnEnterCharacterTrain()

@@ -101,6 +101,7 @@ public sealed class SkillDataManager
 
     private static SlotLevelData ReadSlot(JToken slot) => new()
     {
+        type = slot.Int("type", SkillData.Ordinary),
         pos = slot.Int("pos"),
         openLevel = slot.Int("open_level", 0),
         rendList =

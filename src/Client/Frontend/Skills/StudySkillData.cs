@@ -1,5 +1,5 @@
 /// <summary>What it takes to learn a skill.</summary>
-public sealed class StudySkillData
+public sealed record StudySkillData
 {
     public int id;
     public int needPlayerLevel;

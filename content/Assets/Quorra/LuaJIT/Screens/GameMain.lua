@@ -5,6 +5,7 @@ local HttpModule = import "HttpModule"
 local KoBackpackContxt = import "KoBackpackContxt"
 local KoSkinOutTimeWin = import "KoSkinOutTimeWin"
 local Ko_GameShopContext = import "Ko_GameShopContext"
+local RuneDataManager = import "RuneDataManager"
 local SchemeMgr = import "SchemeMgr"
 local UsersDataManager = import "UsersDataManager"
 
@@ -23,6 +24,7 @@ function GameMain:Open()
     screen:GetFriendList()
     HttpModule.instance:GetBackpackData(session(), nil, KoBackpackContxt.ParseBackpack)
     HttpModule.instance:GetSkillData(nil, function(reply) screen:OnSuccessGetSkillData(reply) end)
+    HttpModule.instance:GetRuneInfo(session(), nil, RuneDataManager.ReadOwn)
     HttpModule.instance:GetShopInfo(session(), nil, Ko_GameShopContext.ShopInfo)
   end
   self:Reopen()

@@ -30,7 +30,7 @@ public sealed partial class HeroDataManager
     /// <param name="characterID">The character.</param>
     /// <param name="level">His level.</param>
     /// <param name="skills">What a human's character has equipped; with none his skills stay as they are.</param>
-    /// <param name="fancySkills">Not read: styles come out of the first list.</param>
+    /// <param name="fancySkills">The styles that he has equipped, unless the first list names them too.</param>
     /// <param name="isAI">Whether the computer plays him.</param>
     /// <param name="hard">Chooses among the computer's habits.</param>
     public static void LoadProperties(
@@ -53,7 +53,7 @@ public sealed partial class HeroDataManager
         {
             Equip(
                 player,
-                skills.Select(
+                skills.Union(fancySkills ?? []).Select(
                     id => (LuaUtil.SkillGroupById(id), LuaUtil.SkillLevelById(id), LuaUtil.SkillTypeById(id))));
         }
 

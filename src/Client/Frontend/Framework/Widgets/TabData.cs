@@ -18,13 +18,17 @@ public sealed class TabData
     /// <summary>The page that belongs to it, for its screen.</summary>
     public SceneObject? Content;
 
-    /// <summary>Shows one of some tabs as chosen, and only its pages.</summary>
+    /// <summary>Shows one of some tabs as chosen, and only its pages. Tabs may share some.</summary>
     public static void Choose(List<TabData> tabs, int index)
     {
         foreach ((int place, TabData each) in tabs.Index())
         {
             each.SetCheck(place == index);
-            Array.ForEach(each.Contents, page => page.OrNull()?.Active = place == index);
+        }
+
+        foreach (SceneObject page in tabs.SelectMany(tab => tab.Contents))
+        {
+            page.OrNull()?.Active = tabs.ElementAtOrDefault(index)?.Contents.Contains(page) == true;
         }
     }
 

@@ -1,0 +1,115 @@
+using Newtonsoft.Json.Linq;
+using Sideline;
+using Kind = PopBackpackWin.PopBackpackWinType;
+
+/// <summary>Introduces a skill, and teaches it to the character whom the player looks at.</summary>
+public sealed class KoLearnSkillUI : Component
+{
+    public Label txt_name = null!;
+    public DrawingView img_icon = null!;
+    public Label txt_coin = null!;
+    public Label txt_cash = null!;
+    public Label txt_operation = null!;
+    public Label txt_des = null!;
+
+    private Action<StudySkillData>? action;
+
+    /// <summary>The skill and its prices. A reply may write to it, so it is not the catalogue's own.</summary>
+    public StudySkillData? studySkillData { get; private set; }
+
+    /// <summary>Who would learn it; none for somebody whom the account has not.</summary>
+    public CharacterData? cd { get; private set; }
+
+    private static UserData User => UsersDataManager.instance.playUserData;
+
+    /// <summary>Shows a skill.</summary>
+    /// <param name="study">Its row in the catalogue.</param>
+    /// <param name="learned">Called when he has learned it.</param>
+    public void SetData(StudySkillData study, Action<StudySkillData>? learned)
+    {
+        cd = UsersDataManager.instance.GetPlayerById(Ko_GameMyCharacters.charID);
+        (studySkillData, action) = (study with { }, learned);
+        SkillText.Show(study.id, img_icon, txt_name, txt_operation, txt_des);
+        (txt_coin.Text, txt_cash.Text) = ($"{study.needCoin}", $"{study.needCash}");
+        Object.Active = true;
+    }
+
+    /// <summary>He is to learn it for coins.</summary>
+    public void OnClickLearn()
+    {
+        if (!IsReady())
+        {
+            return;
+        }
+
+        if (User.coin < studySkillData!.needCoin)
+        {
+            KoPOPWindowUI.instance.ShowOk(Localization.Localize("PLAYERTRAININFO3"), Object);
+            return;
+        }
+
+        Learn(PaymentType.Coin);
+    }
+
+    /// <summary>He is to learn it for gems.</summary>
+    public void OnCostCashStudySkill()
+    {
+        if (!IsReady())
+        {
+            return;
+        }
+
+        if (User.cash < studySkillData!.needCash)
+        {
+            KoPOPWINMgr.ShowPOPWin(new PopBackpackWinWContext(
+                Kind.hint, Localization.Localize("PLAYERTRAININFO4"), Localization.Localize("TipInfo40"),
+                ok: KoPOPWINMgr.HideAllWin, cancel: null));
+            return;
+        }
+
+        Learn(PaymentType.Cash);
+    }
+
+    /// <summary>He has learned it. Who asked for it may show another skill here at once.</summary>
+    public void OnSuccessStudySkill(JToken detail)
+    {
+        if (studySkillData is null)
+        {
+            return;
+        }
+
+        Ko_GameMyCharacters.charID = detail.Int("playerid", Ko_GameMyCharacters.charID);
+        studySkillData.id = detail.Int("skill_id", studySkillData.id);
+        Object.Active = false;
+        action?.Invoke(studySkillData);
+    }
+
+    public void OnClickCancel() => Object.Active = false;
+
+    private bool IsReady()
+    {
+        if (studySkillData is null || cd is null)
+        {
+            return false;
+        }
+
+        bool isOldEnough = cd.level >= studySkillData.needPlayerLevel;
+        if (!isOldEnough)
+        {
+            KoPOPWindowUI.instance.ShowOk(Localization.Localize("PLAYERSKILL4"), Object);
+        }
+
+        return isOldEnough;
+    }
+
+    private void Learn(PaymentType currency)
+    {
+        int id = studySkillData!.id;
+        int type = SkillDataManager.instance.GetSkillDataByID(id)?.type ?? SkillData.Ordinary;
+        View.Of(this)?.Ask(
+            HttpModule.instance.LearnSkill(
+                User.sid, cd!.characterID, type, id, (int)currency, callBack: UsersDataManager.instance.ReadSkills),
+            OnSuccessStudySkill,
+            asker: (currency == PaymentType.Coin ? txt_coin : txt_cash).Object.GetInParents<Button>());
+    }
+}

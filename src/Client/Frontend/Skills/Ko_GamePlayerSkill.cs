@@ -1,0 +1,133 @@
+using Sideline;
+
+/// <summary>
+/// What one of the player's characters has learned, what he still can, and the slots out of which he takes it into a match.
+/// </summary>
+public sealed class Ko_GamePlayerSkill : KoUIBehaviour
+{
+    public ScrollableAreaController Heroes = null!;
+    public ScrollableAreaController Skills = null!;
+    public TabDatas Kinds = new();
+
+    /// <summary>In the order of the catalogue.</summary>
+    public List<KoEquipedSkillSlot> Slots = [];
+    public KoLearnSkillUI Learn = null!;
+
+    /// <summary>What can be pressed while a skill is still to be learned.</summary>
+    public SceneObject Prices = null!;
+
+    /// <summary>What can be pressed once it is.</summary>
+    public Button Wear = null!;
+    public Label WearWords = null!;
+
+    /// <summary>The character who is looked at.</summary>
+    public static CharacterData? Hero => Account.GetPlayerById(Ko_GameMyCharacters.charID);
+
+    /// <summary>The skill that the player reads about.</summary>
+    public int Chosen { get; private set; }
+
+    private static UsersDataManager Account => UsersDataManager.instance;
+
+    private static SkillDataManager Catalogue => SkillDataManager.instance;
+
+    private List<StudySkillData> Offers
+        => Catalogue.playerSkillList.Find(offers => offers.playerID == Hero?.characterID) is not { } found ? []
+            : Kinds.tabindex == 0 ? found.studySkillList : found.fancyStudySkillList;
+
+    public static bool HasLearned(int skill) => Hero is { } hero
+        && Account.LearnedSkillDic.GetValueOrDefault(hero.characterID) is { } learned
+        && (learned.skillLearnedList.Contains(skill) || learned.fancySkillLearnedList.Contains(skill));
+
+    public static bool IsWorn(int skill) => Hero is { } hero
+        && hero.equipSkills.Concat(hero.equipFancySkills).Contains((uint)skill);
+
+    public override void Open()
+    {
+        Chosen = 0;
+        Kinds.SetContents(0);
+        base.Open();
+    }
+
+    /// <summary>Somebody whom the player has not can learn nothing.</summary>
+    public override void Refresh()
+    {
+        if ((Hero ?? Account.playerList.FirstOrDefault()) is { } hero)
+        {
+            Ko_GameMyCharacters.charID = hero.characterID;
+            Heroes.Refill(Account.playerList, this);
+            Ask(Http.GetPlayerSkillInfo(Sid, hero.characterID, Account.ReadSkills), _ => ShowSkills());
+        }
+    }
+
+    /// <summary>Looks at somebody else.</summary>
+    public void LookAt(CharacterData hero)
+    {
+        TurnPage();
+        (Ko_GameMyCharacters.charID, Chosen) = (hero.characterID, 0);
+        Refresh();
+    }
+
+    public void ChooseKind(int kind)
+    {
+        Kinds.SetContents(kind);
+        Chosen = 0;
+        ShowSkills();
+    }
+
+    public void ReadAbout(StudySkillData skill)
+    {
+        Chosen = skill.id;
+        Learn.SetData(skill, _ => ShowSkills());
+        bool isLearned = HasLearned(skill.id);
+        (Prices.Active, Wear.Object.Active) = (!isLearned, isLearned);
+        WearWords.Text = Localization.Localize(IsWorn(skill.id) ? "SKILLS_TAKE_OUT" : "SKILLS_PUT_IN");
+        Skills.NotifyCell(Offers.IndexOf(skill));
+    }
+
+    /// <summary>Puts the chosen skill into a slot, or takes it out.</summary>
+    public void PutInOrOut() => Ask(
+        Http.EquipOrOffSkill(Sid, Ko_GameMyCharacters.charID, Kinds.tabindex + 1, Chosen, callBack: Account.ReadSkills),
+        _ => ShowSkills(),
+        Wear);
+
+    /// <summary>A slot was clicked: it says what is in it, or how to open it.</summary>
+    public void OpenSlot(int place)
+    {
+        KoEquipedSkillSlot slot = Slots[place];
+        if (slot.skillData is { } skill)
+        {
+            KoPOPWINMgr.ShowPOPWin(new KoSkillDetailInfoContext(skill));
+        }
+        else if (slot is { flag_lock: true, data: { rendList: [SkillSlotRentData rent, ..] } rule })
+        {
+            KoPOPWindowUI.instance.ShowOkCancel(
+                string.Format(Localization.Localize("SKILLS_RENT"), rule.openLevel, rent.day, rent.cash),
+                null, "", "", () => RentSlot(rule, rent));
+        }
+        else
+        {
+            KoGameMainUIStart.Toast("SKILLS_FREE");
+        }
+    }
+
+    private void RentSlot(SlotLevelData rule, SkillSlotRentData rent) => Ask(
+        Http.BuySkillSlot(
+            Sid, Ko_GameMyCharacters.charID, rule.type, rent.day, rule.pos, callBack: Account.ReadSkills),
+        _ => ShowSkills());
+
+    private void ShowSkills()
+    {
+        Skills.Refill(Offers, this);
+        if ((Offers.Find(skill => skill.id == Chosen) ?? Offers.FirstOrDefault()) is { } chosen)
+        {
+            ReadAbout(chosen);
+        }
+
+        List<SkillSlotData> held = [.. Account.myPlayerSkillSlotsList, .. Account.myPlayerFancySkillSlotsList];
+        foreach ((KoEquipedSkillSlot slot, SlotLevelData rule) in Slots.Zip(Catalogue.slotLevelList))
+        {
+            SkillDataManager.skillSlotBuyCash = rule.rendList.FirstOrDefault()?.cash ?? 0;
+            slot.Show(rule, held.Find(each => each.pos == rule.pos), Hero?.level ?? 1);
+        }
+    }
+}

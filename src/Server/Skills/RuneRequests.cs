@@ -1,0 +1,68 @@
+namespace BackEnd;
+
+/// <summary>
+/// Runes raise a rating of all of an account's characters while they lie in a slot. The level that opens a slot also brings
+/// a rune for it.
+/// </summary>
+public static class RuneRequests
+{
+    private static readonly Table s_runes = Table.Of("runes");
+
+    [Request]
+    public static object GetRuneInfo(Call call) => Describe(call);
+
+    /// <summary>Puts a rune into a slot, from wherever it lay, and takes out what lay there.</summary>
+    [Request]
+    public static object EquipRune(Call call)
+    {
+        Table.Row rune = FindOwn(call);
+        (int uid, int kind, int pos) = (call.Account.Uid, rune.Number("kind"), call.Number("pos"));
+        Table.Row slot = s_runes.Rows.FirstOrDefault(row => row.Number("kind") == kind && row.Number("pos") == pos)
+            ?? throw Refusal.Toast("There is no such slot.", "没有这个符文槽。");
+        if (slot.Number("level") > call.Account.Level)
+        {
+            throw Refusal.Toast("This slot is still closed.", "该符文槽尚未开启。");
+        }
+
+        call.Database.Execute($"INSERT OR REPLACE INTO runes VALUES ({uid}, {kind}, {pos}, {rune.Number("id")})");
+        return Describe(call);
+    }
+
+    [Request]
+    public static object TakeOffRune(Call call)
+    {
+        call.Database.Execute(
+            $"DELETE FROM runes WHERE uid = {call.Account.Uid} AND id = {FindOwn(call).Number("id")}");
+        return Describe(call);
+    }
+
+    /// <summary>What an account's runes add in a match.</summary>
+    internal static IEnumerable<RoomFile.Rune> Bonuses(Database database, int uid) => database
+        .All($"SELECT id FROM runes WHERE uid = {uid}", row => s_runes.Find("id", row.GetInt32(0)))
+        .OfType<Table.Row>()
+        .Select(rune => new RoomFile.Rune((uint)rune.Number("rating"), rune.Number("value")));
+
+    private static Table.Row FindOwn(Call call)
+        => s_runes.Find("id", call.Number("insid")) is { } rune && rune.Number("level") <= call.Account.Level
+            ? rune
+            : throw Refusal.Toast("You do not have this rune.", "您没有这个符文。");
+
+    /// <summary>An account has one of each, so the rune's own number is that of its kind too.</summary>
+    private static object Describe(Call call)
+    {
+        Dictionary<int, int> slots = call.Database
+            .All($"SELECT id, pos FROM runes WHERE uid = {call.Account.Uid}", row => (row.GetInt32(0), row.GetInt32(1)))
+            .ToDictionary();
+        return new
+        {
+            rune_list = s_runes.Rows.Where(rune => rune.Number("level") <= call.Account.Level).Select(rune => new
+            {
+                insid = rune.Number("id"),
+                dataid = rune.Number("id"),
+                level = 1,
+                type = rune.Number("kind"),
+                pos = slots.GetValueOrDefault(rune.Number("id")),
+            }),
+        };
+    }
+}

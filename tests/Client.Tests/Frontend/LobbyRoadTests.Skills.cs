@@ -1,0 +1,56 @@
+using static ZanraLobby2Game;
+
+/// <content>What characters learn, and the runes.</content>
+public sealed partial class LobbyRoadTests
+{
+    private const uint Floater = 201;
+    private const uint QuickLayup = 10403;
+
+    [Fact]
+    public void What_a_character_has_learned_and_a_rune_go_with_him_into_the_next_match()
+    {
+        _game.Server.Execute($"UPDATE accounts SET exp = 1000");
+        _game.Server.Execute($"UPDATE characters SET exp = 1000");
+        UsersDataManager.instance.AskAnew();
+        _game.Settle();
+        float before = HeroDataManager.RatingsOf(2, UsersDataManager.instance.GetPlayerById(2)!.level).middle;
+        _player.Click("MyPlayerBtn");
+        _player.Click("Model/Skills");
+        Learn("Skills/Tabs/Actions", "Floater");
+        Assert.Equal(700, User.coin);
+        Learn("Skills/Tabs/Styles", "Quick layup");
+        _player.Click("Slots/Slot1");
+        SeeWords("Before you meet the big ones, let the ball go high over their hands.");
+        _player.Click("skillDetailInfo/Window/Close");
+
+        _player.Click("GamePlayerSkill/Frame/Back");
+        _player.Click("Model/Runes");
+        _player.Click("Attack/First");
+        _player.Click("Fitting/List/Cells/Cell0");
+        _player.See("Attack/First/Icon");
+        _player.Click("Attack/First");
+        SeeWords("+2 mid range");
+        _player.Click("GameRune/Frame/Back");
+        _player.Click("MyCharacter/Frame/Back");
+
+        OpenSetUp("One", "Easy");
+        Play();
+        CharacterInfo own = ZanraLobby2Game.Instance.characters[0];
+        Assert.Equal([Floater, QuickLayup], own.skills);
+        Assert.Equal([QuickLayup], own.vimorStyles);
+        Assert.Equal(before + 2, own.stat!.middle);
+        Assert.NotNull(Zanra.Character.user!.skill.GetZanraBehaviour(Zanra.CharacterBehaviour.ID.Floater));
+    }
+
+    /// <summary>Learns the first thing on a tab, and puts it into a slot.</summary>
+    private void Learn(string tab, string name)
+    {
+        _player.Click(tab);
+        SeeWords(name);
+        _player.Click("Skills/List/Cells/Cell0");
+        _player.Click("Prices/Coins");
+        _player.Click("Learn/Wear");
+        _player.See("Cells/Cell0/Worn");
+        _game.Settle();
+    }
+}
