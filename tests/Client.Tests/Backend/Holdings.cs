@@ -20,6 +20,9 @@ internal static class Holdings
             .. Shelf.playerList.Select(
                 each => $"character {each.characterID}: {each.exp} experience, wears {each.skin}, until {each.end_time}")
                 .Order(),
+            .. Shelf.playerList.Select(
+                each => $"character {each.characterID} plays {string.Join(' ', each.equipSkills.Concat(each.equipFancySkills))}")
+                .Order(),
             .. Shelf.skinList.Select(id => $"skin {id} until {Shelf.skinDateDictionary.GetValueOrDefault(id)}").Order(),
             .. Shelf.backpackList.GroupBy(item => item.id)
                 .Select(stacks => $"{stacks.Sum(item => item.RewardValue)} of item {stacks.Key}").Order(),
@@ -46,6 +49,12 @@ internal static class Holdings
             .. world.Database.All(
                 $"SELECT id, exp, skin, until FROM characters WHERE uid = {asked}",
                 row => $"character {row[0]}: {row[1]} experience, wears {row[2]}, until {row[3]}").Order(),
+            .. world.Database.All($"SELECT id FROM characters WHERE uid = {asked}", row => row.GetInt32(0))
+                .Select(character => (character, Skills: world.Database.All(
+                    $"SELECT skill FROM skill_slots WHERE uid = {uid} AND character = {character} AND skill > 0 ORDER BY is_fancy, pos",
+                    row => row.GetInt32(0))))
+                .Select(each => $"character {each.character} plays {string.Join(' ', each.Skills)}")
+                .Order(),
             .. world.Database.All(
                 $"SELECT id, until FROM skins WHERE uid = {asked}", row => (Id: row.GetInt32(0), Until: row.GetInt64(1)))
                 .Concat(world.Database.All(

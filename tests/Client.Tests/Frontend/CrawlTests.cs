@@ -7,7 +7,8 @@ public sealed class CrawlTests : IDisposable
     /// <summary>These ask for what is so already when their screens open.</summary>
     internal static readonly string[] Chosen =
     [
-        "DivisionRankPanel/Window/Tabs/All", "GameMail/Tabs/News", "GameModeWindow/Machine", "Ko_GameCustomMode/People/Friends",
+        "DivisionRankPanel/Window/Tabs/All", "GameMail/Tabs/News", "GameModeWindow/Machine",
+        "GamePlayerSkill/Page/Skills/Tabs/Actions", "GameRune/Page/Tabs/All", "Ko_GameCustomMode/People/Friends",
         "Ko_GameCustomMode/Team1/Seat0", "MatchReady/Rivals/Seat0", "Tools/Commands/Reset", "backpack/Tabs/All",
     ];
 

@@ -39,6 +39,7 @@ public sealed class ZanraGameRune : KoUIBehaviour
         runeInfo.SetDatEmpty();
         TopMain.NotifyTopMainUpdate();
         SetTab(0);
+        UpdateRuneSlotList();
         GetRuneInfo();
     }
 
@@ -49,14 +50,15 @@ public sealed class ZanraGameRune : KoUIBehaviour
         TabData.Choose(tabDatas, index);
     }
 
-    public void GetRuneInfo() => Ask(Http.GetRuneInfo(Sid, callBack: RuneDataManager.ReadOwn), _ =>
-    {
-        UpdateRuneSlotList();
-        ShowRuneList();
-    });
+    public void GetRuneInfo()
+        => Ask(Http.GetRuneInfo(Sid, callBack: RuneDataManager.ReadOwn), _ => UpdateRuneSlotList());
 
-    /// <summary>Gives every slot its row of the table.</summary>
-    public void UpdateRuneSlotList() => Array.ForEach([1, 2, 3], UpdateRuneSlotByType);
+    /// <summary>Gives every slot its row of the table, and what is known to lie in it.</summary>
+    public void UpdateRuneSlotList()
+    {
+        Array.ForEach([1, 2, 3], UpdateRuneSlotByType);
+        ShowRuneList();
+    }
 
     public void UpdateRuneSlotByType(int type)
     {
