@@ -27,6 +27,11 @@ try
         return 0;
     }
 
+    if (options.LogListener is { } listener)
+    {
+        Zanra.RemoteLogger.Init(listener.Host, listener.Port);
+    }
+
     // Other threads do this while this one starts the engine.
     _ = Task.Run(() => Quorra.ResourceManager.Catalog);
     if (options is { Room: null, HeadlessSeconds: null })
@@ -55,6 +60,12 @@ try
             return options.Scene == "?" ? 0 : 2;
         }
 
+        if (options.IsDeveloper)
+        {
+            DeveloperMode.Begin();
+        }
+
+        Zanra.ZanraProfiler.IsWanted = options.IsProfiled;
         DeviceCalls.StartWith(options.Link);
         SchemeMgr.OnRuntimeMethodLoad();
         if (options.Ticket is { } ticket)

@@ -178,9 +178,18 @@ public sealed class GameProcess : IDisposable
         }
 
         // Whatever goes wrong after a failure follows from it, and would only hide it.
-        if (Failure is null)
+        if (Failure is not null)
         {
-            Log.Error(problem.Error is null or BundleException ? problem.Text : $"{problem.Text}\n{problem.Error}");
+            return;
+        }
+
+        if (problem.Error is null or BundleException)
+        {
+            Log.Error(problem.Text);
+        }
+        else
+        {
+            Sideline.Log.Exception($"{problem.Text}\n{problem.Error}");
         }
     }
 

@@ -28,6 +28,9 @@ public sealed class Options
           --no-sound                    plays without a sound device
           --headless SECONDS            plays so many seconds without a window, as fast as the machine can
           --picture FILE.png@SECONDS    saves what is seen at that second of the game, and ends; can be given again
+          --developer                   brings the developers' tools into the game: see docs/developer-tools.md
+          --remote-log HOST:PORT        sends a copy of the log, as plain text, to where "tools/LogListener" listens
+          --profile                     writes how long the parts of each frame take into the data folder
           --verbose                     prints all that the game notes: the seed, and in the gallery what is shown
           --help                        this text
         """;
@@ -96,6 +99,15 @@ public sealed class Options
     /// </summary>
     public ulong Seed => _seed ??= IsTrial && Ticket is null ? 1 : (ulong)RandomNumberGenerator.GetInt32(int.MaxValue);
 
+    /// <summary>Whether the developers' tools can be opened.</summary>
+    public bool IsDeveloper { get; private set; }
+
+    /// <summary>Where a copy of the log goes, or none.</summary>
+    public (string Host, int Port)? LogListener { get; private set; }
+
+    /// <summary>Whether the frames of a match are measured.</summary>
+    public bool IsProfiled { get; private set; }
+
     /// <summary>The least that a line of the log must be to be printed.</summary>
     public LogLevel Printed => _isVerbose ? LogLevel.Info : IsTrial ? LogLevel.Warning : LogLevel.Error;
 
@@ -142,9 +154,11 @@ public sealed class Options
             throw new FormatException("--screen has a lobby of its own: leave out --scene, --server and --join.");
         }
 
-        if (options.Room is not null && (options.Ticket is not null || options.IsHost || options.IsTrial))
+        if (options.Room is not null
+            && (options.Ticket is not null || options.IsHost || options.IsTrial || options.IsDeveloper || options.IsProfiled))
         {
-            throw new FormatException("--serve plays nothing itself: it goes only with --tied, --seed and --verbose.");
+            throw new FormatException(
+                "--serve plays nothing itself: it goes only with --tied, --seed, --remote-log and --verbose.");
         }
 
         return options;
@@ -156,6 +170,19 @@ public sealed class Options
         {
             case "--help" or "-h":
                 WantsHelp = true;
+                break;
+            case "--developer":
+                IsDeveloper = true;
+                break;
+            case "--remote-log":
+                string address = Next(option, words);
+                int colon = address.LastIndexOf(':');
+                LogListener = colon > 0 && ushort.TryParse(address[(colon + 1)..], out ushort port) && port > 0
+                    ? (address[..colon].Trim('[', ']'), port)
+                    : throw Wrong(option, "an address with a port, such as 192.168.1.7:7000");
+                break;
+            case "--profile":
+                IsProfiled = true;
                 break;
             case "--verbose":
                 _isVerbose = true;

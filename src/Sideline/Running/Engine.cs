@@ -92,6 +92,9 @@ public sealed partial class Engine : IDisposable
     /// <summary>True while the application has the player's attention.</summary>
     public bool IsFocused { get; private set; } = true;
 
+    /// <summary>How long the parts of a frame take. Nothing is measured until somebody sets this.</summary>
+    public FrameTimes? Times { get; set; }
+
     internal StepList Starts { get; }
 
     internal StepList FixedSteps { get; }
@@ -222,12 +225,14 @@ public sealed partial class Engine : IDisposable
 
     private void PlayFrame(double seconds)
     {
+        Times?.End(FramePart.Drawing);
         Clock.Advance(seconds);
         RunPosted();
         Input.BeginFrame();
         _touches.Route(Input);
         Focus.Route(Input);
         _loadings.Continue(LoadingBudget);
+        Times?.End(FramePart.Loading);
         while (Clock.TakeFixedStep())
         {
             StartNewcomers();
@@ -236,15 +241,19 @@ public sealed partial class Engine : IDisposable
             Routines.ResumeAfterFixedStep();
         }
 
+        Times?.End(FramePart.FixedSteps);
         StartNewcomers();
         FrameSteps.Run();
+        Times?.End(FramePart.FrameSteps);
         Routines.ResumeAfterFrame();
         Tweens.Advance();
         RunWork(Phase.Frame);
+        Times?.End(FramePart.Motion);
         StartNewcomers();
         LateSteps.Run();
         Audio.Advance(Clock.RealDelta);
         RunWork(Phase.LateFrame);
+        Times?.End(FramePart.LateSteps);
         Routines.ResumeAtEndOfFrame();
         BuryDoomed();
         SavePreferences();

@@ -1,7 +1,7 @@
 namespace Sideline;
 
 /// <summary>
-/// What the program has to say of itself, at three levels. Lines go to every listener; a window prints them,
+/// What the program has to say of itself, at four levels. Lines go to every listener; a window prints them,
 /// a test collects them.
 /// </summary>
 public static class Log
@@ -23,6 +23,9 @@ public static class Log
 
     /// <summary>Writes a line about something that failed.</summary>
     public static void Error(string text) => Written?.Invoke(LogLevel.Error, text);
+
+    /// <summary>Writes a line with an error that nobody had expected.</summary>
+    public static void Exception(string text) => Written?.Invoke(LogLevel.Exception, text);
 
     /// <summary>A warning that is given only the first time, for what would otherwise repeat every frame.</summary>
     public static void WarnOnce(string text)

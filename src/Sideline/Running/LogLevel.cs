@@ -11,4 +11,7 @@ public enum LogLevel
 
     /// <summary>Something failed.</summary>
     Error,
+
+    /// <summary>Something failed by an error that nobody had expected, which the line holds.</summary>
+    Exception,
 }

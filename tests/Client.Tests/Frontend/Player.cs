@@ -172,7 +172,7 @@ public sealed class Player
 
     private static void Hear(LogLevel level, string text)
     {
-        if (level == LogLevel.Error)
+        if (level >= LogLevel.Error)
         {
             s_errors.Enqueue(text);
         }

@@ -309,7 +309,7 @@ public sealed class ScreenStackTests : IDisposable
 
     private void Hear(LogLevel level, string text)
     {
-        if (level == LogLevel.Error)
+        if (level >= LogLevel.Error)
         {
             _errors.Add(text);
         }

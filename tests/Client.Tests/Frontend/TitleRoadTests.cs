@@ -345,7 +345,7 @@ public sealed class TitleRoadTests : IDisposable
     {
         lock (_log)
         {
-            _log.AppendLine(level == LogLevel.Error ? $"ERROR {text}" : text);
+            _log.AppendLine(level >= LogLevel.Error ? $"ERROR {text}" : text);
         }
     }
 }

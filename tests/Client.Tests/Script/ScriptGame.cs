@@ -59,7 +59,7 @@ public sealed class ScriptGame : IDisposable
 
     private void Note(LogLevel level, string text)
     {
-        if (level == LogLevel.Error)
+        if (level >= LogLevel.Error)
         {
             Errors.Add(text);
         }

@@ -81,15 +81,7 @@ public sealed partial class QuickStart : Component
 
     protected override void OnStart()
     {
-        AppFacade.Instance.StartUp();
-        HeroDataManager.LoadWithoutLobby();
-
-        // The match finds a player's skills by his name: the account's must be unlike every character's.
-        if (UsersDataManager.instance.playUserData is { uid: 0 } nobody)
-        {
-            (nobody.uid, nobody.userName, nobody.level) = (1, Localization.Localize("SETUP_YOU"), 1);
-        }
-
+        LoneScene.Prepare();
         PrepareMatch();
         int players = gameMode == GameMode.train ? 1 : (int)gameMode + 1;
         List<SkinData> home = SkinsOf(homeTeam, players);

@@ -3,7 +3,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Brings up, one after another, the panels of a match that single play never shows.</summary>
+/// <summary>
+/// Brings up, one after another, the panels of a match that single play never shows; for a developer his tools first.
+/// </summary>
 public sealed class PanelTour : Component
 {
     private const float StopSeconds = 3;
@@ -70,6 +72,17 @@ public sealed class PanelTour : Component
     {
         Wait stop = Wait.Seconds(StopSeconds);
         yield return Wait.Until(() => GameManager.Instance?.state.behaviour == GameBehaviour.ID.Playing);
+        if (DebugUI.Instance is { } overlay && UIStatisticInfo.Instance is { } readings)
+        {
+            foreach (Action turn in (Action[])[
+                overlay.OnDebugButton, readings.OnShowStatistic, () => overlay.behaviourController?.OnPanelButton()])
+            {
+                turn();
+                yield return stop;
+                turn();
+            }
+        }
+
         Hud.SetLoadingUI(true);
         yield return stop;
 

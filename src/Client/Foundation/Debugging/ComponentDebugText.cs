@@ -12,6 +12,13 @@ public sealed class ComponentDebugText : Component
     /// <summary>What it stands beside; the text ends with it.</summary>
     public Transform? component;
 
+    /// <summary>
+    /// The text beside a thing among those below an overlay, which gets one if it has none; none without a template.
+    /// </summary>
+    public static ComponentDebugText? Beside(Transform component, SceneObject overlay, Template? template)
+        => overlay.GetAllInChildren<ComponentDebugText>(inactiveToo: true).FindLast(text => text.component == component)
+            ?? template?.Copy<ComponentDebugText>(overlay, text => text.component = component);
+
     /// <summary>Adds a value or replaces that of the same name.</summary>
     public void Value(string valueName, object? value)
     {

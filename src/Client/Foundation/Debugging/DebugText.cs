@@ -22,11 +22,7 @@ public sealed class DebugText : Singleton<DebugText>
 
     /// <summary>The text beside a thing, made when there is none.</summary>
     public ComponentDebugText? GetComponentDebugText(Transform transform)
-    {
-        ComponentDebugText? found = Object.GetAllInChildren<ComponentDebugText>()
-            .FindLast(text => text.component == transform);
-        return found ?? componentDebugTextPrefab?.Copy<ComponentDebugText>(Object, text => text.component = transform);
-    }
+        => ComponentDebugText.Beside(transform, Object, componentDebugTextPrefab);
 
     /// <inheritdoc/>
     protected override void OnFixedStep()

@@ -37,7 +37,7 @@ public sealed class OutLog : Component
     /// <summary>Keeps an error; on the thread that it happened on.</summary>
     public static void HandleLog(string logString, string stackTrace, LogLevel type)
     {
-        if (type == LogLevel.Error)
+        if (type >= LogLevel.Error)
         {
             lock (mErrorTxt)
             {
@@ -66,7 +66,7 @@ public sealed class OutLog : Component
 
     private static void Hear(LogLevel level, string text)
     {
-        if (level == LogLevel.Error)
+        if (level >= LogLevel.Error)
         {
             HandleLog(text, Environment.StackTrace, level);
         }

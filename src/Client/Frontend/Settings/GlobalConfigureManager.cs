@@ -51,10 +51,10 @@ public static class GlobalConfigureManager
         set => Switch(CommonData.SetVibrate, value);
     }
 
-    /// <summary>Whether a match shows the developers' overlay.</summary>
+    /// <summary>Whether a match has the developers' tools. Only a developer's ever does.</summary>
     public static bool OPEN_DEBUG_LOG
     {
-        get => IsOn(CommonData.SetDebugLog);
+        get => DeveloperMode.IsOn && IsOn(CommonData.SetDebugLog);
         set => Switch(CommonData.SetDebugLog, value);
     }
 

@@ -18,7 +18,7 @@ public sealed partial class ZanraGameTitleStart
 
             CommonData.FunTag.Clear();
             CommonData.FunTag.AddRange(bsi.tagList);
-            GlobalConfigureManager.OPEN_DEBUG_LOG = !bsi.tagList.Contains((int)FunTag.InGameLog);
+            GlobalConfigureManager.OPEN_DEBUG_LOG = !CommonData.FindFunTag(FunTag.InGameLog);
             HideServer();
             refreshCallBack?.Invoke();
         }

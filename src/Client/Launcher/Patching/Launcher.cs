@@ -34,7 +34,7 @@ public sealed partial class Launcher
     /// <summary>A listener for the log that keeps its errors in the player's folder.</summary>
     public static void logCallBack(string condition, string stackTrace, LogLevel type)
     {
-        if (type == LogLevel.Error)
+        if (type >= LogLevel.Error)
         {
             File.AppendAllText(Folders.Data + "/error.log", $"{condition}\n{stackTrace}\n");
         }

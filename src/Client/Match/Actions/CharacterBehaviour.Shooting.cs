@@ -81,6 +81,11 @@ public abstract partial class CharacterBehaviour
     /// </summary>
     protected bool RollGoal(float percent)
     {
+        if (UIStatisticInfo.Instance is not null)
+        {
+            UIStatisticInfo.Text($"{character.nickName} {charBehavID}", percent);
+        }
+
         float die = character.shotDie ??= Chance.Play.Range(0f, 100f);
         return percent > 0 && die <= percent;
     }

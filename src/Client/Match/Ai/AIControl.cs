@@ -165,8 +165,8 @@ public sealed class AIControl : Component
     {
         if (DebugUI.isOn)
         {
-            DebugUI.Text(Transform, "AIControl - current : ", current?.goalName);
-            DebugUI.Text(Transform, "AIControl - nextGoal : ", nextGoal?.goalName);
+            DebugUI.Text(Transform, "AIControl - current : ", current?.goalName ?? "");
+            DebugUI.Text(Transform, "AIControl - nextGoal : ", nextGoal?.goalName ?? "");
         }
     }
 

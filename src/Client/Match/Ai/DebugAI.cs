@@ -29,6 +29,5 @@ public sealed class DebugAI : Component
     protected override void OnCreated() => Instance = this;
 
     private ComponentDebugText? GetComponentDebugText(Transform component)
-        => Object.GetAllInChildren<ComponentDebugText>(inactiveToo: true).FindLast(text => text.component == component)
-            ?? componentDebugTextPrefab?.Copy<ComponentDebugText>(Object, text => text.component = component);
+        => ComponentDebugText.Beside(component, Object, componentDebugTextPrefab);
 }

@@ -85,6 +85,11 @@ public sealed partial class GameManager
         IsPlayhighlightRunning = false;
         m_nConnectState = ConnectionState.Loading;
         ZanraProfiler.BeginDiagnosticsCodeTime();
+        if (ZanraProfiler.IsWanted)
+        {
+            Object.GetOrAdd<ZanraProfiler>();
+        }
+
         if (SoundManager.Instance is { } sounds)
         {
             sounds.UnloadETCSounds();

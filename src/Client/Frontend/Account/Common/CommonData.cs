@@ -42,6 +42,7 @@ public static partial class CommonData
     /// <summary>Whether a feature is closed.</summary>
     public static bool FindFunTag(FunTag tag) => FindFunTag((int)tag);
 
-    /// <summary>Whether the feature of a tag is closed. That of tag 0 never is.</summary>
-    public static bool FindFunTag(int tag) => tag != 0 && FunTag.Contains(tag);
+    /// <summary>Whether the feature of a tag is closed. That of tag 0 never is, and the tools' are to every player.</summary>
+    public static bool FindFunTag(int tag)
+        => tag != 0 && (FunTag.Contains(tag) || (DeveloperMode.Owns((FunTag)tag) && !DeveloperMode.IsOn));
 }

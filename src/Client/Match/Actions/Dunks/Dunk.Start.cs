@@ -19,7 +19,7 @@ public partial class Dunk
     {
         float percent = CalculateProbability();
         bool feelsGood = RandomEx.Percent(percent);
-        UIStatisticInfo.Text($"{animationInventory.name}   ", $"{percent}");
+        UIStatisticInfo.Text($"{animationInventory.name}   ", percent);
         character.m_vOldPos = Transform.Position;
         BeginDunk();
         state.shootpercent = percent;

@@ -36,7 +36,7 @@ public abstract class LongDunk : CharacterBehaviour
     public override void ProcessMultiBehaviour()
     {
         BeginDunk();
-        UIStatisticInfo.Text($"{state.motionstate}   ", $"{CalculateProbability()}");
+        UIStatisticInfo.Text($"{state.motionstate}   ", CalculateProbability());
         AnnounceAndAwaitEcho();
     }
 

@@ -83,7 +83,7 @@ public partial class Pass
         bool isLongPass = isLongDistance(distance);
         string charAnim = SelectPassAnimation(type, receiverAngle, level, ref isTurn, character, isLongPass);
         float lookYaw = isTurn ? VectorEx.Yaw((receiver.position - position).YZero()) : state.yaw;
-        UIStatisticInfo.Text("passDistance", distance.ToString(CultureInfo.InvariantCulture));
+        UIStatisticInfo.Text("passDistance", distance);
         PassData pass = DescribePass(charAnim, ballAnim, type, position.YZero(), lookYaw);
         return pass with { isLongPass = isLongPass, isTurn = isTurn };
     }

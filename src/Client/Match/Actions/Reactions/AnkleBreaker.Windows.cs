@@ -29,6 +29,9 @@ public sealed partial class AnkleBreaker
     public Routine? breakAnklesRoutine;
     public Routine? freezeAnklesRoutine;
 
+    /// <summary>How many victims the overlay marks.</summary>
+    private int _marked;
+
     /// <summary>A window of this kind has taken this defender, even if he is immune.</summary>
     public event Action<Type, Character>? onBreakAnkle;
 
@@ -94,8 +97,10 @@ public sealed partial class AnkleBreaker
         }
 
         SetSector(SectorRadius(), ankleBreakAngle);
-        foreach (Character defender
-            in FindInSector(startlingRadius, startlingAngle, static id => id == ID.AutoDefstance))
+        List<Character> startled
+            = FindInSector(startlingRadius, startlingAngle, static id => id == ID.AutoDefstance);
+        ShowVictims("startling", startled);
+        foreach (Character defender in startled)
         {
             React(defender, Type.Startled, GoesLeft(isReversed));
         }
@@ -109,6 +114,18 @@ public sealed partial class AnkleBreaker
         breakAnklesRoutine = null;
         freezeAnklesRoutine = null;
         ankleBreakerCharacterList.Clear();
+        RemoveDebugUI();
+    }
+
+    /// <summary>Takes the sector and all marks of its victims off the overlay, also of those who have fallen.</summary>
+    public void RemoveDebugUI()
+    {
+        for (; _marked > 0; _marked--)
+        {
+            DebugUI.RemoveSphere($"ankleBreaker{_marked - 1}");
+        }
+
+        DebugUI.RemoveCircularSector("ankleBreakerSector");
     }
 
     private static bool CanFall(ID id)
@@ -156,12 +173,29 @@ public sealed partial class AnkleBreaker
     {
         SetSector(SectorRadius(), angle);
         ankleBreakerCharacterList = FindInSector(ankleBreakRadius, ankleBreakAngle, CanFall);
+        RemoveDebugUI();
+        ShowVictims("ankleBreaker", ankleBreakerCharacterList);
+        _marked = DebugUI.isOn ? ankleBreakerCharacterList.Count : 0;
         return ankleBreakerCharacterList.Count > 0;
     }
 
     private List<Character> FindInSector(float radius, float angle, Predicate<ID> isIn)
         => Character.GetAllByDefenceTeam().FindAll(defender => isIn(defender.state.behaviour)
             && VectorEx.PointInArc(position.YZero(), radius, angle, yawToRim, defender.position.YZero()));
+
+    private void ShowVictims(string key, List<Character> victims)
+    {
+        if (!DebugUI.isOn)
+        {
+            return;
+        }
+
+        DebugUI.CircularSector($"{key}Sector", position.YZero(), ankleBreakRadius, ankleBreakAngle, yawToRim);
+        foreach ((int number, Character victim) in victims.Index())
+        {
+            DebugUI.Sphere($"{key}{number}", victim.position, 0.1f, new Color(1, 0, 1));
+        }
+    }
 
     private void React(Character defender, Type reaction, bool isLeft)
         => defender.skill.GetZanraBehaviour<AnkleBreaker>()?.StartBreakingAnkle(position, reaction, isLeft);
@@ -174,6 +208,11 @@ public sealed partial class AnkleBreaker
         foreach (Character victim in ankleBreakerCharacterList)
         {
             float distance = VectorEx.DistanceYZero(victim.position, position);
+            if (DebugUI.isOn)
+            {
+                DebugUI.Text("AnkleBreakVictims", $"{victim.nickName} : {distance}m", false);
+            }
+
             if (distance > greatest)
             {
                 farthest = victim;

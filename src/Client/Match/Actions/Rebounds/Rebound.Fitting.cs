@@ -10,7 +10,14 @@ public partial class Rebound
     private static readonly Vector3 s_replicaRange = new(SCALE_VALUE);
     private static readonly Vector3 s_failedRange = new(SCALE_FAILED_VALUE);
 
-    public virtual void SelectAnimation() => type = JumpFor(character, isPhysics);
+    public virtual void SelectAnimation()
+    {
+        type = JumpFor(character, isPhysics);
+        if (DebugUI.isOn)
+        {
+            DebugUI.Text(character.Transform, "Animation", type);
+        }
+    }
 
     /// <summary>The jump that takes a player to where the ball will be when his hands are up.</summary>
     public static Type JumpFor(Character player, bool isPhysics)
@@ -21,6 +28,11 @@ public partial class Rebound
             ? ball.PredictPosition(GameTime.local + catching.time, isPhysics)
             : ball.position;
         Vector3 place = player.position.YZero();
+        if (DebugUI.isOn)
+        {
+            ShowWay(player, target);
+        }
+
         if (VectorEx.DistanceYZero(place, target) <= Define.REBOUND_ANIM_DISTANCE)
         {
             return target.Y <= Define.REBOUND_ANIM_HEIGHT ? Type.low : Type.normal;
@@ -34,8 +46,26 @@ public partial class Rebound
     }
 
     private static bool IsInArcOfYaw(Vector3 place, float yaw, Vector3 ballInPosition)
-        => VectorEx.PointInArc(
+    {
+        if (DebugUI.isOn)
+        {
+            DebugUI.CircularSector(
+                nameof(IsInArcOfYaw), place, Define.REBOUND_ANIM_MAX_RANGE, Define.REBOUND_ANIM_ANGLE, yaw);
+            DebugUI.Sphere(nameof(ballInPosition), ballInPosition, 0.15f, new Sideline.Color(1, 1, 0));
+        }
+
+        return VectorEx.PointInArc(
             place, Define.REBOUND_ANIM_MAX_RANGE, Define.REBOUND_ANIM_ANGLE, yaw, ballInPosition.YZero());
+    }
+
+    private static void ShowWay(Character player, Vector3 target)
+    {
+        Vector3 forward = player.Transform.Forward;
+        DebugUI.Line("ReboundFrom", player.position, target);
+        DebugUI.Line("ReboundTo", player.position, player.position + forward);
+        DebugUI.Text(
+            player.Transform, "ReboundAngle", VectorEx.SignedAngle((target - player.position).YZero(), forward.YZero()));
+    }
 
     public override Vec3? GetRootAnimScale()
     {

@@ -80,6 +80,13 @@ public partial class Rebound
         }
 
         Vector3 place = opponent.position.YZero();
+        if (DebugUI.isOn)
+        {
+            DebugUI.Sphere("boxout_character", place, 0.1f, new Color(1, 0, 0));
+            DebugUI.Sphere("rebound_character", position.YZero(), 0.1f, new Color(0, 0, 1));
+            DebugUI.Sphere("shoot_ball", ball.position.YZero(), 0.1f, new Color(1, 1, 0));
+        }
+
         float angle = VectorEx.Angle2(place - ball.position.YZero(), place - position.YZero());
         return angle >= (isDoingBoxout ? Define.REBOUND_BOXOUT_ANGLE : Define.REBOUND_EVERY_ANGLE);
     }

@@ -44,7 +44,7 @@ public partial class DefenseSteal : CharacterBehaviour
     {
         // The flight only turns the shooter here, and the rim does that as well.
         BeginLayup(animationInventory.CalcLayupYaw(Roll(position)?.startPosition ?? rim.Position));
-        UIStatisticInfo.Text(Clip, $"{state.shootpercent}");
+        UIStatisticInfo.Text(Clip, state.shootpercent);
         state.shootmarked = stat.shootMarked;
         state.ballPos = animationInventory.GetHandPositionInWorld();
         state.shootfutureposition = animationInventory.GetRootPositionInWorld();

@@ -75,7 +75,7 @@ public sealed partial class CharacterPosition
 
         float keeps = (float)(Math.Pow(MathF.Min(character.stat.data.dribble, MostRating), 1.05f) * 0.25) + 70
             + steadiness;
-        UIStatisticInfo.Text(isHighClass ? "[DriveinCollision] prob " : "CollidedByDriveIn", $"{keeps}");
+        UIStatisticInfo.Text(isHighClass ? "[DriveinCollision] prob " : "CollidedByDriveIn", keeps);
         if (RandomEx.Percent(keeps))
         {
             move = DriveInCollide(move);
@@ -98,7 +98,7 @@ public sealed partial class CharacterPosition
         UIStatisticInfo.Text("[DriveInCollision] falldown ", $"{percent} Falldown? {falls}");
         if (falls)
         {
-            UIStatisticInfo.Text("[DriveinCollision] prob ", $"{percent}");
+            UIStatisticInfo.Text("[DriveinCollision] prob ", percent);
         }
 
         return falls;

@@ -25,7 +25,7 @@ public sealed partial class PacketHandler
             && Character.GetByID(gauge.CharID) is { } character
             && character == Character.user)
         {
-            DebugUI.debugVimorGageText = ((int)gauge.Gage).ToString(CultureInfo.InvariantCulture);
+            DebugUI.debugVimorGageText?.Text = ((int)gauge.Gage).ToString(CultureInfo.InvariantCulture);
         }
     }
 

@@ -138,10 +138,11 @@ public partial class Vimor
         elapsedTime = Time.Real;
     }
 
-    /// <summary>A developer fills the gauge with F.</summary>
+    /// <summary>A developer fills his own player's gauge with F.</summary>
     public void Cheat()
     {
-        if (!Input.IsDown(Key.F) || !GlobalConfigureManager.OPEN_DEBUG_LOG)
+        if (!Input.IsPlayed(Key.F) || !GlobalConfigureManager.OPEN_DEBUG_LOG || character != Character.user
+            || Sideline.Engine.Current.Input.IsTyping)
         {
             return;
         }

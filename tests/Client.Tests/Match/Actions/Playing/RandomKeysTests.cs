@@ -35,7 +35,7 @@ public sealed class RandomKeysTests
         Chance chance = new(seed);
         List<Masher> mashers = Character.GetAll().ConvertAll(player => new Masher(player, chance));
         List<string> faults = [];
-        void NoteError(LogLevel level, string text) => faults.AddRange(level == LogLevel.Error ? [text] : []);
+        void NoteError(LogLevel level, string text) => faults.AddRange(level >= LogLevel.Error ? [text] : []);
         Log.Written += NoteError;
         bool wasLive = false;
         for (int frame = 0; frame < 60 * MatchSeconds; frame++)

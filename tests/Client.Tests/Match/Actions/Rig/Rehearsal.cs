@@ -307,7 +307,7 @@ public sealed partial class Rehearsal : IDisposable
 
     private void NoteError(LogLevel level, string text)
     {
-        if (level == LogLevel.Error)
+        if (level >= LogLevel.Error)
         {
             _errors.Add(text);
         }

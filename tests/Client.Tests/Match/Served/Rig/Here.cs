@@ -134,7 +134,7 @@ internal static class Here
 
     private static void Note(LogLevel level, string text)
     {
-        if (level == LogLevel.Error)
+        if (level >= LogLevel.Error)
         {
             s_errors.Add(text);
         }

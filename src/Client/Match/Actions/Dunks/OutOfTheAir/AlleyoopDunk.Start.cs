@@ -78,7 +78,8 @@ public partial class AlleyoopDunk
 
     /// <summary>Chooses the jump that misses, as a rebounder would.</summary>
     protected virtual void SelectAnimation()
-        => type = Rebound.JumpFor(character, isPhysics: false) switch
+    {
+        type = Rebound.JumpFor(character, isPhysics: false) switch
         {
             Rebound.Type.low => Type.low,
             Rebound.Type.front => Type.front,
@@ -87,6 +88,11 @@ public partial class AlleyoopDunk
             Rebound.Type.back => Type.back,
             _ => Type.failenormal,
         };
+        if (DebugUI.isOn)
+        {
+            DebugUI.Text(character.Transform, "Animation", type);
+        }
+    }
 
     private void BeginDunk()
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sideline;
 using ScaleOption = Zanra.AnimationInventory.ScaleOption;
 
 namespace Zanra;
@@ -63,6 +64,11 @@ public class VimorPowerBlock : ShotBlock
         }
 
         Vector3 target = ball.PredictPosition(GameTime.local + animationInventory.ballInTime, false);
+        if (DebugUI.isOn)
+        {
+            DebugUI.Sphere("ballPosition", target, 0.25f, Color.White);
+        }
+
         Vector3 range = new(Define.VIMOR_POWER_BLOCK_X, Define.VIMOR_POWER_BLOCK_Y, Define.SHOT_BLOCK_SCALE_Z);
         Vector3 scale = animationInventory.CalcScaleValue(target, yaw, range, ScaleOption.XYZ, false);
         return scale with { Y = MathF.Max(1, scale.Y) };

@@ -42,7 +42,7 @@ public class VimorDoubleClutch : CharacterBehaviour
     public override void ProcessMultiBehaviour()
     {
         BeginLayup();
-        UIStatisticInfo.Text($"{state.motionstate}   ", $"{CalculateProbability()}");
+        UIStatisticInfo.Text($"{state.motionstate}   ", CalculateProbability());
         AnnounceAndAwaitEcho();
         DisableInputForClip();
     }

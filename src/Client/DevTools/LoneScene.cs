@@ -1,0 +1,18 @@
+/// <summary>What a scene needs that is opened by itself: nobody has logged in, and no lobby has read its tables.</summary>
+internal static class LoneScene
+{
+    /// <summary>
+    /// Reads the tables, and makes an account of this machine alone. Whoever comes from the lobby keeps his own.
+    /// </summary>
+    public static void Prepare()
+    {
+        AppFacade.Instance.StartUp();
+        HeroDataManager.LoadWithoutLobby();
+
+        // The match finds a player's skills by his name: the account's must be unlike every character's.
+        if (UsersDataManager.instance.playUserData is { uid: 0 } nobody)
+        {
+            (nobody.uid, nobody.userName, nobody.level) = (1, Localization.Localize("SETUP_YOU"), 1);
+        }
+    }
+}

@@ -1,9 +1,0 @@
-namespace Zanra;
-
-/// <content>Taking sectors away again.</content>
-public static partial class DebugUI
-{
-    public static void RemoveCircularSector(string key)
-    {
-    }
-}
