@@ -29,7 +29,7 @@ public sealed class Window : IDisposable
     private readonly WindowInput _input;
     private readonly InterfaceRenderer? _interface;
     private readonly RaylibSound? _sound;
-    private DisplayConnection? _display;
+    private readonly DisplayConnection? _display;
     private long _touchedAt = Stopwatch.GetTimestamp();
 
     /// <summary>
@@ -50,7 +50,9 @@ public sealed class Window : IDisposable
         }
 
         _renderer = new ToonRenderer();
-        _input = new WindowInput(engine.Input);
+        _display = DisplayConnection.Open();
+        _display?.ListenForClicks();
+        _input = new WindowInput(engine.Input, _display);
         if (hasSound && RaylibSound.Open() is { } sound)
         {
             _sound = sound;
@@ -114,10 +116,6 @@ public sealed class Window : IDisposable
         _engine.SetFocused(IsHidden || Raylib.IsWindowFocused());
         _input.HandOver();
         _engine.Step(seconds);
-
-        // The mouse has no queue as the keys have: a click that begins and ends between two looks is lost.
-        Raylib.PollInputEvents();
-        _input.HandOver();
         _sound?.Feed();
         StayAwake();
         Raylib.SetTargetFPS(_engine.IsPaused ? UnseenRate : _engine.TargetFrameRate);
@@ -203,7 +201,6 @@ public sealed class Window : IDisposable
         if (_engine.StaysAwake && _engine.IsFocused && Stopwatch.GetElapsedTime(_touchedAt) > s_betweenTouches)
         {
             _touchedAt = Stopwatch.GetTimestamp();
-            _display ??= DisplayConnection.Open();
             _display?.StayAwake();
         }
     }

@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Sideline.Platform;
 
 /// <summary>Hands the window's keyboard, mouse and first gamepad to an engine.</summary>
-internal sealed class WindowInput(InputState input)
+internal sealed class WindowInput(InputState input, DisplayConnection? display)
 {
     private const int Pad = 0;
 
@@ -15,8 +15,21 @@ internal sealed class WindowInput(InputState input)
     private static readonly PadAxis[] s_padAxes = Enum.GetValues<PadAxis>();
 
     private readonly HashSet<KeyboardKey> _held = [];
+    private readonly List<bool> _clicks = [];
+    private bool _isClicking;
 
+    /// <summary>Hands over what has happened since the last frame. That ended with a look at the events.</summary>
     public void HandOver()
+    {
+        HandOverLastLook();
+
+        // The display is asked first: what it has told by then, the window sees now.
+        display?.ReadClicks(_clicks);
+        Raylib.PollInputEvents();
+        HandOverLastLook();
+    }
+
+    private void HandOverLastLook()
     {
         HandOverKeys();
         HandOverPointer();
@@ -67,20 +80,43 @@ internal sealed class WindowInput(InputState input)
         Vector2 place = Raylib.GetMousePosition();
         input.Point(place);
         input.TouchMove(0, place);
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left))
+
+        // Clicks beside the window are not for the game.
+        if (!Raylib.IsCursorOnScreen())
         {
-            input.TouchDown(0, place);
+            _clicks.Clear();
         }
 
-        if (Raylib.IsMouseButtonReleased(MouseButton.Left))
+        foreach (bool isDown in _clicks)
         {
-            input.TouchUp(0);
+            HandOverButton(isDown, place);
         }
 
+        _clicks.Clear();
+        HandOverButton(Raylib.IsMouseButtonDown(MouseButton.Left), place);
         float wheel = Raylib.GetMouseWheelMove();
         if (wheel != 0)
         {
             input.Scroll(wheel);
+        }
+    }
+
+    /// <summary>Says how the mouse's button stands. Most of what the display tells is known by then.</summary>
+    private void HandOverButton(bool isDown, Vector2 place)
+    {
+        if (isDown == _isClicking)
+        {
+            return;
+        }
+
+        _isClicking = isDown;
+        if (isDown)
+        {
+            input.TouchDown(0, place);
+        }
+        else
+        {
+            input.TouchUp(0);
         }
     }
 
