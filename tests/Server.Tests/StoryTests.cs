@@ -53,7 +53,9 @@ public sealed class StoryTests : IDisposable
     {
         foreach (Table.Row stage in Table.Of("story_stages").Rows)
         {
-            Assert.Equal(3, Play(stage.Number("id"), Perfect).Number("star"));
+            int level = Stored.Level;
+            JsonNode result = Play(stage.Number("id"), Perfect);
+            Assert.Equal((3, Stored.Level - level), (result.Number("star"), result.Number("level_rewards")));
             int before = Stored.Coin;
             string chapter = $"map=1&part={stage.Number("part")}";
             _ann.Ask("ReceiveStoryStarReward", chapter);

@@ -61,9 +61,11 @@ public static class StoryRequests
         Earnings earnings = match.Earnings;
 
         Account account = call.World.Accounts.Get(uid);
-        return new Receipt(call.World, uid, [.. earnings.Rewards, .. match.LevelRewards]).With(
+        List<Reward> levelRewards = match.LevelRewards;
+        return new Receipt(call.World, uid, [.. earnings.Rewards, .. levelRewards]).With(
             Replies.Join(call.World.Bank.DescribeDoublings(uid), new
             {
+                level_rewards = levelRewards.Count,
                 part = stage.Number("part"),
                 stage = id,
                 star = done.Length,

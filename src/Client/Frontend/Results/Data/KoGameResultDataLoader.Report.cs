@@ -110,6 +110,9 @@ public sealed partial class KoGameResultDataLoader
         userAddExp = detail.Int("user_add_exp");
         starIndexList = [.. detail.Items("complete_list").Select(task => task.Int("index"))];
         gameResultRewardList = ZanraGameStoryDataLoader.ReadRewards(reply);
+
+        // The match's own rewards stand first.
+        LevelRewards = [.. gameResultRewardList.TakeLast(detail.Int("level_rewards", 0))];
     }
 
     /// <summary>The story's script has read its reply.</summary>

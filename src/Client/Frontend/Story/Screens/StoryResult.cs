@@ -26,7 +26,7 @@ public sealed class StoryResult : KoUIBehaviour
     /// <summary>Says that the character has risen.</summary>
     public Label HeroLevel = null!;
     public Transform Rewards = null!;
-    public RewardItem Reward = null!;
+    public ResultRewardItem Reward = null!;
 
     private KoGameResultDataLoader? Result => (context as Ko_GameStoryResultContext)?.resultDataLoader;
 
@@ -89,7 +89,11 @@ public sealed class StoryResult : KoUIBehaviour
         Experience.Text =
             Say(level > result.UserLevelBefore ? "STORY_NEW_LEVEL" : "STORY_EXP", result.userAddExp, level);
         ShowHeroLevel(result, own.charID);
-        Utile.AddChild(Rewards, Reward, result.gameResultRewardList, (reward, cell) => cell.SetData(reward));
+        Utile.AddChild(Rewards, Reward, result.gameResultRewardList, (reward, cell) =>
+        {
+            cell.SetData(reward);
+            cell.LevelMark?.Active = result.LevelRewards.Contains(reward);
+        });
     }
 
     private void ShowHeroLevel(KoGameResultDataLoader result, int model)
