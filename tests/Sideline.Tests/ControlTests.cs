@@ -62,6 +62,34 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void A_window_that_a_key_opens_shows_by_itself_where_to_begin()
+    {
+        Touchable open = Add<Button>(_menu.Object, new Box(0, 0, 100, 40)).Touch;
+        Add<Button>(_menu.Object, new Box(0, 50, 100, 40));
+        Touchable? first = null;
+        open.Clicked.Add(() =>
+        {
+            Canvas window = new SceneObject("Window")
+                .Add<Canvas>(canvas => (canvas.Order, canvas.TakesFocus) = (1, true));
+            new SceneObject("Veil", window.Object).Add<Touchable>();
+            Add<Button>(window.Object, new Box(0, 0, 100, 40));
+            first = Add<Button>(window.Object, new Box(0, 50, 100, 40)).Touch;
+            first.IsFirst = true;
+        });
+        _engine.Focus.Give(open, isShown: true);
+        Strike(Key.Enter);
+        Assert.Same(open, _engine.Focus.Control);
+
+        for (int frame = 0; frame < 60; frame++)
+        {
+            _engine.Step();
+        }
+
+        Assert.Same(first, _engine.Focus.Control);
+        Assert.True(_engine.Focus.IsShown);
+    }
+
+    [Fact]
     public void A_button_that_rests_until_its_answer_comes_keeps_the_focus()
     {
         int clicks = 0;

@@ -16,6 +16,10 @@ public sealed class Focus(Drawables drawables)
         (Key.Down, PadButton.Down, Vector2.UnitY),
     ];
 
+    // A window that a key has opened gets so many seconds to build up, and may take so many to come.
+    private const double Settling = 0.4;
+    private const double LongestWay = 4;
+
     private readonly List<Touchable> _reachable = [];
 
     /// <summary>The last control of every window and screen on the way to this one, the present one's at the end.</summary>
@@ -23,6 +27,8 @@ public sealed class Focus(Drawables drawables)
     private Touchable? _control;
     private Canvas? _marked;
     private bool _isCovering;
+    private double _pressed = double.NegativeInfinity;
+    private double _lost;
 
     /// <summary>What has the focus, or none.</summary>
     public Touchable? Control => _control is { IsRunning: true, Interactable: true } ? _control : null;
@@ -92,7 +98,11 @@ public sealed class Focus(Drawables drawables)
         }
 
         // Enter in a field is the field's own.
-        if ((input.WasPressed(Key.Enter) && !input.IsTyping) || input.WasPressed(PadButton.A))
+        if (input.WasPressed(Key.Enter) && input.IsTyping)
+        {
+            _pressed = Time.Real;
+        }
+        else if (input.WasPressed(Key.Enter) || input.WasPressed(PadButton.A))
         {
             Confirm();
         }
@@ -101,13 +111,15 @@ public sealed class Focus(Drawables drawables)
         {
             if (_reachable.FindLast(static control => control.IsBack) is { } back)
             {
-                back.Click();
+                Click(back);
             }
             else
             {
                 BackMissed.Raise();
             }
         }
+
+        Follow(input);
     }
 
     private void KeepKeys(InputState input)
@@ -134,14 +146,41 @@ public sealed class Focus(Drawables drawables)
     {
         if (_marked != null && _control is { } control && IsUncovered(control))
         {
-            control.Click();
+            Click(control);
         }
         else if (Collect() && _reachable.Count == 1 && _isCovering)
         {
-            _reachable[0].Click();
+            Click(_reachable[0]);
         }
         else if (_reachable.Count > 0)
         {
+            Arrive(Beginning());
+        }
+    }
+
+    private void Click(Touchable control)
+    {
+        _pressed = Time.Real;
+        control.Click();
+    }
+
+    /// <summary>
+    /// Where a key has led to another window or screen, shows where to begin there, so that nobody presses in vain.
+    /// </summary>
+    private void Follow(InputState input)
+    {
+        if (input.Touches.Count > 0)
+        {
+            _pressed = double.NegativeInfinity;
+        }
+
+        if (Time.Real - _pressed > LongestWay || (_control is { } control && IsUncovered(control)))
+        {
+            _lost = Time.Real;
+        }
+        else if (Time.Real - _lost > Settling && Collect())
+        {
+            _pressed = double.NegativeInfinity;
             Arrive(Beginning());
         }
     }

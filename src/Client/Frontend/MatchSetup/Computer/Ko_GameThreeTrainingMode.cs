@@ -48,7 +48,8 @@ public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour, IPlayerPicker
     public void ChooseSeat(int seat)
     {
         _seat = seat;
-        Hint.Text = Localization.Localize(seat == 0 ? "SETUP_PICK_OWN" : "SETUP_PICK_MATE");
+        Hint.Text = Localization.Localize(
+            seat > 0 ? "SETUP_PICK_MATE" : Size > 1 ? "SETUP_PICK_OWN" : "READY_PICK");
         List<CharacterData> free = LineUp.ChoicesFor(seat);
         List<CharacterData> shown = seat == 0 ? [.. free.Union(CharacterDataManager.characterList)] : free;
         Choices.InitializeWithData(shown, objects: [this]);
