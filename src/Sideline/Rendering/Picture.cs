@@ -15,7 +15,7 @@ public sealed class Picture : IAsset
 
     private readonly ReadOnlyMemory<byte> _packed;
     private readonly Lazy<Rgba[]> _pixels;
-    private Task<Rgba[]>? _copies;
+    private Task<PixelBlock>? _copies;
 
     /// <summary>A picture without anything on it.</summary>
     public Picture(int width, int height)
@@ -74,14 +74,14 @@ public sealed class Picture : IAsset
     /// The picture and after it, each half as wide and high as the one before, its smaller copies down to one pixel.
     /// They are large, and not kept.
     /// </summary>
-    internal Rgba[] TakeCopies()
+    internal PixelBlock TakeCopies()
     {
-        Task<Rgba[]>? made = _copies;
+        Task<PixelBlock>? made = _copies;
         _copies = null;
         return made?.GetAwaiter().GetResult() ?? MakeCopies();
     }
 
-    private Rgba[] MakeCopies()
+    private PixelBlock MakeCopies()
     {
         int total = 0;
         for (int level = 0; level < CopyCount; level++)
@@ -89,8 +89,8 @@ public sealed class Picture : IAsset
             total += Math.Max(1, Width >> level) * Math.Max(1, Height >> level);
         }
 
-        Rgba[] all = GC.AllocateUninitializedArray<Rgba>(total);
-        CopyTo(all.AsSpan(0, Width * Height));
+        PixelBlock all = new(total);
+        CopyTo(all.Pixels[..(Width * Height)]);
         int start = 0;
         for (int level = 1; level < CopyCount; level++)
         {
@@ -101,11 +101,11 @@ public sealed class Picture : IAsset
     }
 
     /// <summary>The picture with every colour multiplied by its alpha, so that soft edges keep no bright rim.</summary>
-    internal Picture Premultiplied()
+    internal PixelBlock Premultiplied()
     {
-        Picture result = new(Width, Height);
+        PixelBlock result = new(Width * Height);
         CopyTo(result.Pixels);
-        foreach (ref Rgba pixel in result.Pixels.AsSpan())
+        foreach (ref Rgba pixel in result.Pixels)
         {
             Rgba from = pixel;
             pixel = new Rgba(
@@ -150,7 +150,7 @@ public sealed class Picture : IAsset
     }
 
     /// <summary>Lays a copy of half the size behind a picture, and answers where it begins.</summary>
-    private static int Halve(Rgba[] pixels, int start, int width, int height)
+    private static int Halve(PixelBlock block, int start, int width, int height)
     {
         int end = start + (width * height);
         int halfWidth = Math.Max(1, width / 2);
@@ -158,7 +158,8 @@ public sealed class Picture : IAsset
         int below = height > 1 ? width : 0;
         Parallel.For(0, Math.Max(1, height / 2), row =>
         {
-            Span<Rgba> into = pixels.AsSpan(end + (row * halfWidth), halfWidth);
+            Span<Rgba> pixels = block.Pixels;
+            Span<Rgba> into = pixels.Slice(end + (row * halfWidth), halfWidth);
             int from = start + (2 * row * width);
             for (int column = 0; column < into.Length; column++, from += 2)
             {
@@ -175,11 +176,14 @@ public sealed class Picture : IAsset
         (byte)((a.B + b.B + c.B + d.B + 2) / 4),
         (byte)((a.A + b.A + c.A + d.A + 2) / 4));
 
-    private static void Unpack(ReadOnlyMemory<byte> packed, Span<Rgba> into)
+    private static unsafe void Unpack(ReadOnlyMemory<byte> packed, Span<Rgba> into)
     {
-        using MemoryStream stream = new(packed.ToArray(), writable: false);
-        using ZLibStream unpacked = new(stream, CompressionMode.Decompress);
-        unpacked.ReadExactly(MemoryMarshal.AsBytes(into));
+        fixed (byte* first = packed.Span)
+        {
+            using UnmanagedMemoryStream stream = new(first, packed.Length);
+            using ZLibStream unpacked = new(stream, CompressionMode.Decompress);
+            unpacked.ReadExactly(MemoryMarshal.AsBytes(into));
+        }
     }
 
     private void CopyTo(Span<Rgba> into)

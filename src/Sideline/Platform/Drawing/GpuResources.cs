@@ -28,21 +28,15 @@ internal static unsafe class GpuResources
     public static Texture2D Upload(Picture picture, bool mipmaps = true, bool repeat = false)
     {
         // A driver could make the smaller copies itself; one that draws in software takes far longer.
-        fixed (Rgba* pixels = mipmaps ? picture.TakeCopies() : picture.Pixels)
-        {
-            var image = new Image
-            {
-                Data = pixels,
-                Width = picture.Width,
-                Height = picture.Height,
-                Mipmaps = mipmaps ? picture.CopyCount : 1,
-                Format = PixelFormat.UncompressedR8G8B8A8,
-            };
-            Texture2D texture = LoadTextureFromImage(image);
-            SetTextureFilter(texture, TextureFilter.Bilinear);
-            SetTextureWrap(texture, repeat ? TextureWrap.Repeat : TextureWrap.Clamp);
-            return texture;
-        }
+        using PixelBlock copies = picture.TakeCopies();
+        return Upload(picture, copies, mipmaps ? picture.CopyCount : 1, repeat);
+    }
+
+    /// <summary>A picture for the interface, which draws it at its own size.</summary>
+    public static Texture2D UploadFlat(Picture picture)
+    {
+        using PixelBlock pixels = picture.Premultiplied();
+        return Upload(picture, pixels, copies: 1, repeat: false);
     }
 
     /// <summary>A picture to draw flat things on: a render target without depth.</summary>
@@ -108,5 +102,24 @@ internal static unsafe class GpuResources
         var memory = (T*)MemAlloc((uint)(items.Count * sizeof(T)));
         CollectionsMarshal.AsSpan(items).CopyTo(new Span<T>(memory, items.Count));
         return memory;
+    }
+
+    private static Texture2D Upload(Picture picture, PixelBlock block, int copies, bool repeat)
+    {
+        fixed (Rgba* pixels = block.Pixels)
+        {
+            var image = new Image
+            {
+                Data = pixels,
+                Width = picture.Width,
+                Height = picture.Height,
+                Mipmaps = copies,
+                Format = PixelFormat.UncompressedR8G8B8A8,
+            };
+            Texture2D texture = LoadTextureFromImage(image);
+            SetTextureFilter(texture, TextureFilter.Bilinear);
+            SetTextureWrap(texture, repeat ? TextureWrap.Repeat : TextureWrap.Clamp);
+            return texture;
+        }
     }
 }

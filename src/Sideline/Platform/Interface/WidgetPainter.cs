@@ -5,8 +5,7 @@ namespace Sideline.Platform;
 /// <summary>Paints one widget: a small method a kind. All looks come from the style sheet.</summary>
 internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPainter text)
 {
-    private readonly PictureTextures _textures =
-        new(static picture => GpuResources.Upload(picture.Premultiplied(), mipmaps: false));
+    private readonly PictureTextures _textures = new(GpuResources.UploadFlat);
 
     /// <summary>Most widgets stay as they are for long, even those that move: their triangles are made once.</summary>
     public void Draw(Widget widget)
