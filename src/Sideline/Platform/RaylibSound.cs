@@ -57,7 +57,7 @@ internal sealed class RaylibSound : ISoundOutput, IDisposable
     {
         if (voice.Handle is Playback playback)
         {
-            playback.Set(voice.Volume, (1 - voice.Pan) / 2, voice.Pitch);
+            playback.Set(Loudness(voice.Volume), (1 - voice.Pan) / 2, voice.Pitch);
             playback.Pause(voice.IsPaused);
         }
     }
@@ -84,6 +84,11 @@ internal sealed class RaylibSound : ISoundOutput, IDisposable
 
     /// <inheritdoc/>
     public void Dispose() => Raylib.CloseAudioDevice();
+
+    /// <summary>
+    /// As a mixing desk's faders do it: halfway, where the settings begin, almost everything is heard.
+    /// </summary>
+    private static float Loudness(float volume) => volume * (2 - volume);
 
     /// <summary>The decoded samples that all voices of a clip share.</summary>
     private sealed class Samples : IDisposable
