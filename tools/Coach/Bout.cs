@@ -6,10 +6,11 @@ namespace Coach;
 /// <summary>One whole match between two brains, without a window and without a person.</summary>
 public sealed class Bout : IDisposable
 {
-    /// <summary>No match takes so many frames, extra time and all.</summary>
-    private const int MostFrames = 60 * 60 * 60;
+    /// <summary>No match takes so many frames for a second of its clock, extra time and all.</summary>
+    private const int MostFrames = 60 * 20;
 
     private readonly GameProcess _game;
+    private readonly float _seconds;
 
     /// <summary>Loads the match up to its opening.</summary>
     /// <param name="seed">The same seed gives the same match.</param>
@@ -19,7 +20,7 @@ public sealed class Bout : IDisposable
     /// <param name="seconds">How long the match lasts.</param>
     public Bout(ulong seed, int[] players, Brain home, Brain away, float seconds = GameTime.MATCH_DURATION)
     {
-        _game = new GameProcess(seed);
+        (_game, _seconds) = (new GameProcess(seed), seconds);
         int size = players.Length / 2;
         List<QuickStart.CharacterPair> field =
             [.. players.Select(id => new QuickStart.CharacterPair { character = (QuickStart.Character)id })];
@@ -68,7 +69,7 @@ public sealed class Bout : IDisposable
                 throw new InvalidOperationException(problem.Text, problem.Error);
             }
 
-            if (frame > MostFrames)
+            if (frame > MostFrames * _seconds)
             {
                 throw new InvalidOperationException($"The match hangs in {GameManager.Instance?.state.behaviour}.");
             }
