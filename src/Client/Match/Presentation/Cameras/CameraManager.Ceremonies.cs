@@ -79,7 +79,9 @@ public partial class CameraManager
     {
         _hidden.ForEach(player => player.OrNull()?.isDrawn = true);
         _hidden.Clear();
-        GameManager.Instance?.npcController.isDrawn = true;
+
+        // The highlights may begin while the scorer of the last basket is still shown, and leave the referee out.
+        GameManager.Instance?.npcController.isDrawn = !ReplayManager.isHighlightMode;
         if (_scorer.OrNull() is { } shown)
         {
             CharacterManager.Instance.OrNull()?.ApplyDefaultTeamShader(shown);
@@ -107,7 +109,7 @@ public partial class CameraManager
             }
         }
 
-        if (GameManager.Instance?.npcController is { } referee)
+        if (!ReplayManager.isHighlightMode && GameManager.Instance?.npcController is { } referee)
         {
             referee.isDrawn = !IsInPicture(referee.characterSystem.Transform.Position);
         }
