@@ -17,6 +17,9 @@ public sealed class Window : IDisposable
     // No display slows down a window that it does not show.
     private const int UnseenRate = 60;
 
+    // With less in use, in bytes, collecting is not worth its time.
+    private const long Plenty = 200 << 20;
+
     // The player cannot drag the window smaller than this, in pixels: below it nothing can be read.
     private const int LeastWidth = 640;
     private const int LeastHeight = 360;
@@ -31,6 +34,7 @@ public sealed class Window : IDisposable
     private readonly RaylibSound? _sound;
     private readonly DisplayConnection? _display;
     private long _touchedAt = Stopwatch.GetTimestamp();
+    private Scene? _shown;
 
     /// <summary>
     /// Opens a window, or throws an <see cref="InvalidOperationException"/> where there is no display.
@@ -116,6 +120,7 @@ public sealed class Window : IDisposable
         _engine.SetFocused(IsHidden || Raylib.IsWindowFocused());
         _input.HandOver();
         _engine.Step(seconds);
+        TidyAfterScene();
         _sound?.Feed();
         StayAwake();
         Raylib.SetTargetFPS(_engine.IsPaused ? UnseenRate : _engine.TargetFrameRate);
@@ -175,6 +180,22 @@ public sealed class Window : IDisposable
         if (!Raylib.IsWindowReady())
         {
             throw new InvalidOperationException("The window could not be opened: the display refused it.");
+        }
+    }
+
+    /// <summary>
+    /// What a scene leaves behind is large, and the next would take as much again before anything is collected. Between
+    /// two scenes nobody sees the pause.
+    /// </summary>
+    private void TidyAfterScene()
+    {
+        if (_shown != _engine.Scenes.Active)
+        {
+            _shown = _engine.Scenes.Active;
+            if (GC.GetTotalMemory(forceFullCollection: false) > Plenty)
+            {
+                GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            }
         }
     }
 

@@ -201,15 +201,18 @@ public sealed partial class Ball
     {
         if (state.behaviour != BallBehaviour.ID.OWNED)
         {
-            Sound.Play("bound_loose", audioSource);
+            Sound.Play(Stage.Current.looseBounce, audioSource);
+            return;
         }
-        else if (clipNames.Length == 0)
+
+        string[] names = Stage.Current.bounces is { Length: > 0 } floor ? floor : clipNames;
+        if (names.Length == 0)
         {
             Sound.Play("bound_dribble", audioSource);
         }
         else if (Viewer.Watched is { } watched || !GameManager.Current.m_bMyObserverMode)
         {
-            string clip = clipNames[Chance.Show.Range(0, clipNames.Length)];
+            string clip = names[Chance.Show.Range(0, names.Length)];
             Sound.Play(clip, audioSource, owner is { } dribbler && Viewer.Watches(dribbler));
         }
     }

@@ -165,7 +165,8 @@ public sealed class Focus(Drawables drawables)
     }
 
     /// <summary>
-    /// Where a key has led to another window or screen, shows where to begin there, so that nobody presses in vain.
+    /// Where a key has led to another window or screen, shows where to begin there, so that nobody presses in vain. Until
+    /// that place is there, a screen has yet to come whole.
     /// </summary>
     private void Follow(InputState input)
     {
@@ -178,10 +179,14 @@ public sealed class Focus(Drawables drawables)
         {
             _lost = Time.Real;
         }
-        else if (Time.Real - _lost > Settling && Collect())
+        else if (Time.Real - _lost > Settling)
         {
-            _pressed = double.NegativeInfinity;
-            Arrive(Beginning());
+            _lost = Time.Real;
+            if (Collect() && ChosenBeginning() is { } place)
+            {
+                _pressed = double.NegativeInfinity;
+                Arrive(place);
+            }
         }
     }
 
@@ -223,10 +228,13 @@ public sealed class Focus(Drawables drawables)
         }
     }
 
-    /// <summary>Where the player was before something covered it; where he is new, the best there is.</summary>
+    /// <summary>Where the player was before something covered it; where he is new, what is marked as the first.</summary>
+    private Touchable? ChosenBeginning()
+        => _trail.Find(_reachable.Contains) ?? _reachable.Find(static control => control.IsFirst);
+
+    /// <summary>The same; where there is neither, the best there is.</summary>
     private Touchable Beginning()
-        => _trail.Find(_reachable.Contains)
-            ?? _reachable.Find(static control => control.IsFirst)
+        => ChosenBeginning()
             ?? _reachable.Find(static control => !control.IsBack)
             ?? _reachable[0];
 
