@@ -24,6 +24,7 @@ public sealed class World : IDisposable
         Passwords = new Passwords(options.PasswordRounds);
         Guesses = new Guesses(this);
         Players = new Players(this);
+        Friends = new Friends(this);
         Queues = new Queues(this);
         Parties = new Parties(this);
         MatchServers = new MatchServers(this);
@@ -50,6 +51,8 @@ public sealed class World : IDisposable
 
     /// <summary>Who is logged in.</summary>
     public Players Players { get; }
+
+    public Friends Friends { get; }
 
     public Queues Queues { get; }
 
@@ -83,7 +86,12 @@ public sealed class World : IDisposable
             ObjectDisposedException.ThrowIf(_isClosed, this);
             try
             {
-                T result = Database.InTransaction(work);
+                T result = Database.InTransaction(() =>
+                {
+                    T done = work();
+                    Friends.TellStates();
+                    return done;
+                });
                 _outbox.ForEach(static letter => letter.To.Send(letter.Key, letter.Text));
                 return result;
             }

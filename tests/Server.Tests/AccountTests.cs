@@ -153,16 +153,6 @@ public sealed class AccountTests : IDisposable
         Assert.Equal([2, 5], Characters(ann));
     }
 
-    [Fact]
-    public void FriendsAreTheOthersWhoAreLoggedIn()
-    {
-        Peer[] peers = _server.Join(2);
-        _server.Connect().LogIn("nameless");
-        _server.Execute($"UPDATE accounts SET exp = 300");
-        JsonNode friend = Assert.Single(peers[0].Ask("GetFriendList").AsArray().OfType<JsonNode>());
-        Assert.Equal((peers[1].Uid, "Peer2", 3), (friend.Number("uid"), friend.Words("name"), friend.Number("level")));
-    }
-
     private static IEnumerable<int> Characters(Peer peer)
         => peer.Ask("GetPlayers").Items("player_list").Select(character => character.Number("id"));
 }

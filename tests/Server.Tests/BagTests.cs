@@ -62,7 +62,7 @@ public sealed class BagTests : IDisposable
         JsonNode told = _ann.Ask("ChangeUserName", "name=Anna");
         Assert.Equal(("Anna", 0), (told.Words("name"), told.Number("card")));
         Assert.NotEqual(0, _ann.Try("ChangeUserName", "name=Anne").Number("err"));
-        Assert.Contains("Anna", _server.Join("Bob").Ask("GetFriendList").ToJsonString());
+        Assert.Contains("Anna", _server.Join("Bob").Ask("GetPushFriends").ToJsonString());
     }
 
     [Fact]

@@ -72,6 +72,7 @@ public sealed class MatchServerTests
         using TestServer server = new(PuppetGame.Into);
         Peer[] peers = server.Join(3);
         (Peer leader, Peer member, Peer friend) = (peers[0], peers[1], peers[2]);
+        server.Befriend(member, friend);
         leader.Tell("MatchInviteFriend", $"fuid={member.Uid}&mode=1&pos=0");
         int party = member.Await(PushKey.FriendInvitePop).Number("teamid");
         member.Tell("ReplyMatchInvite", $"reply=1&teamid={party}");

@@ -46,7 +46,7 @@ public sealed class ProtocolTests : IDisposable
         Peer[] peers = _server.Join(2);
         peers[0].SendBytes(Convert.FromHexString(bytes));
         AssertClosed(peers[0]);
-        Assert.Empty(peers[1].Ask("GetFriendList").AsArray());
+        Assert.Empty(peers[1].Ask("GetPushFriends").AsArray());
     }
 
     [Fact]

@@ -13,9 +13,10 @@ namespace BackEnd;
 /// <param name="RankStage">His stage of the ladder; smaller is better.</param>
 /// <param name="BestStage">The best stage that he has ever reached; 0 before his first ranked match.</param>
 /// <param name="Created">Seconds since 1970.</param>
+/// <param name="Seen">The second at which its player last came or went.</param>
 public sealed record Account(
     int Uid, string Name, int Icon, int Frame, int Starter, int Exp, int Coin, int Cash, int Credit, int RankStage,
-    int BestStage, long Created)
+    int BestStage, long Created, long Seen)
 {
     public int Level => Economy.AccountLevel(Exp);
 }

@@ -27,8 +27,8 @@ public sealed class Accounts(Database database)
     {
         int uid = (int)Math.Max(FirstUid, database.Number($"SELECT max(uid) FROM accounts") + 1);
         database.Execute($"""
-            INSERT INTO accounts (uid, login, password_hash, created, coin, cash, credit, rank_stage)
-            VALUES ({uid}, {login}, {passwordHash}, {now}, {Economy.Rule("start_coin")}, {Economy.Rule("start_cash")},
+            INSERT INTO accounts (uid, login, password_hash, created, seen, coin, cash, credit, rank_stage)
+            VALUES ({uid}, {login}, {passwordHash}, {now}, {now}, {Economy.Rule("start_coin")}, {Economy.Rule("start_cash")},
                 {Economy.Rule("start_credit")}, {Economy.Rule("rank_first_stage")})
             """);
         database.Execute($"INSERT INTO characters (uid, id) VALUES ({uid}, {Economy.Rule("start_character")})");
@@ -51,6 +51,6 @@ public sealed class Accounts(Database database)
         return new Account(
             Number("uid"), row["name"] as string ?? "", Number("icon"), Number("frame"), Number("starter"),
             Number("exp"), Number("coin"), Number("cash"), Number("credit"), Number("rank_stage"),
-            Number("best_stage"), (long)row["created"]);
+            Number("best_stage"), (long)row["created"], (long)row["seen"]);
     }
 }

@@ -17,6 +17,7 @@ public static class NameRequests
         call.World.Bank.Charge(call.Account.Uid, $"item:{Reward.NameCard}:1");
         call.Database.Execute($"UPDATE accounts SET name = {name} WHERE uid = {call.Account.Uid}");
         call.Player.Name = name;
+        call.World.Friends.TellName(call.Account.Uid, name);
         return new { name, card = call.World.Bank.Count(call.Account.Uid, Reward.NameCard) };
     }
 }

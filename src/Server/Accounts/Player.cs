@@ -13,7 +13,7 @@ public sealed class Player
     /// <summary>What the account is called, kept here for lists of everybody. Empty until its user has chosen it.</summary>
     public string Name { get; internal set; }
 
-    public Connection Connection { get; internal set; }
+    public Connection Connection { get; internal set => Move(out field, value); }
 
     /// <summary>Read from the database at every use.</summary>
     public Account Account => _world.Accounts.Get(Uid);
@@ -26,19 +26,19 @@ public sealed class Player
     public Party? Party { get; internal set; }
 
     /// <summary>His place in a queue, while he waits.</summary>
-    public Ticket? Ticket { get; internal set; }
+    public Ticket? Ticket { get; internal set => Move(out field, value); }
 
     /// <summary>The match that was found for him, from its ready check until he is back in the lobby.</summary>
-    public Room? Room { get; internal set; }
+    public Room? Room { get; internal set => Move(out field, value); }
 
     /// <summary>When he was last told of each account's invitation, until he has replied to one.</summary>
     public Dictionary<int, long> Invitations { get; } = [];
 
     /// <summary>He plays on his own machine, against the computer.</summary>
-    public bool PlaysAlone { get; internal set; }
+    public bool PlaysAlone { get; internal set => Move(out field, value); }
 
     /// <summary>He watches the match of somebody else.</summary>
-    public bool Watches { get; internal set; }
+    public bool Watches { get; internal set => Move(out field, value); }
 
     /// <summary>What his friends see: 1 in the lobby, 2 in a queue, 3 in a match. Who is not here has 0.</summary>
     public int Status => !IsHere ? 0 : Room is not null || PlaysAlone || Watches ? 3 : Ticket is not null ? 2 : 1;
@@ -56,4 +56,11 @@ public sealed class Player
     /// <summary>Tells him of a refusal that answers no request of his.</summary>
     public void Push(Refusal refusal)
         => _world.Post(Connection, (ushort)PushKey.HeartReply, Replies.Error(refusal, Connection.ReadsChinese));
+
+    /// <summary>Sets what <see cref="Status"/> depends on.</summary>
+    private void Move<T>(out T place, T value)
+    {
+        place = value;
+        _world.Friends.Follow(Uid);
+    }
 }

@@ -9,6 +9,9 @@ public sealed class Players(World world)
 
     public Player? Find(int uid) => _byUid.GetValueOrDefault(uid);
 
+    /// <summary>For how long an account's player has not been here.</summary>
+    public long SecondsAway(Account account) => _byUid.ContainsKey(account.Uid) ? 0 : world.Now - account.Seen;
+
     /// <summary>Takes a player out of his queue, his match and his party.</summary>
     public void Free(Player player, bool isLost = false)
     {
@@ -31,6 +34,7 @@ public sealed class Players(World world)
         }
 
         Connect(uid, connection);
+        Note(uid);
     }
 
     /// <summary>
@@ -66,6 +70,7 @@ public sealed class Players(World world)
         {
             connection.Player = null;
             _byUid.Remove(player.Uid);
+            Note(player.Uid);
             if (player.Room is not null && world.MatchServers.Awaiting(player.Uid) is not null)
             {
                 player.Room = null;
@@ -76,4 +81,7 @@ public sealed class Players(World world)
             }
         }
     }
+
+    /// <summary>Notes that he was here a moment ago.</summary>
+    private void Note(int uid) => world.Database.Execute($"UPDATE accounts SET seen = {world.Now} WHERE uid = {uid}");
 }

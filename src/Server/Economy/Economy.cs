@@ -4,6 +4,7 @@ namespace BackEnd;
 public static class Economy
 {
     private const int HeadType = 1;
+    private const int FrameType = 2;
 
     private static readonly Dictionary<string, Table.Row> s_rules = Table.Of("rules").Rows.ToDictionary(
         row => row.Text("name"));
@@ -23,6 +24,12 @@ public static class Economy
 
     public static bool IsHead(int id)
         => s_heads.Rows.Any(row => row.Number("type") == HeadType && row.Number("id") == id);
+
+    /// <summary>The frames of a head that are earned by reaching a stage of the ladder; 0 for who has reached none.</summary>
+    public static IEnumerable<int> FramesFrom(int bestStage) => s_heads.Rows
+        .Where(row => row.Number("type") == FrameType)
+        .Where(row => row.Number("stage") is var stage && (stage == 0 || (bestStage > 0 && bestStage <= stage)))
+        .Select(row => row.Number("id"));
 
     private static int[] Thresholds(string table) => [.. Table.Of(table).Rows.Select(row => row.Number("exp"))];
 }

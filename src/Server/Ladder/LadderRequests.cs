@@ -92,7 +92,7 @@ public static class LadderRequests
     [Request]
     public static object RankGameFriendList(Call call) => new
     {
-        friend_list = Ranking(call, FriendRequests.FriendsOf(call).Prepend(call.Player).Select(each => each.Uid)),
+        friend_list = Ranking(call, call.World.Friends.Of(call.Account.Uid).Prepend(call.Account.Uid)),
     };
 
     private static List<object> Ranking(Call call, IEnumerable<int> uids) => [.. uids

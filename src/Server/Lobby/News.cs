@@ -18,5 +18,8 @@ public sealed class News(World world)
         => s_marks.ToDictionary(mark => mark.Key, mark => (object?)mark.Judge(world, uid));
 
     /// <summary>Tells an account, if it is logged in, that something has come or was seen.</summary>
-    public void Tell(int uid) => world.Players.Find(uid)?.Push(PushKey.TopMainUpdate, Of(uid));
+    /// <param name="uid">The account.</param>
+    /// <param name="more">What else the client is to hear, such as who its new friend is.</param>
+    public void Tell(int uid, object? more = null)
+        => world.Players.Find(uid)?.Push(PushKey.TopMainUpdate, Replies.Join(Of(uid), more));
 }

@@ -56,6 +56,10 @@ public sealed class Call
             ? number
             : null;
 
+    /// <summary>All whole numbers that stand under a key.</summary>
+    public IEnumerable<int> Numbers(string key) => (_query.GetValues(key) ?? []).Select(
+        text => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0);
+
     /// <summary>
     /// Finds the account of the session, and ties the connection to it: nobody logs in again after a lost connection.
     /// A request without "sid" counts for its connection's account.

@@ -40,6 +40,7 @@ public static class ResultRequests
             exp = account.Exp,
             mvp = MvpCount(database, uid),
             credit = account.Credit,
+            CreditRewardRatio = account.Credit / 100f,
             user_add_exp = earnings.Exp,
             player_add_exp1 = team[0] == 0 ? 0 : earnings.Exp,
             player_add_exp2 = team[1] == 0 ? 0 : earnings.Exp,

@@ -62,7 +62,10 @@ public static class ServedResults
                 RETURNING id
                 """);
             game.Keep(database, match);
-            Earnings earnings = own.Left ? new(0, []) : Earnings.For(game.IsWon);
+            int credit = world.Accounts.Get(team.Key).Credit;
+            database.Execute(
+                $"UPDATE accounts SET credit = {FairPlay.After(credit, own.Left)} WHERE uid = {team.Key}");
+            Earnings earnings = own.Left ? new(0, []) : FairPlay.Judge(credit, Earnings.For(game.IsWon));
             earnings.Pay(world, team.Key, match, team.Select(line => line.Seated.Character));
             if (stakes.Queue == QueueKind.Ranked)
             {

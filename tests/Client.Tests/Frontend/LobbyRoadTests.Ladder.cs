@@ -36,6 +36,7 @@ public sealed partial class LobbyRoadTests
     public void Each_change_of_the_standing_is_told_once_and_the_lists_follow()
     {
         Peer bob = _game.Server.Join("Bob");
+        _game.Server.Befriend(Uid, bob.Uid);
         _game.Server.Execute($"UPDATE accounts SET rank_stage = 18");
         PlayRanked(bob.Uid, "W");
         ComeBackAfter("", "Well played! You have risen to Silver 4.");

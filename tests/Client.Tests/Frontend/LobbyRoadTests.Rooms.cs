@@ -169,10 +169,11 @@ public sealed partial class LobbyRoadTests
     public void A_friend_who_plays_can_be_watched_from_the_room()
     {
         Peer bob = _game.Server.Picked(1, 2)[1];
+        _game.Server.Befriend(Uid, bob.Uid);
         bob.Await(PushKey.CreateGameRoomSuccess);
         _player.Click("BattleBtn");
         _player.Click("Rooms/PartyOfTwo");
-        _player.Click("Row1/Watch");
+        _player.Click("Row0/Watch");
         _player.WaitFor(() => Zanra.GameManager.Instance != null);
         Assert.Equal(
             $"{UsersDataManager.instance.playUserData.uid} {PublicMatchData.My_Match_Room_Key} {bob.Uid}",

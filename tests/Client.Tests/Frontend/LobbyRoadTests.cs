@@ -80,7 +80,7 @@ public sealed partial class LobbyRoadTests : IDisposable
             Assert.IsType<ZanraGame_MainContext>(UIContextMgr.GetCurrentUIContext());
         }
 
-        Assert.Null(Player.Seen("Right/Friends"));
+        _player.See("Right/Friends");
     }
 
     [Fact]

@@ -32,6 +32,7 @@ public sealed class WholeRoadTests : IDisposable
     {
         Peer[] accounts = _server.Join(3);
         (Peer bob, Peer cat) = (accounts[1], accounts[2]);
+        _server.Befriend(bob, cat);
         accounts[0].Dispose();
         using OnlineGame game = new(_server);
         Player ann = Player.LoggingIn(game.Game, "Peer1");

@@ -50,6 +50,12 @@ public sealed class TestServer : IDisposable
 
     public Peer[] Join(int count) => [.. Enumerable.Range(0, count).Select(_ => Join($"Peer{_peers.Count + 1}"))];
 
+    /// <summary>Makes friends of two users.</summary>
+    public void Befriend(Peer one, Peer other) => Befriend(one.Uid, other.Uid);
+
+    /// <inheritdoc cref="Befriend(Peer, Peer)"/>
+    public void Befriend(int one, int other) => Assert.True(Peek(world => world.Friends.Join(one, other)));
+
     /// <summary>New users of level 3 who have met in the first room, and are all ready for its match.</summary>
     public Peer[] Picked(int queue, int people)
     {

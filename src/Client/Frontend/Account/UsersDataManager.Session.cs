@@ -92,6 +92,7 @@ public sealed partial class UsersDataManager
     public static long double_exp_dt;
     public static int newMailCount;
     public static int newFriendCount;
+    public static int newNoteCount;
     public static bool IsInviteFriendNewMark;
     public static long create_dt;
     public static long levelChange_dt;

@@ -141,7 +141,7 @@ public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>
 
     private static void ClearNews()
     {
-        newMailCount = newFriendCount = IsShowQuestNew = IsShowPlayerNew = IsShowActivityNew = IsShowActivityLoginNew
+        newMailCount = newFriendCount = newNoteCount = IsShowQuestNew = IsShowPlayerNew = IsShowActivityNew = IsShowActivityLoginNew
             = IsShowActivityLevelNew = IsShowActivityWinNew = IsShowActivityTimeLimitedNew
             = IsShowActivityQuestionnaireNew = IsShowActivityFeedbackNew = IsShowActivityGiftCode
             = IsShowActivityInviteFriend = IsShowActivityRechargeRefund = IsShowActivityWebViewNew

@@ -13,6 +13,7 @@ public static class LobbyNews
     {
         UsersDataManager.newMailCount = read("new_mail", UsersDataManager.newMailCount);
         UsersDataManager.newFriendCount = read("new_friend", UsersDataManager.newFriendCount);
+        UsersDataManager.newNoteCount = read("new_note", UsersDataManager.newNoteCount);
         UsersDataManager.IsShowActivityProfitLoginNew
             = read("_loginRed", UsersDataManager.IsShowActivityProfitLoginNew);
         int quests = read("quest_complete", read("daily_notice", Unnamed));
@@ -25,6 +26,7 @@ public static class LobbyNews
 
         TopMain.NotifyTopMainUpdate();
         ZanraGame_Main.instance?.UpdateNewMarkStatus();
+        ZanraGameFriend.instance?.ShowMarks();
     }
 
     private static void TellScripts(string mark, int value)

@@ -10,6 +10,9 @@ internal static class Friends
     /// <summary>Those whose match others may watch, as last heard.</summary>
     private static readonly HashSet<int> s_watchable = [];
 
+    /// <summary>Others who were named because no friend is there.</summary>
+    private static readonly List<FriendData> s_strangers = [];
+
     private static UsersDataManager Account => UsersDataManager.instance;
 
     /// <summary>The user as the only member of a room that the back end doesn't know yet.</summary>
@@ -30,11 +33,16 @@ internal static class Friends
         HqFuncSocket.instance.AddMatchSocketMsg(key, null, handler, addCallBack: true);
     }
 
-    /// <summary>Fills a table with the state of each friend whom a push names.</summary>
+    /// <summary>Ends what <see cref="Listen"/> began.</summary>
+    public static void Leave(HqFuncSocket.MatchStatusKey key, HqSocket.CallBackData handler)
+        => HqFuncSocket.instance.RemoveMatchSocketDic(key, null, handler);
+
+    /// <summary>Fills a table with the state of each friend, or other, whom a push names.</summary>
     public static void ReadStates(string push, Dictionary<int, int> states)
     {
         states.Clear();
         s_watchable.Clear();
+        s_strangers.Clear();
         foreach (JToken entry in Reply.Details(push).SelectMany(detail => detail.Items("friend_status")))
         {
             states.TryAdd(entry.Int("uid"), entry.Int("status"));
@@ -42,20 +50,38 @@ internal static class Friends
             {
                 s_watchable.Add(entry.Int("uid"));
             }
+
+            if (entry.Has("name"))
+            {
+                s_strangers.Add(Read(entry));
+            }
         }
     }
 
     public static bool CanBeWatched(FriendData friend) => s_watchable.Contains(friend.uid);
 
-    /// <summary>Those of a table of states whom the account's list has, each with his state.</summary>
+    /// <summary>Those of a table of states who are known, each with his state, and first who is free.</summary>
     public static List<FriendData> With(Dictionary<int, int> states)
     {
         List<FriendData> known = [.. states.Keys
-            .Select(uid => Account.friendList.Find(friend => friend.uid == uid))
+            .Select(uid => Account.friendList.Find(friend => friend.uid == uid)
+                ?? s_strangers.Find(other => other.uid == uid))
             .OfType<FriendData>()];
         known.ForEach(friend => friend.status = states[friend.uid]);
-        return known;
+        return [.. known.Order()];
     }
+
+    /// <summary>Somebody in a list of the back end.</summary>
+    public static FriendData Read(JToken entry) => new()
+    {
+        uid = entry.Int("uid", 0),
+        name = entry.Text("name"),
+        level = entry.Int("level"),
+        iconid = entry.Int("iconid"),
+        frame = entry.Int("frame"),
+        rank_stage = entry.Int("rank_stage"),
+        pre_online_seconds = entry.Long("pre_online_seconds"),
+    };
 
     /// <summary>Fetches the account's list for a part of a room, which then shows it.</summary>
     public static void Fetch(Component asker, Action show) => View.Of(asker)?.Ask(

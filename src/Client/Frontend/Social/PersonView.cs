@@ -20,13 +20,19 @@ public sealed class PersonView : Component
     /// <param name="stage">His stage of the ladder; 0 for none.</param>
     public void Show(string name, int head, int frame, int level, int stage)
     {
-        DivisionData? division = DivisionDataManager.instance.GetDivisionDataByStage(stage);
         AssetBundleLoader.LoadSprite(Friends.HeadPath(head), Head);
         CommonFunc.LoadHeadFrame(Frame, frame);
         Name.Text = Markup.Plain(name);
         Level.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), level);
+        Division.Text = ShowDivision(stage, Emblem);
+    }
+
+    /// <summary>Shows the emblem of a stage of the ladder, and answers what its division is called.</summary>
+    public static string ShowDivision(int stage, DrawingView emblem)
+    {
+        DivisionData? division = DivisionDataManager.instance.GetDivisionDataByStage(stage);
         AssetBundleLoader.LoadSprite(
-            $"assets/zanralobby/res/unpackedimages/rank/rank_b_{division?.icon + 1 ?? 0}.png", Emblem);
-        Division.Text = division?.name ?? "";
+            $"assets/zanralobby/res/unpackedimages/rank/rank_b_{division?.icon + 1 ?? 0}.png", emblem);
+        return division?.name ?? "";
     }
 }

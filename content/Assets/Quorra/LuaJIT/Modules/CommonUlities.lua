@@ -1,4 +1,7 @@
+local CommonFunc = import "CommonFunc"
+local KoPOPWINMgr = import "KoPOPWINMgr"
 local LuaUtil = import "LuaUtil"
+local ShareWinContext = import "ShareWinContext"
 
 CommonUlities = CommonUlities or {}
 
@@ -16,4 +19,7 @@ function CommonUlities.ShowUIPopWinOK(message)
   LuaUtil.ShowPopWinOK(message)
 end
 
-CommonUlities.ShowShareWin = StandIn "CommonUlities.ShowShareWin"
+-- The picture was taken a moment ago.
+function CommonUlities.ShowShareWin()
+  KoPOPWINMgr.ShowPOPWin(ShareWinContext(CommonFunc.GetDefaultFilePath() .. "Shot4Share.jpg"))
+end

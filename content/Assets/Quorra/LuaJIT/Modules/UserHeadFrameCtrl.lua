@@ -1,1 +1,4 @@
-UserHeadFrameCtrl = { GetUserHeadFrame = StandIn "UserHeadFrameCtrl.GetUserHeadFrame" }
+-- The way to the account's heads and frames.
+UserHeadFrameCtrl = {}
+
+function UserHeadFrameCtrl.GetUserHeadFrame() import("UserHeadFrame").Enter() end

@@ -31,6 +31,15 @@ public sealed class ExpDataManager
     /// <summary>The experience at which a level of a character begins; 0 for one that does not exist.</summary>
     public int GetHeroExpByLevel(int level) => playerExpList.Find(row => row.level == level)?.exp ?? 0;
 
+    /// <summary>How much of the way to its next level an account has behind it, from 0 to 1.</summary>
+    public float GetUserLevelShare(int level, int exp)
+    {
+        int from = GetUserExpByLevel(level);
+        return level >= GetUserMaxLevel()
+            ? 1
+            : Math.Clamp((float)(exp - from) / Math.Max(GetUserExpByLevel(level + 1) - from, 1), 0, 1);
+    }
+
     public RewardData? GetLevelUpRewardByLevel(int level)
         => levelUpRewardList.Find(row => row.level == level)?.rewardData;
 

@@ -37,9 +37,9 @@ public sealed partial class PublicDataManager
         REWARDTYPE.CHARACTER => [Text($"playername_{item.RewardKey}"), Validity(item), Text("RewardType_Special1")],
         REWARDTYPE.SKIN => [Text($"skinname_{item.RewardKey}"), Validity(item), Text("RewardType_Special1")],
         REWARDTYPE.DOUBLE_EXP
-            => [Duration(item) + Text("DoubleExp"), Text("RewardType_Special4"), Text("RewardType_Special2")],
+            => [Lasting(item, "DoubleExp"), Text("RewardType_Special4"), Text("RewardType_Special2")],
         REWARDTYPE.DOUBLE_COIN
-            => [Duration(item) + Text("DoubleCoin"), Text("RewardType_Special5"), Text("RewardType_Special2")],
+            => [Lasting(item, "DoubleCoin"), Text("RewardType_Special5"), Text("RewardType_Special2")],
         REWARDTYPE.ExperienceCard
             => [Text($"toolsName_{item.id}"), Text("GameResult_Exp"), Text("RewardType_Special1")],
         REWARDTYPE.GIFT => [Text("toolsName_200"), Text("toolsDes_200"), Piece("RewardType5", 1)],
@@ -58,6 +58,9 @@ public sealed partial class PublicDataManager
     private static string Validity(BackPackData item) => item.param < 1
         ? Text("RewardType_Special6")
         : Format(Text("RewardType_Special7"), TimeManager.GetSingleTime(item.param));
+
+    private static string Lasting(BackPackData item, string key)
+        => Duration(item) is { Length: > 0 } duration ? $"{duration}: {Text(key)}" : Text(key);
 
     private static string Duration(BackPackData item) => item.RewardKey != RewardData.ByTime
         ? Format(Text("USERINFO15"), item.param)

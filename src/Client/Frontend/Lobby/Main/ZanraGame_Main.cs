@@ -69,6 +69,9 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
     public SceneObject? trainbtn;
     public Label? chatText;
 
+    /// <summary>The card that is open, which the pickers of heads and names bring up to date.</summary>
+    public MyUserInfo? myUserInfo { get => field.OrNull(); set; }
+
     public TopMain? topMain => TopMain.Instance;
 
     private static UsersDataManager Account => UsersDataManager.instance;

@@ -18,6 +18,7 @@ public sealed partial class TopMain : View
     /// <summary>Head, name and level. Other screens than the main one have their titles there.</summary>
     public SceneObject Profile = null!;
     public DrawingView Head = null!;
+    public DrawingView Frame = null!;
     public Label UserName = null!;
     public Label Level = null!;
     public Bar Experience = null!;
@@ -48,7 +49,7 @@ public sealed partial class TopMain : View
         UpdateMetal();
         FunSwitch();
         MailMark.Active = UsersDataManager.newMailCount > 0;
-        FriendMark.Active = UsersDataManager.newFriendCount > 0;
+        FriendMark.Active = UsersDataManager.newFriendCount > 0 || UsersDataManager.newNoteCount > 0;
     }
 
     /// <summary>Shows what lies in the purses.</summary>
@@ -67,9 +68,6 @@ public sealed partial class TopMain : View
             && UIContextMgr.GetCurrentUIContext() is not ZanraGameMailContext;
         SettingButton.Active = !CommonData.FindFunTag(FunTag.Function_Setting)
             && UIContextMgr.GetCurrentUIContext() is not SettingWindowUIContext;
-
-        // Until accounts have a card, the head leads nowhere.
-        Profile.Get<Touchable>()?.Enabled = AssetBundleLoader.Has(new MyUserInfoContext().LoadPath);
     }
 
     public void OnClickMail() => ScenceOpen.Open(ScenceOpen.Screen.Mail);
@@ -82,12 +80,12 @@ public sealed partial class TopMain : View
         ScenceOpen.Open(ScenceOpen.Screen.Settings);
     }
 
-    /// <summary>Fetches the account's own profile and opens its card.</summary>
-    public void GetUserDetail() => Present?.Ask(GameUserInfoTool.Instance.GetUserDetailInfo(User.uid, profile =>
+    /// <summary>Opens the account's own card.</summary>
+    public void GetUserDetail()
     {
-        KoPOPWINMgr.ShowPOPWin(new MyUserInfoContext(profile));
+        MyUserInfo.ShowOf(User.uid);
         SceneData.LayoutOperation = "2014001";
-    }));
+    }
 
     /// <summary>A mark that is to be hidden stays while there is something new behind it.</summary>
     public override void OnMessage(FacadeMessage message)
@@ -141,15 +139,11 @@ public sealed partial class TopMain : View
 
     private void ShowProfile()
     {
-        ExpDataManager levels = ExpDataManager.instance;
-        int from = levels.GetUserExpByLevel(User.level);
-        int to = levels.GetUserExpByLevel(User.level + 1);
         Head.Drawing = AssetBundleLoader.LoadSprite(
             $"{ABNameConst.Images_UserIcon}/{UsersDataManager.instance.headID}.png");
+        CommonFunc.LoadHeadFrame(Frame, UsersDataManager.instance.headFrame);
         UserName.Text = User.userName;
         Level.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), User.level);
-        Experience.Value = User.level >= levels.GetUserMaxLevel()
-            ? 1
-            : Math.Clamp((float)(User.exp - from) / Math.Max(to - from, 1), 0, 1);
+        Experience.Value = ExpDataManager.instance.GetUserLevelShare(User.level, User.exp);
     }
 }

@@ -1,0 +1,46 @@
+using Sideline;
+
+/// <summary>A character whom somebody often plays.</summary>
+public sealed class FrequentHeroSlot : Component
+{
+    private static readonly (float Below, string Key)[] s_colours =
+        [(40, "WININFOCOLOR01"), (70, "WININFOCOLOR02"), (90, "WININFOCOLOR03"), (100, "WININFOCOLOR04")];
+
+    public DrawingView heroIcon = null!;
+    public Label? heroName;
+    public Label? heroBattleCount;
+    public Label? heroSuccessRate;
+    public Label? heroBattleMeshCount;
+    public Label? heroSuccessMeshRate;
+
+    public FrequentHeroData? data { get; private set; }
+
+    /// <summary>A share of wins in the colour that it has earned.</summary>
+    public static string rateColor(float rate) => rate > 100
+        ? ""
+        : string.Format(
+            Localization.Localize(Array.Find(s_colours, each => rate < each.Below).Key ?? "WININFOCOLOR05"), rate);
+
+    public void SetData(FrequentHeroData hero)
+    {
+        data = hero;
+        UpdateUI();
+    }
+
+    public void UpdateUI()
+    {
+        if (data is not { } hero)
+        {
+            return;
+        }
+
+        CharacterDataManager catalogue = CharacterDataManager.instance;
+        AssetBundleLoader.LoadSprite(
+            string.Format(ABNameConst.HeadIconPath, catalogue.GetIDByID(hero.heroID)), heroIcon);
+        heroName?.Text = catalogue.GetCharacterNameByID(hero.heroID);
+        heroBattleCount?.Text = string.Format(Localization.Localize("USERINFO17"), hero.total);
+        heroSuccessRate?.Text = $"{Localization.Localize("PlayerRate")}: {rateColor(hero.rate)}";
+        heroBattleMeshCount?.Text = $"{hero.total}";
+        heroSuccessMeshRate?.Text = $"{hero.rate}";
+    }
+}

@@ -1,0 +1,69 @@
+using Sideline;
+
+/// <summary>Somebody in one of the lists of the friends' screen, with the buttons of that list.</summary>
+public sealed class FriendSlot : ScrollableCell<FriendData>
+{
+    private const int InLobby = 1;
+    private const int InQueue = 2;
+    private const int InMatch = 3;
+    private const int Minute = 60;
+
+    public PersonView Person = null!;
+
+    /// <summary>What a friend is doing, or for how long he has been away.</summary>
+    public Label State = null!;
+    public SceneObject Lamp = null!;
+
+    /// <summary>The buttons of a friend.</summary>
+    public SceneObject Friend = null!;
+    public ApplyFriendSlot Apply = null!;
+    public PushFriendSlot Push = null!;
+
+    private ZanraGameFriend? Screen => objects?.FirstOrDefault() as ZanraGameFriend;
+
+    /// <summary>Opens his card.</summary>
+    public void ShowCard()
+    {
+        if (Item.friendType == EnumFriendType.GameFriend)
+        {
+            Screen?.Card.ShowFriendInfo(Item);
+        }
+        else
+        {
+            MyUserInfo.ShowOf(Item.uid);
+        }
+    }
+
+    public void WriteNote() => Screen?.Writer.ShowPaperInfo(Item);
+
+    /// <summary>Ends the friendship, of which the back end tells both alike.</summary>
+    public void Delete()
+    {
+        int uid = Item.uid;
+        KoPOPWindowUI.instance.ShowOkCancel(
+            string.Format(Localization.Localize("FRIENDS_DELETE"), Markup.Plain(Item.name)), null, "", "",
+            () => Screen?.Ask(Http.DeleteFriend(Sid, uid)));
+    }
+
+    protected override void Show(FriendData person)
+    {
+        Person.Show(person);
+        bool isFriend = person.friendType == EnumFriendType.GameFriend;
+        Lamp.Active = isFriend && person.status > 0;
+        State.Text = !isFriend ? "" : person.status switch
+        {
+            InLobby => Localization.Localize("fe_gameLadder_TemaMatch_OnlineState"),
+            InQueue => Localization.Localize("fe_gameLadder_TeamMatch_MatchState"),
+            InMatch => Localization.Localize("fe_gameLadder_TeamMatch_GameState"),
+            _ => person.pre_online_seconds < Minute
+                ? Localization.Localize("ROOM_OFFLINE")
+                : string.Format(
+                    Localization.Localize("FRIENDS_AWAY"), TimeManager.GetSingleTime((int)person.pre_online_seconds)),
+        };
+        Friend.Active = isFriend;
+        Apply.Object.Active = person.friendType == EnumFriendType.ApplyFriend;
+        Push.Object.Active = person.friendType == EnumFriendType.PushFriend;
+        Apply.SetData(person);
+        Push.SetData(person);
+    }
+}

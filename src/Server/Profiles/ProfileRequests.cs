@@ -1,0 +1,117 @@
+namespace BackEnd;
+
+/// <summary>What anybody may know of an account.</summary>
+public static class ProfileRequests
+{
+    private const int RecentMatches = 20;
+
+    /// <summary>So many of the characters whom somebody plays most.</summary>
+    private const int UsualPlayers = 3;
+
+    [Request]
+    public static object GetUserAccountInfo(Call call)
+    {
+        (Account account, List<PlayedMatch> matches) = Find(call);
+        PlayedMatch[] recent = [.. matches.TakeLast(RecentMatches)];
+        return Replies.Join(Sum("total", matches), new
+        {
+            uid = account.Uid,
+            name = account.Name,
+            level = account.Level,
+            exp = account.Exp,
+            icon = account.Icon,
+            frame = account.Frame,
+            credit = account.Credit,
+            stage = account.RankStage,
+            max_stage = account.BestStage,
+            pre_online_seconds = call.World.Players.SecondsAway(account),
+            friend_num = call.World.Friends.Of(account.Uid).Count,
+            player_num = Count(call, account),
+            skin_num = LookRequests.Owned(call.Database, account.Uid).Count,
+            mvp = matches.Count(match => match.IsMvp),
+            most_mvp_player = matches.Where(match => match.IsMvp).CountBy(match => match.Character)
+                .OrderByDescending(each => each.Value).FirstOrDefault().Key,
+            usual_player_list = Usual(matches),
+            max_3v3_stay_win = PlayedMatch.LongestStreak(matches.Where(match => match.Mode == QueueKind.ThreeOnThree)),
+            max_rank_stay_win = PlayedMatch.LongestStreak(matches.Where(match => match.Mode == QueueKind.Ranked)),
+            match_games = ByMode(matches),
+            recent_match_games = ByMode(recent),
+            recent_game_datas = Sum("recent", recent),
+        });
+    }
+
+    /// <summary>The same for the card of a friend, which is older.</summary>
+    [Request]
+    public static object GetFriendBaseInfo(Call call)
+    {
+        (Account account, List<PlayedMatch> matches) = Find(call);
+        return new
+        {
+            battle_info = Replies.Join(Sum("total", matches), new
+            {
+                mvp_num = matches.Count(match => match.IsMvp),
+                max_stage = account.BestStage,
+
+                // There is no regular season.
+                max_regular = 0,
+                regular_level = 0,
+                match_games = ByMode(matches),
+            }),
+            base_info = new
+            {
+                exp = account.Exp,
+                player_num = Count(call, account),
+                credibility_score = account.Credit,
+
+                // Nobody can praise or blame another, and there are no clubs.
+                battle_good = 0,
+                battle_bad = 0,
+                guild_name = "",
+                icon = "",
+                player_list = Usual(matches),
+            },
+        };
+    }
+
+    private static (Account Account, List<PlayedMatch> Matches) Find(Call call)
+    {
+        Account account = call.World.Accounts.Find(call.Number("fuid"))
+            ?? throw Refusal.Toast("There is no such player.", "没有这名玩家。");
+        return (account, PlayedMatch.Of(call.Database, account.Uid));
+    }
+
+    private static long Count(Call call, Account account)
+        => call.Database.Number($"SELECT count(*) FROM characters WHERE uid = {account.Uid}");
+
+    /// <summary>All figures of some matches, each under its name with a word before it.</summary>
+    private static Dictionary<string, object?> Sum(string word, IReadOnlyCollection<PlayedMatch> matches) => new()
+    {
+        [$"{word}_games"] = matches.Count,
+        [$"{word}_win"] = matches.Count(match => match.IsWon),
+        [$"{word}_lose"] = matches.Count(match => !match.IsWon),
+        [$"{word}_score"] = matches.Sum(match => match.Points),
+        [$"{word}_three_points"] = matches.Sum(match => match.Threes),
+        [$"{word}_backboard"] = matches.Sum(match => match.Rebounds),
+        [$"{word}_block"] = matches.Sum(match => match.Blocks),
+        [$"{word}_assists"] = matches.Sum(match => match.Assists),
+        [$"{word}_steals"] = matches.Sum(match => match.Steals),
+        [$"{word}_floor_ball"] = matches.Sum(match => match.LooseBalls),
+    };
+
+    private static IEnumerable<object> ByMode(IEnumerable<PlayedMatch> matches) => matches
+        .GroupBy(match => match.Mode)
+        .Select(mode => new { mode = mode.Key, total = mode.Count(), win = mode.Count(match => match.IsWon) });
+
+    /// <summary>Those whom somebody plays most. A borrowed character counts for nobody.</summary>
+    private static IEnumerable<object> Usual(IEnumerable<PlayedMatch> matches) => matches
+        .Where(match => match.Character > 0)
+        .GroupBy(match => match.Character)
+        .OrderByDescending(character => character.Count())
+        .Take(UsualPlayers)
+        .Select(character => new
+        {
+            playerid = character.Key,
+            total = character.Count(),
+            rate = 100 * character.Count(match => match.IsWon) / character.Count(),
+        });
+}

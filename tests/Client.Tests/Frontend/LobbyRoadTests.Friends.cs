@@ -1,0 +1,109 @@
+using BackEnd;
+
+/// <content>Friends, their notes, and the cards on which players look at each other.</content>
+public sealed partial class LobbyRoadTests
+{
+    private const string NoFriends = "No friends yet. Find others and ask them.";
+
+    [Fact]
+    public void Who_is_found_and_agrees_is_a_friend_with_whom_notes_are_exchanged_until_he_is_deleted()
+    {
+        Peer bob = _game.Server.Join("Bob");
+        _player.Click("Right/Friends");
+        SeeWords(NoFriends);
+        _player.Type("Search/Field", "bo");
+        _player.Click("Search/Go");
+        _player.Click("Push/Add");
+        _player.See("Push/Asked");
+        _player.Click("Tabs/Friends");
+        SeeWords(NoFriends);
+        bob.Ask("ReplyFriendApply", $"fuid={Uid}&reply=1");
+        SeeWords("1</color>/1");
+
+        _player.Click("Friend/Note");
+        _player.Type("Window/Subject", "Tonight?");
+        _player.Type("Window/Text", "At the old court");
+        _player.Click("Buttons/Send");
+        _player.WaitFor(() => Player.Seen("Writer") is null, "the note to go");
+        Assert.Equal("Tonight?", bob.Ask("GetPaperInfo").Items("paper_list")[0].Words("title"));
+        bob.Ask("SendPaper", $"fuid={Uid}&title=Yes&msg=[sun]Sure");
+        _player.See("Notes/Mark");
+        _player.Click("Right/Notes");
+        _player.Click("Grid/Note0");
+        _player.WaitFor(() => Player.Seen("Notes/Mark") is null, "the mark to go");
+        _player.Click("Open/Delete");
+        SeeWords("Nobody has written to you yet.");
+        _player.Click("Papers/Window/Close");
+        _game.Settle();
+
+        bob.Dispose();
+        SeeWords("0</color>/1");
+        _player.Click("Friend/Delete");
+        _player.Click("Buttons/Ok");
+        SeeWords(NoFriends);
+        _game.Settle();
+    }
+
+    [Fact]
+    public void Who_is_asked_sees_a_mark_until_he_has_answered()
+    {
+        Peer[] others = _game.Server.Join(3);
+        Array.ForEach(others, other => other.Ask("ApplyFriend", $"fuid={Uid}"));
+        _player.See("Right/Friends/Mark");
+        _player.Click("Right/Friends");
+        _player.Click("Tabs/Wishes");
+        _player.Click("Cell0/Apply/Refuse");
+        SeeWords("2");
+        _game.Settle();
+        _player.Click("Answers/ReceiveAll");
+        SeeWords("Nobody waits for an answer.");
+        _game.Settle();
+        Assert.Null(Player.Seen("Wishes/Mark") ?? Player.Seen("Right/Friends/Mark"));
+        _player.Click("Tabs/Friends");
+        SeeWords("2</color>/2");
+    }
+
+    [Fact]
+    public void He_changes_his_name_his_head_and_his_frame_and_his_card_shows_it()
+    {
+        _game.Server.Execute($"UPDATE accounts SET best_stage = 10");
+        _player.Click("TopMain/Profile");
+        SeeWords($"(ID:{Uid})");
+        _player.Click("Tabs/All");
+        _player.See("Figures/Points");
+        _player.Click("Tools/Look");
+        _player.Click("Grid/Head7");
+        _player.Click("Chosen/Wear");
+        _player.WaitFor(() => UsersDataManager.instance.headID == 7);
+        _player.Click("Tabs/Frames");
+        _player.Click("Grid/Head5");
+        _player.Click("Chosen/Way");
+        _player.Click("Buttons/OnlyOk");
+        _player.Click("Grid/Head3");
+        _player.Click("Chosen/Wear");
+        _player.WaitFor(() => UsersDataManager.instance.headFrame == 3);
+        _player.Click("Frame/Back");
+        MyUserInfo card = _player.See("MyUserInfoPanel").Get<MyUserInfo>()!;
+        Assert.Equal(("7", "frame_3"), (card.userHead.Drawing?.Name, card.userHeadFrame.Drawing?.Name));
+        _player.Click("Tools/Close");
+
+        _player.Click("Right/Mail");
+        _player.Click("Cells/Cell0");
+        _player.Click("Mail/Receive");
+        _player.Click("Window/Ok");
+        _player.Click("Frame/Back");
+        _player.Click("Right/Friends");
+        _player.Click("Right/Own");
+        _player.Click("Own/Name");
+        _player.Type("Square/Field", "Anna");
+        _player.Click("Buttons/Ok");
+        SeeWords("You have a new name.");
+        _player.Click("Buttons/OnlyOk");
+        _player.WaitFor(() => _player.See("Who/Person/Name").Get<Sideline.Label>()?.Text == "Anna", "the new name");
+        _game.Settle();
+        _player.Click("Own/Name");
+        _player.Type("Square/Field", "Anne");
+        _player.Click("Buttons/Ok");
+        SeeWords("You have no rename card.");
+    }
+}

@@ -1,0 +1,82 @@
+using System.Text.Json.Nodes;
+
+namespace BackEnd;
+
+public sealed class ProfileTests : IDisposable
+{
+    private readonly TestServer _server = new();
+    private readonly Peer _ann;
+
+    public ProfileTests() => _ann = _server.Join("Ann");
+
+    public void Dispose() => _server.Dispose();
+
+    [Fact]
+    public void A_profile_is_counted_from_the_matches_that_have_ended()
+    {
+        Peer bob = _server.Join("Bob");
+        Play(3, 5, "WWWL");
+        Play(6, 2, "LWW");
+        Play(10, 2, "L");
+        _server.Execute($"INSERT INTO matches (uid, begun) VALUES ({_ann.Uid}, 1)");
+
+        JsonNode profile = bob.Ask("GetUserAccountInfo", $"fuid={_ann.Uid}");
+        Assert.Equal((8, 5, 3, 16), (profile.Number("total_games"), profile.Number("total_win"),
+            profile.Number("total_lose"), profile.Number("total_score")));
+        Assert.Equal((3, 2), (profile.Number("max_3v3_stay_win"), profile.Number("max_rank_stay_win")));
+        Assert.Equal([(3, 4, 3), (6, 3, 2), (10, 1, 0)], profile.Items("match_games").Select(
+            mode => (mode.Number("mode"), mode.Number("total"), mode.Number("win"))));
+        Assert.Equal([(5, 4, 75), (2, 4, 50)], profile.Items("usual_player_list").Select(
+            each => (each.Number("playerid"), each.Number("total"), each.Number("rate"))));
+        Assert.Equal(8, profile.Member("recent_game_datas").Number("recent_games"));
+        Assert.Equal(8, bob.Ask("GetFriendBaseInfo", $"fuid={_ann.Uid}").Member("battle_info").Number("total_games"));
+        Assert.NotEqual(0, bob.Try("GetUserAccountInfo", "fuid=1").Number("err"));
+    }
+
+    [Fact]
+    public void A_frame_is_worn_only_by_who_has_reached_its_division()
+    {
+        Assert.Equal([0], Frames());
+        Assert.NotEqual(0, _ann.Try("ChangeHeadFrame", "frame=1").Number("err"));
+        _server.Execute($"UPDATE accounts SET best_stage = 12");
+        Assert.Equal([0, 1, 2], Frames());
+        Assert.Equal(2, _ann.Ask("ChangeHeadFrame", "frame=2").Number("frame"));
+        Assert.NotEqual(0, _ann.Try("ChangeHeadFrame", "frame=9").Number("err"));
+        Assert.Equal(7, _ann.Ask("ChangeIcon", "iconid=7").Number("iconid"));
+        Assert.NotEqual(0, _ann.Try("ChangeIcon", "iconid=99").Number("err"));
+        Assert.Equal((7, 2), _server.Peek(world => (world.Accounts.Get(_ann.Uid).Icon, world.Accounts.Get(_ann.Uid).Frame)));
+    }
+
+    [Fact]
+    public void Who_leaves_a_match_between_people_loses_credit_and_with_little_of_it_they_pay_half()
+    {
+        using TestServer server = new(PuppetGame.Into);
+        Peer[] peers = server.Picked(QueueKind.TwoOnTwo, 4);
+        string guid = peers[0].Await(PushKey.CreateGameRoomSuccess).Words("guid");
+        foreach ((int seat, int credit) in ((int, int)[])[(0, 49), (1, 97), (2, 4), (3, 50)])
+        {
+            server.Execute($"UPDATE accounts SET credit = {credit} WHERE uid = {peers[seat].Uid}");
+        }
+
+        server.WritePuppetResult(left: peers[2].Uid);
+        peers[0].Ask("GetBattleResult", $"guid={guid}");
+        Assert.Equal(
+            [(54, 1060), (100, 1120), (0, 1000), (55, 1060)],
+            server.Peek(world => Array.ConvertAll(peers, peer => world.Accounts.Get(peer.Uid)))
+                .Select(account => (account.Credit, account.Coin)));
+    }
+
+    private int[] Frames()
+        => [.. _ann.Ask("GetUserHeadFrameInfo").Items("frame_list").Select(frame => frame.Number("id"))];
+
+    private void Play(int mode, int character, string results)
+    {
+        foreach (char result in results)
+        {
+            _server.Execute($"""
+                INSERT INTO matches (uid, mode, begun, ended, report, character, won, points)
+                VALUES ({_ann.Uid}, {mode}, 1, 1, '', {character}, {result == 'W'}, 2)
+                """);
+        }
+    }
+}
