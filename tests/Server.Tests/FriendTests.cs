@@ -25,7 +25,8 @@ public sealed class FriendTests : IDisposable
         Assert.Equal(1, _bob.Ask("ReplyFriendApply", $"fuid={_ann.Uid}&reply=1").Number("success"));
         JsonNode news = _ann.Await(PushKey.TopMainUpdate);
         Assert.Equal((_bob.Uid, 0), (news.Number("agree_friend_uid"), news.Number("new_friend")));
-        Assert.Equal(([_bob.Uid], [_ann.Uid]), (People(_ann, "GetFriendList"), People(_bob, "GetFriendList")));
+        Assert.Equal([_bob.Uid], People(_ann, "GetFriendList"));
+        Assert.Equal([_ann.Uid], People(_bob, "GetFriendList"));
         Assert.Empty(People(_bob, "GetFriendApplyInfo"));
 
         _bob.Drain();
@@ -75,8 +76,7 @@ public sealed class FriendTests : IDisposable
         _server.Befriend(_ann, cat);
         Assert.Equal((cat.Uid, 1), State(Assert.Single(States())));
         cat.Dispose();
-        _ann.Await(PushKey.FriendStatusChange);
-        _ann.Await(PushKey.FriendStatusChange);
+        Assert.Equal((cat.Uid, 0), State(_ann.Await(PushKey.FriendStatusChange)));
         Assert.Equal([(_bob.Uid, 1), (cat.Uid, 0)], States().Select(State));
     }
 

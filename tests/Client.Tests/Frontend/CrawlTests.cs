@@ -7,9 +7,11 @@ public sealed class CrawlTests : IDisposable
     /// <summary>These ask for what is so already when their screens open.</summary>
     internal static readonly string[] Chosen =
     [
-        "DivisionRankPanel/Window/Tabs/All", "GameMail/Tabs/News", "GameModeWindow/Machine",
+        "DivisionRankPanel/Window/Tabs/All", "GameFriend/Card/Window/Tabs/Basics", "GameFriend/Right/Orders/Here",
+        "GameFriend/Tabs/Friends", "GameMail/Tabs/News", "GameModeWindow/Machine",
         "GamePlayerSkill/Page/Skills/Tabs/Actions", "GameRune/Page/Tabs/All", "Ko_GameCustomMode/People/Friends",
-        "Ko_GameCustomMode/Team1/Seat0", "MatchReady/Rivals/Seat0", "Tools/Commands/Reset", "backpack/Tabs/All",
+        "Ko_GameCustomMode/Team1/Seat0", "MatchReady/Rivals/Seat0", "MyUserInfoPanel/Window/Tools/Tabs/Base",
+        "Tools/Commands/Reset", "UserHeadFrameWin/Picker/Tabs/Heads", "backpack/Tabs/All",
     ];
 
     /// <summary>The title's own tests go through its screens, and only a match or another player leads to the rest.</summary>
@@ -23,7 +25,11 @@ public sealed class CrawlTests : IDisposable
     private readonly TestServer _server = new(options => PuppetGame.Into(options) with { SampleLines = 3 });
     private readonly OnlineGame _game;
 
-    public CrawlTests() => _game = new OnlineGame(_server);
+    public CrawlTests()
+    {
+        _game = new OnlineGame(_server);
+        _game.Engine.ScreenReader = () => new Picture(1280, 720);
+    }
 
     public static TheoryData<string> Screens
         => [.. ScreenVisit.Contexts.Except(s_elsewhere).Select(context => context.Name)];

@@ -18,7 +18,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("Tabs/Friends");
         SeeWords(NoFriends);
         bob.Ask("ReplyFriendApply", $"fuid={Uid}&reply=1");
-        SeeWords("1</color>/1");
+        SeeWords("<color=#5cffca>1</color>/1");
 
         _player.Click("Friend/Note");
         _player.Type("Window/Subject", "Tonight?");
@@ -37,7 +37,7 @@ public sealed partial class LobbyRoadTests
         _game.Settle();
 
         bob.Dispose();
-        SeeWords("0</color>/1");
+        SeeWords("<color=#5cffca>0</color>/1");
         _player.Click("Friend/Delete");
         _player.Click("Buttons/Ok");
         SeeWords(NoFriends);
@@ -60,7 +60,7 @@ public sealed partial class LobbyRoadTests
         _game.Settle();
         Assert.Null(Player.Seen("Wishes/Mark") ?? Player.Seen("Right/Friends/Mark"));
         _player.Click("Tabs/Friends");
-        SeeWords("2</color>/2");
+        SeeWords("<color=#5cffca>2</color>/2");
     }
 
     [Fact]

@@ -38,7 +38,7 @@ public sealed class ChangeUserHeadFrame : Component
         frameDetail.SetData(entry, null, null);
         descLabel?.Text = entry.frameType == HeadFrameType.Frame
             ? UserHeadFrameDataManager.FrameDataList?.Find(each => each.id == entry.id)?.desc ?? ""
-            : "";
+            : Localization.Localize(entry.isUsed ? "HEADS_WORN" : "HEADS_FREE");
         (WearBtn.Object.Active, BuyBtn.Active) = (!entry.isLocked && !entry.isUsed, entry.isLocked);
     }
 

@@ -6,6 +6,9 @@ public sealed class HeadFrameSlot : Component
     private const string Frame = "assets/zanralobby/res/images/headframe/frame_{0}.png";
 
     public DrawingView iconImg = null!;
+
+    /// <summary>The user's own head, to try a frame on.</summary>
+    public DrawingView Under = null!;
     public SceneObject selectImg = null!;
     public SceneObject lockImg = null!;
     public SceneObject inUseObj = null!;
@@ -35,6 +38,8 @@ public sealed class HeadFrameSlot : Component
             AssetBundleLoader.LoadSprite(path, iconImg);
         }
 
+        Under.Object.Active = entry.frameType == HeadFrameType.Frame;
+        AssetBundleLoader.LoadSprite(Friends.HeadPath(UsersDataManager.instance.headID), Under);
         (inUseObj.Active, lockImg.Active) = (entry.isUsed, entry.isLocked);
     }
 

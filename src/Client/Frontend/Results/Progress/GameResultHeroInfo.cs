@@ -1,11 +1,15 @@
 using System.Collections;
 using Sideline;
+using GameMode = ZanraLobby2Game.GameMode;
 using Row = GameResultHeroSlot.GameResultHeroSlotData;
 
 /// <summary>The second part of a result: what the match has brought the account and its characters.</summary>
 public sealed class GameResultHeroInfo : Component
 {
     private const float FillSeconds = 2;
+
+    /// <summary>Up to here the player is reminded of his credit after a match with others.</summary>
+    private const int LowCredit = 79;
 
     /// <summary>All that is shown once the back end has answered.</summary>
     public SceneObject Earned = null!;
@@ -17,6 +21,8 @@ public sealed class GameResultHeroInfo : Component
     /// <summary>How far the account is on its way to the next level, in figures.</summary>
     public Label Way = null!;
     public Bar Experience = null!;
+
+    public CreditUI CreditBadge = null!;
 
     /// <summary>Holds a slot for each character of the largest team.</summary>
     public SceneObject Slots = null!;
@@ -51,6 +57,13 @@ public sealed class GameResultHeroInfo : Component
         }
 
         Earned.Active = true;
+        if (User.credit <= LowCredit && ZanraLobby2Game.Instance.gameMode
+            is not (GameMode.SINGLE_1ON1 or GameMode.SINGLE_2ON2 or GameMode.SINGLE_3ON3))
+        {
+            CreditBadge.ShowCredit(true);
+            CreditBadge.ShowInfo();
+        }
+
         using (LuaTable? marks = LuaScriptMgr.Instance?.lua?.NewTable())
         {
             marks?["doubleActivity"] = $"{result.doubleActivityOpenFlag}";

@@ -55,6 +55,7 @@ public sealed partial class ZanraGameFriend
         friendCountLabel.Text = tabIndex == ApplyTab
             ? $"{list.Count}"
             : $"<color=#5cffca>{list.Count(friend => friend.status > 0)}</color>/{list.Count}";
+        btnGroup1.Active = tabIndex == ApplyTab && list.Count > 0;
         dataController.Refill(list, this);
     }
 

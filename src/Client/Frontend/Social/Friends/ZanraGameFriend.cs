@@ -213,10 +213,11 @@ public sealed partial class ZanraGameFriend : KoUIBehaviour
 
         tabIndex = index;
         TabData.Choose(tabDatas, index);
+        TabData.Choose(tabDatas2, tabIndex2);
         searchObj.Active = index != ApplyTab;
         TabObj.Active = Own.Object.Active = index == FriendsTab;
         myFriendInfo.Active = index != PushTab;
-        (btnGroup1.Active, btnGroup2.Active) = (index == ApplyTab, index == PushTab);
+        (btnGroup1.Active, btnGroup2.Active) = (false, index == PushTab);
         tipLabel.Text = Localization.Localize(
             index == FriendsTab ? "BE_ONLINE" : "ko_gameLadder_TemaMatch_ApplyCount");
     }

@@ -17,7 +17,12 @@ public sealed class SendPaper : Component
         (data, Object.Active) = (friend, true);
         titleInput.Text = contentInput.Text = "";
         Receiver.Text = string.Format(Localization.Localize("NOTE_TO"), Markup.Plain(friend.name));
+        CheckInput();
     }
+
+    /// <summary>There must be something to send.</summary>
+    public void CheckInput()
+        => SendBtn.Get<Button>()?.Interactable = titleInput.Text.Length > 0 && contentInput.Text.Length > 0;
 
     /// <summary>Sends it. A note that the back end refuses stays as it is.</summary>
     public void OnSendPaper()
