@@ -52,7 +52,7 @@ public sealed class CheatingPeerTests
     {
         using Duel duel = new(milliseconds);
         duel.Holder.stat.statuesEffect.mode = CharacterStatuesEffect.DefaultMode.Loser;
-        foreach (ID trick in (ID[])[ID.Pickup, ID.Rebound, ID.Divingcatch, ID.Chipout])
+        foreach (ID trick in (ID[])[ID.Pickup, ID.Rebound, ID.Divingcatch, ID.Chipout, ID.TabDunk])
         {
             duel.Begin(new(0, 0, 7), new(0, 0, 11));
             duel.Shoot();
@@ -212,7 +212,12 @@ public sealed class CheatingPeerTests
         public Duel(int milliseconds)
         {
             _delay = milliseconds / 1000.0;
-            Arena = new Arena(Arena.RoomOf(GameMode.MULTI_1ON1, 2, 600), milliseconds);
+            RoomFile room = Arena.RoomOf(GameMode.MULTI_1ON1, 2, 600);
+            room.Players[1] = room.Players[1] with
+            {
+                Skills = [new((uint)ID.Divingcatch), new((uint)ID.Chipout), new((uint)ID.TabDunk)],
+            };
+            Arena = new Arena(room, milliseconds);
             Heard = [new(Arena, 1), new(Arena, 2)];
             Arena.PlayUntil(() => Arena.State == GameBehaviour.ID.Playing, 30, "the jump ball");
         }
@@ -269,8 +274,14 @@ public sealed class CheatingPeerTests
         public void Claim(ID action)
         {
             CharacterState claim = Rival.Standing(action);
-            claim.motionstate = claim.charanim = action == ID.Pickup ? "Pickup" : action.ToString().ToLowerInvariant();
+            claim.motionstate = claim.charanim = action switch
+            {
+                ID.Pickup => "Pickup",
+                ID.TabDunk => "dunk_tabdunk",
+                _ => action.ToString().ToLowerInvariant(),
+            };
             claim.success = true;
+            Assert.NotNull(Rival.GetZanraBehaviour(action));
             Say(2, claim);
         }
 

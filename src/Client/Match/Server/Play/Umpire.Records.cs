@@ -182,6 +182,7 @@ internal sealed partial class Umpire
         return action is Pass ? FindFaultOfPass(character, record)
             : !MayShoot ? ActionFailType.Shoot_NoPlaying
             : CharacterBehaviourEx.GetActionType(record.behaviour) is ActionType.Dunk or ActionType.Layup
+                && (record.success || action is not AirCatch)
                 && Stage.Current.DistanceToRim(character.position) > action.farthestStart + TakeOffRoom
                 ? ActionFailType.Shoot_OverDistance_Layup
             : ActionFailType.None;

@@ -58,6 +58,7 @@ public abstract class PutBack : AirCatch
     {
         BeginClip(position, yaw);
         state.collision = false;
+        state.success = true;
     }
 
     /// <summary>Notes when the ball leaves the hands, sends the state and plays it.</summary>

@@ -60,6 +60,11 @@ public class TabDunk : PutBack
 
     public override void Resolve(CharacterState record)
     {
+        if (!record.success)
+        {
+            return;
+        }
+
         float percent = GetShootPercent();
         ShowChance(record.motionstate, percent);
         CatchAndDunk(record, percent);

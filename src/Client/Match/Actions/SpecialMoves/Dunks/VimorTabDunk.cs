@@ -73,7 +73,13 @@ public class VimorTabDunk : PutBack
         }
     }
 
-    public override void Resolve(CharacterState record) => RequestCatch(record);
+    public override void Resolve(CharacterState record)
+    {
+        if (record.success)
+        {
+            RequestCatch(record);
+        }
+    }
 
     public override float GetShootPercent() => 100;
 
