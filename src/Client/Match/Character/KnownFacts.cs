@@ -54,24 +54,24 @@ public sealed class KnownFacts(Character player)
         && GameTime.local < shot.time + cancel.time;
 
     /// <summary>
-    /// A record of his is in force: on his own machine each that he announces, elsewhere each that has arrived. What a
+    /// He does something: on his own machine whatever he announces, elsewhere whatever has arrived, shown or not. What a
     /// copy begins by itself is no news.
     /// </summary>
-    public void Note(CharacterState record)
+    public void Note(ID action, string clip)
     {
-        FakesLeft -= _action == ID.Shoot && record.behaviour == ID.Keep && FakesLeft > 0 ? 1 : 0;
-        bool isNew = _action != record.behaviour;
-        _action = record.behaviour;
+        FakesLeft -= _action == ID.Shoot && action == ID.Keep && FakesLeft > 0 ? 1 : 0;
+        bool isNew = _action != action;
+        _action = action;
         _actions += isNew ? 1 : 0;
-        if (isNew && _action is ID.Stepback or ID.Falldown)
+        if (isNew && (_action == ID.Falldown || (_action == ID.Stepback && player.stepsBackOnTheSpot)))
         {
             _screener = Guarding.NearestOpponent(player, ScreenReach, static each => each.Known.IsScreen);
             _screen = _screener?.Known._actions ?? 0;
         }
 
-        if (!player.server || GameModeHelper.singlePlay)
+        if (isNew || !player.server || GameModeHelper.singlePlay)
         {
-            NoteHand(record.motionstate);
+            NoteHand(clip);
         }
 
         // Who is told late may see a dribble after its pass, or before he knows whose the ball is. The match's state has no
@@ -80,7 +80,7 @@ public sealed class KnownFacts(Character player)
         HasDribbled |= _dribbles && Ball.Instance?.IsOwner(player.charID) == true;
     }
 
-    /// <summary>A clip of his is known to everybody.</summary>
+    /// <summary>Everybody is told which clip he plays.</summary>
     public void NoteHand(string clip) => IsRightHanded = Dribble.IsRightHand(clip) ?? IsRightHanded;
 
     /// <summary>A state of the ball is in force.</summary>

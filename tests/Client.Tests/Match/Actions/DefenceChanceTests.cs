@@ -32,10 +32,7 @@ public sealed class DefenceChanceTests : IDisposable
     public void The_holders_body_shields_the_ball(ID action, bool isRightHand, float bearing, float share)
     {
         _holder.skill.ProcessZanraTransition(action, true);
-        _holder.Known.Note(new CharacterState
-        {
-            motionstate = isRightHand ? "dribble_relax_rhand" : "dribble_relax_lhand",
-        });
+        _holder.Known.NoteHand(isRightHand ? Dribble.RightHandClip : Dribble.LeftHandClip);
         _holder.ballOwnedStartTime = 0;
         User.Reset(_holder.position + VectorEx.FromYaw(_holder.yaw + bearing), 0);
 

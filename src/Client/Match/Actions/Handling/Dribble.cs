@@ -111,6 +111,12 @@ public sealed partial class Dribble : CharacterBehaviour
         }
 
         SetDribbleMove();
+        if (character.lastBehav != ID.Dribble)
+        {
+            // The others must know that he has dribbled, however soon he does something else.
+            character.m_fRapidSendMoveTime = 0;
+        }
+
         character.RapidSendDribblePacket();
         NotifyStateChanged(isNotify);
     }

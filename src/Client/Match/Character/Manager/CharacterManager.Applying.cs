@@ -176,6 +176,12 @@ public sealed partial class CharacterManager
     {
         record.serverTime = record.time;
         character.m_fNetworkLatency = record.fNetworkLatency;
+        if (!isServer)
+        {
+            character.stepsBackOnTheSpot |= record.behaviour == ID.Stepback;
+            character.Known.Note(record.behaviour, record.motionstate);
+        }
+
         if ((isServer && CheckRealTimeAction(record, character)) || CheckMoveReturn(character, record.behaviour))
         {
             return;
@@ -278,13 +284,7 @@ public sealed partial class CharacterManager
 
     private void Queue(Character character, CharacterState record, bool isReserved)
     {
-        character.Known.Note(record);
         ReconResetDest(record, character);
-        if (record.behaviour == ID.Stepback)
-        {
-            character.stepsBackOnTheSpot = true;
-        }
-
         if (record is { behaviour: ID.Pickup, success: false })
         {
             SetVirtualState(character, record, ID.CharacterMove, "stand_ready");

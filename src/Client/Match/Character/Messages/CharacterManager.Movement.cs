@@ -15,8 +15,17 @@ public sealed partial class CharacterManager
         }
 
         string clip = GameManager.Current.GetAnimationDataByID(_movePacket.motionstateid).m_StrClipName ?? "";
-        if (clip == "keep"
-            || character.currentBehaviour?.CheckSkipMovePacket(ref _movePacket) == true
+        if (clip == "keep")
+        {
+            return;
+        }
+
+        if (!character.server)
+        {
+            character.Known.Note(_movePacket.behaviour, clip);
+        }
+
+        if (character.currentBehaviour?.CheckSkipMovePacket(ref _movePacket) == true
             || CheckSkip(PacketID.MOVEPACKET, character, null, isReserved: false))
         {
             return;

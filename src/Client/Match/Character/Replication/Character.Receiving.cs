@@ -10,7 +10,7 @@ public sealed partial class Character
     /// <summary>Takes a record of a replica's player that has arrived.</summary>
     public void Hear(CharacterState record)
     {
-        Known.Note(record);
+        Known.Note(record.behaviour, record.motionstate);
         SetCharacterState(record);
     }
 

@@ -20,7 +20,7 @@ public sealed partial class Character
         CharacterState state = this.state;
         if (server)
         {
-            Known.Note(state);
+            Known.Note(state.behaviour, state.motionstate);
         }
         else
         {

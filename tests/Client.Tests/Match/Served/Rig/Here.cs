@@ -87,11 +87,12 @@ internal static class Here
     /// <summary>
     /// Who holds the ball, and by their numbers where the players are, what they do, and what is known of them.
     /// </summary>
-    public static (uint Holder, (Vector3 Place, int Action, string Known, bool IsOwn)[] Players) View() => (
+    public static (uint Holder, (Vector3 Place, int Action, float Began, string Known, bool IsOwn)[] Players) View() => (
         Ball.Current.owner?.charID ?? 0,
         [
             .. Character.GetAll().Select(player =>
-                (player.position.YZero(), (int)player.state.behaviour, Describe(player.Known), player.server)),
+                (player.position.YZero(), (int)player.state.behaviour, player.state.time, Describe(player.Known),
+                    player.server)),
         ]);
 
     /// <summary>The score and every player's figures.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 using System.Text;
 using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
-using Sight = (uint Holder, (System.Numerics.Vector3 Place, int Action, string Known, bool IsOwn)[] Players);
+using Sight = (uint Holder, (System.Numerics.Vector3 Place, int Action, float Began, string Known, bool IsOwn)[] Players);
 
 /// <summary>
 /// Watches all machines of an <see cref="Arena"/> twenty times a second, and holds what they must agree on.
@@ -22,9 +22,12 @@ internal sealed class Witness
 
     private readonly Arena _arena;
     private readonly StringBuilder _story = new();
-    private readonly Dictionary<(int Uid, int Player), (ID Action, long Since)> _actions = [];
+    private readonly Dictionary<(int Uid, int Player), (ID Action, float Began, long Since)> _actions = [];
     private readonly Dictionary<int, long> _agreed = [];
     private readonly Dictionary<(int Uid, int Player), long> _knew = [];
+
+    /// <summary>When each thing was last true of a player.</summary>
+    private readonly Dictionary<(int Player, string Truth), long> _truths = [];
     private readonly List<string> _complaints = [];
     private string _lastBall = "";
     private (uint Holder, Vector3 Place, long Since) _stand;
@@ -98,7 +101,7 @@ internal sealed class Witness
 
             for (int i = 0; i < view.Players.Length; i++)
             {
-                Follow(uid, i, (ID)view.Players[i].Action, view.Players[i].IsOwn);
+                Follow(uid, i, (ID)view.Players[i].Action, view.Players[i].Began, view.Players[i].IsOwn);
                 if (!view.Players[i].IsOwn && views.Values.Select(other => other.Players[i])
                     .FirstOrDefault(player => player.IsOwn) is { IsOwn: true } truth)
                 {
@@ -110,13 +113,14 @@ internal sealed class Witness
         }
     }
 
-    private void Follow(int uid, int player, ID action, bool isOwn)
+    private void Follow(int uid, int player, ID action, float began, bool isOwn)
     {
-        (ID last, long since) = _actions.GetValueOrDefault((uid, player));
-        if (action != last)
+        (ID last, float lastBegan, long since) = _actions.GetValueOrDefault((uid, player));
+        if (action != last || began != lastBegan)
         {
-            _actions[(uid, player)] = (action, _arena.Frame);
-            if (isOwn)
+            // Who lands from a block may go up again at once.
+            _actions[(uid, player)] = (action, began, _arena.Frame);
+            if (isOwn && action != last)
             {
                 Begun[action] = Begun.GetValueOrDefault(action) + 1;
                 Tell($"  {player + 1} on {uid}: {action}");
@@ -131,7 +135,10 @@ internal sealed class Witness
     /// <summary>Rules that read what only one machine knows give a different answer on each.</summary>
     private void CompareKnown(int uid, int player, string truth, string known)
     {
-        if (known == truth || !_knew.TryGetValue((uid, player), out long since))
+        // Of somebody who never stops to do something new, everybody is always behind.
+        _truths[(player, truth)] = _arena.Frame;
+        bool wasTrue = _truths.TryGetValue((player, known), out long last) && _arena.Frame - last <= NewsTravels;
+        if (wasTrue || !_knew.TryGetValue((uid, player), out long since))
         {
             _knew[(uid, player)] = _arena.Frame;
         }

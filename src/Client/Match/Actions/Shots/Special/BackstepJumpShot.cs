@@ -169,6 +169,13 @@ public class BackstepJumpShot : CharacterBehaviour
         DisableInputForSeconds(GetAnimLength(state.motionstate));
     }
 
+    /// <summary>The run that a copy has just left took the call for the ball back, too.</summary>
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        state.giveMeTheBall |= !server && state.actionmode == CharacterState.ActionMode.Prepare;
+    }
+
     /// <summary>Of the call for the ball nothing comes.</summary>
     public override void Resolve(CharacterState record)
     {
