@@ -17,6 +17,9 @@ public sealed partial class Crawler(GameProcess game, Player player, Action? set
     private const int MostPresses = 900;
     private const int MostSteps = 8;
 
+    /// <summary>Some buttons lead to a scene of its own, such as the preview of a skill.</summary>
+    private readonly string _home = Scene.Active.Name;
+
     /// <summary>The screens that somebody else crawls over.</summary>
     private readonly HashSet<string> _others = [.. ScreenVisit.Examples.Select(context => context.name)];
 
@@ -87,7 +90,7 @@ public sealed partial class Crawler(GameProcess game, Player player, Action? set
 
     private void Escape(Func<bool> isThere)
     {
-        for (int presses = 0; !isThere(); presses++)
+        for (int presses = 0; Scene.Active.Name != _home || !isThere(); presses++)
         {
             Assert.True(presses < MostSteps, $"Escape does not lead back from {Uppermost}.");
             player.Press(Key.Escape);

@@ -1,3 +1,4 @@
+using Sideline;
 using static ZanraLobby2Game;
 
 /// <content>What characters learn, and the runes.</content>
@@ -23,6 +24,11 @@ public sealed partial class LobbyRoadTests
         SeeWords("Before you meet the big ones, let the ball go high over their hands.");
         _player.Click("skillDetailInfo/Window/Close");
 
+        // The preview is a scene of its own, out of which he comes back here.
+        _player.Click("Learn/Watch");
+        _player.WaitFor(() => Scene.Find<KoSkillReviewManager>()?.skillAnim is { clipName: "style_layup_quick" });
+        _game.Game.Play(2);
+        _player.Press(Key.Escape);
         _player.Click("GamePlayerSkill/Frame/Back");
         _player.Click("Model/Runes");
         _player.Click("Attack/First");

@@ -2,6 +2,20 @@ namespace Sideline.ContentBuilder;
 
 internal sealed partial class Economy
 {
+    /// <summary>The motion of each skill, once for everybody who can learn it.</summary>
+    public BundleItem SkillReviews() => Lines("skillreview.csv",
+    [
+        "char_id,body_type,model_index,anim_type,offset_x,offset_y,offset_z,time,clip_name,skill_id,length,keys",
+        .. from character in Own("characters")
+           let model = Find(Models, "characterid", character.Int("id"), character)
+           from skill in Own("skills")
+           where skill.Text(model.Text("positionStr")).Length > 0
+           select string.Join(
+               ',', character.Text("id"), model.Text("bodyShape"), "@001", skill.Text("motion"), 0, 0,
+               skill.Text("distance").Length == 0 ? "0" : skill.Text("distance"), 0, skill.Text("clip"),
+               skill.Text("id"), skill.Text("seconds"), $"\"{skill.Text("keys").Replace('|', ',')}\""),
+    ]);
+
     /// <summary>
     /// The level that opens a slot brings a rune for it too, so one row says both. Kinds: attack, defence, body.
     /// </summary>

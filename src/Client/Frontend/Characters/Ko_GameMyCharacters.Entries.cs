@@ -12,11 +12,21 @@ public sealed partial class Ko_GameMyCharacters
 
     public void ShowStory() => KoPOPWINMgr.ShowPOPWin(new MyPlayerInfoContext(charID));
 
+    /// <summary>Leads to what he learns. Of somebody whom the player has not he can look at it.</summary>
     public void ShowSkills()
     {
-        if (LobbyGuard.IsOpen(FunTag.Character_Skill))
+        if (!LobbyGuard.IsOpen(FunTag.Character_Skill))
+        {
+            return;
+        }
+
+        if (HasCharacter)
         {
             UIContextMgr.Push(new Ko_GamePlayerSkillContext());
+        }
+        else
+        {
+            KoPOPWINMgr.ShowPOPWin(new SkillReviewUIWinContext(charID));
         }
     }
 

@@ -94,6 +94,12 @@ public sealed partial class Ko_GameMyCharacters
 
     private void ChooseTab(int tab)
     {
+        MarkTab(tab);
+        UpdateSwipe(true);
+    }
+
+    private void MarkTab(int tab)
+    {
         tabs.SetContents(tab);
         foreach ((int place, TabData each) in tabs.obj_tab.Index())
         {
@@ -102,6 +108,5 @@ public sealed partial class Ko_GameMyCharacters
         }
 
         tabIndex = PublicDataManager.TabIndex = tab;
-        UpdateSwipe(true);
     }
 }

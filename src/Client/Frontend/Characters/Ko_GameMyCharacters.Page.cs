@@ -17,9 +17,6 @@ public sealed partial class Ko_GameMyCharacters
     /// <summary>What stands there instead for him who plays already.</summary>
     public SceneObject Chosen = null!;
 
-    /// <summary>Leads to what he learns. Somebody whom the player has not learns nothing.</summary>
-    public SceneObject Skills = null!;
-
     private static bool HasCharacter => Catalogue.GetCharacterDataByID(charID)?.IsOwnerCharacter == true;
 
     /// <summary>Whether the account can use the shown look.</summary>
@@ -46,6 +43,8 @@ public sealed partial class Ko_GameMyCharacters
         }
         else
         {
+            // The view is a new one when the player comes back from another scene.
+            MarkTab(tabIndex);
             UpdateSwipe(false);
         }
     }
@@ -104,7 +103,6 @@ public sealed partial class Ko_GameMyCharacters
         Bonus.Object.Active = look.skinIndex != SkinData.First;
         Bonus.SetData(look);
         bool isChosen = HasCharacter && Account.IsCurrentUseSkin(look.id) && Account.ShowLobbyCharacterID == look.id;
-        Skills.Active = HasCharacter;
         Go.Object.Active = !isChosen;
         Chosen.Active = isChosen;
         GoWords.Text = Localization.Localize(

@@ -90,6 +90,15 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
         _ => ShowSkills(),
         Wear);
 
+    /// <summary>Leaves for the preview of the chosen skill.</summary>
+    public void WatchSkill()
+    {
+        if (LobbyGuard.IsIdle() && Offers.Find(skill => skill.id == Chosen) is { } skill)
+        {
+            KoSkillReviewManager.ExibitCharacterSkill(myCharacter: true, 0, skill, Hero);
+        }
+    }
+
     /// <summary>A slot was clicked: it says what is in it, or how to open it.</summary>
     public void OpenSlot(int place)
     {

@@ -1,5 +1,4 @@
 /// <summary>The motions with which the lobby shows what a skill does.</summary>
-[StandIn("Its table is not made yet, because no screen shows a skill.")]
 public sealed class SkillReviewDatas
 {
     private const string Table = "skillreview.csv";
@@ -19,6 +18,10 @@ public sealed class SkillReviewDatas
         MC = 5,
         MD = 6,
         ME = 7,
+        GD = 8,
+        WG = 9,
+        PW = 10,
+        CT = 11,
     }
 
     public enum AnimationType

@@ -7,4 +7,7 @@ public sealed record StudySkillData
     public int needCash;
     public int needGameCoin;
     public int needSkillPoint;
+
+    /// <summary>Whether it is a special move.</summary>
+    public bool isVimorSkill;
 }

@@ -28,6 +28,36 @@ public class CatalogueTests : AccountGame
     }
 
     [Fact]
+    public void Every_skill_has_a_picture_and_says_in_both_languages_what_to_press_and_what_it_is_good_for()
+    {
+        int[] skills = [.. SkillReviewDatas.instance.characters.Values
+            .SelectMany(character => character.animations.Select(motion => motion.skillId)).Distinct()];
+        Assert.Equal(42, skills.Length);
+        foreach (Ko.Language language in (Ko.Language[])[Ko.Language.ENG, Ko.Language.CHN])
+        {
+            Ko.LocalUserData.language = language;
+            Assert.All(skills, skill =>
+            {
+                Assert.NotEqual($"SKILLNAME{skill}", Localization.Localize($"SKILLNAME{skill}"));
+                Assert.Matches(@"^[^*]+\*[^*]+$", Localization.Localize($"SKILLDESC{skill}"));
+                Assert.True(AssetBundleLoader.Has(
+                    $"assets/zanralobby/res/unpackedimages/skillicon/skill_{skill}.png"), $"the picture of {skill}");
+            });
+        }
+    }
+
+    [Fact]
+    public void What_can_be_trained_is_found_by_its_number_and_nothing_else_is()
+    {
+        TrainDataManager training = TrainDataManager.instance;
+        Assert.Equal(("BONUS3", ""), (training.GetAttributeName(3), training.GetAttributeName(99)));
+        Assert.Equal((0.8f, 0), (training.GetStayTrainRateValue(2), training.GetStayTrainRateValue(9)));
+        Assert.Equal(200, training.GetTrainLeveleDataByLevel(2)?.coin);
+        Assert.Equal([(1, 0), (2, 1)], training.GetTrainDataByID(1)!.itemList.Select(gain => (gain.attrValue1, gain.attrValue2)));
+        Assert.Null(training.GetTrainDataByID(9));
+    }
+
+    [Fact]
     public void The_lists_in_a_skins_cells_skip_what_is_too_short_and_a_wrong_number_keeps_the_rows_before_it()
     {
         static string Row(string model, string character = "2")

@@ -100,7 +100,9 @@ public sealed class CharacterFigure : Component
         }
 
         return new AnimatorController(
-            common, clip => assets.Load<AnimationClip>($"{Animations}/{shape}/Data/Defaults/{clip}.anim.asset"));
+            common,
+            clip => assets.Load<AnimationClip>($"{Animations}/{shape}/Data/Defaults/{clip}.anim.asset")
+                ?? assets.Load<AnimationClip>($"{Animations}/{shape}/Data/Equips/{clip}.anim.asset"));
     }
 
     /// <inheritdoc/>

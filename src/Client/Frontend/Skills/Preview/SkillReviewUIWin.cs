@@ -1,0 +1,28 @@
+using Sideline;
+
+/// <summary>Lists what a character can learn. Each skill leads to its preview.</summary>
+public sealed class SkillReviewUIWin : KoWINUIBehaviour
+{
+    public ScrollableAreaController Hero = null!;
+    public Label Name = null!;
+    public ScrollableAreaController Skills = null!;
+
+    private int HeroId => (context as SkillReviewUIWinContext)?.heroID ?? 0;
+
+    public override void Refresh()
+    {
+        CharacterData? hero = CharacterDataManager.instance.GetCharacterDataByID(HeroId);
+        Hero.Refill(hero is null ? [] : (CharacterData[])[hero]);
+        Name.Text = CharacterDataManager.instance.GetLocalName(HeroId);
+        PlayerSkillData? offers = SkillDataManager.instance.playerSkillList.Find(each => each.playerID == HeroId);
+        Skills.Refill(
+            offers is null ? [] : (StudySkillData[])[.. offers.studySkillList, .. offers.fancyStudySkillList], this);
+    }
+
+    internal void Preview(StudySkillData skill)
+    {
+        CharacterData? hero = CharacterDataManager.instance.GetCharacterDataByID(HeroId);
+        Back();
+        KoSkillReviewManager.ExibitCharacterSkill(hero?.IsOwnerCharacter == true, 0, skill, hero);
+    }
+}
