@@ -29,6 +29,7 @@ public sealed partial class LobbyRoadTests
         _player.WaitFor(() => Scene.Find<KoSkillReviewManager>()?.skillAnim is { clipName: "style_layup_quick" });
         _game.Game.Play(2);
         _player.Press(Key.Escape);
+        _player.See("Tabs/Styles/On");
         _player.Click("GamePlayerSkill/Frame/Back");
         _player.Click("Model/Runes");
         _player.Click("Attack/First");

@@ -24,7 +24,9 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
     public static CharacterData? Hero => Account.GetPlayerById(Ko_GameMyCharacters.charID);
 
     /// <summary>The skill that the player reads about.</summary>
-    public int Chosen { get; private set; }
+    public int Chosen => Wish?.Skill ?? 0;
+
+    private Ko_GamePlayerSkillContext? Wish => context as Ko_GamePlayerSkillContext;
 
     private static UsersDataManager Account => UsersDataManager.instance;
 
@@ -41,19 +43,13 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
     public static bool IsWorn(int skill) => Hero is { } hero
         && hero.equipSkills.Concat(hero.equipFancySkills).Contains((uint)skill);
 
-    public override void Open()
-    {
-        Chosen = 0;
-        Kinds.SetContents(0);
-        base.Open();
-    }
-
     /// <summary>Somebody whom the player has not can learn nothing.</summary>
     public override void Refresh()
     {
         if ((Hero ?? Account.playerList.FirstOrDefault()) is { } hero)
         {
             Ko_GameMyCharacters.charID = hero.characterID;
+            Kinds.SetContents(Wish?.Kind ?? 0);
             Heroes.Refill(Account.playerList, this);
             Ask(Http.GetPlayerSkillInfo(Sid, hero.characterID, Account.ReadSkills), _ => ShowSkills());
         }
@@ -63,20 +59,22 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
     public void LookAt(CharacterData hero)
     {
         TurnPage();
-        (Ko_GameMyCharacters.charID, Chosen) = (hero.characterID, 0);
+        Ko_GameMyCharacters.charID = hero.characterID;
+        Wish?.Skill = 0;
         Refresh();
     }
 
     public void ChooseKind(int kind)
     {
         Kinds.SetContents(kind);
-        Chosen = 0;
+        Wish?.Kind = kind;
+        Wish?.Skill = 0;
         ShowSkills();
     }
 
     public void ReadAbout(StudySkillData skill)
     {
-        Chosen = skill.id;
+        Wish?.Skill = skill.id;
         Learn.SetData(skill, _ => ShowSkills());
         bool isLearned = HasLearned(skill.id);
         (Prices.Active, Wear.Object.Active) = (!isLearned, isLearned);

@@ -1,3 +1,13 @@
-/// <summary>The screen on which a character learns, and chooses what he takes into his matches.</summary>
+/// <summary>
+/// The screen on which a character learns, and chooses what he takes into his matches. It keeps the player's place through a
+/// preview.
+/// </summary>
 public sealed class Ko_GamePlayerSkillContext() : UIContext(
-    25, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/GamePlayerSkill.prefab", ["ZanraGame_Main/BP"]);
+    25, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/GamePlayerSkill.prefab", ["ZanraGame_Main/BP"])
+{
+    /// <summary>The tab: 0 actions, 1 styles.</summary>
+    public int Kind { get; set; }
+
+    /// <summary>The skill that he reads about; 0 for the first.</summary>
+    public int Skill { get; set; }
+}

@@ -73,6 +73,8 @@ public sealed partial class KoSkillReviewManager
                 + KoVectorEx.Y_Zero(charAnim.GetRootPosition(0) - charAnim.GetRootPosition(Throw));
         }
 
+        Places.Position = new Vector3(0, 0, modelRoot.Position.Z);
+
         // Who guards the ball has his back to the rim.
         modelRoot.LocalAngles = new Vector3(0, motion.clipName == Stance ? 180 : 0, 0);
         charModel.Transform.Reset();
@@ -134,13 +136,8 @@ public sealed partial class KoSkillReviewManager
 
     private void MoveCamera()
     {
-        if (!moveCamera)
-        {
-            return;
-        }
-
         (Transform from, Transform to) = (camTram[currentCamera], camTram[NextCamera]);
-        deltaTime = MathF.Min(deltaTime + (Time.Delta / SecondsBetweenPlaces), 1);
+        deltaTime = moveCamera ? MathF.Min(deltaTime + (Time.Delta / SecondsBetweenPlaces), 1) : 0;
         mainCamera!.Transform.Position = Vector3.Lerp(from.Position, to.Position, deltaTime);
         mainCamera.Transform.Rotation = Quaternion.Slerp(from.Rotation, to.Rotation, deltaTime);
         if (deltaTime >= 1)

@@ -26,6 +26,9 @@ public sealed partial class KoSkillReviewManager : Component
         [AnimationType.ChipOut] = (KoBallAnim.Type.CHIPOUT, false),
     };
 
+    /// <summary>What carries the places of the camera. It goes along with the character, who may be far from the rim.</summary>
+    public Transform Places = null!;
+
     /// <summary>Where the camera can stand.</summary>
     public List<Transform> camTram = [];
     public KoSkillControl skillControl = null!;

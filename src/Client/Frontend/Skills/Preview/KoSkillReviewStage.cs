@@ -1,4 +1,5 @@
 using Sideline;
+using Zanra;
 
 /// <summary>The court on which skills are shown.</summary>
 public sealed class KoSkillReviewStage : Component
