@@ -41,6 +41,9 @@ public sealed class GameResultMyHeroInfoSlot : Component
     /// <summary>He has risen, so there is something to show in detail.</summary>
     public bool isShow;
 
+    /// <summary>Bears the colour of the side that he played on.</summary>
+    public Panel Back = null!;
+
     /// <summary>Says why one whom the account does not own gains nothing.</summary>
     public SceneObject Borrowed = null!;
 
@@ -69,6 +72,7 @@ public sealed class GameResultMyHeroInfoSlot : Component
         CharacterData? owned = UsersDataManager.instance.GetPlayerById(skin.playerID);
         expTxt.Object.Active = data.addexp > 0;
         heroNameLabel.Text = Utile.GetCharacterName(skin);
+        Back.Style = data.team == 0 ? "card-home" : "card-away";
         Likeness.Show(data.charID, headIcon, PositionImg, data.team);
         curHeroID = skin.playerID;
         levelUpObj.Active = lightObj.Active = checkTipObj.Active = false;
