@@ -155,7 +155,8 @@ public sealed class Options
         }
 
         if (options.Room is not null
-            && (options.Ticket is not null || options.IsHost || options.IsTrial || options.IsDeveloper || options.IsProfiled))
+            && (options.Ticket is not null || options.IsHost || options.IsTrial || options.IsDeveloper
+                || options.IsProfiled))
         {
             throw new FormatException(
                 "--serve plays nothing itself: it goes only with --tied, --seed, --remote-log and --verbose.");

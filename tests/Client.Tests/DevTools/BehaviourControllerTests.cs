@@ -99,6 +99,17 @@ public sealed class BehaviourControllerTests : IDisposable
         _match.PlayUntil(() => _match.Opponent.state.behaviour == ID.ShotBlock, 4);
     }
 
+    [Fact]
+    public void A_player_boxes_out_on_his_way_to_a_point()
+    {
+        HeadlessMatch.StopBrain(_match.Opponent);
+        Vector3 target = new(2, 0, 7);
+        _match.Place(_match.Opponent, 0, 6);
+        _match.Opponent.Object.Add<AITestBoxout>(test => test.target = target);
+        _match.PlayUntil(() => _match.Opponent.state.behaviour is ID.Boxout or ID.Defstance, 2);
+        _match.PlayUntil(() => VectorEx.DistanceYZero(_match.Opponent.position, target) < 0.4f, 8);
+    }
+
     private void Click(Vector2 pixel)
     {
         _match.Engine.Input.Point(pixel);

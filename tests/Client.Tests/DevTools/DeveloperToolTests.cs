@@ -42,6 +42,7 @@ public sealed class DeveloperToolTests
         [
             (Key.F1, () => DebugUI.isOn),
             (Key.F2, () => UIStatisticInfo.Instance!.Object.ActiveInScene),
+            (Key.F3, () => DebugUI.Instance!.behaviourController!.panel.ActiveInScene),
         ];
         foreach ((Key key, Func<bool> isOpen) in tools)
         {
@@ -51,6 +52,10 @@ public sealed class DeveloperToolTests
             match.Hold(key, 0.05);
             Assert.False(isOpen());
         }
+
+        Assert.True(match.Ball.IsOwner(match.User.charID));
+        match.Hold(Key.F5, 0.05);
+        Assert.False(match.Ball.IsOwner(match.User.charID));
 
         match.User.skill.vimor!.SetGauge(0, notify: false);
         match.Opponent.skill.vimor!.SetGauge(0, notify: false);
@@ -66,18 +71,43 @@ public sealed class DeveloperToolTests
 
         static ulong Play(bool isDeveloper)
         {
-            using HeadlessMatch match = isDeveloper ? Open() : new();
+            using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3, lobby: _ =>
+            {
+                if (isDeveloper)
+                {
+                    DeveloperMode.Begin();
+                }
+            });
             match.SkipOpening();
             if (isDeveloper)
             {
                 DebugUI.Instance!.OnDebugButton();
                 UIStatisticInfo.Instance!.OnShowStatistic();
                 DebugAI.Instance!.OnDebugButton();
+                DebugUI.Instance.behaviourController!.OnPanelButton();
             }
 
             match.Play(40);
             return match.Fingerprint();
         }
+    }
+
+    [Fact]
+    public void The_servers_places_are_shown_at_the_first_press_but_not_where_nobody_tells_them()
+    {
+        using HeadlessMatch match = Open();
+        DebugUI.Instance!.OnDebugButton();
+        Assert.False(AreMarked());
+
+        DebugUI.Instance.OnDebugButton();
+        ZanraLobby2Game.Instance.gameMode = ZanraLobby2Game.GameMode.MULTI_3ON3_AI0;
+        DebugUI.Instance.OnDebugButton();
+        Assert.True(AreMarked());
+        match.Ball.HandleS2CSyncCharPos(new S2CSyncCharPos { ballPos = new Vec3() });
+        Assert.True(match.Ball.s2cSyncBallPos!.Active);
+
+        bool AreMarked() => match.User.Object.Parent!.Children.ToArray()
+            .Any(each => each.Active && each.Name.EndsWith("_serverCharPos", StringComparison.Ordinal));
     }
 
     [Fact]

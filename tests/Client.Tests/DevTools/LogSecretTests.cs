@@ -14,6 +14,7 @@ public sealed class LogSecretTests
         Player.LoggingIn(game.Game, "Ann").WaitFor(() => UsersDataManager.instance.playUserData.sid.Length > 0);
         string session = UsersDataManager.instance.playUserData.sid;
         Assert.NotEmpty(lines.Lines);
+        Assert.True(GlobalConfigureManager.OPEN_DEBUG_LOG);
         Assert.DoesNotContain(lines.Lines, line => line.Contains("secret") || line.Contains(session));
     }
 }

@@ -54,9 +54,14 @@ public sealed partial class BehaviourController
     private static void Enable(Component control, bool isEnabled)
         => control.Object.GetOrAdd<Touchable>().Interactable = isEnabled;
 
-    /// <summary>Teaches a player an action in the middle of a match.</summary>
+    /// <summary>Teaches a player an action in the middle of a match, unless he has it.</summary>
     private static void Equip(Character character, ID id, uint level)
     {
+        if (character.GetZanraBehaviour(id) is not null)
+        {
+            return;
+        }
+
         string body = character.table?.bodyShape ?? "";
         foreach (CharacterAnimationLoadTable.Row row in
             CharacterAnimationLoadTable.animRows.GetValueOrDefault((int)id) ?? [])
@@ -72,30 +77,21 @@ public sealed partial class BehaviourController
         }
     }
 
-    /// <summary>The action that was typed, which the player then has; none, and a word to the developer, without one.</summary>
+    /// <summary>The action that was typed, which the player then has. Without one the developer is told so.</summary>
     private ID? GetCharacterBehaviourID(Character character)
     {
-        if (!Enum.TryParse(skillNameInputField.Text, ignoreCase: true, out ID id) || !Enum.IsDefined(id) || id == ID.None)
-        {
-            Say(NoAction);
-            return null;
-        }
-
-        if (character.GetZanraBehaviour(id) is null)
+        if (Enum.TryParse(skillNameInputField.Text, ignoreCase: true, out ID id) && Enum.IsDefined(id))
         {
             Equip(character, id, 1);
             foreach (SkillInfo related in character.skill.GetRelatedSkillInfoList((int)id))
             {
-                if (character.GetZanraBehaviour((ID)related.id) is null)
-                {
-                    Equip(character, (ID)related.id, related.level);
-                }
+                Equip(character, (ID)related.id, related.level);
             }
-        }
 
-        if (character.GetZanraBehaviour(id) is not null)
-        {
-            return id;
+            if (character.GetZanraBehaviour(id) is not null)
+            {
+                return id;
+            }
         }
 
         Say(NoAction);

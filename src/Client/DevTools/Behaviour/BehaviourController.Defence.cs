@@ -56,7 +56,8 @@ public sealed partial class BehaviourController
         float bonus = blocker.GetApplySpecificStat(MentorBehaviour.ID.BlockRangeBonus, 0);
         float growth = StatSetTable.block?.block_rangeGrowth ?? 0;
         float reach = shot.blockRadius + bonus + (blocker.stat.data.block * growth);
-        float lead = (blocker.charSet?.height ?? 0) + blocker.stat.data.jump - (shooter.charSet?.height ?? 0) - shot.blockRes;
+        float lead = (blocker.charSet?.height ?? 0) - (shooter.charSet?.height ?? 0) + blocker.stat.data.jump
+            - shot.blockRes;
         return reach + (CharacterBehaviourEx.IsAction(shooter.state, ActionType.Dunk) ? bonus : lead * growth);
     }
 

@@ -143,8 +143,8 @@ public sealed class TypeDebugManager : Component
         if (Define.IN_TYPE_DEBUG)
         {
             _engine = Sideline.Engine.Current;
-            LogSetting();
             Log.Written += Hear;
+            LogSetting();
         }
     }
 

@@ -29,8 +29,12 @@ public sealed partial class Ball
     {
         if (s2cSyncBallPos == null)
         {
-            s2cSyncBallPos =
-                new SceneObject(nameof(s2cSyncBallPos), CharacterManager.Instance?.Object) { Active = false };
+            // Whoever has asked for the places was answered only now.
+            CharacterManager? players = CharacterManager.Instance;
+            s2cSyncBallPos = new SceneObject(nameof(s2cSyncBallPos), players?.Object)
+            {
+                Active = players?.SyncServerPos == true,
+            };
             s2cSyncBallPos.Transform.LocalScale = new Vector3(MarkerSize);
             ShapeBuilder shape = new() { Colour = new Vector3(1, 0.5f, 0) };
             shape.Ball(Vector3.Zero, 0.5f);
