@@ -48,6 +48,20 @@ public sealed class CharacterTests : IDisposable
         Assert.Equal([5, 2], _ann.Ask("GetPlayers").Items("mark_list").Select(mark => mark.Number("playerid")));
     }
 
+    [Fact]
+    public void An_ornament_comes_with_a_level_and_goes_on_and_off()
+    {
+        Assert.Empty(_ann.Ask("GetOrnamentInfo").Items("ornament_list"));
+        _server.Peek(world => world.Bank.Grant(_ann.Uid, "exp:300"));
+        Assert.Equal([1], Ids(_ann.Ask("GetOrnamentInfo")));
+        _ann.Ask("TakeOffOrEquipOrnament", "playerid=5&id=1");
+        Assert.Equal([1], Ids(_ann.Ask("GetPlayers").Items("player_list")[1]));
+        _ann.Ask("TakeOffOrEquipOrnament", "playerid=5&id=1");
+        Assert.Empty(Ids(_ann.Ask("GetPlayers").Items("player_list")[1]));
+
+        static IEnumerable<int> Ids(JsonNode list) => list.Items("ornament_list").Select(each => each.Number("id"));
+    }
+
     [Theory]
     [InlineData("BuyPlayer", "id=17&cost_type=1", "You do not have enough coins.")]
     [InlineData("BuyPlayer", "id=5&cost_type=1", "He plays for you already.")]
@@ -62,6 +76,7 @@ public sealed class CharacterTests : IDisposable
     [InlineData("ChangePlayerSkin", "playerid=8&skinid=1008", "You do not have this player.")]
     [InlineData("ChangeSkinAttribute", "id=1044&attribute=4", "It has no such bonus.")]
     [InlineData("MarkPlayer", "playerid=8", "You do not have this player.")]
+    [InlineData("TakeOffOrEquipOrnament", "playerid=2&id=1", "You do not have this ornament.")]
     public void What_is_refused_changes_nothing(string function, string query, string reason)
     {
         _server.Peek(world => world.Bank.Grant(_ann.Uid, "skin:1044"));

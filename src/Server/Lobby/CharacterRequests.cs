@@ -40,12 +40,17 @@ public static class CharacterRequests
 
     [Request]
     public static object BuyPlayerUseFrag(Call call)
-        => Sell(call, call.Number("playerid"), new Reward(RewardKind.Item, Reward.CharacterFragment, 1).Payment);
+    {
+        int playerid = call.Number("playerid");
+        return Sell(call, playerid, new Reward(RewardKind.Item, Reward.CharacterFragment, 1).Payment)
+            .With(new { playerid });
+    }
 
     /// <summary>An account's characters, as every reply lists them.</summary>
     internal static List<object> Owned(World world, int uid)
     {
         ILookup<(int Character, bool IsFancy), SkillSlot> slots = SkillRequests.Slots(world, uid);
+        ILookup<int, object> ornaments = OrnamentRequests.Worn(world.Database, uid);
         return world.Database.All<object>(
             $"SELECT id, exp, skin, until FROM characters WHERE uid = {uid} ORDER BY rowid",
             row => new
@@ -57,6 +62,7 @@ public static class CharacterRequests
                 skin = row.GetInt32(2),
                 skill_slots = slots[(row.GetInt32(0), false)],
                 fancy_slots = slots[(row.GetInt32(0), true)],
+                ornament_list = ornaments[row.GetInt32(0)],
             });
     }
 

@@ -238,6 +238,9 @@ public sealed partial class UsersDataManager
     private static List<uint> ReadEquipped(JToken slots)
         => [.. slots.Select(slot => (uint)slot.Int("id")).Where(id => id != 0)];
 
+    private static List<int> ReadOrnaments(JToken entry)
+        => [.. entry.Items("ornament_list").Select(ornament => ornament.Int("id"))];
+
     /// <summary>The catalogue's record gets mentor and runes too: the screens of characters read them there.</summary>
     private static void ReadPages(JToken entry, CharacterData character)
     {
@@ -266,7 +269,7 @@ public sealed partial class UsersDataManager
             skin = entry.StrictInt("skin"),
             equipSkills = ReadEquipped(entry.StrictField("skill_slots")),
             equipFancySkills = ReadEquipped(entry.StrictField("fancy_slots")),
-            ornamentList = [.. entry.Items("ornament_list").Select(ornament => ornament.Int("id"))],
+            ornamentList = ReadOrnaments(entry),
         };
         myPlayerSkillSlotsList.Clear();
         myPlayerFancySkillSlotsList.Clear();
@@ -316,6 +319,7 @@ public sealed partial class UsersDataManager
                 stayTrain = entry.Int("stay_train", 0),
                 stayTrainNum = entry.Int("stay_train_num", 0),
                 end_time = entry.Long("end_time", 0),
+                ornamentList = ReadOrnaments(entry),
             };
             GetPlayerTrain(entry.Field("train_list"), character.trainList);
             Equip(character, entry, "skill_slots", myPlayerSkillSlotsList, keepsSlots: true);

@@ -65,6 +65,7 @@ public partial class CharacterView : Component
     {
         this.id = id;
         characterObj?.DestroyNow();
+        s_worn.Clear();
         characterObj = _ball = null;
         characterData = CharacterDataManager.instance.GetCharacterDataByID(id);
         if (characterData is not { } character || rawImg is null)
@@ -158,6 +159,11 @@ public partial class CharacterView : Component
         if (body.Find(BallBone) is { } hand)
         {
             _ball = AssetBundleLoader.LoadPrefab("assets/zanralobby/res2/prefabs/ball.prefab")?.Copy(hand);
+        }
+
+        foreach (int ornament in UsersDataManager.instance.GetPlayerById(character.characterID)?.ornamentList ?? [])
+        {
+            WearAccessory(character.characterID, ornament);
         }
 
         UpdateCameraSize();

@@ -10,6 +10,14 @@ public sealed partial class Ko_GameMyCharacters
     public void ShowRatings()
         => KoPOPWINMgr.ShowPOPWin(new KoHeroAttributeUIWinContext((int)REWARDTYPE.CHARACTER, charID));
 
+    public void OnEnterAccessory()
+    {
+        if (LobbyGuard.IsSingleTouch)
+        {
+            UIContextMgr.Push(new KoGamePlayerAccessoryContext(CurrentSkinID));
+        }
+    }
+
     public void ShowStory() => KoPOPWINMgr.ShowPOPWin(new MyPlayerInfoContext(charID));
 
     /// <summary>Leads to what he learns. Of somebody whom the player has not he can look at it.</summary>

@@ -96,6 +96,11 @@ public sealed partial class Ko_GameMyCharacters
 
         SkinData look = Catalogue.GetSkinDataByID(CurrentSkinID) ?? LineUp.SkinOf(charID);
         Figure.Show(look.model);
+        if (Figure.Body is { } body)
+        {
+            KoOutModle.Enliven(body, look);
+        }
+
         Role.Text = Localization.Localize($"HEROCONTROL{character.location}");
         Sheet.Show(charID, character.IsOwnerCharacter ? character.Level : 1);
         Looks.Refill(Catalogue.GetSkinDataListByPlayerID(charID), this);

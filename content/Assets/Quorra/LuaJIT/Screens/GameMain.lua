@@ -72,8 +72,8 @@ function GameMain:OnUpdateGameMainModel()
   if skin and skin.id ~= self.shown then
     self.shown = skin.id
     self.args.screen:UpdateUI()
-    self.args.figure:Show(skin.model)
   end
+  if skin then self.args.figure:Show(skin.model) end
 end
 
 function GameMain:OnHideGameMainModel()

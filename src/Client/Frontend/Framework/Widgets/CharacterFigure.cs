@@ -33,38 +33,28 @@ public sealed class CharacterFigure : Component
     public bool FollowsFace;
 
     private Animator? _body;
+    private List<AccessoryItem> _ornaments = [];
     private SceneObject? _ball;
     private float _fingerX;
     private double _backAt = double.PositiveInfinity;
 
+    /// <summary>Whether he wears the ornaments that the account has given him.</summary>
+    public bool HasOrnaments;
+
+    /// <summary>Who is shown, or nobody.</summary>
+    public Animator? Body => _body.OrNull();
+
     /// <summary>Shows the model of a row of the character table, or for an unknown one nobody.</summary>
     public void Show(int model)
     {
-        if (model == Model && _body != null)
+        if (model != Model || _body == null)
         {
-            return;
+            Change(model);
         }
 
-        Model = model;
-        _body.OrNull()?.Object.DestroyNow();
-        FigureView? view = Get<FigureView>();
-        view?.Refresh();
-        if (CharacterTable.Find_id(model) is not { } row)
+        if (HasOrnaments && Body is { } body)
         {
-            return;
-        }
-
-        string path = $"assets/zanrashare/res/charactermodels/{row.bodyShape.ToLowerInvariant()}/{row.fbx}.fbx";
-        _body = AssetBundleLoader.Copy<Animator>(path, view?.Stage ?? Object);
-        _body.Controller = ControllerOf(row.bodyShape);
-        _body.Watched = "";
-        _body.Speed = Moment is null ? 1 : 0;
-        _body.Play(Move, 0, Moment ?? 0);
-        Dress(_body);
-        Turn(0);
-        if (FollowsFace && _body.Skeleton is { } skeleton)
-        {
-            view?.Middle = skeleton.Joints[skeleton.Head].Y - BelowFace;
+            PutOnOrnaments(body.Object);
         }
     }
 
@@ -127,6 +117,42 @@ public sealed class CharacterFigure : Component
         {
             Rest();
         }
+    }
+
+    private void Change(int model)
+    {
+        Model = model;
+        _body.OrNull()?.Object.DestroyNow();
+        FigureView? view = Get<FigureView>();
+        view?.Refresh();
+        if (CharacterTable.Find_id(model) is not { } row)
+        {
+            return;
+        }
+
+        string path = $"assets/zanrashare/res/charactermodels/{row.bodyShape.ToLowerInvariant()}/{row.fbx}.fbx";
+        _body = AssetBundleLoader.Copy<Animator>(path, view?.Stage ?? Object);
+        _body.Controller = ControllerOf(row.bodyShape);
+        _body.Watched = "";
+        _body.Speed = Moment is null ? 1 : 0;
+        _body.Play(Move, 0, Moment ?? 0);
+        Dress(_body);
+        Turn(0);
+        if (FollowsFace && _body.Skeleton is { } skeleton)
+        {
+            view?.Middle = skeleton.Joints[skeleton.Head].Y - BelowFace;
+        }
+    }
+
+    private void PutOnOrnaments(SceneObject body)
+    {
+        _ornaments.ForEach(worn => worn.OrNull()?.Object.Destroy());
+        int wearer = CharacterDataManager.instance.GetPlayerIdByModelId(Model);
+        _ornaments =
+        [
+            .. (UsersDataManager.instance.GetPlayerById(wearer)?.ornamentList ?? [])
+                .Select(ornament => AccessoryItem.PutOn(body, ornament, wearer)).OfType<AccessoryItem>(),
+        ];
     }
 
     private void Dress(Animator body)

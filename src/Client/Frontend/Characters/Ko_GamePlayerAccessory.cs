@@ -1,0 +1,108 @@
+using Newtonsoft.Json.Linq;
+using Sideline;
+
+/// <summary>Puts ornaments on the account's characters, one after the other.</summary>
+public sealed class Ko_GamePlayerAccessory : KoUIBehaviour
+{
+    public CharacterView characterView = null!;
+    public ScrollableAreaController Ornaments = null!;
+    public Label Name = null!;
+
+    public static Ko_GamePlayerAccessory? instance { get => field.OrNull(); private set; }
+
+    /// <summary>The ornaments that the account has.</summary>
+    public static List<int> myOrnamentList { get; } = [];
+
+    public KoGamePlayerAccessoryContext? wContext => context as KoGamePlayerAccessoryContext;
+
+    /// <summary>The look that stands for who is shown.</summary>
+    public int skinID { get; private set; }
+
+    private static CharacterDataManager Catalogue => CharacterDataManager.instance;
+
+    private int Character => Catalogue.GetCharacterIDBySkinID(skinID);
+
+    public override void Open()
+    {
+        Choose(wContext?.charID ?? skinID);
+        base.Open();
+        Ask(Http.GetOrnamentInfo(), detail =>
+        {
+            myOrnamentList.Clear();
+            myOrnamentList.AddRange(detail.Items("ornament_list").Select(ornament => ornament.Int("id")));
+            Refresh();
+        });
+    }
+
+    public override void Reopen()
+    {
+        Choose(skinID);
+        base.Reopen();
+    }
+
+    public override void Refresh()
+    {
+        Name.Text = Catalogue.GetLocalName(Character);
+        Ornaments.Refill(myOrnamentList, this);
+    }
+
+    public void OnClickLeftBtn() => Step(-1);
+
+    public void OnClickRightBtn() => Step(1);
+
+    /// <summary>Whether who is shown wears it.</summary>
+    public bool Wears(int ornament)
+        => UsersDataManager.instance.GetPlayerById(Character)?.ornamentList.Contains(ornament) == true;
+
+    /// <summary>Puts an ornament on him, or takes it off.</summary>
+    public void TakeOffOrEquipOrnament(int ornament, Component asker)
+        => Ask(Http.TakeOffOrEquipOrnament(Character, ornament), OnSuccessTakeOffOrEquipOrnament, asker);
+
+    protected override void OnCreated() => instance = this;
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        instance = ReferenceEquals(instance, this) ? null : instance;
+    }
+
+    private void OnSuccessTakeOffOrEquipOrnament(JToken detail)
+    {
+        (int ornament, int wearer) = (detail.Int("id", 0), detail.Int("playerid", 0));
+        if (UsersDataManager.instance.GetPlayerById(wearer) is not { } character)
+        {
+            return;
+        }
+
+        if (!character.ornamentList.Remove(ornament))
+        {
+            character.ornamentList.Add(ornament);
+        }
+
+        if (wearer == Character)
+        {
+            characterView.WearAccessory(wearer, ornament);
+        }
+
+        Refresh();
+    }
+
+    /// <summary>Goes to the next whom the account has, and from the last to the first.</summary>
+    private void Step(int way)
+    {
+        List<CharacterData> all = UsersDataManager.instance.playerList.FindAll(character => character.IsOwnerCharacter);
+        if (all.Count > 0)
+        {
+            int place = all.FindIndex(character => character.characterID == Character);
+            int next = place < 0 ? Math.Min(way, 0) : place + way;
+            Choose(Catalogue.GetSkinIdByCharacterId(all[(next + all.Count) % all.Count].characterID));
+            Refresh();
+        }
+    }
+
+    private void Choose(int skin)
+    {
+        skinID = skin;
+        characterView.LoadCharacter(Character);
+    }
+}
