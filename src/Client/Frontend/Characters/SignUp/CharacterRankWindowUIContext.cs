@@ -1,0 +1,3 @@
+/// <summary>The ranking by coins.</summary>
+public sealed class CharacterRankWindowUIContext() : WUIContext(
+    "assets/zanralobby/res2/prefabs/rankwindowui/CharacterRankWindowUI.prefab", ["ZanraGame_Main/POP"]);
