@@ -35,7 +35,10 @@ public static class LookRequests
 
     [Request]
     public static object BuySkinUseFrag(Call call)
-        => Sell(call, call.Number("skinid"), new Reward(RewardKind.Item, Reward.SkinFragment, 1).Payment);
+    {
+        int skinid = call.Number("skinid");
+        return Sell(call, skinid, new Reward(RewardKind.Item, Reward.SkinFragment, 1).Payment).With(new { skinid });
+    }
 
     /// <summary>Chooses another of a look's bonuses, which are counted from 1.</summary>
     [Request]

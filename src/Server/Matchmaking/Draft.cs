@@ -109,7 +109,7 @@ public sealed class Draft
     {
         foreach ((Entrant entrant, int character) in TeamOf(player).Zip(characters))
         {
-            entrant.Become(character, _world.Database);
+            entrant.Become(character, _world);
         }
     }
 

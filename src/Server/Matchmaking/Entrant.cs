@@ -20,12 +20,16 @@ public sealed class Entrant(Player owner, int team, bool isComputer)
     /// <summary>His own level, or for one who is borrowed that of his owner's account.</summary>
     public int Level { get; private set; }
 
-    /// <summary>Makes him a character, as the database knows him.</summary>
-    internal void Become(int character, Database database)
+    /// <summary>Makes him a character, as the database knows him. A look whose time is over is his no more.</summary>
+    internal void Become(int character, World world)
     {
         Character = character;
-        (Level, Skin) = database.Find<(int, int)?>(
-            $"SELECT exp, skin FROM characters WHERE uid = {Owner.Uid} AND id = {character}",
+        (Level, Skin) = world.Database.Find<(int, int)?>(
+            $"""
+            SELECT exp, iif(skins.until BETWEEN 1 AND {world.Now}, 0, skin) FROM characters
+            LEFT JOIN skins ON skins.uid = characters.uid AND skins.id = skin
+            WHERE characters.uid = {Owner.Uid} AND characters.id = {character}
+            """,
             row => (Economy.CharacterLevel(row.GetInt32(0)), row.GetInt32(1))) ?? (Owner.Account.Level, 0);
     }
 }

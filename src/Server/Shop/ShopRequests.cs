@@ -1,34 +1,118 @@
 namespace BackEnd;
 
-/// <summary>What is for sale. Characters and looks are bought by the requests of their own.</summary>
+/// <summary>What is for sale, and the sale of items. Characters and looks are bought by the requests of their own.</summary>
 public static class ShopRequests
 {
-    private const int CharacterPage = 2;
-    private const int LookPage = 3;
+    // So many does the first page show beside the large picture and the items.
+    private const int CharactersToday = 2;
+    private const int LooksToday = 3;
 
-    private static readonly object[] s_offers =
+    private const int LargestCount = 9999;
+
+    private static readonly Table s_looks = Table.OfLooks();
+
+    private static readonly Offer[] s_characters = Offers("characters", ShopPage.Characters, RewardKind.Character);
+    private static readonly Offer[] s_dresses = Offers("looks", ShopPage.Looks, RewardKind.Skin);
+
+    private static readonly Offer[] s_items =
     [
-        .. Offers("characters", CharacterPage, RewardKind.Character),
-        .. Offers("looks", LookPage, RewardKind.Skin),
+        .. Table.Of("shop").Rows.Select(row => new Offer(
+            ShopPage.Items, row.Number("id"), row.Rewards("rewards").Single(), row.Rewards("price"),
+            (OfferLabel)row.Numbers("label").SingleOrDefault(), row.Numbers("value").SingleOrDefault())),
     ];
 
     /// <summary>One of its two readers stops at the first list that it doesn't know, so "shop_list" is the last.</summary>
     [Request]
-    public static object GetShopInfo(Call call) => new { shopversion = 1, shop_list = s_offers };
+    public static object GetShopInfo(Call call)
+    {
+        // The first page has what the account still lacks, and each day begins with others.
+        HashSet<int> owned = [.. call.Database.All(
+            $"""
+            SELECT id FROM characters WHERE uid = {call.Account.Uid} AND until = 0
+            UNION SELECT id FROM skins WHERE uid = {call.Account.Uid} AND until = 0
+            """,
+            row => row.GetInt32(0))];
+        List<Offer> characters = TurnTo(call.World.Today, s_characters.Where(offer => !owned.Contains(offer.Id)));
+        List<Offer> looks = TurnTo(call.World.Today, s_dresses.Where(
+            offer => !owned.Contains(offer.Id) && owned.Contains(s_looks.Find("skinID", offer.Id)!.Number("characterid"))));
+        Dictionary<int, int> bought = BoughtToday(call);
+        return Replies.Join(
+            new { shopversion = 1 },
+            characters.Count > 0 ? new { new_player = characters[0].Feature() } : null,
+            looks.Count > 0 ? new { new_skin = looks[0].Feature() } : null,
+            new
+            {
+                shop_list = characters.Skip(1).Take(CharactersToday)
+                    .Concat(looks.Take(LooksToday))
+                    .Concat(s_items.Where(offer => offer.Label != OfferLabel.None))
+                    .Select(offer => offer.Describe(ShopPage.First, bought))
+                    .Concat(s_characters.Concat(s_dresses).Concat(s_items)
+                        .Select(offer => offer.Describe(offer.Page, bought))),
+            });
+    }
 
-    private static IEnumerable<object> Offers(string table, int page, RewardKind kind) => Table.Of(table).Rows.Select(
-        row => new
+    [Request]
+    public static object BuyShopItem(Call call)
+    {
+        (int uid, int id, int count) = (call.Account.Uid, call.Number("id"), call.Number("num"));
+        Offer offer = Array.Find(s_items, offer => offer.Id == id)
+            ?? throw Refusal.Toast("The shop does not have this.", "商店没有这件商品。");
+        if (count is < 1 or > LargestCount)
         {
-            shop_page = page,
-            id = row.Number("id"),
-            type = (int)kind,
-            key = row.Number("id"),
-            value = 1,
-            param = "0",
-            sell_coin = $"{PriceIn(row, RewardKind.Coin)}",
-            sell_cash = $"{PriceIn(row, RewardKind.Cash)}",
-        });
+            throw Refusal.Toast("You cannot buy so many.", "购买数量不正确。");
+        }
 
-    private static int PriceIn(Table.Row row, RewardKind currency)
-        => row.Rewards("price").Find(price => price.Kind == currency).Value;
+        int bought = BoughtToday(call).GetValueOrDefault(id) + count;
+        if (offer.Label == OfferLabel.DailyLimit && bought > offer.Value)
+        {
+            throw Refusal.Toast("There are no more of them today.", "今日购买次数已达上限。");
+        }
+
+        call.World.Bank.Charge(uid, Reward.Write(offer.PriceNow), call.Number("cost"), count);
+        call.Database.Execute($"""
+            INSERT INTO purchases VALUES ({uid}, {id}, {call.World.Today.Number}, {bought})
+            ON CONFLICT DO UPDATE SET day = excluded.day, count = excluded.count
+            """);
+        return call.World.Bank.Grant(uid, [offer.Sold with { Value = offer.Sold.Value * count }]);
+    }
+
+    /// <summary>What is sold for pieces of characters and of looks.</summary>
+    [Request]
+    public static object GetFragShopInfo(Call call) => new
+    {
+        player_frag = call.World.Bank.Count(call.Account.Uid, Reward.CharacterFragment),
+        skin_frag = call.World.Bank.Count(call.Account.Uid, Reward.SkinFragment),
+        player_shop = ForPieces(s_characters, Reward.CharacterFragment)
+            .Select(offer => new { playerid = offer.Id, need_frag = offer.Price }),
+        skin_shop = ForPieces(s_dresses, Reward.SkinFragment)
+            .Select(offer => new { skinid = offer.Id, need_frag = offer.Price }),
+    };
+
+    /// <summary>Runes come with levels. Nobody draws them, so that costs nothing.</summary>
+    [Request]
+    public static object GetShopRuneInfo(Call call) => new { one_coin = 0, five_coin = 0, one_cash = 0, five_cash = 0 };
+
+    private static Offer[] Offers(string table, ShopPage page, RewardKind kind) =>
+    [
+        .. Table.Of(table).Rows.Select(
+            row => new Offer(page, row.Number("id"), new Reward(kind, row.Number("id"), 1), row.Rewards("price"))),
+    ];
+
+    private static IEnumerable<(int Id, int Price)> ForPieces(Offer[] offers, int piece) => offers
+        .Select(offer => (offer.Id, Price: offer.PriceIn(RewardKind.Item, piece)))
+        .Where(offer => offer.Price > 0);
+
+    private static List<Offer> TurnTo(Day today, IEnumerable<Offer> offers)
+    {
+        List<Offer> all = [.. offers];
+        int first = all.Count == 0 ? 0 : today.Number % all.Count;
+        return [.. all.Skip(first), .. all.Take(first)];
+    }
+
+    /// <summary>How many of each item the account has bought today.</summary>
+    private static Dictionary<int, int> BoughtToday(Call call) => call.Database
+        .All(
+            $"SELECT offer, count FROM purchases WHERE uid = {call.Account.Uid} AND day = {call.World.Today.Number}",
+            row => (Offer: row.GetInt32(0), Count: row.GetInt32(1)))
+        .ToDictionary(each => each.Offer, each => each.Count);
 }

@@ -68,18 +68,9 @@ public sealed partial class LobbyRoadTests : IDisposable
     }
 
     [Fact]
-    public void The_main_screen_shows_the_account_and_every_button_on_it_leads_somewhere_or_says_that_it_is_closed()
+    public void The_main_screen_shows_the_account_and_what_is_open()
     {
         Assert.Superset(new HashSet<string> { "Ann", "LV 1", "1,000", "Pico" }, Player.Words.ToHashSet());
-        foreach (string closed in (string[])["first/Shop"])
-        {
-            _player.See($"{closed}/forbidden");
-            _player.Click(closed);
-            _player.WaitFor(() => Player.Words.Contains("This is not open yet."), $"the word on {closed}");
-            _player.WaitFor(() => !Player.Words.Contains("This is not open yet."));
-            Assert.IsType<ZanraGame_MainContext>(UIContextMgr.GetCurrentUIContext());
-        }
-
         _player.See("Right/Friends");
     }
 

@@ -48,8 +48,8 @@ public sealed partial class UsersDataManager
             ? worn == skinId
             : skin.skinIndex == SkinData.First);
 
-    /// <summary>The skin that a character wears.</summary>
-    public SkinData? GetSkinData(CharacterData character) => character.skin == 0
+    /// <summary>The skin that a character wears: his first again when the time of another is over.</summary>
+    public SkinData? GetSkinData(CharacterData character) => character.skin == 0 || CheckSkinIsOutTime(character.skin)
         ? Catalogue.GetFirstSkinData(character.characterID)
         : Catalogue.GetSkinDataByID(character.skin);
 

@@ -101,12 +101,7 @@ public sealed partial class Ko_GameMyCharacters
     private void MarkTab(int tab)
     {
         tabs.SetContents(tab);
-        foreach ((int place, TabData each) in tabs.obj_tab.Index())
-        {
-            // To choose the present one again would change nothing.
-            each.CheckMark?.Parent?.Get<Button>()?.Interactable = place != tab;
-        }
-
+        TabData.RestChosen(tabs.obj_tab, tab);
         tabIndex = PublicDataManager.TabIndex = tab;
     }
 }

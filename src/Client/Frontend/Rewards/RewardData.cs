@@ -74,6 +74,19 @@ public partial class RewardData
     internal RewardData Given
         => Item is { RewardType: REWARDTYPE.CHARACTER or REWARDTYPE.SKIN } card ? card : this;
 
+    /// <summary>The look that it gives, or that of the character whom it gives; none for anything else.</summary>
+    internal SkinData? Look => RewardType is REWARDTYPE.CHARACTER or REWARDTYPE.SKIN
+        ? CharacterDataManager.instance.GetSkinDataByID(CharacterDataManager.instance.GetIDByID(RewardKey))
+        : null;
+
+    /// <summary>Whether the account has the character or the look already.</summary>
+    internal bool IsOwned => RewardType switch
+    {
+        REWARDTYPE.CHARACTER => UsersDataManager.instance.GetPlayerById(RewardKey) is not null,
+        REWARDTYPE.SKIN => UsersDataManager.instance.IsHasSkin(RewardKey),
+        _ => false,
+    };
+
     /// <summary>The thing in the bag that it stands for, or none.</summary>
     private BackPackData? Item => RewardType == REWARDTYPE.ITEM ? PublicGameData.GetBackpackDataByID(RewardKey) : null;
 

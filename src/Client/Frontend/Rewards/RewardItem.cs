@@ -33,10 +33,8 @@ public class RewardItem : Component
         data = reward;
         RewardData given = reward.Given;
         bool isSomebody = given.RewardType is REWARDTYPE.CHARACTER or REWARDTYPE.SKIN;
-        CharacterDataManager catalogue = CharacterDataManager.instance;
         RewardCharacter?.Object.Active = isSomebody;
-        RewardCharacter?.Show(
-            isSomebody ? catalogue.GetSkinDataByID(catalogue.GetIDByID(given.RewardKey))?.model ?? 0 : 0);
+        RewardCharacter?.Show(given.Look?.model ?? 0);
         RewardBox?.Object.Active = !isSomebody;
         if (RewardBox is not null && !isSomebody)
         {

@@ -8,4 +8,13 @@ public sealed class KoGameCurrency(PaymentType paymentType, int value)
         : this((PaymentType)type, value)
     {
     }
+
+    /// <summary>As a label shows it.</summary>
+    public string Text => paymentType switch
+    {
+        PaymentType.Coin => "[:coin]",
+        PaymentType.CharacterFrag => "[:cards]",
+        PaymentType.SkinFrag => "[:shoe]",
+        _ => "[:gem]",
+    } + $" {value:N0}";
 }

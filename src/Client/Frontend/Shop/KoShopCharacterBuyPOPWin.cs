@@ -10,7 +10,7 @@ public sealed class KoShopCharacterBuyPOPWin : KoWINUIBehaviour
     public Label Words = null!;
     public CharacterFigure Figure = null!;
 
-    /// <summary>One for each currency, or for each bonus.</summary>
+    /// <summary>One for each way to pay, or for each bonus.</summary>
     public List<Button> Choices = [];
 
     public KoShopCharacterBuyPOPWinContext? wcontext => context as KoShopCharacterBuyPOPWinContext;
@@ -25,9 +25,27 @@ public sealed class KoShopCharacterBuyPOPWin : KoWINUIBehaviour
         ? CharacterDataManager.instance.GetSkinDataByID(Id)
         : CharacterDataManager.instance.GetFirstSkinData(Id);
 
+    /// <summary>What it costs now, in coins, gems or pieces.</summary>
+    private IEnumerable<KoGameCurrency> Prices
+    {
+        get
+        {
+            if (wcontext?.item is not { } item)
+            {
+                return [];
+            }
+
+            IEnumerable<KoGameCurrency> prices = item.paymentTypeList.Zip(
+                item.playmentList, (type, price) => new KoGameCurrency(type, item.SetCountPrice(price)));
+            return GameShopTool.Find(item.rewardData) is { } exchange
+                ? prices.Append(new(exchange.Piece, exchange.needFrag))
+                : prices;
+        }
+    }
+
     public override void Refresh()
     {
-        if (wcontext is not { item: { } item } || Look is not { } look)
+        if (wcontext?.item is null || Look is not { } look)
         {
             return;
         }
@@ -37,14 +55,11 @@ public sealed class KoShopCharacterBuyPOPWin : KoWINUIBehaviour
         bool isBonus = wcontext.isChangeAttr;
         Title.Text = Localization.Localize(isBonus ? "BUY_BONUS" : IsLook ? "BUY_LOOK" : "BUY_PLAYER");
         Name.Text = IsLook ? Localization.Localize($"skinname_{Id}") : Utile.GetCharacterName(look);
-        Words.Text = isBonus ? string.Format(Localization.Localize("BUY_BONUS_WORDS"), Written(look.attr_currency))
+        Words.Text = isBonus ? string.Format(Localization.Localize("BUY_BONUS_WORDS"), look.attr_currency?.Text)
             : IsLook ? string.Format(Localization.Localize("BUY_LOOK_WORDS"), string.Join(", ", bonuses))
             : Localization.Localize($"HeroStory{look.id}");
         Figure.Show(look.model);
-        string[] choices = isBonus
-            ? bonuses
-            : [.. item.paymentTypeList.Zip(
-                item.playmentList, (type, price) => Written(new(type, item.SetCountPrice(price))))];
+        string[] choices = isBonus ? bonuses : [.. Prices.Select(price => price.Text)];
         foreach ((int place, Button choice) in Choices.Index())
         {
             choice.Object.Active = place < choices.Length;
@@ -68,9 +83,9 @@ public sealed class KoShopCharacterBuyPOPWin : KoWINUIBehaviour
     /// <summary>One of the buttons was pressed.</summary>
     public void Choose(int place)
     {
-        if (wcontext is { isChangeAttr: false, item: { } item })
+        if (wcontext is { isChangeAttr: false })
         {
-            Buy(item.paymentTypeList[place], item.SetCountPrice(item.playmentList[place]), Choices[place]);
+            Buy(Prices.ElementAt(place), Choices[place]);
         }
         else if (Look is { attr_currency: { } price } look && CanPay(price))
         {
@@ -89,9 +104,6 @@ public sealed class KoShopCharacterBuyPOPWin : KoWINUIBehaviour
         }
     }
 
-    private static string Written(KoGameCurrency? price)
-        => price is null ? "" : $"[:{(price.paymentType == PaymentType.Coin ? "coin" : "gem")}] {price.value:N0}";
-
     /// <summary>Whoever cannot is told.</summary>
     private static bool CanPay(KoGameCurrency price)
     {
@@ -105,9 +117,9 @@ public sealed class KoShopCharacterBuyPOPWin : KoWINUIBehaviour
     }
 
     /// <summary>What was bought belongs to the account, also when the player has closed the window meanwhile.</summary>
-    private void Buy(PaymentType currency, int price, Button asker)
+    private void Buy(KoGameCurrency price, Button asker)
     {
-        if (!CanPay(new(currency, price)) || wcontext is not { } order)
+        if (!CanPay(price) || wcontext is not { } order)
         {
             return;
         }
@@ -116,8 +128,8 @@ public sealed class KoShopCharacterBuyPOPWin : KoWINUIBehaviour
         HqSocket.CallAfterFun after = () => order.actionAfter?.Invoke();
         Ask(
             IsLook
-                ? Http.BuyPlayerSkin2(Sid, Id, (int)currency, null, take, after)
-                : Http.BuyPlayer(Sid, (int)currency, Id, null, take, after),
+                ? Http.BuyPlayerSkin2(Sid, Id, (int)price.paymentType, null, take, after)
+                : Http.BuyPlayer(Sid, (int)price.paymentType, Id, null, take, after),
             _ => Back(),
             asker);
     }

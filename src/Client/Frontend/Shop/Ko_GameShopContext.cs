@@ -3,11 +3,13 @@ using Newtonsoft.Json.Linq;
 /// <summary>The shop. Its catalogue is read here, because other screens sell out of it too.</summary>
 /// <param name="tabIndex">The page that it begins with.</param>
 /// <param name="tabInnerIndex">For the page of fragments: 0 characters, 1 looks.</param>
-[StandIn("the shop's screen")]
 public sealed class Ko_GameShopContext(int tabIndex = (int)Ko_GameShop.ShopTab.Recommend, int tabInnerIndex = 0)
     : UIContext(
     41, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/ko_gameshop.prefab", ["ZanraGame_Main/BP"])
 {
+    /// <summary>Kept for scripts.</summary>
+    public static int experienceTime = -1;
+
     public int tab_index = tabIndex;
     public int tab_inner_index = tabInnerIndex;
 
@@ -17,9 +19,11 @@ public sealed class Ko_GameShopContext(int tabIndex = (int)Ko_GameShop.ShopTab.R
         ClearCharacterAndSkinList();
         UsersDataManager.recommendInfoList.Clear();
         UsersDataManager.toolInfoList.Clear();
+        JToken detail = Reply.Detail(info);
+        Ko_GameShop.ReadGoods(detail);
         try
         {
-            foreach (JToken entry in Reply.Detail(info).Items("shop_list"))
+            foreach (JToken entry in detail.Items("shop_list"))
             {
                 Add(entry);
             }
@@ -48,7 +52,10 @@ public sealed class Ko_GameShopContext(int tabIndex = (int)Ko_GameShop.ShopTab.R
         RewardData.ParseRewardJsonList(detail.Field("rewards"), out List<RewardData> rewards);
         RewardData.GetRewardDataList(rewards);
         UsersDataManager.instance.ReadPurses(detail);
-        HttpModule.instance.GetShopInfo(UsersDataManager.instance.playUserData.sid, callBack: ShopInfo);
+        HttpModule.instance.GetShopInfo(
+            UsersDataManager.instance.playUserData.sid,
+            callBack: ShopInfo,
+            callAfter: UIContextMgr.NotifyCurrentUIUpdate);
         Utile.ShowReward(
             rewards, Localization.Localize("TipInfo36"), null, GetRewardType.Buying, StoryPartState.None);
     }

@@ -1,6 +1,9 @@
-/// <summary>How many fragments a character costs.</summary>
-public sealed class PlayerFragShop
+/// <summary>How many pieces a character costs.</summary>
+public sealed class PlayerFragShop : PieceOffer
 {
     public int playerID;
-    public int needFrag;
+
+    internal override RewardData Sold => new(REWARDTYPE.CHARACTER, playerID, 1);
+
+    internal override PaymentType Piece => PaymentType.CharacterFrag;
 }

@@ -1,13 +1,20 @@
 /// <content>What it costs, and what the label on it says.</content>
 public partial class ShopBaseInfo
 {
-    // What a label says: that the sale ends, that it costs less, that it is new.
+    // What a label says: that the sale ends, that it costs less, that it is new, that only some are sold each day.
     private const int SaleEnds = 1;
     private const int Discount = 2;
     private const int New = 3;
+    private const int DailyLimit = 7;
 
     private const long Hour = 3600;
     private const long Day = 24 * Hour;
+
+    /// <summary>The share of a price that is asked.</summary>
+    public float PriceFactor => lable == Discount ? lable_value / 100 : 1;
+
+    /// <summary>How many more can be bought today.</summary>
+    public int LeftToday => lable == DailyLimit ? Math.Max((int)lable_value - limited_time, 0) : int.MaxValue;
 
     /// <summary>Lists every price with its currency, after the prices have been set.</summary>
     public void InitShopPriceList()
@@ -43,6 +50,7 @@ public partial class ShopBaseInfo
         SaleEnds => TimeLeft((long)ValueOf(index) - UsersDataManager.now_dt),
         Discount => string.Format(Localization.Localize("SHOP_OFF"), 100 - ValueOf(index), ValueOf(index) / 10),
         New => Localization.Localize("SHOP_NEW"),
+        DailyLimit => string.Format(Localization.Localize("SHOP_TODAY"), LeftToday, ValueOf(index)),
         _ => "",
     };
 

@@ -1,6 +1,7 @@
 -- The lobby's main screen: what it asks the back end for when it is shown, and the character in its middle.
 local ArrangedMatch = import "ArrangedMatch"
 local CharacterDataManager = import "CharacterDataManager"
+local GameShopTool = import "GameShopTool"
 local HttpModule = import "HttpModule"
 local KoBackpackContxt = import "KoBackpackContxt"
 local KoSkinOutTimeWin = import "KoSkinOutTimeWin"
@@ -26,6 +27,7 @@ function GameMain:Open()
     HttpModule.instance:GetSkillData(nil, function(reply) screen:OnSuccessGetSkillData(reply) end)
     HttpModule.instance:GetRuneInfo(session(), nil, RuneDataManager.ReadOwn)
     HttpModule.instance:GetShopInfo(session(), nil, Ko_GameShopContext.ShopInfo)
+    GameShopTool.Instance:GetFragShopInfo(false, 1)
   end
   self:Reopen()
 end

@@ -32,6 +32,15 @@ public sealed class TabData
         }
     }
 
+    /// <summary>Lets every tab be pressed but the chosen one: to choose that again would change nothing.</summary>
+    public static void RestChosen(List<TabData> tabs, int index)
+    {
+        foreach ((int place, TabData each) in tabs.Index())
+        {
+            each.CheckMark?.Parent?.Get<Button>()?.Interactable = place != index;
+        }
+    }
+
     /// <summary>Shows it as chosen, or as not.</summary>
     public void SetCheck(bool isShow)
     {

@@ -1,0 +1,89 @@
+using Sideline;
+
+/// <content>What can be done to get it.</content>
+public sealed partial class KoShopCharacterDetail
+{
+    // Where something can be had that the shop does not sell for coins or gems.
+    private const int ByActivity = 1;
+    private const int ForPieces = 2;
+    private const int ByStory = 3;
+    private const int ByLogin = 5;
+
+    public SceneObject obj_buyButton = null!;
+    public Label txt_buy = null!;
+    public SceneObject obj_GoWay = null!;
+    public Label txt_GoWay = null!;
+
+    /// <summary>Stands there instead while the account has nobody who could wear it.</summary>
+    public SceneObject txt_gowayTip = null!;
+
+    /// <summary>Stands there instead of all for who has it.</summary>
+    public SceneObject Owned = null!;
+
+    /// <summary>Whether the account has the character, be it on trial.</summary>
+    private bool HasCharacter => character_data?.IsOwnerCharacter == true;
+
+    private bool HasSkin => skin_data is { } look
+        && Account.IsHasSkin(look.id) && Account.skinDateDictionary.GetValueOrDefault(look.id) == 0;
+
+    public void OnClickBuy()
+    {
+        if (wcontext?.shopData is { rewardData: { } sold } offer)
+        {
+            KoPOPWINMgr.ShowPOPWin(new KoShopCharacterBuyPOPWinContext(
+                (int)sold.RewardType, offer, Ko_GameShopContext.GetReward, UpdateWin));
+        }
+        else
+        {
+            KoPOPWindowUI.instance.ShowOk(Localization.Localize("PLAYERS_NOT_SOLD"));
+        }
+    }
+
+    /// <summary>Goes to where it can be had.</summary>
+    public void OnClickGoWay()
+    {
+        switch (wcontext?.shopData?.gowaytab.path)
+        {
+            case ForPieces:
+                int type = IsCharacter ? KoGameFragShopPanel.Characters : KoGameFragShopPanel.Looks;
+                Back();
+                Ko_GameShop.instance?.ShowShopByTabIndex((int)Ko_GameShop.ShopTab.Frag);
+                Ko_GameShop.instance?.FrageShop.Open(type);
+                break;
+            case ByStory:
+                Utile.OpenStory();
+                break;
+        }
+    }
+
+    /// <summary>It was bought. A look is put on at once.</summary>
+    private void UpdateWin()
+    {
+        Refresh();
+        if (skin_data is { } look && !IsCharacter)
+        {
+            Ask(Http.ChangePlaySkin(Sid, look.playerID, look.id), detail =>
+                Account.GetPlayerById(detail.Int("playerid"))?.skin = detail.Int("skinid"));
+        }
+    }
+
+    private void SetButtonState()
+    {
+        bool isHeld = IsCharacter ? HasCharacter : HasSkin;
+        bool lacksWearer = !IsCharacter && !HasCharacter;
+        string? way = wcontext?.shopData?.gowaytab.path switch
+        {
+            ByActivity => "TipInfo33",
+            ForPieces => "ActivityInfo24",
+            ByStory => "GetFromStory",
+            ByLogin => "ActivityInfo22",
+            _ => null,
+        };
+        Owned.Active = isHeld;
+        obj_buyButton.Active = !isHeld && !lacksWearer && way is null;
+        obj_GoWay.Active = !isHeld && way is not null;
+        txt_gowayTip.Active = !isHeld && lacksWearer;
+        txt_buy.Text = Localization.Localize(IsCharacter ? "PLAYERS_BUY" : "PLAYERS_BUY_LOOK");
+        txt_GoWay.Text = way is null ? "" : Localization.Localize(way);
+    }
+}

@@ -1,0 +1,77 @@
+/// <content>The shop.</content>
+public sealed partial class LobbyRoadTests
+{
+    [Fact]
+    public void A_new_player_buys_somebody_with_his_first_gems_dresses_him_and_takes_him_into_a_match()
+    {
+        _player.Click("first/Shop");
+        _player.Click("Tabs/Players");
+        OfferOf(4).Open();
+        _player.Click("Side/Buy");
+        _player.Click("Choices/Second");
+        _player.Click("NewPlayerPanel/Ok");
+        _player.See("Side/Owned");
+        _game.Settle();
+        Assert.Equal(40, User.cash);
+
+        // The next costs more than he has left: he is told where gems come from.
+        KoShopCharacterDetail.instance!.MySkinSlotTurn(2);
+        _player.Click("Side/Buy");
+        _player.Click("Choices/First");
+        _player.Click("BackPopWin/Board/Buttons/Ok");
+        _player.See("Page/GemNote");
+        _game.Server.Peek(world => world.Bank.Grant(Uid, "item:550:40"));
+        UsersDataManager.instance.AskAnew();
+        _game.Settle();
+
+        _player.Click("Tabs/Looks");
+        OfferOf(1104).Open();
+        _player.Click("Side/Buy");
+        _player.Click("Choices/Second");
+        _player.Click("NewPlayerPanel/Ok");
+        _game.Settle();
+        Assert.Equal((0, 1104), (User.skinFrag, UsersDataManager.instance.GetPlayerById(4)!.skin));
+        UIContextMgr.GotoRoot();
+        UsersDataManager.instance.ShowLobbyCharacterID = 1104;
+        OpenSetUp("One", "Easy");
+        Assert.Equal([104u], Models("Own"));
+    }
+
+    [Fact]
+    public void Boxes_are_sold_by_the_piece_until_there_are_no_more_today_and_pieces_are_exchanged()
+    {
+        _game.Server.Peek(world => world.Bank.Grant(Uid, "coin:1000|item:450:60"));
+        UsersDataManager.instance.AskAnew();
+        _game.Settle();
+        _player.Click("first/Shop");
+        _player.Click("Tabs/Items");
+        SeeWords("3/3 TODAY");
+        OfferOf(5).Open();
+        _player.Click("Number/More");
+        _player.Type("Number/Field", "12000");
+        Assert.Equal(9999, Sideline.Scene.Find<KoShopItemBugWin>()!.usenum);
+        _player.Type("Number/Field", "2");
+        _player.Click("ShopItemBuyWin/Window/Buy");
+        _player.Click("Middle/Window/Ok");
+        SeeWords("1/3 TODAY");
+        _game.Settle();
+        Assert.Equal(1000, User.coin);
+
+        _player.Click("Tabs/Pieces");
+        _player.Click("Pieces/Tabs/Characters");
+        _player.Click("Cells/Cell0/Strip/Exchange");
+        _player.Click("Buttons/Ok");
+        _player.Click("NewPlayerPanel/Ok");
+        _player.See("Cells/Cell0/Strip/Owned");
+        _game.Settle();
+        Assert.Equal(0, User.playerFrag);
+    }
+
+    private ShopCell OfferOf(int key)
+    {
+        ShopCell? Find() => _player.See("Page/Offers").GetAllInChildren<ShopCell>()
+            .Find(cell => (cell.DataObject as ShopBaseInfo)?.rewardData?.RewardKey == key);
+        _player.WaitFor(() => Find() is not null, $"the offer of {key}");
+        return Find()!;
+    }
+}
