@@ -30,6 +30,17 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Two_thirds_of_a_sections_lessons_earn_two_stars()
+    {
+        GlobalConfigureManager.BASIC_TRAINING_INIT_SMALL_TYPELIST = [true, true, false, true, true];
+
+        _player.Click("GuideBtn");
+        _player.Click("GameModeWindow/Advanced");
+
+        _player.WaitFor(() => UsersDataManager.advancelist is [{ curNum: [1, 1, 0] }, ..]);
+    }
+
+    [Fact]
     public void A_press_on_a_panel_in_the_world_leads_to_its_mode()
     {
         Transform eye = Camera.Main!.Transform;

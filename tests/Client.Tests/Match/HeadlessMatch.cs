@@ -108,10 +108,13 @@ public sealed class HeadlessMatch : IDisposable
     /// <summary>A training, in which the user is alone as the character that all lessons are played with.</summary>
     /// <param name="mode">Which training.</param>
     /// <param name="group">Which group of lessons, as the lobby would say it.</param>
-    public static HeadlessMatch Alone(ZanraLobby2Game.GameMode mode, int group = 1)
+    /// <param name="seed">The same seed gives the same training.</param>
+    /// <param name="player">Who trains, where it is not that character.</param>
+    public static HeadlessMatch Alone(ZanraLobby2Game.GameMode mode, int group = 1, ulong seed = 1, int player = 2)
         => new(
-            mode: QuickStart.GameMode.train,
-            players: [2, 14, 21, 23, 30, 35],
+            seed,
+            QuickStart.GameMode.train,
+            players: [player, 14, 21, 23, 30, 35],
             lobby: match =>
             {
                 match.gameMode = mode;

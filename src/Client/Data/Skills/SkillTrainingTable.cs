@@ -7,7 +7,7 @@ public static partial class SkillTrainingTable
 {
     public sealed class Row
     {
-        [Cell(1), Key, MemberOf<CharacterBehaviour.ID>] public int charBehavID;
+        [Cell(1), Key] public int charBehavID; // an action or a style
 
         // The name; the buttons, up to a "*"; the pages of the lesson, each in braces.
         [TextKey] public string nameKey = "";

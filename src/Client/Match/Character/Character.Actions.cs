@@ -44,15 +44,20 @@ public sealed partial class Character
     {
         foreach (CharacterBehaviour.ID id in fsmSkillList)
         {
-            if (CharacterSkill.defaultSkills.Contains((int)id))
+            if (!CharacterSkill.defaultSkills.Contains((int)id))
             {
-                continue;
+                RemoveBehaviour(id);
             }
+        }
+    }
 
-            CharacterBehaviour behaviour = charBehavs[id];
+    /// <summary>Takes away an action, if the player has it.</summary>
+    public void RemoveBehaviour(CharacterBehaviour.ID id)
+    {
+        if (charBehavs.Remove(id, out CharacterBehaviour? behaviour))
+        {
             behaviour.OnDismounted();
             behaviour.DestroyNow();
-            charBehavs.Remove(id);
         }
     }
 

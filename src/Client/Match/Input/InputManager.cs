@@ -5,9 +5,6 @@ namespace Zanra;
 /// <summary>Gives the back key to the window that was opened last; without one it offers to leave a training.</summary>
 public sealed partial class InputManager : Component
 {
-    /// <summary>The panel on which the controls are arranged; while it shows, the back key is its own.</summary>
-    private const string LayoutPanel = "Button DIY";
-
     private static InputManager? _instance;
 
     private readonly Stack<IBackButtonEventHandler> _backButtonEventHandlers = [];
@@ -45,7 +42,7 @@ public sealed partial class InputManager : Component
         {
             handler.OnBackButtonEvent();
         }
-        else if (Scene.Find(LayoutPanel)?.Get<Widget>()?.Alpha != 1 && WayOut() is { } leave
+        else if (Scene.Find<CompositionSystem>() is not { isOn: true } && WayOut() is { } leave
             && POPWindowUI_InGame.instance is { IsShowing: false } box)
         {
             box.Show(

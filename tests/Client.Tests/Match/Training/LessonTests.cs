@@ -9,33 +9,43 @@ public sealed class LessonTests : IDisposable
 
     private static BasicTrainingManager Training => GameManager.Current.basicTrainingManager!;
 
-    public static TheoryData<int, ID> Lessons => new()
+    /// <summary>Every group, with three chances each.</summary>
+    public static TheoryData<int, ulong> Groups
     {
-        { 1, ID.CharacterMove },
-        { 1, ID.Shoot },
-        { 1, ID.Pass },
-        { 1, ID.Layup },
-        { 1, ID.Rebound },
-        { 2, ID.Dunk },
-    };
+        get
+        {
+            TheoryData<int, ulong> groups = [];
+            for (int each = 0; each < 9; each++)
+            {
+                groups.Add((each / 3) + 1, (ulong)(each % 3) + 1);
+            }
+
+            return groups;
+        }
+    }
 
     public void Dispose() => _match?.Dispose();
 
     [Theory]
-    [MemberData(nameof(Lessons))]
-    public void A_pupil_passes_a_lesson_from_the_menu_and_comes_back_to_it(int group, ID lesson)
+    [MemberData(nameof(Groups))]
+    public void A_pupil_passes_every_lesson_of_a_group_from_the_menu(int group, ulong seed)
     {
-        Pupil pupil = Enter(group);
-        Pick(pupil, lesson);
+        Pupil pupil = Enter(group, seed);
+        foreach (ID id in Training.Lessons.Select(lesson => lesson.charBehavID).ToArray())
+        {
+            Pick(pupil, id);
+            pupil.Practise(id, () => UIDialog.Instance.Object.Active, LessonSeconds);
 
-        pupil.Practise(lesson, () => UIDialog.Instance.Object.Active, LessonSeconds);
+            Assert.True(Training.currentTrainingBehaviour!.objectives[0].isFinished, $"{id} is not passed.");
+            _match!.Play(0.5);
+            pupil.Press(UIDialog.Instance.okButton);
+            Assert.Equal(ID.None, Training.currentTrainingBehaviour.charBehavID);
+            _match.Play(1);
+            Assert.Equal(Training.IsAllCleared(), UIDialog.Instance.Object.Active);
+        }
 
-        Assert.True(Training.currentTrainingBehaviour!.objectives[0].isFinished);
-        _match!.Play(0.5);
-        pupil.Press(UIDialog.Instance.okButton);
-        Assert.Equal(ID.None, Training.currentTrainingBehaviour.charBehavID);
-        _match.Play(1);
-        Assert.Equal(Training.IsAllCleared(), UIDialog.Instance.Object.Active);
+        Assert.True(Training.IsAllCleared());
+        Assert.DoesNotContain(false, BasicTrainingPrefs.allProgress);
     }
 
     [Fact]
@@ -83,9 +93,9 @@ public sealed class LessonTests : IDisposable
         Assert.False(UIDialog.Instance.Object.Active);
     }
 
-    private Pupil Enter(int group)
+    private Pupil Enter(int group, ulong seed = 1)
     {
-        _match = HeadlessMatch.Alone(ZanraLobby2Game.GameMode.BASIC_TRAINING, group);
+        _match = HeadlessMatch.Alone(ZanraLobby2Game.GameMode.BASIC_TRAINING, group, seed);
         return new Pupil(_match);
     }
 

@@ -6,14 +6,13 @@ using ID = Zanra.CharacterBehaviour.ID;
 /// <summary>
 /// Plays lessons as a quick pupil would: with the stick and the buttons, and only by what can be seen on the court.
 /// </summary>
-internal sealed class Pupil(HeadlessMatch match)
+internal sealed partial class Pupil(HeadlessMatch match)
 {
     private const float Near = 3.2f;
     private const float TooNear = 1.8f;
     private const float ShootingDistance = 4.5f;
 
-    private static readonly Vector3 s_underTheRing = new(0, 0, 10.5f);
-
+    private Key? _held;
     private bool _isGoingBack;
 
     private static Character User => Character.user!;
@@ -22,18 +21,16 @@ internal sealed class Pupil(HeadlessMatch match)
 
     private static bool IsDribbling => User.state.behaviour is ID.Dribble or ID.Keep;
 
+    private bool HasBall => match.Ball.IsOwner(User.charID);
+
     /// <summary>Does what a lesson teaches until something holds, or fails after so many seconds.</summary>
     public void Practise(ID taught, Func<bool> isDone, double within)
         => match.PlayUntil(
             () =>
             {
-                LetGo();
                 bool isOver = isDone();
-                if (!isOver)
-                {
-                    Act(taught);
-                }
-
+                match.Tilt(0, 0);
+                Push(isOver ? null : Act(taught));
                 return isOver;
             },
             within);
@@ -45,89 +42,76 @@ internal sealed class Pupil(HeadlessMatch match)
         match.Play(0.1);
     }
 
-    private void Act(ID taught)
+    /// <summary>The button to hold now. What has begun with the ball in hand goes on until the ball is gone.</summary>
+    private Key? Act(ID taught)
     {
-        if (taught == ID.Rebound)
+        if (!HasBall)
         {
-            Rebound();
+            return Defend(taught);
         }
-        else if (!match.Ball.IsOwner(User.charID))
-        {
-            Head(match.Ball.position - User.position);
-        }
-        else if (taught is ID.Layup or ID.Dunk)
-        {
-            RunAtRim();
-        }
-        else if (taught is ID.Shoot or ID.ThreePointFreeThrow)
-        {
-            Shoot(taught == ID.ThreePointFreeThrow
-                ? !Stage.Current.IsInsideThreePointLine(User.position)
-                : DistanceToRim > ShootingDistance);
-        }
-        else if (taught == ID.DriveinFakeJumpShot)
-        {
-            match.Tilt(-1, 0);
-            Hold(HeadlessMatch.Special, User.state.behaviour == ID.Dribble);
-        }
-        else if (taught == ID.Pass)
-        {
-            Hold(HeadlessMatch.Pass, IsDribbling);
-        }
+
+        Key? wanted = Attack(taught);
+        return IsDribbling ? wanted : _held ?? wanted;
     }
 
+    private Key? Attack(ID taught) => taught switch
+    {
+        ID.Layup or ID.Dunk => RunAtRim(),
+        ID.Shoot => Shoot(DistanceToRim > ShootingDistance),
+        ID.ThreePointFreeThrow => Shoot(!Stage.Current.IsInsideThreePointLine(User.position)),
+        ID.Pass => HeadlessMatch.Pass,
+        ID.Drivein => Drive(),
+        ID.DriveinFakeJumpShot => Sidestep(),
+        _ => null,
+    };
+
     /// <summary>Whoever has the ball under the ring needs a run-up.</summary>
-    private void RunAtRim()
+    private Key? RunAtRim()
     {
         _isGoingBack = DistanceToRim < (_isGoingBack ? Near + 1 : TooNear);
         Head(_isGoingBack ? User.position - Basket.Rim : Basket.Rim - User.position);
-        Hold(HeadlessMatch.Shoot, !_isGoingBack && DistanceToRim < Near && User.state.behaviour == ID.Dribble);
+        return !_isGoingBack && DistanceToRim < Near && User.state.behaviour == ID.Dribble ? HeadlessMatch.Shoot : null;
     }
 
-    private void Shoot(bool isFarEnough)
+    private Key? Shoot(bool isFarEnough)
     {
-        if (!isFarEnough && IsDribbling)
+        if (!isFarEnough)
         {
             Head(User.position - Basket.Rim);
         }
 
-        Hold(HeadlessMatch.Shoot, isFarEnough || !IsDribbling);
+        return isFarEnough ? HeadlessMatch.Shoot : null;
     }
 
-    /// <summary>Waits under the ring, goes to where a miss comes down, and jumps as it leaves the ring.</summary>
-    private void Rebound()
+    /// <summary>Dribbles to one side, and presses the button of his special move where that can begin.</summary>
+    private Key? Sidestep()
     {
-        BallState shot = match.Ball.state;
-        BallAnimation? flight = shot.behaviour == BallBehaviour.ID.SHOOT ? BallAnimation.Find(shot.animation) : null;
-        Vector3 way = (flight?.ReboundEvent is { } falls ? flight.GetPosition(falls.time + 0.4f) : s_underTheRing)
-            - User.position;
-        if (way.YZero().Length() > 0.5f)
+        if (DistanceToRim < ShootingDistance)
         {
-            Head(way);
+            Head(User.position - Basket.Rim);
+            return null;
         }
 
-        Hold(HeadlessMatch.Shoot, flight?.ReboundEvent is { } free && GameTime.local > shot.time + free.time - 0.02f);
+        match.Tilt(-1, 0);
+        return HasDribbledFor(0.1f) ? HeadlessMatch.Special : null;
     }
 
-    /// <summary>Presses a button if it is time, and keeps it until the ball is gone.</summary>
-    private void Hold(Key button, bool isTime)
+    /// <summary>Drives across the court, and goes back for the next one.</summary>
+    private Key? Drive()
     {
-        if (isTime)
+        if (DistanceToRim < ShootingDistance)
         {
-            match.Engine.Input.Press(button);
+            Head(User.position - Basket.Rim);
+            return null;
         }
+
+        match.Tilt(User.position.X > 0 ? -1 : 1, 0);
+        return HasDribbledFor(0.1f) ? HeadlessMatch.Drive : null;
     }
 
-    private void LetGo()
-    {
-        match.Tilt(0, 0);
-        if (!match.Ball.IsOwner(User.charID))
-        {
-            match.Engine.Input.Release(HeadlessMatch.Shoot);
-            match.Engine.Input.Release(HeadlessMatch.Pass);
-            match.Engine.Input.Release(HeadlessMatch.Special);
-        }
-    }
+    /// <summary>Whoever has only just begun to dribble can't do anything else yet.</summary>
+    private static bool HasDribbledFor(float seconds)
+        => User.state.behaviour == ID.Dribble && GameTime.local - User.state.time > seconds;
 
     /// <summary>Pushes the stick to where a way on the court leads on the screen.</summary>
     private void Head(Vector3 way)
@@ -137,5 +121,25 @@ internal sealed class Pupil(HeadlessMatch match)
         match.Tilt(
             Vector3.Dot(level, VectorEx.Normalize(camera.Right.YZero())),
             Vector3.Dot(level, VectorEx.Normalize(camera.Forward.YZero())));
+    }
+
+    private void Push(Key? button)
+    {
+        if (button == _held)
+        {
+            return;
+        }
+
+        if (_held is { } released)
+        {
+            match.Engine.Input.Release(released);
+        }
+
+        if (button is { } pressed)
+        {
+            match.Engine.Input.Press(pressed);
+        }
+
+        _held = button;
     }
 }

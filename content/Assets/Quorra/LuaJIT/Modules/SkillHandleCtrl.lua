@@ -3,8 +3,7 @@
 local Actions = import "SkillCommonTable"
 local Styles = import "SkillVimorStyleTable"
 local Passives = import "SkillPassiveTable"
-local Catalogue = import "CharacterDataManager"
-local SkillDataManager = import "SkillDataManager"
+local Drills = import "SkillTrainingTable"
 local Localization = import "Localization"
 
 SkillHandleCtrl = {}
@@ -59,15 +58,15 @@ function SkillHandleCtrl.GetSkillFragDataInfo(id)
   return skill.icon, skill.name, skill.quality
 end
 
--- What suits a character is what the computer's players of his position have.
+-- Every character can be taught every ordinary skill and style that has a drill. His special moves are his own, and what
+-- a skill turns into comes with it.
 function SkillHandleCtrl.PlayerSuitableSkillTable(characterId)
-  local position = Catalogue.instance:GetCharacterPositionByID(characterId)
-  local known = SkillDataManager.instance
   local skills = {}
-  for _, byPosition in ipairs { known.tempEquippedSkillDatas, known.tempEquippedVimorStyleDatas } do
-    local isListed, groups = byPosition:TryGetValue(position)
-    if isListed then
-      for _, group in each(groups) do skills[#skills + 1] = skillOf(group) end
+  for _, drill in each(Drills.GetRowList()) do
+    local action = Actions.Find_skill_id(drill.charBehavID)
+    local isOrdinary = action and (action.skill_name_display_type == ordinary or action.defaultSkill)
+    if not action or isOrdinary and not action.isDerived then
+      skills[#skills + 1] = skillOf(drill.charBehavID)
     end
   end
   return skills

@@ -4,6 +4,9 @@ local KoGameMainUIStart = import "KoGameMainUIStart"
 local LobbyGuard = import "LobbyGuard"
 local ZanraLobby2Game = import "ZanraLobby2Game"
 local GameMode = import "ZanraLobby2Game+GameMode"
+local Settings = import "GlobalConfigureManager"
+
+local stars = 3
 
 local AdvancedTraining = Behaviour()
 
@@ -13,7 +16,7 @@ function AdvancedTraining:Slots()
 end
 
 function AdvancedTraining:Open()
-  self:Pick(1)
+  self:Pick(Settings.BASIC_TRAINING_SUB_TYPE)
   self:ReOpen()
 end
 
@@ -21,8 +24,26 @@ function AdvancedTraining:ReOpen()
   local screen = self.args.screen
   screen:Ask(screen.context:GetAdvancedTrainingInfo(function()
     screen:InitUI()
-    self:ClaimWhatIsDue()
+    if not self:ReportLessons() then self:ClaimWhatIsDue() end
   end))
+end
+
+local function count(list)
+  local number = 0
+  for _, isPassed in each(list) do if isPassed then number = number + 1 end end
+  return number
+end
+
+-- Each third of a section's lessons earns a star. The lessons only note which of them have been passed.
+function AdvancedTraining:ReportLessons()
+  local number, lessons = Settings.BASIC_TRAINING_SUB_TYPE, Settings.BASIC_TRAINING_INIT_SMALL_TYPELIST
+  local section = self:Slots()[number].data
+  local earned = math.floor(count(lessons) * stars / math.max(#lessons, 1))
+  if not section or earned <= count(section:ToAdvanceTrain()) then return false end
+
+  local function star(place) return earned >= place and 1 or 0 end
+  self.args.screen.context:SetAdvanceTrainingInfo(number, star(1), star(2), star(3))
+  return true
 end
 
 -- Only a report leads to a reward, and that of a finished section may have come while this screen was away.
@@ -37,6 +58,7 @@ function AdvancedTraining:ClaimWhatIsDue()
 end
 
 function AdvancedTraining:Pick(number)
+  self.picked = number
   for each, slot in ipairs(self:Slots()) do
     slot:Find("Picked").Active = each == number
   end
@@ -64,7 +86,11 @@ function AdvancedTraining:OnSection3()
 end
 
 function AdvancedTraining:OnGo()
-  if LobbyGuard.IsOpen(FunTag.Single_Teach) and LobbyGuard.IsIdle() then
+  if LobbyGuard.IsOpen(FunTag.Function_Train) and LobbyGuard.IsIdle() then
+    if Settings.BASIC_TRAINING_SUB_TYPE ~= self.picked then
+      Settings.BASIC_TRAINING_SUB_TYPE = self.picked
+      Settings.BASIC_TRAINING_INIT_SMALL_TYPELIST:Clear()
+    end
     ZanraLobby2Game.Instance.gameMode = GameMode.BASIC_TRAINING
     self.args.screen:EnterGame()
   end

@@ -214,6 +214,7 @@ public sealed class KoPOPWindowUI : Component
         AssetBundleLoader.UnloadAllAssetBundles(true);
         UsersDataManager.GuideIDList.Clear();
         UsersDataManager.GuideIDListServer.Clear();
+        GlobalConfigureManager.BASIC_TRAINING_INIT_SMALL_TYPELIST.Clear();
         UsersDataManager.ClearSdk();
         Util.CallMethod("Game", "ClearMessageEvery");
         ReturnToLauncher();

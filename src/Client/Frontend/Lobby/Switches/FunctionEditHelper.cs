@@ -17,7 +17,7 @@ public sealed class FunctionEditHelper : View
     [
         FunTag.Battle_Room, FunTag.Battle_1v1, FunTag.Battle_2v2, FunTag.Battle_3v3, FunTag.Battle_3v3Single,
         FunTag.Single_Machine, FunTag.Single_Story, FunTag.Single_Teach, FunTag.Joy_League, FunTag.Joy_Profession,
-        FunTag.Joy_Room,
+        FunTag.Joy_Room, FunTag.Function_Train,
     ];
 
     private static readonly List<string> s_messages = [NotiConst.Function_Edit_TagChange];

@@ -157,9 +157,12 @@ public sealed partial class AnimationInventory
         return _strCurCategory = received;
     }
 
-    /// <summary>Skill training demonstrates the first animation and lets the player try all of them.</summary>
+    /// <summary>
+    /// Skill training demonstrates the first animation and lets the player try all of them, unless he trains a style:
+    /// that is nothing but its animation.
+    /// </summary>
     private static bool IsShownByTraining()
         => GameModeHelper.isTraining && GameManager.Current.trainingManager is { IsDestroyed: false } training
-            && training.trainingState
-                is not (TrainingManager.State.SkillPlay or TrainingManager.State.Free);
+            && (training.trainingState is not (TrainingManager.State.SkillPlay or TrainingManager.State.Free)
+                || SkillVimorStyleTable.Find_id((int)training.currentBehaviour) is not null);
 }

@@ -207,7 +207,8 @@ public partial class ShotBlock
     private bool Contest()
     {
         bool isWon = RandomEx.Percent(GetPercent(mode, 0, 0, 0, 0));
-        success = isWon || trainedAction is ID.VimorDivingDunk or ID.BlockAndPass or ID.Tenacity;
+        success = isWon || ownLesson is not null || (trainedAction == charBehavID && character == Character.user)
+            || trainedAction is ID.VimorDivingDunk or ID.BlockAndPass or ID.Tenacity;
         if (success)
         {
             hasTenacity = RollTenacity();

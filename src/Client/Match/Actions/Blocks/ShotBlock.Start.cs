@@ -56,7 +56,7 @@ public partial class ShotBlock
             isWon = GameModeHelper.singlePlay && Contest();
         }
 
-        if (!success && charBehavID == ID.ShotBlock && TrySideBlock())
+        if ((!success || trainedAction == ID.SideBlock) && charBehavID == ID.ShotBlock && TrySideBlock())
         {
             return;
         }

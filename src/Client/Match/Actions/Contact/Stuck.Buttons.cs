@@ -68,9 +68,6 @@ public sealed partial class Stuck
         => !ownsBall && rectangleInput && Try(CharacterMove.DriveButtonOf(character));
 
     private bool TryShot()
-    {
-        ID replayed = training?.GetRecorderID() == ID.Tenacity ? ID.None : Dribble.ReplayedShot();
-        return (replayed != ID.None && skill.ProcessZanraTransition(replayed, true))
+        => (trainedAction != ID.Tenacity && Dribble.TryTaughtShot(skill))
             || skill.ProcessZanraTransition(Dribble.ChooseShot(character, (Dribble.Cheat)cheat), true);
-    }
 }

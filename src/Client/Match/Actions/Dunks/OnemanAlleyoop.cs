@@ -9,5 +9,14 @@ public class OnemanAlleyoop : LongDunk
 
     public override ActionClips clips => s_clips;
 
+    public override void OnAnimEvent(string evt)
+    {
+        base.OnAnimEvent(evt);
+        if (evt == AnimEvents.BallOut)
+        {
+            ReportSkill(charBehavID);
+        }
+    }
+
     protected override string ChooseClip() => Clip;
 }

@@ -109,7 +109,7 @@ public sealed partial class Dribble
     }
 
     private bool TryShot()
-        => (ReplayedShot() is ID replayed and not ID.None && skill.ProcessZanraTransition(replayed, true))
+        => TryTaughtShot(skill)
             || skill.ProcessZanraTransition(ChooseShot(character, cheat), true);
 
     internal static ID ChooseShot(Character shooter, Cheat cheat) => cheat switch
@@ -120,20 +120,26 @@ public sealed partial class Dribble
         _ => shooter.stat.SelectBehaviourByPercent(ID.Dunk, ID.Layup, ID.Shoot),
     };
 
-    /// <summary>What a demonstration of the skill training needs to begin with, or none.</summary>
-    internal static ID ReplayedShot()
+    /// <summary>
+    /// Begins what the trained skill grows out of, if it is one that is otherwise drawn. A demonstration does so wherever
+    /// it takes place.
+    /// </summary>
+    internal static bool TryTaughtShot(CharacterSkill skill)
     {
-        if (training is null || training.GetRecorderMode() != Recorder.Mode.Play)
+        if (training is null)
         {
-            return ID.None;
+            return false;
         }
 
-        return training.GetRecorderID() switch
+        ID trained = training.currentBehaviour;
+        ID taught = trained switch
         {
-            ID.DirectDunk or ID.DirectNearDunk or ID.Tenacity => ID.Dunk,
+            ID.DirectDunk or ID.DirectNearDunk or ID.Tenacity or ID.DunkFakeLayup or ID.DunkFakePass => ID.Dunk,
             ID.DoubleClutch or ID.LayupFakePass => ID.Layup,
-            _ => ID.None,
+            _ => (ID)(SkillVimorStyleTable.Find_id((int)trained)?.connect_skill ?? 0),
         };
+        bool isShown = training.GetRecorderMode() == Recorder.Mode.Play;
+        return taught is ID.Dunk or ID.Layup && skill.ProcessZanraTransition(taught, isShown);
     }
 
     /// <summary>The two moves with a choice of endings make it by the stick of this very press.</summary>

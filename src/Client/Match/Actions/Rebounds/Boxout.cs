@@ -46,7 +46,7 @@ public class Boxout : CharacterBehaviour
     }
 
     public bool CanBoxout()
-        => gameManager.state.behaviour == GameBehaviour.ID.Playing
+        => (GameModeHelper.isNotMainMode || gameManager.state.behaviour == GameBehaviour.ID.Playing)
             && !isSteppingBack
             && character.currentBehaviour?.charBehavID is not (ID.Rebound or ID.ShotBlock)
             && distanceBetweenCharacterAndRim <= Range

@@ -36,7 +36,7 @@ public sealed partial class Pickup : CharacterBehaviour
     public float BALL_IN_TIME = 0.05f;
 
     /// <summary>When he last found that he could.</summary>
-    public float lastTime;
+    public float lastTime = -2 * Interval;
 
     public override ID charBehavID => ID.Pickup;
 

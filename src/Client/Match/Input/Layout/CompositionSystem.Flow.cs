@@ -113,10 +113,7 @@ public sealed partial class CompositionSystem
     }
 
     /// <summary>Leaves the lobby for a training in which the saved layout can be tried.</summary>
-    [StandIn("The training cannot be played, so the editor's template hides the button that leads there.")]
-    public void EnterTrain()
-    {
-    }
+    public void EnterTrain() => SinglePlay.StartFreeCourt();
 
     public void ShowOptionPanel(string content) => optionPanel?.Show(content);
 

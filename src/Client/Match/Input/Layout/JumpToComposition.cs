@@ -1,5 +1,12 @@
+using System.Collections;
 using Sideline;
 
 /// <summary>For scripts: a second way from the lobby into a training with the first character.</summary>
-[StandIn("The training cannot be played, so nothing leads there.")]
-public sealed class JumpToComposition : Component;
+public sealed class JumpToComposition : Component
+{
+    public IEnumerator OnSaveGameXml()
+    {
+        SinglePlay.StartFreeCourt();
+        yield break;
+    }
+}

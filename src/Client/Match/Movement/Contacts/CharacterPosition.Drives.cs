@@ -106,6 +106,14 @@ public sealed partial class CharacterPosition
 
     private void DriveIntoStanceAlone(Character defender, Vector3 targetPosition)
     {
+        // In the lesson on the stance every stance holds.
+        if (GameModeHelper.isBasicTraining
+            && BasicTrainingManager.Instance?.currentTrainingBehaviour is { charBehavID: ID.Defstance })
+        {
+            FallAt(defender, losesBallToHim: false);
+            return;
+        }
+
         if (!Has(defender, ID.HighclassDefstance))
         {
             if (RandomEx.Percent(KeepsDribblePercent))

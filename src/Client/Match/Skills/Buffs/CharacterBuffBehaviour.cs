@@ -46,7 +46,13 @@ public abstract class CharacterBuffBehaviour : CharacterBehaviour
     public override void OnReceivedPendingBehaviourPacket(PendingActionPacket packet)
     {
         _isBuffRequestSent = false;
-        if (packet.actionfailtype <= ActionFailType.None && !GameModeHelper.singlePlay)
+        if (packet.actionfailtype > ActionFailType.None)
+        {
+            return;
+        }
+
+        ReportSkill(charBehavID);
+        if (!GameModeHelper.singlePlay)
         {
             PlayStartFx(true);
         }

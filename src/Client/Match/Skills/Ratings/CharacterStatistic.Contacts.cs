@@ -5,12 +5,9 @@ namespace Zanra;
 /// <content>What strength is worth when two players meet. Most of it is for scripts to ask.</content>
 public sealed partial class CharacterStatistic
 {
-    /// <summary>The training in which a screen fells everybody.</summary>
-    private const ID ScreenTraining = (ID)10800;
-
     /// <summary>The chance in percent that a player who runs into a screen falls.</summary>
     public float GetScreenFallDownPercent(Character mover, Character screener)
-        => GameModeHelper.isTraining && TrainingManager.Instance?.currentBehaviour == ScreenTraining
+        => GameModeHelper.isTraining && TrainingManager.Instance?.currentBehaviour == ID.VimorMovingScreen
             ? 100
             : MathF.Max(0, (mover.table?.legacyStat?.screenFalldown ?? 0) * (BodyPower(screener) - BodyPower(mover)));
 

@@ -12,9 +12,6 @@ public abstract partial class BasicTrainingBehaviour
     private const string Praise = "TutorialComments";
     private const float countDownLimitTime = 20;
 
-    /// <summary>The lesson puts everybody back by itself.</summary>
-    protected bool ignoreResetPosition;
-
     private Routine? progressSequence;
     private Routine? countDownSequence;
     private Routine? waitingTimePenaltySequence;
@@ -22,6 +19,9 @@ public abstract partial class BasicTrainingBehaviour
     private int count;
     private float countDownTime;
     private float startTime;
+
+    /// <summary>After a failure everybody goes on from where he is.</summary>
+    protected virtual bool ignoreResetPosition => false;
 
     /// <summary>An attempt is being wound up; another one can't be counted yet.</summary>
     protected bool isBetweenAttempts => progressSequence is { IsRunning: true };
@@ -58,7 +58,7 @@ public abstract partial class BasicTrainingBehaviour
         }
 
         uiController?.basicTrainingTask.CompleteCurrentTask(isFailed);
-        progressSequence = Run(BeginNextAttempt(isFailed || resetPosition));
+        progressSequence = Run(BeginNextAttempt(resetPosition || (isFailed && !ignoreResetPosition)));
     }
 
     /// <summary>Counts that the user has got the ball.</summary>
@@ -121,6 +121,16 @@ public abstract partial class BasicTrainingBehaviour
     protected virtual bool IsTaught(BallState shot)
         => CharacterBehaviourEx.GetActionType(shot.charBehaviour) == CharacterBehaviourEx.GetActionType(charBehavID);
 
+    /// <summary>Puts everybody to where an attempt begins.</summary>
+    protected virtual void ResetPositions()
+    {
+        SetUserPosition();
+        SetHelperPosition();
+        SetSupporterPosition();
+        SetHealerPosition();
+        SetBallPosition();
+    }
+
     protected virtual IEnumerator WaitingTimePenaltySequence()
     {
         while (true)
@@ -169,14 +179,11 @@ public abstract partial class BasicTrainingBehaviour
     private IEnumerator BeginNextAttempt(bool resetPosition)
     {
         yield return Wait.Seconds(positionResetDelay);
-        if (resetPosition && !ignoreResetPosition)
+        user?.skill.cooldownTime?.Deactivate();
+        if (resetPosition)
         {
             countDownTime = 0;
-            SetUserPosition();
-            SetHelperPosition();
-            SetSupporterPosition();
-            SetHealerPosition();
-            SetBallPosition();
+            ResetPositions();
         }
     }
 }

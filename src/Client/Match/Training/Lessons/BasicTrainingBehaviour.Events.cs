@@ -115,18 +115,15 @@ public abstract partial class BasicTrainingBehaviour
             CharacterManager.ChangeCharacterTeam(owner, state.attackTeam);
         }
 
-        if (owner == pupil)
-        {
-            Join(helper, isHelperTheSame);
-            Join(supporter, isSupporterTheSame);
-            Join(healer, isHealerTheSame);
-        }
-        else
+        if (owner != pupil)
         {
             bool isTheSame = owner == helper ? isHelperTheSame : owner == healer ? isHealerTheSame : isSupporterTheSame;
             CharacterManager.ChangeCharacterTeam(pupil, isTheSame ? owner.team : owner.opponentTeam);
         }
 
+        Join(helper, isHelperTheSame);
+        Join(supporter, isSupporterTheSame);
+        Join(healer, isHealerTheSame);
         state.attackTeam = owner.team;
     }
 }

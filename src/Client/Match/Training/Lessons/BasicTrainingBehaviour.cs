@@ -115,6 +115,14 @@ public abstract partial class BasicTrainingBehaviour : Component
         StopWaitingTimePenalty();
         StopCountDown();
         StopRoutines();
+        foreach (Character? each in (ReadOnlySpan<Character?>)[helper, supporter, healer])
+        {
+            if (BrainOf(each) is { current: not null } brain)
+            {
+                brain.OnIdle();
+            }
+        }
+
         SetBallPosition();
     }
 
@@ -136,6 +144,9 @@ public abstract partial class BasicTrainingBehaviour : Component
         plays.buttonRoot.OrNull()?.Active = false;
         SetActiveUser(true);
         SetUserPosition(startUserPosition, startUserYaw);
+
+        // A match does so when it opens, which this one never did.
+        user?.input.SetControlEnable(true, true, true, true, true, true);
         ShowSpecialButton(charBehavID == Character.user?.skill.vimor?.current.charBehavID);
         Highlight(plays.controls);
         SetBallPosition();

@@ -43,6 +43,9 @@ public sealed partial class BasicTrainingManager : Singleton<BasicTrainingManage
 
     public BasicTrainingPrefs prefs => basicTrainingPrefs;
 
+    /// <summary>The group's lessons in the menu's order: everything but the break, which comes first.</summary>
+    public IEnumerable<BasicTrainingBehaviour> Lessons => trainingBehaviourBundle.Values.Skip(1);
+
     private static BasicTrainingManager? Running => GameManager.Instance?.basicTrainingManager.OrNull();
 
     /// <summary>Tells the current lesson what happened.</summary>
@@ -133,9 +136,6 @@ public sealed partial class BasicTrainingManager : Singleton<BasicTrainingManage
             lesson.Invoke(BasicTrainingBehaviour.BasicTrainingEvents.OnCycle);
         }
     }
-
-    /// <summary>Everything but the break, which comes first.</summary>
-    private IEnumerable<BasicTrainingBehaviour> Lessons => trainingBehaviourBundle.Values.Skip(1);
 
     private IEnumerator _Initialize()
     {

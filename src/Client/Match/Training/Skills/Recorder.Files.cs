@@ -8,14 +8,18 @@ namespace Zanra;
 /// <content>Records as XML, whose numbers are the same in every language.</content>
 public sealed partial class Recorder
 {
-    private const string DemonstrationPath = "Assets/ZanraGame/Res/TrainingRecord/{0}.xml";
+    /// <summary>The path of an action's demonstration, by its name.</summary>
+    public const string DemonstrationPath = "Assets/ZanraGame/Res/TrainingRecord/{0}.xml";
     private const string Root = "characterStart";
+
+    /// <summary>Whether an action can be shown.</summary>
+    public static bool HasDemonstration(CharacterBehaviour.ID id) => AssetBundleLoader.Has(PathOf(id));
 
     /// <summary>Takes up the demonstration of an action; none if it has none that can be read.</summary>
     public TrainingRecord? Load(CharacterBehaviour.ID id)
     {
         file = new TrainingRecord();
-        string path = string.Format(CultureInfo.InvariantCulture, DemonstrationPath, id);
+        string path = PathOf(id);
         return AssetBundleLoader.Has(path) && AssetBundleLoader.LoadAsset<TextAsset>(path) is { } asset
             ? Take(asset.Text, path)
             : null;
@@ -49,7 +53,7 @@ public sealed partial class Recorder
 
         try
         {
-            new XDocument(Write(file)).Save(path);
+            new XDocument(file.ToXml()).Save(path);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -57,18 +61,8 @@ public sealed partial class Recorder
         }
     }
 
-    private static XElement Write(TrainingRecord record) => new(
-        Root,
-        new XAttribute("characterStartPosition_X", Text(record.characterStartPosition.x)),
-        new XAttribute("characterStartPosition_Y", Text(record.characterStartPosition.y)),
-        new XAttribute("characterStartPosition_Z", Text(record.characterStartPosition.z)),
-        new XAttribute("characterStartYaw", Text(record.characterStartYaw)),
-        new XAttribute("ballPosition_X", Text(record.ballPosition.x)),
-        new XAttribute("ballPosition_Y", Text(record.ballPosition.y)),
-        new XAttribute("ballPosition_Z", Text(record.ballPosition.z)),
-        new XAttribute("duration", Text(record.duration)),
-        record.streams.Select(stream => new XElement(
-            "streams", new XAttribute("Key", stream.Key), stream.Value.Samples.Select(Write))));
+    private static string PathOf(CharacterBehaviour.ID id)
+        => string.Format(CultureInfo.InvariantCulture, DemonstrationPath, id);
 
     private static XElement Write(RecordDataList.Data sample) => new(
         "data",

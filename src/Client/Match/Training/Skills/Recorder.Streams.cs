@@ -1,3 +1,5 @@
+using System.Xml.Linq;
+
 namespace Zanra;
 
 /// <content>What a record consists of.</content>
@@ -22,6 +24,20 @@ public sealed partial class Recorder
 
             return stream;
         }
+
+        /// <summary>The record as a file holds it.</summary>
+        public XElement ToXml() => new(
+            Root,
+            new XAttribute("characterStartPosition_X", Text(characterStartPosition.x)),
+            new XAttribute("characterStartPosition_Y", Text(characterStartPosition.y)),
+            new XAttribute("characterStartPosition_Z", Text(characterStartPosition.z)),
+            new XAttribute("characterStartYaw", Text(characterStartYaw)),
+            new XAttribute("ballPosition_X", Text(ballPosition.x)),
+            new XAttribute("ballPosition_Y", Text(ballPosition.y)),
+            new XAttribute("ballPosition_Z", Text(ballPosition.z)),
+            new XAttribute("duration", Text(duration)),
+            streams.Select(stream => new XElement(
+                "streams", new XAttribute("Key", stream.Key), stream.Value.Samples.Select(Write))));
     }
 
     /// <summary>The stick, or one button, over time.</summary>

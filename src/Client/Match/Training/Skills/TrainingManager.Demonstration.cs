@@ -47,6 +47,9 @@ public sealed partial class TrainingManager
         Vector3 ballStartPosition, Vector3 characterStartPosition, float characterStartYaw)
     {
         Ball.Reset(ballStartPosition);
+
+        // It takes a frame, in which somebody could pick the ball up where it was.
+        Ball.Current.Transform.Position = ballStartPosition;
         User.ui?.nametag?.isInitialized = false;
         CharacterManager.Current.UpdateTeamUI();
         User.Reset(characterStartPosition, characterStartYaw);

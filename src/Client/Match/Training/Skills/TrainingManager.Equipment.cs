@@ -7,6 +7,10 @@ namespace Zanra;
 public sealed partial class TrainingManager
 {
     private readonly Dictionary<int, TrainingBehaviour> trainingBundle = [];
+    /// <summary>The level from which a skill turns into everything that belongs to it.</summary>
+    private const uint LevelThatTurns = 3;
+
+    private readonly List<ID> _lent = [];
     private TrainingBehaviour? currentTraining;
 
     /// <summary>Equips the user for a skill and sets up its drill.</summary>
@@ -23,6 +27,11 @@ public sealed partial class TrainingManager
         currentTraining = training;
         training.SetAI();
         TakeOff((ID)(SkillVimorStyleTable.Find_id(previous)?.connect_skill ?? previous));
+        if (isNew)
+        {
+            TakeBack();
+        }
+
         if (SkillVimorStyleTable.Find_id(id) is { } style)
         {
             User.skill.UpdateEquippedVimorStyle([new VimorStyle { index = (uint)id }]);
@@ -103,6 +112,24 @@ public sealed partial class TrainingManager
         }
     }
 
+    /// <summary>
+    /// Takes away what the last skill needed and the user has not learned: one button can begin many skills.
+    /// </summary>
+    private void TakeBack()
+    {
+        if (User.currentBehaviour is { charBehavID: var current } && _lent.Contains(current))
+        {
+            User.Reset(User.position, User.yaw);
+        }
+
+        foreach (ID action in _lent)
+        {
+            User.RemoveBehaviour(action);
+        }
+
+        _lent.Clear();
+    }
+
     private void PutOn(ID skill)
     {
         List<CharacterBehaviour> actions = ActionsFor(skill);
@@ -121,7 +148,7 @@ public sealed partial class TrainingManager
     }
 
     /// <summary>The user's action; if he lacks it, it is made with all that belongs to it.</summary>
-    private static List<CharacterBehaviour> ActionsFor(ID skill)
+    private List<CharacterBehaviour> ActionsFor(ID skill)
     {
         if (User.GetZanraBehaviour(skill) is { } own)
         {
@@ -133,6 +160,7 @@ public sealed partial class TrainingManager
             return [];
         }
 
+        SkillsThatBring(skill).ToList().ForEach(id => Lend(id, LevelThatTurns));
         List<ID> candidates = [skill];
         candidates.AddRange(User.skill.GetRelatedSkillInfoList((int)skill).Select(related => (ID)related.id));
         if (UserSkillDataInterface.GetPrereqSkillID((uint)skill, 1) is > 0 and int needed)
@@ -143,8 +171,27 @@ public sealed partial class TrainingManager
         return
         [
             .. candidates
-                .Select(id => User.GetZanraBehaviour(id) ?? User.skill.GenerateZanraBehaviour(id, 1))
+                .Select(id => User.GetZanraBehaviour(id) ?? Lend(id, 1))
                 .OfType<CharacterBehaviour>(),
         ];
+    }
+
+    /// <summary>What turns into a skill that no button begins by itself.</summary>
+    private static IEnumerable<ID> SkillsThatBring(ID skill)
+        => SkillCommonTable.GetRowList()
+            .Where(row => row.relatedCharBehavID.Split<ID>(StringUtil.CsvSeparator).Contains(skill))
+            .Select(row => (ID)row.skill_id);
+
+    /// <summary>Gives the user an action until he trains something else.</summary>
+    private CharacterBehaviour? Lend(ID skill, uint level)
+    {
+        if (User.skill.GenerateZanraBehaviour(skill, level) is not { } action)
+        {
+            return null;
+        }
+
+        action.Initialize();
+        _lent.Add(skill);
+        return action;
     }
 }

@@ -10,8 +10,8 @@ namespace Zanra;
 /// </summary>
 public sealed partial class TrainingManager : Singleton<TrainingManager>
 {
-    /// <summary>The menu; the match's interface has it, and finds its own way here.</summary>
-    public UITrainingMenu? trainingMenu { get => field.OrNull(); set; }
+    /// <summary>The menu, which stands beside this scene's objects; none before there is a match.</summary>
+    public UITrainingMenu? trainingMenu { get => field.OrNull(); private set; }
 
     /// <summary>Shows that the skill has succeeded.</summary>
     public Animator? animator { get => field.OrNull(); set; }
@@ -161,6 +161,7 @@ public sealed partial class TrainingManager : Singleton<TrainingManager>
 
     protected override void OnCreated()
     {
+        trainingMenu = Scene.Find<UITrainingMenu>();
         recorder = Get<Recorder>()!;
         aiController = Get<TrainingAIController>()!;
         animator?.Object.Active = false;

@@ -109,6 +109,10 @@ public partial class VimorChargeShot : CharacterBehaviour
         {
             HideUI();
         }
+        else if (evt == AnimEvents.BallOut)
+        {
+            ReportSkill(charBehavID);
+        }
     }
 
     private void StartVimorChargeShot()

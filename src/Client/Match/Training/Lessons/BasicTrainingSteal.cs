@@ -1,0 +1,48 @@
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra;
+
+/// <summary>The helper holds the ball, and the pupil takes it away.</summary>
+public sealed class BasicTrainingSteal : BasicTrainingWithHelper
+{
+    public override ID charBehavID => ID.Steal;
+
+    /// <summary>Counts that the user has got the ball.</summary>
+    public void ProgressTaskByUserSteal()
+    {
+        if (UserHasBall)
+        {
+            ProgressTask(isFailed: false, resetPosition: true);
+        }
+    }
+
+    /// <summary>Turns the helper to the pupil once he has got the ball.</summary>
+    public void OnPickupTransition()
+    {
+        if (HelperHasBall)
+        {
+            SetHelperPosition(helper!.position);
+        }
+    }
+
+    /// <summary>Says something while there is a ball to steal, and leaves the pupil in peace for a while otherwise.</summary>
+    public void HoldOnShowDescriptionByHelper(string key)
+    {
+        if (helper?.state.behaviour is ID.Dribble or ID.Keep)
+        {
+            ShowDialogue(key);
+        }
+        else
+        {
+            basicTrainingManager?.ResetTime();
+        }
+    }
+
+    protected override void ResetPositions() => BeginElsewhere();
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        SetChances(user, CharacterStatuesEffect.DefaultMode.Winner);
+    }
+}

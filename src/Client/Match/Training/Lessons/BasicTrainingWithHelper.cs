@@ -1,0 +1,59 @@
+using System.Numerics;
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>A lesson in which the helper begins with the ball, and may take it from place to place.</summary>
+public abstract class BasicTrainingWithHelper : BasicTrainingBehaviour
+{
+    /// <summary>Where the helper can stand.</summary>
+    public Vector3[] helperPositions = [];
+    public int helperIndex;
+
+    protected static bool HelperHasBall => helper is { } holder && ball.owner == holder;
+
+    protected static bool UserHasBall => user is { } pupil && ball.owner == pupil;
+
+    private Vector3 HelpersPlace => helperPositions[helperIndex];
+
+    /// <summary>Has the helper fetch the ball.</summary>
+    public void CollectBallByHelper()
+    {
+        helperMode = HelperMode.Pickup;
+        BrainOf(helper)?.OnPickup();
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        helperMode = HelperMode.Stay;
+        PlaceHelper(RimYaw(HelpersPlace));
+    }
+
+    /// <summary>Puts the helper to his place, with the ball at his feet.</summary>
+    protected void PlaceHelper(float yaw)
+    {
+        SetHelperPosition(HelpersPlace, yaw);
+        SetBallPosition(HelpersPlace);
+    }
+
+    /// <summary>Begins an attempt at one of the helper's places; the last is only for the lesson's beginning.</summary>
+    protected void BeginElsewhere()
+    {
+        SetUserPosition();
+        helperIndex = Chance.Play.Range(0, Math.Max(1, helperPositions.Length - 1));
+        helperMode = HelperMode.Stay;
+        BrainOf(helper)?.OnIdle();
+        PlaceHelper(startHelperYaw);
+    }
+
+    /// <summary>Has the helper go to another of his places.</summary>
+    protected void SendHelperOn()
+    {
+        helperIndex = RandomEx.SelectNewIndex(helperPositions, helperIndex);
+        helperMode = HelperMode.Move;
+        BrainOf(helper)?.OnMove(HelpersPlace);
+    }
+
+    protected bool HelperHasArrived() => helper is { } walker && HasArrived(walker, HelpersPlace);
+}

@@ -1,0 +1,53 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <summary>The words to a demonstration, page by page. After the last it is the player's turn.</summary>
+public sealed partial class UITrainingSkillDescription : Component
+{
+    public Label uiDescription = null!;
+    public Label indicator = null!;
+    public Button preve = null!;
+    public Button next = null!;
+
+    private string[] descriptions = [];
+    private int current;
+
+    private int maxCount => descriptions.Length;
+
+    public void Generate(string key)
+    {
+        descriptions = Localization.Localize(key).Split(['{', '}'], StringSplitOptions.RemoveEmptyEntries);
+        current = 0;
+        Object.Active = maxCount > 0;
+        UpdateUI();
+    }
+
+    public void UpdateUI()
+    {
+        if (current < maxCount)
+        {
+            uiDescription.Text = descriptions[current];
+            indicator.Text = $"{current + 1}/{maxCount}";
+            preve.Get<Touchable>()!.Interactable = current > 0;
+        }
+    }
+
+    public void OnPrevClicked()
+    {
+        current = Math.Max(current - 1, 0);
+        UpdateUI();
+    }
+
+    public void OnNextClicked()
+    {
+        if (++current < maxCount)
+        {
+            UpdateUI();
+        }
+        else
+        {
+            GameManager.Current.trainingManager?.UpdateTrainingState(TrainingManager.State.SkillPlay);
+        }
+    }
+}

@@ -1,0 +1,50 @@
+using Sideline;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra;
+
+/// <summary>A skill in the list. A click has it shown.</summary>
+public sealed partial class UITrainingSkillItem : Component
+{
+    public Label title = null!;
+    public DrawingView icon = null!;
+    public SceneObject selected = null!;
+
+    private bool isVimor;
+
+    public SkillTrainingTable.Row table { get; private set; } = null!;
+
+    public int id => table.charBehavID;
+
+    public bool isVimorStyle => SkillVimorStyleTable.Find_id(id) is not null;
+
+    public void Initialize(SkillTrainingTable.Row table, bool isVimor)
+    {
+        (this.table, this.isVimor) = (table, isVimor);
+        title.Text = Localization.Localize(table.nameKey);
+        icon.Drawing = AssetBundleLoader.LoadAsset<Drawing>(string.Format(ABNameConst.SkillIconPath, IconOf(id)));
+        SetSelected(false);
+    }
+
+    public void SetSelected(bool bSelected) => selected.Active = bSelected;
+
+    public void OnButtonClicked()
+    {
+        // The move first: its demonstration presses the button of the special move.
+        if (isVimor)
+        {
+            Character.user?.skill.vimor?.Change((ID)id);
+        }
+
+        GameManager.Current.trainingManager?.UpdateTrainingState(TrainingManager.State.Description, id);
+    }
+
+    /// <summary>Three characters have a way of their own with a move that others share.</summary>
+    private static int IconOf(int id) => (id, Character.user?.table?.characterid) switch
+    {
+        ((int)ID.ThreePointFreeThrow, 28) => 1215,
+        ((int)ID.VimorDoubleClutch, 29) => 1106,
+        ((int)ID.BackstepJumpShot, 0) => 1214,
+        _ => id,
+    };
+}

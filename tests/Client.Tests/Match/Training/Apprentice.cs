@@ -1,0 +1,121 @@
+using System.Numerics;
+using Sideline;
+using Zanra;
+using ID = Zanra.CharacterBehaviour.ID;
+
+/// <summary>Watches demonstrations of the skill training, and does what he has seen with the same keys.</summary>
+internal sealed class Apprentice(HeadlessMatch match)
+{
+    private const int Patience = 6;
+    private const double LongestDemonstration = 30;
+
+    private static readonly Dictionary<string, Key> s_keys = new()
+    {
+        ["Circle"] = HeadlessMatch.Shoot,
+        ["Cross"] = HeadlessMatch.Pass,
+        ["Triangle"] = HeadlessMatch.Defend,
+        ["Rectangle"] = HeadlessMatch.Drive,
+        ["Vimor"] = HeadlessMatch.Special,
+    };
+
+    private static TrainingManager Training => GameManager.Current.trainingManager!;
+
+    private static Character User => Character.user!;
+
+    /// <summary>Has a skill shown until it is his turn, and answers in how many passes it was seen.</summary>
+    public int Watch(ID skill)
+    {
+        if (User.skill.vimor is { } gauge && gauge.IsVimor(skill))
+        {
+            gauge.Change(skill);
+        }
+
+        Training.UpdateTrainingState(TrainingManager.State.Description, (int)skill);
+        int seen = 0;
+        bool isSeen = false;
+        float before = 0;
+        match.PlayUntil(
+            () =>
+            {
+                isSeen &= Training.recordTime >= before;
+                before = Training.recordTime;
+                if (!isSeen && before > 0.1f && Does(skill))
+                {
+                    isSeen = true;
+                    seen++;
+                }
+
+                return Training.trainingState == TrainingManager.State.SkillPlay;
+            },
+            LongestDemonstration);
+        return seen;
+    }
+
+    /// <summary>Tries a skill until it counts, or he gives up.</summary>
+    public bool Repeat(ID skill)
+    {
+        Recorder.TrainingRecord shown = Training.recorder.Load(skill)!;
+        for (int left = Patience; left > 0; left--)
+        {
+            User.skill.cooldownTime?.Deactivate();
+            User.skill.vimor?.Maximize();
+            Training.UpdateTrainingState(TrainingManager.State.SkillPlay);
+            match.Play(0);
+            Training.animator!.Object.Active = false;
+            if (Press(shown))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private static bool Does(ID skill)
+        => User.state.behaviour == skill || User.state.vimorStyle == (uint)skill
+            || (User.GetZanraBehaviour(skill) is CharacterBuffBehaviour buff && User.IsBuffActive(buff.buffID));
+
+    private bool Press(Recorder.TrainingRecord shown)
+    {
+        Dictionary<string, int> done = shown.streams.Keys.ToDictionary(key => key, _ => 0);
+        bool hasCounted = false;
+        for (float time = 0; time < shown.duration + 2 && !hasCounted; time += 1 / 60f)
+        {
+            foreach ((string key, Recorder.RecordDataList stream) in shown.streams)
+            {
+                if (done[key] < stream.Samples.Count && stream.Samples[done[key]].time <= time)
+                {
+                    Feel(key, stream.Samples[done[key]++]);
+                }
+            }
+
+            match.Play(1 / 60.0);
+            hasCounted = Training.animator!.Object.Active;
+        }
+
+        match.Engine.Input.ReleaseAll();
+        match.Tilt(0, 0);
+        match.Play(0.1);
+        return hasCounted;
+    }
+
+    private void Feel(string stream, Recorder.RecordDataList.Data sample)
+    {
+        if (sample.data_type)
+        {
+            Vector3 way = new(sample.data_x, 0, sample.data_z);
+            Transform camera = Camera.Main!.Transform;
+            match.Tilt(
+                Vector3.Dot(way, VectorEx.Normalize(camera.Right.YZero())),
+                Vector3.Dot(way, VectorEx.Normalize(camera.Forward.YZero())));
+        }
+        else if (s_keys.TryGetValue(stream, out Key key) && sample.data_bool)
+        {
+            match.Engine.Input.Press(key);
+        }
+        else if (!sample.data_bool)
+        {
+            match.Engine.Input.Release(s_keys[stream]);
+        }
+    }
+}

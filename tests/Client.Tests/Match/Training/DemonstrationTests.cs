@@ -1,0 +1,55 @@
+using Zanra;
+using ID = Zanra.CharacterBehaviour.ID;
+
+/// <summary>Every skill that the training lists is seen in each of its three passes, and then works for the player.</summary>
+public sealed class DemonstrationTests
+{
+    private const int Guard = 2;
+    private const int Centre = 14;
+
+    public static TheoryData<int> Owners
+    {
+        get
+        {
+            using GameProcess game = new();
+            return [.. VimorTable.GetRowList().Select(row => row.characterID).Distinct()];
+        }
+    }
+
+    [Theory]
+    [InlineData(Guard)]
+    [InlineData(Centre)]
+    public void What_everybody_can_learn_is_shown_and_learned(int player)
+        => Learn(player, id => VimorTable.FindAll_charBehavID(id).Count == 0 && Fits(player, id));
+
+    [Theory]
+    [MemberData(nameof(Owners))]
+    public void The_special_moves_are_shown_and_learned_by_their_owners(int player)
+        => Learn(player, id => VimorTable.FindAll_characterID(player).Exists(row => row.charBehavID == id));
+
+    /// <summary>A centre's layups are others, and have no styles.</summary>
+    private static bool Fits(int player, int id)
+        => player != Centre || SkillVimorStyleTable.Find_id(id)?.connect_skill != (int)ID.Layup;
+
+    private static void Learn(int player, Func<int, bool> isWanted)
+    {
+        using HeadlessMatch match = HeadlessMatch.Alone(ZanraLobby2Game.GameMode.TRAINING, player: player);
+        Apprentice apprentice = new(match);
+        List<string> faults = [];
+        foreach (ID skill in SkillTrainingTable.GetRowList().Select(row => (ID)row.charBehavID).ToArray())
+        {
+            if (!isWanted((int)skill) || !Recorder.HasDemonstration(skill))
+            {
+                continue;
+            }
+
+            int seen = apprentice.Watch(skill);
+            if (seen != 3 || !apprentice.Repeat(skill))
+            {
+                faults.Add($"{skill}: seen {seen} times{(seen == 3 ? ", but it does not count" : "")}");
+            }
+        }
+
+        Assert.Empty(faults);
+    }
+}
