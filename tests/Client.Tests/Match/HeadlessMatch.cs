@@ -110,7 +110,9 @@ public sealed class HeadlessMatch : IDisposable
     /// <param name="group">Which group of lessons, as the lobby would say it.</param>
     /// <param name="seed">The same seed gives the same training.</param>
     /// <param name="player">Who trains, where it is not that character.</param>
-    public static HeadlessMatch Alone(ZanraLobby2Game.GameMode mode, int group = 1, ulong seed = 1, int player = 2)
+    /// <param name="lobby">What the lobby would have done before.</param>
+    public static HeadlessMatch Alone(
+        ZanraLobby2Game.GameMode mode, int group = 1, ulong seed = 1, int player = 2, Action? lobby = null)
         => new(
             seed,
             QuickStart.GameMode.train,
@@ -119,6 +121,7 @@ public sealed class HeadlessMatch : IDisposable
             {
                 match.gameMode = mode;
                 GlobalConfigureManager.BASIC_TRAINING_SUB_TYPE = group;
+                lobby?.Invoke();
             });
 
     /// <summary>The match that somebody else has begun, and will end.</summary>

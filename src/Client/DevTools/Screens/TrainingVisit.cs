@@ -34,8 +34,11 @@ internal static class TrainingVisit
         for (int group = 1; group <= Groups; group++)
         {
             GlobalConfigureManager.BASIC_TRAINING_SUB_TYPE = group;
+            GameManager? left = GameManager.Instance;
             SinglePlay.StartAsPupil(ZanraLobby2Game.GameMode.BASIC_TRAINING, Court);
-            wait(() => IsReady && GameManager.Current.basicTrainingManager is not null, "the lessons");
+            wait(
+                () => IsReady && GameManager.Instance != left && GameManager.Current.basicTrainingManager is not null,
+                "the lessons");
             if (GameManager.Current.basicTrainingManager!.Teaches(id))
             {
                 GameManager.Current.basicTrainingManager.UpdateCurrentBehaviour(id);

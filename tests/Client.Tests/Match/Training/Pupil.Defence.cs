@@ -83,7 +83,7 @@ internal sealed partial class Pupil
         return GoTo(Before(attacker, away), isGuarding ? 0.3f : 0.6f) || isGuarding ? button : null;
     }
 
-    /// <summary>Steps into the way of whoever runs after the ball.</summary>
+    /// <summary>Steps into the way of whoever runs after the ball, and meets him face to face.</summary>
     private Key? Screen()
     {
         Character? chaser = Character.GetAllByTeam(User.opponentTeam).FirstOrDefault();
@@ -92,8 +92,16 @@ internal sealed partial class Pupil
             return null;
         }
 
-        Vector3 way = VectorEx.Normalize((holder.position - chaser.position).YZero());
-        return GoTo(chaser.position + (way * 1.6f), 0.5f) ? HeadlessMatch.Drive : null;
+        Vector3 toBall = holder.position - chaser.position;
+        Vector3 toChaser = chaser.position - User.position;
+        if (VectorEx.Angle2(toBall, -toChaser) > 30)
+        {
+            GoTo(chaser.position + (VectorEx.Normalize(toBall.YZero()) * 2), 0.1f);
+            return null;
+        }
+
+        Head(toChaser);
+        return toChaser.Length() < 1.7f ? HeadlessMatch.Drive : null;
     }
 
     /// <summary>A place between a player and the ring.</summary>

@@ -5,47 +5,63 @@ using ID = Zanra.CharacterBehaviour.ID;
 
 public sealed class SkillTrainingTests : IDisposable
 {
-    private readonly HeadlessMatch _match = HeadlessMatch.Alone(ZanraLobby2Game.GameMode.TRAINING);
+    private readonly HeadlessMatch _match = HeadlessMatch.Alone(
+        ZanraLobby2Game.GameMode.TRAINING, lobby: () => UsersDataManager.instance.playerList.AddRange(Owned));
+
+    private static CharacterData[] Owned { get; } = [new() { characterID = 2 }, new() { characterID = 14 }];
 
     private static TrainingManager Training => GameManager.Current.trainingManager!;
 
     public void Dispose() => _match.Dispose();
 
     [Fact]
-    public void A_skill_is_shown_three_times_and_then_tried()
+    public void A_special_move_is_picked_from_the_list_read_about_and_tried()
     {
-        Training.UpdateTrainingState(TrainingManager.State.Description, (int)ID.Crossover);
-        int shown = 0;
-        ID before = ID.None;
-        _match.PlayUntil(
-            () =>
-            {
-                ID now = Character.user!.state.behaviour;
-                shown += now == ID.Crossover && before != ID.Crossover ? 1 : 0;
-                before = now;
-                return Training.trainingState == TrainingManager.State.SkillPlay;
-            },
-            15);
+        UITrainingMenu menu = Training.ui!;
+        Click(menu.skillInfo);
+        Assert.False(UIJoystick.Instance!.Object.ActiveInScene && menu.resetTraining.Object.Active);
+        UITrainingSkillItem move = menu.skillView.GetItem((int)ID.VimorSpinMove)!;
 
-        Assert.Equal(3, shown);
-        Assert.True(Character.user!.input.moveEnable);
-        Assert.False(Training.animator!.Object.Active);
+        Click(move.Object);
 
-        // The demonstration has used the skill up for a while.
-        _match.Play(4);
-        _match.Tilt(1, 0);
+        Assert.Equal(TrainingManager.State.Description, Training.trainingState);
+        Assert.Equal(ID.VimorSpinMove, Character.user!.skill.vimor!.current.charBehavID);
+        Assert.False(Character.user.input.moveEnable);
+        Assert.False(menu.skillView.Object.Active);
+        for (int page = 0; Training.trainingState == TrainingManager.State.Description && page < 5; page++)
+        {
+            Click(menu.description.next.Object);
+        }
+
+        Assert.Equal(TrainingManager.State.SkillPlay, Training.trainingState);
+        Assert.True(Character.user.input.moveEnable);
+        Assert.False(menu.autoPlay.IsOn);
+
+        Click(menu.autoPlay.Object);
+        Assert.Equal(TrainingManager.State.AutoUse, Training.trainingState);
+    }
+
+    [Fact]
+    public void Another_character_brings_his_own_special_moves()
+    {
+        UITrainingMenu menu = Training.ui!;
+        Assert.NotNull(menu.skillView.GetItem((int)ID.VimorSpinMove));
+        Click(menu.characterSelecter.Object);
+        Assert.True(menu.characterSelecter.characterView.Active);
+
+        Training.UpdateCharacterData(Owned[1]);
         _match.Play(0.1);
-        _match.Hold(HeadlessMatch.Drive, 0.05);
-        _match.Play(0.2);
-        _match.Tilt(0, 0);
-        _match.Hold(HeadlessMatch.Drive, 0.1);
-        _match.PlayUntil(() => Training.animator.Object.Active, 4);
+
+        Assert.False(menu.characterSelecter.characterView.Active);
+        Assert.Null(menu.skillView.GetItem((int)ID.VimorSpinMove));
+        Assert.NotNull(menu.skillView.GetItem((int)ID.PowerRebound));
+        Assert.Equal(14, Character.user!.characterid);
     }
 
     [Fact]
     public void A_skill_without_a_demonstration_waits_for_the_player()
     {
-        Training.UpdateTrainingState(TrainingManager.State.Description, (int)ID.Fadeaway);
+        Training.UpdateTrainingState(TrainingManager.State.Description, (int)ID.ReinforcedPass);
 
         _match.Play(5);
 
@@ -86,5 +102,11 @@ public sealed class SkillTrainingTests : IDisposable
 
         Assert.Null(Training.recorder.Load(path));
         Assert.Equal(Recorder.Mode.None, Training.recorder.mode);
+    }
+
+    private void Click(SceneObject control)
+    {
+        control.Get<Touchable>()!.Click();
+        _match.Play(0.1);
     }
 }

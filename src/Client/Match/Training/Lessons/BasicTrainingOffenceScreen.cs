@@ -18,6 +18,13 @@ public sealed class BasicTrainingOffenceScreen : BasicTrainingBehaviour
 
     private static bool SupporterHasBall => supporter is { } holder && ball.owner == holder;
 
+    /// <summary>Whether somebody stands where the supporter wanted to go, so that he walks no more.</summary>
+    private bool HasSupporterGivenUp
+        => supporterMode == HelperMode.Move
+            && supporter is { } walker
+            && BrainOf(walker) is { nextGoal: AIStateTraining }
+            && !HasArrived(walker, shootPositions[positionIndex]);
+
     /// <summary>Sends the supporter off with the ball; a helper who has got it gives it back.</summary>
     public void Beachcombing(int taskIndex)
     {
@@ -76,6 +83,10 @@ public sealed class BasicTrainingOffenceScreen : BasicTrainingBehaviour
         if (SupporterHasBall)
         {
             CommandCharacterToShoot(supporter, shootPositions[positionIndex], supporterMode);
+            if (HasSupporterGivenUp)
+            {
+                SendSupporterOn();
+            }
         }
         else if (supporterMode == HelperMode.Stay
             || (supporter is { } walker && HasArrived(walker, shootPositions[positionIndex])))

@@ -14,8 +14,19 @@ internal sealed class Disguise
     public void PutOn(Character helper, int model)
     {
         _own = helper.modelIndex;
-        Character.ApplyModelToCharacter(helper, model);
+        Change(helper, model);
     }
 
-    public void TakeOff(Character helper) => Character.ApplyModelToCharacter(helper, _own);
+    public void TakeOff(Character helper) => Change(helper, _own);
+
+    /// <summary>Changes somebody's body; the ball in its hands would go with it.</summary>
+    private static void Change(Character helper, int model)
+    {
+        if (Ball.Current.owner == helper)
+        {
+            Ball.Reset(Ball.Current.position);
+        }
+
+        Character.ApplyModelToCharacter(helper, model);
+    }
 }

@@ -39,12 +39,7 @@ public sealed partial class UITrainingSkillItem : Component
         GameManager.Current.trainingManager?.UpdateTrainingState(TrainingManager.State.Description, id);
     }
 
-    /// <summary>Three characters have a way of their own with a move that others share.</summary>
-    private static int IconOf(int id) => (id, Character.user?.table?.characterid) switch
-    {
-        ((int)ID.ThreePointFreeThrow, 28) => 1215,
-        ((int)ID.VimorDoubleClutch, 29) => 1106,
-        ((int)ID.BackstepJumpShot, 0) => 1214,
-        _ => id,
-    };
+    /// <summary>Needle has a way of her own with the shot that others share.</summary>
+    private static int IconOf(int id)
+        => id == (int)ID.ThreePointFreeThrow && Character.user?.table?.characterid == 28 ? 1215 : id;
 }
