@@ -86,9 +86,10 @@ internal sealed class RaylibSound : ISoundOutput, IDisposable
     public void Dispose() => Raylib.CloseAudioDevice();
 
     /// <summary>
-    /// As a mixing desk's faders do it: halfway, where the settings begin, almost everything is heard.
+    /// As a mixing desk's faders do it: halfway, where the settings begin, almost everything is heard. What is left out at
+    /// the top keeps many voices at once from clipping.
     /// </summary>
-    private static float Loudness(float volume) => volume * (2 - volume);
+    private static float Loudness(float volume) => 0.88f * volume * (2 - volume);
 
     /// <summary>The decoded samples that all voices of a clip share.</summary>
     private sealed class Samples : IDisposable
