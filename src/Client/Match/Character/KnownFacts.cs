@@ -87,7 +87,6 @@ public sealed class KnownFacts(Character player)
     public void NoteBall(bool isHis)
     {
         IsRightHanded |= !isHis;
-        _dribbles &= isHis;
         HasDribbled = isHis && (HasDribbled || _dribbles);
         FakesLeft = isHis ? FakesLeft : Shoot.FAKE_COUNT;
     }
