@@ -3,7 +3,7 @@ using BackEnd;
 /// <summary>What the user has, line by line: as the game shows it, and as the back end has stored it.</summary>
 internal static class Holdings
 {
-    private static readonly string[] s_marks = ["new_mail", "new_friend", "quest_complete", "_loginRed"];
+    private static readonly string[] s_marks = ["new_mail", "new_friend", "quest_complete", "_loginRed", "new_note"];
 
     private static UsersDataManager Shelf => UsersDataManager.instance;
 
@@ -26,7 +26,9 @@ internal static class Holdings
             .. Shelf.skinList.Select(id => $"skin {id} until {Shelf.skinDateDictionary.GetValueOrDefault(id)}").Order(),
             .. Shelf.backpackList.GroupBy(item => item.id)
                 .Select(stacks => $"{stacks.Sum(item => item.RewardValue)} of item {stacks.Key}").Order(),
-            $"new mail {UsersDataManager.newMailCount}, friends {UsersDataManager.newFriendCount}",
+            $"friends {string.Join(' ', Shelf.friendList.Select(friend => friend.uid).Order())}",
+            $"new mail {UsersDataManager.newMailCount}, friends {UsersDataManager.newFriendCount}, "
+                + $"notes {UsersDataManager.newNoteCount}",
             $"new quests {UsersDataManager.IsShowQuestNew}, login {UsersDataManager.IsShowActivityProfitLoginNew}",
         ];
     }
@@ -64,7 +66,8 @@ internal static class Holdings
             .. world.Database.All(
                 $"SELECT count, id FROM items WHERE uid = {asked} AND count > 0", row => $"{row[0]} of item {row[1]}")
                 .Order(),
-            $"new mail {marks[0]}, friends {marks[1]}",
+            $"friends {string.Join(' ', world.Friends.Of(asked).Order())}",
+            $"new mail {marks[0]}, friends {marks[1]}, notes {marks[4]}",
             $"new quests {marks[2]}, login {marks[3]}",
         ];
     }

@@ -73,6 +73,12 @@ public sealed class OnlineGame : IDisposable
     public void Settle()
     {
         Ask(reply => HttpModule.instance.GetPush(callBack: reply));
+        if (!Server.Peek(Holdings.Stored).SequenceEqual(Holdings.Shown()))
+        {
+            // A push may have made the game ask once more.
+            Ask(reply => HttpModule.instance.GetPush(callBack: reply));
+        }
+
         Assert.Equal(Server.Peek(Holdings.Stored), Holdings.Shown());
     }
 

@@ -106,4 +106,25 @@ public sealed partial class LobbyRoadTests
         _player.Click("Buttons/Ok");
         SeeWords("You have no rename card.");
     }
+
+    [Fact]
+    public void Friendships_notes_and_looks_outlive_a_restart_of_the_server_and_of_the_game()
+    {
+        Peer bob = _game.Server.Join("Bob");
+        _game.Server.Befriend(Uid, bob.Uid);
+        bob.Ask("SendPaper", $"fuid={Uid}&title=Hi&msg=There");
+        _player.See("Right/Friends/Mark");
+        _game.Server.Execute($"UPDATE accounts SET icon = 9, frame = 2 WHERE uid = {Uid}");
+        _game.Dispose();
+        _server.Restart();
+        StartAndLogIn();
+
+        Assert.Equal((9, 2), (UsersDataManager.instance.headID, UsersDataManager.instance.headFrame));
+        _player.Click("Right/Friends");
+        SeeWords("Bob");
+        SeeWords("<color=#5cffca>0</color>/1");
+        _player.Click("Right/Notes");
+        SeeWords("Hi");
+        _game.Settle();
+    }
 }

@@ -30,15 +30,19 @@ public sealed partial class MyUserInfo
         Vector2 middle = obj_bg.Box.Centre * (Canvas.Of(Object)?.PixelsPerUnit ?? 1);
         Vector4 part = new(middle.X - (size.X / 2), Screen.Height - middle.Y - (size.Y / 2), size.X, size.Y);
         string file = CommonFunc.GetDefaultFilePath() + FileName;
-        Run(CommonFunc.CaptureByRect(
-            file, CommonFunc.CreateTexture2D(part), part, () => KoPOPWINMgr.ShowPOPWin(new ShareWinContext(file))));
+        Run(CommonFunc.CaptureByRect(file, CommonFunc.CreateTexture2D(part), part, () =>
+        {
+            // He is live, and would stand before the window.
+            characterView.Object.Active = false;
+            KoPOPWINMgr.ShowPOPWin(new ShareWinContext(file));
+        }));
     }
 
     public void EndShare()
     {
         obj_share.Active = false;
         obj_shareBtn.Active = !CommonData.FindFunTag(FunTag.Function_Share);
-        obj_shareHide.Active = true;
+        obj_shareHide.Active = characterView.Object.Active = true;
     }
 
     private void UpdateShareUI()

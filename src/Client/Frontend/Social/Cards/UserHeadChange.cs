@@ -46,7 +46,7 @@ public sealed class UserHeadChange : Component
     /// <summary>Marks the chosen head, which can then be taken.</summary>
     public void SetSelectStatus()
     {
-        changeBtn.Get<Button>()?.Interactable = headIcon != None;
+        CommonFunc.SetGrey(changeBtn.Object, headIcon == None);
         grid.Object.GetAllInChildren<UserHeadSlot>().ForEach(slot => slot.selectObj.Active = slot.data?.icon == headIcon);
     }
 

@@ -38,7 +38,7 @@ public sealed partial class ZanraGameFriend : KoUIBehaviour
     /// <summary>Says that there are unread notes.</summary>
     public SceneObject NoteMark = null!;
 
-    /// <summary>The user himself, above his friends.</summary>
+    /// <summary>The user himself.</summary>
     public PersonView Own = null!;
     public FriendBaseInfo Card = null!;
     public FriendPaper Papers = null!;
@@ -215,7 +215,7 @@ public sealed partial class ZanraGameFriend : KoUIBehaviour
         TabData.Choose(tabDatas, index);
         TabData.Choose(tabDatas2, tabIndex2);
         searchObj.Active = index != ApplyTab;
-        TabObj.Active = Own.Object.Active = index == FriendsTab;
+        TabObj.Active = index == FriendsTab;
         myFriendInfo.Active = index != PushTab;
         (btnGroup1.Active, btnGroup2.Active) = (false, index == PushTab);
         tipLabel.Text = Localization.Localize(

@@ -10,13 +10,17 @@ public sealed class FriendPaper : Component
     public PaperInfo paperInfo = null!;
     public SceneObject Nothing = null!;
 
+    /// <summary>Lies below the open note, and is seen while there is none.</summary>
+    public SceneObject Choose = null!;
+
     private static HttpModule Http => HttpModule.instance;
 
     private static string Sid => UsersDataManager.instance.playUserData.sid;
 
     public void ShowPaper()
     {
-        (Object.Active, Nothing.Active, paperInfo.Object.Active) = (true, false, false);
+        Object.Active = true;
+        Nothing.Active = Choose.Active = paperInfo.Object.Active = false;
         Utile.AddGridChild<PaperData, PaperSlot>(uiGrid, paperSlot, [], null);
         Fetch();
     }
@@ -55,6 +59,6 @@ public sealed class FriendPaper : Component
         List<PaperData> notes = [.. detail.Items("paper_list").Select(PaperData.Read)];
         Utile.AddGridChild(uiGrid, paperSlot, notes, OnSetData);
         SetItemSelect();
-        Nothing.Active = notes is [];
+        (Nothing.Active, Choose.Active) = (notes is [], notes is not []);
     });
 }

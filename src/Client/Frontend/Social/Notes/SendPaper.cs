@@ -22,7 +22,7 @@ public sealed class SendPaper : Component
 
     /// <summary>There must be something to send.</summary>
     public void CheckInput()
-        => SendBtn.Get<Button>()?.Interactable = titleInput.Text.Length > 0 && contentInput.Text.Length > 0;
+        => CommonFunc.SetGrey(SendBtn.Object, titleInput.Text.Length == 0 || contentInput.Text.Length == 0);
 
     /// <summary>Sends it. A note that the back end refuses stays as it is.</summary>
     public void OnSendPaper()
