@@ -4,10 +4,11 @@ public static class ProfileSample
 {
     private static readonly int[] s_modes = [1, QueueKind.TwoOnTwo, QueueKind.ThreeOnThree, QueueKind.Ranked, 10];
 
-    /// <summary>Matches of every kind, for the account and for the others.</summary>
+    /// <summary>Matches of every kind and frames, for the account and for the others.</summary>
     [Sample]
     public static void Fill(Sample sample)
     {
+        sample.Database.Execute($"UPDATE accounts SET best_stage = 1, frame = uid % 6 WHERE {sample.Lines} > 0");
         foreach (int uid in sample.Others.Take(5).Append(sample.Uid))
         {
             for (int match = 0; match < sample.Lines; match++)

@@ -33,7 +33,11 @@ public sealed partial class ZanraGameFriend
     }
 
     /// <summary>Has others suggested.</summary>
-    public void OnChangeFriendGroup() => Fetch();
+    public void OnChangeFriendGroup()
+    {
+        dataController.Clear();
+        Fetch();
+    }
 
     /// <summary>Asks all who are suggested.</summary>
     public void OnAddAll()
