@@ -14,8 +14,9 @@ function Game.SocketGetMessage(tag, text)
   EventManager.SendMessage(tag, text)
 end
 
+-- There is one track. Played once, it would leave a gap until the program asks for the next.
 function Game.PlayLobbySound()
-  AudioManager.Instance:PlayLobbyBGMClip(lobbyMusic)
+  AudioManager.Instance:PlayBGMClip(lobbyMusic)
 end
 
 -- The lobby's scene is about to be shown.
