@@ -35,4 +35,22 @@ public sealed partial class LobbyRoadTests
         OpenSetUp("One", "Easy");
         Assert.Equal([45u], Models("Own"));
     }
+
+    [Fact]
+    public void Who_comes_back_after_the_time_of_a_look_is_told_so_and_plays_in_his_own()
+    {
+        _game.Server.Peek(world => world.Bank.Grant(Uid, "skin:1045:1h"));
+        _game.Server.Execute($"UPDATE characters SET skin = 1045 WHERE uid = {Uid} AND id = 2");
+        _game.Server.Clock.Advance(TimeSpan.FromHours(2));
+        _player.Click("Right/Settings");
+        _player.Click("Buttons/LogOut");
+        _player.Click("Buttons/Ok");
+        _player.Click("Login/Enter");
+        SeeWords("Pico has to give back the look Rush Hour.");
+        _player.Click("SkinOutTimeWin/Board/Buttons/Ok");
+        _player.See("ShopCharacterBuyWin/Window/Choices/Second");
+        _player.Click("ShopCharacterBuyWin/Window/Close");
+        OpenSetUp("One", "Easy");
+        Assert.Equal([2u], Models("Own"));
+    }
 }

@@ -19,6 +19,9 @@ public sealed partial class KoShopCharacterDetail : KoUIBehaviour
     public Icon img_postion = null!;
     public VimorSkillCompenent vimorskillUI = null!;
 
+    /// <summary>Leads to the preview of his skills, once the account has him.</summary>
+    public SceneObject skillBtn = null!;
+
     /// <summary>His looks.</summary>
     public CenterView centerView = null!;
     public ShopLookSlot LookSlot = null!;
@@ -74,7 +77,8 @@ public sealed partial class KoShopCharacterDetail : KoUIBehaviour
         txt_Name.Text = IsCharacter ? Utile.GetCharacterName(look) : Utile.GetNickName(look);
         img_postion.Id = $"pos-{character.position}";
         vimorskillUI.SetData(SkillDataManager.instance.GetVimorSkillByCharacter(character));
-        Words.Text = Localization.Localize($"HeroStory{look.id}");
+        Words.Text = (IsCharacter ? "" : $"{Utile.GetCharacterName(look)}: ") + Localization.Localize($"HeroStory{look.id}");
+        skillBtn.Active = HasCharacter;
         obj_attribute.Active = IsCharacter;
         Ratings.Active = !IsCharacter;
         SetButtonState();
@@ -128,6 +132,9 @@ public sealed partial class KoShopCharacterDetail : KoUIBehaviour
 
     public void OnClickReviewAttribute() => KoPOPWINMgr.ShowPOPWin(
         new KoHeroAttributeUIWinContext(wcontext?.type ?? (int)REWARDTYPE.CHARACTER, wcontext?.id ?? 0));
+
+    public void OnClickReviewSkill()
+        => KoPOPWINMgr.ShowPOPWin(new SkillReviewUIWinContext(character_data?.characterID ?? 0));
 
     /// <summary>Brings a look to the middle of the carousel, by its number among his looks.</summary>
     public void MySkinSlotTurn(int index) => centerView.GotoPage(index, anim: true);

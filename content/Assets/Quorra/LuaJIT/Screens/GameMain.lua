@@ -61,8 +61,9 @@ end
 local function shownSkin()
   local account, catalogue = UsersDataManager.instance, CharacterDataManager.instance
   local skin = catalogue:GetSkinDataByID(account.ShowLobbyCharacterID)
-  if #account.playerList > 0 and not (skin and account:GetPlayerById(skin.playerID)) then
-    local first = account.playerList[0]
+  local owner = skin and account:GetPlayerById(skin.playerID)
+  if #account.playerList > 0 and (not owner or account:CheckSkinIsOutTime(skin.id)) then
+    local first = owner or account.playerList[0]
     skin = account:GetSkinData(first) or catalogue:GetFirstSkinData(first.characterID)
     account.ShowLobbyCharacterID = skin.id
   end

@@ -26,7 +26,7 @@ public sealed class Mesh_NGon : MeshView
             (float across, float up) = MathF.SinCos(corner * MathF.Tau / 6);
             mesh.Corners.Add((
                 middle + (new Vector2(across, up) * Math.Clamp(rating, 0, 1) * (high.Y - low.Y) / 2), Tint));
-            mesh.Triangles.Add((0, corner + 1, ((corner + 1) % 6) + 1));
+            mesh.Triangles.Add((0, ((corner + 1) % 6) + 1, corner + 1));
         }
 
         return mesh;
