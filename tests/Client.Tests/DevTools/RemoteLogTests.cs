@@ -21,7 +21,12 @@ public sealed class RemoteLogTests
         ConcurrentQueue<string> heard = [];
         using Listener listener = new(port, (_, line) => heard.Enqueue(line));
         Wait(() => heard.Count >= lines.Length);
-        Assert.Equal(lines, heard);
+
+        // The last words of a game are sent before it ends.
+        channel.Push("The end.");
+        channel.Dispose();
+        Wait(() => heard.Count > lines.Length);
+        Assert.Equal([.. lines, "The end."], heard);
     }
 
     [Fact]

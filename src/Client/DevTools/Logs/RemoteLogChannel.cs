@@ -22,6 +22,7 @@ public sealed class RemoteLogChannel : IDisposable
         new BoundedChannelOptions(MostLines) { FullMode = BoundedChannelFullMode.DropOldest, SingleReader = true });
 
     private readonly CancellationTokenSource _end = new();
+    private readonly Task _work;
     private readonly string address;
     private readonly int port;
     private int channelId = -1;
@@ -30,14 +31,21 @@ public sealed class RemoteLogChannel : IDisposable
     public RemoteLogChannel(string address, int port)
     {
         (this.address, this.port) = (address, port);
-        _ = Task.Run(KeepConnected);
+        _work = Task.Run(KeepConnected);
     }
 
     /// <summary>Sends a line, or keeps it until it can be sent.</summary>
     public void Push(string log) => logBuffer.Writer.TryWrite(log);
 
-    /// <summary>Ends for good. What was not sent yet is lost.</summary>
-    public void Dispose() => _end.Cancel();
+    /// <summary>
+    /// Ends for good, a moment later if a listener still takes lines: the last ones say why a game has ended.
+    /// </summary>
+    public void Dispose()
+    {
+        logBuffer.Writer.TryComplete();
+        _work.Wait(s_pause);
+        _end.Cancel();
+    }
 
     /// <summary>As many whole characters as a frame can hold.</summary>
     private static ReadOnlyMemory<byte> Encode(string text)
@@ -63,7 +71,8 @@ public sealed class RemoteLogChannel : IDisposable
 
     private async Task KeepConnected()
     {
-        while (!_end.IsCancellationRequested)
+        Task allSent = logBuffer.Reader.Completion;
+        while (!_end.IsCancellationRequested && !allSent.IsCompleted)
         {
             try
             {
@@ -76,7 +85,7 @@ public sealed class RemoteLogChannel : IDisposable
                 // A log that nobody hears is no reason to disturb the game.
             }
 
-            await Task.Delay(s_pause, _end.Token).ContinueWith(_ => { }, TaskScheduler.Default);
+            await Task.WhenAny(allSent, Task.Delay(s_pause, _end.Token));
         }
     }
 

@@ -9,6 +9,7 @@ namespace Zanra;
 [Unpatchable]
 public sealed class RemoteLogger : IDisposable
 {
+    [KeptBetweenGames]
     private static RemoteLogger? s_instant;
 
     private readonly RemoteLogChannel remoteLogChannel;
@@ -22,6 +23,11 @@ public sealed class RemoteLogger : IDisposable
     /// <summary>Sends the log there from now on, and nowhere else.</summary>
     public static void Init(string address, int port)
     {
+        if (s_instant is null)
+        {
+            AppDomain.CurrentDomain.ProcessExit += static (_, _) => s_instant?.Dispose();
+        }
+
         s_instant?.Dispose();
         s_instant = new RemoteLogger(address, port);
     }

@@ -75,7 +75,7 @@ public sealed class PanelTour : Component
         if (DebugUI.Instance is { } overlay && UIStatisticInfo.Instance is { } readings)
         {
             foreach (Action turn in (Action[])[
-                overlay.OnDebugButton, readings.OnShowStatistic, () => overlay.behaviourController?.OnPanelButton()])
+                overlay.OnDebugButton, readings.OnShowStatistic, overlay.behaviourController!.OnPanelButton])
             {
                 turn();
                 yield return stop;
