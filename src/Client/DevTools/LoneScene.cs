@@ -2,11 +2,13 @@
 internal static class LoneScene
 {
     /// <summary>
-    /// Reads the tables, and makes an account of this machine alone. Whoever comes from the lobby keeps his own.
+    /// Reads the tables, starts the scripts, so that a hot fix can be tried, and makes an account of this machine alone.
+    /// Whoever comes from the lobby keeps his own.
     /// </summary>
     public static void Prepare()
     {
         AppFacade.Instance.StartUp();
+        LuaScriptMgr.Current.Start();
         HeroDataManager.LoadWithoutLobby();
 
         // The match finds a player's skills by his name: the account's must be unlike every character's.

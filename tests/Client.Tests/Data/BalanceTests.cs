@@ -104,7 +104,8 @@ public sealed class BalanceTests : IDisposable
     {
         Character player = _gym.Add(team, Gym.Rim with { Y = 0, Z = Gym.Rim.Z - distance });
         player.modelIndex = row.id;
-        QuickStart.LoadProperties(ZanraLobby2Game.Instance.characters[^1], row.characterid, 1, null, isAI: false);
+        HeroDataManager.LoadProperties(
+            "", ZanraLobby2Game.Instance.characters[^1], row.characterid, 1, null, null, isAI: false, hard: 1);
         return player;
     }
 }

@@ -22,6 +22,7 @@ public sealed class QuickStartTests
         Assert.Equal(
             AIAttributeCSVReader.instance.GetAttributeListByID(opponent.characterid, 1)!.steal, opponent.aiProb.steal);
         Assert.All(ZanraLobby2Game.Instance.characters, player => Assert.True(player.level >= 1));
+        Assert.True(LuaScriptMgr.Current.IsOpen);
         Assert.Empty(game.Problems);
     }
 
@@ -45,9 +46,8 @@ public sealed class QuickStartTests
     public void A_chosen_skill_that_is_an_action_reaches_what_the_match_reads(
         QuickStart.Skill skill, int level, string read)
     {
-        using HeadlessMatch match = new();
         ZanraLobby2Game.CharacterInfo player = new();
-        QuickStart.LoadProperties(player, 2, 1, [(uint)QuickStart.GetSkillID(skill, level)], isAI: false);
+        QuickStart.Equip(player, [new() { skill = skill, level = level }]);
         Assert.Equal(read, string.Join(' ', player.skillinfos.Select(each => $"{each.id}:{each.level}")));
     }
 }

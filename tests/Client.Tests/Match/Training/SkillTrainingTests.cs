@@ -5,10 +5,7 @@ using ID = Zanra.CharacterBehaviour.ID;
 
 public sealed class SkillTrainingTests : IDisposable
 {
-    private readonly HeadlessMatch _match = HeadlessMatch.Alone(
-        ZanraLobby2Game.GameMode.TRAINING, lobby: () => UsersDataManager.instance.playerList.AddRange(Owned));
-
-    private static CharacterData[] Owned { get; } = [new() { characterID = 2 }, new() { characterID = 14 }];
+    private readonly HeadlessMatch _match = HeadlessMatch.Alone(ZanraLobby2Game.GameMode.TRAINING);
 
     private static TrainingManager Training => GameManager.Current.trainingManager!;
 
@@ -49,7 +46,7 @@ public sealed class SkillTrainingTests : IDisposable
         Click(menu.characterSelecter.Object);
         Assert.True(menu.characterSelecter.characterView.Active);
 
-        Training.UpdateCharacterData(Owned[1]);
+        Training.UpdateCharacterData(UsersDataManager.instance.GetPlayerById(14)!);
         _match.Play(0.1);
 
         Assert.False(menu.characterSelecter.characterView.Active);
