@@ -14,4 +14,9 @@ internal sealed class PlainTextMeasure : ITextMeasure
         float lines = MathF.Max(1, MathF.Ceiling(width / maxWidth));
         return new Vector2(MathF.Min(width, maxWidth), lines * LineHeight);
     }
+
+    public List<Vector2> FindRooms(string text, string style, float maxWidth = float.MaxValue)
+        => [.. Enumerable.Range(0, text.Length)
+            .Where(at => text.AsSpan(at).StartsWith("<" + Markup.RoomTag))
+            .Select(at => new Vector2(at * LetterWidth, LineHeight / 2))];
 }

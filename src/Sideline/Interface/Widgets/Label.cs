@@ -104,6 +104,13 @@ public class Label : Widget
     /// <summary>How wide words would be here on one line.</summary>
     public float WidthOf(string words) => Engine.TextMeasure.Measure(words, _wholeStyle).X;
 
+    /// <summary>
+    /// The middles of the squares that <see cref="Markup.Room"/> keeps free, from the label's top left, where its text must
+    /// begin.
+    /// </summary>
+    public List<Vector2> FindRooms()
+        => Engine.TextMeasure.FindRooms(_text, _wholeStyle, _wraps ? Box.W : float.MaxValue);
+
     internal override Vector2 ContentSize(float room)
     {
         float width = _wraps ? room : float.MaxValue;

@@ -11,9 +11,15 @@ public sealed class PictureView : Widget
     private float _amount = 1;
     private FillWay _way;
     private Vector2 _tiles = Vector2.One;
+    private Box _part = new(0, 0, 1, 1);
 
     /// <summary>What is shown.</summary>
     public Picture? Picture { get => _picture; set => Change(ref _picture, value); }
+
+    /// <summary>
+    /// What is shown of the picture, in shares of its size, where it neither has a border nor is repeated or filled round.
+    /// </summary>
+    public Box Part { get => _part; set => Change(ref _part, value); }
 
     /// <summary>Multiplies the picture's colours; alpha makes it see-through.</summary>
     public Color Tint { get => _tint; set => Change(ref _tint, value); }

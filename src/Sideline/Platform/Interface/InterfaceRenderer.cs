@@ -28,6 +28,9 @@ internal sealed class InterfaceRenderer : ITextMeasure
     public Vector2 Measure(string text, string style, float maxWidth = float.MaxValue)
         => _text.Measure(text, _sheet.Text(style), maxWidth);
 
+    public List<Vector2> FindRooms(string text, string style, float maxWidth = float.MaxValue)
+        => _text.FindRooms(text, _sheet.Text(style), maxWidth);
+
     public void Draw(List<Canvas> canvases)
     {
         int generation = _painter.Atlas.Generation;

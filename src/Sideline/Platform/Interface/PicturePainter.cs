@@ -46,7 +46,7 @@ internal static class PicturePainter
             _ => (Vector2.Zero, Vector2.One),
         };
         Span<(Vector2, Vector2)> corners = stackalloc (Vector2, Vector2)[6];
-        AddQuad(corners, At(box, from), At(box, to), from, to);
+        AddQuad(corners, At(box, from), At(box, to), At(view.Part, from), At(view.Part, to));
         painter.Texture(texture, corners, view.Tint);
     }
 
