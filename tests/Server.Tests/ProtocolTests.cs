@@ -148,6 +148,17 @@ public sealed class ProtocolTests : IDisposable
         }
     }
 
+    [Fact]
+    public void WhoWritesToSomebodyWhoIsAwayIsTold()
+    {
+        Peer[] users = _server.Join(2);
+        Peer chat = _server.ConnectToChat();
+        chat.Send(
+            $$"""{"uid":"{{users[0].Uid}}","type":"4","fuid":"{{users[1].Uid}}","account_id":"{{users[0].Sid}}","msg":"psst"}""");
+        JsonNode told = Assert.IsAssignableFrom<JsonNode>(JsonNode.Parse(chat.Receive().Text));
+        Assert.Equal(("1", $"{users[1].Uid}"), (told.Words("unheard"), told.Words("uid")));
+    }
+
     private static void Show(Peer chat, Peer user)
         => chat.Send($$"""{"uid":"{{user.Uid}}","account_id":"{{user.Sid}}"}""");
 

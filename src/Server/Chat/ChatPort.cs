@@ -59,7 +59,7 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
         }
         else if (sender is not null && IsLoggedIn(from, sender.Uid))
         {
-            PassOn(sender, message, message.Msg[..Math.Min(message.Msg.Length, LongestText)].Trim());
+            PassOn(from, sender, message, message.Msg[..Math.Min(message.Msg.Length, LongestText)].Trim());
         }
 
         return message.Msg is not null;
@@ -76,7 +76,7 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
             _ => false,
         };
 
-    private void PassOn(Account sender, Message message, string words)
+    private void PassOn(Connection from, Account sender, Message message, string words)
     {
         if (words.Length == 0 || World.Players.Find(sender.Uid) is not { } speaker)
         {
@@ -94,13 +94,21 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
             msg = words,
             frame = $"{sender.Frame}",
         });
+        bool isHeard = false;
         foreach ((Connection listener, int uid) in _users)
         {
             if (uid != sender.Uid && IsLoggedIn(listener, uid)
                 && World.Players.Find(uid) is { } player && Reaches(message, speaker, player))
             {
                 World.Post(listener, Key, text);
+                isHeard = true;
             }
+        }
+
+        // Nothing is kept for somebody who is away, so who has written to him must know.
+        if (message.Fuid != 0 && !isHeard)
+        {
+            World.Post(from, Key, Replies.Json(new { uid = $"{message.Fuid}", type = $"{message.Type}", unheard = "1" }));
         }
     }
 

@@ -50,6 +50,14 @@ public sealed partial class ZanraGame_Main
         profitLoginNewMark?.Active = UsersDataManager.IsShowActivityProfitLoginNew == 1;
         obj_questMark?.Active = UsersDataManager.IsShowQuestNew == 1;
         UpdatePuzzleDrawNewMark();
+        ShowChatNews();
+    }
+
+    /// <summary>Shows what was said last, and whether a friend has written something that was not read yet.</summary>
+    public void ShowChatNews()
+    {
+        chatText?.Text = ChatLog.LastWords is { Length: > 0 } words ? words : Localization.Localize("CHAT_HINT");
+        newMessageMark?.Active = ChatLog.Unread.Count > 0;
     }
 
     public void UpdatePuzzleDrawNewMark()

@@ -1,0 +1,5 @@
+public enum KoFriendBarrageEmitter_Type
+{
+    ON = 0,
+    OFF = 1,
+}

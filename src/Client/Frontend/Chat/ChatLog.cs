@@ -1,0 +1,123 @@
+using Newtonsoft.Json.Linq;
+
+/// <summary>What was said in the lobby's chat since the user logged in: the back end keeps nothing.</summary>
+public static class ChatLog
+{
+    /// <summary>The most lines that are kept of a conversation.</summary>
+    private const int Longest = 50;
+
+    private static readonly Dictionary<Conversation, List<ZanraGameChatData>> s_talks = [];
+
+    /// <summary>Tells of every new line.</summary>
+    public static event Action<Conversation, ZanraGameChatData>? Said;
+
+    /// <summary>The friends whose words the user has not seen.</summary>
+    public static HashSet<int> Unread { get; } = [];
+
+    /// <summary>Those who have written to the user alone.</summary>
+    public static IEnumerable<FriendData> Strangers => s_talks
+        .Where(talk => talk.Key.Friend != 0)
+        .Select(talk => (talk.Key, Line: talk.Value.Find(line => line.uid == talk.Key.Friend)))
+        .Where(talk => talk.Line is not null)
+        .Select(talk => new FriendData
+        {
+            uid = talk.Key.Friend,
+            name = talk.Line!.name,
+            iconid = talk.Line.head_id,
+            frame = talk.Line.frame,
+            level = talk.Line.level,
+            rank_stage = talk.Line.stage,
+        });
+
+    /// <summary>The last line of all, for the main screen.</summary>
+    public static string LastWords { get; private set; } = "";
+
+    private static UsersDataManager Account => UsersDataManager.instance;
+
+    public static IReadOnlyList<ZanraGameChatData> LinesOf(Conversation talk) => s_talks.GetValueOrDefault(talk) ?? [];
+
+    /// <summary>Takes what the chat has sent.</summary>
+    public static void Hear(string text)
+    {
+        JToken message = JsonUtil.Parse(text);
+        int sender = message.Int("uid", 0);
+        if (Conversation.Of(message.Int("type", 0), sender) is not { } talk)
+        {
+            return;
+        }
+
+        if (message.Has("unheard"))
+        {
+            Add(talk, new ZanraGameChatData { msg = Localization.Localize("CHAT_UNHEARD") });
+            return;
+        }
+
+        if (talk.Friend != 0)
+        {
+            Unread.Add(sender);
+        }
+
+        ZanraGameChatData line = new()
+        {
+            uid = sender,
+            head_id = message.Int("iconid", 0),
+            frame = message.Int("frame", 0),
+            level = message.Int("level", 0),
+            stage = message.Int("stage", 0),
+            name = message.Text("name"),
+            msg = message.Text("msg"),
+        };
+        Add(talk, line);
+        if (Account.friendList.Exists(friend => friend.uid == sender))
+        {
+            KoFriendBarrageEmitterMgr.instance?.Take($"{Markup(line.name)}: {Markup(line.msg)}");
+        }
+    }
+
+    /// <summary>Sends what the user has typed. The back end sends nobody his own words.</summary>
+    public static void Say(Conversation talk, string words)
+    {
+        JObject message = JObject.Parse(HqChatSocket.instance.ChatTextHandle(words, talk.Channel, 0));
+        if (talk.Friend != 0)
+        {
+            message["fuid"] = $"{talk.Friend}";
+        }
+
+        HqChatSocket.instance.ChatSendMsg(message.ToString(Newtonsoft.Json.Formatting.None));
+        Add(talk, new ZanraGameChatData
+        {
+            uid = Account.playUserData.uid,
+            head_id = Account.headID,
+            frame = Account.headFrame,
+            name = Account.playUserData.userName,
+            msg = message.Text("msg"),
+        });
+    }
+
+    /// <summary>Forgets what was said in a party: the user has joined another.</summary>
+    public static void ForgetParty() => s_talks.Remove(Conversation.Party);
+
+    /// <summary>Forgets everything: another player comes.</summary>
+    public static void Clear()
+    {
+        s_talks.Clear();
+        Unread.Clear();
+        LastWords = "";
+    }
+
+    private static string Markup(string words) => ZanraChatText.WithFaces(Sideline.Markup.Plain(words));
+
+    private static void Add(Conversation talk, ZanraGameChatData line)
+    {
+        if (!s_talks.TryGetValue(talk, out List<ZanraGameChatData>? lines))
+        {
+            s_talks[talk] = lines = [];
+        }
+
+        lines.Add(line);
+        lines.RemoveRange(0, Math.Max(0, lines.Count - Longest));
+        LastWords = line.uid == 0 ? LastWords : $"{Markup(line.name)}: {Markup(line.msg)}";
+        Said?.Invoke(talk, line);
+        ZanraGame_Main.instance?.ShowChatNews();
+    }
+}

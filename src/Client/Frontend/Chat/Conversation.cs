@@ -1,0 +1,23 @@
+/// <summary>Where something is said in the chat.</summary>
+/// <param name="Channel">Whom it reaches, by the back end's number.</param>
+/// <param name="Friend">The other one, if there are only two.</param>
+public readonly record struct Conversation(int Channel, int Friend = 0)
+{
+    private const int WithFriend = 4;
+
+    /// <summary>All who are in the lobby.</summary>
+    public static readonly Conversation Everybody = new(1);
+
+    /// <summary>The user's party.</summary>
+    public static readonly Conversation Party = new(2);
+
+    public static Conversation With(int friend) => new(WithFriend, friend);
+
+    /// <summary>Where a message belongs that has come from somebody; none if not into the lobby's chat.</summary>
+    public static Conversation? Of(int channel, int sender) => channel switch
+    {
+        WithFriend => With(sender),
+        _ when channel == Everybody.Channel || channel == Party.Channel => new(channel),
+        _ => null,
+    };
+}

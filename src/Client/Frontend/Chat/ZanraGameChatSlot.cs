@@ -1,0 +1,2 @@
+/// <summary>A line between two friends.</summary>
+public sealed class ZanraGameChatSlot : ChatLineSlot;

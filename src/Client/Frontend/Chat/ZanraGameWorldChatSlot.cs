@@ -1,0 +1,2 @@
+/// <summary>A line that everybody reads.</summary>
+public sealed class ZanraGameWorldChatSlot : ChatLineSlot;

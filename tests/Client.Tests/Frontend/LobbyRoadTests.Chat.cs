@@ -1,0 +1,48 @@
+using System.Text.Json.Nodes;
+using BackEnd;
+
+/// <content>The chat.</content>
+public sealed partial class LobbyRoadTests
+{
+    [Fact]
+    public void Players_talk_to_everybody_and_alone_with_emoji_and_whoever_is_away_is_named()
+    {
+        Peer bob = _game.Server.Join("Bob");
+        Peer chat = _game.Server.ConnectToChat();
+        chat.Send($$"""{"uid":"{{bob.Uid}}","account_id":"{{bob.Sid}}"}""");
+        chat.Receive();
+        _player.WaitFor(HqChatSocket.instance.IsConnected);
+        Say("1", "anybody #3 here?");
+        SeeWords("Bob: anybody [:face-smile] here?");
+        _player.Click("MoveUI/ChatInfo");
+        _player.See("Column/WorldLine/Words/Emoji");
+        _player.Click("Strip/ShowFaces");
+        _player.Click("Grid/Face6");
+        _player.Click("Strip/Send");
+        Assert.Equal("#6", Heard());
+        _player.Click("Window/Close");
+
+        Say("4", "psst");
+        _player.See("ChatInfo/Mark");
+        _player.Click("MoveUI/ChatInfo");
+        SeeWords("psst");
+        Assert.Null(Player.Seen("ChatInfo/Mark"));
+        _player.Type("Strip/Field", "[sun]<b>");
+        _player.Click("Strip/Send");
+        Assert.Equal("[sun]<b>", Heard());
+
+        chat.Dispose();
+        _player.WaitFor(() =>
+        {
+            _player.Type("Strip/Field", "hello?");
+            _player.Click("Strip/Send");
+            _game.Game.Play(2);
+            return Player.Words.Any(words => words.StartsWith("He cannot hear you now"));
+        });
+
+        void Say(string type, string words) => chat.Send(
+            $$"""{"uid":"{{bob.Uid}}","type":"{{type}}","fuid":"{{(type == "4" ? Uid : 0)}}","account_id":"{{bob.Sid}}","msg":"{{words}}"}""");
+
+        string Heard() => JsonNode.Parse(chat.Receive().Text)!.Words("msg");
+    }
+}
