@@ -32,6 +32,7 @@ public sealed class World : IDisposable
         Bank = new Bank(this);
         News = new News(this);
         Mails = new Mails(this);
+        Rankings = new Rankings(this);
         Scripts = new ScriptFolder(this, Path.Combine(options.Folder, "scripts"));
         MatchServers.TakeOver();
         _ = TakeTurns();
@@ -67,6 +68,8 @@ public sealed class World : IDisposable
     public News News { get; }
 
     public Mails Mails { get; }
+
+    public Rankings Rankings { get; }
 
     public ScriptFolder Scripts { get; }
 

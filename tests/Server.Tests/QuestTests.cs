@@ -40,11 +40,7 @@ public sealed class QuestTests : IDisposable
             }
 
             Refuse("ReceiveActiveBoxReward", "boxid=2");
-            _server.Stop();
-            _server.Clock.Advance(TimeSpan.FromDays(1));
-            _server.Restart();
-            _ann = _server.Connect();
-            _ann.LogIn("Ann");
+            _ann = _server.Return("Ann", TimeSpan.FromDays(1));
         }
     }
 

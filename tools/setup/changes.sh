@@ -17,10 +17,10 @@ changed_since() {
 has_changed() { [ -n "$(changed_since "$@")" ]; }
 
 # code_changed [PATH...]: whether the game's code did, or what is named. The server carries the economy's tables in it,
-# and those of the looks and the special moves.
+# and those of the characters, their looks and their special moves.
 code_changed() {
   [ ! -e tools/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll ] ||
-    has_changed code src tools content/Economy content/Assets/ZanraShare/Res/Tables/character.csv \
+    has_changed code src tools content/Economy content/Roster/players.csv content/Assets/ZanraShare/Res/Tables/character.csv \
       content/Assets/ZanraGame/Res/Tables/vimor.csv ./*.props Game.slnx "$@"
 }
 

@@ -89,6 +89,7 @@ public static class LoginRequests
         World world = call.World;
         // What has come by now is told with the login itself.
         world.Ladder.SettlePastSeason(uid);
+        world.Rankings.SettlePastSeasons();
         world.Mails.Greet(uid);
         string sid = world.Accounts.OpenSession(uid);
         world.Players.LogIn(uid, call.Connection);

@@ -57,7 +57,7 @@ public sealed class Players(World world)
         {
             // Whom a match awaits is still the same player, in his party too.
             player = world.MatchServers.Awaiting(uid)?.Room.TakeBack(uid) ?? new Player(world, uid, connection);
-            player.Connection = connection;
+            (player.Connection, player.Since) = (connection, world.Now);
             _byUid[uid] = player;
         }
 
@@ -68,6 +68,7 @@ public sealed class Players(World world)
     {
         if (connection.Player is { } player)
         {
+            PlayTime.Keep(world, player);
             connection.Player = null;
             _byUid.Remove(player.Uid);
             Note(player.Uid);

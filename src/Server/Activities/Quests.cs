@@ -79,7 +79,7 @@ internal sealed class Quests(World world, int uid)
     private string ClaimOfBox(Table.Row box) => $"quest_box/{FirstDayOf(box)}/{box.Number("id")}";
 
     private int FirstDayOf(Table.Row box)
-        => box.Number("days") == DaysOfWeek ? (_today.Week * DaysOfWeek) - 3 : _today.Number;
+        => box.Number("days") == DaysOfWeek ? _today.FirstOfWeek : _today.Number;
 
     /// <summary>The points of the quests that were paid in the time of a box.</summary>
     private int PointsFor(Table.Row box) => world.Database.All(

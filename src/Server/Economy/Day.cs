@@ -15,6 +15,9 @@ public readonly record struct Day(int Number)
     /// <summary>Its week, which begins on a Monday.</summary>
     public int Week => (Number + 3) / 7;
 
+    /// <summary>The number of its week's first day.</summary>
+    public int FirstOfWeek => (Week * 7) - 3;
+
     /// <summary>The day of a second since 1970.</summary>
     public static Day At(long seconds) => new((int)((seconds + (long)Zone.TotalSeconds) / Length));
 }

@@ -29,6 +29,9 @@ public sealed class Table
     /// <summary>The special moves, one for each character: a table of the match.</summary>
     public static Table OfSpecialMoves() => new("Tables/vimor.csv");
 
+    /// <summary>The characters, with their positions.</summary>
+    public static Table OfPlayers() => new("Tables/players.csv");
+
     /// <summary>The first row with this number in a column, or none.</summary>
     public Row? Find(string column, int value) => Rows.FirstOrDefault(row => row.Number(column) == value);
 

@@ -2,8 +2,8 @@ namespace BackEnd;
 
 public static class ClubRequests
 {
+    /// <summary>There are no clubs, so nobody of the caller's is there.</summary>
     [Request]
-    [StandIn("There are no clubs.")]
     public static void GetGuildMemberOnlineStatus(Call call)
         => call.Player.Push(PushKey.GetGuildMemberStatus, new { member_list = Replies.None });
 }

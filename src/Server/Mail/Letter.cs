@@ -15,10 +15,21 @@ public sealed record Letter(
         MailKind.News,
         "Welcome!",
         "Good to have you here. The ball is round, the ring is high, and the lamps stay on all night.\n\n"
-            + "Take these coins for your first signing, and a rename card in case the crowd finds you a better name.",
+            + "Take these coins for your first signing, and a rename card in case the crowd finds you a better name.\n\n"
+            + "And something for the road: under EVENTS, Gift code, type STREETCOURT.",
         "欢迎来到球场",
-        "很高兴见到你。球是圆的，篮筐很高，灯光整夜不灭。\n\n这些金币送给你签下第一名球员，还有一张改名卡，也许观众会给你起个更好的名字。",
+        "很高兴见到你。球是圆的，篮筐很高，灯光整夜不灭。\n\n这些金币送给你签下第一名球员，还有一张改名卡，也许观众会给你起个更好的名字。\n\n另外，在“活动”的“礼包码”中输入 STREETCOURT，还有一份见面礼。",
         "coin:500|item:2:1");
+
+    /// <summary>What the best by wins get at the end of a season.</summary>
+    public static Letter ForRanking(int season, int place, int wins, string rewards) => new(
+        MailKind.Rankings,
+        place == 1 ? "Nobody won more" : "Among the best",
+        $"Season {season} is over, and with {wins} wins against other players you stand at number {place} of everybody.\n\n"
+            + "Your prize waits below. The new ranking is empty: go and write your name on it.",
+        place == 1 ? "胜场冠军" : "名列前茅",
+        $"第{season}赛季已经结束。你在与其他玩家的比赛中赢了{wins}场，排名第{place}。\n\n奖励就在下面。新赛季的排行榜还是空的，去写上你的名字吧。",
+        rewards);
 
     /// <summary>What the ladder pays at the end of a season.</summary>
     public static Letter ForSeason(int season, int won, int played, string rewards) => new(

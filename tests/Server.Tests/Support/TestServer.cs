@@ -20,6 +20,11 @@ public sealed class TestServer : IDisposable
         _options = new ServerOptions(Folder) { Clock = Clock, PasswordRounds = 1, Log = Note };
         _options = change?.Invoke(_options) ?? _options;
         Running = Launch();
+
+        // Else everybody would be greeted with the reward of his first day, which covers the lobby.
+        Execute($"""
+            CREATE TRIGGER greeted AFTER INSERT ON accounts BEGIN INSERT INTO claims VALUES (new.uid, 'newcomer/1'); END
+            """);
         _options = _options with
         {
             WebPort = Running.WebPort,
@@ -82,6 +87,17 @@ public sealed class TestServer : IDisposable
 
     /// <summary>Changes the database: <c>Execute($"UPDATE accounts SET exp = 300")</c>.</summary>
     public void Execute(FormattableString sql) => Peek(world => world.Database.Execute(sql));
+
+    /// <summary>Lets time pass while nobody is there, and has a user come back.</summary>
+    public Peer Return(string name, TimeSpan after)
+    {
+        Stop();
+        Clock.Advance(after);
+        Restart();
+        Peer peer = Connect();
+        peer.LogIn(name);
+        return peer;
+    }
 
     /// <summary>Closes the ports and every connection.</summary>
     public void Stop()

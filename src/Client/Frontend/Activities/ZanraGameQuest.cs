@@ -13,7 +13,25 @@ public sealed class ZanraGameQuest : KoUIBehaviour
     public Transform Boxes = null!;
     public QuestTile Box = null!;
 
-    public override void Refresh() => Ask(Http.GetQuestInfo(Sid), Show);
+    /// <summary>The day that is shown, as the back end counts days.</summary>
+    private DateTime _day;
+
+    private static DateTime Today => TimeManager.GetConvertTime(UsersDataManager.now_dt).Date;
+
+    public override void Refresh()
+    {
+        _day = Today;
+        Ask(Http.GetQuestInfo(Sid), Show);
+    }
+
+    /// <summary>Midnight brings other quests.</summary>
+    public override void UIUpdate()
+    {
+        if (_day != Today)
+        {
+            Refresh();
+        }
+    }
 
     public override void PlayOpenAni()
     {
@@ -62,10 +80,7 @@ public sealed class ZanraGameQuest : KoUIBehaviour
 
     private void Take(JToken detail)
     {
-        RewardData.ParseRewardJsonList(detail.Field("rewards"), out List<RewardData> rewards);
-        RewardData.GetRewardDataList(rewards);
         Show(detail);
-        Utile.ShowReward(
-            rewards, Localization.Localize("TipInfo36"), null, GetRewardType.Activity, StoryPartState.None);
+        Utile.TakeRewards(detail);
     }
 }

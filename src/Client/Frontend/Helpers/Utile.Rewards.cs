@@ -1,4 +1,5 @@
 using System.Numerics;
+using Newtonsoft.Json.Linq;
 using Sideline;
 using Kind = PopBackpackWin.PopBackpackWinType;
 
@@ -37,6 +38,18 @@ public static partial class Utile
             KoPOPWINMgr.ShowInTurn(
                 new MyPlayerNewAddedPanelContext(
                     heroes, heroes.Count == rewards.Count ? afterCall : afterCall + showAll));
+        }
+    }
+
+    /// <summary>Gives the account what a reply has brought, takes over its purses, and shows the gifts.</summary>
+    public static void TakeRewards(JToken detail, string title = "TipInfo36")
+    {
+        RewardData.ParseRewardJsonList(detail.Field("rewards"), out List<RewardData> rewards);
+        RewardData.GetRewardDataList(rewards);
+        Account.ReadPurses(detail);
+        if (rewards.Count > 0)
+        {
+            ShowReward(rewards, Localization.Localize(title), null, GetRewardType.Activity, StoryPartState.None);
         }
     }
 

@@ -9,11 +9,14 @@ GameActivityCtrl = {
 local rankedPlay = 16
 local opensAt = { [rankedPlay] = "00:00" }
 
-function GameActivityMgr.CheckActivityGoing(activity)
+function GameActivityMgr.CheckActivityOpen(activity)
   return opensAt[activity] ~= nil
 end
 
-GameActivityMgr.CheckActivityOpen = GameActivityMgr.CheckActivityGoing
+-- Whether it deserves a red dot while it runs: what never ends is no news.
+function GameActivityMgr.CheckActivityGoing(activity)
+  return false
+end
 
 function GameActivityMgr.GetActivityStart(activity)
   return opensAt[activity] or ""

@@ -2,6 +2,7 @@
 local ArrangedMatch = import "ArrangedMatch"
 local CharacterDataManager = import "CharacterDataManager"
 local GameShopTool = import "GameShopTool"
+local GameProfitLoginCtrl = import "GameProfitLoginCtrl"
 local HttpModule = import "HttpModule"
 local KoBackpackContxt = import "KoBackpackContxt"
 local KoSkinOutTimeWin = import "KoSkinOutTimeWin"
@@ -16,6 +17,14 @@ local GameMain = Behaviour()
 local function session()
   local sid = UsersDataManager.instance.playUserData.sid
   return sid ~= "" and sid or nil
+end
+
+-- The steps of the tutorial after which the lobby greets a player. Until the tutorial notes them, everybody is past them.
+local function passTutorial()
+  local passed = UsersDataManager.GuideIDList
+  for _, step in ipairs({ 1000, 10, 30, 50, 60, 70, 100, 120 }) do
+    if not passed:Contains(step) then passed:Add(step) end
+  end
 end
 
 function GameMain:Open()
@@ -38,7 +47,10 @@ function GameMain:Reopen()
   screen:CheckDoubleCoinExp()
   self:OnUpdateGameMainModel()
   if session() then
+    passTutorial()
     self:FollowLink()
+    screen:GetTimedLogin()
+    GameProfitLoginCtrl.GetProfitLoginInfo()
 
     -- Replies come in order, so the owned characters are known by this one.
     screen:GetGameMainInfo(function()

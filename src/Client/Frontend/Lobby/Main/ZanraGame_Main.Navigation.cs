@@ -57,6 +57,8 @@ public sealed partial class ZanraGame_Main
 
     public void ShowWinRank() => Go(true, new WinRankContext(), "2016001");
 
+    public void OnOpenChat() => Go(OneFinger, new ZanraGameChatWindowContext());
+
     public void OnShowUserInfo() => Go(true, new MyUserInfoContext(), "2014001");
 
     public void OnOpenProfigLogin() => Go(true, new GameProfitLoginContext());
@@ -129,6 +131,13 @@ public sealed partial class ZanraGame_Main
     /// <summary>Only says so when training is closed.</summary>
     public void OnEnterCharacterTrain() => Do(OneFinger, () => LobbyGuard.IsOpen(FunTag.Function_Train));
 
+    /// <summary>Opens the activities, unless they lie below the present screen and come back by themselves.</summary>
+    public void OnEnterActivity()
+    {
+        PublicDataManager.IsShowActivity = false;
+        Do(OneFinger, () => facade.GetManager<UIContextMgr>(ManagerName.UIContextManager)?.PrePush(new GameActivityContext()));
+    }
+
     /// <summary>Nothing, unless a script takes its place.</summary>
     public void EnterHeroManager()
     {
@@ -149,10 +158,6 @@ public sealed partial class ZanraGame_Main
     {
     }
 
-    /// <inheritdoc cref="EnterHeroManager"/>
-    public void OnEnterActivity()
-    {
-    }
 
     private static void Go(bool isAllowed, UIContext screen, string? report = null)
         => Do(isAllowed, () => UIContextMgr.Push(screen), report);

@@ -148,31 +148,16 @@ public sealed partial class ZanraGame_Main
             return;
         }
 
-        bool hasOffers = KoGameMainUIStart.Instance?.CheckIfAllNotShow != true;
-        WUIContext? window =
-            IsDue(ref GamePromotionCtrl.IfShowPromotionTwice, hasOffers, FunTag.Function_Promotion)
-                ? new GamePromotionContext()
-            : IsDue(
-                ref GameProfitLoginCtrl.IfShowPuzzleDrawTwice,
-                UsersDataManager.IsShowActivityPuzzleDrawNew == 1,
-                FunTag.Function_Fortune)
-                ? new PuzzleDrawContext()
-            : IsDue(
-                ref GameProfitLoginCtrl.IfShowProfitLoginTwice,
-                UsersDataManager.IsShowActivityProfitLoginNew == 1,
-                FunTag.Function_ProfitLogin)
-                ? new GameProfitLoginContext()
-            : null;
-        if (window is not null)
+        if (GamePromotionCtrl.IfShowPromotionTwice
+            && KoGameMainUIStart.Instance?.CheckIfAllNotShow != true
+            && !CommonData.FindFunTag(FunTag.Function_Promotion))
         {
-            KoPOPWINMgr.ShowPOPWin(window);
+            GamePromotionCtrl.IfShowPromotionTwice = false;
+            KoPOPWINMgr.ShowPOPWin(new GamePromotionContext());
         }
-    }
-
-    private static bool IsDue(ref bool isUnseen, bool hasNews, FunTag feature)
-    {
-        bool isDue = isUnseen && hasNews && !CommonData.FindFunTag(feature);
-        isUnseen &= !isDue;
-        return isDue;
+        else
+        {
+            GameProfitLoginCtrl.ShowPuzzleDraw();
+        }
     }
 }

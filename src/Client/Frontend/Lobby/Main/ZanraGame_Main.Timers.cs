@@ -114,7 +114,7 @@ public sealed partial class ZanraGame_Main
     public void OnShowTimedLogin()
     {
         PublicDataManager.ActivityTabIndex = TabOfTimedLogin;
-        PublicDataManager.IsShowActivity = true;
+        OnEnterActivity();
     }
 
     /// <summary>Shows how far the next box for wins is.</summary>

@@ -32,7 +32,6 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
         (Errands + "ActivityBtn", FunTag.Function_Activity),
         ("BottomUIPanel/MoveUI/RankBtn", FunTag.Function_Ranking),
         ("BottomUIPanel/MoveUI/ChatInfo", FunTag.Function_Talk),
-        (Errands + "ProfigLoginBtn", FunTag.Function_ProfitLogin),
         (Errands + "FirstPayBtn", FunTag.Function_FirstPay),
         (Errands + "PuzzleDrawButton", FunTag.Function_Fortune),
     ];
@@ -76,6 +75,9 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
 
     private static UsersDataManager Account => UsersDataManager.instance;
 
+    /// <summary>A ranking that is closed leads back to the activities, which have led there.</summary>
+    public bool IsShowActivityWhenCloseRank;
+
     /// <summary>Hides or locks the buttons of the features that are closed.</summary>
     public void FunSwitch()
     {
@@ -84,6 +86,8 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
         {
             Find(path)?.Active = !CommonData.FindFunTag(tag);
         }
+
+        ShowProfitLogin();
 
         foreach ((string path, FunTag tag) in s_lockedWhenClosed)
         {
@@ -95,6 +99,10 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
             }
         }
     }
+
+    /// <summary>Shows the way to the rewards for newcomers to those who still are some.</summary>
+    public void ShowProfitLogin() => Find(Errands + "ProfigLoginBtn")?.Active
+        = !CommonData.FindFunTag(FunTag.Function_ProfitLogin) && GameProfitLoginCtrl.profitLoginList.Count > 0;
 
     /// <summary>Shows the character and the marks anew.</summary>
     public void UpdateUI()

@@ -1,5 +1,5 @@
 /// <summary>A quest, and how far the account has come with it.</summary>
-public sealed class QuestData
+public sealed class QuestData : IComparable<QuestData>
 {
     public int questID;
     public string name = "";
@@ -19,4 +19,7 @@ public sealed class QuestData
     public int needHero;
     public long time;
     public List<RewardData> rewardList = [];
+
+    /// <summary>Those whose reward was not taken yet come first.</summary>
+    public int CompareTo(QuestData? other) => other is null ? 1 : getreward.CompareTo(other.getreward);
 }

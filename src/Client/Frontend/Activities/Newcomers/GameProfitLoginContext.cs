@@ -1,3 +1,3 @@
-[StandIn("the rewards for logging in")]
+/// <summary>What a newcomer gets on each of his first days.</summary>
 public sealed class GameProfitLoginContext() : WUIContext(
     "assets/zanralobby/res/prefab/popwin/popwini/GameProfitLogin.prefab", ["ZanraGame_Main/POP"]);

@@ -1,0 +1,73 @@
+using Sideline;
+
+/// <summary>What the lobby gives and offers beside its matches, a page for each. Signing in has a window of its own.</summary>
+public sealed class GameActivity : KoUIBehaviour
+{
+    private const int SignIn = 0;
+    private const int GiftCode = 1;
+    private const int Ranked = 2;
+    private const int TimedLogin = 3;
+    private const int ThreeOnThree = 4;
+    private const int Ladder = 5;
+    private const int Wins = 6;
+
+    public TabDatas Tabs = new();
+    public GiftCodeActivity Code = null!;
+    public GameRankActivity Rankings = null!;
+    public TimedLoginActivity PlayTime = null!;
+    public Multi3On3Activity Multi = null!;
+    public QualifyingActivity Qualifying = null!;
+    public WinRewardActivity WinRewards = null!;
+
+    /// <summary>Says that the player can still sign in today.</summary>
+    public SceneObject SignInMark = null!;
+
+    private int _tab;
+
+    public override void Open()
+    {
+        _tab = TimedLogin;
+        base.Open();
+        if (UsersDataManager.IsShowActivityLoginNew == 1)
+        {
+            ChooseTab(SignIn);
+        }
+    }
+
+    /// <summary>Who has led here may have chosen a page.</summary>
+    public override void Refresh()
+    {
+        int wanted = PublicDataManager.ActivityTabIndex;
+        PublicDataManager.ActivityTabIndex = -1;
+        SignInMark.Active = UsersDataManager.IsShowActivityLoginNew == 1;
+        ChooseTab(wanted > SignIn ? wanted : _tab);
+    }
+
+    public void ChooseTab(int tab)
+    {
+        if (tab == SignIn)
+        {
+            PopSignUpWindowUI.instance.ShowSignUpInfo();
+            return;
+        }
+
+        _tab = tab;
+        Tabs.SetContents(tab);
+        Code.OnClose();
+        Rankings.OnClose();
+        PlayTime.OnClose();
+        Multi.OnClose();
+        Qualifying.OnClose();
+        WinRewards.OnClose();
+        Action show = tab switch
+        {
+            GiftCode => Code.ShowGiftCode,
+            Ranked => Rankings.ShowRankInfo,
+            ThreeOnThree => Multi.ShowMultiThreeInfo,
+            Ladder => Qualifying.ShowQualifyingInfo,
+            Wins => WinRewards.ShowRewardActivity,
+            _ => PlayTime.ShowTimedLogin,
+        };
+        show();
+    }
+}

@@ -1,0 +1,12 @@
+/// <summary>The editor for what a club tells its members.</summary>
+/// <param name="Notice">What it tells them now.</param>
+/// <param name="OK">Kept for the window's script.</param>
+/// <param name="Cancel">Kept for the window's script.</param>
+public sealed class GameChangeClubNoticeWinContext(
+    string? Notice = null, HqSocket.CallBackData? OK = null, Action? Cancel = null)
+    : WUIContext("assets/zanralobby/res/prefab/popwin/popwini/ChangeClubNoticeWin.prefab", ["ZanraGame_Main/POP"])
+{
+    public readonly string? Notice = Notice;
+    public readonly HqSocket.CallBackData? OK = OK;
+    public readonly Action? Cancel = Cancel;
+}

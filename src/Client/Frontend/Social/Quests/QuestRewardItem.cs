@@ -1,0 +1,2 @@
+/// <summary>A reward of a quest.</summary>
+public sealed class QuestRewardItem : RewardItem;

@@ -1,0 +1,2 @@
+/// <summary>The cards' window.</summary>
+public sealed class ZanraCardWin : KoWINUIBehaviour;

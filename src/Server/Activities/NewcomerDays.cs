@@ -1,0 +1,63 @@
+namespace BackEnd;
+
+/// <summary>What an account gets on each of its first seven days. One that was missed can be had later, for a price.</summary>
+internal sealed class NewcomerDays(World world, int uid)
+{
+    private static readonly Table s_days = Table.Of("newcomer_days");
+
+    private readonly int _first = Day.At(world.Accounts.Get(uid).Created).Number;
+
+    /// <summary>The account's day, which begins with 1.</summary>
+    private int Today => world.Today.Number - _first + 1;
+
+    private bool IsOver => Today > s_days.Rows.Count;
+
+    [News("_loginRed")]
+    internal static int HasNews(World world, int uid)
+    {
+        NewcomerDays days = new(world, uid);
+        return !days.IsOver && !days.IsTaken(days.Today) ? 1 : 0;
+    }
+
+    /// <summary>All days, or none any more.</summary>
+    public object Describe(bool isChinese) => new
+    {
+        curDay = Today,
+        rewards = s_days.Rows.Where(_ => !IsOver).Select(row => new
+        {
+            id = row.Number("day"),
+            day = row.Number("day"),
+            name = isChinese ? $"第{row.Number("day")}天" : $"Day {row.Number("day")}",
+            status = IsTaken(row.Number("day")) ? 1 : 0,
+            rewards = Receipt.Describe(row.Rewards("rewards")),
+            currency = Receipt.Describe(row.Rewards("price")),
+            dt = new Day(_first + row.Number("day") - 1).Start,
+        }),
+    };
+
+    public object Take(int day)
+    {
+        if (IsOver || day > Today || s_days.Find("day", day) is not { } row)
+        {
+            throw Refusal.Toast("That day has not come yet.", "还没到这一天。");
+        }
+
+        if (!world.Bank.Claim(uid, ClaimOf(day)))
+        {
+            throw Refusal.Toast("You have taken it already.", "已经领取过了。");
+        }
+
+        if (day < Today)
+        {
+            world.Bank.Charge(uid, row.Text("price"));
+        }
+
+        Receipt receipt = world.Bank.Grant(uid, row.Rewards("rewards"));
+        world.News.Tell(uid);
+        return receipt;
+    }
+
+    private static string ClaimOf(int day) => $"newcomer/{day}";
+
+    private bool IsTaken(int day) => world.Bank.HasClaimed(uid, ClaimOf(day));
+}

@@ -1,0 +1,54 @@
+namespace BackEnd;
+
+/// <summary>
+/// Who does best in a season's matches between people. Of the others the back end has only the player's word.
+/// </summary>
+public sealed class Rankings(World world)
+{
+    private const int AgainstComputer = 10;
+    private const int LastPaidPlace = 10;
+    private const string AnyPosition = "0";
+
+    private static readonly Dictionary<int, string> s_positions
+        = Table.OfPlayers().Rows.ToDictionary(row => row.Number("id"), row => row.Text("position"));
+
+    /// <summary>What the best by wins get: each place has a band, and the last band all further places.</summary>
+    private static readonly Table.Row[] s_bands
+        = [.. Table.Of("activity_rewards").Rows.Where(row => row.Text("kind") == "win")];
+
+    private int _lastSettled;
+
+    /// <summary>What everybody has done in a season with the characters of a position.</summary>
+    internal IEnumerable<Record> Of(Season season, string position) => world.Database.All(
+        $"""
+        SELECT uid, character, count(*), total(won), total(mvp) FROM matches
+        WHERE mode <> {AgainstComputer} AND ended BETWEEN {season.Start / 1000} AND {season.End / 1000}
+        GROUP BY uid, character
+        """,
+        row => (Character: row.GetInt32(1), Record: new Record(
+            row.GetInt32(0), row.GetInt32(2), row.GetInt32(3), row.GetInt32(4))))
+        .Where(each => position is "" or AnyPosition || s_positions.GetValueOrDefault(each.Character) == position)
+        .GroupBy(each => each.Record.Uid, each => each.Record)
+        .Select(own => new Record(
+            own.Key, own.Sum(each => each.Games), own.Sum(each => each.Wins), own.Sum(each => each.Mvps)));
+
+    /// <summary>Writes to the best by wins of the seasons that have ended.</summary>
+    internal void SettlePastSeasons()
+    {
+        while (_lastSettled + 1 < world.Ladder.Season.Id)
+        {
+            Season season = new(++_lastSettled);
+            foreach ((int index, Record best) in Of(season, AnyPosition).ByWins().Take(LastPaidPlace).Index())
+            {
+                if (world.Bank.Claim(best.Uid, $"wins/{season.Id}"))
+                {
+                    string rewards = s_bands[Math.Min(index, s_bands.Length - 1)].Text("rewards");
+                    world.Mails.Send(best.Uid, Letter.ForRanking(season.Id, index + 1, best.Wins, rewards));
+                }
+            }
+        }
+    }
+
+    /// <summary>What an account has done in a season.</summary>
+    internal readonly record struct Record(int Uid, int Games, int Wins, int Mvps);
+}

@@ -1,0 +1,51 @@
+/// <content>What the lobby gives to those who come, stay and have a code.</content>
+public sealed partial class LobbyRoadTests
+{
+    [Fact]
+    public void A_newcomer_is_greeted_once_and_takes_his_first_reward()
+    {
+        _game.Server.Execute($"DELETE FROM claims WHERE what = 'newcomer/1'");
+        _player.Click("first/Replays");
+        _player.Click("Frame/Back");
+        _player.Click("Day0/Take");
+        _player.Click("Middle/Window/Ok");
+        _game.Settle();
+        Assert.Equal(1200, User.coin);
+        _player.See("Day0/Taken");
+        _player.Click("GameProfitLogin/Window/Close");
+        _player.Click("LeftUIGroup/ProfigLoginBtn");
+        _player.See("Day0/Taken");
+    }
+
+    [Fact]
+    public void The_player_signs_in_types_a_code_and_waits_for_his_play_time()
+    {
+        _player.Click("LeftUIGroup/ActivityBtn");
+        _player.See("Day1/Today");
+        _player.Click("First/Day1");
+        _player.Click("Middle/Window/Ok");
+        _player.See("Day1/Signed");
+        _game.Settle();
+        Assert.Equal(1100, User.coin);
+        _player.Click("PopSignUpWindowUI/Window/Close");
+        _player.WaitFor(() => Player.Seen("SignIn/Mark") is null);
+
+        _player.Click("Tabs/Code");
+        _player.Type("Sheet/Field", " streetcourt ");
+        _player.Click("Code/Take");
+        _player.Click("Middle/Window/Ok");
+        _game.Settle();
+        Assert.Contains(UsersDataManager.instance.backpackList, item => item.id == 5);
+        _player.Type("Sheet/Field", "streetcourt");
+        _player.Click("Code/Take");
+        SeeWords("You have used this code already.");
+
+        _player.Click("Frame/Back");
+        _game.Server.Clock.Advance(TimeSpan.FromMinutes(10));
+        _player.Click("RightUIGroup/Minutes");
+        _player.Click("PlayTime/Take");
+        _player.Click("Middle/Window/Ok");
+        _game.Settle();
+        Assert.Equal(1150, User.coin);
+    }
+}

@@ -1,0 +1,109 @@
+using System.Text.Json.Nodes;
+
+namespace BackEnd;
+
+public sealed class ActivityTests : IDisposable
+{
+    private static readonly TimeSpan s_day = TimeSpan.FromDays(1);
+
+    private readonly TestServer _server = new();
+    private Peer _ann;
+
+    public ActivityTests() => _ann = _server.Join("Ann");
+
+    public void Dispose() => _server.Dispose();
+
+    [Fact]
+    public void Signing_in_pays_once_a_day_and_each_monday_begins_anew()
+    {
+        List<int> days = [];
+
+        // The first day is a Saturday.
+        for (int i = 0; i < 10; i++)
+        {
+            Assert.Equal(1, _ann.Ask("GameMainInfo").Number("login_new"));
+            int day = _ann.Ask("GetSignInfo").Number("day");
+            Refuse("SignUp", $"day={day + 1}");
+            Assert.Equal(1, _ann.Ask("SignUp", $"day={day}").Number("status"));
+            Refuse("SignUp", $"day={day}");
+            Assert.Equal(1, _ann.Ask("GetSignInfo").Number("status"));
+            days.Add(day);
+            _ann = _server.Return("Ann", s_day);
+        }
+
+        Assert.Equal([1, 2, 1, 2, 3, 4, 5, 6, 7, 1], days);
+        Assert.Equal((1900, 120, 10), Purse());
+    }
+
+    [Fact]
+    public void A_newcomers_days_pay_once_each_and_a_missed_one_costs_a_little()
+    {
+        _ann = _server.Return("Ann", 2 * s_day);
+        JsonNode run = _ann.Ask("GetLoginRewardInfo");
+        Assert.Equal((3, 7), (run.Number("curDay"), run.Items("rewards").Length));
+        Assert.Equal([1, 0, 0, 0, 0, 0, 0], run.Items("rewards").Select(day => day.Number("status")));
+        foreach ((int day, int coin) in ((int, int)[])[(3, 1200), (2, 1350)])
+        {
+            Assert.Equal(coin, _ann.Ask("ReceiveLoginReward", $"id={day}").Number("coin"));
+            Refuse("ReceiveLoginReward", $"id={day}");
+        }
+
+        Refuse("ReceiveLoginReward", "id=4");
+        _ann = _server.Return("Ann", 4 * s_day);
+        _server.Execute($"UPDATE accounts SET coin = 49");
+        Refuse("ReceiveLoginReward", "id=6");
+        Assert.Equal(160, _ann.Ask("ReceiveLoginReward", "id=7").Number("cash"));
+        _ann = _server.Return("Ann", s_day);
+        Assert.Empty(_ann.Ask("GetLoginRewardInfo").Items("rewards"));
+        Refuse("ReceiveLoginReward", "id=6");
+    }
+
+    [Fact]
+    public void Only_the_time_in_the_game_counts_and_every_day_begins_anew()
+    {
+        for (int day = 0; day < 2; day++)
+        {
+            Assert.Equal((2, 600), State());
+            Refuse("getLimitLoginRewards");
+            _server.Clock.Advance(TimeSpan.FromMinutes(6));
+            _ann.Dispose();
+            SpinWait.SpinUntil(() => _server.Peek(world => world.Players.All.Count == 0));
+            _server.Clock.Advance(TimeSpan.FromMinutes(60));
+            _ann = _server.Connect();
+            _ann.LogIn("Ann");
+            Assert.Equal((2, 240), State());
+            _server.Clock.Advance(TimeSpan.FromMinutes(4));
+            Assert.Equal((1, 0), State());
+            Assert.Equal(1050 + (50 * day), _ann.Ask("getLimitLoginRewards").Number("coin"));
+            Refuse("getLimitLoginRewards");
+            Assert.Equal(0, State().Result);
+            _ann = _server.Return("Ann", s_day);
+        }
+
+        (int Result, int Remain) State()
+        {
+            JsonNode info = _ann.Ask("getLimitLoginRewardsInfo");
+            return (info.Number("result"), info.Number("remain"));
+        }
+    }
+
+    [Fact]
+    public void A_gift_code_works_once_for_each_account_however_it_is_written()
+    {
+        Refuse("UseGift", "code=nonsense");
+        Assert.Equal(5, _ann.Ask("UseGift", "code=%20streetcourt").Items("rewards")[0].Number("key"));
+        Refuse("UseGift", "code=STREETCOURT");
+        Assert.NotEmpty(_server.Join("Bob").Ask("UseGift", "code=StreetCourt").Items("rewards"));
+    }
+
+    private (int Coin, int Cash, int Fragments) Purse() => _server.Peek(world => (
+        world.Accounts.Get(_ann.Uid).Coin, world.Accounts.Get(_ann.Uid).Cash,
+        world.Bank.Count(_ann.Uid, 450)));
+
+    private void Refuse(string function, string query = "")
+    {
+        (int, int, int) before = Purse();
+        Assert.NotEqual(0, _ann.Try(function, query).Number("err"));
+        Assert.Equal(before, Purse());
+    }
+}

@@ -1,0 +1,19 @@
+namespace Sideline.ContentBuilder;
+
+internal sealed partial class Economy
+{
+    public BundleItem Activities()
+    {
+        return Json("ch_activity.txt", new Dictionary<string, object>
+        {
+            ["guide_rewards"] = Of("guide"),
+            ["research_rewards"] = Own("activity_rewards").Where(row => row.Text("kind") == "research")
+                .SelectMany(row => Describe(row.Rewards("rewards"))),
+            ["3v3win_rewards"] = Of("win"),
+        });
+
+        IEnumerable<object> Of(string kind) => Own("activity_rewards")
+            .Where(row => row.Text("kind") == kind)
+            .Select(row => new { id = row.Int("id"), rewards = Describe(row.Rewards("rewards")) });
+    }
+}
