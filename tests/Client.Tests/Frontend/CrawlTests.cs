@@ -7,11 +7,11 @@ public sealed class CrawlTests : IDisposable
     /// <summary>These ask for what is so already when their screens open.</summary>
     internal static readonly string[] Chosen =
     [
-        "DivisionRankPanel/Window/Tabs/All", "GameFriend/Card/Window/Tabs/Basics", "GameFriend/Right/Orders/Here",
-        "GameFriend/Tabs/Friends", "GameMail/Tabs/News", "GameModeWindow/Machine",
+        "DivisionRankPanel/Window/Tabs/All", "GameActivity/Tabs/PlayTime", "GameFriend/Card/Window/Tabs/Basics",
+        "GameFriend/Right/Orders/Here", "GameFriend/Tabs/Friends", "GameMail/Tabs/News", "GameModeWindow/Machine",
         "GamePlayerSkill/Page/Skills/Tabs/Actions", "GameRune/Page/Tabs/All", "Ko_GameCustomMode/People/Friends",
         "Ko_GameCustomMode/Team1/Seat0", "MatchReady/Rivals/Seat0", "MyUserInfoPanel/Window/Tools/Tabs/Base",
-        "Tools/Commands/Reset", "UserHeadFrameWin/Picker/Tabs/Heads", "backpack/Tabs/All",
+        "RankPanel/Positions/All", "RankPanel/Tabs/Mvps", "Tools/Commands/Reset", "UserHeadFrameWin/Picker/Tabs/Heads", "backpack/Tabs/All",
     ];
 
     /// <summary>The title's own tests go through its screens, and only a match or another player leads to the rest.</summary>

@@ -21,8 +21,7 @@ public sealed partial class LobbyRoadTests
     public void The_player_signs_in_types_a_code_and_waits_for_his_play_time()
     {
         _player.Click("LeftUIGroup/ActivityBtn");
-        _player.See("Day1/Today");
-        _player.Click("First/Day1");
+        _player.Click("Day1/Today/Sign");
         _player.Click("Middle/Window/Ok");
         _player.See("Day1/Signed");
         _game.Settle();

@@ -10,6 +10,7 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
     private const int MostRows = 200;
 
     public InputField chatInput = null!;
+    public Button SendButton = null!;
     public TabDatas Tabs = new();
 
     /// <summary>Only there for who is in a party.</summary>
@@ -132,6 +133,7 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
 
     protected override void OnFrame()
     {
+        SendButton.Interactable = !isWaitChat && !string.IsNullOrWhiteSpace(chatInput.Text);
         long wait = Talk == Conversation.Everybody
             ? Math.Clamp(PublicGameData.chatleftTime - UsersDataManager.now_dt, 0, int_wait_chatTime)
             : 0;
