@@ -22,7 +22,7 @@ public abstract class ChatLineSlot : ScrollableCell
         _uid = line.uid;
         Own.Active = line.uid == UsersDataManager.instance.playUserData.uid;
         Head.Object.Active = line.uid != 0;
-        Head.Get<Touchable>()?.Enabled = Utile.HasProfiles && !Own.Active;
+        Head.Get<Touchable>()?.Enabled = !Own.Active;
         if (line.uid != 0)
         {
             AssetBundleLoader.LoadSprite(Friends.HeadPath(line.head_id), Head);
@@ -36,5 +36,5 @@ public abstract class ChatLineSlot : ScrollableCell
     }
 
     /// <summary>Opens the card of whoever has said it.</summary>
-    public void OpenCard() => Utile.OpenProfile(_uid, Head);
+    public void OpenCard() => MyUserInfo.ShowOf(_uid);
 }

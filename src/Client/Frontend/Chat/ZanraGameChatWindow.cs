@@ -73,7 +73,7 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
         Choose(wcontext switch
         {
             { friendData: { } friend } => Conversation.With(friend.uid),
-            { isTeam: true } => Conversation.Party,
+            { isTeam: true } when PartyTab.Active => Conversation.Party,
             { isWorld: false } when ChatLog.Unread.Count > 0 => Conversation.With(ChatLog.Unread.First()),
             _ => Conversation.Everybody,
         });

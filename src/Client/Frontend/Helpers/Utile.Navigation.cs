@@ -1,5 +1,3 @@
-using Sideline;
-
 /// <content>The ways into the lobby's screens.</content>
 public static partial class Utile
 {
@@ -84,14 +82,6 @@ public static partial class Utile
             KoGameMainUIStart.Toast("TrainingNeedsLevel", LevelForTraining);
         }
     }
-
-    /// <summary>Whether there are cards of accounts to open.</summary>
-    public static bool HasProfiles => AssetBundleLoader.Has(new MyUserInfoContext().LoadPath);
-
-    /// <summary>Fetches somebody's profile and opens his card.</summary>
-    public static void OpenProfile(int uid, Component asker) => View.Of(asker)?.Ask(
-        GameUserInfoTool.Instance.GetUserDetailInfo(uid, profile => KoPOPWINMgr.ShowPOPWin(new MyUserInfoContext(profile))),
-        asker: asker);
 
     /// <summary>Nothing, unless a script takes its place.</summary>
     public static void OpenTrain()

@@ -9,7 +9,6 @@ public sealed class RankUserInfo : Component
     public Label txt_Club = null!;
     public Label txt_Identity = null!;
     public SceneObject btn_addFriend = null!;
-    public SceneObject btn_checkInfo = null!;
     public SceneObject btn_3v3PIPEI = null!;
     public SceneObject btn_3v3PAIWEI = null!;
 
@@ -45,7 +44,6 @@ public sealed class RankUserInfo : Component
         txt_Identity.Text = userData.oftenUsePosition.Length > 0
             ? Localization.Localize("ZANRAGAMECHAT14") + userData.oftenUsePosition
             : "";
-        btn_checkInfo.Active = Utile.HasProfiles;
         HasFriend();
         HasPaiwei(
             DivisionDataManager.instance.CheckLadderTournament() && IsOnline && !PublicDataManager.IsGameMatching);

@@ -34,6 +34,10 @@ public sealed class FriendSlot : ScrollableCell<FriendData>
         }
     }
 
+    /// <summary>Talks to him alone.</summary>
+    public void Talk()
+        => KoPOPWINMgr.ShowPOPWin(new ZanraGameChatWindowContext { isFriend = true, friendData = Item });
+
     public void WriteNote() => Screen?.Writer.ShowPaperInfo(Item);
 
     /// <summary>Ends the friendship, of which the back end tells both alike.</summary>
