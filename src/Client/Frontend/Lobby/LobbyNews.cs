@@ -16,6 +16,7 @@ public static class LobbyNews
         UsersDataManager.newNoteCount = read("new_note", UsersDataManager.newNoteCount);
         UsersDataManager.IsShowActivityProfitLoginNew
             = read("_loginRed", UsersDataManager.IsShowActivityProfitLoginNew);
+        UsersDataManager.IsShowActivityLoginNew = read("login_new", UsersDataManager.IsShowActivityLoginNew);
         int quests = read("quest_complete", read("daily_notice", Unnamed));
         if (quests != Unnamed)
         {

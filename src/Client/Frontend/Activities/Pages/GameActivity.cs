@@ -39,9 +39,10 @@ public sealed class GameActivity : KoUIBehaviour
     {
         int wanted = PublicDataManager.ActivityTabIndex;
         PublicDataManager.ActivityTabIndex = -1;
-        SignInMark.Active = UsersDataManager.IsShowActivityLoginNew == 1;
         ChooseTab(wanted > SignIn ? wanted : _tab);
     }
+
+    public override void UIUpdate() => SignInMark.Active = UsersDataManager.IsShowActivityLoginNew == 1;
 
     public void ChooseTab(int tab)
     {

@@ -113,7 +113,6 @@ public sealed partial class ZanraGame_Main
         LobbyNews.Take((key, otherwise) => detail.Int(key, otherwise));
         Read("player_new", ref UsersDataManager.IsShowPlayerNew);
         Read("active_new", ref UsersDataManager.IsShowActivityNew);
-        Read("login_new", ref UsersDataManager.IsShowActivityLoginNew);
         Read("level_new", ref UsersDataManager.IsShowActivityLevelNew);
         Read("win_new", ref UsersDataManager.IsShowActivityWinNew);
         Read("timelimited_new", ref UsersDataManager.IsShowActivityTimeLimitedNew);
