@@ -15,7 +15,6 @@ public sealed class ClosedTour : Component
     public QuestFinishedBall Ball = null!;
     public QuestSubmitInfo Info = null!;
     public QuestRewardWin Won = null!;
-    public RankHeroSlot Rich = null!;
 
     public void OpenClub() => UIContextMgr.Push(new GameClubContext());
 
@@ -51,6 +50,5 @@ public sealed class ClosedTour : Component
             '\n', achievements.Select(each => $"{each.schedul:P0}  {Localization.Localize(each.name)}"));
         Utile.AddChild(
             Balls.Transform, Ball, [.. s_quests.Order()], (QuestData quest, QuestFinishedBall ball) => ball.SetData(quest));
-        Rich.SetData(new GameRankUser { name = "Pico", level = 7, stage = 12 });
     }
 }
