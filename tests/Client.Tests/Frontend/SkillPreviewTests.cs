@@ -82,6 +82,17 @@ public sealed class SkillPreviewTests : IDisposable
         Assert.Equal(flight.GetPosition(1.5f), flight.GetShootBallPosition(1.5f, hand));
     }
 
+    [Fact]
+    public void The_table_is_written_as_it_was_read()
+    {
+        CharacterItem[] items = [.. SkillReviewDatas.instance.characters.Values.Take(2)];
+        SkillReviewDatas again = new();
+        again.Read(string.Join('\n', items
+            .SelectMany(item => item.animations.Select(motion => UISkillReviewRenderer.Row(item, motion)))
+            .Prepend("titles")));
+        Assert.Equivalent(items, again.characters.Values, strict: true);
+    }
+
     /// <summary>How near the ball comes to the middle of the ring.</summary>
     private float Nearest(float seconds)
     {

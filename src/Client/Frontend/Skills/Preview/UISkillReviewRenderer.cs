@@ -12,6 +12,9 @@ public sealed class UISkillReviewRenderer : Component
     private const string Titles =
         "char_id,body_type,model_index,anim_type,offset_x,offset_y,offset_z,time,clip_name,skill_id,length,keys";
 
+    /// <summary>How far from the rim a motion is shown for which that doesn't matter.</summary>
+    private const float DistanceOfOthers = 4;
+
     public SceneObject characterButtonRoot = null!;
     public SceneObject animationButtonRoot = null!;
     public Transform modelRoot = null!;
@@ -50,7 +53,8 @@ public sealed class UISkillReviewRenderer : Component
     public void OnAnimationButtonClick(int index)
     {
         AnimationItem motion = characterItems[currentCharacterIndex].animations[index];
-        modelRoot.Position = (targetRim.Position - motion.offset) * new Vector3(1, 0, 1);
+        Vector3 distance = motion.offset == Vector3.Zero ? new Vector3(0, 0, DistanceOfOthers) : motion.offset;
+        modelRoot.Position = (targetRim.Position - distance) * new Vector3(1, 0, 1);
         _model.OrNull()?.Play(motion.clipName);
     }
 
@@ -80,6 +84,7 @@ public sealed class UISkillReviewRenderer : Component
         LoadCharacterItem();
         Fill(characterButtonRoot, characterItems.Select(item => $"{item.type}{item.charId}"), OnCharacterButtonClick);
         OnCharacterButtonClick(0);
+        OnAnimationButtonClick(0);
     }
 
     internal static string Row(CharacterItem item, AnimationItem motion) => string.Create(
