@@ -88,7 +88,8 @@ public sealed class SkillTests : IDisposable
         JsonNode[] players = _server.PuppetRoom().Items("players");
         JsonNode ann = players.Single(player => player.Number("uid") == _ann.Uid);
         Assert.Equal(
-            [(Floater, 1), (10403, 2)], ann.Items("skills").Select(skill => (skill.Number("group"), skill.Number("type"))));
+            [(Floater, 1), (10403, 2)],
+            ann.Items("skills").Select(skill => (skill.Number("group"), skill.Number("type"))));
         Assert.Equal([(3, 2), (10, 2)], ann.Items("runes").Select(rune => (rune.Number("id"), rune.Number("value"))));
         Assert.Equal(45, ann.Number("model"));
         Assert.Empty(players.Single(player => player.Number("uid") == bob.Uid).Items("skills"));

@@ -1,8 +1,8 @@
 namespace BackEnd;
 
 /// <summary>
-/// Runes raise a rating of all of an account's characters while they lie in a slot. The level that opens a slot also brings
-/// a rune for it.
+/// Runes raise a rating of all of an account's characters while they lie in a slot. The level that opens a slot also
+/// brings a rune for it.
 /// </summary>
 public static class RuneRequests
 {

@@ -127,7 +127,8 @@ public static class SkillRequests
         Table.Row rule = s_slots.Rows.FirstOrDefault(
             slot => (slot.Number("type"), slot.Number("pos"), slot.Number("days")) == (type, pos, days))
             ?? throw Refusal.Toast("There is no such slot.", "没有这个技能槽。");
-        long until = Slots(call.World, uid)[(playerid, type == Style)].FirstOrDefault(slot => slot.Pos == pos)?.Until ?? 0;
+        long until = Slots(call.World, uid)[(playerid, type == Style)]
+            .FirstOrDefault(slot => slot.Pos == pos)?.Until ?? 0;
         if (IsOpen(rule, LevelOf(call, playerid), until, call.World))
         {
             throw Refusal.Toast("This slot is open already.", "该技能槽已经开启。");
@@ -143,7 +144,8 @@ public static class SkillRequests
     }
 
     /// <summary>
-    /// The slots of each of an account's characters, for skills and for styles. One that has closed again holds nothing.
+    /// The slots of each of an account's characters, for skills and for styles. One that has closed again holds
+    /// nothing.
     /// </summary>
     internal static ILookup<(int Character, bool IsFancy), SkillSlot> Slots(World world, int uid) => world.Database
         .All(

@@ -49,6 +49,37 @@ public sealed partial class LobbyRoadTests
         Assert.NotNull(Zanra.Character.user!.skill.GetZanraBehaviour(Zanra.CharacterBehaviour.ID.Floater));
     }
 
+    [Fact]
+    public void Who_is_too_young_or_too_poor_for_a_skill_is_told_so_and_a_slot_can_be_opened_before_its_time()
+    {
+        _game.Server.Execute($"UPDATE accounts SET coin = 299, cash = 11");
+        UsersDataManager.instance.AskAnew();
+        _game.Settle();
+        _player.Click("MyPlayerBtn");
+        _player.Click("Model/Skills");
+        _player.Click("Skills/List/Cells/Cell2");
+        _player.Click("Prices/Coins");
+        SeeWords("His level is too low for this.");
+        _player.Click("Buttons/OnlyOk");
+        _player.Click("Skills/List/Cells/Cell0");
+        _player.Click("Prices/Coins");
+        SeeWords("You don't have enough coins.");
+        _player.Click("Buttons/OnlyOk");
+        _player.Click("Prices/Gems");
+        SeeWords("You don't have enough gems.");
+        _player.Press(Key.Escape);
+        _player.WaitFor(() => Player.Seen("BackPopWin") is null);
+        _game.Settle();
+
+        _player.Click("Slots/Slot2");
+        SeeWords("This slot opens at level 3. Open it now, for 7 days, for 5 gems?");
+        _player.Click("Buttons/Ok");
+        SeeWords("6 days left");
+        _player.See("Slots/Slot2/Free");
+        _game.Settle();
+        Assert.Equal((299, 6), (User.coin, User.cash));
+    }
+
     /// <summary>Learns the first thing on a tab, and puts it into a slot.</summary>
     private void Learn(string tab, string name)
     {

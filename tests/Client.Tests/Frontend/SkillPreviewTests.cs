@@ -27,10 +27,10 @@ public sealed class SkillPreviewTests : IDisposable
     {
         using LogLines warnings = new(LogLevel.Warning);
         CharacterItem item = SkillReviewDatas.instance.characters.Values.First(each => $"{each.type}" == body);
+        CharacterData? hero = CharacterDataManager.instance.GetCharacterDataByID(item.charId);
         foreach (AnimationItem motion in item.animations)
         {
-            _preview.SetData(
-                true, 0, new() { id = motion.skillId }, CharacterDataManager.instance.GetCharacterDataByID(item.charId));
+            _preview.SetData(true, 0, new() { id = motion.skillId }, hero);
             Animator player = _preview.modelRoot!.Object.GetInChildren<Animator>()!;
             _game.Play(0.3);
             Assert.Equal(motion.clipName, player.CurrentState().Name);

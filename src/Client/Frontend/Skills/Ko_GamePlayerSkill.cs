@@ -1,7 +1,8 @@
 using Sideline;
 
 /// <summary>
-/// What one of the player's characters has learned, what he still can, and the slots out of which he takes it into a match.
+/// What one of the player's characters has learned, what he still can, and the slots out of which he takes it into a
+/// match.
 /// </summary>
 public sealed class Ko_GamePlayerSkill : KoUIBehaviour
 {

@@ -1,6 +1,6 @@
 /// <summary>
-/// The screen on which a character learns, and chooses what he takes into his matches. It keeps the player's place through a
-/// preview.
+/// The screen on which a character learns, and chooses what he takes into his matches. It keeps the player's place
+/// through a preview.
 /// </summary>
 public sealed class Ko_GamePlayerSkillContext() : UIContext(
     25, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/GamePlayerSkill.prefab", ["ZanraGame_Main/BP"])

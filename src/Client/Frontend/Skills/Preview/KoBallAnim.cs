@@ -2,8 +2,8 @@ using System.Numerics;
 using Zanra;
 
 /// <summary>
-/// A throw of the ball for the lobby: where it is and how it is turned over time, and what happens on the way. Times are
-/// seconds from the throw.
+/// A throw of the ball for the lobby: where it is and how it is turned over time, and what happens on the way. Times
+/// are seconds from the throw.
 /// </summary>
 public sealed partial class KoBallAnim
 {
@@ -22,7 +22,9 @@ public sealed partial class KoBallAnim
     public string name = "";
     public Type type;
 
-    /// <summary>The middle of the sector from which it may be thrown, in degrees; 0 looks from the court at the rim.</summary>
+    /// <summary>
+    /// The middle of the sector from which it may be thrown, in degrees; 0 looks from the court at the rim.
+    /// </summary>
     public float shootArcYaw;
     public float shootArcAngle = 360;
     public float shootArcRadiusMin;
@@ -79,7 +81,8 @@ public sealed partial class KoBallAnim
 
     public float duration => posCurve.duration;
 
-    public Vector3 startPosition => _flight is { } flight ? flight.startPosition + ShiftOf(flight) : posCurve.Evaluate(0);
+    public Vector3 startPosition
+        => _flight is { } flight ? flight.startPosition + ShiftOf(flight) : posCurve.Evaluate(0);
 
     public bool goalIn => _flight?.goalIn ?? FindEvent(BallAnimation.Event.GoalIn) is not null;
 

@@ -3,8 +3,8 @@ using Sideline;
 using Zanra;
 
 /// <summary>
-/// What the lobby would know of a clip of its own: where it carries the character and the ball. Its skills are shown with
-/// those of the match.
+/// What the lobby would know of a clip of its own: where it carries the character and the ball. Its skills are shown
+/// with those of the match.
 /// </summary>
 /// <param name="name">Body type, three characters for the model, "@" and the clip's name.</param>
 public sealed class KoCharAnim(string name)

@@ -3,7 +3,9 @@ using System.Numerics;
 using Sideline;
 using Step = SkillReviewDatas.SkillKeyCmd;
 
-/// <summary>A small copy of the match's controls that shows what a player would press, with a hand that does it.</summary>
+/// <summary>
+/// A small copy of the match's controls that shows what a player would press, with a hand that does it.
+/// </summary>
 public sealed class KoSkillControl : Component
 {
     private const string Idle = "disc";
@@ -13,7 +15,10 @@ public sealed class KoSkillControl : Component
 
     /// <summary>The ways of the knob, from the rim on with the clock.</summary>
     private static readonly Vector2[] s_ways =
-        [new(0, 1), new(0.7f, 0.7f), new(1, 0), new(0.7f, -0.7f), new(0, -1), new(-0.7f, -0.7f), new(-1, 0), new(-0.7f, 0.7f)];
+    [
+        new(0, 1), new(0.7f, 0.7f), new(1, 0), new(0.7f, -0.7f),
+        new(0, -1), new(-0.7f, -0.7f), new(-1, 0), new(-0.7f, 0.7f),
+    ];
 
     /// <summary>How far the hand leans after each tick, in degrees.</summary>
     private static readonly float[] s_click = [0, 8, 16, 24, 32, 32, 24, 16, 8, 0];
@@ -22,7 +27,9 @@ public sealed class KoSkillControl : Component
 
     public SceneObject thumb = null!;
 
-    /// <summary>The buttons of the match: circle, cross, triangle and rectangle, and the one for special moves.</summary>
+    /// <summary>
+    /// The buttons of the match: circle, cross, triangle and rectangle, and the one for special moves.
+    /// </summary>
     public Panel o = null!;
     public Panel x = null!;
     public Panel t = null!;

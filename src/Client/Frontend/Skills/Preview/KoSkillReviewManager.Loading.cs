@@ -77,7 +77,8 @@ public sealed partial class KoSkillReviewManager
     }
 
     /// <summary>
-    /// A developer who has opened the scene by itself sees the first skill of all, or the one that the setting SKILL names.
+    /// A developer who has opened the scene by itself sees the first skill of all, or the one that the setting SKILL
+    /// names.
     /// </summary>
     private void TakeStage(KoSkillReviewStage stage)
     {

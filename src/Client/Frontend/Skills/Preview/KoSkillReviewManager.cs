@@ -4,8 +4,8 @@ using Zanra;
 using static SkillReviewDatas;
 
 /// <summary>
-/// Shows what a skill looks like: a character plays it again and again on a court of its own, the ball flies as it would in
-/// a match, and a pad shows what to press.
+/// Shows what a skill looks like: a character plays it again and again on a court of its own, the ball flies as it
+/// would in a match, and a pad shows what to press.
 /// </summary>
 public sealed partial class KoSkillReviewManager : Component
 {
@@ -26,7 +26,9 @@ public sealed partial class KoSkillReviewManager : Component
         [AnimationType.ChipOut] = (KoBallAnim.Type.CHIPOUT, false),
     };
 
-    /// <summary>What carries the places of the camera. It goes along with the character, who may be far from the rim.</summary>
+    /// <summary>
+    /// What carries the places of the camera. It goes along with the character, who may be far from the rim.
+    /// </summary>
     public Transform Places = null!;
 
     /// <summary>Where the camera can stand.</summary>

@@ -1,8 +1,8 @@
 using Sideline;
 
 /// <summary>
-/// The sounds of the preview: a source for each, on an object that is called like the sound. The clips have names of their
-/// own, because the match has them too.
+/// The sounds of the preview: a source for each, on an object that is called like the sound. The clips have names of
+/// their own, because the match has them too.
 /// </summary>
 public sealed class KoSkillReviewSoundManager : Component
 {

@@ -89,8 +89,8 @@ public sealed class UISkillReviewRenderer : Component
 
     internal static string Row(CharacterItem item, AnimationItem motion) => string.Create(
         CultureInfo.InvariantCulture,
-        $"{item.charId},{item.type},@{item.modelIndex},{motion.type},{motion.offset.X},{motion.offset.Y},{motion.offset.Z},"
-            + $"{motion.time},{motion.clipName},{motion.skillId},{motion.animLength},\"{Keys(motion.cmds)}\"");
+        $"{item.charId},{item.type},@{item.modelIndex},{motion.type},{motion.offset.X},{motion.offset.Y},"
+            + $"{motion.offset.Z},{motion.time},{motion.clipName},{motion.skillId},{motion.animLength},\"{Keys(motion.cmds)}\"");
 
     private static string Keys(List<SkillKeyCmd>? steps) => string.Join(',', (steps ?? []).Select(
         step => string.Create(

@@ -14,8 +14,11 @@ public static class RuneDataManager
     private static bool s_isAskedFor;
 
     /// <summary>The runes that lie in slots.</summary>
-    public static List<RuneBaseData> EquippedRunes
-        => [.. ownRuneList.Where(rune => rune.pos != 0).Select(rune => GetBaseDataByID(rune.dataid)).OfType<RuneBaseData>()];
+    public static List<RuneBaseData> EquippedRunes =>
+    [
+        .. ownRuneList.Where(rune => rune.pos != 0).Select(rune => GetBaseDataByID(rune.dataid))
+            .OfType<RuneBaseData>(),
+    ];
 
     /// <summary>The slots of a kind.</summary>
     public static List<RuneSlotData> GetOpenList(int type) => type switch
@@ -39,7 +42,9 @@ public static class RuneDataManager
         return GetBaseDataByID(id)?.type ?? 0;
     }
 
-    /// <summary>Takes over which runes the account owns, and where they lie. A reply that does not say changes nothing.</summary>
+    /// <summary>
+    /// Takes over which runes the account owns, and where they lie. A reply that does not say changes nothing.
+    /// </summary>
     public static void ReadOwn(string reply)
     {
         Load();
