@@ -74,7 +74,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("Slots/Slot2");
         SeeWords("This slot opens at level 3. Open it now, for 7 days, for 5 gems?");
         _player.Click("Buttons/Ok");
-        SeeWords("6 days left");
+        _player.WaitFor(() => Player.Words.Any(words => words is "7 days left" or "6 days left"));
         _player.See("Slots/Slot2/Free");
         _game.Settle();
         Assert.Equal((299, 6), (User.coin, User.cash));

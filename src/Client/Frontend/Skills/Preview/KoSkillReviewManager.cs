@@ -119,6 +119,16 @@ public sealed partial class KoSkillReviewManager : Component
     public static CharacterAnimation? FindCharAnimation(string bodyType, string clipName)
         => KoAnimManager.instance.FindCharAnim(bodyType, clipName);
 
+    /// <summary>A named moment of a clip, or none.</summary>
+    public static CharacterAnimation.Event? AnimEvent(string bodyType, string clipName, string eventName)
+        => FindCharAnimation(bodyType, clipName)?.FindEvent(eventName);
+
+    /// <summary>All that a body can play: the match's clips.</summary>
+    public static AnimatorController? LoadController(string bodyType) => CharacterFigure.ControllerOf(bodyType);
+
+    public static AnimationClip? GetClip(string bodyType, string clipName)
+        => LoadController(bodyType)?.FindClip(clipName);
+
     /// <summary>Where he has to stand for the ball to leave his hands where its flight begins.</summary>
     public static Vector3 GetModelPosition(KoBallAnim? flight, CharacterAnimation? clip)
     {
@@ -163,7 +173,7 @@ public sealed partial class KoSkillReviewManager : Component
         }
 
         charModel = body;
-        body.Controller = CharacterFigure.ControllerOf(bodyType);
+        body.Controller = LoadController(bodyType);
         body.Watched = "";
         body.Object.Add<KoSkillReviewAnimEventHandler>().sounds = _sounds;
         ball = AssetBundleLoader.LoadPrefab(BallPath)?.Copy(body.Find(BallBone));

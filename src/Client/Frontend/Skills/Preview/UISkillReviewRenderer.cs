@@ -45,7 +45,7 @@ public sealed class UISkillReviewRenderer : Component
         _model = CharacterDataManager.instance.GetCharacterDataByID(item.charId) is { } character
             ? KoSkillReviewManager.LoadModel(character)?.Copy<Animator>(modelRoot.Object)
             : null;
-        _model.OrNull()?.Controller = CharacterFigure.ControllerOf($"{item.type}");
+        _model.OrNull()?.Controller = KoSkillReviewManager.LoadController($"{item.type}");
         Fill(animationButtonRoot, item.animations.Select(motion => motion.clipName), OnAnimationButtonClick);
     }
 

@@ -43,6 +43,14 @@ public sealed class ZanraGameRune : KoUIBehaviour
         GetRuneInfo();
     }
 
+    public void ClickTab1() => SetTab(0);
+
+    public void ClickTab2() => SetTab(1);
+
+    public void ClickTab3() => SetTab(2);
+
+    public void ClickTab4() => SetTab(3);
+
     /// <summary>Shows one kind of slots, or with the first tab all.</summary>
     public void SetTab(int index)
     {
