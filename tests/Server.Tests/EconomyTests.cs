@@ -1,0 +1,105 @@
+using System.Text.Json.Nodes;
+
+namespace BackEnd;
+
+/// <summary>
+/// Ann plays five matches a day with character 2, wins every other, and takes all that there is to take. Here is what the
+/// tables give her, and what they ask of her.
+/// </summary>
+public sealed class EconomyTests : IDisposable
+{
+    private const int Matches = 5;
+    private const int Week = 7;
+    private const int Skills = 5;
+
+    private readonly TestServer _server = new();
+    private readonly Peer _ann;
+
+    public EconomyTests() => _ann = _server.Join("Ann");
+
+    public void Dispose() => _server.Dispose();
+
+    [Fact]
+    public void Somebody_can_be_bought_on_the_first_day()
+    {
+        Live(days: 1);
+        Assert.Equal(13, Assert.Single(_ann.Ask("BuyPlayer", "id=13&cost_type=1").Items("rewards")).Number("key"));
+    }
+
+    [Fact]
+    public void By_the_tenth_day_the_first_character_has_five_skills_in_five_slots()
+    {
+        Live(days: 10);
+        foreach (JsonNode skill in SkillsOf(2, "skills").Take(Skills))
+        {
+            _ann.Ask("LearnSkill", $"playerid=2&skill_id={skill.Number("id")}&cost_type=1");
+            _ann.Ask("EquipOrOffSkill", $"playerid=2&skill_id={skill.Number("id")}");
+        }
+    }
+
+    [Fact]
+    public void A_hundred_days_pay_for_everybody_with_five_skills_a_style_and_a_second_look()
+    {
+        Live(days: 100);
+        foreach (Table.Row character in Table.Of("characters").Rows)
+        {
+            int id = character.Number("id");
+            bool isForPieces = character.Text("price").Contains("item") && Pieces(450) >= 60;
+            if (id is not (2 or 5))
+            {
+                _ann.Ask("BuyPlayer", $"id={id}&cost_type={(isForPieces ? 5 : 1)}");
+            }
+
+            int coins = SkillsOf(id, "skills").Take(Skills).Concat(SkillsOf(id, "fancy_skills").Take(1))
+                .Sum(skill => skill.Number("needcoin"));
+            _server.Peek(world => world.Bank.Charge(_ann.Uid, $"coin:{coins}"));
+        }
+
+        foreach (Table.Row look in Table.Of("looks").Rows)
+        {
+            _ann.Ask("BuyPlayerSkin", $"id={look.Number("id")}&type={(Pieces(550) >= 40 ? 6 : 2)}");
+        }
+    }
+
+    [Fact]
+    public void Nothing_sells_for_more_than_it_costs()
+    {
+        Table items = Table.Of("items");
+        Assert.All(Table.Of("shop").Rows, offer =>
+        {
+            string[] sold = offer.Text("rewards").Split(':');
+            string[] price = offer.Text("price").Split(':');
+            int brings = items.Find("id", int.Parse(sold[1]))!.Text("sell") is { Length: > 0 } sell ? int.Parse(sell) : 0;
+            Assert.True(price[0] != "coin" || brings * int.Parse(sold[2]) < int.Parse(price[1]), offer.Text("rewards"));
+        });
+    }
+
+    private static IEnumerable<string> Rewards(string table, Func<Table.Row, bool> isDue, string column = "rewards")
+        => Table.Of(table).Rows.Where(isDue).Select(row => row.Text(column));
+
+    private void Live(int days)
+    {
+        for (int day = 1; day <= days; day++)
+        {
+            int wins = (Matches + (day % 2)) / 2;
+            string[] today =
+            [
+                .. Enumerable.Range(0, Matches).Select(match => match < wins ? "win" : "lose").Select(end =>
+                    $"coin:{Economy.Rule($"{end}_coin")}|exp:{Economy.Rule($"{end}_exp")}"
+                        + $"|character_exp:2:{Economy.Rule($"{end}_exp")}"),
+                .. Rewards("quests", _ => true).Take(3),
+                .. Rewards("quest_boxes", box => day % box.Number("days") == 0),
+                .. Rewards("reward_boxes", box => box.Number("wins") <= wins),
+                .. Rewards("sign_days", sign => sign.Number("day") == ((day - 1) % Week) + 1),
+                .. Rewards("story_stages", stage => stage.Number("id") == day, "first_rewards"),
+            ];
+            _server.Peek(world => world.Bank.Grant(_ann.Uid, string.Join('|', today)));
+        }
+    }
+
+    private int Pieces(int item) => _server.Peek(world => world.Bank.Count(_ann.Uid, item));
+
+    /// <summary>What a character can learn, the first things first.</summary>
+    private JsonNode[] SkillsOf(int character, string kind) => _ann.Ask("GetSkillData").Items("player_skill")
+        .Single(player => player.Number("player_id") == character).Items(kind);
+}
