@@ -33,6 +33,7 @@ public sealed class WholeRoadTests : IDisposable
         Peer[] accounts = _server.Join(3);
         (Peer bob, Peer cat) = (accounts[1], accounts[2]);
         _server.Befriend(bob, cat);
+        _server.Execute($"UPDATE accounts SET credit = 60");
         accounts[0].Dispose();
         using OnlineGame game = new(_server);
         Player ann = Player.LoggingIn(game.Game, "Peer1");
@@ -64,6 +65,8 @@ public sealed class WholeRoadTests : IDisposable
         ann.Click("GameResult/Save");
         ann.Click("Scores/Next");
         ann.See("Progress/Earned");
+        ann.See("Account/Credit/Info");
+        Assert.Equal(65, UsersDataManager.instance.playUserData.credit);
         ann.Click("Exits/Lobby");
         ann.Click("first/Replays");
         ann.Click("Cell0/Watch");
