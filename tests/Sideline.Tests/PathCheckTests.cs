@@ -14,6 +14,6 @@ public sealed class PathCheckTests
         Assert.DoesNotContain(found, each => each.File.Equals(Main, StringComparison.OrdinalIgnoreCase));
         Assert.Contains(found, each => each.File.EndsWith("/GameModeWindow.prefab", StringComparison.Ordinal)
             && each.Text.StartsWith("The code of GameModeWindowContext", StringComparison.Ordinal));
-        Assert.DoesNotContain(found, each => each.File.EndsWith("/ShareWin.prefab", StringComparison.Ordinal));
+        Assert.DoesNotContain(found, each => each.File.EndsWith("/GameTitleWin.prefab", StringComparison.Ordinal));
     }
 }

@@ -30,7 +30,7 @@ public sealed class LobbyNoticeTests : OnlineLobby
               isListed = import('UsersDataManager').instance:IsFriend(uid)
             end)
             """);
-        Push(PushKey.TopMainUpdate, $$"""{"agree_friend_uid":{{ann.Uid}}}""");
+        Game.Server.Befriend(UsersDataManager.instance.playUserData.uid, ann.Uid);
         Game.PlayUntil(() => Script("return isListed") is true);
     }
 
