@@ -28,6 +28,10 @@ public sealed partial class LobbyRoadTests
         _player.Click("Learn/Watch");
         _player.WaitFor(() => Scene.Find<KoSkillReviewManager>()?.skillAnim is { clipName: "style_layup_quick" });
         _game.Game.Play(2);
+
+        // There an invitation would have no window, which is an error.
+        MatchManager.instance.OnFriendInvitePop("""[{"detail":{"uid":1,"name":"Bob","teamid":99,"mode":1}}]""");
+        _game.Game.Play(0.5);
         _player.Press(Key.Escape);
         _player.See("Tabs/Styles/On");
         _player.Click("GamePlayerSkill/Frame/Back");

@@ -92,7 +92,7 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
     /// <summary>Leaves for the preview of the chosen skill.</summary>
     public void WatchSkill()
     {
-        if (LobbyGuard.IsIdle() && Offers.Find(skill => skill.id == Chosen) is { } skill)
+        if (Offers.Find(skill => skill.id == Chosen) is { } skill)
         {
             KoSkillReviewManager.ExibitCharacterSkill(myCharacter: true, 0, skill, Hero);
         }

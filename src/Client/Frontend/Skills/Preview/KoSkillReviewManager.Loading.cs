@@ -13,10 +13,21 @@ public sealed partial class KoSkillReviewManager
     /// <summary>What the scene is to show when it has loaded.</summary>
     private static (bool MyCharacter, int Type, StudySkillData Skill, CharacterData? Character)? s_wish;
 
-    /// <summary>Leaves the lobby for the preview of a skill.</summary>
+    /// <summary>Leaves the lobby for the preview of a skill, unless a match may call the player.</summary>
     public static void ExibitCharacterSkill(
         bool myCharacter, int type, StudySkillData skill, CharacterData? character)
     {
+        if (!LobbyGuard.IsIdle())
+        {
+            return;
+        }
+
+        if (PublicGameData.teamId != 0)
+        {
+            KoGameMainUIStart.Toast("SKILLS_PARTY");
+            return;
+        }
+
         s_wish = (myCharacter, type, skill, character);
         UISceneMgr.instance.LoadSceneAsync(
             Home, SceneLoading.LoadingType.FadeInOut, Asyc_LoadDone_action: SceneLoadDone);
