@@ -47,10 +47,6 @@ public static class TrainingRequests
         return call.World.Bank.Grant(uid, row.Rewards("rewards")).With(new { section });
     }
 
-    [Request]
-    [StandIn("The tutorial pays no rewards.")]
-    public static object GetInGameGuideInfo(Call call) => new { guide_rewards = Replies.None };
-
     private static object Describe(Call call, Table.Row row)
     {
         int section = row.Number("section");

@@ -1,10 +1,42 @@
-/// <summary>The rewards of the first choice of a character.</summary>
-[StandIn("The rewards of the first choice of a character are not read.")]
-public static partial class KoFirstSelectGuide
-{
-    public static void LoadGuideRewardData() => Log.WarnOnce("KoFirstSelectGuide reads nothing yet.");
+using Quorra;
+using Sideline;
 
-    public static void ClearAll()
+/// <summary>Shows what the first step of the tutorial gives.</summary>
+public sealed partial class KoFirstSelectGuide : Component
+{
+    public RewardItem[] items = [];
+
+    private const string Gifts = "assets/zanralobby/text/text/in_game_rewards.txt";
+    private const int FirstStep = 1;
+
+    /// <summary>Hands the scripts the list of all gifts, from which they fill the table.</summary>
+    public static void LoadGuideRewardData()
+        => AssetBundleLoader.LoadTextAsset("text", Gifts, assets =>
+        {
+            if (assets is [TextAsset text, ..])
+            {
+                Util.CallMethod("Game", "EventSendMessage", "InGameReward", text.Text);
+            }
+        });
+
+    public static void ClearAll() => PublicGameData.guideReward.Clear();
+
+    public void UpdateUI()
     {
+        if (PublicGameData.guideReward.GetValueOrDefault(FirstStep) is not { } rewards)
+        {
+            return;
+        }
+
+        for (int i = 0; i < items.Length; i++)
+        {
+            items[i].Object.Active = i < rewards.Count;
+            if (i < rewards.Count)
+            {
+                items[i].SetData(rewards[i]);
+            }
+        }
     }
+
+    protected override void OnCreated() => UpdateUI();
 }

@@ -35,6 +35,19 @@ internal sealed partial class Pupil(HeadlessMatch match)
             },
             within);
 
+    /// <summary>Runs after something until it holds, or fails after so many seconds.</summary>
+    public void Follow(Func<Vector3> place, Func<bool> isDone, double within)
+    {
+        match.PlayUntil(
+            () =>
+            {
+                Head(place() - User.position);
+                return isDone();
+            },
+            within);
+        match.Tilt(0, 0);
+    }
+
     /// <summary>Clicks what a finger would.</summary>
     public void Press(Component control)
     {

@@ -19,17 +19,10 @@ local function session()
   return sid ~= "" and sid or nil
 end
 
--- The steps of the tutorial after which the lobby greets a player. Until the tutorial notes them, everybody is past them.
-local function passTutorial()
-  local passed = UsersDataManager.GuideIDList
-  for _, step in ipairs({ 1000, 10, 30, 50, 60, 70, 100, 120 }) do
-    if not passed:Contains(step) then passed:Add(step) end
-  end
-end
-
 function GameMain:Open()
   local screen = self.args.screen
   if session() then
+    HttpModule.instance:GetInGameGuideInfo(session(), nil, function(reply) screen:OnSuccessGetInGameGuideInfo(reply) end)
     screen:GetAllPlayers()
     screen:GetFriendList()
     HttpModule.instance:GetBackpackData(session(), nil, KoBackpackContxt.ParseBackpack)
@@ -47,10 +40,10 @@ function GameMain:Reopen()
   screen:CheckDoubleCoinExp()
   self:OnUpdateGameMainModel()
   if session() then
-    passTutorial()
     self:FollowLink()
     screen:GetTimedLogin()
     GameProfitLoginCtrl.GetProfitLoginInfo()
+    if Guides.TakeFirstFight() then screen:OnClickEnterGuideGame() end
 
     -- Replies come in order, so the owned characters are known by this one.
     screen:GetGameMainInfo(function()
@@ -59,6 +52,16 @@ function GameMain:Reopen()
       screen:ShowCreditTip()
       KoSkinOutTimeWin.TellOfTheNext()
     end)
+  end
+end
+
+-- Until he has learned the game or played a little, a newcomer is invited to the tutorial, and offered nothing else.
+function GameMain:OnGuideInfo(text)
+  if Network.Detail(text).newcomer == 1 then
+    self.args.screen:FirstGoGuideActiveTrue()
+  else
+    self.args.screen:FirstGoGuideActiveFalse()
+    Guides.EndTutorial()
   end
 end
 

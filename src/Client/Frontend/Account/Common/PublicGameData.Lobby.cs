@@ -23,7 +23,7 @@ public static partial class PublicGameData
 
     /// <summary>All accessories that characters can wear.</summary>
     public static List<PlayerAccessoryData> paDataList = [];
-    public static Dictionary<int, List<RewardData>>? guideReward;
+    public static readonly Dictionary<int, List<RewardData>> guideReward = [];
 
     /// <summary>The chapters of the story, by map.</summary>
     public static Dictionary<int, List<Story>> StoryMap = [];

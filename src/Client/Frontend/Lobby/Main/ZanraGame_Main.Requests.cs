@@ -106,6 +106,8 @@ public sealed partial class ZanraGame_Main
         {
             Log.Info("guide reward error : " + error.Message);
         }
+
+        luaTarget?.InvokeLuaMethod("OnGuideInfo", reply);
     }
 
     private static void ReadMarks(JToken detail)

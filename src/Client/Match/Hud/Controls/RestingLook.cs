@@ -6,7 +6,7 @@ namespace Zanra;
 /// <summary>
 /// Draws a control smaller and fainter while nobody uses it, so that it hides little of the court, and faint in any case
 /// while the user's player, the ball or its holder is behind it. Who plays with keys or a pad sees only what tells him
-/// something, and nobody sees any while the scorer is filmed.
+/// something, and nobody sees any while the scorer is filmed. What a lesson's hand points at is always there.
 /// </summary>
 public sealed class RestingLook : Component
 {
@@ -44,14 +44,15 @@ public sealed class RestingLook : Component
     protected override void OnLateFrame()
     {
         UIControlButton? button = Get<UIControlButton>();
-        bool isAwake = area.IsHeld || InputEx.IsTouched(area) || button is { IsOff: false, IsPadButtonHeld: true }
+        bool isPointedAt = GameModeHelper.isTutorial && Object.GetInChildren<PointingHand>() is not null;
+        bool isAwake = isPointedAt || area.IsHeld || InputEx.IsTouched(area) || button is { IsOff: false, IsPadButtonHeld: true }
             || Get<UIVimorButton>() is { interactable: true };
         bool isIdle = button is { IsOff: true, shadeImage.Rest: 0 };
         bool isShown = CameraManager.Instance is not { IsFilmingScorer: true }
             && (Sideline.Engine.Current.Input.IsTouching || !(isForFingers || isIdle));
         float resting = isIdle ? IdleOpacity : opacity;
         _coversPlay = _frame++ % Pause == 0 ? CoversPlay() : _coversPlay;
-        float most = !isShown ? 0 : _coversPlay ? CoveringOpacity : 1;
+        float most = isPointedAt ? 1 : !isShown ? 0 : _coversPlay ? CoveringOpacity : 1;
         place.Opacity = Towards(place.Opacity, MathF.Min(most, isAwake ? 1 : resting));
         place.Scale = new Vector2(Towards(place.Scale.X, isAwake ? 1 : scale));
     }

@@ -30,6 +30,14 @@ public abstract partial class BasicTrainingBehaviour
 
     public void StopCharacterFollowing() => characterFollowingSequence?.Stop();
 
+    /// <summary>Has a borrowed player go somewhere, in his stance once he is close to an opponent.</summary>
+    internal static void Approach(Character character, Character opponent, Vector3 place)
+    {
+        character.skill.ProcessZanraTransition(
+            AIControlUtil.CloseEnoughDefence(character, opponent) ? ID.Defstance : ID.CharacterMove, false);
+        BrainOf(character)?.OnMove(place.YZero());
+    }
+
     /// <summary>Has somebody fetch the ball if it is loose.</summary>
     protected static void MovetoPickUp(Character? character)
     {
@@ -71,13 +79,6 @@ public abstract partial class BasicTrainingBehaviour
         {
             Approach(guard, target, target.position);
         }
-    }
-
-    private static void Approach(Character character, Character opponent, Vector3 place)
-    {
-        character.skill.ProcessZanraTransition(
-            AIControlUtil.CloseEnoughDefence(character, opponent) ? ID.Defstance : ID.CharacterMove, false);
-        BrainOf(character)?.OnMove(place.YZero());
     }
 
     private void Follow(ref Routine? sequence, Action order)

@@ -69,6 +69,9 @@ public abstract partial class TutorialBehaviour : Component
 
     protected static Character? helper => tutorialManager?.helper;
 
+    /// <summary>Carries out what the helper is told to do.</summary>
+    protected static AIControl? Brain => helper?.Get<AIControl>();
+
     protected static Ball ball => Ball.Current;
 
     protected static GameState state => GameManager.Current.state;

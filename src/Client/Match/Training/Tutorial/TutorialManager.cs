@@ -135,6 +135,6 @@ public sealed partial class TutorialManager : Singleton<TutorialManager>
         match.ui.plays.antenna.OrNull()?.Active = false;
         Sound.PlayBGM();
         Character.user?.stat.basedata.run = Define.TUTORIAL_RUN_STAT;
-        dialogueManager.StartDialogue();
+        dialogueManager.StartDialogue(dialogueManager.dialogueStruct[0].fileName);
     }
 }

@@ -1,0 +1,69 @@
+using System.Numerics;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra;
+
+/// <summary>The learner shoots, and can't miss. The helper fetches what lies about and throws it to him.</summary>
+public sealed class TwopointShotTutorial : TutorialBehaviour
+{
+    private const float Arrived = 0.3f;
+
+    /// <summary>Where the helper passes from, each time from another place.</summary>
+    public Vector3[] helperPositions = [];
+
+    private int helperIndex;
+
+    /// <summary>The helper is on the way with the ball.</summary>
+    private bool isAvailablePass;
+
+    public override ID charBehavID => ID.Shoot;
+
+    /// <summary>Sends the helper, if the ball is hers, to where she passes it from.</summary>
+    public void PickupByHelper(int taskIndex)
+    {
+        if (helper is { } passer && ball.IsOwner(passer.charID) && !isAvailablePass && !isCompleteTask(taskIndex))
+        {
+            helperIndex = RandomEx.SelectNewIndex(helperPositions, helperIndex);
+            Brain?.OnMove(helperPositions[helperIndex].YZero());
+            isAvailablePass = true;
+        }
+    }
+
+    public void MovetoPickUp()
+    {
+        bool isLoose = ball.state.behaviour == BallBehaviour.ID.PHYSICS;
+        helperMode = isLoose ? HelperMode.Pickup : HelperMode.Stay;
+        if (isLoose)
+        {
+            Brain?.OnPickup();
+        }
+    }
+
+    protected override bool IsTaught(BallState shot) => shot.charBehaviour is ID.Shoot or ID.JumpShotSide;
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        isAvailablePass = false;
+        if (user is { } learner)
+        {
+            CharacterManager.ChangeCharacterTeam(learner, 1);
+        }
+
+        SetChances(user, CharacterStatuesEffect.DefaultMode.Winner);
+        SetBallPositionByRandom(0);
+        Stage.Current.SetActiveStageObjects(true, false, false);
+    }
+
+    protected override void OnFrame()
+    {
+        if (isAvailablePass && helper is { } passer
+            && AIControlUtil.CloseEnough(passer.position, helperPositions[helperIndex], Arrived))
+        {
+            Brain?.OnPass(user!);
+            isAvailablePass = false;
+        }
+
+        MovetoPickUp();
+    }
+}
