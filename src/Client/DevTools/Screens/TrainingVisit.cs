@@ -53,10 +53,15 @@ internal static class TrainingVisit
     {
         SinglePlay.StartTutorial();
         wait(() => IsReady && GameManager.Current.tutorialManager is not null, "the tutorial");
-        GameManager.Current.tutorialManager!.UpdateCurrentBehaviour(id);
-        if (GameManager.Current.tutorialManager.current is null)
+        DialogueManager conversation = GameManager.Current.tutorialManager!.dialogueManager;
+        if (!conversation.JumpTo(id))
         {
             throw new FormatException($"The tutorial has no step {(int)id}.");
+        }
+
+        while (conversation.createdDialog.Object.Active)
+        {
+            conversation.createdDialog.OnPointClick();
         }
     }
 

@@ -29,6 +29,7 @@ public sealed class TutorialTests : IDisposable
             if (Conversation.Object.ActiveInScene)
             {
                 Assert.False(Character.user!.input.moveEnable, $"He can run while Needle speaks, after {string.Join(", ", played)}.");
+                Assert.False(Character.user.input.circle, "He goes on pressing what he held during the play.");
                 _match.Play(1.2);
                 _match.Hold(Key.Space, 0.05);
                 isOver = Tutorial.dialogueManager.createdDialog.blackScreenImage.Object.Active;

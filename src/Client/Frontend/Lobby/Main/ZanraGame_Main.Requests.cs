@@ -107,7 +107,7 @@ public sealed partial class ZanraGame_Main
             Log.Info("guide reward error : " + error.Message);
         }
 
-        luaTarget?.InvokeLuaMethod("OnGuideInfo", reply);
+        Tell("OnGuideInfo", reply);
     }
 
     private static void ReadMarks(JToken detail)

@@ -230,11 +230,11 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
     }
 
     /// <summary>A script defines only the methods that it has something to do in.</summary>
-    private void Tell(string method)
+    private void Tell(string method, params object[] values)
     {
         if (luaTarget.OrNull() is { luaSuccess: true } script && script.HasMethod(method))
         {
-            script.InvokeLuaAction(method);
+            script.InvokeLuaMethod(method, values);
         }
     }
 

@@ -63,7 +63,7 @@ public sealed class FreeTutorial : TutorialBehaviour
         if (character is not null)
         {
             SetChances(character, CharacterStatuesEffect.DefaultMode.None);
-            character.input.SetControlEnableWithoutRestting(value, value, value, value, value, value);
+            character.input.SetControlEnable(value, value, value, value, value, value);
             character.skill.ProcessZanraTransition(ID.CharacterMove, false);
         }
     }

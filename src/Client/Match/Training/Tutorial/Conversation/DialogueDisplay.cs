@@ -133,8 +133,8 @@ public sealed partial class DialogueDisplay : Component
         bool isRight = Right.Equals(line.nodePosition, StringComparison.OrdinalIgnoreCase);
         portraitsAnimator.SetBool("IsRight", isRight);
         nodeImages[0].Object.Active = nodeImages[1].Object.Active = hasPosition;
-        nodeImages[0].Tint = isRight ? standImageColor : Color.White;
-        nodeImages[1].Tint = isRight ? Color.White : standImageColor;
+        Light(nodeImages[0], !isRight);
+        Light(nodeImages[1], isRight);
         titleBackground.Transform.LocalScale = isRight ? -Vector3.One : Vector3.One;
         Point(line.nodeElement);
         ShowPopup(line);
@@ -200,6 +200,10 @@ public sealed partial class DialogueDisplay : Component
 
     /// <summary>A key that is still down from the play has not been pressed for the conversation.</summary>
     protected override void OnEnabled() => heldSince = double.MaxValue;
+
+    /// <summary>Who listens stands in the shade.</summary>
+    private void Light(DrawingView portrait, bool isSpeaking)
+        => portrait.Object.GetInChildren<FigureView>(inactiveToo: true)?.Tint = isSpeaking ? Color.White : standImageColor;
 
     private static void Move(UITutorialProgressBar bar, string? value)
     {

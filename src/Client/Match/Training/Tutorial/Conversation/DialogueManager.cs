@@ -92,6 +92,19 @@ public sealed partial class DialogueManager : Component
         return true;
     }
 
+    /// <summary>Goes to the script in whose pause a step is played; answers whether there is one.</summary>
+    public bool JumpTo(ID step)
+    {
+        int place = Array.FindIndex(dialogueStruct, entry => entry.playID == step);
+        if (place >= 0)
+        {
+            (structIterator, currentStruct) = ((uint)place, dialogueStruct[place]);
+            StartDialogue(currentStruct.fileName);
+        }
+
+        return place >= 0;
+    }
+
     /// <summary>Hides the controls, unless hands point at them.</summary>
     public void HideControlButton() => GameManager.Current.ui.SetControlUI(isPointing);
 
