@@ -35,6 +35,7 @@ public abstract partial class TutorialBehaviour
         switch (tutorialEvent)
         {
             case TutorialEvent.OnPickup:
+                LetHolderAttack();
                 onPickup.Raise();
                 break;
             case TutorialEvent.OnPass:
@@ -109,6 +110,15 @@ public abstract partial class TutorialBehaviour
     /// <summary>Whether a shot is of the kind that the step teaches.</summary>
     protected virtual bool IsTaught(BallState shot)
         => CharacterBehaviourEx.GetActionType(shot.charBehaviour) == CharacterBehaviourEx.GetActionType(charBehavID);
+
+    /// <summary>Forced states pass the attack on, so a learner with the ball would be shown a defender's buttons.</summary>
+    private static void LetHolderAttack()
+    {
+        if (GameModeHelper.isTutorial && ball.owner is { } holder)
+        {
+            state.attackTeam = HostController.Instance!.host!.state.attackTeam = holder.team;
+        }
+    }
 
     private IEnumerator DelayedInvoke(TutorialEvent tutorialEvent, float delay)
     {

@@ -1,0 +1,31 @@
+using BackEnd;
+
+/// <summary>What newcomers are given.</summary>
+public sealed class GuideTests : IDisposable
+{
+    private readonly TestServer _server = new();
+
+    public void Dispose() => _server.Dispose();
+
+    [Fact]
+    public void Each_gift_is_given_once_and_the_invitation_ends_with_the_first()
+    {
+        Peer ann = _server.Join("Ann");
+        Assert.Equal(1, ann.Ask("GetInGameGuideInfo").Number("newcomer"));
+
+        Assert.Equal(200, ann.Ask("ReceiveInGameGuideReward", "step=1").Items("rewards")[0].Number("value"));
+
+        Assert.NotEqual(0, ann.Try("ReceiveInGameGuideReward", "step=1").Number("err"));
+        Assert.NotEqual(0, ann.Try("ReceiveInGameGuideReward", "step=4").Number("err"));
+        Assert.Equal(0, ann.Ask("GetInGameGuideInfo").Number("newcomer"));
+    }
+
+    [Fact]
+    public void Who_has_the_character_gets_coins_instead()
+    {
+        Peer ann = _server.Join("Ann");
+        _server.World.Bank.Grant(ann.Uid, "character:28");
+
+        Assert.Equal(1, ann.Ask("ReceiveInGameGuideReward", "step=3").Items("rewards")[0].Number("type"));
+    }
+}
