@@ -24,7 +24,7 @@ public sealed class GuideTests : IDisposable
     public void Who_has_the_character_gets_coins_instead()
     {
         Peer ann = _server.Join("Ann");
-        _server.World.Bank.Grant(ann.Uid, "character:28");
+        _server.Peek(world => world.Bank.Grant(ann.Uid, "character:28"));
 
         Assert.Equal(1, ann.Ask("ReceiveInGameGuideReward", "step=3").Items("rewards")[0].Number("type"));
     }
