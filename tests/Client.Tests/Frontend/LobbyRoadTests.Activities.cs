@@ -2,8 +2,9 @@
 public sealed partial class LobbyRoadTests
 {
     [Fact]
-    public void A_newcomer_is_greeted_once_and_takes_his_first_reward()
+    public void Who_has_learned_the_game_is_greeted_once_and_takes_his_first_reward()
     {
+        Quorra.Util.CallMethod("Guides", "EndTutorial");
         _game.Server.Execute($"DELETE FROM claims WHERE what = 'newcomer/1'");
         _player.Click("first/Replays");
         _player.Click("Frame/Back");

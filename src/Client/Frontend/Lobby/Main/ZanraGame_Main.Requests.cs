@@ -107,6 +107,7 @@ public sealed partial class ZanraGame_Main
             Log.Info("guide reward error : " + error.Message);
         }
 
+        GameActivityDataManager.instance.GetGuideReward(reply);
         Tell("OnGuideInfo", reply);
     }
 
