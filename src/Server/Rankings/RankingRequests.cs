@@ -35,6 +35,8 @@ public static class RankingRequests
             $"SELECT count(*) FROM standings WHERE uid = {uid} AND season = {season}") > 0;
         return new
         {
+            start_dt = call.World.Ladder.Season.Start,
+            end_dt = call.World.Ladder.Season.End,
             my_rank = hasPlayed ? call.Account.RankStage : 0,
             my_star = hasPlayed ? call.World.Ladder.StandingOf(uid).Star : 0,
             rank_list = call.Database.All(
@@ -56,9 +58,12 @@ public static class RankingRequests
     private static object List(
         Call call, string own, string key, Func<Record, double> valueOf, Func<IEnumerable<Record>, IEnumerable<Record>> sort)
     {
-        List<Record> all = [.. call.World.Rankings.Of(call.World.Ladder.Season, call.Text("pos"))];
+        Season season = call.World.Ladder.Season;
+        List<Record> all = [.. call.World.Rankings.Of(season, call.Text("pos"))];
         return new Dictionary<string, object?>
         {
+            ["start_dt"] = season.Start,
+            ["end_dt"] = season.End,
             [own] = valueOf(all.Find(each => each.Uid == call.Account.Uid)),
             ["rank_list"] = sort(all).Take(Longest).Select(each => Replies.Join(
                 Describe(call, each.Uid), new Dictionary<string, object?> { [key] = valueOf(each) })),

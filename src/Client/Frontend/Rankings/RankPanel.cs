@@ -189,6 +189,7 @@ public sealed class RankPanel : KoUIBehaviour
 
     private void Show(JToken detail)
     {
+        (UsersDataManager.start, UsersDataManager.end) = (detail.Long("start_dt"), detail.Long("end_dt"));
         Account.lstRankInfos.Clear();
         Account.lstRankInfos.AddRange(detail.Items("rank_list").Select((entry, index) => new RankInfo
         {

@@ -46,7 +46,8 @@ public sealed class RankUserInfo : Component
             : "";
         HasFriend();
         HasPaiwei(
-            DivisionDataManager.instance.CheckLadderTournament() && IsOnline && !PublicDataManager.IsGameMatching);
+            DivisionDataManager.instance is { } ladder && ladder.CheckLadderTournament() && ladder.OpenRule()
+                && IsOnline && !PublicDataManager.IsGameMatching);
         HasOnLine(IsOnline && !PublicDataManager.IsGameMatching);
     }
 

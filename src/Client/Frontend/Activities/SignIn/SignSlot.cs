@@ -64,6 +64,8 @@ public sealed class SignSlot : Component
     {
         if (error == "already_sign")
         {
+            // The answer to the first press was lost.
+            PopSignUpWindowUI.instance.ShowSignUpInfo();
             Say("SIGNUPINFO1");
         }
     }
