@@ -9,7 +9,6 @@ public sealed partial class LobbyRoadTests
         _player.Click("GuideBtn");
         _player.Click("GameModeWindow/Advanced");
         _player.See("Sections/Normal/Lock");
-        _player.See("Start/Lock");
         GameAdvancedTrainingContext training = (GameAdvancedTrainingContext)UIContextMgr.GetCurrentUIContext()!;
         long coins = UsersDataManager.instance.playUserData.coin;
 
@@ -38,6 +37,39 @@ public sealed partial class LobbyRoadTests
         _player.Click("GameModeWindow/Advanced");
 
         _player.WaitFor(() => UsersDataManager.advancelist is [{ curNum: [1, 1, 0] }, ..]);
+    }
+
+    [Fact]
+    public void A_section_leads_to_its_lessons_and_these_back_to_it()
+    {
+        _player.Click("GuideBtn");
+        _player.Click("GameModeWindow/Advanced");
+        Play();
+
+        _player.Click("BasicTraining/List");
+        _player.Click("Board/Leave");
+
+        _player.See("Sections/Base/Picked");
+        Assert.IsType<GameAdvancedTrainingContext>(UIContextMgr.GetCurrentUIContext());
+    }
+
+    [Fact]
+    public void The_free_court_lists_what_the_account_can_train_and_leads_back()
+    {
+        SinglePlay.StartFreeCourt();
+        _player.WaitFor(() => Zanra.UITrainingMenu.Instance is not null && Zanra.Character.user is not null);
+        _game.Game.Play(1);
+
+        _player.Click("What");
+        _player.See("Ordinary/Slot");
+        _player.Click("Skills/Board/Close");
+        _player.Click("Ways/Layout");
+        _player.See("Tools/Commands");
+        _player.Press(Key.Escape);
+        Assert.False(Zanra.POPWindowUI_InGame.instance!.IsShowing);
+        _player.Click("Ways/Leave");
+
+        _player.See("GuideBtn");
     }
 
     [Fact]

@@ -42,7 +42,7 @@ public sealed partial class InputManager : Component
         {
             handler.OnBackButtonEvent();
         }
-        else if (Scene.Find<CompositionSystem>() is not { isOn: true } && WayOut() is { } leave
+        else if (Scene.Find<CompositionSystem>() is not { TakesBack: true } && WayOut() is { } leave
             && POPWindowUI_InGame.instance is { IsShowing: false } box)
         {
             box.Show(

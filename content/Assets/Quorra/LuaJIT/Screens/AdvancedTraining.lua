@@ -15,13 +15,14 @@ function AdvancedTraining:Slots()
   return { screen.baseTrainSlot, screen.normalTrainSlot, screen.highTrainSlot }
 end
 
+-- Whoever comes back from a match finds a new screen that only reopens.
 function AdvancedTraining:Open()
-  self:Pick(Settings.BASIC_TRAINING_SUB_TYPE)
   self:ReOpen()
 end
 
 function AdvancedTraining:ReOpen()
   local screen = self.args.screen
+  self:Pick(self.picked or Settings.BASIC_TRAINING_SUB_TYPE)
   screen:Ask(screen.context:GetAdvancedTrainingInfo(function()
     screen:InitUI()
     if not self:ReportLessons() then self:ClaimWhatIsDue() end

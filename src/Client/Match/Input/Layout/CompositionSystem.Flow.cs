@@ -24,6 +24,8 @@ public sealed partial class CompositionSystem
     private const string OkContent = "确定";
     private const string SaveFailedContent = "LAYOUT_NOT_SAVED";
 
+    private long _hiddenIn = -1;
+
     /// <summary>Where the editor stands.</summary>
     public enum State
     {
@@ -36,6 +38,9 @@ public sealed partial class CompositionSystem
 
     /// <summary>Whether the editor is shown.</summary>
     public bool isOn { get; private set; }
+
+    /// <summary>Whether the back key is the editor's. The press that closes it is nobody else's either.</summary>
+    public bool TakesBack => isOn || _hiddenIn == Time.Frame;
 
     public static void UIControlApplyTransform() => UIControl.instance?.ApplyButtonTransform();
 
@@ -138,7 +143,7 @@ public sealed partial class CompositionSystem
     private void NameCommands()
     {
         saveButton.Text = Localization.Localize(state == State.game ? SaveAndPreviewName : SaveName);
-        previewButton.Object.Active = state == State.isolate;
+        previewButton.Object.Active = state == State.isolate && !CommonData.FindFunTag(FunTag.Character_Train);
     }
 
     private void ShowhideInternal(bool show)
@@ -157,6 +162,7 @@ public sealed partial class CompositionSystem
         }
         else
         {
+            _hiddenIn = Time.Frame;
             UIControlActiveAll();
         }
     }

@@ -21,6 +21,7 @@ public sealed partial class UITrainingCharacterItem : Component
         if (table is not null)
         {
             model.Drawing = AssetBundleLoader.LoadAsset<Drawing>(string.Format(PlayerIcons.HeadPath, table.skinID));
+            position.Drawing = PlayerIcons.PositionOf(table.position);
             characterName.Text = Localization.Localize($"playername_{characterData.characterID}");
         }
     }
