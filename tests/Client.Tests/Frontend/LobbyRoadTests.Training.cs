@@ -66,7 +66,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("Ways/Layout");
         _player.See("Tools/Commands");
         _player.Press(Key.Escape);
-        Assert.False(Zanra.POPWindowUI_InGame.instance!.IsShowing);
+        Assert.False(POPWindowUI_InGame.instance!.IsShowing);
         _player.Click("Ways/Leave");
 
         _player.See("GuideBtn");

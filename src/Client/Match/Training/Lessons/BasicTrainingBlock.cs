@@ -20,13 +20,11 @@ public sealed class BasicTrainingBlock : BasicTrainingHelperShot
     }
 
     /// <summary>Fails an attempt whose ball the user has only picked up.</summary>
-    public void PickupByUser(string key)
+    public override void PickupByUser(string key)
     {
+        base.PickupByUser(key);
         if (UserHasBall)
         {
-            Join(helper, isTheSame: true);
-            ShowDialogue(key);
-            helperMode = HelperMode.Stay;
             FailShot();
         }
     }

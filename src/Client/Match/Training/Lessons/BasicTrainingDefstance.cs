@@ -25,17 +25,6 @@ public sealed class BasicTrainingDefstance : BasicTrainingWithHelper
         }
     }
 
-    /// <summary>Lets a user who has the ball give it back.</summary>
-    public void PickupByUser(string key)
-    {
-        if (UserHasBall)
-        {
-            Join(helper, isTheSame: true);
-            ShowDialogue(key);
-            helperMode = HelperMode.Stay;
-        }
-    }
-
     /// <summary>Sends the helper to another place with the ball.</summary>
     public void PickupByHelper(int taskIndex)
     {

@@ -23,6 +23,17 @@ public abstract class BasicTrainingWithHelper : BasicTrainingBehaviour
         BrainOf(helper)?.OnPickup();
     }
 
+    /// <summary>Lets a user who has the ball give it back.</summary>
+    public virtual void PickupByUser(string key)
+    {
+        if (UserHasBall)
+        {
+            Join(helper, isTheSame: true);
+            ShowDialogue(key);
+            helperMode = HelperMode.Stay;
+        }
+    }
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
