@@ -180,6 +180,8 @@ public sealed partial class LobbyRoadTests : IDisposable
     [InlineData("SettingWindowUI", "Buttons/Layout", "Right/Settings")]
     [InlineData("GameReplay", "Cell0/Watch", "first/Replays")]
     [InlineData("Ko_GameLadderTournamentMain", "Alone", "rankgameBtn")]
+    [InlineData("ko_gameshop", "First/Cells/Cell6", "first/Shop")]
+    [InlineData("ShopCharacterDetail", "Side/Buy", "first/Shop", "First/Cells/Cell0")]
     public void Arrows_lead_to_everything_on_a_screen(string screen, string shown, params string[] way)
     {
         Ko_GameReplay.SetReplaysList([.. Enumerable.Range(1, 20).Select(id => new Ko_GameReplayData { replayID = id })]);
