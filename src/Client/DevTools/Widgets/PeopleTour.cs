@@ -14,6 +14,10 @@ public sealed class PeopleTour : Component
     public HonorRecordSlot Honour = null!;
     public HotEvaluationSlot Comment = null!;
     public ZanraGameGuildMemberSlot Member = null!;
+    public MyFriendRankSlot Rich = null!;
+
+    /// <summary>An open frame and a locked one.</summary>
+    public HeadSlot[] Frames = [];
 
     private readonly FriendData _member = new() { name = "Ferry", iconid = 3, status = 1 };
     private int _matches;
@@ -50,5 +54,10 @@ public sealed class PeopleTour : Component
         Honour.SetEmpty();
         Comment.SetData(new EvaluationInfo { playerName = "Pico", content = Localization.Localize("KIT_TOUR_WORDS") });
         Member.SetData(_member);
+        Rich.SetData(new RankHeroData { iconid = 5, level = 12 });
+        foreach ((int place, HeadSlot slot) in Frames.Index())
+        {
+            slot.SetData(new LocalFrameData { headType = HeadFrameType.Frame, id = 3 + place });
+        }
     }
 }

@@ -38,6 +38,16 @@ public sealed class ProfilePartsTests : WidgetSceneTests
     }
 
     [Fact]
+    public void A_frame_that_is_locked_is_not_worn()
+    {
+        Open("People");
+        User.Click("Honour/Frame0");
+        User.Click("Honour/Frame1");
+        Assert.Equal(3, UsersDataManager.instance.headFrame);
+        Assert.False(At<HeadSlot>("Honour/Frame1").selectObj.Active);
+    }
+
+    [Fact]
     public void A_card_rounds_averages_colours_shares_and_finds_the_pictures_of_a_badge()
     {
         (int Count, int Games)[] figures = [(7, 2), (5, 2), (5, 4), (3, 0)];
