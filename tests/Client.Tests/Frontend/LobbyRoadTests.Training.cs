@@ -56,7 +56,11 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void The_free_court_lists_what_the_account_can_train_and_leads_back()
     {
-        SinglePlay.StartFreeCourt();
+        CommonData.FunTag.Remove((int)FunTag.Single_Teach);
+        _player.Click("GuideBtn");
+        _player.Click("GameModeWindow/Teach");
+        _player.Click("Lessons/Free");
+        _player.Click("Buttons/Ok");
         _player.WaitFor(() => Zanra.UITrainingMenu.Instance is not null && Zanra.Character.user is not null);
         _game.Game.Play(1);
 
@@ -69,7 +73,7 @@ public sealed partial class LobbyRoadTests
         Assert.False(POPWindowUI_InGame.instance!.IsShowing);
         _player.Click("Ways/Leave");
 
-        _player.See("GuideBtn");
+        _player.See("Lessons/Free");
     }
 
     [Fact]

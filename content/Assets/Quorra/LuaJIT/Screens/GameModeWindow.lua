@@ -6,13 +6,14 @@ local GameAdvancedTrainingContext = import "GameAdvancedTrainingContext"
 local LobbyGuard = import "LobbyGuard"
 local SinglePlay = import "SinglePlay"
 local UIContextMgr = import "UIContextMgr"
+local ZanraLobby2Game = import "ZanraLobby2Game"
 local GameMode = import "ZanraLobby2Game+GameMode"
 
 local GameModeWindow = Behaviour()
 
 local features = { Machine = FunTag.Single_Machine, Teach = FunTag.Single_Teach, Story = FunTag.Single_Story }
 
--- The lessons' card, which stays unfolded when the player comes back from a lesson.
+-- The lessons' card, which is unfolded again when the player comes back from the free court.
 local lessons = 2
 
 function GameModeWindow:Open()
@@ -24,7 +25,8 @@ function GameModeWindow:Open()
   end
   self.args.difficulty:OnClose()
   screen:CloseAllBtn()
-  if screen.SelectIndex == lessons then screen:OnClickTeachMode()
+  local wasThere = screen.SelectIndex == lessons or ZanraLobby2Game.Instance.gameMode == GameMode.TRAINING
+  if wasThere and not CommonData.FindFunTag(features.Teach) then screen:OnClickTeachMode()
   elseif not CommonData.FindFunTag(features.Machine) then screen:OnClickPVEMode() end
 end
 
