@@ -20,6 +20,27 @@ public sealed class PolicyTests
         Assert.Equal(!isPolicy, match.Opponent.aiControl.btCharacter?.TreeName is not null);
     }
 
+    /// <summary>The rival of a duel comes out of the computer's teams for two, and how well he plays goes by who he is.</summary>
+    [Fact]
+    public void A_duel_is_as_hard_as_the_user_wants_it()
+    {
+        using HeadlessMatch match = new();
+        List<TrainFormationData> teams = [];
+        TrainFormationManager.instance.LoadData(
+            teams.AddRange, TrainFormationManager.EnumTrainDataType.Two_VS_Two);
+
+        foreach (TrainFormationData team in teams)
+        {
+            foreach (int rival in new[] { team.player1, team.player2 })
+            {
+                match.Opponent.characterid = rival;
+
+                // Of the policy's five difficulties 1 is easy, 2 and 3 are normal, and the others are hard.
+                Assert.Equal(team.dif, (DeepLearningAIController.GetSinglePlayerAIHardness() / 2) + 1);
+            }
+        }
+    }
+
     [Theory]
     [InlineData(QuickStart.GameMode._1v1)]
     [InlineData(QuickStart.GameMode._3v3)]
