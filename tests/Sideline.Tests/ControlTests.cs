@@ -173,6 +173,17 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void The_press_that_leads_to_a_field_does_not_send_it_off()
+    {
+        int sent = 0;
+        Add<InputField>(_menu.Object, new Box(0, 0, 100, 40)).Submitted.Add(_ => sent++);
+        Strike(Key.Enter);
+        Assert.Equal(0, sent);
+        Strike(Key.Enter);
+        Assert.Equal(1, sent);
+    }
+
+    [Fact]
     public void A_finger_that_moves_on_scrolls_and_clicks_nothing()
     {
         ScrollView view = Add<ScrollView>(_menu.Object, new Box(0, 0, 200, 200));

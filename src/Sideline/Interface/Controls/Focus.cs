@@ -18,7 +18,7 @@ public sealed class Focus(Drawables drawables)
 
     // A window that a key has opened gets so many seconds to build up, and may take so many to come.
     private const double Settling = 0.4;
-    private const double LongestWay = 4;
+    private const double LongestWay = 12;
 
     private readonly List<Touchable> _reachable = [];
 

@@ -147,8 +147,9 @@ public class InputField : Component
         {
             MoveCaret(input.WasPressed(Key.Home) ? 0 : _text.Length);
         }
-        else if (input.WasPressed(Key.Enter))
+        else if (input.IsTyping && input.WasPressed(Key.Enter))
         {
+            // The press that has just led here is not meant for the field.
             Submitted.Raise(_text);
         }
     }

@@ -16,6 +16,9 @@ public sealed class Opening : GameBehaviour
     protected override void OnEnabled()
     {
         gameManager.ui.SetLoadingUI(false);
+
+        // The first pictures of a film lack its actors.
+        gameManager.ui.screenTransition.Begin(UIScreenTransition.Mode.FadeIn, 1f);
         gameManager.cinematic.SetupConfigurationForCinematic(true);
         gameManager.cinematic.Play();
         Sound.PlayBGM();

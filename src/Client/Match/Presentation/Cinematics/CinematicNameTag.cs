@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sideline;
 
 namespace Zanra;
@@ -11,6 +12,9 @@ public partial class CinematicNameTag : Component
 
     private const float NameSize = 40;
     private const float ClubSize = 35;
+
+    /// <summary>From so many metres on a name is smaller, like its player, so that it covers no other.</summary>
+    private const float NearDistance = 5.5f;
 
     private Transform? targetCharacter;
     private CinematicCharacter? cinematicCharacter;
@@ -48,11 +52,13 @@ public partial class CinematicNameTag : Component
     // Late, so that the empty tag of an actor whom a cue has just brought in is never painted.
     protected override void OnLateFrame()
     {
-        if (targetCharacter == null || Camera.Main is null)
+        if (targetCharacter == null || Camera.Main is not { } camera)
         {
             return;
         }
 
+        float distance = Vector3.Distance(camera.Transform.Position, targetCharacter.Position);
+        characterName.Object.Parent?.Get<Place>()?.Scale = new Vector2(MathF.Min(1, NearDistance / distance));
         cinematicCharacter ??= targetCharacter.Get<CinematicCharacter>();
         Transform.Position = targetCharacter.Position;
         if (cinematicCharacter is { isCreated: false })
