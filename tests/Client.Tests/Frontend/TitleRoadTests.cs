@@ -87,7 +87,10 @@ public sealed class TitleRoadTests : IDisposable
         Begin("Choice/Take");
         ReachLobby();
         Assert.Equal(9, UsersDataManager.instance.headID);
-        Begin("GuideBtn");
+
+        // A newcomer is shown where he can learn the game, and may play all the same.
+        _player.Walk("GuideBtn", byPad);
+        Confirm();
         _player.See("Computer/One");
 
         // The first press shows where the player is: at what he most likely wants.
