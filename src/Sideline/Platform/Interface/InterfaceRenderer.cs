@@ -206,6 +206,7 @@ internal sealed class InterfaceRenderer : ITextMeasure
     {
         _painter.Begin(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), Raylib.GetRenderHeight() / canvas.Box.H);
         PanelPainter.Draw(_painter, _sheet.Panel("focus"), box.Inset(-5, -5));
+        PanelPainter.Draw(_painter, _sheet.Panel("focus-line"), box.Inset(-8, -8));
         _painter.End();
     }
 
