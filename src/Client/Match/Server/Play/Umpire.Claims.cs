@@ -35,28 +35,39 @@ internal sealed partial class Umpire
     /// <summary>Whether a record says that its player gets the ball, or a hand to it.</summary>
     private static bool IsClaim(Character character, CharacterState record)
         => record.success && !IsRunUp(record)
-            && (IsOfLowBall(record.behaviour) || record.behaviour == ID.VimorChargeRebound
-                || character.GetZanraBehaviour(record.behaviour) is AirCatch
-                || CharacterBehaviourEx.GetActionType(record.behaviour)
-                    is ActionType.Block or ActionType.Steal or ActionType.Rebound or ActionType.ChipOut);
+            && (IsOfFreeBall(record.behaviour) || character.GetZanraBehaviour(record.behaviour) is AirCatch
+                || KindOf(record.behaviour) is ActionType.Block or ActionType.Steal);
 
     /// <summary>Whether a special move has only begun: the dash before its swipe, the crouch before its leap.</summary>
     private static bool IsRunUp(CharacterState record)
         => record is { actionmode: ActionMode.Prepare, behaviour: ID.VimorDashSteal or ID.VimorChargeRebound };
 
     /// <summary>Nobody jumps for the ball in these, so it must be there when they begin.</summary>
-    private static bool IsOfLowBall(ID action) => action is ID.Pickup or ID.Divingcatch or ID.DivingSmash;
+    private static bool IsOfLowBall(ID action)
+        => action is ID.Pickup or ID.Divingcatch or ID.DivingSmash or ID.FastCatch;
 
-    private bool IsWithinReach(Character character, ID action)
+    /// <summary>Passes are not taken by these, nor is a ball that somebody holds.</summary>
+    private static bool IsOfFreeBall(ID action)
+        => IsOfLowBall(action) || KindOf(action) is ActionType.Rebound or ActionType.ChipOut;
+
+    /// <summary>The kind of a claim. Two actions are of none in the tables.</summary>
+    private static ActionType KindOf(ID action) => CharacterBehaviourEx.GetActionType(action switch
+    {
+        ID.VimorChargeRebound => ID.Rebound,
+        ID.FastCatch => ID.Divingcatch,
+        _ => action,
+    });
+
+    private static bool IsWithinReach(Character character, ID action)
         => VectorEx.DistanceYZero(character.position, Ball.Current.position) < FarthestClaim
-            && (Decided.behaviour != BallBehaviour.ID.PASS || action != ID.Pickup);
+            && (Decided.behaviour != BallBehaviour.ID.PASS || !IsOfFreeBall(action))
+            && (Ball.Current.owner is null || KindOf(action) != ActionType.ChipOut);
 
     /// <summary>What a client could do to a claim, and the server's own players can't.</summary>
     private bool IsHonest(Entrant entrant, CharacterState record)
     {
         ID action = record.behaviour;
-        ActionType kind = CharacterBehaviourEx.GetActionType(
-            action == ID.VimorChargeRebound ? ID.Rebound : action);
+        ActionType kind = KindOf(action);
         bool isLow = action != ID.Pickup || HasBeenLowNear(entrant.Character.position);
         bool isEarly = kind is not (ActionType.Block or ActionType.Steal) && action != ID.AlleyoopDunk
             && IsOnItsWayToTheRim(entrant.Character, record);
