@@ -65,6 +65,12 @@ public abstract partial class CharacterBehaviour
         character.m_vDest = state.ServerDestPos!;
         character.m_vCurPos = state.position!;
         character.Transform.Position = character.m_vCurPos;
+        if (character.isFreeze)
+        {
+            // What he has begun where he cannot have been gets no other answer.
+            character.isFreeze = false;
+        }
+
         NotifyStateChanged();
     }
 

@@ -190,6 +190,14 @@ public sealed class PacketHandlerTests : IDisposable
         _server.Say(CHARACTER_CLIENT(1), new Mark_Check { marktargetcharID = 99 });
         _players.Run(1 / 60.0);
         Assert.True(_user.stat.m_bOnServerMarkCheck);
+
+        // An answer counts however late it comes: his team has the ball by now.
+        GameManager.Current.state.attackTeam = _user.team;
+        _other.stat.m_bOnServerMarkCheck = true;
+        _server.Say(
+            CHARACTER_SERVER(7), new Mark_Check { marktargetcharID = 8, marksuccess = true, markcharID = { 7 } });
+        _players.Run(1 / 60.0);
+        Assert.False(_other.stat.m_bOnServerMarkCheck);
     }
 
     [Fact]

@@ -9,6 +9,7 @@ public sealed class ContactsOnlineTests
 {
     private const int Rammer = 8;
     private const int Guard = 12;
+    private const int Thief = 11;
 
     /// <summary>Milliseconds of delay.</summary>
     private const int Delay = 30;
@@ -90,6 +91,56 @@ public sealed class ContactsOnlineTests
 
         Assert.False(Character.GetByID(2)!.state.success);
         Assert.InRange(Character.GetByID(2)!.skill.vimor!.gauge, before + 10, before + 60);
+    }
+
+    /// <summary>Of somebody who is played elsewhere no stick is known.</summary>
+    [Fact]
+    public void WhoCatchesOnTheRunIsSeenToRunOn()
+    {
+        using Arena arena = new(RoomOf(GameMode.MULTI_2ON2, Guard, Guard, Guard), milliseconds: 100);
+        (Machine passer, _, Machine catcher) = (arena.Join(1), arena.Join(2), arena.Join(3));
+        BeginWithBallAt(arena, 1);
+        HeadlessMatch.StopBrain(Character.GetByID(4)!);
+        Array.ForEach([arena.Server, .. arena.Clients.Values], each => each.Do(static () =>
+        {
+            Place(1, new Vector3(0, 0, 3), 0);
+            Place(2, new Vector3(7, 0, 12), 180);
+            Place(3, new Vector3(6, 0, 7), -90);
+            Place(4, new Vector3(-7, 0, 12), 180);
+        }));
+        catcher.Do(static () => Here.SetKey(Key.A, true));
+        arena.Play(0.6);
+        float way = catcher.Ask(static () => Character.user!.yaw);
+        float turned = 0;
+        arena.Stepped += () => turned = MathF.Max(
+            turned, MathF.Abs(Approach.AngleBetween(way, passer.Ask(static () => Character.GetByID(3)!.yaw))));
+        passer.Do(static () => Here.SetKey(HeadlessMatch.Pass, true));
+        arena.PlayUntil(() => Doing(passer, 3) == ID.Receive, 1, "the pass");
+        arena.PlayUntil(() => passer.Ask(static () => Ball.Current.IsOwner(3)), 2, "the catch");
+        Assert.InRange(turned, 0, 20);
+    }
+
+    [Fact]
+    public void AThiefWhomTheServerPutsBackIsFreeAgain()
+    {
+        using Arena arena = new(RoomOf(GameMode.MULTI_1ON1, Thief, Guard), Delay);
+        (Machine thief, Machine holder) = (arena.Join(1), arena.Join(2));
+        BeginWithBallAt(arena, 2);
+        Array.ForEach([arena.Server, thief, holder], each => each.Do(static () =>
+        {
+            Place(1, new Vector3(0, 0, 8), 180);
+            Place(2, new Vector3(0, 0, 7), 0);
+            FillGauge(1, ID.StealAndCatch);
+        }));
+        arena.Play(Define.RECEIVE_BUFF_DURATION + 0.1);
+        thief.Do(static () => Here.SetKey(HeadlessMatch.Special, true));
+        arena.PlayUntil(() => Doing(thief, 1) == ID.StealAndCatch, 1, "him to get ready");
+
+        // He steals from where he cannot have got.
+        thief.Do(static () => Character.user!.positioner.pivotForAnim = new Vector3(-6, 0, 0));
+        arena.PlayUntil(() => thief.Ask(static () => Character.user!.isFreeze), 1, "him to await the verdict");
+        arena.PlayUntil(() => thief.Ask(static () => Character.user!.position.Z > 5), 0.5, "him to be put back");
+        arena.PlayUntil(() => thief.Ask(static () => Here.IsFree), 2, "him to be free");
     }
 
     private static RoomFile RoomOf(GameMode mode, params int[] characters)

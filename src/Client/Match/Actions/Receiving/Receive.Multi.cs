@@ -22,7 +22,8 @@ public sealed partial class Receive
 
         if (m_bIsMoveReceive)
         {
-            BeginRunning(position, VectorEx.Yaw(moveInput));
+            // Of somebody who is played elsewhere no stick is known.
+            BeginRunning(position, character.input.isMoving ? VectorEx.Yaw(moveInput) : state.yaw);
             Vector3 velocity = moveInput * stat.GetMovementSpeed();
             character.m_bZMoveCollide = false;
             state.velocity = velocity;

@@ -10,7 +10,9 @@ public sealed partial class CharacterManager
             return;
         }
 
+        // Also when it comes too late, and whoever asked attacks by now.
         Character? asker = Character.GetByID(charID);
+        asker?.stat.m_bOnServerMarkCheck = false;
         if (asker != null && asker == Character.user)
         {
             asker.mark.UpdateCircularSectorColor(markpkt.marksuccess);
@@ -18,9 +20,10 @@ public sealed partial class CharacterManager
 
         if (!markpkt.marksuccess)
         {
-            asker?.stat.m_bOnServerMarkCheck = false;
+            return;
         }
-        else if (target.charInfo?.type == CharacterType.USER_ORIGINAL)
+
+        if (target.charInfo?.type == CharacterType.USER_ORIGINAL)
         {
             SetMarkers(target, markpkt.markcharID);
             target.mark.characterListMark.Clear();
@@ -31,8 +34,6 @@ public sealed partial class CharacterManager
                     target.mark.characterListMark.Add(character);
                 }
             }
-
-            target.stat.m_bOnServerMarkCheck = false;
         }
         else if (!UserIsAttackTeam())
         {
@@ -57,7 +58,6 @@ public sealed partial class CharacterManager
         if (!GameManager.Current.m_bMyObserverMode)
         {
             target.mark.SetActiveCircularSector(true);
-            marker.stat.m_bOnServerMarkCheck = false;
         }
     }
 }

@@ -74,6 +74,7 @@ internal sealed partial class Umpire
 
         if (seat is not null && !Locate(entrant, record.position.OrZero(), isJump: !isMovement || action is Pass))
         {
+            PassOver(entrant, record);
             return;
         }
 
