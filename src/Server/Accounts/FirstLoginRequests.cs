@@ -8,8 +8,9 @@ public static class FirstLoginRequests
     private const int LongestName = 14;
 
     /// <summary>The first and the last of each range of signs that look like other letters, or like nothing.</summary>
-    private const string Disguises = "\u02B0\u036F\u115F\u1160\u1D00\u1DFF\u2070\u209F\u2100\u218F\u2460\u24FF"
-        + "\u2800\u2800\u3164\u3164\uD835\uD835\uFB00\uFB06\uFFA0\uFFA0";
+    private const string Disguises = "\u02B0\u036F\u1100\u11FF\u1D00\u1DFF\u2070\u209F\u2100\u218F\u2460\u24FF"
+        + "\u2800\u2800\u2E80\u2FDF\u3164\u3164\u31C0\u31EF\u3200\u33FF\uD7B0\uD7FF\uD835\uD835\uD87E\uD87E"
+        + "\uF900\uFDFF\uFE10\uFEFF\uFF5F\uFFEF";
 
     /// <summary>A Chinese keyboard has all of ASCII a second time, so many signs further and as wide as its own.</summary>
     private const int Wide = 0xFEE0;
