@@ -47,12 +47,6 @@ public sealed partial class QuickStart : Component
         Utile.LobbyGameDataAddComputerMyself(home);
         Equip(ZanraLobby2Game.Instance.characters[0], homeTeam.FirstOrDefault()?.skills ?? []);
         Utile.LobbyGameDataAddComputerAISelf(SkinsOf(awayTeam, others));
-        if (gameMode == GameMode.train && UsersDataManager.instance.playerList is [])
-        {
-            // The training offers the account's characters.
-            UsersDataManager.instance.playerList.AddRange(CharacterDataManager.characterList);
-        }
-
         Utile.LobbyGameDataSave(stage);
     }
 

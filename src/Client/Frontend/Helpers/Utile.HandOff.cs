@@ -27,6 +27,8 @@ public static partial class Utile
         Coming.networkKey = PublicMatchData.Match_Room_Guid;
         Coming.deepAI = PublicMatchData.deepAI;
 
+        TestMatch.Forget();
+
         // A watched match whose server was lost has shown no result, which would have ended this.
         PublicMatchData.Watch_Mode = false;
         Coming.characters.Clear();

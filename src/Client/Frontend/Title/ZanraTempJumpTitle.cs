@@ -8,6 +8,19 @@ public sealed class ZanraTempJumpTitle : Component
     public static void Go() => UISceneMgr.instance.LoadSceneWithBundlePath(
         "assets/zanralobby/scene/gametempbacktotitle", "gameTempBackToTitle");
 
+    /// <summary>Leaves for the title if nobody has logged in: then there is no lobby to go to.</summary>
+    /// <returns>Whether it does.</returns>
+    public static bool GoWithoutLogin()
+    {
+        if (UsersDataManager.instance.playUserData is { sid.Length: > 0 })
+        {
+            return false;
+        }
+
+        Go();
+        return true;
+    }
+
     /// <inheritdoc/>
     protected override void OnCreated()
     {

@@ -18,14 +18,10 @@ public partial class UIGame
         }
 
         SoundManager.Instance?.Uninitialize();
-        if (UsersDataManager.instance.playUserData is not { sid.Length: > 0 })
+        if (!TestMatch.Leave() && !ZanraTempJumpTitle.GoWithoutLogin())
         {
-            // Without a login there is no lobby to go back to.
-            ZanraTempJumpTitle.Go();
-            return;
+            UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanralobby/scene/gametempgomain", "gameTempGoMain");
         }
-
-        UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanralobby/scene/gametempgomain", "gameTempGoMain");
     }
 
     /// <summary>Leaves a replay, or one that could not be shown.</summary>
@@ -39,6 +35,9 @@ public partial class UIGame
 
         GameManager.Current.onQuitGame = true;
         SoundManager.Instance?.Uninitialize();
-        UISceneMgr.instance.LoadSceneAsync("gameMain", SceneLoading.LoadingType.FadeInOut);
+        if (!TestMatch.Leave() && !ZanraTempJumpTitle.GoWithoutLogin())
+        {
+            UISceneMgr.instance.LoadSceneAsync("gameMain", SceneLoading.LoadingType.FadeInOut);
+        }
     }
 }

@@ -15,6 +15,12 @@ public partial class ReplayManager
 
     private static string Folder => $"{Folders.Data}/Replays";
 
+    /// <summary>The files that there are, the newest first.</summary>
+    public static FileInfo[] StoredFiles() =>
+    [
+        .. Directory.CreateDirectory(Folder).GetFiles($"*{Extension}").OrderByDescending(stored => stored.Name),
+    ];
+
     /// <summary>The path of a file that is saved now. One that was saved in the same second gets replaced.</summary>
     public static string GenerateUniquePath()
     {

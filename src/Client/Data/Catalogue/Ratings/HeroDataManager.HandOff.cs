@@ -67,32 +67,37 @@ public sealed partial class HeroDataManager
     public static void AddCrestProperty(CharacterInfo player, RuneDetailInfo crest)
         => Raise(player.stat, (int)crest.id, crest.value);
 
-    /// <summary>The ratings of a character at a level; those of his first where the table has no such level.</summary>
-    internal static StatData RatingsOf(int characterID, int level)
+    /// <summary>The ratings of a character at a level.</summary>
+    internal static StatData RatingsOf(int characterID, int level) => RatingsOf(RowOf(characterID, level));
+
+    /// <summary>A character's row of a level; that of his first where the table has no such level.</summary>
+    internal static PlayerAttributeData RowOf(int characterID, int level)
     {
         PlayerAttributeDataMgr ratings = PlayerAttributeDataMgr.instance;
         ratings.LoadPlayerAttribute(characterID);
-        PlayerAttributeData row = (level > 1 ? ratings.playerAttributeDic.GetValueOrDefault(level) : null)
+        return (level > 1 ? ratings.playerAttributeDic.GetValueOrDefault(level) : null)
             ?? ratings.initialPlayerAttributeData
             ?? new();
-        return new()
-        {
-            dunknLayup = row.dunk,
-            near = row.layInShot,
-            middle = row.perimeterShot,
-            threepoint = row.threepointShot,
-            steal = row.steal,
-            block = row.block,
-            rebound = row.rebound,
-            power = row.body,
-            dribble = row.dribble,
-            pass = row.pass,
-            jump = row.jump,
-            run = row.speed,
-            vimorGauge = row.spirit,
-            vimorRecovery = row.consume,
-        };
     }
+
+    /// <summary>Ratings as the match reads them.</summary>
+    internal static StatData RatingsOf(PlayerAttributeData row) => new()
+    {
+        dunknLayup = row.dunk,
+        near = row.layInShot,
+        middle = row.perimeterShot,
+        threepoint = row.threepointShot,
+        steal = row.steal,
+        block = row.block,
+        rebound = row.rebound,
+        power = row.body,
+        dribble = row.dribble,
+        pass = row.pass,
+        jump = row.jump,
+        run = row.speed,
+        vimorGauge = row.spirit,
+        vimorRecovery = row.consume,
+    };
 
     /// <summary>Sorts the skills that a human has chosen into the lists that the match reads.</summary>
     internal static void Equip(CharacterInfo player, IEnumerable<(uint Group, uint Level, uint Type)> chosen)

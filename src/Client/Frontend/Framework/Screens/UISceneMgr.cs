@@ -114,8 +114,9 @@ public sealed class UISceneMgr : View
         UIContextMgr.ClearAll();
         Object.Active = true;
 
-        // Without a login there is no lobby to show the result in: it then has a plain scene of its own.
-        if (name == "gameResult" && UsersDataManager.instance.playUserData is { sid.Length: > 0 })
+        // Without a login there is no lobby to show the result in: it then has a plain scene of its own. So has the result
+        // of a test match, which earns nothing.
+        if (name == "gameResult" && UsersDataManager.instance.playUserData is { sid.Length: > 0 } && !TestMatch.IsPlayed)
         {
             HandleGameResult();
             LoadSceneWithBundlePath(SceneFolder + "gametempgomain", "gameTempGoMain");

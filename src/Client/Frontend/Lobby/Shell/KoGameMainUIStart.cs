@@ -119,6 +119,7 @@ public sealed partial class KoGameMainUIStart : View
     private static void SwitchLobbyOn()
     {
         PublicGameData.isLoginSuccess = true;
+        TestMatch.Forget();
         MatchManager.SetIsActived(true);
         if (UIContextMgr.GetCurrentUIContext() is not (Ko_GameResultContext or Ko_GameStoryResultContext))
         {
@@ -163,6 +164,10 @@ public sealed partial class KoGameMainUIStart : View
         _ = GameMarquee.instance;
         AssetBundleLoader.LoadPrefab(TopBar, Mount, unloadBundle: true);
         EffectPool ??= Scene.Find("EffectPool")?.Get<FloatingEffectPool>();
+        if (DeveloperMode.IsOn)
+        {
+            AssetBundleLoader.LoadPrefab(CheatManager.cheatModulePath)?.Copy();
+        }
     }
 
     private void Mount(List<Template> loaded)

@@ -37,8 +37,14 @@ public sealed class PlainResult : Component
     public void Again()
         => UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanralobby/scene/gameTempGoInGame", "gameTempGoInGame");
 
-    /// <summary>Leaves for the title: who sees this screen has not logged in.</summary>
-    public void Leave() => ZanraTempJumpTitle.Go();
+    /// <summary>Leaves for the tool that has made the match, or for the title: nobody else sees this screen.</summary>
+    public void Leave()
+    {
+        if (!TestMatch.Leave())
+        {
+            ZanraTempJumpTitle.Go();
+        }
+    }
 
     protected override void OnStart()
     {
