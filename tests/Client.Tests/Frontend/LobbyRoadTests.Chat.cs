@@ -12,10 +12,14 @@ public sealed partial class LobbyRoadTests
         chat.Send($$"""{"uid":"{{bob.Uid}}","account_id":"{{bob.Sid}}"}""");
         chat.Receive();
         _player.WaitFor(HqChatSocket.instance.IsConnected);
+        UsersDataManager.instance.friendList.Add(new FriendData { uid = bob.Uid });
         Say("1", "anybody #3 here?");
+        _player.See("Barrage/Lane0/Barrage");
         SeeWords("Bob: anybody [:face-smile] here?");
         _player.Click("MoveUI/ChatInfo");
         _player.See("Column/WorldLine/Words/Emoji");
+        _player.Click("Column/WorldLine/Head");
+        _player.Click("MyUserInfoPanel/Window/Tools/Close");
         _player.Click("Strip/ShowFaces");
         _player.Click("Grid/Face6");
         _player.Click("Strip/Send");

@@ -24,6 +24,8 @@ public sealed partial class LobbyRoadTests
         Assert.Equal(["Bob"], Names());
         _player.Click("Tabs/Wins");
         _player.Click("Cells/Cell0");
+        _player.Click("Card/Profile");
+        _player.Click("MyUserInfoPanel/Window/Tools/Close");
         _player.Click("Card/Invite");
         bob.Await(PushKey.FriendInvitePop);
         _player.See("TeamReady/Start");

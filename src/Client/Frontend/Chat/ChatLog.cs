@@ -36,9 +36,14 @@ public static class ChatLog
 
     public static IReadOnlyList<ZanraGameChatData> LinesOf(Conversation talk) => s_talks.GetValueOrDefault(talk) ?? [];
 
-    /// <summary>Takes what the chat has sent.</summary>
+    /// <summary>Takes what the chat has sent, if it is a message.</summary>
     public static void Hear(string text)
     {
+        if (!text.StartsWith('{'))
+        {
+            return;
+        }
+
         JToken message = JsonUtil.Parse(text);
         int sender = message.Int("uid", 0);
         if (Conversation.Of(message.Int("type", 0), sender) is not { } talk)
