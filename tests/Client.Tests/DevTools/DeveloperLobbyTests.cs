@@ -42,6 +42,20 @@ public sealed class DeveloperLobbyTests : IDisposable
         Assert.Empty(_game.Problems);
     }
 
+    [Theory]
+    [InlineData(ZanraLobby2Game.GameMode.SINGLE_2ON2, 4)]
+    [InlineData(ZanraLobby2Game.GameMode.TRAINING, 1)]
+    public void A_mode_brings_its_players_along(ZanraLobby2Game.GameMode mode, int players)
+    {
+        Open();
+        Lobby.gameModeDropdown.Value = (int)mode;
+        Assert.Equal(players, Roster.Count);
+        _player.Click("DeveloperLobby/Start");
+        _player.WaitFor(() => GameManager.Instance?.m_bLoadedAll == true, "the match");
+        Assert.Equal(mode, ZanraLobby2Game.Instance.gameMode);
+        Assert.Empty(_game.Problems);
+    }
+
     [Fact]
     public void A_stored_replay_is_watched_and_deleted()
     {

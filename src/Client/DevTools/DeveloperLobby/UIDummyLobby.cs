@@ -36,12 +36,13 @@ public sealed partial class UIDummyLobby : Singleton<UIDummyLobby>
 
     private static ZanraLobby2Game Match => ZanraLobby2Game.Instance;
 
+    /// <summary>Takes a mode, and for one that this machine can play its number of players.</summary>
     public void OnGameModeSelected()
     {
         Match.gameMode = s_modes[gameModeDropdown.Value];
-        if (Match.gameMode is Mode.SINGLE_1ON1 or Mode.SINGLE_3ON3)
+        if (GameModeHelper.singlePlay)
         {
-            int count = GameModeHelper.GetCharacterCount();
+            int count = Math.Max(GameModeHelper.GetCharacterCount(), 1);
             ChangeSlotCount(count);
             slotCountInput.Text = $"{count}";
         }
@@ -123,7 +124,7 @@ public sealed partial class UIDummyLobby : Singleton<UIDummyLobby>
         Resize(count);
         foreach ((int seat, RosterEntry player) in Match.characters.Index())
         {
-            player.team = seat < count / 2 ? 0u : 1u;
+            player.team = seat * 2 < count ? 0u : 1u;
             player.type = seat == 0 ? RosterType.USER_ORIGINAL : RosterType.AI_ORIGINAL;
         }
 

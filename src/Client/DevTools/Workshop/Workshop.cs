@@ -22,6 +22,7 @@ public sealed class Workshop : Component
     public Ko_GameSelfDefining presets = null!;
 
     private SceneObject? _ball;
+    private Routine? _record;
 
     private static Character User => Character.user!;
 
@@ -55,7 +56,8 @@ public sealed class Workshop : Component
         body.IsKinematic = false;
         body.Transform.Position = User.position + new Vector3(0.1f, 3, 0);
         recorder.target = body.Transform;
-        recorder.Run(recorder.Record());
+        _record?.Stop();
+        _record = Run(recorder.Record());
     }
 
     /// <summary>Has the ball fall as it did.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 using Sideline;
 using Zanra;
 
-/// <summary>Goes along into a match, and lays the workshop's buttons over it.</summary>
+/// <summary>Goes along into the match, and lays the workshop's buttons over it each time that it is played.</summary>
 public sealed class WorkshopStart : Component
 {
     public Template workshop = null!;
@@ -15,8 +15,12 @@ public sealed class WorkshopStart : Component
 
     private IEnumerator Open()
     {
-        yield return Wait.Until(() => GameManager.Instance?.state.behaviour == GameBehaviour.ID.Playing);
-        workshop.Copy(GameManager.Current.ui.Object);
-        Object.Destroy();
+        SceneObject? open = null;
+        while (true)
+        {
+            yield return Wait.Until(
+                () => open == null && GameManager.Instance?.state.behaviour == GameBehaviour.ID.Playing);
+            open = workshop.Copy(GameManager.Current.ui.Object);
+        }
     }
 }
