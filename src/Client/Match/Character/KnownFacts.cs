@@ -25,6 +25,11 @@ public sealed class KnownFacts(Character player)
     /// <summary>His last record has him dribble, whether or not the ball is known to be his yet.</summary>
     private bool _dribbles;
 
+    private bool _hasBall;
+
+    /// <summary>The hand of the last dribble that was told, which may have ended by then.</summary>
+    private bool _isRightHand = true;
+
     /// <summary>He calls for the ball.</summary>
     public bool CallsForBall => player.state.giveMeTheBall;
 
@@ -32,7 +37,7 @@ public sealed class KnownFacts(Character player)
     /// He has the ball in the right hand, or had it there when he last dribbled with it. Online this is what the others
     /// were told: he changes hands before he says so.
     /// </summary>
-    public bool IsRightHanded { get; private set; } = true;
+    public bool IsRightHanded => _isRightHand || Ball.Instance?.IsOwner(player.charID) != true;
 
     /// <summary>He has dribbled since he got the ball.</summary>
     public bool HasDribbled { get; private set; }
@@ -81,12 +86,13 @@ public sealed class KnownFacts(Character player)
     }
 
     /// <summary>Everybody is told which clip he plays.</summary>
-    public void NoteHand(string clip) => IsRightHanded = Dribble.IsRightHand(clip) ?? IsRightHanded;
+    public void NoteHand(string clip) => _isRightHand = Dribble.IsRightHand(clip) ?? _isRightHand;
 
     /// <summary>A state of the ball is in force.</summary>
     public void NoteBall(bool isHis)
     {
-        IsRightHanded |= !isHis;
+        _isRightHand |= !isHis || (!_hasBall && !_dribbles);
+        _hasBall = isHis;
         HasDribbled = isHis && (HasDribbled || _dribbles);
         FakesLeft = isHis ? FakesLeft : Shoot.FAKE_COUNT;
     }
