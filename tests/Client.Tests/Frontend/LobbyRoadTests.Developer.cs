@@ -21,6 +21,9 @@ public sealed partial class LobbyRoadTests
         _player.Click("CheatModule/Panel/OpenMatchTool");
         PutOnSeat(0);
         PutOnSeat(3);
+        _player.Click("Seat0/info/skillbtn");
+        _player.WaitFor(() => Player.Words.Contains("Box Out"), "the names of the skills");
+        _player.Click("Skills/Window/Close");
         _player.Click("GameTool/Start");
         _player.WaitFor(() => Zanra.Character.user is not null, "the match");
         _game.Server.Clock.Advance(TimeSpan.FromMinutes(3));

@@ -65,7 +65,7 @@ public sealed class GameToolSkillList : Component
         {
             SetSkillAll(i_tab_index);
         }
-        else if (GetAllSkillData().Find(skill => skill.name == searchInput.Text) is { } found)
+        else if (GetAllSkillData().Find(skill => ToolSkills.NameOf(skill) == searchInput.Text) is { } found)
         {
             Show([found]);
         }

@@ -9,5 +9,5 @@ public sealed class GameToolSkillSlot : ScrollableCell<SkillData>
 
     public void OnPointerClick() => Zanra_GameTool.instance.OnClickSkillEquip(Item);
 
-    protected override void Show(SkillData skill) => skillName.Text = Markup.Plain(skill.name);
+    protected override void Show(SkillData skill) => skillName.Text = Markup.Plain(ToolSkills.NameOf(skill));
 }

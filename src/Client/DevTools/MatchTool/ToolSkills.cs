@@ -36,6 +36,14 @@ internal static class ToolSkills
         return [.. ids.Select(Known.GetSkillData).OfType<SkillData>()];
     }
 
+    /// <summary>The name that players know a skill by, if they know it.</summary>
+    public static string NameOf(SkillData skill)
+    {
+        string key = $"SKILLNAME{skill.id}";
+        string name = Localization.Localize(key);
+        return name == key ? skill.name : name;
+    }
+
     private static SkillData Make(int id, string nameKey, int type)
     {
         string name = Localization.Localize(nameKey);
