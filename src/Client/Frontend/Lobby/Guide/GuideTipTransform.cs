@@ -1,6 +1,8 @@
 using System.Numerics;
 using Sideline;
 
+#pragma warning disable CS8981 // Scripts know the enumeration by this name.
+
 /// <summary>
 /// Leads over the controls of a match, page by page: all but one place is darkened. Who reads to the end for the first time is
 /// given something.
@@ -74,7 +76,7 @@ public sealed class GuideTipTransform : KoWINUIBehaviour
         }
         else if (HasReward)
         {
-            KoPOPWindowUI.instance.ShowOk(Localization.Localize("已完成引导"), OnClickJumpStep);
+            KoPOPWindowUI.instance.ShowOk(Localization.Localize("已完成引导"), okCall: OnClickJumpStep);
         }
         else
         {
