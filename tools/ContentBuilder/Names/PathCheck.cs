@@ -3,8 +3,7 @@ using System.Reflection;
 namespace Sideline.ContentBuilder;
 
 /// <summary>
-/// Proves that every template, prefab and scene exists whose path stands in the game's code. What a stand-in names may
-/// still be missing. It makes no asset.
+/// Proves that every template, prefab and scene exists whose path stands in the game's code. It makes no asset.
 /// </summary>
 internal sealed class PathCheck(Assembly game) : IProducer
 {
@@ -25,10 +24,6 @@ internal sealed class PathCheck(Assembly game) : IProducer
     public IEnumerable<Job> Plan(IReadOnlyList<SourceFile> files) =>
         [new Job("paths", [.. files], () => Production.Try(made => made.Mistakes.AddRange(Check(files))))];
 
-    private static bool IsStandIn(MemberInfo? member)
-        => member is not null && (IsStandIn(member.DeclaringType)
-            || member.CustomAttributes.Any(mark => mark.AttributeType.Name == "StandInAttribute"));
-
     private static IEnumerable<string> TextsOf(MethodBase method) => Instruction.AllOf(method)
         .Where(step => step.Code.OperandType == System.Reflection.Emit.OperandType.InlineString)
         .Select(step => method.Module.ResolveString(step.Token));
@@ -40,7 +35,7 @@ internal sealed class PathCheck(Assembly game) : IProducer
             from type in game.GetTypes()
             from method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own))
             from path in TextsOf(method)
-            where Reads(path) && !path.Contains('{') && !known.Contains(path) && !IsStandIn(method)
+            where Reads(path) && !path.Contains('{') && !known.Contains(path)
             select new Mistake(
                 path, 1, 1, $"The code of {type.Name} names this file, which is missing.{Spelling.Suggest(path, known)}");
     }

@@ -5,7 +5,6 @@ require "Core.Collections"
 require "Core.EventManager"
 require "Core.Schedule"
 require "Core.Behaviour"
-require "Core.StandIns"
 require "Logic.Game"
 
 -- The build writes this list: every file under Modules/.

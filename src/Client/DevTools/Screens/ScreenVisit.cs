@@ -10,7 +10,7 @@ public static class ScreenVisit
 
     /// <summary>Every context that can be opened by itself.</summary>
     public static IEnumerable<Type> Contexts { get; } = [.. typeof(Context).Assembly.GetTypes()
-        .Where(type => type.IsSubclassOf(typeof(Context)) && !type.IsDefined(typeof(StandInAttribute)))
+        .Where(type => type.IsSubclassOf(typeof(Context)))
         .Where(type => typeof(IExample).IsAssignableFrom(type) || PlainConstructor(type) is not null)
         .OrderBy(type => type.Name, StringComparer.Ordinal)];
 

@@ -1,5 +1,4 @@
 /// <summary>Assets that lie in the bundle of another one.</summary>
-[StandIn("the angel's wings")]
 public static class AssetBundleCombine
 {
     private const string AngelWing = "assets/zanrainshare/resources/acc/acc_angel_wing.prefab";
