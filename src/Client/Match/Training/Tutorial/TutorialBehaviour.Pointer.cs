@@ -6,6 +6,9 @@ namespace Zanra;
 /// <content>The hands that point at what to press.</content>
 public abstract partial class TutorialBehaviour
 {
+    /// <summary>What <see cref="ShowPointer(string)"/> knows.</summary>
+    public static readonly string[] PointerNames = ["Joystick", "Circle", "Vimor", "Dunk", "Scoreboard"];
+
     private const float TowardScoreboard = 225;
 
     private static PlayUIController Controls => GameManager.Current.ui.plays;
