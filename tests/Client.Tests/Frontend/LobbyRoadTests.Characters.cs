@@ -15,6 +15,8 @@ public sealed partial class LobbyRoadTests
         Card(4).Pick();
         _player.Click("Info/Go");
         _player.Click("Choices/First");
+        _player.Click("NewPlayerPanel/Share");
+        _player.Click("ShareWin/Window/Buttons/Ok");
         _player.Click("NewPlayerPanel/Ok");
         _player.WaitFor(() => UsersDataManager.instance.GetPlayerById(4) is not null && Card(4).Star.Active, "his star");
         _game.Settle();
@@ -27,6 +29,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("Info/Go");
         _player.Click("Choices/First");
         _player.Click("NewPlayerPanel/Ok");
+        _player.See("Info/Bonus/Row");
         _player.Click("Info/Go");
         _player.See("Info/Chosen");
         _game.Settle();
@@ -34,6 +37,24 @@ public sealed partial class LobbyRoadTests
         _player.Click("Frame/Back");
         OpenSetUp("One", "Easy");
         Assert.Equal([45u], Models("Own"));
+    }
+
+    [Fact]
+    public void Whoever_is_looked_at_can_be_tried_out_on_an_empty_court()
+    {
+        CommonData.FunTag.Remove((int)FunTag.Single_Teach);
+        _game.Server.Peek(world => world.Bank.Grant(Uid, "character:4"));
+        UsersDataManager.instance.AskAnew();
+        _game.Settle();
+        _player.Click("MyPlayerBtn");
+        _player.See("Info/Chosen");
+        Ko_GameMyCharacters.instance!.Choose(12);
+        Assert.Null(Player.Seen("Model/Practice"));
+        Ko_GameMyCharacters.instance!.Choose(4);
+        _player.Click("Model/Practice");
+        _player.WaitFor(() => Zanra.CharacterManager.Instance is not null && Zanra.Character.user is not null);
+        Assert.Equal(ZanraLobby2Game.GameMode.TRAINING, ZanraLobby2Game.Instance.gameMode);
+        Assert.Equal(4u, ZanraLobby2Game.Instance.characters[0].model);
     }
 
     [Fact]

@@ -147,7 +147,7 @@ public partial class CharacterView : Component
     /// <inheritdoc/>
     protected override void OnEnabled() => UpdateCameraSize();
 
-    private static void Discarded() => Log.Info("CharacterView has discard, use LobbyCharacterView!!");
+    private static void Discarded() => Log.Warning("CharacterView has discard, use LobbyCharacterView!!");
 
     private void Place(Template model, CharacterData character)
     {

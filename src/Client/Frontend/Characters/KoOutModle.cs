@@ -14,7 +14,9 @@ public sealed class KoOutModle : Component
     private const string ToIdle = "IsToIdle";
     private const string Waited = "Waited";
 
-    /// <summary>The bones as the table of effects calls them. On the ground is the character himself.</summary>
+    private const string Ball = "Ball";
+
+    /// <summary>The bones as the table of effects calls them.</summary>
     private static readonly Dictionary<string, string> s_bones = new()
     {
         ["Head"] = "Bip01 Head",
@@ -23,7 +25,7 @@ public sealed class KoOutModle : Component
         ["LCalf"] = "Bip01 L Calf",
         ["RThigh"] = "Bip01 R Thigh",
         ["RCalf"] = "Bip01 R Calf",
-        ["Ball"] = "Ball_Point",
+        [Ball] = "Ball_Point",
         ["RHand"] = "Bip01 R Hand",
         ["LHand"] = "Bip01 L Hand",
         ["LClavicle"] = "Bip01 L Clavicle",
@@ -145,7 +147,7 @@ public sealed class KoOutModle : Component
         ani?.SetBool(ToIdle, toIdle);
     }
 
-    private void HoldBall(bool holds) => BoneOf("Ball")?.Active = holds;
+    private void HoldBall(bool holds) => BoneOf(Ball)?.Active = holds;
 
     private SceneObject? Make(string name)
     {
@@ -161,6 +163,11 @@ public sealed class KoOutModle : Component
         return effect;
     }
 
-    private SceneObject? BoneOf(string bone)
-        => s_bones.TryGetValue(bone, out string? name) ? model?.Object.FindBelow(name) ?? Object : Object;
+    /// <summary>
+    /// What an effect hangs on. On the ground, and for a bone that he lacks, that is he himself; there is no other for a
+    /// ball, and none at all for a name that no body has.
+    /// </summary>
+    private SceneObject? BoneOf(string bone) => bone is "" or "Ground" ? Object
+        : !s_bones.TryGetValue(bone, out string? name) ? null
+        : model?.Object.FindBelow(name) ?? (bone == Ball ? null : Object);
 }

@@ -46,6 +46,17 @@ public sealed partial class Ko_GameMyCharacters
         }
     }
 
+    public void OnClickSkillTraining() => OnSaveGameXml();
+
+    /// <summary>Goes to an empty court with whom the player looks at.</summary>
+    public void OnSaveGameXml()
+    {
+        if (LobbyGuard.CanLeave())
+        {
+            SinglePlay.StartFreeCourt(charID);
+        }
+    }
+
     public void OnClickReturn() => Back();
 
     public void OnEnterCharacterTrain()

@@ -10,6 +10,9 @@ public sealed partial class Ko_GameMyCharacters
     public Label LookName = null!;
     public ZanraGameSkinAttributeTip Bonus = null!;
 
+    /// <summary>Leads to an empty court, once the account has him.</summary>
+    public SceneObject Practice = null!;
+
     /// <summary>The one large step: to buy what is shown, or to have him play in it.</summary>
     public Button Go = null!;
     public Label GoWords = null!;
@@ -105,9 +108,16 @@ public sealed partial class Ko_GameMyCharacters
         Sheet.Show(charID, character.IsOwnerCharacter ? character.Level : 1);
         Looks.Refill(Catalogue.GetSkinDataListByPlayerID(charID), this);
         LookName.Text = look.skinIndex == SkinData.First ? "" : Localization.Localize($"skinname_{look.id}");
+        bool wasOrdinary = !Bonus.Object.Active;
         Bonus.Object.Active = look.skinIndex != SkinData.First;
         Bonus.SetData(look);
+        if (wasOrdinary && Bonus.Object.Active)
+        {
+            Bonus.Show();
+        }
+
         bool isChosen = HasCharacter && Account.IsCurrentUseSkin(look.id) && Account.ShowLobbyCharacterID == look.id;
+        Practice.Active = HasCharacter && !CommonData.FindFunTag(FunTag.Single_Teach);
         Go.Object.Active = !isChosen;
         Chosen.Active = isChosen;
         GoWords.Text = Localization.Localize(

@@ -6,7 +6,7 @@ using Sideline;
 /// Presents a character or a look that the player has just got, or wants to see from near. Several come one after the
 /// other.
 /// </summary>
-public sealed class MyPlayerNewAddedPanel : KoWINUIBehaviour
+public sealed partial class MyPlayerNewAddedPanel : KoWINUIBehaviour
 {
     private const double SecondsOfGreeting = 5.5;
 
@@ -26,7 +26,7 @@ public sealed class MyPlayerNewAddedPanel : KoWINUIBehaviour
     /// <summary>For how many seconds the player has it; -1 before anything is shown.</summary>
     public int experienceTime { get; private set; } = -1;
 
-    public List<string> MessageList { get; } = [NotiConst.NewPlayerEffectActive];
+    public List<string> MessageList { get; } = [NotiConst.NewPlayerEffectActive, NotiConst.End_Share];
 
     public override void Open()
     {
@@ -57,6 +57,7 @@ public sealed class MyPlayerNewAddedPanel : KoWINUIBehaviour
             ? Localization.Localize("BUYSKILLINFO4")
             : TimeManager.GetShortTime(experienceTime));
         Figure.Show(look.model);
+        EndShare();
         facade.SendMessageCommand(NotiConst.NewPlayerEffectActive, true);
         _greeting?.Stop();
         _greeting = look.audio.Length > 0 ? Run(Greet(look)) : null;
@@ -85,7 +86,17 @@ public sealed class MyPlayerNewAddedPanel : KoWINUIBehaviour
         experienceTime = -1;
     }
 
-    public override void OnMessage(FacadeMessage message) => standEffect.Active = message.Body is true;
+    public override void OnMessage(FacadeMessage message)
+    {
+        if (message.Name == NotiConst.End_Share)
+        {
+            EndShare();
+        }
+        else
+        {
+            standEffect.Active = message.Body is true;
+        }
+    }
 
     protected override void OnCreated() => RegisterMessage(this, MessageList);
 

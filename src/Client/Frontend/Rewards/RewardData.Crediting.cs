@@ -50,6 +50,11 @@ public partial class RewardData
                 long? until = Account.IsHasSkin(reward.RewardKey)
                     ? Account.skinDateDictionary.GetValueOrDefault(reward.RewardKey)
                     : null;
+                if (until is null && CharacterDataManager.instance.GetSkinDataByID(reward.RewardKey) is { } look)
+                {
+                    look.attr = look.attr_defaut;
+                }
+
                 Account.OwnSkin(reward.RewardKey, reward.Prolong(until));
                 Account.IsShownSkinOutDateTipDic[reward.RewardKey] = true;
                 break;

@@ -53,6 +53,9 @@ public sealed partial class KoShopCharacterDetail
             case ByStory:
                 Utile.OpenStory();
                 break;
+            case ByLogin:
+                GameProfitLoginCtrl.ProfitLogin();
+                break;
         }
     }
 

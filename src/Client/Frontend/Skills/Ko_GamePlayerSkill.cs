@@ -51,7 +51,7 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
         {
             Ko_GameMyCharacters.charID = hero.characterID;
             Kinds.SetContents(Wish?.Kind ?? 0);
-            Heroes.Refill(Account.playerList, this);
+            Heroes.Refill(Account.playerList.OrderByDescending(each => each.characterID == Wish?.First).ToList(), this);
             Ask(Http.GetPlayerSkillInfo(Sid, hero.characterID, Account.ReadSkills), _ => ShowSkills());
         }
     }

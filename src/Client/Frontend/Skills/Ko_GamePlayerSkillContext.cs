@@ -5,6 +5,9 @@
 public sealed class Ko_GamePlayerSkillContext() : UIContext(
     25, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/GamePlayerSkill.prefab", ["ZanraGame_Main/BP"])
 {
+    /// <summary>Who stands first in the list: whom the player looked at when he came.</summary>
+    public int First { get; } = Ko_GameMyCharacters.charID;
+
     /// <summary>The tab: 0 actions, 1 styles.</summary>
     public int Kind { get; set; }
 

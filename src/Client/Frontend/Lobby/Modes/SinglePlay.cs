@@ -46,13 +46,17 @@ public static class SinglePlay
     public static void StartAsPupil(GameMode mode, uint court) => StartAlone(
         mode, CharacterDataManager.instance.GetSkinDataByCharacterIDAndPlayID(TutorialCharacter, TutorialLook), court);
 
-    /// <summary>Goes to an empty court with the account's first character.</summary>
-    public static void StartFreeCourt() => StartAlone(
-        GameMode.TRAINING,
-        UsersDataManager.instance.playerList is [{ } first, ..]
-            ? CharacterDataManager.instance.GetFirstSkinData(first.characterID)
-            : null,
-        AnyCourt);
+    /// <summary>Goes to an empty court with a character of the account, or with its first.</summary>
+    public static void StartFreeCourt(int character = 0)
+    {
+        UsersDataManager account = UsersDataManager.instance;
+        StartAlone(
+            GameMode.TRAINING,
+            (account.GetPlayerById(character) ?? account.playerList.FirstOrDefault()) is { } player
+                ? LineUp.SkinOf(player.characterID)
+                : null,
+            AnyCourt);
+    }
 
     private static void StartAlone(GameMode mode, SkinData? skin, uint court)
     {

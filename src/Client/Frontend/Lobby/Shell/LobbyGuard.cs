@@ -26,6 +26,9 @@ public static class LobbyGuard
     /// <summary>Whether the player waits in no queue.</summary>
     public static bool IsIdle() => Passes(!CommonData.IsMathching, "fe_PopWindows_isMatching");
 
+    /// <summary>Whether the player can leave the lobby by himself: neither a match nor a party may call him.</summary>
+    public static bool CanLeave() => IsIdle() && Passes(PublicGameData.teamId == 0, "SKILLS_PARTY");
+
     private static bool Passes(bool holds, string otherwise)
     {
         if (!holds)

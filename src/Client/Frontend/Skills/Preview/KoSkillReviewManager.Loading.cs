@@ -17,14 +17,8 @@ public sealed partial class KoSkillReviewManager
     public static void ExibitCharacterSkill(
         bool myCharacter, int type, StudySkillData skill, CharacterData? character)
     {
-        if (!LobbyGuard.IsIdle())
+        if (!LobbyGuard.CanLeave())
         {
-            return;
-        }
-
-        if (PublicGameData.teamId != 0)
-        {
-            KoGameMainUIStart.Toast("SKILLS_PARTY");
             return;
         }
 
