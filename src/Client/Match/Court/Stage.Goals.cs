@@ -127,7 +127,9 @@ public sealed partial class Stage
     private void Celebrate()
     {
         PlayGoalInEffect();
-        if (!GameModeHelper.isTraining)
+
+        // Lessons light the place for the next attempt as well.
+        if (!GameModeHelper.isNotMainMode)
         {
             setActiveStageObjectsCoroutine = null;
             SetActiveStageObjects(Define.SCREEN_UI_INDEX, false);

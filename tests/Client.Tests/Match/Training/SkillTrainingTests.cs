@@ -56,6 +56,22 @@ public sealed class SkillTrainingTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_else_that_he_has_learned_comes_before_the_trained_skill()
+    {
+        Character user = Character.user!;
+        user.skill.ResetSkills([(uint)ID.Fadeaway, (uint)ID.JumpShotSide], []);
+
+        Training.UpdateTrainingState(TrainingManager.State.Description, (int)ID.JumpShotSide);
+
+        Assert.Null(user.GetZanraBehaviour(ID.Fadeaway));
+        Assert.NotNull(user.GetZanraBehaviour(ID.JumpShotSide));
+
+        Training.UpdateTrainingState(TrainingManager.State.Free);
+
+        Assert.NotNull(user.GetZanraBehaviour(ID.Fadeaway));
+    }
+
+    [Fact]
     public void A_skill_without_a_demonstration_waits_for_the_player()
     {
         Training.UpdateTrainingState(TrainingManager.State.Description, (int)ID.ReinforcedPass);

@@ -31,6 +31,10 @@ public partial class UIControlButton
             case GameBehaviour.ID.Jumpball or GameBehaviour.ID.GoalIn or GameBehaviour.ID.AttackReady:
                 DisableButton();
                 break;
+            case GameBehaviour.ID.MatchWaiting when match.tutorialManager.OrNull()?.dialogueManager.isPointing == true:
+                // What is pointed at bears the name by which it is spoken of.
+                EnableButton(isPressed, ownBallText, ownBallPressedSprite, ownBallSprite, State.OwnBall);
+                break;
             case GameBehaviour.ID.MatchWaiting or GameBehaviour.ID.Playing when ball is not null:
                 ChooseInPlay(isPressed, user, ball);
                 NameTheMove(isPressed, user, ball);

@@ -18,6 +18,7 @@ public sealed partial class BasicTrainingManager
     private Character? _supporter;
     private Character? _healer;
     private Routine? waitForPhysicsBall;
+    private Routine? intro;
 
     public Character? helper => _helper.OrNull();
 
@@ -40,7 +41,11 @@ public sealed partial class BasicTrainingManager
 
     public void SetActiveHealer(bool value) => Activate(healer, value);
 
-    public void StartBegginerIntro() => Run(BeginnerIntro());
+    public void StartBegginerIntro()
+    {
+        intro?.Stop();
+        intro = Run(BeginnerIntro());
+    }
 
     public void StopBeginnerIntro()
     {

@@ -10,6 +10,10 @@ public sealed partial class UIBasicTrainingController : Component
 {
     private const string ShowTrigger = "Success";
 
+    /// <summary>Canvas units from the left edge to where the trainer speaks: in the break the menu has his place.</summary>
+    private const int TrainerInLesson = 16;
+    private const int TrainerBesideMenu = 416;
+
     public UIBasicTrainingMenu basicTrainingMenu = null!;
     public UIBasicTrainingTask basicTrainingTask = null!;
     public UIBasicTrainingDialogue basicTrainingDialogue = null!;
@@ -69,6 +73,7 @@ public sealed partial class UIBasicTrainingController : Component
         basicTrainingTask.toListbutton.Object.Active = !isBreak;
         basicTrainingTask.GenerateTask(lesson);
         basicTrainingMenu.Object.Active = isBreak;
+        basicTrainingDialogue.Get<Place>()?.X = new Extent(0, isBreak ? TrainerBesideMenu : TrainerInLesson);
     }
 
     public void OnExit(ID lesson)

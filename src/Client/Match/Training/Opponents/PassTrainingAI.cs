@@ -9,7 +9,8 @@ public sealed class PassTrainingAI(ID behaviour) : TrainingAI(behaviour)
 
     public override void Update()
     {
-        isPassed &= hasBall || ball.owner is null;
+        // Whoever passes to the other helper may try again if nobody caught it.
+        isPassed &= hasBall || (ball.owner is null && AIController.m_AITeams[aiIndex] == 0);
         if (hasBall && !isPassed && !AIController.isPlayingRecord
             && character.GetZanraBehaviour(ID.Pass) is { } pass && pass.CanBehaviour())
         {

@@ -6,11 +6,17 @@ namespace Zanra;
 /// <content>Giving the user the skill that is taught, and his own ones back.</content>
 public sealed partial class TrainingManager
 {
-    private readonly Dictionary<int, TrainingBehaviour> trainingBundle = [];
     /// <summary>The level from which a skill turns into everything that belongs to it.</summary>
     private const uint LevelThatTurns = 3;
 
+    private readonly Dictionary<int, TrainingBehaviour> trainingBundle = [];
+
+    /// <summary>What the trained skill needs and the user has not learned.</summary>
     private readonly List<ID> _lent = [];
+
+    /// <summary>What he has learned, and what the buttons of the trained skill might begin instead of it.</summary>
+    private readonly List<CharacterSkill.Skill> _resting = [];
+
     private TrainingBehaviour? currentTraining;
 
     /// <summary>Equips the user for a skill and sets up its drill.</summary>
@@ -36,6 +42,11 @@ public sealed partial class TrainingManager
         {
             User.skill.UpdateEquippedVimorStyle([new VimorStyle { index = (uint)id }]);
             id = style.connect_skill;
+        }
+
+        if (isNew && id != 0)
+        {
+            LetOthersRest((ID)id);
         }
 
         PutOn((ID)id);
@@ -98,6 +109,8 @@ public sealed partial class TrainingManager
             }
         }
 
+        _lent.Clear();
+        _resting.Clear();
         User.skill.ResetSkills(common, originVimorStyles);
         User.stat.statuesEffect.ResetPassiveSkill(passives);
     }
@@ -113,21 +126,34 @@ public sealed partial class TrainingManager
     }
 
     /// <summary>
-    /// Takes away what the last skill needed and the user has not learned: one button can begin many skills.
+    /// Takes away what the last skill needed and the user has not learned, and gives him back what he has.
     /// </summary>
     private void TakeBack()
     {
-        if (User.currentBehaviour is { charBehavID: var current } && _lent.Contains(current))
+        Remove(_lent);
+        _lent.Clear();
+        _resting.ForEach(static skill => User.skill.GenerateZanraBehaviour(skill.id, skill.level));
+        _resting.Clear();
+    }
+
+    /// <summary>Leaves the user the trained skill alone: one button can begin many, and the first one wins.</summary>
+    private void LetOthersRest(ID trained)
+    {
+        HashSet<int> needed = [.. CharacterSkill.defaultSkills];
+        needed.UnionWith(FamilyOf(trained).Concat(SkillsThatBring(trained)).Select(static id => (int)id));
+        _resting.AddRange(User.skillList.Where(
+            skill => User.IsContainZanraBehaviour((ID)skill.id) && !needed.Contains((int)skill.id)));
+        Remove([.. _resting.Select(static skill => (ID)skill.id)]);
+    }
+
+    private static void Remove(List<ID> actions)
+    {
+        if (User.currentBehaviour is { charBehavID: var current } && actions.Contains(current))
         {
             User.Reset(User.position, User.yaw);
         }
 
-        foreach (ID action in _lent)
-        {
-            User.RemoveBehaviour(action);
-        }
-
-        _lent.Clear();
+        actions.ForEach(User.RemoveBehaviour);
     }
 
     private void PutOn(ID skill)
@@ -161,19 +187,24 @@ public sealed partial class TrainingManager
         }
 
         SkillsThatBring(skill).ToList().ForEach(id => Lend(id, LevelThatTurns));
-        List<ID> candidates = [skill];
-        candidates.AddRange(User.skill.GetRelatedSkillInfoList((int)skill).Select(related => (ID)related.id));
-        if (UserSkillDataInterface.GetPrereqSkillID((uint)skill, 1) is > 0 and int needed)
-        {
-            candidates.Add((ID)needed);
-        }
-
         return
         [
-            .. candidates
+            .. FamilyOf(skill)
                 .Select(id => User.GetZanraBehaviour(id) ?? Lend(id, 1))
                 .OfType<CharacterBehaviour>(),
         ];
+    }
+
+    /// <summary>A skill with what it turns into and what it needs.</summary>
+    private static List<ID> FamilyOf(ID skill)
+    {
+        List<ID> family = [skill, .. User.skill.GetRelatedSkillInfoList((int)skill).Select(related => (ID)related.id)];
+        if (UserSkillDataInterface.GetPrereqSkillID((uint)skill, 1) is > 0 and int needed)
+        {
+            family.Add((ID)needed);
+        }
+
+        return family;
     }
 
     /// <summary>What turns into a skill that no button begins by itself.</summary>

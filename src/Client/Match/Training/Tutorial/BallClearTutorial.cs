@@ -59,6 +59,9 @@ public sealed class BallClearTutorial : TutorialBehaviour
         if (IsOwnedByUser())
         {
             uiController?.dialogueController.ShowDescription("tutorial_system_msg_105");
+
+            // A forced state passes the attack on: it has to come to who brings the ball out.
+            HostController.Instance!.host!.state.attackTeam = user!.opponentTeam;
             HostController.UpdateGameBehaviour(GameBehaviour.ID.BallClear);
         }
     }

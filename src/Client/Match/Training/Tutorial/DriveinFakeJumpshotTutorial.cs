@@ -7,10 +7,18 @@ public sealed class DriveinFakeJumpshotTutorial : TutorialBehaviour
 {
     public override ID charBehavID => ID.DriveinFakeJumpShot;
 
-    public override void OnExit() => ArcadeTargetInfo.cameraMovement?.Reset();
+    public override void OnExit()
+    {
+        ArcadeTargetInfo.cameraMovement?.Reset();
+        uiController?.skillInformation.Object.Active = false;
+    }
 
-    /// <summary>Fills the gauge, which every use empties.</summary>
-    public void RecoverVimor() => user?.skill.vimor?.Maximize();
+    /// <summary>Fills the gauge, which every use empties, and lights the court, which a loose ball darkens.</summary>
+    public void RecoverVimor()
+    {
+        user?.skill.vimor?.Maximize();
+        user?.skill.vimor?.SetActiveStageObjects(true);
+    }
 
     protected override bool IsTaught(BallState shot) => shot.charBehaviour == charBehavID;
 
@@ -19,9 +27,7 @@ public sealed class DriveinFakeJumpshotTutorial : TutorialBehaviour
         base.OnEnabled();
         SetBallPositionByRandom(0);
         SetChances(user, CharacterStatuesEffect.DefaultMode.Winner);
-        if (user?.skill.vimor is { } special)
-        {
-            Stage.Current.SetActiveStageObjects(special.current.zone, true);
-        }
+        user?.skill.vimor?.SetActiveStageObjects(true);
+        uiController?.skillInformation.Object.Active = true;
     }
 }

@@ -63,6 +63,8 @@ public abstract partial class TutorialBehaviour
         {
             pointer.Active = false;
         }
+
+        tutorialManager?.dialogueManager.dm_scoreboard.OrNull()?.Active = false;
     }
 
     private static void Turn(SceneObject pointer, float degrees)

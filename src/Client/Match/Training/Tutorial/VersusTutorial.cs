@@ -40,6 +40,7 @@ public sealed class VersusTutorial : TutorialBehaviour
         }
 
         GameModeHelper.SetGameMode(GameMode.TUTORIAL);
+        uiController?.progressBar.Object.Parent?.Active = true;
         ProgressTask(0);
     }
 
@@ -73,6 +74,9 @@ public sealed class VersusTutorial : TutorialBehaviour
         {
             board.Initialize();
             board.root.Active = true;
+
+            // It stands where the board does.
+            uiController?.progressBar.Object.Parent?.Active = false;
         }
 
         isGaming = true;

@@ -252,6 +252,9 @@ public sealed partial class DialogueDisplay : Component
         StopTyping();
         Object.Active = false;
         toggled.ForEach(static thing => thing.Active = false);
+
+        // Hands that point had hidden them, and they hold the praise for what is played now.
+        GameManager.Current.ui.commons.notifies.OrNull()?.Object.Active = true;
         tutorialManager.UpdateCurrentBehaviour(dialogueManager.currentStruct.playID);
     }
 
