@@ -125,6 +125,7 @@ public sealed class FriendTests : IDisposable
     {
         Peer[] others = _server.Join(2);
         Array.ForEach(others, other => other.Ask("ApplyFriend", $"fuid={_ann.Uid}"));
+        _ann.Ask("ApplyFriend", $"fuid={_bob.Uid}");
         for (int other = 1; other < Friends.Most; other++)
         {
             _server.Execute($"""
@@ -139,6 +140,7 @@ public sealed class FriendTests : IDisposable
         Assert.Equal([others[1].Uid], People(_ann, "GetFriendApplyInfo"));
         Assert.NotEqual(0, _ann.Try("ReplyFriendApply", $"fuid={others[1].Uid}&reply=1").Number("err"));
         Assert.NotEqual(0, _ann.Try("ApplyFriend", $"fuid={_bob.Uid}").Number("err"));
+        Assert.NotEqual(0, _bob.Try("ApplyFriend", $"fuid={_ann.Uid}").Number("err"));
     }
 
     [Fact]

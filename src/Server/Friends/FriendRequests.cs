@@ -65,17 +65,9 @@ public static class FriendRequests
         }
 
         List<int> askers = Askers(call);
-        foreach (int other in others)
+        if (others.Count(other => askers.Contains(other) ? friends.Join(uid, other) : Wish(call, other)) == 0)
         {
-            if (askers.Contains(other))
-            {
-                friends.Join(uid, other);
-            }
-            else if (call.Database.Number($"SELECT count(*) FROM friend_wishes WHERE uid = {other}") < MostWishes)
-            {
-                call.Database.Execute($"INSERT OR IGNORE INTO friend_wishes VALUES ({other}, {uid})");
-                call.World.News.Tell(other);
-            }
+            throw Full();
         }
 
         return null;
@@ -156,6 +148,19 @@ public static class FriendRequests
 
     private static List<int> Askers(Call call) => call.Database.All(
         $"SELECT asker FROM friend_wishes WHERE uid = {call.Account.Uid} ORDER BY rowid DESC", row => row.GetInt32(0));
+
+    /// <summary>Has somebody know that the caller would like to be his friend. False if too many others wait for him.</summary>
+    private static bool Wish(Call call, int other)
+    {
+        if (call.Database.Number($"SELECT count(*) FROM friend_wishes WHERE uid = {other}") >= MostWishes)
+        {
+            return false;
+        }
+
+        call.Database.Execute($"INSERT OR IGNORE INTO friend_wishes VALUES ({other}, {call.Account.Uid})");
+        call.World.News.Tell(other);
+        return true;
+    }
 
     private static IEnumerable<Player> Strangers(Call call)
         => call.World.Players.All.Where(other => other != call.Player && other.Name.Length > 0);

@@ -11,6 +11,9 @@ public sealed partial class LobbyRoadTests
         Peer bob = _game.Server.Join("Bob");
         _player.Click("Right/Friends");
         SeeWords(NoFriends);
+        _player.Click("Right/Own");
+        SeeWords("Unranked");
+        _player.Click("Card/Window/Close");
         _player.Type("Search/Field", "bo");
         _player.Click("Search/Go");
         _player.Click("Push/Add");

@@ -120,7 +120,7 @@ public sealed class RankPanel : KoUIBehaviour
         TabData.Choose(rankTab, rankIndex);
         TabData.Choose(professionTab, professionIndex);
         prefessionTabObj.Active = rankIndex != ByDivision;
-        ShowOwn(0, 0, 0);
+        ShowOwn(0, null, 0);
         GetWinRankInfo();
     }
 
@@ -210,13 +210,13 @@ public sealed class RankPanel : KoUIBehaviour
         scrollControl.InitializeWithData(Account.lstRankInfos);
     }
 
-    private void ShowOwn(int rank, float value, int star)
+    /// <summary>Shows the player's own line, without what he has as long as that is not known.</summary>
+    private void ShowOwn(int rank, float? value, int star)
     {
         UserData user = Account.playUserData;
         OwnRank.Show(rank);
         Own.Show(
-            user.userName, Account.headID, Account.headFrame, user.level, rankIndex == ByDivision ? (int)value : 0);
-        Own.Emblem.Object.Active = rankIndex == ByDivision;
-        OwnValue.Text = Describe(rankIndex, value, star);
+            user.userName, Account.headID, Account.headFrame, user.level, rankIndex == ByDivision ? (int?)value : null);
+        OwnValue.Text = value is { } known ? Describe(rankIndex, known, star) : "";
     }
 }

@@ -14,10 +14,10 @@ public sealed class RankPanelSlot : ScrollableCell<RankInfo>
 
     protected override void Show(RankInfo info)
     {
-        bool isByDivision = info.rankingType == RankPanel.ByDivision;
         Rank.Show(info.rank);
-        Person.Show(info.userName, info.icon, info.frame, info.level, isByDivision ? (int)info.num : 0);
-        Person.Emblem.Object.Active = isByDivision;
+        Person.Show(
+            info.userName, info.icon, info.frame, info.level,
+            info.rankingType == RankPanel.ByDivision ? (int)info.num : null);
         Value.Text = RankPanel.Describe(info.rankingType, info.num, info.star);
         Own.Active = info.uid == UsersDataManager.instance.playUserData.uid;
         Get<Touchable>()?.Interactable = !Own.Active;

@@ -46,8 +46,7 @@ public sealed class WinRank : KoWINUIBehaviour
             userName = entry.Text("name"),
         }));
         OwnRank.Show(Account.lstWinRankInfos.Find(entry => entry.uid == user.uid)?.rank ?? 0);
-        Own.Show(user.userName, Account.headID, Account.headFrame, user.level, 0);
-        Own.Emblem.Object.Active = false;
+        Own.Show(user.userName, Account.headID, Account.headFrame, user.level, null);
         myWinNum.Text = $"{detail.Int("my_win_num", 0)}";
         scrollControl.InitializeWithData(Account.lstWinRankInfos);
     }

@@ -13,8 +13,7 @@ public sealed class WinRankSlot : ScrollableCell<WinRankInfo>
     protected override void Show(WinRankInfo info)
     {
         Rank.Show(info.rank);
-        Person.Show(info.userName, info.icon, 0, info.level, 0);
-        Person.Emblem.Object.Active = false;
+        Person.Show(info.userName, info.icon, 0, info.level, null);
         winNum.Text = $"{info.num}";
         MyBG.Active = info.uid == UsersDataManager.instance.playUserData.uid;
     }

@@ -17,14 +17,15 @@ public sealed class PersonView : Component
     /// <param name="head">The number of his head.</param>
     /// <param name="frame">The number of its frame; 0 for none.</param>
     /// <param name="level">The level of his account.</param>
-    /// <param name="stage">His stage of the ladder; 0 for none.</param>
-    public void Show(string name, int head, int frame, int level, int stage)
+    /// <param name="stage">His stage of the ladder: 0 while he has none, nothing where it doesn't matter.</param>
+    public void Show(string name, int head, int frame, int level, int? stage)
     {
         AssetBundleLoader.LoadSprite(Friends.HeadPath(head), Head);
         CommonFunc.LoadHeadFrame(Frame, frame);
         Name.Text = Markup.Plain(name);
         Level.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), level);
-        Division.Text = ShowDivision(stage, Emblem);
+        Emblem.Object.Active = stage is not null;
+        Division.Text = stage is { } known ? ShowDivision(known, Emblem) : "";
     }
 
     /// <summary>Shows the emblem of a stage of the ladder, and answers what its division is called.</summary>
@@ -33,6 +34,6 @@ public sealed class PersonView : Component
         DivisionData? division = DivisionDataManager.instance.GetDivisionDataByStage(stage);
         AssetBundleLoader.LoadSprite(
             $"assets/zanralobby/res/unpackedimages/rank/rank_b_{division?.icon + 1 ?? 0}.png", emblem);
-        return division?.name ?? "";
+        return division?.name ?? Localization.Localize("USERINFO10");
     }
 }
