@@ -88,6 +88,17 @@ public sealed class DeveloperLobbyTests : IDisposable
         _player.WaitFor(() => Player.Words.Any(words => words.Contains("--join", StringComparison.Ordinal)), "the way");
     }
 
+    [Fact]
+    public void A_length_counts_only_for_its_own_matches()
+    {
+        Open();
+        _player.Type("DeveloperLobby/Seconds", "20");
+        Assert.Equal(20, GameTime.matchDuration);
+        _player.Click("Frame/Back");
+        _player.WaitFor(() => Scene.Active.Name == "title", "the title");
+        Assert.Equal(GameTime.MATCH_DURATION, GameTime.matchDuration);
+    }
+
     private void Open()
     {
         Scene.Load("assets/zanralobby/scene/developerLobby.scene");

@@ -98,6 +98,10 @@ public sealed class MatchToolTests : IDisposable
         _player.Type("Window/Level/Field", "");
         _player.Click("Commands/Table");
         _player.WaitFor(() => Player.Words.Contains("Type a level first"), "a word");
+        _player.Click("Buttons/OnlyOk");
+        _player.Type("Window/Level/Field", "51");
+        _player.Click("Commands/Save");
+        _player.WaitFor(() => Player.Words.Contains("The last level is 50"), "another word");
     }
 
     private void Open()

@@ -17,6 +17,11 @@ public sealed class CheatManager : Component
     /// <summary>Cheats change nothing that the server knows of.</summary>
     public static bool IsCheatNotAllowed() => true;
 
+    /// <summary>Scripts may ask for the panel, but only its key and its button open it.</summary>
+    public static void OpenCheat()
+    {
+    }
+
     public void Init(LuaTable table)
         => cheatPanel.InitCheatBtns(target, [.. table.Keys.OfType<string>().Except(s_otherNames)]);
 

@@ -74,7 +74,12 @@ public sealed partial class UIDummyLobby : Singleton<UIDummyLobby>
         Match.Save();
     }
 
-    public void Back() => LoneScene.Leave();
+    /// <summary>Leaves. The lobby's matches are paid, and last as long as ever.</summary>
+    public void Back()
+    {
+        GameTime.matchDuration = GameTime.MATCH_DURATION;
+        LoneScene.Leave();
+    }
 
     protected override void OnCreated() => LoneScene.Prepare();
 

@@ -58,13 +58,10 @@ public sealed class GameToolHeroAbility : Component
     /// <summary>Shows what the table says.</summary>
     public void OnClickReadFromTableBtn()
     {
-        if (LevelLimit() is > 0 and int wrong)
+        if (HasLevel())
         {
-            Zanra_GameTool.Say(levelLimitStr[wrong - 1]);
-            return;
+            LoadLocalData();
         }
-
-        LoadLocalData();
     }
 
     public void OnClickAddBtn() => Step(1);
@@ -74,6 +71,11 @@ public sealed class GameToolHeroAbility : Component
     /// <summary>Saves the ratings for the next matches, and closes.</summary>
     public void OnClickSaveBtn()
     {
+        if (!HasLevel())
+        {
+            return;
+        }
+
         if (Fields.Any(each => !GameToolPlayerPrefs.IsNumber(each.Field.Text, out _)))
         {
             Zanra_GameTool.Say("请输入数字");
@@ -121,6 +123,18 @@ public sealed class GameToolHeroAbility : Component
             int training = UsersDataManager.instance.GetTrainDatByID(data.characterID, rating.Training);
             field.Text = $"{rating.In(ratings) + training:0.##}";
         }
+    }
+
+    /// <summary>Whether the level that was typed is one. If not, the developer is told why.</summary>
+    private bool HasLevel()
+    {
+        if (LevelLimit() is > 0 and int wrong)
+        {
+            Zanra_GameTool.Say(levelLimitStr[wrong - 1]);
+            return false;
+        }
+
+        return true;
     }
 
     /// <summary>What is wrong with the level, counted from 1, or 0.</summary>
