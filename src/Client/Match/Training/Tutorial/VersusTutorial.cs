@@ -63,6 +63,7 @@ public sealed class VersusTutorial : TutorialBehaviour
         if (helper is { } opponent)
         {
             CharacterManager.ChangeCharacterTeam(opponent, 1);
+            CharacterManager.Current.UpdateTeamUI();
         }
 
         Brain?.StartTutorialCompete();
