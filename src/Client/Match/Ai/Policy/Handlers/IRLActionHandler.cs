@@ -114,7 +114,7 @@ public abstract class IRLActionHandler
     /// <summary>Lets the rules try. True when one has chosen an action, and the network is not to be asked.</summary>
     public abstract bool TryImmeAction();
 
-    public void Clear()
+    public virtual void Clear()
     {
         (nowAction, lastLRDirection, lastFBDirection, energy) = (null, -1, -1, 1);
         ActionIndexQueue.Clear();
@@ -122,10 +122,18 @@ public abstract class IRLActionHandler
 
     public void UpdateActionByQValue(ReadOnlySpan<float> q)
     {
-        if (ActionCount > 0 && q.Length == ActionCount)
+        if (ActionCount == 0 || q.Length != ActionCount)
         {
-            UpdateAction(GetByRank(q, config.ItemSubDict[_name].level));
+            return;
         }
+
+        Span<float> values = stackalloc float[q.Length];
+        for (int i = 0; i < values.Length; i++)
+        {
+            values[i] = ComesTooEarly(ActionMeta[i]) ? float.MinValue : q[i];
+        }
+
+        UpdateAction(GetByRank(values, config.ItemSubDict[_name].level));
     }
 
     /// <summary>
@@ -184,6 +192,9 @@ public abstract class IRLActionHandler
     }
 
     public bool CannotDribble() => IExtractor.GetCannotDribble(User);
+
+    /// <summary>The network may not choose this action yet.</summary>
+    protected virtual bool ComesTooEarly(RLActionInputMeta action) => false;
 
     /// <summary>
     /// Takes a chance in so many cases of a hundred; one that is let go shuts the next ones out for a second.

@@ -1,10 +1,12 @@
+using Sideline;
 using Zanra.RLFeature;
 using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra.RLActionHandler;
 
 /// <summary>
-/// The player with the ball. Rules play his special move, the shot that cannot wait, the open lane and passes.
+/// The player with the ball. Rules play his special move, the shot that cannot wait, the open lane and passes. With
+/// somebody near he plays a little before he shoots, so that he can be read.
 /// </summary>
 public sealed class RLAttackHandler(Character user, int playerCount)
     : IRLActionHandler(RLNames.Attack, user, playerCount)
@@ -18,7 +20,28 @@ public sealed class RLAttackHandler(Character user, int playerCount)
         ID.VimorNewbieDunk, ID.SkyHookShot,
     ];
 
+    /// <summary>The difficulty of a beginner's opponents.</summary>
+    private const int Easy = 1;
+
     private float lastVimorTime = -100;
+    private float _playsUntil;
+
+    private bool isTimeUp => IExtractor.GetAttackRemainTime() < 2;
+
+    /// <summary>Whoever opens an attack plays for some seconds before a jump shot, unless he is on his own.</summary>
+    private bool playsOn
+        => now < _playsUntil && room is >= 0 and <= Alone && rimDistance >= Define.LAYUP_DIST_MAX;
+
+    /// <summary>A beginner's opponent has neither dribbled nor faked yet, which would tell that a shot is coming.</summary>
+    private bool wouldSurprise
+        => config.Difficulty == Easy && !User.Known.HasDribbled && User.Known.FakesLeft == Shoot.FAKE_COUNT;
+
+    public override void Clear()
+    {
+        base.Clear();
+        bool opensAttack = GameTime.ATTACK_DURATION - GameTime.attackRemain < 3;
+        _playsUntil = opensAttack ? now + Chance.Play.Range(2f, 4f) : 0;
+    }
 
     public override bool TryImmeAction()
         => PlaysVimor()
@@ -27,6 +50,9 @@ public sealed class RLAttackHandler(Character user, int playerCount)
             || PassTo(PassImmediatelyCharacter())
             || (PlayerCount == 1 && room > Alone && IExtractor.JumpShotPercent(User) < 6 && RunTo(AIControlUtil.Rim))
             || PassesOnCommand();
+
+    protected override bool ComesTooEarly(RLActionInputMeta action)
+        => action.IsShot() && !isTimeUp && (playsOn || wouldSurprise);
 
     private bool PlaysVimor()
     {
@@ -70,7 +96,7 @@ public sealed class RLAttackHandler(Character user, int playerCount)
     }
 
     private bool NeedShootImmediately()
-        => IExtractor.GetAttackRemainTime() < 2 || (room > Alone && IExtractor.JumpShotPercent(User) > 80);
+        => isTimeUp || (room > Alone && !wouldSurprise && IExtractor.JumpShotPercent(User) > 80);
 
     /// <summary>Every opponent is a metre farther from the ring than the player, or more.</summary>
     private bool NeedGoLayup()

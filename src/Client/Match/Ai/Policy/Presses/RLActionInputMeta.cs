@@ -23,6 +23,9 @@ public sealed record RLActionInputMeta(
 
     public bool IsDriveIn() => Array.Exists(press, each => each.cmd == "C");
 
+    /// <summary>The shoot button ends it, and is not let go in time for a fake.</summary>
+    public bool IsShot() => press is [.., { cmd: "B" }];
+
     public RLAction GenerateAction(float basketYaw, float personYaw)
     {
         RLPress[] presses = new RLPress[press.Length];
