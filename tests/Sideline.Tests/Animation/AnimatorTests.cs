@@ -40,7 +40,7 @@ public sealed class AnimatorTests : IDisposable
         player.CrossFade("jumpshot", 0.1f);
         Play(1.6);
 
-        Assert.Equal(["cancel", "jump", "ball_out", "nomark_effect", "land"], listener.Heard);
+        Assert.Equal(["cancel", "jump", "ball_out", CharAnimEvents.NO_MARK_EFFECT, "land"], listener.Heard);
     }
 
     [Theory]

@@ -100,8 +100,8 @@ public sealed partial class BehaviourController
         if (!CharacterBehaviourEx.IsShootAction(holder.state.behaviour)
             || CharacterBehaviourEx.IsAction(blocker.state, ActionType.Block)
             || ShootDataTable.Find_name(holder.state.charanim) is not { } shot
-            || holder.AnimEvent(holder.state.charanim, AnimEvents.BallOut) is null
-            || blocker.AnimEvent(BlockClip, AnimEvents.BallIn) is not { } reach)
+            || holder.AnimEvent(holder.state.charanim, CharAnimEvents.ballOut) is null
+            || blocker.AnimEvent(BlockClip, CharAnimEvents.ballIn) is not { } reach)
         {
             return null;
         }

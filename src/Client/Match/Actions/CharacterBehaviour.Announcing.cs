@@ -76,7 +76,7 @@ public abstract partial class CharacterBehaviour
         DescribeShot(ballOut, takeOff);
         state.targetPosition = GetMoveStopPosition();
         character.CharacterStopNow();
-        NoteBallOut(SecondsTo(state, AnimEvents.BallOut));
+        NoteBallOut(SecondsTo(state, CharAnimEvents.ballOut));
         if (hasInventory)
         {
             animationInventory.SetStateCategory();

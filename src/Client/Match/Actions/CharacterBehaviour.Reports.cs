@@ -48,7 +48,7 @@ public abstract partial class CharacterBehaviour
     {
         if (goalIn && flight.FindEvent(BallAnimation.Event.GoalIn) is { } scored)
         {
-            ReportStyle(SecondsTo(state, AnimEvents.BallOut) + scored.time);
+            ReportStyle(SecondsTo(state, CharAnimEvents.ballOut) + scored.time);
         }
     }
 

@@ -53,10 +53,10 @@ public abstract partial class CharacterBehaviour
     /// <summary>A place of the shot that a record plays.</summary>
     protected Vector3 PointOf(CharacterState record, ShotPoint point) => point switch
     {
-        ShotPoint.Hand when EventOf(record, AnimEvents.BallOut) is { } release
+        ShotPoint.Hand when EventOf(record, CharAnimEvents.ballOut) is { } release
             => AnimationInventory.HandInWorld(release, FloorOf(record), record.yaw, ScaleOf(record)),
         ShotPoint.Jump
-            => RootAt(record, EventOf(record, AnimEvents.Jump) is null ? AnimEvents.BallOut : AnimEvents.Jump),
+            => RootAt(record, EventOf(record, CharAnimEvents.jump) is null ? CharAnimEvents.ballOut : CharAnimEvents.jump),
         _ => FloorOf(record),
     };
 
@@ -77,10 +77,10 @@ public abstract partial class CharacterBehaviour
     {
         ShootRequest request = new(
             shot.Flight,
-            ballOutTime: SecondsTo(record, AnimEvents.BallOut),
+            ballOutTime: SecondsTo(record, CharAnimEvents.ballOut),
             isThreePoint: CountsThree(record, shot),
             ballOutPosition: PointOf(record, shot, shot.Release),
-            cancelTime: shot.HasCancelTime ? SecondsTo(record, AnimEvents.Cancel) : 0);
+            cancelTime: shot.HasCancelTime ? SecondsTo(record, CharAnimEvents.cancel) : 0);
         SendShootRequest(shouldWait: true, request, new BallAnimationSearch(PointOf(record, shot, shot.Search)));
     }
 
@@ -112,7 +112,7 @@ public abstract partial class CharacterBehaviour
             return null;
         }
 
-        float ballOutAt = TimeOf(record, AnimEvents.BallOut);
+        float ballOutAt = TimeOf(record, CharAnimEvents.ballOut);
         SendDecidedShot(
             BallBehaviour.Type.DUNK, flight, flight.goalIn, ballOutAt, target, isLooseAtOnce: isLooseAtOnce);
         return flight;

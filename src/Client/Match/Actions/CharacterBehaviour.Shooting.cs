@@ -124,7 +124,7 @@ public abstract partial class CharacterBehaviour
             is CharacterState.ActionType.Jumpshot or CharacterState.ActionType.Postupshot;
         Define? tuning = Define.Instance;
         if (tuning != null && ball.GetShootBallState() is null && isJumpshot
-            && AnimEvent(state.motionstate, AnimEvents.BallOut) is { } release)
+            && AnimEvent(state.motionstate, CharAnimEvents.ballOut) is { } release)
         {
             SetAnimSpeed(
                 tuning.SHOOT_SMOOTHER_SPEED,

@@ -90,7 +90,7 @@ public abstract partial class CharacterBehaviour
                 character.CharacterStopNow();
             }
 
-            NoteBallOut(SecondsTo(state, AnimEvents.BallOut));
+            NoteBallOut(SecondsTo(state, CharAnimEvents.ballOut));
         }
 
         PlaySpecialMove();
@@ -102,7 +102,7 @@ public abstract partial class CharacterBehaviour
     protected void AnnounceShotAndAwaitEcho(Vector3 ballOut, Vector3 takeOff)
     {
         DescribeShot(ballOut, takeOff);
-        NoteBallOut(SecondsTo(state, AnimEvents.BallOut));
+        NoteBallOut(SecondsTo(state, CharAnimEvents.ballOut));
         animationInventory.SetStateCategory();
         AnnounceAndAwaitEcho();
     }

@@ -115,7 +115,7 @@ public sealed partial class Ball
     public void OnAffected(bool isMarked, bool isWideOpen, uint charID)
     {
         if (!(isMarked || isWideOpen) || Character.GetByID(charID) is not { } shooter
-            || shooter.CurAnimEvent("nomark_effect") is not { } moment)
+            || shooter.CurAnimEvent(CharAnimEvents.NO_MARK_EFFECT) is not { } moment)
         {
             return;
         }

@@ -12,7 +12,7 @@ public sealed partial class Character
 
     public void OnAnimEvent(string evt)
     {
-        if (evt == AnimEvents.Land)
+        if (evt == CharAnimEvents.land)
         {
             StopMove();
         }

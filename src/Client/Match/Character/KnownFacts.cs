@@ -55,7 +55,7 @@ public sealed class KnownFacts(Character player)
 
     /// <summary>His jump shot can still turn out to be a fake.</summary>
     public bool MayFake => player.state is { behaviour: ID.Shoot } shot && !IsFaking && FakesLeft > 0
-        && !Shoot.IsPutUp(shot) && player.AnimEvent(shot.motionstate, AnimEvents.Cancel) is { } cancel
+        && !Shoot.IsPutUp(shot) && player.AnimEvent(shot.motionstate, CharAnimEvents.cancel) is { } cancel
         && GameTime.local < shot.time + cancel.time;
 
     /// <summary>

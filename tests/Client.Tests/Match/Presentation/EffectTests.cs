@@ -150,10 +150,10 @@ public sealed class EffectTests : IDisposable
         InGameBallTrail trail = _match.Ball.m_ballTrail!;
         _match.Place(User, 0, 3);
         _match.Throw(User, goalIn: true);
-        trail.OnCharacterAnimEvent(AnimEvents.BallOut, ID.Shoot);
+        trail.OnCharacterAnimEvent(CharAnimEvents.ballOut, ID.Shoot);
         Assert.False(trail.Emit);
 
-        trail.OnCharacterAnimEvent(AnimEvents.BallOut, ID.FocusThreepointShot);
+        trail.OnCharacterAnimEvent(CharAnimEvents.ballOut, ID.FocusThreepointShot);
         _match.Play(0.8);
         Assert.Equal(_match.Ball.Transform.Position, trail.Points[^1]);
         Assert.InRange(Vector3.Distance(trail.Points[0], trail.Points[^1]), 1, 4);

@@ -55,7 +55,7 @@ internal sealed partial class Pupil
 
         GoTo(Before(shooter, 1.2f), 0.3f);
         return shooter.state.behaviour == ID.Shoot
-            && shooter.AnimEvent(shooter.state.motionstate, AnimEvents.BallOut) is { } release
+            && shooter.AnimEvent(shooter.state.motionstate, CharAnimEvents.ballOut) is { } release
             && shooter.state.time + release.time - GameTime.local < BlocksEarly
                 ? HeadlessMatch.Shoot
                 : null;

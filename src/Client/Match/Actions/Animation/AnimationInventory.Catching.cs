@@ -13,7 +13,7 @@ public sealed partial class AnimationInventory
     public bool CanCatchTheBall(
         Vector3 target, float currentTime, float yaw, Vector3 scale, float handRange, CharacterBehaviour.ID id)
     {
-        Event catching = Required(current?.ballIn, AnimEvents.BallIn);
+        Event catching = Required(current?.ballIn, CharAnimEvents.ballIn);
         Vector3 root = catching.rootPosition * scale;
         Vector3 hand = root + catching.ballPosition;
         Vector3 point = VectorEx.WorldToLocalPoint(character.position, yaw, target);

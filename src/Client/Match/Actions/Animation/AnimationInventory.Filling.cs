@@ -103,13 +103,13 @@ public sealed partial class AnimationInventory
             isLeft = isLeft,
             vimorStyle = vimorStyle,
             name = animName,
-            cancel = animation.FindEvent(AnimEvents.Cancel),
-            ballIn = animation.FindEvent(AnimEvents.BallIn),
-            ballOut = animation.FindEvent(AnimEvents.BallOut),
-            rimOut = animation.FindEvent(AnimEvents.RimOut),
-            secondblock = animation.FindEvent(AnimEvents.SecondBlock),
-            jump = animation.FindEvent(AnimEvents.Jump),
-            penetration = animation.FindEvent(AnimEvents.Penetration),
+            cancel = animation.FindEvent(CharAnimEvents.cancel),
+            ballIn = animation.FindEvent(CharAnimEvents.ballIn),
+            ballOut = animation.FindEvent(CharAnimEvents.ballOut),
+            rimOut = animation.FindEvent(CharAnimEvents.rimOut),
+            secondblock = animation.FindEvent(CharAnimEvents.secondblock),
+            jump = animation.FindEvent(CharAnimEvents.jump),
+            penetration = animation.FindEvent(CharAnimEvents.penetration),
         };
         itemList.list.Add(item);
         (isLeft ? itemList.leftList : itemList.nonLeftList).Add(item);

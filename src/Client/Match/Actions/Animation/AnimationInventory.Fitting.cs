@@ -62,7 +62,7 @@ public sealed partial class AnimationInventory
     /// <summary>Turns so that the place where the ball leaves the hand lies toward the target.</summary>
     public float CalcLayupYaw(Vector3 targetPosition)
     {
-        Event release = Required(current?.ballOut, AnimEvents.BallOut);
+        Event release = Required(current?.ballOut, CharAnimEvents.ballOut);
         return data.yaw = VectorEx.Yaw(targetPosition - character.position)
             - VectorEx.Yaw(release.ballPositionAnimSpace);
     }
@@ -71,7 +71,7 @@ public sealed partial class AnimationInventory
 
     public Vector3 GetRootPositionInWorld() => RootInWorld(SelectJumpEvent() ?? KeyEvent());
 
-    public Vector3 GetRootJumpPositionInWorld() => RootInWorld(Required(SelectJumpEvent(), AnimEvents.Jump));
+    public Vector3 GetRootJumpPositionInWorld() => RootInWorld(Required(SelectJumpEvent(), CharAnimEvents.jump));
 
     public Vector3 GetRootPositionInWorld(Vector3 targetPosition)
     {
@@ -150,7 +150,7 @@ public sealed partial class AnimationInventory
     public Vector3 PenetrationScaleValue(
         Vector3 targetHandPosition, Vector3 scaleRange, ScaleOption scaleOption, bool constraint)
     {
-        Event key = Required(SelectPenetrationEvent(), AnimEvents.Penetration);
+        Event key = Required(SelectPenetrationEvent(), CharAnimEvents.penetration);
         float yaw = CalcYaw(targetHandPosition);
         return Reach(targetHandPosition, yaw, key, key.rootPosition, scaleRange, scaleOption, constraint);
     }

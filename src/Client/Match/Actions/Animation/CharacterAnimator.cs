@@ -194,7 +194,7 @@ public sealed partial class CharacterAnimator : Component
             return false;
         }
 
-        if (!character.server && character.m_bShotMove && animation.FindEvent(AnimEvents.BallOut) is { } release)
+        if (!character.server && character.m_bShotMove && animation.FindEvent(CharAnimEvents.ballOut) is { } release)
         {
             character.m_bShotMove = false;
             character.m_fBallOutTime = release.time;

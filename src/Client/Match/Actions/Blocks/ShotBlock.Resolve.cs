@@ -49,7 +49,7 @@ public partial class ShotBlock
 
         if (!gameManager.m_bMyObserverMode && trainedAction != ID.TenacityBlock)
         {
-            Run(FalldownCoroutine(SecondsTo(record, AnimEvents.BallIn), shooter));
+            Run(FalldownCoroutine(SecondsTo(record, CharAnimEvents.ballIn), shooter));
         }
     }
 
@@ -193,8 +193,8 @@ public partial class ShotBlock
 
         mode = ReadMode();
         type = Enum.TryParse(record.category, out Type claimed) ? claimed : Type.shootgood;
-        _blockTime = TimeOf(record, AnimEvents.BallIn);
-        _hand = BallAt(record, AnimEvents.BallIn);
+        _blockTime = TimeOf(record, CharAnimEvents.ballIn);
+        _hand = BallAt(record, CharAnimEvents.ballIn);
         LookForPass();
         WritePass(record);
         Contest();

@@ -200,7 +200,7 @@ public partial class ShotBlock
     {
         float time = CalcShootTime();
         return time > 0 && m_bNotArrived
-            && shooter.AnimEvent(shooter.state.motionstate, AnimEvents.BallOut) is { } release
+            && shooter.AnimEvent(shooter.state.motionstate, CharAnimEvents.ballOut) is { } release
                 ? shooter.state.time + release.time
                 : time;
     }
@@ -229,7 +229,7 @@ public partial class ShotBlock
             : Enum.TryParse(shootDataTableRow?.shootType, ignoreCase: true, out Mode named) ? named
             : Mode.Middle;
 
-    protected float SecondsToRelease() => shooter.AnimEvent(shooter.state.charanim, AnimEvents.BallOut)?.time ?? 0;
+    protected float SecondsToRelease() => shooter.AnimEvent(shooter.state.charanim, CharAnimEvents.ballOut)?.time ?? 0;
 
     protected float RatedTime() => stat.data.block * blockRow.block_timeGrowth;
 

@@ -92,8 +92,8 @@ public partial class ShotBlock : CharacterBehaviour
         new("block_forward_type01", nameof(Type.shootbad)),
         new("block_left", nameof(Type.left)),
         new("block_right", nameof(Type.right)),
-        new("block_forward_dunk", nameof(Type.dunkgood)) { Events = [AnimEvents.Cancel] },
-        new(ForwardClip, nameof(Type.dunkbad)) { Events = [AnimEvents.Cancel, AnimEvents.Ready] });
+        new("block_forward_dunk", nameof(Type.dunkgood)) { Events = [CharAnimEvents.cancel] },
+        new(ForwardClip, nameof(Type.dunkbad)) { Events = [CharAnimEvents.cancel, CharAnimEvents.ready] });
 
     /// <summary>The kind of shot that is blocked.</summary>
     public enum Mode
@@ -147,7 +147,7 @@ public partial class ShotBlock : CharacterBehaviour
         blockTimeBeforeShoot = stat.global.blockTimeBefore;
         blockTimeAfterShoot = stat.global.blockTimeAfter;
         blockCalibrateTableRow = BlockCalibrateTable.GetAt((int)character.gamePosition);
-        ballInTime = AnimEventTime(ForwardClip, AnimEvents.BallIn);
+        ballInTime = AnimEventTime(ForwardClip, CharAnimEvents.ballIn);
         PhysicsPreset.Current.Initialize(charBehavID);
         m_BlockAndPassBehaviour = skill.GetZanraBehaviour<BlockAndPass>();
         return true;
@@ -194,11 +194,11 @@ public partial class ShotBlock : CharacterBehaviour
 
     public override void OnAnimEvent(string evt)
     {
-        if (server && evt == AnimEvents.Ready)
+        if (server && evt == CharAnimEvents.ready)
         {
             ready = true;
         }
-        else if (server && evt == AnimEvents.Cancel && tenacityBlockReady)
+        else if (server && evt == CharAnimEvents.cancel && tenacityBlockReady)
         {
             Try(ID.TenacityBlock);
         }
@@ -232,7 +232,7 @@ public partial class ShotBlock : CharacterBehaviour
         Items =
         [
             .. own.Append(new(CatchClip, nameof(Type.owned)))
-                .Select(clip => clip with { Events = [AnimEvents.BallIn, .. clip.Events] }),
+                .Select(clip => clip with { Events = [CharAnimEvents.ballIn, .. clip.Events] }),
         ],
         ByName = [ReadyClip],
     };

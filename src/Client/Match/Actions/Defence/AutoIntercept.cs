@@ -49,7 +49,7 @@ public class AutoIntercept : CharacterBehaviour
 
     public override bool Initialize()
     {
-        ballIn = AnimEvent(Intercept.Clip, AnimEvents.BallIn);
+        ballIn = AnimEvent(Intercept.Clip, CharAnimEvents.ballIn);
         skill.cooldownTime?.InitializeStructs(Define.INTERCEPT_COOLDOWN_TIME_INDEX);
         return true;
     }
@@ -90,7 +90,7 @@ public class AutoIntercept : CharacterBehaviour
     /// <summary>No match server ever gets a record of this action, so what the test has found still holds.</summary>
     public override void Resolve(CharacterState record)
         => ball.SendPhysicsBallRequest(
-            charID, TimeOf(record, AnimEvents.BallIn), charBehavID, ballPosWorld, GetVelocity());
+            charID, TimeOf(record, CharAnimEvents.ballIn), charBehavID, ballPosWorld, GetVelocity());
 
     public Vector3 GetVelocity()
         => sender == null

@@ -15,7 +15,7 @@ public partial class DefenseDash : CharacterBehaviour
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.Penetration, "collision_start", "collision_end"],
+        Events = [CharAnimEvents.penetration, "collision_start", "collision_end"],
         Items = ["defensedash"],
     };
 

@@ -15,7 +15,7 @@ public class Intercept : CharacterBehaviour
 
     internal static readonly ActionClips Clips = new()
     {
-        ByName = [new(Clip) { Events = [AnimEvents.BallIn] }, WaitingClip],
+        ByName = [new(Clip) { Events = [CharAnimEvents.ballIn] }, WaitingClip],
     };
 
     /// <summary>How far an interception that a match server decides has come.</summary>
@@ -51,7 +51,7 @@ public class Intercept : CharacterBehaviour
     public virtual ID endBehavID => ID.CharacterMove;
 
     /// <summary>The moment at which the hand meets the ball.</summary>
-    public CharacterAnimation.Event? selectedEvent => AnimEvent(selectedAnim, AnimEvents.BallIn);
+    public CharacterAnimation.Event? selectedEvent => AnimEvent(selectedAnim, CharAnimEvents.ballIn);
 
     private float secondsToBall => selectedEvent?.time ?? 0;
 

@@ -19,7 +19,7 @@ public sealed class BackRollTurn : Footwork
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [EVENT_NAME, AnimEvents.GhostOn, AnimEvents.GhostOff],
+        Events = [EVENT_NAME, CharAnimEvents.ghostOn, CharAnimEvents.ghostOff],
         ByName = [LeftClip, RightClip],
     };
 
@@ -58,10 +58,10 @@ public sealed class BackRollTurn : Footwork
     {
         switch (evt)
         {
-            case AnimEvents.GhostOn:
+            case CharAnimEvents.ghostOn:
                 character.EnableMotionGhost(ID.None);
                 break;
-            case AnimEvents.GhostOff:
+            case CharAnimEvents.ghostOff:
                 character.DisableMotionGhost();
                 break;
             case EVENT_NAME:

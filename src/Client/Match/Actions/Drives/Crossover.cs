@@ -9,7 +9,11 @@ public sealed class Crossover : Footwork
     private static readonly ActionClips s_clips = new()
     {
         Style = AnimationInventory.StyleType.LeftAndRight,
-        Events = [CrossOverEnabled, CrossOverDisabled, AnimEvents.AnkleBreakEnabled, AnimEvents.AnkleBreakDisabled],
+        Events =
+        [
+            CharAnimEvents.crossOverEnabled, CharAnimEvents.crossOverDisabled,
+            CharAnimEvents.ankleBreakEnabled, CharAnimEvents.ankleBreakDisabled,
+        ],
         Items = [new("crossover") { HasLevel2 = true }],
     };
 
@@ -57,12 +61,12 @@ public sealed class Crossover : Footwork
     /// <summary>A defender who has kept his feet so far gets a second window, for the other side.</summary>
     public override void OnAnimEvent(string evt)
     {
-        if (evt == AnimEvents.AnkleBreakDisabled && currentAnimation is not null)
+        if (evt == CharAnimEvents.ankleBreakDisabled && currentAnimation is not null)
         {
-            float crossed = CurrAnimEventTime(CrossOverDisabled);
+            float crossed = CurrAnimEventTime(CharAnimEvents.crossOverDisabled);
             ankleBreaker?.BreakAnkles(
-                CurrAnimEventTime(AnimEvents.AnkleBreakEnabled) - crossed,
-                CurrAnimEventTime(AnimEvents.AnkleBreakDisabled) - crossed,
+                CurrAnimEventTime(CharAnimEvents.ankleBreakEnabled) - crossed,
+                CurrAnimEventTime(CharAnimEvents.ankleBreakDisabled) - crossed,
                 isReversed: false,
                 selectClosest: true);
         }

@@ -27,8 +27,8 @@ public sealed class Drivein : Footwork
         Style = AnimationInventory.StyleType.LeftAndRight,
         Events =
         [
-            AnimEvents.AnkleBreakEnabled, AnimEvents.AnkleBreakDisabled, AnimEvents.FreezeEnabled,
-            AnimEvents.FreezeDisabled, AnimEvents.Startled, AnimEvents.Cancel, LayupEvent,
+            CharAnimEvents.ankleBreakEnabled, CharAnimEvents.ankleBreakDisabled, CharAnimEvents.freezeEnabled,
+            CharAnimEvents.freezeDisabled, CharAnimEvents.startle, CharAnimEvents.cancel, LayupEvent,
         ],
         Items =
         [
@@ -152,10 +152,10 @@ public sealed class Drivein : Footwork
     {
         switch (evt)
         {
-            case AnimEvents.Startled:
+            case CharAnimEvents.startle:
                 ankleBreaker?.Startle(isReversed: false);
                 break;
-            case AnimEvents.Cancel:
+            case CharAnimEvents.cancel:
                 beforeCancelEvent = false;
                 FollowUp(dribbleInput, driveinFakeback, driveinJumpshot, returnDrive);
                 break;

@@ -6,7 +6,7 @@ public sealed class DriveinFakeBack : Footwork
     private static readonly ActionClips s_clips = new()
     {
         Style = AnimationInventory.StyleType.LeftAndRight,
-        Events = [AnimEvents.AnkleBreakEnabled, AnimEvents.AnkleBreakDisabled],
+        Events = [CharAnimEvents.ankleBreakEnabled, CharAnimEvents.ankleBreakDisabled],
         Items = [new("driveinfakeback") { HasLevel2 = true }],
     };
 

@@ -6,7 +6,7 @@ public sealed class ReturnDrive : Footwork
     private static readonly ActionClips s_clips = new()
     {
         Style = AnimationInventory.StyleType.LeftAndRight,
-        Events = [CrossOverEnabled, CrossOverDisabled],
+        Events = [CharAnimEvents.crossOverEnabled, CharAnimEvents.crossOverDisabled],
         Items = ["drivein_return"],
     };
 

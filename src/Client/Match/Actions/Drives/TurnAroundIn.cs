@@ -15,9 +15,7 @@ public sealed class TurnAroundIn : Footwork
     internal const string TurnWithBall = "vimor_TurnAroundIn_dribble";
     internal const string TurnWithoutBall = "vimor_TurnAroundIn_move";
 
-    /// <summary>From here until <see cref="InputUnavailable"/> the defender can shake the turn off.</summary>
-    internal const string InputAvailable = "input_available";
-    internal const string InputUnavailable = "input_unavailable";
+    private static readonly string[] s_openingOfTurn = [CharAnimEvents.inputAvailable, CharAnimEvents.inputUnavailable];
 
     private static readonly ActionClips s_clips = new()
     {
@@ -25,8 +23,8 @@ public sealed class TurnAroundIn : Footwork
         [
             new(PrepareWithBall, PrepareWithBall),
             new(PrepareWithoutBall, PrepareWithoutBall),
-            new(TurnWithBall, TurnWithBall) { Events = [InputAvailable, InputUnavailable] },
-            new(TurnWithoutBall, TurnWithoutBall) { Events = [InputAvailable, InputUnavailable] },
+            new(TurnWithBall, TurnWithBall) { Events = s_openingOfTurn },
+            new(TurnWithoutBall, TurnWithoutBall) { Events = s_openingOfTurn },
         ],
     };
 

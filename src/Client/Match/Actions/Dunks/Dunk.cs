@@ -14,7 +14,7 @@ public partial class Dunk : CharacterBehaviour
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.Cancel, AnimEvents.BallOut],
+        Events = [CharAnimEvents.cancel, CharAnimEvents.ballOut],
         Items =
         [
             new("dunk_twohand", nameof(Type.Neardunk)),
@@ -172,12 +172,12 @@ public partial class Dunk : CharacterBehaviour
             return;
         }
 
-        if (evt == AnimEvents.Cancel)
+        if (evt == CharAnimEvents.cancel)
         {
             passDunkFake = true;
             _ = (readyDunkLayup && HandOver(ID.DunkFakeLayup)) || (readyDunkPass && HandOver(ID.DunkFakePass));
         }
-        else if (evt == AnimEvents.BallOut && dunkSuccessEffect)
+        else if (evt == CharAnimEvents.ballOut && dunkSuccessEffect)
         {
             ShakeHands();
         }

@@ -53,7 +53,7 @@ public abstract class LongDunk : CharacterBehaviour
 
     public override void OnAnimEvent(string evt)
     {
-        if (evt == AnimEvents.BallOut && server && dunkSuccessEffect)
+        if (evt == CharAnimEvents.ballOut && server && dunkSuccessEffect)
         {
             ShakeHands();
         }

@@ -3,7 +3,7 @@ namespace Zanra;
 /// <summary>A ball handler lobs the ball to himself and dunks it.</summary>
 public class OnemanAlleyoop : LongDunk
 {
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallOut], Items = [new(Clip, Clip)] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballOut], Items = [new(Clip, Clip)] };
 
     public override ID charBehavID => ID.OnemanAlleyoop;
 
@@ -12,7 +12,7 @@ public class OnemanAlleyoop : LongDunk
     public override void OnAnimEvent(string evt)
     {
         base.OnAnimEvent(evt);
-        if (evt == AnimEvents.BallOut)
+        if (evt == CharAnimEvents.ballOut)
         {
             ReportSkill(charBehavID);
         }

@@ -15,7 +15,7 @@ public class OverdribbleAndDunk : LongDunk
     private static readonly ActionClips s_clips = new()
     {
         Style = AnimationInventory.StyleType.LeftAndRight,
-        Events = [AnimEvents.Cancel, AnimEvents.BallOut, AnimEvents.GhostOn, AnimEvents.GhostOff],
+        Events = [CharAnimEvents.cancel, CharAnimEvents.ballOut, CharAnimEvents.ghostOn, CharAnimEvents.ghostOff],
         Items = [Clip],
     };
 
@@ -67,13 +67,13 @@ public class OverdribbleAndDunk : LongDunk
     {
         switch (evt)
         {
-            case AnimEvents.Cancel when _isCancelInputReceived && Try(ID.OverDribbleAndPass):
+            case CharAnimEvents.cancel when _isCancelInputReceived && Try(ID.OverDribbleAndPass):
                 skill.vimor?.Restore();
                 break;
-            case AnimEvents.GhostOn when character.modelIndex == GhostModel:
+            case CharAnimEvents.ghostOn when character.modelIndex == GhostModel:
                 character.EnableMotionGhost(ID.None);
                 break;
-            case AnimEvents.GhostOff:
+            case CharAnimEvents.ghostOff:
                 EndGhost();
                 break;
             default:

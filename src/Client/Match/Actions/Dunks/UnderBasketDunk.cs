@@ -15,7 +15,7 @@ public class UnderBasketDunk : CharacterBehaviour
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         Items = [new("underbasketdunk") { HasLevel2 = true }],
     };
 
@@ -65,7 +65,7 @@ public class UnderBasketDunk : CharacterBehaviour
 
     public override void OnAnimEvent(string evt)
     {
-        if (evt == AnimEvents.BallOut && server && isWatched)
+        if (evt == CharAnimEvents.ballOut && server && isWatched)
         {
             ShakeHands();
         }
@@ -112,7 +112,7 @@ public class UnderBasketDunk : CharacterBehaviour
     private Vector3 GetWorldBallPos(string animationName, Vector3 place, out Vector3 scale, out float yaw)
     {
         yaw = animationInventory.CalcYaw(Vector3.UnitZ, Vector3.Zero);
-        CharacterAnimation.Event? release = AnimEvent(animationName, AnimEvents.BallOut);
+        CharacterAnimation.Event? release = AnimEvent(animationName, CharAnimEvents.ballOut);
         Vector3 root = release?.rootPosition ?? Vector3.Zero;
         Vector3 hands = release?.ballPosition ?? Vector3.Zero;
         Vector3 way = VectorEx.WorldToLocalPoint(place, yaw, rim.Position) - hands;

@@ -12,7 +12,7 @@ public class DriveinLayup : CharacterBehaviour
     private static readonly ActionClips s_clips = new()
     {
         Style = AnimationInventory.StyleType.LeftAndRight,
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         Items = [new("driveinlayup") { HasLevel2 = true }],
     };
 
@@ -85,6 +85,6 @@ public class DriveinLayup : CharacterBehaviour
         state.collision = false;
         state.rootAnimScale = GetRootAnimScale();
         state.targetPosition = GetMoveStopPosition();
-        state.ballPos = BallAt(state, AnimEvents.BallOut);
+        state.ballPos = BallAt(state, CharAnimEvents.ballOut);
     }
 }

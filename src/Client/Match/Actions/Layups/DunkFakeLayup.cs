@@ -6,7 +6,7 @@ namespace Zanra;
 /// <summary>A dunker who has left the floor takes the ball down again and lays it in.</summary>
 public class DunkFakeLayup : CharacterBehaviour
 {
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallOut], Items = ["dunkfakelayup"] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballOut], Items = ["dunkfakelayup"] };
 
     public override ID charBehavID => ID.DunkFakeLayup;
 
@@ -28,10 +28,10 @@ public class DunkFakeLayup : CharacterBehaviour
     {
         ShootRequest request = new(
             BallBehaviour.GetLayupType(isNear),
-            ballOutTime: SecondsTo(record, AnimEvents.BallOut),
+            ballOutTime: SecondsTo(record, CharAnimEvents.ballOut),
             isThreePoint: !Stage.Current.IsInsideThreePointLine(record.targetPosition.OrZero()),
             ballOutPosition: PointOf(record, ShotPoint.Hand),
-            cancelTime: SecondsTo(record, AnimEvents.Cancel));
+            cancelTime: SecondsTo(record, CharAnimEvents.cancel));
         SendShootRequest(shouldWait: true, request, new BallAnimationSearch(position));
     }
 

@@ -11,7 +11,7 @@ public partial class Layup
     {
         if (BeginLayup())
         {
-            state.ballPos = BallAt(state, AnimEvents.BallOut);
+            state.ballPos = BallAt(state, CharAnimEvents.ballOut);
             Announce();
             Resolve(state);
         }
@@ -23,7 +23,7 @@ public partial class Layup
         {
             character.m_vOldPos = position;
             character.m_vRootAniScale = state.rootAnimScale.OrZero();
-            AnnounceShot(BallAt(state, AnimEvents.BallOut), animationInventory.GetRootPositionInWorld());
+            AnnounceShot(BallAt(state, CharAnimEvents.ballOut), animationInventory.GetRootPositionInWorld());
         }
     }
 
@@ -37,8 +37,8 @@ public partial class Layup
                 BallBehaviour.GetLayupType(isNear),
                 flight,
                 flight.goalIn,
-                ballOutAt: TimeOf(record, AnimEvents.BallOut),
-                ballOutPosition: BallAt(record, AnimEvents.BallOut));
+                ballOutAt: TimeOf(record, CharAnimEvents.ballOut),
+                ballOutPosition: BallAt(record, CharAnimEvents.ballOut));
             ReportStyleShot(flight.goalIn, flight);
         }
     }

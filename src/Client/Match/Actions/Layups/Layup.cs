@@ -11,7 +11,7 @@ public partial class Layup : CharacterBehaviour
     private static readonly ActionClips s_clips = new()
     {
         Style = AnimationInventory.StyleType.rhandAndlHand,
-        Events = [AnimEvents.Cancel, AnimEvents.BallOut],
+        Events = [CharAnimEvents.cancel, CharAnimEvents.ballOut],
         Items =
         [
             new("layupshot_big", nameof(Type.layupshotbig)),
@@ -113,7 +113,7 @@ public partial class Layup : CharacterBehaviour
 
     public override void OnAnimEvent(string evt)
     {
-        if (!server || evt != AnimEvents.Cancel)
+        if (!server || evt != CharAnimEvents.cancel)
         {
             return;
         }

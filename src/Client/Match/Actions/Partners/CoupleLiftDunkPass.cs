@@ -7,7 +7,7 @@ public class CoupleLiftDunkPass : DunkFakePass
 {
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         Items = [new("couple_liftdunk_pass", "dunkfakepass")],
     };
 

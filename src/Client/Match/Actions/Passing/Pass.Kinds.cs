@@ -92,7 +92,7 @@ public partial class Pass
     protected PassData DescribePass(
         string charAnim, string ballAnim, PassType type, System.Numerics.Vector3 place, float lookYaw)
     {
-        CharacterAnimation.Event release = AnimEvent(charAnim, AnimEvents.BallOut)
+        CharacterAnimation.Event release = AnimEvent(charAnim, CharAnimEvents.ballOut)
             ?? throw new InvalidOperationException(
                 $"The pass \"{charAnim}\" of {table.bodyShape} has no event ball_out.");
         character.m_fBallOutTime = release.time;

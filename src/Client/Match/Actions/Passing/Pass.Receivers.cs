@@ -42,7 +42,7 @@ public partial class Pass
         string bodyShape = sender.table!.bodyShape;
         CharacterAnimation? throwing = CharacterAnimation.Find(bodyShape, charAnim)
             ?? CharacterAnimation.Find(bodyShape, "pass_chest");
-        if (throwing?.FindEvent(AnimEvents.BallOut) is not { } release)
+        if (throwing?.FindEvent(CharAnimEvents.ballOut) is not { } release)
         {
             return receiver.position;
         }

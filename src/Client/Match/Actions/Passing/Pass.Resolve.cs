@@ -38,7 +38,7 @@ public partial class Pass
             charID,
             receiverID: receiver.charID,
             startPosition: flight.startPos,
-            startTime: TimeOf(record, AnimEvents.BallOut),
+            startTime: TimeOf(record, CharAnimEvents.ballOut),
             animation: flight.ballAnim,
             passType: flight.type,
             isLongPass: flight.isLongPass,

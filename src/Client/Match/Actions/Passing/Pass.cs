@@ -14,7 +14,7 @@ public partial class Pass : CharacterBehaviour
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         ByName =
         [
             "pass_chest", "pass_left", "pass_right", "pass_back", "pass_back_left", "pass_back_right",

@@ -5,7 +5,7 @@ public sealed class PostSpinDoubleFake : PostSpinFake
 {
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.AnkleBreakEnabled, AnimEvents.AnkleBreakDisabled],
+        Events = [CharAnimEvents.ankleBreakEnabled, CharAnimEvents.ankleBreakDisabled],
         Items = [new("postspin_double_fake_left", LEFT), new("postspin_double_fake_right", RIGHT)],
     };
 

@@ -11,7 +11,7 @@ public class PostSpinFake : Footwork
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.Cancel, AnimEvents.AnkleBreakEnabled, AnimEvents.AnkleBreakDisabled],
+        Events = [CharAnimEvents.cancel, CharAnimEvents.ankleBreakEnabled, CharAnimEvents.ankleBreakDisabled],
         Items = [new("postspin_fake_left", LEFT), new("postspin_fake_right", RIGHT)],
     };
 
@@ -61,7 +61,7 @@ public class PostSpinFake : Footwork
 
     public override void OnAnimEvent(string evt)
     {
-        if (!server || evt != AnimEvents.Cancel)
+        if (!server || evt != CharAnimEvents.cancel)
         {
             return;
         }

@@ -23,7 +23,7 @@ public sealed class Postspin : Footwork
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.Cancel],
+        Events = [CharAnimEvents.cancel],
         ByName = [RightHandClip, LeftHandClip],
     };
 
@@ -99,7 +99,7 @@ public sealed class Postspin : Footwork
 
     public override void OnAnimEvent(string evt)
     {
-        if (evt != AnimEvents.Cancel)
+        if (evt != CharAnimEvents.cancel)
         {
             return;
         }

@@ -40,9 +40,9 @@ public sealed class ReactionTurnAroundInDribble : Footwork
         collection.Clear();
         foreach (string clip in (string[])[TurnAroundIn.TurnWithBall, TurnAroundIn.TurnWithoutBall])
         {
-            if (AnimEvent(clip, TurnAroundIn.InputAvailable) is { } opening)
+            if (AnimEvent(clip, CharAnimEvents.inputAvailable) is { } opening)
             {
-                collection[clip] = new EventTime(opening.time, AnimEventTime(clip, TurnAroundIn.InputUnavailable));
+                collection[clip] = new EventTime(opening.time, AnimEventTime(clip, CharAnimEvents.inputUnavailable));
             }
         }
 

@@ -77,13 +77,13 @@ public sealed partial class AnkleBreaker
     public void OpenWindows(bool isReversed = false)
     {
         BreakAnkles(
-            CurrAnimEventTime(AnimEvents.AnkleBreakEnabled),
-            CurrAnimEventTime(AnimEvents.AnkleBreakDisabled),
+            CurrAnimEventTime(CharAnimEvents.ankleBreakEnabled),
+            CurrAnimEventTime(CharAnimEvents.ankleBreakDisabled),
             isReversed,
             selectClosest: true);
         Freeze(
-            CurrAnimEventTime(AnimEvents.FreezeEnabled),
-            CurrAnimEventTime(AnimEvents.FreezeDisabled),
+            CurrAnimEventTime(CharAnimEvents.freezeEnabled),
+            CurrAnimEventTime(CharAnimEvents.freezeDisabled),
             isReversed,
             selectClosest: true);
     }

@@ -203,7 +203,7 @@ public sealed partial class Falldown : CharacterBehaviour
         animationInventory.Reset();
     }
 
-    private void ReportFall() => ReportStyle(AnimEventTime(animationInventory.name, AnimEvents.BallIn));
+    private void ReportFall() => ReportStyle(AnimEventTime(animationInventory.name, CharAnimEvents.ballIn));
 
     private void NoteBall()
     {

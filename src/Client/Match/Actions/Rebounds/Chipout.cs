@@ -18,7 +18,7 @@ public class Chipout : CharacterBehaviour
     /// <summary>How far the jump of a player who is played elsewhere may be stretched.</summary>
     private const float ReplicaStretch = 3;
 
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallIn], Items = [Clip] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballIn], Items = [Clip] };
 
     public string anim = Clip;
 
@@ -78,7 +78,7 @@ public class Chipout : CharacterBehaviour
             bool canRebound = GameModeHelper.singlePlay ? drewRebound : record.autoMove;
             ball.SendPhysicsBallRequest(
                 charID,
-                TimeOf(record, AnimEvents.BallIn),
+                TimeOf(record, CharAnimEvents.ballIn),
                 charBehavID,
                 record.ballPos.OrZero(),
                 record.ballVelocity.OrZero(),
@@ -88,7 +88,7 @@ public class Chipout : CharacterBehaviour
 
     public void StartChipout()
     {
-        float seconds = AnimEventTime(anim, AnimEvents.BallIn);
+        float seconds = AnimEventTime(anim, CharAnimEvents.ballIn);
         Vector3 scale = RootAnimScale(out float yaw);
         bool isShown = GameModeHelper.isTraining && TrainingManager.forceSkillAutoPlaySuccess;
         bool isInReach = isShown || CheckChipOutDist(seconds);
@@ -117,7 +117,7 @@ public class Chipout : CharacterBehaviour
     /// <summary>Shortens the jump so that the hand doesn't pass the ball, and tells the way to face.</summary>
     public Vector3 RootAnimScale(out float yaw)
     {
-        CharacterAnimation.Event? tap = AnimEvent(anim, AnimEvents.BallIn);
+        CharacterAnimation.Event? tap = AnimEvent(anim, CharAnimEvents.ballIn);
         Vector3 target = ball.PredictPosition(GameTime.local + (tap?.time ?? 0), isPhysics);
         yaw = YawTo(target);
         Vector3 scale = !GameModeHelper.singlePlay && !server
@@ -177,7 +177,7 @@ public class Chipout : CharacterBehaviour
 
     public override void OnAnimEvent(string evt)
     {
-        if (evt == AnimEvents.BallIn && isSucceeded)
+        if (evt == CharAnimEvents.ballIn && isSucceeded)
         {
             Sound.Play("touch", character);
         }
@@ -191,7 +191,7 @@ public class Chipout : CharacterBehaviour
     private void AimTap(float seconds)
     {
         state.shootpercent = 0;
-        state.ballPos = state.success ? BallAt(state, AnimEvents.BallIn) : Vector3.Zero;
+        state.ballPos = state.success ? BallAt(state, CharAnimEvents.ballIn) : Vector3.Zero;
         state.ballVelocity = state.success
             ? GetForceToAdd(IsJoystickMoved() ? VectorEx.Yaw(moveInput) : state.yaw)
             : Vector3.Zero;

@@ -3,7 +3,7 @@ namespace Zanra;
 /// <summary>The special move that dives for a loose ball through everybody.</summary>
 public class DivingSmash : Divingcatch
 {
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallIn], Items = ["dynamic_catch"] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballIn], Items = ["dynamic_catch"] };
 
     public override ID charBehavID => ID.DivingSmash;
 

@@ -7,7 +7,7 @@ public class Divingcatch : CharacterBehaviour
 {
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallIn],
+        Events = [CharAnimEvents.ballIn],
         Items = [new("divingcatch") { HasLevel2 = true }],
     };
 
@@ -37,7 +37,7 @@ public class Divingcatch : CharacterBehaviour
     {
         if (record.success)
         {
-            ball.SendOwnBallRequest(charID, TimeOf(record, AnimEvents.BallIn), charBehavID);
+            ball.SendOwnBallRequest(charID, TimeOf(record, CharAnimEvents.ballIn), charBehavID);
             ReportSkill(ID.Divingcatch);
         }
     }

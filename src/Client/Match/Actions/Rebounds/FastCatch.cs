@@ -3,7 +3,7 @@ namespace Zanra;
 /// <summary>A lunge at a loose ball, for a player whose dive is still cooling down.</summary>
 public class FastCatch : Divingcatch
 {
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallIn], Items = ["fastcatch"] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballIn], Items = ["fastcatch"] };
 
     public override ID charBehavID => ID.FastCatch;
 

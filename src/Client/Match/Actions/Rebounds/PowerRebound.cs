@@ -16,7 +16,7 @@ public class PowerRebound : Rebound
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallIn],
+        Events = [CharAnimEvents.ballIn],
         Items = [new(Clip, nameof(Type.normal)), new(Clip, nameof(Type.fail))],
         ByName = [FarClip],
     };

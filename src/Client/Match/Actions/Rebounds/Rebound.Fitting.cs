@@ -24,7 +24,7 @@ public partial class Rebound
     {
         Ball ball = Ball.Current;
         CharacterAnimation? jump = CharacterAnimation.Find(player.table!.bodyShape, "rebound");
-        Vector3 target = jump?.FindEvent(AnimEvents.BallIn) is { } catching
+        Vector3 target = jump?.FindEvent(CharAnimEvents.ballIn) is { } catching
             ? ball.PredictPosition(GameTime.local + catching.time, isPhysics)
             : ball.position;
         Vector3 place = player.position.YZero();

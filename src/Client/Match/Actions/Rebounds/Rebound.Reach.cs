@@ -95,7 +95,7 @@ public partial class Rebound
     public bool ReboundTimeCheck()
     {
         if (ReplayManager.isReplayingMode || ball.isCollidedWithTheGround
-            || AnimEvent(ReboundAnim ?? "", AnimEvents.BallIn) is not { } catching)
+            || AnimEvent(ReboundAnim ?? "", CharAnimEvents.ballIn) is not { } catching)
         {
             return false;
         }

@@ -19,7 +19,7 @@ public partial class Rebound
     {
         if (record.success)
         {
-            ball.SendOwnBallRequest(charID, TimeOf(record, AnimEvents.BallIn), charBehavID);
+            ball.SendOwnBallRequest(charID, TimeOf(record, CharAnimEvents.ballIn), charBehavID);
         }
     }
 

@@ -18,7 +18,7 @@ public partial class Rebound : CharacterBehaviour
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallIn],
+        Events = [CharAnimEvents.ballIn],
         Items =
         [
             new("rebound", nameof(Type.normal)),
@@ -132,7 +132,7 @@ public partial class Rebound : CharacterBehaviour
         {
             Try(ID.ReboundPass);
         }
-        else if (evt == AnimEvents.Cancel && mode != Mode.None)
+        else if (evt == CharAnimEvents.cancel && mode != Mode.None)
         {
             ID followUp = mode == Mode.TabDunk ? ID.TabDunk : ID.TipIn;
             if (skill.GetZanraBehaviour(followUp) != null)

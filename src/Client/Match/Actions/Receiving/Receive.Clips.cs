@@ -55,14 +55,14 @@ public sealed partial class Receive
     }
 
     public CharacterAnimation.Event? GetBallInEvent()
-        => AnimEvent(GetReceiveAnimation(ball.state.passType, ball.state.isLongPass), AnimEvents.BallIn);
+        => AnimEvent(GetReceiveAnimation(ball.state.passType, ball.state.isLongPass), CharAnimEvents.ballIn);
 
     /// <summary>Where the hands take the ball.</summary>
     public Vector3 GetBallInPosition(PassType passType, bool longPass)
     {
         if (GameModeHelper.singlePlay)
         {
-            return AnimEvent(GetReceiveAnimation(passType, longPass), AnimEvents.BallIn) is { } catching
+            return AnimEvent(GetReceiveAnimation(passType, longPass), CharAnimEvents.ballIn) is { } catching
                 ? VectorEx.LocalToWorldPoint(state.position.OrZero(), state.yaw, catching.ballPosition)
                 : character.rHand.Position;
         }
@@ -78,7 +78,7 @@ public sealed partial class Receive
     /// <summary>Where the ball slips out of the hands.</summary>
     public Vector3 GetPhysicBallInPosition()
     {
-        selectedEvent ??= AnimEvent(state.motionstate, AnimEvents.BallIn);
+        selectedEvent ??= AnimEvent(state.motionstate, CharAnimEvents.ballIn);
         return selectedEvent is null
             ? character.rHand.Position
             : VectorEx.LocalToWorldPoint(Transform.Position, state.yaw, selectedEvent.ballPosition);

@@ -114,7 +114,7 @@ public sealed partial class Receive
     /// <summary>Lets a pass that is asked for during the catch leave the hands as the ball arrives in them.</summary>
     public void StartWaitForNonstopPass()
     {
-        if (server && hasNonstopPass && !ball.state.isLongPass && CurAnimEvent(AnimEvents.BallIn) is { } catching)
+        if (server && hasNonstopPass && !ball.state.isLongPass && CurAnimEvent(CharAnimEvents.ballIn) is { } catching)
         {
             nonstopPassCoroutine?.Stop();
             nonstopPassCoroutine = Run(WaitForNonstopPassTime(catching.time - nonstopPassBallOutTime));

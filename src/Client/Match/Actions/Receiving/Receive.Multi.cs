@@ -16,7 +16,7 @@ public sealed partial class Receive
         BallState pass = ball.state;
         m_StrReceiveAnim = SelectHoopStyleAnimation(GetReceiveAnimation(pass.passType, pass.isLongPass));
         float flight = BallAnimation.Find(pass.animation)?.duration ?? 0;
-        m_fReceiveAnimStartTime = pass.time + flight - AnimEventTime(m_StrReceiveAnim, AnimEvents.BallIn);
+        m_fReceiveAnimStartTime = pass.time + flight - AnimEventTime(m_StrReceiveAnim, CharAnimEvents.ballIn);
         m_fRealBallInTime = GameTime.local + flight;
         character.receivedStates.Clear();
 

@@ -35,7 +35,7 @@ public sealed partial class Receive
 
         BallState pass = ball.state;
         string clip = CatchClipFor(pass);
-        float start = ArrivalOf(pass) - AnimEventTime(clip, AnimEvents.BallIn);
+        float start = ArrivalOf(pass) - AnimEventTime(clip, CharAnimEvents.ballIn);
         Resolve(state);
 
         yield return WaitForGameTime(start);
@@ -75,7 +75,7 @@ public sealed partial class Receive
 
         ball.SendPhysicsBallRequest(
             charID,
-            time: ArrivalOf(pass) + AnimEventTime(CatchClipFor(pass), AnimEvents.BallIn),
+            time: ArrivalOf(pass) + AnimEventTime(CatchClipFor(pass), CharAnimEvents.ballIn),
             ID.Receive,
             position: GetBallInPosition(pass.passType, pass.isLongPass),
             velocity: record.ballVelocity.OrZero());

@@ -22,7 +22,7 @@ public sealed partial class Receive : CharacterBehaviour
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallIn],
+        Events = [CharAnimEvents.ballIn],
         Items = [new(OverheadClip, Define.OverheadReceiveCategory)],
         ByName =
         [
@@ -94,7 +94,7 @@ public sealed partial class Receive : CharacterBehaviour
         hasNonstopPass = skill.GetZanraBehaviour(ID.NonstopPass) != null;
         if (hasNonstopPass)
         {
-            nonstopPassBallOutTime = AnimEventTime("pass_nonstop_center", AnimEvents.BallOut);
+            nonstopPassBallOutTime = AnimEventTime("pass_nonstop_center", CharAnimEvents.ballOut);
         }
 
         return base.Initialize();
@@ -133,7 +133,7 @@ public sealed partial class Receive : CharacterBehaviour
         {
             isJumping = true;
         }
-        else if (evt == AnimEvents.Land)
+        else if (evt == CharAnimEvents.land)
         {
             isJumping = false;
             isLand = true;

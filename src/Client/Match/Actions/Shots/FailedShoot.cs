@@ -8,7 +8,7 @@ public class FailedShoot : SkillShot
 {
     private const float ShockSeconds = 0.15f;
 
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallOut], Items = ["failshoot"] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballOut], Items = ["failshoot"] };
 
     private static readonly DeferredShot s_shot = new(BallBehaviour.Type.RANGE_SHOOT, Search: ShotPoint.Feet)
     {

@@ -7,7 +7,7 @@ public class Floater : SkillShot
 {
     private const string categoryName = nameof(ID.Floater);
 
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallOut], Items = ["floater"] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballOut], Items = ["floater"] };
 
     private static readonly DeferredShot s_shot = new(BallBehaviour.Type.RANGE_SHOOT, Search: ShotPoint.Hand)
     {

@@ -14,7 +14,7 @@ public class FocusThreepointShot : SkillShot
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         Items = [new("focus_threepoint") { HasLevel2 = true }],
     };
 

@@ -49,7 +49,7 @@ public partial class Shoot
 
     public override void OnAnimEvent(string evt)
     {
-        if (!server || evt != AnimEvents.Cancel || !isJumpShot)
+        if (!server || evt != CharAnimEvents.cancel || !isJumpShot)
         {
             return;
         }
@@ -110,5 +110,5 @@ public partial class Shoot
     private bool CanTurnInto(ID id)
         => server && isJumpShot && !isPutUp && mode is Mode.Shoot or Mode.FakeShoot
             && skill.GetZanraBehaviour(id) != null && skill.CanZanraBehaviour(id)
-            && CurAnimEvent(AnimEvents.Cancel) is { } cancel && GameTime.local < state.time + cancel.time;
+            && CurAnimEvent(CharAnimEvents.cancel) is { } cancel && GameTime.local < state.time + cancel.time;
 }

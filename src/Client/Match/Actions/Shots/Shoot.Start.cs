@@ -50,7 +50,7 @@ public partial class Shoot
     {
         ShootRequest request = new(
             FindType(),
-            ballOutTime: SecondsTo(record, AnimEvents.BallOut),
+            ballOutTime: SecondsTo(record, CharAnimEvents.ballOut),
             isThreePoint: character.IsThreePoint(),
             ballOutPosition: PointOf(record, ShotPoint.Hand),
             cancelTime: GameTime.local + SHOOT_CANCEL_TIME + SecondsToTurn(record.yaw));

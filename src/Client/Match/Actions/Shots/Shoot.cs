@@ -24,11 +24,11 @@ public partial class Shoot : CharacterBehaviour
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         Items =
         [
-            new("jumpshot", RangeCategory) { Events = [AnimEvents.Cancel] },
-            new("jumpshot_near", NearCategory) { Events = [AnimEvents.Cancel] },
+            new("jumpshot", RangeCategory) { Events = [CharAnimEvents.cancel] },
+            new("jumpshot_near", NearCategory) { Events = [CharAnimEvents.cancel] },
             new("bottom_shot", BottomCategory),
             new("jumpshot", FarCategory),
         ],

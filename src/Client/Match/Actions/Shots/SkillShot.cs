@@ -19,7 +19,7 @@ public abstract class SkillShot : CharacterBehaviour
     protected Vector3 jumpPoint => PointOf(state, ShotPoint.Jump);
 
     /// <summary>Where the shooter is when the ball leaves his hand.</summary>
-    protected Vector3 rootAtRelease => RootAt(state, AnimEvents.BallOut);
+    protected Vector3 rootAtRelease => RootAt(state, CharAnimEvents.ballOut);
 
     public override void ProcessSingleBehaviour() => StartShot();
 

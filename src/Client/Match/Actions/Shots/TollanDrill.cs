@@ -14,7 +14,7 @@ public class TollanDrill : CharacterBehaviour
     /// <summary>Seconds in which a computer's player does not try it a second time online.</summary>
     private const float ComputersRest = 3;
 
-    private static readonly ActionClips s_clips = new() { Events = [eventName, AnimEvents.BallOut], ByName = [Clip] };
+    private static readonly ActionClips s_clips = new() { Events = [eventName, CharAnimEvents.ballOut], ByName = [Clip] };
 
     /// <summary>The middle of the baseline, around which the shot may begin.</summary>
     public Vector3 shootableOrigin = new(0, 0, 14);
@@ -67,7 +67,7 @@ public class TollanDrill : CharacterBehaviour
         character.m_fStartTollanDrillTime = GameTime.local;
         Vector3 release = BeginDrill();
         state.shootpercent = Reported(CalculateProbability());
-        AnnounceShot(release, RootAt(state, AnimEvents.BallOut));
+        AnnounceShot(release, RootAt(state, CharAnimEvents.ballOut));
     }
 
     public override void Resolve(CharacterState record)
@@ -78,7 +78,7 @@ public class TollanDrill : CharacterBehaviour
             Cheat.Fail => 0,
             _ => CalculateProbability(),
         });
-        Vector3 release = BallAt(record, AnimEvents.BallOut);
+        Vector3 release = BallAt(record, CharAnimEvents.ballOut);
         const BallBehaviour.Type Kind = BallBehaviour.Type.TOLLANDRILL;
         if (BallAnimation.Find(Kind, (int)stat.level, release, RollGoal(percent), percent) is not { } flight)
         {
@@ -86,7 +86,7 @@ public class TollanDrill : CharacterBehaviour
             return;
         }
 
-        SendDecidedShot(Kind, flight, flight.goalIn, TimeOf(record, AnimEvents.BallOut), release);
+        SendDecidedShot(Kind, flight, flight.goalIn, TimeOf(record, CharAnimEvents.ballOut), release);
     }
 
     /// <summary>
@@ -97,7 +97,7 @@ public class TollanDrill : CharacterBehaviour
     {
         yaw = VectorEx.Yaw((handTarget - position).YZero());
         scale = Vector3.One;
-        if (AnimEvent(animationName, AnimEvents.BallOut) is not { } release)
+        if (AnimEvent(animationName, CharAnimEvents.ballOut) is not { } release)
         {
             return position;
         }

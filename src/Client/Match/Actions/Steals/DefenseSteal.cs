@@ -18,7 +18,7 @@ public partial class DefenseSteal : CharacterBehaviour
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.Jump, AnimEvents.BallOut],
+        Events = [CharAnimEvents.jump, CharAnimEvents.ballOut],
         Items = [new(Clip, Clip)],
     };
 
@@ -56,7 +56,7 @@ public partial class DefenseSteal : CharacterBehaviour
         if (Roll(rim.Position) is { } flight)
         {
             SendDecidedShot(
-                BallBehaviour.Type.LAYUP, flight, flight.goalIn, TimeOf(record, AnimEvents.BallOut), rim.Position);
+                BallBehaviour.Type.LAYUP, flight, flight.goalIn, TimeOf(record, CharAnimEvents.ballOut), rim.Position);
         }
     }
 

@@ -13,7 +13,7 @@ public partial class MoveSteal : Steal
     /// <summary>Whether a steal that begins at this time on the match clock must lunge.</summary>
     public bool CheckMovingSteal(float currentTime)
     {
-        if (!character.input.isMoving || AnimEvent(anim, AnimEvents.BallIn) is not { } touch)
+        if (!character.input.isMoving || AnimEvent(anim, CharAnimEvents.ballIn) is not { } touch)
         {
             return false;
         }

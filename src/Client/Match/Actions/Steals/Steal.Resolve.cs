@@ -79,7 +79,7 @@ public partial class Steal
         if (GameModeHelper.singlePlay || (GameModeHelper.decides && record.success))
         {
             Mode kind = record.behaviour == ID.MoveSteal ? Mode.MovingSteal : Mode.Steal;
-            Run(Decide(kind, record.yaw, GameTime.local + AnimEventTime(anim, AnimEvents.BallIn)));
+            Run(Decide(kind, record.yaw, GameTime.local + AnimEventTime(anim, CharAnimEvents.ballIn)));
         }
     }
 
@@ -185,7 +185,7 @@ public partial class Steal
             stealedBallPower);
 
     private Vector3 HandAt(Vector3 root, float yaw, string clip)
-        => VectorEx.LocalToWorldPoint(root, yaw, AnimEvent(clip, AnimEvents.BallIn)?.ballPosition ?? Vector3.Zero);
+        => VectorEx.LocalToWorldPoint(root, yaw, AnimEvent(clip, CharAnimEvents.ballIn)?.ballPosition ?? Vector3.Zero);
 
     private Vector3 PresetForceOr(Vector3 knock)
         => GetForceToAdd() is { } force && force != Vector3.Zero ? force : knock;

@@ -38,7 +38,7 @@ public partial class Steal : CharacterBehaviour
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallIn],
+        Events = [CharAnimEvents.ballIn],
         ByName = [PlainClip, FastClip, LungeClip],
     };
 
@@ -153,7 +153,7 @@ public partial class Steal : CharacterBehaviour
 
         // The action that still runs answers the loss of the stick with a state of its own.
         DisableInputForSeconds(GetAnimLength(clip));
-        float ballInAt = GameTime.local + AnimEventTime(clip, AnimEvents.BallIn);
+        float ballInAt = GameTime.local + AnimEventTime(clip, CharAnimEvents.ballIn);
         Vector3 root = character.PredictPosition(ballInAt);
         Vector3 hand = HandAt(root, yaw, clip);
         BeginSteal(mode, position, yaw, clip);

@@ -23,7 +23,7 @@ public partial class StealAndCatch : CharacterBehaviour
 
     private static readonly ActionClips s_clips = new()
     {
-        ByName = [ReadyClip, new(anim) { Events = [AnimEvents.BallIn] }],
+        ByName = [ReadyClip, new(anim) { Events = [CharAnimEvents.ballIn] }],
     };
 
     public override ID charBehavID => ID.StealAndCatch;
@@ -84,9 +84,9 @@ public partial class StealAndCatch : CharacterBehaviour
 
     public override void Resolve(CharacterState record)
     {
-        float ballInAt = TimeOf(record, AnimEvents.BallIn);
-        Vector3 root = RootAt(record, AnimEvents.BallIn);
-        Vector3 hand = BallAt(record, AnimEvents.BallIn);
+        float ballInAt = TimeOf(record, CharAnimEvents.ballIn);
+        Vector3 root = RootAt(record, CharAnimEvents.ballIn);
+        Vector3 hand = BallAt(record, CharAnimEvents.ballIn);
         Vector3 target = ball.PredictPosition(ballInAt, false);
         Vector3 knock = Vector3.Zero;
         float reach = stat.stealArmLength * stat.global.stealncatchMultiply;

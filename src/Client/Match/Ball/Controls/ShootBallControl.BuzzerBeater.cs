@@ -20,7 +20,7 @@ public sealed partial class ShootBallControl
         if (gameManager.tutorialManager != null
             || Shooter is not { } shooter
             || CharacterAnimation.Find(shooter.table!.bodyShape, shooter.state.charanim) is not { } throwing
-            || (throwing.FindEvent(AnimEvents.BallOut)?.time ?? 0) + shooter.state.time >= remaining + GameTime.local)
+            || (throwing.FindEvent(CharAnimEvents.ballOut)?.time ?? 0) + shooter.state.time >= remaining + GameTime.local)
         {
             return false;
         }

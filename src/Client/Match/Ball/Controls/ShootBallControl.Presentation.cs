@@ -25,7 +25,7 @@ public sealed partial class ShootBallControl
     {
         if (character == null
             || CharacterAnimation.Find(character.table!.bodyShape, character.state.motionstate)
-                ?.FindEvent(AnimEvents.BallOut) is not { } release)
+                ?.FindEvent(CharAnimEvents.ballOut) is not { } release)
         {
             return;
         }

@@ -54,7 +54,7 @@ public sealed partial class CharacterManager
 
         string clip = character.state.motionstate;
         return shoots
-            && (GameTime.local - character.m_fStartAniTime < character.AnimEvent(clip, AnimEvents.BallOut)?.time
+            && (GameTime.local - character.m_fStartAniTime < character.AnimEvent(clip, CharAnimEvents.ballOut)?.time
                 || (Vector3.Distance(new(Move.targetPosX, 0, Move.targetPosZ), character.position) <= SameSpot
                     && character.IsClipPlaying(clip, character.m_fStartAniTime)));
     }

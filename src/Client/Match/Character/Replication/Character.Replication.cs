@@ -35,7 +35,7 @@ public sealed partial class Character
         }
 
         StretchRootMotion(state, action);
-        if (!server && state.behaviour == ID.Rebound && AnimEvent(state.motionstate, AnimEvents.BallIn) is { } ballIn)
+        if (!server && state.behaviour == ID.Rebound && AnimEvent(state.motionstate, CharAnimEvents.ballIn) is { } ballIn)
         {
             m_fBallInTime = ballIn.time;
             m_fRealBallInTime = GameTime.local + ballIn.time;

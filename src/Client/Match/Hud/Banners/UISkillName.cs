@@ -98,7 +98,7 @@ public partial class UISkillName : Component
             (skillName.Text, skillName.Tint) = (words, colour);
         }
 
-        float delay = row.useSkillNameEvent && character.AnimEvent(state.charanim, AnimEvents.SkillName) is { } moment
+        float delay = row.useSkillNameEvent && character.AnimEvent(state.charanim, CharAnimEvents.skillName) is { } moment
             ? moment.time + delayTime
             : 0;
         StopCurrentAnimaton();

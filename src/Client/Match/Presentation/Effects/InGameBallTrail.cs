@@ -81,7 +81,7 @@ public sealed partial class InGameBallTrail : Ribbon
 
     public void OnCharacterAnimEvent(string name, ID action)
     {
-        if (name == AnimEvents.BallOut && RowOf(action) is { StartOnStateStart: false, ignoreBallOut: false } row)
+        if (name == CharAnimEvents.ballOut && RowOf(action) is { StartOnStateStart: false, ignoreBallOut: false } row)
         {
             ShowTrail(true, row.index);
         }

@@ -92,7 +92,7 @@ internal sealed partial class Umpire
     {
         float jump = IsOfLowBall(claim.behaviour)
             ? 0
-            : character.AnimEvent(claim.motionstate, AnimEvents.BallIn)?.time ?? 0;
+            : character.AnimEvent(claim.motionstate, CharAnimEvents.ballIn)?.time ?? 0;
         return Decided.behaviour == BallBehaviour.ID.SHOOT
             && GameTime.local + MathF.Min(jump, LongestJump) + RimRoom < Decided.loseballTime;
     }

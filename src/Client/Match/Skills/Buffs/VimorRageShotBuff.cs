@@ -14,7 +14,7 @@ public class VimorRageShotBuff(CharacterBuff.ID id, Character character) : Chara
 
     public override void OnCharacterAnimEvent(string evt)
     {
-        if (evt == AnimEvents.BallOut && CharacterBehaviourEx.IsShootAction(_character.state.behaviour))
+        if (evt == CharAnimEvents.ballOut && CharacterBehaviourEx.IsShootAction(_character.state.behaviour))
         {
             _elapsedTime = _totalDuration;
         }

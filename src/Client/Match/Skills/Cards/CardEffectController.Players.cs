@@ -107,7 +107,7 @@ public sealed partial class CardEffectController
         Vector3 spot = (shot.shootfutureposition ?? shot.position).OrZero();
         bool isInside = Stage.Current.ZInsideThreePointLine(character, spot);
         bool takesLead = Deficit is 0 or 1 || (Deficit == 2 && !isInside);
-        if (!takesLead || character.CurAnimEvent(AnimEvents.BallOut) is not { } release)
+        if (!takesLead || character.CurAnimEvent(CharAnimEvents.ballOut) is not { } release)
         {
             return;
         }

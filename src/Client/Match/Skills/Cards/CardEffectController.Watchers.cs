@@ -138,7 +138,7 @@ public sealed partial class CardEffectController
             {
                 Messenger.Send(Message.Channel.BALL_SERVER, new ShootCancelReq { charID = character.charID });
                 yield return Wait.Seconds(
-                    blocker.state.time + (blocker.CurAnimEvent(AnimEvents.BallIn)?.time ?? 0) - GameTime.local);
+                    blocker.state.time + (blocker.CurAnimEvent(CharAnimEvents.ballIn)?.time ?? 0) - GameTime.local);
                 character.skill.ProcessZanraTransition(ID.CenterTenacity, false);
                 yield break;
             }

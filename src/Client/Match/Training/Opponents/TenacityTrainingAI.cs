@@ -101,7 +101,7 @@ public class TenacityTrainingAI(ID behaviour) : TrainingAI(behaviour)
     {
         if (state != State.None || IsBlocking(character)
             || ShootDataTable.Find_name(user.state.charanim ?? "") is not { } dunk
-            || character.AnimEvent(BlockClip, AnimEvents.BallIn) is not { } hands
+            || character.AnimEvent(BlockClip, CharAnimEvents.ballIn) is not { } hands
             || GameTime.local < user.state.time + dunk.block_enableStart - hands.time)
         {
             return;

@@ -109,7 +109,7 @@ public sealed class ResolveTests : IDisposable
         GameModeHelper.isMatchServer = isServer;
         action.Resolve(record);
         GameModeHelper.SetGameMode(mode);
-        return GameTime.local + User.AnimEvent(record.motionstate, AnimEvents.BallOut)!.time;
+        return GameTime.local + User.AnimEvent(record.motionstate, CharAnimEvents.ballOut)!.time;
     }
 
     private sealed class DeclaredShot : IdleAction

@@ -35,7 +35,7 @@ public sealed class DriveRows : ActionTable<DriveRows>
         Driving(ID.ReturnDrive, Way.Right).Press(Keys.Guard)
             .Plays("drivein_return_right").Then(ID.Dribble),
         Driving(ID.Drivein, Way.Right, "with a button that comes too late").Has(ID.Crossover)
-            .When(AnimEvents.Cancel).Wait(0.05).Press(Keys.Drive, 0.05)
+            .When(CharAnimEvents.cancel).Wait(0.05).Press(Keys.Drive, 0.05)
             .Then(ID.Dribble),
         Dribbling(ID.CrossoverBack, Way.Back).Press(Keys.Drive).When(ID.CrossoverBack).StickAtRest()
             .Plays("crossover_back").Then(ID.Dribble)
@@ -82,7 +82,7 @@ public sealed class DriveRows : ActionTable<DriveRows>
                 .Press(Rival, Keys.Drive, 0.6), Way.Right)
             .OnlyAlone().Plays("startled"),
         Driving(new Row(ID.AnkleBreaker, "who runs on past a pull back").Of(Rival).Has(ID.DriveinFakeBack), Way.Right)
-            .Press(Keys.Pass, 0.1).When(AnimEvents.Cancel, early: 0.05f)
+            .Press(Keys.Pass, 0.1).When(CharAnimEvents.cancel, early: 0.05f)
             .Do(play => play[Rival].Reset(play.User.position + new System.Numerics.Vector3(-0.9f, 0, 1.5f), 180))
             .Stick(Rival, Way.Left).Wait(0.3).StickAtRest(Rival)
             .OnlyAlone().Plays("ankle_break_short"),

@@ -101,7 +101,7 @@ public sealed class RimRows : ActionTable<RimRows>
     /// <summary>The dunker has the ball, and his stretched jump takes it to the rim.</summary>
     private static void BallMeetsRim(Rehearsal play)
     {
-        play.PassUntil(() => play.SecondsTo(User, AnimEvents.BallOut) <= 0.02f, 2, "the release");
+        play.PassUntil(() => play.SecondsTo(User, CharAnimEvents.ballOut) <= 0.02f, 2, "the release");
         Assert.InRange(Vector3.Distance(play.Ball.position, Basket.Rim), 0, 0.45f);
         Assert.Equal(play.User, play.Ball.lastOwner);
     }
@@ -115,12 +115,12 @@ public sealed class RimRows : ActionTable<RimRows>
 
     private static Row Driving(Row row, float way)
         => row.Stick(way).Wait(0.1).Press(Keys.Drive, 0.05).When(ID.Drivein).StickAtRest()
-            .When(AnimEvents.Cancel).Wait(0.03).Press(Keys.Guard);
+            .When(CharAnimEvents.cancel).Wait(0.03).Press(Keys.Guard);
 
     private static Row Faking(float z, string how)
         => new Row(ID.DunkFakeLayup, how).At(0, z)
             .Stick(Way.ToRim).Wait(0.1).Press(Keys.Shoot, 0.1).Wait(0.3).Press(Keys.Shoot, 0.1).StickAtRest()
-            .When(AnimEvents.Cancel, early: 0.03f)
+            .When(CharAnimEvents.cancel, early: 0.03f)
             .Do(play =>
             {
                 float height = play.User.position.Y;

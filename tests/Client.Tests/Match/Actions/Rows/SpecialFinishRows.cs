@@ -25,7 +25,7 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
         Finishing(ID.VimorDreamShakelayup, Kettle, 1.4f, Way.Right, "dreamshakelayup_right").SentBack().RolledOnline()
             .Check(play => Assert.True(play.Ball.Find(BallBehaviour.ID.SHOOT)!.goalIn)),
 
-        Lifted("dunked").When(AnimEvents.BallOut, early: 0.02f).Do(BallIsAtRim)
+        Lifted("dunked").When(CharAnimEvents.ballOut, early: 0.02f).Do(BallIsAtRim)
             .Plays("couple_liftdunk_dunk")
             .Check(play => Assert.True(play.IsOnline || play.Did(Mate, ID.CoupleLiftStand))),
         Lifted("turned into a pass").Wait(0.2).Press(Keys.Pass).Then(ID.CoupleLiftDunkPass).BallTo(Mate)
@@ -33,7 +33,7 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
             .Check(play => Assert.Equal(play.IsOnline, play.Sent.OfType<ShootCancelReq>().Any())),
         Lifted("for the dunker", ID.CoupleLiftStand).Of(Mate).Has(ID.VimorCoupleLiftDunk).OnlyAlone()
             .Plays("couple_liftstand_lift")
-            .When(AnimEvents.Jump).Do(play => Assert.InRange(VectorEx.DistanceYZero(
+            .When(CharAnimEvents.jump).Do(play => Assert.InRange(VectorEx.DistanceYZero(
                 play.User.position, play[Mate].position), 0, 1.5f)),
         Lifted("out of the lift", ID.CoupleLiftDunkPass).Wait(0.2).Press(Keys.Pass).Plays("couple_liftdunk_pass"),
         new Row(ID.VimorCoupleLiftDunk, "with the partner out of line").Is(User, Sparrow).Is(Mate, Boulder)
@@ -49,7 +49,7 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
         Charging(ID.VimorBulldozerMoving, "broken off").Wait(0.5).Press(Keys.Special, 0.05).Then(ID.Dribble)
             .Check(play => Assert.InRange(play.User.position.Z, 6, 9)),
         Charging(ID.VimorBulldozerDunk, "").Wait(0.7).Press(Keys.Shoot, 0.1).When(ID.VimorBulldozerDunk)
-            .When(AnimEvents.BallOut, early: 0.02f).Do(BallIsAtRim).Do(HasPaid)
+            .When(CharAnimEvents.ballOut, early: 0.02f).Do(BallIsAtRim).Do(HasPaid)
             .Plays("vimor_Bulldozer_dunk"),
 
         Screening("tapped", 0.1).Stick(Way.Right).Wait(0.8)
@@ -83,7 +83,7 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
     private static Row Finishing(ID move, int player, float away, float way, string clip)
         => new Row(move, clip).Is(User, player).At(0, Basket.Rim.Z - away)
             .Stick(way).Wait(0.1).Press(Keys.Special).When(move).StickAtRest()
-            .When(AnimEvents.BallOut, early: 0.02f).Do(BallIsAtRim)
+            .When(CharAnimEvents.ballOut, early: 0.02f).Do(BallIsAtRim)
             .Plays(clip);
 
     private static Row Lifted(string how, ID action = ID.VimorCoupleLiftDunk)

@@ -17,7 +17,7 @@ public sealed class SpecialGuardRows : ActionTable<SpecialGuardRows>
         Dashing("ahead, with the stick at rest").BallWith(Mate).At(Mate, -4, 6).Press(Keys.Special)
             .Plays("vimor_dash").Check(play => Assert.InRange(play.User.position.X, -0.2f, 0.2f)),
         Dashing("into the holder's way").BallWith(Rival).At(Rival, 0, 7.08f).At(3, 7.73f).Press(Keys.Special)
-            .When(ID.VimorDash).Wait(0.1).When(AnimEvents.Penetration)
+            .When(ID.VimorDash).Wait(0.1).When(CharAnimEvents.penetration)
             .Do(play => Assert.InRange(VectorEx.DistanceYZero(play.User.position, new Vector3(0, 0, 7.73f)), 0, 0.5f)),
         Dashing("that ends in a call for the ball").BallWith(Mate).At(Mate, -4, 6).Press(Keys.Special)
             .Wait(0.2).Press(Keys.Pass, 0.05).Wait(0.1)

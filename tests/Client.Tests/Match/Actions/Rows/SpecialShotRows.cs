@@ -75,7 +75,7 @@ public sealed class SpecialShotRows : ActionTable<SpecialShotRows>
 
     /// <summary>The move carries the ball to within so many metres of the ring's middle.</summary>
     private static Row AtRing(Row row, float metres)
-        => row.When(AnimEvents.BallOut, early: 0.01f)
+        => row.When(CharAnimEvents.ballOut, early: 0.01f)
             .Do(play => Assert.InRange(Vector3.Distance(play.Ball.Transform.Position, Basket.Rim), 0, metres));
 
     private static Row Charged(double seconds, Step grade)

@@ -35,7 +35,7 @@ public abstract class AirCatch : CharacterBehaviour
     protected bool IsAtMost(float value, float limit, string reason) => Holds(value <= limit, reason, value, limit);
 
     protected void RequestCatch(CharacterState record)
-        => ball.SendOwnBallRequest(charID, TimeOf(record, AnimEvents.BallIn), charBehavID);
+        => ball.SendOwnBallRequest(charID, TimeOf(record, CharAnimEvents.ballIn), charBehavID);
 
     /// <summary>Asks for the ball and for its dunk. A miss is loose as soon as it has left the hands.</summary>
     protected void CatchAndDunk(CharacterState record, float percent)

@@ -24,7 +24,7 @@ public partial class AlleyoopDunk : AirCatch
     {
         Items =
         [
-            new(anim, nameof(Type.normal)) { Events = [AnimEvents.BallIn, AnimEvents.Cancel, AnimEvents.BallOut] },
+            new(anim, nameof(Type.normal)) { Events = [CharAnimEvents.ballIn, CharAnimEvents.cancel, CharAnimEvents.ballOut] },
             new("rebound", nameof(Type.failenormal)),
             new("rebound_low", nameof(Type.low)),
             new("rebound_front", nameof(Type.front)),
@@ -72,7 +72,7 @@ public partial class AlleyoopDunk : AirCatch
         reboundDistOffset = Define.ALLEYOOP_DUNK_REBOUND_CHK_OFFSET;
         ballToCharDistOffset = Define.ALLEYOOP_DUNK_BALL_TO_CHAR_DIST_CHK_OFFSET;
         recalculateScale = true;
-        dunkAlleyoopBallInEvent = AnimEvent(anim, AnimEvents.BallIn);
+        dunkAlleyoopBallInEvent = AnimEvent(anim, CharAnimEvents.ballIn);
         return base.Initialize();
     }
 
@@ -124,7 +124,7 @@ public partial class AlleyoopDunk : AirCatch
         delay = 0;
         haveReturn = !state.resended && server;
         if (state.resended || state.success || state.charanim != anim
-            || AnimEvent(anim, AnimEvents.Cancel) is not { } turn)
+            || AnimEvent(anim, CharAnimEvents.cancel) is not { } turn)
         {
             return false;
         }

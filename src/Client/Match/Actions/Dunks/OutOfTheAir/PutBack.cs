@@ -16,7 +16,7 @@ public abstract class PutBack : AirCatch
 
     public override void OnAnimEvent(string evt)
     {
-        if (evt == AnimEvents.BallIn)
+        if (evt == CharAnimEvents.ballIn)
         {
             positioner.TurnClip(yawToRim);
         }

@@ -11,7 +11,7 @@ public class TabDunk : PutBack
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallIn, AnimEvents.BallOut, ResetEvent],
+        Events = [CharAnimEvents.ballIn, CharAnimEvents.ballOut, ResetEvent],
         Items = [new("dunk_tabdunk", tabDunk)],
     };
 

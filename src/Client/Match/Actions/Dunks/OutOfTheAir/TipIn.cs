@@ -18,7 +18,7 @@ public class TipIn : PutBack
 
     private static readonly ActionClips s_clips = new()
     {
-        Items = [new(anim) { Events = [AnimEvents.BallIn, AnimEvents.BallOut, ResetEvent] }],
+        Items = [new(anim) { Events = [CharAnimEvents.ballIn, CharAnimEvents.ballOut, ResetEvent] }],
         ByName = [MissedClip],
     };
 
@@ -49,14 +49,14 @@ public class TipIn : PutBack
             return false;
         }
 
-        float touch = GameTime.local + AnimEventTime(anim, AnimEvents.BallIn);
+        float touch = GameTime.local + AnimEventTime(anim, CharAnimEvents.ballIn);
         return TrainingManager.forceSkillAutoPlaySuccess
             || Holds(touch >= rimTime, "Ball-in time({0}) is less than rim collision event time({1}).", touch, rimTime);
     }
 
     public override void ProcessSingleBehaviour()
     {
-        Vector3 touched = BallIn(AnimEventTime(anim, AnimEvents.BallIn));
+        Vector3 touched = BallIn(AnimEventTime(anim, CharAnimEvents.ballIn));
         success = TrainingManager.forceSkillAutoPlaySuccess || (isInRange && IsAtHand(touched));
         BeginTip(touched);
         state.shootpercent = GetShootPercent();
@@ -82,7 +82,7 @@ public class TipIn : PutBack
         if (success && isInRange)
         {
             BeginTip(BallIn(animationInventory.ballInTime));
-            Vector3 way = EventOf(state, AnimEvents.BallOut)?.rootPosition ?? Vector3.Zero;
+            Vector3 way = EventOf(state, CharAnimEvents.ballOut)?.rootPosition ?? Vector3.Zero;
             state.shootfutureposition = GetWorldPosWithScale(position, way, state.yaw, Vector3.One);
             character.CharacterStopNow();
             AnnounceToServer();
@@ -145,7 +145,7 @@ public class TipIn : PutBack
     /// <summary>The arm passes a place closely enough, if he turns to it and jumps no further than he needs.</summary>
     private bool IsAtHand(Vector3 place)
     {
-        if (AnimEvent(anim, AnimEvents.BallIn) is not { } touch)
+        if (AnimEvent(anim, CharAnimEvents.ballIn) is not { } touch)
         {
             return false;
         }

@@ -12,7 +12,7 @@ public class DunkFakePass : MidMovePass
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         Items = [new("dunkfakepass_left", Left), new("dunkfakepass_right", Right), new("dunkfakepass_back", Back)],
     };
 

@@ -10,7 +10,7 @@ public class JumpShotFakePass : ShotEndingPass
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         ByName = [.. Enum.GetValues<Direction4.Side>().Select(side => new ActionClip(ClipOf(side)))],
     };
 

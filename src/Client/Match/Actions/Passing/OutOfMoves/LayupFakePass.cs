@@ -9,7 +9,7 @@ public class LayupFakePass : ShotEndingPass
     private static readonly ActionClips s_clips = new()
     {
         Style = AnimationInventory.StyleType.LeftAndRight,
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         Items = ["pass_layup"],
     };
 

@@ -30,5 +30,5 @@ public abstract class MidMovePass : Pass
 
     /// <summary>The clip is stretched, and the hands are not where an unstretched one would have them.</summary>
     protected override PassData FlightOf(CharacterState record)
-        => base.FlightOf(record) with { startPos = BallAt(record, AnimEvents.BallOut) };
+        => base.FlightOf(record) with { startPos = BallAt(record, CharAnimEvents.ballOut) };
 }

@@ -11,7 +11,7 @@ public class OverDribbleAndPass : Pass
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         Items =
         [
             new("overdribbleanddunk_pass_left", nameof(Direction.Left)),
@@ -92,5 +92,5 @@ public class OverDribbleAndPass : Pass
 
     /// <inheritdoc cref="MidMovePass.FlightOf"/>
     protected override PassData FlightOf(CharacterState record)
-        => base.FlightOf(record) with { startPos = BallAt(record, AnimEvents.BallOut) };
+        => base.FlightOf(record) with { startPos = BallAt(record, CharAnimEvents.ballOut) };
 }

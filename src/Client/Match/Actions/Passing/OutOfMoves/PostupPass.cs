@@ -6,7 +6,7 @@ public class PostupPass : MidMovePass
     private const string Front = "pass_postup_front";
     private const string Back = "pass_postup_back";
 
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallOut], ByName = [Front, Back] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballOut], ByName = [Front, Back] };
 
     public override ID charBehavID => ID.PostupPass;
 

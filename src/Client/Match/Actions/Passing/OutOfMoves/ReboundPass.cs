@@ -10,7 +10,7 @@ public class ReboundPass : MidMovePass
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         ByName = [Front, Left, Right, Back],
     };
 

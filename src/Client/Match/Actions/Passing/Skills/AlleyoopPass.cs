@@ -5,7 +5,7 @@ namespace Zanra;
 /// </summary>
 public class AlleyoopPass : SkillShot
 {
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallOut], Items = ["AlleyoopPass"] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballOut], Items = ["AlleyoopPass"] };
 
     private static readonly DeferredShot s_shot = new(BallBehaviour.Type.PASS_ALLEYOOP, Search: ShotPoint.Feet)
     {

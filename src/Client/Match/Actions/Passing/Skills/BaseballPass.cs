@@ -5,7 +5,7 @@ namespace Zanra;
 /// <summary>The one-handed throw that takes the place of a long pass, too fast for an ordinary interception.</summary>
 public class BaseballPass : SkillPass
 {
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallOut], Items = ["pass_baseball"] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballOut], Items = ["pass_baseball"] };
 
     public override ID charBehavID => ID.BaseballPass;
 

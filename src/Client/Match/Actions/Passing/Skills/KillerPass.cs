@@ -8,7 +8,7 @@ public class KillerPass : SkillPass
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         Items = ["vimor_killerpass_chest"],
     };
 

@@ -8,7 +8,7 @@ public class NonstopPass : SkillPass
 {
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         Items = [.. Enum.GetValues<Type>().Select(side => new ActionClip(ClipOf(side), side.ToString()))],
     };
 
@@ -102,7 +102,7 @@ public class NonstopPass : SkillPass
     }
 
     protected override PassData FlightOf(CharacterState record)
-        => base.FlightOf(record) with { startPos = BallAt(record, AnimEvents.BallOut), isLongPass = false };
+        => base.FlightOf(record) with { startPos = BallAt(record, CharAnimEvents.ballOut), isLongPass = false };
 
     private static string ClipOf(Type side) => $"pass_nonstop_{side.ToString().ToLowerInvariant()}";
 }

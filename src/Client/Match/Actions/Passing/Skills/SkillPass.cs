@@ -111,7 +111,7 @@ public abstract class SkillPass : Pass
     /// <summary>The shortest chest pass, stretched over the whole way: as fast as a ball can be thrown.</summary>
     protected PassData BulletOf(CharacterState record) => new()
     {
-        startPos = BallAt(record, AnimEvents.BallOut),
+        startPos = BallAt(record, CharAnimEvents.ballOut),
         ballAnim = FindBallAnimation(0, PassType.CHEST),
         type = PassType.CHEST,
     };

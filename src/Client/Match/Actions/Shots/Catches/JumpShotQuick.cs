@@ -8,7 +8,7 @@ public class JumpShotQuick : Shoot
 {
     private const string Clip = "jumpshot_quick";
 
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallOut], Items = [Clip] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballOut], Items = [Clip] };
 
     private static readonly DeferredShot s_shot = new(BallBehaviour.Type.RANGE_SHOOT, Search: ShotPoint.Feet)
     {

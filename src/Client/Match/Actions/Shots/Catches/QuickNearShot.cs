@@ -5,7 +5,7 @@ namespace Zanra;
 /// <summary>The short shot straight out of a catch beside the rim.</summary>
 public class QuickNearShot : Shoot
 {
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallOut], Items = ["quicknearshot"] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballOut], Items = ["quicknearshot"] };
 
     private static readonly DeferredShot s_shot = new(BallBehaviour.Type.NEAR_SHOT, Search: ShotPoint.Feet)
     {

@@ -5,7 +5,7 @@ namespace Zanra;
 /// <summary>The jump shot that leans away from the rim.</summary>
 public class Fadeaway : SkillShot
 {
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallOut], Items = ["fadeaway"] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballOut], Items = ["fadeaway"] };
 
     private static readonly DeferredShot s_shot = new(BallBehaviour.Type.FADEAWAY, Search: ShotPoint.Hand)
     {

@@ -8,7 +8,7 @@ public class PostupFadeaway : SkillShot
     private const string Left = "fadeaway_lhand";
     private const string Right = "fadeaway_rhand";
 
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallOut], ByName = [Left, Right] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballOut], ByName = [Left, Right] };
 
     private static readonly DeferredShot s_shot = new(BallBehaviour.Type.FADEAWAY, Search: ShotPoint.Feet)
     {

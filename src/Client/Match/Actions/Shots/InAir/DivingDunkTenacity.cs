@@ -7,7 +7,7 @@ public class DivingDunkTenacity : Tenacity
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [Flash, AnimEvents.BallOut],
+        Events = [Flash, CharAnimEvents.ballOut],
         Items = ["vimor_diving_dunk_tenacity"],
     };
 

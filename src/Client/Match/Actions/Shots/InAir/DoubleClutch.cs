@@ -12,7 +12,7 @@ public class DoubleClutch : CharacterBehaviour
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         Items = [new(Left, Left), new(Right, Right)],
     };
 
@@ -75,7 +75,7 @@ public class DoubleClutch : CharacterBehaviour
         rim_position = rim.Position - new Vector3(0, 0, 0.5f);
 
         // Alone among the shots, this one reports its ball as the clip has it, not on the court.
-        Vector3 release = EventOf(state, AnimEvents.BallOut)?.ballPositionAnimSpace ?? Vector3.Zero;
+        Vector3 release = EventOf(state, CharAnimEvents.ballOut)?.ballPositionAnimSpace ?? Vector3.Zero;
         AnnounceShot(release, GetWorldPosWithScale(position, release, state.yaw, Vector3.One));
     }
 
@@ -88,7 +88,7 @@ public class DoubleClutch : CharacterBehaviour
                 BallBehaviour.Type.LAYUP,
                 flight,
                 flight.goalIn,
-                ballOutAt: TimeOf(record, AnimEvents.BallOut),
+                ballOutAt: TimeOf(record, CharAnimEvents.ballOut),
                 ballOutPosition: PointOf(record, ShotPoint.Hand));
         }
     }

@@ -7,7 +7,7 @@ public class DoubleClutchJumpshot : SkillShot
 {
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         Items = ["jumpshot_doubleclutch"],
     };
 

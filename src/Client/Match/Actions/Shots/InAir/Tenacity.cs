@@ -3,7 +3,7 @@ namespace Zanra;
 /// <summary>The second effort of a blocked dunker: he holds on to the ball and puts it up on his way down.</summary>
 public class Tenacity : SkillShot
 {
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallOut], Items = ["tenacity"] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballOut], Items = ["tenacity"] };
 
     private static readonly DeferredShot s_shot = new(BallBehaviour.Type.NEAR_SHOT, Search: ShotPoint.Hand);
 

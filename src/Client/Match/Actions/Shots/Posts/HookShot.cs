@@ -5,7 +5,7 @@ namespace Zanra;
 /// <summary>The shot over the head with one long arm, the body between ball and defender.</summary>
 public class HookShot : SkillShot
 {
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallOut], Items = ["hookshot"] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballOut], Items = ["hookshot"] };
 
     private static readonly DeferredShot s_shot = new(BallBehaviour.Type.HIGH_SHOT, Search: ShotPoint.Feet)
     {

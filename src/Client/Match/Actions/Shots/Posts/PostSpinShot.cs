@@ -11,7 +11,7 @@ public class PostSpinShot : SkillShot
     private static readonly ActionClips s_clips = new()
     {
         Style = AnimationInventory.StyleType.rhandAndlHand,
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         Items = [new(ANIMATION_NAME, CATEGORY_NAME)],
     };
 

@@ -10,7 +10,7 @@ public class SelectHookShot : HookShot
     private static readonly ActionClips s_clips = new()
     {
         Style = AnimationInventory.StyleType.LeftAndRight,
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         Items = [_animationName],
     };
 

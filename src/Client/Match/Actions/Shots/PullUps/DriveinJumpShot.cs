@@ -13,7 +13,7 @@ public class DriveinJumpShot : PullUpShot
     private static readonly ActionClips s_clips = new()
     {
         Style = AnimationInventory.StyleType.LeftAndRight,
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         Items = [new("driveinjumpshot") { HasLevel2 = true }],
     };
 
@@ -57,7 +57,7 @@ public class DriveinJumpShot : PullUpShot
         DescribeShot(OnCourt(releasePoint), rootAtRelease);
         character.CharacterStopNow();
         character.m_fBallOutTime = animationInventory.ballOutTime;
-        character.m_fRealBallOutTime = TimeOf(state, AnimEvents.BallOut);
+        character.m_fRealBallOutTime = TimeOf(state, CharAnimEvents.ballOut);
         Announce();
     }
 }

@@ -14,7 +14,7 @@ public class DriveinThreePointJumpShot : PullUpShot
     private static readonly ActionClips s_clips = new()
     {
         Style = AnimationInventory.StyleType.LeftAndRight,
-        Events = [AnimEvents.Jump, AnimEvents.BallOut],
+        Events = [CharAnimEvents.jump, CharAnimEvents.ballOut],
         Items = [new(CLIP_NAME, CATEGORY_NAME) { HasLevel2 = true }],
     };
 

@@ -9,7 +9,7 @@ public class BackStepFastFadeaway : SkillShot
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         Items = [new(Clip, Clip), new("vimor_threepoint_normal", "vimor_threepoint_normal")],
     };
 

@@ -25,8 +25,8 @@ public class BackstepJumpShot : CharacterBehaviour
     {
         Items =
         [
-            new(Left, Left) { Events = [AnimEvents.Jump, AnimEvents.BallOut] },
-            new(Right, Right) { Events = [AnimEvents.Jump, AnimEvents.BallOut] },
+            new(Left, Left) { Events = [CharAnimEvents.jump, CharAnimEvents.ballOut] },
+            new(Right, Right) { Events = [CharAnimEvents.jump, CharAnimEvents.ballOut] },
             new(Call, Call),
         ],
     };

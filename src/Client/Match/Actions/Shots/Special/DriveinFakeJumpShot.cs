@@ -8,7 +8,7 @@ public class DriveinFakeJumpShot : SkillShot
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         Items = [new(Left, Left), new(Right, Right)],
     };
 

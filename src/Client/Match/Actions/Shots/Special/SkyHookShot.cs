@@ -11,7 +11,7 @@ public class SkyHookShot : SkillShot
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         ByName = [Straight, Left, Right],
     };
 

@@ -7,7 +7,7 @@ public class ThreePointFreeThrow : Shoot
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.Cancel, AnimEvents.BallOut],
+        Events = [CharAnimEvents.cancel, CharAnimEvents.ballOut],
         Items = [Clip],
     };
 
@@ -53,7 +53,7 @@ public class ThreePointFreeThrow : Shoot
 
     public override void OnAnimEvent(string evt)
     {
-        if (server && evt == AnimEvents.Cancel)
+        if (server && evt == CharAnimEvents.cancel)
         {
             beforeCancelEvent = isPressed && PassInsteadOfShot();
             isPressed = false;

@@ -119,7 +119,7 @@ public class VimorPowerBlock : ShotBlock
     /// <summary>A clip in three timings. A ball that sticks in the blocker's hand changes nothing about it.</summary>
     protected static ActionClips TimedClips(string clip, string second, string third) => new()
     {
-        Events = [AnimEvents.BallIn],
+        Events = [CharAnimEvents.ballIn],
         Items =
         [
             new(clip, nameof(Type.shootgood)),

@@ -25,10 +25,10 @@ public class VimorVolleyballBlocking : ShotBlock
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallIn],
+        Events = [CharAnimEvents.ballIn],
         Items =
         [
-            new(BlockClip, BlockClip) { Events = [AnimEvents.SecondBlock] },
+            new(BlockClip, BlockClip) { Events = [CharAnimEvents.secondblock] },
             new(SpikeClip, SpikeClip),
             new(SecondSpikeClip, SecondSpikeClip),
             new(LastSpikeClip, LastSpikeClip),
@@ -72,7 +72,7 @@ public class VimorVolleyballBlocking : ShotBlock
         }
 
         mode = ReadMode();
-        float seconds = SecondsTo(record, AnimEvents.BallIn);
+        float seconds = SecondsTo(record, CharAnimEvents.ballIn);
         Smash(record, seconds);
         if (!character.isAI && record.charanim is not (SecondSpikeClip or LastSpikeClip))
         {
@@ -106,7 +106,7 @@ public class VimorVolleyballBlocking : ShotBlock
 
     public override void OnAnimEvent(string evt)
     {
-        if (evt == AnimEvents.SecondBlock && server && !success && FindBallOutTime() is > 0 and float shootTime)
+        if (evt == CharAnimEvents.secondblock && server && !success && FindBallOutTime() is > 0 and float shootTime)
         {
             OpenWindow(shootTime, mode);
             StartSecondBlock(shootTime);
@@ -213,8 +213,8 @@ public class VimorVolleyballBlocking : ShotBlock
         }
         else
         {
-            state.ballPos = BallAt(state, AnimEvents.BallIn);
-            state.balltime = TimeOf(state, AnimEvents.BallIn);
+            state.ballPos = BallAt(state, CharAnimEvents.ballIn);
+            state.balltime = TimeOf(state, CharAnimEvents.ballIn);
             state.ballVelocity = success ? GetBlockVector(facing) : Vector3.Zero;
             state.shootfutureposition = place;
             character.m_bIsBlock = success;
@@ -234,7 +234,7 @@ public class VimorVolleyballBlocking : ShotBlock
     /// <summary>Has the hand of a record's clip hit the ball after so many seconds.</summary>
     private void Smash(CharacterState record, float seconds)
     {
-        Vector3 hand = BallAt(record, AnimEvents.BallIn);
+        Vector3 hand = BallAt(record, CharAnimEvents.ballIn);
         Run(SendBlockedBallReq(GameTime.local + seconds, hand, GetBlockVector(record.yaw)));
         ReportSuccess(charBehavID);
     }

@@ -7,7 +7,7 @@ public class VimorBulldozerDunk : CharacterBehaviour
 {
     private const string Clip = "vimor_Bulldozer_dunk";
 
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallOut], Items = [new(Clip, Clip)] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballOut], Items = [new(Clip, Clip)] };
 
     public override ID charBehavID => ID.VimorBulldozerDunk;
 

@@ -9,8 +9,8 @@ public class VimorNewbieDrivein : CharacterBehaviour
     {
         Events =
         [
-            AnimEvents.AnkleBreakEnabled, AnimEvents.AnkleBreakDisabled, AnimEvents.FreezeEnabled,
-            AnimEvents.FreezeDisabled, AnimEvents.Startled,
+            CharAnimEvents.ankleBreakEnabled, CharAnimEvents.ankleBreakDisabled, CharAnimEvents.freezeEnabled,
+            CharAnimEvents.freezeDisabled, CharAnimEvents.startle,
         ],
         Items = ActionClip.EachAlone(_anim),
     };
@@ -29,7 +29,7 @@ public class VimorNewbieDrivein : CharacterBehaviour
 
     public override void OnAnimEvent(string evt)
     {
-        if (evt == AnimEvents.Startled)
+        if (evt == CharAnimEvents.startle)
         {
             ankleBreaker?.Startle(isReversed: false);
         }

@@ -9,7 +9,7 @@ public class VimorDivingDunk : Dunk
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.Cancel, AnimEvents.Jump, AnimEvents.BallOut],
+        Events = [CharAnimEvents.cancel, CharAnimEvents.jump, CharAnimEvents.ballOut],
         Items = [new("vimor_diving_dunk", CATEGORY_NAME)],
     };
 

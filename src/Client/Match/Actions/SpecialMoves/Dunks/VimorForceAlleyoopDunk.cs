@@ -14,7 +14,7 @@ public class VimorForceAlleyoopDunk : OverdribbleAndDunk
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.Cancel, AnimEvents.BallOut, AnimEvents.GhostOn, AnimEvents.GhostOff],
+        Events = [CharAnimEvents.cancel, CharAnimEvents.ballOut, CharAnimEvents.ghostOn, CharAnimEvents.ghostOff],
         Items = ActionClip.EachAlone(clipNames),
     };
 
@@ -45,7 +45,7 @@ public class VimorForceAlleyoopDunk : OverdribbleAndDunk
 
     public override void OnAnimEvent(string evt)
     {
-        if (evt == AnimEvents.Cancel && server)
+        if (evt == CharAnimEvents.cancel && server)
         {
             beforeCancelEvent = false;
             if (isCrossButtonPressed && Character.GetAllByTeam(character.team).Count > 1 && PassInsteadOfShot())

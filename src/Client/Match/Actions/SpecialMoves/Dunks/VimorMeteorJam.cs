@@ -38,7 +38,7 @@ public class VimorMeteorJam : CharacterBehaviour
     public override void OnAnimEnd(string animState) => _ = CeremonyOnAnimEnd() || Try(ID.CharacterMove);
 
     protected static ActionClips ClipsOf(string clip)
-        => new() { Events = [AnimEvents.Cancel, AnimEvents.Jump, AnimEvents.BallOut], Items = [clip] };
+        => new() { Events = [CharAnimEvents.cancel, CharAnimEvents.jump, CharAnimEvents.ballOut], Items = [clip] };
 
     private void StartVimorMeteorJam()
     {

@@ -7,7 +7,7 @@ public class VimorNewbieDunk : CharacterBehaviour
 {
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.Jump, AnimEvents.BallOut],
+        Events = [CharAnimEvents.jump, CharAnimEvents.ballOut],
         Items = ActionClip.EachAlone("dunk_newbiedunk"),
     };
 

@@ -15,7 +15,7 @@ public class VimorTabDunk : PutBack
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallIn, AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballIn, CharAnimEvents.ballOut],
         Items = [new(animName, animName)],
     };
 
@@ -90,7 +90,7 @@ public class VimorTabDunk : PutBack
     /// <summary>Only now is it known that he has won the ball.</summary>
     public override void OnAnimEvent(string evt)
     {
-        if (GameModeHelper.decides && evt == AnimEvents.BallOut && ownsBall
+        if (GameModeHelper.decides && evt == CharAnimEvents.ballOut && ownsBall
             && BallAnimation.Find(BallBehaviour.Type.DUNK, (int)stat.level, rim.Position, true, GetShootPercent())
                 is { } flight)
         {

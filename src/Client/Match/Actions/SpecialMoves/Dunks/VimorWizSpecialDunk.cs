@@ -17,7 +17,7 @@ public class VimorWizSpecialDunk : CharacterBehaviour
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [BreakOffEvent, AnimEvents.BallOut],
+        Events = [BreakOffEvent, CharAnimEvents.ballOut],
         Items = ActionClip.EachAlone(_anim),
     };
 

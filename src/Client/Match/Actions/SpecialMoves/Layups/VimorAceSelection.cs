@@ -52,9 +52,9 @@ public class VimorAceSelection : CharacterBehaviour
         }
 
         BallBehaviour.Type kind = BallBehaviour.GetLayupType(Define.IsInNearLayupDist(distanceBetweenCharacterAndRim));
-        if (BallAnimation.Find(kind, (int)stat.level, RootAt(record, AnimEvents.Jump), goalIn, percent) is { } flight)
+        if (BallAnimation.Find(kind, (int)stat.level, RootAt(record, CharAnimEvents.jump), goalIn, percent) is { } flight)
         {
-            float ballOutAt = TimeOf(record, AnimEvents.BallOut);
+            float ballOutAt = TimeOf(record, CharAnimEvents.ballOut);
             SendDecidedShot(BallBehaviour.Type.LAYUP, flight, goalIn, ballOutAt, record.ballPos.OrZero());
         }
     }
@@ -69,7 +69,7 @@ public class VimorAceSelection : CharacterBehaviour
     /// <summary>The layup's late "rim_out" is what is stretched past the rim; the ball has left before it.</summary>
     protected static ActionClips ClipsOf(string layup, string dunk) => new()
     {
-        Events = [AnimEvents.Jump, AnimEvents.BallOut, AnimEvents.RimOut],
+        Events = [CharAnimEvents.jump, CharAnimEvents.ballOut, CharAnimEvents.rimOut],
         Items = [new(layup, nameof(Type.Layup)), new(dunk, nameof(Type.Dunk))],
     };
 
@@ -94,7 +94,7 @@ public class VimorAceSelection : CharacterBehaviour
         character.m_vOldPos = position.YZero();
         state.actiontype = ending == Type.Dunk ? ActionType.Dunk : ActionType.Layup;
         BeginSpecialMove(null);
-        DescribeShot(BallAt(state, AnimEvents.BallOut), takeOff: rim.Position);
+        DescribeShot(BallAt(state, CharAnimEvents.ballOut), takeOff: rim.Position);
         NoteBallOut(animationInventory.ballOutTime);
         if (GameModeHelper.singlePlay)
         {

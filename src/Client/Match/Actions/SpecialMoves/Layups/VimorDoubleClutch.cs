@@ -17,7 +17,7 @@ public class VimorDoubleClutch : CharacterBehaviour
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.Jump, AnimEvents.BallOut],
+        Events = [CharAnimEvents.jump, CharAnimEvents.ballOut],
         Items = ActionClip.EachAlone(DoubleClip, "vimor_doubleclutch_right", ScoopClip, TripleClip),
     };
 
@@ -54,7 +54,7 @@ public class VimorDoubleClutch : CharacterBehaviour
         ShowChance(record.motionstate, percent);
         if (BallAnimation.Find(BallBehaviour.Type.LAYUP, (int)stat.level, rim.Position, goalIn, percent) is { } flight)
         {
-            float ballOutAt = TimeOf(record, AnimEvents.BallOut);
+            float ballOutAt = TimeOf(record, CharAnimEvents.ballOut);
             SendDecidedShot(BallBehaviour.Type.LAYUP, flight, flight.goalIn, ballOutAt, rim.Position);
             vimorSuccessEffect = goalIn && character == Character.user;
         }
@@ -66,7 +66,7 @@ public class VimorDoubleClutch : CharacterBehaviour
 
     public override void OnAnimEvent(string evt)
     {
-        if (evt == AnimEvents.BallOut && server && vimorSuccessEffect)
+        if (evt == CharAnimEvents.ballOut && server && vimorSuccessEffect)
         {
             ShakeHands();
         }
@@ -85,7 +85,7 @@ public class VimorDoubleClutch : CharacterBehaviour
                 $"{SpikeClip}_01" or $"{SpikeClip}_02" => true,
                 _ => false,
             }
-            && other.CurAnimEvent(AnimEvents.BallIn) is { } hit && GameTime.local >= other.state.time + hit.time)
+            && other.CurAnimEvent(CharAnimEvents.ballIn) is { } hit && GameTime.local >= other.state.time + hit.time)
         {
             skill.GetZanraBehaviour<FalldownAir>()?.StartFalldownAir();
         }

@@ -16,7 +16,7 @@ public class VimorDreamShakelayup : CharacterBehaviour
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.Jump, AnimEvents.BallOut],
+        Events = [CharAnimEvents.jump, CharAnimEvents.ballOut],
         Items = [new(Left, Left), new(Right, Right)],
     };
 
@@ -70,8 +70,8 @@ public class VimorDreamShakelayup : CharacterBehaviour
                 BallBehaviour.Type.LAYUP_NEAR,
                 flight,
                 flight.goalIn,
-                ballOutAt: TimeOf(record, AnimEvents.BallOut),
-                ballOutPosition: BallAt(record, AnimEvents.BallOut));
+                ballOutAt: TimeOf(record, CharAnimEvents.ballOut),
+                ballOutPosition: BallAt(record, CharAnimEvents.ballOut));
         }
     }
 

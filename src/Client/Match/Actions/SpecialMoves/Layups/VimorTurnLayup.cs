@@ -11,7 +11,7 @@ public class VimorTurnLayup : CharacterBehaviour
     private static readonly ActionClips s_clips = new()
     {
         Style = AnimationInventory.StyleType.LeftAndRight,
-        Events = [AnimEvents.Jump, AnimEvents.BallOut],
+        Events = [CharAnimEvents.jump, CharAnimEvents.ballOut],
         Items = ["vimorturnlayup"],
     };
 
@@ -41,11 +41,11 @@ public class VimorTurnLayup : CharacterBehaviour
     public override void Resolve(CharacterState record)
     {
         // In single play the start has rolled already, because it fits the jump to the flight.
-        if ((GameModeHelper.singlePlay ? ballAnimation : Roll(RootAt(record, AnimEvents.Jump))) is { } flight)
+        if ((GameModeHelper.singlePlay ? ballAnimation : Roll(RootAt(record, CharAnimEvents.jump))) is { } flight)
         {
-            Vector3 hand = BallAt(record, AnimEvents.BallOut);
+            Vector3 hand = BallAt(record, CharAnimEvents.ballOut);
             record.ballPos = hand;
-            SendDecidedShot(BallBehaviour.Type.LAYUP, flight, flight.goalIn, TimeOf(record, AnimEvents.BallOut), hand);
+            SendDecidedShot(BallBehaviour.Type.LAYUP, flight, flight.goalIn, TimeOf(record, CharAnimEvents.ballOut), hand);
         }
     }
 

@@ -19,7 +19,7 @@ public class VimorChargeRebound : CharacterBehaviour
         Items =
         [
             new("vimor_charge_rebound_wait", nameof(ActionMode.Prepare)),
-            new(JumpClip, nameof(ActionMode.Start)) { Events = [AnimEvents.BallIn] },
+            new(JumpClip, nameof(ActionMode.Start)) { Events = [CharAnimEvents.ballIn] },
         ],
     };
 
@@ -40,7 +40,7 @@ public class VimorChargeRebound : CharacterBehaviour
             Define.VIMOR_CHARGE_REBOUND_MAX_CHARGE_RANGE_BONUS);
 
     /// <summary>When a leap that began now would meet the ball, on the match clock.</summary>
-    private float catchTime => GameTime.local + AnimEventTime(JumpClip, AnimEvents.BallIn);
+    private float catchTime => GameTime.local + AnimEventTime(JumpClip, CharAnimEvents.ballIn);
 
     private bool isShotInAir => ball.state.behaviour == BallBehaviour.ID.SHOOT && !ball.isCollidedWithTheGround;
 
@@ -59,7 +59,7 @@ public class VimorChargeRebound : CharacterBehaviour
     {
         if (record is { actionmode: ActionMode.Start, success: true })
         {
-            ball.SendOwnBallRequest(charID, TimeOf(record, AnimEvents.BallIn), charBehavID);
+            ball.SendOwnBallRequest(charID, TimeOf(record, CharAnimEvents.ballIn), charBehavID);
         }
     }
 

@@ -32,11 +32,11 @@ public class VimorChipout : CharacterBehaviour
 
     public override void Resolve(CharacterState record)
     {
-        float time = TimeOf(record, AnimEvents.BallIn);
+        float time = TimeOf(record, CharAnimEvents.ballIn);
         Vector3 met = ball.PredictPosition(time, false);
-        Vector3 hand = VectorEx.WorldToLocalPoint(position.YZero(), record.yaw, BallAt(record, AnimEvents.BallIn));
+        Vector3 hand = VectorEx.WorldToLocalPoint(position.YZero(), record.yaw, BallAt(record, CharAnimEvents.ballIn));
         Vector3 reach = VectorEx.LocalToWorldPoint(position.YZero(), record.yaw, hand with { X = 0 });
-        float gap = AnimationInventory.DistanceToSegment(met, RootAt(record, AnimEvents.BallIn), reach);
+        float gap = AnimationInventory.DistanceToSegment(met, RootAt(record, CharAnimEvents.ballIn), reach);
         if (isMissNear && gap <= HandReach * table.legacyStat?.reboundHandRange && TimeCheck()
             && BallAnimation.Find(BallBehaviour.Type.VIMORCHIPOUT, (int)stat.level, position, false, 0) is { } flight)
         {
@@ -83,7 +83,7 @@ public class VimorChipout : CharacterBehaviour
     /// <summary>Turns to the ball and shortens the jump to it. Answers where it will be, as he sees it.</summary>
     private Vector3 BeginJump()
     {
-        CharacterAnimation.Event? tap = AnimEvent(anim, AnimEvents.BallIn);
+        CharacterAnimation.Event? tap = AnimEvent(anim, CharAnimEvents.ballIn);
         Vector3 met = ball.PredictPosition(GameTime.local + (tap?.time ?? 0), false);
         BeginClip(position.YZero(), YawTo(met), anim);
         Vector3 seen = VectorEx.WorldToLocalPoint(position.YZero(), state.yaw, met);

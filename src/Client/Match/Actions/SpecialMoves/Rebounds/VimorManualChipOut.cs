@@ -13,7 +13,7 @@ public class VimorManualChipOut : CharacterBehaviour
     /// <summary>The squared tilt below which the stick counts as let go.</summary>
     private const float LeastTilt = 0.1f;
 
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallIn], Items = [_animationName] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballIn], Items = [_animationName] };
 
     private static readonly TargetData[] targetDataSet =
     [
@@ -36,7 +36,7 @@ public class VimorManualChipOut : CharacterBehaviour
     /// <summary>Where the hand would meet the ball if he jumped now.</summary>
     private Vector3 futureBallPosition
         => ball.PredictPosition(
-            GameTime.local + AnimEventTime(_animationName, AnimEvents.BallIn),
+            GameTime.local + AnimEventTime(_animationName, CharAnimEvents.ballIn),
             ball.state.behaviour == BallBehaviour.ID.PHYSICS);
 
     public override bool Initialize()
@@ -60,7 +60,7 @@ public class VimorManualChipOut : CharacterBehaviour
         {
             ball.SendPhysicsBallRequest(
                 charID,
-                TimeOf(record, AnimEvents.BallIn),
+                TimeOf(record, CharAnimEvents.ballIn),
                 charBehavID,
                 record.ballPos.OrZero(),
                 record.ballVelocity.OrZero(),
@@ -118,7 +118,7 @@ public class VimorManualChipOut : CharacterBehaviour
         state.lookTargetPos = target.targetPosition;
         state.autoMove = true;
         state.success = CalculateChipoutRange();
-        Vector3 hand = BallAt(state, AnimEvents.BallIn);
+        Vector3 hand = BallAt(state, CharAnimEvents.ballIn);
         state.ballPos = hand;
         state.ballVelocity = moveInput.LengthSquared() < LeastTilt
             ? new Vector3(0, Define.VIMOR_CHIP_OUT_DEFAULT_Y, 0)
@@ -132,7 +132,7 @@ public class VimorManualChipOut : CharacterBehaviour
             if (state.success)
             {
                 character.m_fBallInTime = animationInventory.ballInTime;
-                character.m_fRealBallInTime = TimeOf(state, AnimEvents.BallIn);
+                character.m_fRealBallInTime = TimeOf(state, CharAnimEvents.ballIn);
             }
 
             state.ServerLastestTime = GameTime.local - CharacterManager.Current.m_fLastShootReceiveTime;

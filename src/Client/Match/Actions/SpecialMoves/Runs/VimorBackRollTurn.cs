@@ -8,8 +8,8 @@ public class VimorBackRollTurn : BuffDrive
         Style = AnimationInventory.StyleType.LeftAndRight,
         Events =
         [
-            AnimEvents.AnkleBreakEnabled, AnimEvents.AnkleBreakDisabled, AnimEvents.FreezeEnabled,
-            AnimEvents.FreezeDisabled, AnimEvents.Startled,
+            CharAnimEvents.ankleBreakEnabled, CharAnimEvents.ankleBreakDisabled, CharAnimEvents.freezeEnabled,
+            CharAnimEvents.freezeDisabled, CharAnimEvents.startle,
         ],
         Items = ["vimor_back_roll_turn"],
     };
@@ -37,7 +37,7 @@ public class VimorBackRollTurn : BuffDrive
 
     public override void OnAnimEvent(string evt)
     {
-        if (evt == AnimEvents.Startled)
+        if (evt == CharAnimEvents.startle)
         {
             ankleBreaker?.Startle(isReversed: false);
         }

@@ -20,7 +20,7 @@ public class VimorDash : GhostRun
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.Penetration],
+        Events = [CharAnimEvents.penetration],
         Items = [new(clipName, clipName)],
     };
 

@@ -12,7 +12,7 @@ public class VimorBriscoJumpshot : SkillShot
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.Cancel, AnimEvents.Jump, AnimEvents.BallOut],
+        Events = [CharAnimEvents.cancel, CharAnimEvents.jump, CharAnimEvents.ballOut],
         Items = ActionClip.EachAlone(Clip),
     };
 

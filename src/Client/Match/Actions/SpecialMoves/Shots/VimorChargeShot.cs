@@ -14,10 +14,10 @@ public partial class VimorChargeShot : CharacterBehaviour
     /// <summary>The sound of the start, by the grade of the charge before.</summary>
     public const string FILE_NAME_FORMAT = "se_charge_{0}";
 
-    private static readonly string[] s_shotEvents = [AnimEvents.BallOut, EVENT_NAME];
+    private static readonly string[] s_shotEvents = [CharAnimEvents.ballOut, EVENT_NAME];
 
     private static readonly string[] s_hopEvents =
-        [.. s_shotEvents, AnimEvents.AnkleBreakEnabled, AnimEvents.AnkleBreakDisabled];
+        [.. s_shotEvents, CharAnimEvents.ankleBreakEnabled, CharAnimEvents.ankleBreakDisabled];
 
     private static readonly ActionClips s_clips = new()
     {
@@ -109,7 +109,7 @@ public partial class VimorChargeShot : CharacterBehaviour
         {
             HideUI();
         }
-        else if (evt == AnimEvents.BallOut)
+        else if (evt == CharAnimEvents.ballOut)
         {
             ReportSkill(charBehavID);
         }
@@ -142,8 +142,8 @@ public partial class VimorChargeShot : CharacterBehaviour
 
     private void OpenWindow()
         => ankleBreaker?.BreakAnkles(
-            SecondsTo(state, AnimEvents.AnkleBreakEnabled),
-            SecondsTo(state, AnimEvents.AnkleBreakDisabled),
+            SecondsTo(state, CharAnimEvents.ankleBreakEnabled),
+            SecondsTo(state, CharAnimEvents.ankleBreakDisabled),
             isReversed: false,
             selectClosest: true);
 

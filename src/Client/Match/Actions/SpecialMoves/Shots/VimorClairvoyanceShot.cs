@@ -5,7 +5,7 @@ public class VimorClairvoyanceShot : SkillShot
 {
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         Items = ["vimor_clairvoyance_shot"],
     };
 

@@ -7,7 +7,7 @@ public class VimorFailedFadeaway : SkillShot
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.Cancel, AnimEvents.Jump, AnimEvents.BallOut, ShockEvent],
+        Events = [CharAnimEvents.cancel, CharAnimEvents.jump, CharAnimEvents.ballOut, ShockEvent],
         Items = ["wizfadeaway"],
     };
 

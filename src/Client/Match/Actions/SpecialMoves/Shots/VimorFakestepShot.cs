@@ -8,7 +8,7 @@ public class VimorFakestepShot : StepShot
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.Cancel, AnimEvents.Jump, AnimEvents.BallOut],
+        Events = [CharAnimEvents.cancel, CharAnimEvents.jump, CharAnimEvents.ballOut],
         Items =
         [
             new("vimor_fakestepshot_floater", nameof(Style.Floater)),

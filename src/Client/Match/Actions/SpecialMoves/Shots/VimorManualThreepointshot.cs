@@ -15,7 +15,7 @@ public class VimorManualThreepointshot : Shoot
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.Cancel, AnimEvents.Jump, AnimEvents.BallOut],
+        Events = [CharAnimEvents.cancel, CharAnimEvents.jump, CharAnimEvents.ballOut],
         Items = [Clip],
     };
 
@@ -52,10 +52,10 @@ public class VimorManualThreepointshot : Shoot
             && (s_missesLeft.Contains(named) || s_missesRight.Contains(named))
                 ? named
                 : s_missesRight[0];
-        cancelTime = TimeOf(record, AnimEvents.Cancel) + Time.Delta;
+        cancelTime = TimeOf(record, CharAnimEvents.cancel) + Time.Delta;
         ShootRequest request = new(
             BallBehaviour.Type.VimorManualThreepointshot,
-            ballOutTime: SecondsTo(record, AnimEvents.BallOut),
+            ballOutTime: SecondsTo(record, CharAnimEvents.ballOut),
             isThreePoint: character.IsThreePoint(),
             ballOutPosition: PointOf(record, ShotPoint.Hand),
             cancelTime);

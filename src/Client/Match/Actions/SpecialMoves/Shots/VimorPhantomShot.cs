@@ -20,7 +20,7 @@ public class VimorPhantomShot : CharacterBehaviour
     public override void ProcessMultiBehaviour() => StartVimorPhantomShot();
 
     protected static ActionClips ClipsOf(string clip)
-        => new() { Events = [AnimEvents.Cancel, AnimEvents.Jump, AnimEvents.BallOut], Items = [clip] };
+        => new() { Events = [CharAnimEvents.cancel, CharAnimEvents.jump, CharAnimEvents.ballOut], Items = [clip] };
 
     private void StartVimorPhantomShot()
     {

@@ -8,7 +8,7 @@ public class VimorSideStepBackJumpShot : StepShot
     private static readonly ActionClips s_clips = new()
     {
         Style = AnimationInventory.StyleType.LeftAndRight,
-        Events = [AnimEvents.Cancel, AnimEvents.Jump, AnimEvents.BallOut],
+        Events = [CharAnimEvents.cancel, CharAnimEvents.jump, CharAnimEvents.ballOut],
         Items = [new("vimor_SideStepBack_jumpshot", CATEGORY_NAME)],
     };
 

@@ -5,7 +5,7 @@ public class VimorVioletShot : VimorClairvoyanceShot
 {
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallOut],
+        Events = [CharAnimEvents.ballOut],
         Items = ["vimor_violet_shot"],
     };
 

@@ -9,7 +9,7 @@ public class VimorWelcomeToVimorCity : Shoot
 
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.Jump, AnimEvents.BallOut],
+        Events = [CharAnimEvents.jump, CharAnimEvents.ballOut],
         Items = ActionClip.EachAlone(_anim),
     };
 

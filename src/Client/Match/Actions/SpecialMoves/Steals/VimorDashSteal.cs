@@ -14,10 +14,10 @@ public class VimorDashSteal : CharacterBehaviour
 {
     private static readonly ActionClips s_clips = new()
     {
-        Events = [AnimEvents.BallIn],
+        Events = [CharAnimEvents.ballIn],
         Items =
         [
-            new("vimor_dashSteal_dash", nameof(Type.Dash)) { Events = [AnimEvents.GhostOn, AnimEvents.GhostOff] },
+            new("vimor_dashSteal_dash", nameof(Type.Dash)) { Events = [CharAnimEvents.ghostOn, CharAnimEvents.ghostOff] },
             new("vimor_dashSteal_steal", nameof(Type.Steal)),
         ],
     };
@@ -63,7 +63,7 @@ public class VimorDashSteal : CharacterBehaviour
         // In single play only the test at the swipe itself counts.
         if (record.actionmode == ActionMode.Start && (record.success || GameModeHelper.singlePlay))
         {
-            Run(BallRequest(TimeOf(record, AnimEvents.BallIn), BallAt(record, AnimEvents.BallIn), record.yaw));
+            Run(BallRequest(TimeOf(record, CharAnimEvents.ballIn), BallAt(record, CharAnimEvents.ballIn), record.yaw));
         }
     }
 
@@ -76,11 +76,11 @@ public class VimorDashSteal : CharacterBehaviour
 
     public override void OnAnimEvent(string evt)
     {
-        if (isDashing && evt == AnimEvents.GhostOn)
+        if (isDashing && evt == CharAnimEvents.ghostOn)
         {
             character.EnableMotionGhost(ID.None);
         }
-        else if (isDashing && evt == AnimEvents.GhostOff)
+        else if (isDashing && evt == CharAnimEvents.ghostOff)
         {
             character.DisableMotionGhost();
         }
@@ -119,10 +119,10 @@ public class VimorDashSteal : CharacterBehaviour
     {
         Begin(Type.Steal, ActionMode.Start);
         state.success = ball.owner is { } holder
-            && IsSuccessful(holder.PredictPosition(TimeOf(state, AnimEvents.BallIn)));
+            && IsSuccessful(holder.PredictPosition(TimeOf(state, CharAnimEvents.ballIn)));
         if (!GameModeHelper.singlePlay)
         {
-            state.ballPos = BallAt(state, AnimEvents.BallIn);
+            state.ballPos = BallAt(state, CharAnimEvents.ballIn);
             state.balltime = animationInventory.ballInTime;
             if (drawnKnock is { } preset)
             {

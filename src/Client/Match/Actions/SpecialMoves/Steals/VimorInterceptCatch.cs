@@ -16,7 +16,7 @@ public class VimorInterceptCatch : CharacterBehaviour
     /// <summary>Seconds from the start of the catch until the ball is his.</summary>
     private const float CatchDelay = 0.1f;
 
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallIn], ByName = [Clip] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballIn], ByName = [Clip] };
 
     /// <summary>Where the ball is caught; none before the catch has begun.</summary>
     private Vector3? interceptBallPos;
@@ -80,7 +80,7 @@ public class VimorInterceptCatch : CharacterBehaviour
     /// <summary>Where the hands take the ball.</summary>
     public Vector3 GetBallInPosition()
         => interceptBallPos ?? VectorEx.LocalToWorldPoint(
-            state.position.OrZero(), state.yaw, AnimEvent(anim, AnimEvents.BallIn)?.ballPosition ?? Vector3.Zero);
+            state.position.OrZero(), state.yaw, AnimEvent(anim, CharAnimEvents.ballIn)?.ballPosition ?? Vector3.Zero);
 
     /// <summary>Ends the watch.</summary>
     public void Clear()

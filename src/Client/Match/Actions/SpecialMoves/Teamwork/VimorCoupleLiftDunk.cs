@@ -22,7 +22,7 @@ public class VimorCoupleLiftDunk : CharacterBehaviour
     {
         Items =
         [
-            new("couple_liftdunk_dunk", DUNK) { Events = [AnimEvents.Cancel, AnimEvents.Jump, AnimEvents.BallOut] },
+            new("couple_liftdunk_dunk", DUNK) { Events = [CharAnimEvents.cancel, CharAnimEvents.jump, CharAnimEvents.ballOut] },
             new("couple_liftdunk_dribble", DRIBBLE),
         ],
     };
@@ -82,10 +82,10 @@ public class VimorCoupleLiftDunk : CharacterBehaviour
         Vector3 release = record.shootfutureposition.OrZero();
         ShootRequest request = new(
             BallBehaviour.Type.DUNK,
-            ballOutTime: SecondsTo(record, AnimEvents.BallOut),
+            ballOutTime: SecondsTo(record, CharAnimEvents.ballOut),
             isThreePoint: !Stage.Current.IsInsideThreePointLine(release),
-            ballOutPosition: BallAt(record, AnimEvents.BallOut),
-            cancelTime: SecondsTo(record, AnimEvents.Cancel));
+            ballOutPosition: BallAt(record, CharAnimEvents.ballOut),
+            cancelTime: SecondsTo(record, CharAnimEvents.cancel));
         SendShootRequest(shouldWait: true, request, new BallAnimationSearch(release));
     }
 
@@ -108,7 +108,7 @@ public class VimorCoupleLiftDunk : CharacterBehaviour
 
     public override void OnAnimEvent(string evt)
     {
-        if (!server || evt != AnimEvents.Cancel)
+        if (!server || evt != CharAnimEvents.cancel)
         {
             return;
         }
@@ -197,7 +197,7 @@ public class VimorCoupleLiftDunk : CharacterBehaviour
         state.autoMove = false;
         state.rootAnimScale = animationInventory.CalcScaleValue(
             rim.Position, new Vector3(Define.VIMOR_LIFT_DUNK_SCALE), ScaleOption.XYZ, false);
-        DescribeShot(BallAt(state, AnimEvents.BallOut), release);
+        DescribeShot(BallAt(state, CharAnimEvents.ballOut), release);
         state.shootpercent = CalculateProbability();
         state.success = RandomEx.Percent(state.shootpercent);
         if (GameModeHelper.singlePlay)

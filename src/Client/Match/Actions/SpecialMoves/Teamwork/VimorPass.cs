@@ -10,7 +10,7 @@ public class VimorPass : SkillPass
 
     private const string Clip = "vimor_vimorpass";
 
-    private static readonly ActionClips s_clips = new() { Events = [AnimEvents.BallOut], Items = [Clip] };
+    private static readonly ActionClips s_clips = new() { Events = [CharAnimEvents.ballOut], Items = [Clip] };
 
     public override ID charBehavID => ID.VimorPass;
 
