@@ -208,6 +208,25 @@ public sealed class CheatingPeerTests
     }
 
     [Fact]
+    public void NobodyIsFelledWithoutAScreen()
+    {
+        using Duel duel = new(0);
+        duel.Begin(new(0, 0, 7), new(0, 0, 7.8f));
+
+        duel.Say(2, new Send_FallDown
+        {
+            behaviour = ID.Falldown,
+            turn = ServedMatch.Host.state.turn,
+            boxoutcharID = 2,
+            falldowncharID = 1,
+        });
+        duel.Arena.Play(0.5);
+
+        Assert.NotEqual(ID.Falldown, duel.Holder.state.behaviour);
+        Assert.Empty(duel.Heard[0].All<Send_FallDown>());
+    }
+
+    [Fact]
     public void OfASpeechTwoSentencesASecondArriveAndNothingThatTheGameDoesNotKnow()
     {
         using Duel duel = new(0);

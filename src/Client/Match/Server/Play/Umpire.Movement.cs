@@ -71,7 +71,8 @@ internal sealed partial class Umpire
                 Relay(entrant, new Stop { turn = turn, currentPosition = place }, entrant.Action, place);
                 break;
             case MoveStepBack push when Touches(character, push.postupcharID, push.stepbackcharID) && EndsNear(push):
-            case Send_FallDown fall when Touches(character, fall.boxoutcharID, fall.falldowncharID):
+            case Send_FallDown fall when entrant.Action == ID.VimorMovingScreen
+                && Touches(character, fall.boxoutcharID, fall.falldowncharID):
                 // It is about the other one, whom the sender only shows: so it is news to him too.
                 _seats.Tell(Message.Channel.CHARACTER_CLIENT(character.charID), message);
                 Show(entrant, message);
