@@ -15,7 +15,7 @@ public static class NoteRequests
     public static object SendPaper(Call call)
     {
         (int uid, int friend) = (call.Account.Uid, call.Number("fuid"));
-        (string title, string text) = (Readable(call.Text("title")), Readable(call.Text("msg")));
+        (string title, string text) = (call.Words("title"), call.Words("msg"));
         if (!call.World.Friends.Are(uid, friend))
         {
             throw Refusal.Toast("You can only write to friends.", "只能给好友留言。");
@@ -85,6 +85,4 @@ public static class NoteRequests
             throw Refusal.Toast("That note is gone.", "这条留言已不存在。");
         }
     }
-
-    private static string Readable(string text) => string.Concat(text.Where(sign => !char.IsControl(sign))).Trim();
 }

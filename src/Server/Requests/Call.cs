@@ -47,6 +47,9 @@ public sealed class Call
     /// <summary>The value of a key; empty if it is missing.</summary>
     public string Text(string key) => _query.GetValues(key)?[0] ?? "";
 
+    /// <summary>What a player has written for others, as one line.</summary>
+    public string Words(string key) => string.Concat(Text(key).Where(sign => !char.IsControl(sign))).Trim();
+
     /// <summary>A whole number. A request that lacks it is refused.</summary>
     public int Number(string key)
         => FindNumber(key) ?? throw Refusal.Toast($"The request lacks \"{key}\".", $"请求缺少“{key}”。");

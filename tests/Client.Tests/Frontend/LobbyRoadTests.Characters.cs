@@ -58,6 +58,22 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void A_player_reads_what_others_say_of_a_character_likes_it_and_says_something_himself()
+    {
+        _player.Click("MyPlayerBtn");
+        _player.See("Info/Chosen");
+        _game.Server.Join("Bob").Ask("SendEvaluation", $"playerid={Ko_GameMyCharacters.charID}&content=Quick%20hands");
+        _player.Click("Info/Story");
+        SeeWords("Quick hands");
+        _player.Click("Comment0/Praise");
+        _player.WaitFor(() => MyPlayerInfo.instance!.hotSlots[0].data is { isParise: true, pariseNum: 1 }, "his like");
+        _player.Type("Comments/Write/Field", "My [sun]man");
+        _player.Click("Comments/Write/Send");
+        _player.WaitFor(() => MyPlayerInfo.instance!.hotSlots[1].data?.content == "My [sun]man", "what he said");
+        Assert.False(MyPlayerInfo.instance!.hotSlots[1].Praise!.Interactable);
+    }
+
+    [Fact]
     public void Who_comes_back_after_the_time_of_a_look_is_told_so_and_plays_in_his_own()
     {
         _game.Server.Peek(world => world.Bank.Grant(Uid, "skin:1045:1h"));

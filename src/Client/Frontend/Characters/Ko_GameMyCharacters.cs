@@ -52,12 +52,25 @@ public sealed partial class Ko_GameMyCharacters : KoUIBehaviour
         }
     }
 
+    public override void Reopen()
+    {
+        base.Reopen();
+        luaTarget.Tell("ReOpen");
+    }
+
+    public override void Stop()
+    {
+        base.Stop();
+        luaTarget.Tell("Stop");
+    }
+
     public override void Close()
     {
         base.Close();
         KoPOPWINMgr.ShowRecoverPOPWin();
         PublicDataManager.EnterSkinID = tabIndex = charID = -1;
         tempPlayerList.Clear();
+        luaTarget.Tell("Close");
     }
 
     public override void PlayOpenAni()

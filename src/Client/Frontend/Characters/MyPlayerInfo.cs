@@ -3,7 +3,7 @@ using Sideline;
 
 /// <summary>Tells who a character is.</summary>
 [NeedsTweens("MyPlayerInfoOut", "MyPlayerInfoColOut")]
-public sealed class MyPlayerInfo : KoWINUIBehaviour
+public sealed partial class MyPlayerInfo : KoWINUIBehaviour
 {
     public static MyPlayerInfo? instance { get => field.OrNull(); private set; }
 
@@ -31,6 +31,7 @@ public sealed class MyPlayerInfo : KoWINUIBehaviour
 
     public void OnClose()
     {
+        UpdateHotEvaluation();
         Back();
         SceneData.LayoutOperation = "2001005";
     }

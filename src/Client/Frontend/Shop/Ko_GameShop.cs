@@ -54,6 +54,12 @@ public sealed partial class Ko_GameShop : KoUIBehaviour
         luaTarget.InvokeLuaMethod("Open", wcontext?.tab_inner_index ?? 0, 0);
     }
 
+    public override void Reopen()
+    {
+        base.Reopen();
+        luaTarget.Tell("Reopen");
+    }
+
     public override void Close()
     {
         base.Close();

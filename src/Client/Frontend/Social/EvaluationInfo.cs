@@ -1,3 +1,5 @@
+using Newtonsoft.Json.Linq;
+
 /// <summary>What a player has written about a character.</summary>
 public sealed class EvaluationInfo
 {
@@ -14,4 +16,15 @@ public sealed class EvaluationInfo
     public bool isDivider;
     public bool isHot;
     public int roleID;
+
+    /// <summary>One of the back end's list.</summary>
+    public static EvaluationInfo Read(JToken entry) => new()
+    {
+        id = entry.Int("id"),
+        uid = entry.Int("uid"),
+        playerName = entry.Text("playerName"),
+        content = entry.Text("content"),
+        pariseNum = entry.Int("praiseNum"),
+        isParise = entry.Int("isPraise") == 1,
+    };
 }

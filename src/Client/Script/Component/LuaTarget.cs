@@ -105,6 +105,15 @@ public sealed partial class LuaTarget : Component
         }
     }
 
+    /// <summary>Calls a function if the table has it: a script defines only those in which it has something to do.</summary>
+    public void Tell(string name, params object?[] args)
+    {
+        if (luaSuccess && HasMethod(name))
+        {
+            InvokeLuaMethod(name, args);
+        }
+    }
+
     /// <summary>
     /// Calls a function of the table; a template can bind a control to this with the function's name.
     /// </summary>

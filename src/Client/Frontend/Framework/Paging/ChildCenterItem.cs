@@ -15,12 +15,12 @@ public sealed class ChildCenterItem : Component, IComparable<ChildCenterItem>
     public void SetData(int index, ChildOnCenter upper, object? args)
     {
         (this.index, this.upper, this.args) = (index, upper, args);
-        Tell("SetData", [args as LuaTable]);
+        Get<LuaTarget>()?.Tell("SetData", args as LuaTable);
     }
 
-    public void SetCenter() => Tell("OnSetCenter", []);
+    public void SetCenter() => Get<LuaTarget>()?.Tell("OnSetCenter");
 
-    public void SetAround() => Tell("OnSetAround", []);
+    public void SetAround() => Get<LuaTarget>()?.Tell("OnSetAround");
 
     /// <inheritdoc/>
     public int CompareTo(ChildCenterItem? other) => other is null ? 1 : index.CompareTo(other.index);
@@ -33,12 +33,4 @@ public sealed class ChildCenterItem : Component, IComparable<ChildCenterItem>
             upper.ChangePage(index, anim: true);
         }
     });
-
-    private void Tell(string function, object?[] arguments)
-    {
-        if (Get<LuaTarget>() is { luaSuccess: true } luaTarget && luaTarget.HasMethod(function))
-        {
-            luaTarget.InvokeLuaMethod(function, arguments);
-        }
-    }
 }

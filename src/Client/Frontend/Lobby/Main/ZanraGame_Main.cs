@@ -229,14 +229,7 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
         }
     }
 
-    /// <summary>A script defines only the methods that it has something to do in.</summary>
-    private void Tell(string method, params object[] values)
-    {
-        if (luaTarget.OrNull() is { luaSuccess: true } script && script.HasMethod(method))
-        {
-            script.InvokeLuaMethod(method, values);
-        }
-    }
+    private void Tell(string method, params object[] values) => luaTarget?.Tell(method, values);
 
     /// <summary>Replies also come while another screen covers this one, and then no routine can begin.</summary>
     private void Restart(ref Routine? routine, IEnumerator steps)

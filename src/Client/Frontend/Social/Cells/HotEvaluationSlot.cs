@@ -9,6 +9,9 @@ public sealed class HotEvaluationSlot : Component
     public Label? userNameOutLabel;
     public Label? evaluationContentLabel;
 
+    /// <summary>Says how many like it. Nobody likes his own.</summary>
+    public Button? Praise;
+
     public EvaluationInfo? data { get; private set; }
 
     public void SetData(EvaluationInfo comment)
@@ -21,6 +24,21 @@ public sealed class HotEvaluationSlot : Component
         {
             words.Text = Markup.Plain(comment.content);
             words.Text = CommonFunc.StringEllipsis(words, LongestLine, "...");
+        }
+
+        if (Praise is { } praise)
+        {
+            praise.Text = $"{comment.pariseNum}";
+            praise.Style = comment.isParise ? "yes" : "button";
+            CommonFunc.SetGrey(praise.Object, comment.uid == UsersDataManager.instance.playUserData.uid);
+        }
+    }
+
+    public void OnPraise()
+    {
+        if (data is { } comment && Praise is { } praise)
+        {
+            Object.GetInParents<MyPlayerInfo>()?.Praise(comment, praise);
         }
     }
 }
