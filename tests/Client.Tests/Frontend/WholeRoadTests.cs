@@ -122,13 +122,19 @@ public sealed class WholeRoadTests : IDisposable
         Assert.Empty(game.Game.Problems);
     }
 
-    /// <summary>Plays by the wall clock, skipping highlights, while the others' lobbies stay connected.</summary>
+    /// <summary>
+    /// Plays by the wall clock, skipping highlights, while the others' lobbies stay connected. Somebody has to touch a key
+    /// now and then: a match that nobody plays ends as if all had left.
+    /// </summary>
     private static void PlayUntil(OnlineGame game, Peer[] others, Func<bool> holds)
     {
         for (int second = 0; !holds(); second++)
         {
             Assert.True(second < 600, "It never came so far.");
-            game.Game.PlayByWallClock(1);
+            game.Engine.Input.Press(Sideline.Key.W);
+            game.Game.PlayByWallClock(0.5);
+            game.Engine.Input.Release(Sideline.Key.W);
+            game.Game.PlayByWallClock(0.5);
             Array.ForEach(others, other => other.Tell("InitConnect"));
             if (Zanra.GameManager.Instance is { IsPlayhighlightRunning: true })
             {
