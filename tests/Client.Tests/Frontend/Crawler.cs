@@ -79,7 +79,9 @@ public sealed partial class Crawler(GameProcess game, Player player, Action? set
     /// <summary>All that is shown, and every word but the digits of clocks.</summary>
     private static string Picture()
         => string.Join(
-            '\n', Shown.Select(thing => thing.Path).Concat(Words.Select(words => Clock().Replace(words, ""))));
+            '\n',
+            Shown.Select(thing => $"{thing.Path} {thing.Get<Button>()?.Text}")
+                .Concat(Words.Select(words => Clock().Replace(words, ""))));
 
     [GeneratedRegex(@"\d+:\d\d")]
     private static partial Regex Clock();

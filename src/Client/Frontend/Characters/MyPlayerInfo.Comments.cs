@@ -27,14 +27,17 @@ public sealed partial class MyPlayerInfo
     /// <summary>Sends what the player has written. If the back end refuses it, it stays to be changed.</summary>
     public void OnSend()
     {
-        if (!string.IsNullOrWhiteSpace(Words.Text))
+        if (string.IsNullOrWhiteSpace(Words.Text))
         {
-            Ask(Http.SendEvaluation(Sid, Character, Words.Text), detail =>
-            {
-                Words.Text = "";
-                ShowComments(detail);
-            }, asker: Send);
+            CommonFunc.ShowFloatEffect(Localization.Localize("COMMENTS_HINT"));
+            return;
         }
+
+        Ask(Http.SendEvaluation(Sid, Character, Words.Text), detail =>
+        {
+            Words.Text = "";
+            ShowComments(detail);
+        }, asker: Send);
     }
 
     /// <summary>Likes a comment, or likes it no more.</summary>
