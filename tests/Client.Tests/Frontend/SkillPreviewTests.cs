@@ -30,7 +30,8 @@ public sealed class SkillPreviewTests : IDisposable
         CharacterData? hero = CharacterDataManager.instance.GetCharacterDataByID(item.charId);
         foreach (AnimationItem motion in item.animations)
         {
-            _preview.SetData(true, 0, new() { id = motion.skillId }, hero);
+            _preview.SetData(
+                true, 0, new() { id = motion.skillId, isVimorSkill = motion.skillId == hero!.burstID }, hero);
             Animator player = _preview.modelRoot!.Object.GetInChildren<Animator>()!;
             _game.Play(0.3);
             Assert.Equal(motion.clipName, player.CurrentState().Name);

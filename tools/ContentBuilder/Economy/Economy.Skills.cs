@@ -2,14 +2,17 @@ namespace Sideline.ContentBuilder;
 
 internal sealed partial class Economy
 {
-    /// <summary>The motion of each skill, once for everybody who can learn it.</summary>
+    /// <summary>
+    /// The motion of each skill, once for everybody who can learn it, and everybody's own special move.
+    /// </summary>
     public BundleItem SkillReviews() => Lines("skillreview.csv",
     [
         "char_id,body_type,model_index,anim_type,offset_x,offset_y,offset_z,time,clip_name,skill_id,length,keys",
         .. from character in Own("characters")
            let model = Find(Models, "characterid", character.Int("id"), character)
-           from skill in Own("skills")
-           where skill.Text(model.Text("positionStr")).Length > 0
+           let special = Find(SpecialMoves, "characterID", character.Int("id"), character).Int("charBehavID")
+           from skill in Own("skills").Where(skill => skill.Text(model.Text("positionStr")).Length > 0)
+               .Concat(Own("special_moves").Where(move => move.Int("id") == special))
            select string.Join(
                ',', character.Text("id"), model.Text("bodyShape"), "@001", skill.Text("motion"), 0, 0,
                skill.Text("distance").Length == 0 ? "0" : skill.Text("distance"), 0, skill.Text("clip"),

@@ -101,7 +101,7 @@ public sealed partial class KoSkillReviewManager
                 .OrderByDescending(each => $"{each.motion.skillId}" == Environment.GetEnvironmentVariable(Setting))
                 .First();
             characterData = CharacterDataManager.instance.GetCharacterDataByID(item.charId);
-            data = new() { id = motion.skillId };
+            data = new() { id = motion.skillId, isVimorSkill = motion.skillId == characterData?.burstID };
         }
 
         ShowSkill();

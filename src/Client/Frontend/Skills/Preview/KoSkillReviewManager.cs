@@ -166,6 +166,7 @@ public sealed partial class KoSkillReviewManager : Component
 
         charModel.OrNull()?.Object.DestroyNow();
         ball.OrNull()?.DestroyNow();
+        vimorEffect.OrNull()?.DestroyNow();
         if (CharacterDataManager.instance.GetCharacterDataByID(id) is not { } character
             || LoadModel(character)?.Copy<Animator>(modelRoot!.Object) is not { } body)
         {

@@ -14,6 +14,8 @@ public sealed class SkillReviewCell : ScrollableCell<StudySkillData>
     {
         SkillText.ShowIcon(skill.id, Icon);
         Title.Text = SkillText.NameOf(skill.id);
-        Line.Text = string.Format(Localization.Localize("SKILLS_FROM"), skill.needPlayerLevel);
+        Line.Text = skill.isVimorSkill
+            ? Localization.Localize("SKILLS_SPECIAL")
+            : string.Format(Localization.Localize("SKILLS_FROM"), skill.needPlayerLevel);
     }
 }

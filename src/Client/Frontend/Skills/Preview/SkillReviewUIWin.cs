@@ -1,6 +1,6 @@
 using Sideline;
 
-/// <summary>Lists what a character can learn. Each skill leads to its preview.</summary>
+/// <summary>Lists a character's special move, and what he can learn. Each leads to its preview.</summary>
 public sealed class SkillReviewUIWin : KoWINUIBehaviour
 {
     public ScrollableAreaController Hero = null!;
@@ -16,7 +16,13 @@ public sealed class SkillReviewUIWin : KoWINUIBehaviour
         Name.Text = CharacterDataManager.instance.GetLocalName(HeroId);
         PlayerSkillData? offers = SkillDataManager.instance.playerSkillList.Find(each => each.playerID == HeroId);
         Skills.Refill(
-            offers is null ? [] : (StudySkillData[])[.. offers.studySkillList, .. offers.fancyStudySkillList], this);
+            hero is null ? [] : (StudySkillData[])
+            [
+                new() { id = hero.burstID, isVimorSkill = true },
+                .. offers?.studySkillList ?? [],
+                .. offers?.fancyStudySkillList ?? [],
+            ],
+            this);
     }
 
     internal void Preview(StudySkillData skill)
