@@ -55,10 +55,19 @@ public sealed class EconomyTests : IDisposable
             _server.Peek(world => world.Bank.Charge(_ann.Uid, $"coin:{coins}"));
         }
 
-        foreach (Table.Row look in Table.Of("looks").Rows)
+        foreach (Table.Row look in Table.Of("looks").Rows.Where(look => look.Text("price").Length > 0))
         {
             _ann.Ask("BuyPlayerSkin", $"id={look.Number("id")}&type={(Pieces(550) >= 40 ? 6 : 2)}");
         }
+    }
+
+    [Fact]
+    public void A_look_without_a_price_is_a_gift_of_the_story()
+    {
+        string gifts = string.Join('|', Rewards("story_chapters", _ => true, "rewards3"));
+        Assert.All(
+            Table.Of("looks").Rows.Where(look => look.Text("price").Length == 0),
+            look => Assert.Contains($"skin:{look.Number("id")}", gifts));
     }
 
     [Fact]

@@ -7,6 +7,7 @@ public sealed class ShopTests : IDisposable
 {
     private const int StreetBox = 1;
     private const int DoubleCoins = 3;
+    private const int WeekendPack = 5;
 
     private readonly TestServer _server = new();
     private readonly Peer _ann;
@@ -44,17 +45,30 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void What_is_sold_at_the_weekend_says_when_that_ends_and_is_gone_on_monday()
+    {
+        Buy(WeekendPack, 1);
+        DateTimeOffset end = DateTimeOffset.FromUnixTimeSeconds(
+            long.Parse(OfferOf(WeekendPack).Words("label_value")));
+        Assert.Equal(new DateTimeOffset(2030, 6, 3, 0, 0, 0, TimeSpan.FromHours(9)), end);
+        _server.Clock.SetUtcNow(end);
+        Assert.Equal("The shop does not have this.", Try(WeekendPack, 1));
+        Assert.DoesNotContain(ItemsOnSale(), offer => offer.Number("id") == WeekendPack);
+    }
+
+    [Fact]
     public void The_first_page_has_others_each_day_and_nobody_whom_the_account_has()
     {
+        _server.Peek(world => world.Bank.Grant(_ann.Uid, "character:4"));
         JsonNode before = _ann.Ask("GetShopInfo");
         Assert.Equal("shop_list", ((JsonObject)before).Last().Key);
         _server.Clock.Advance(TimeSpan.FromDays(1));
         JsonNode after = _ann.Ask("GetShopInfo");
         Assert.NotEqual(before["new_player"]!.Number("key"), after["new_player"]!.Number("key"));
-        Assert.Equal([1045, 1105], Looks(after));
+        Assert.Equal([1104, 1105], Looks(after));
 
         _ann.Ask("BuyPlayerSkin", "id=1105&type=2");
-        Assert.Equal([1045], Looks(_ann.Ask("GetShopInfo")));
+        Assert.Equal([1104], Looks(_ann.Ask("GetShopInfo")));
 
         static IEnumerable<int> Looks(JsonNode reply) => reply.Items("shop_list")
             .Where(offer => offer.Number("shop_page") == 1 && offer.Number("type") == 3)
@@ -68,7 +82,7 @@ public sealed class ShopTests : IDisposable
         JsonNode all = _ann.Ask("GetFragShopInfo");
         Assert.Equal(60, all.Items("player_shop").Single(offer => offer.Number("playerid") == 12).Number("need_frag"));
         Assert.DoesNotContain(all.Items("player_shop"), offer => offer.Number("playerid") == 8);
-        Assert.Equal(26, all.Items("skin_shop").Count());
+        Assert.Equal(25, all.Items("skin_shop").Count());
     }
 
     [Theory]
@@ -92,8 +106,10 @@ public sealed class ShopTests : IDisposable
     private string Try(int offer, int count)
         => _ann.Try("BuyShopItem", $"id={offer}&num={count}&cost=1&index=0").Words("reason");
 
-    private JsonNode OfferOf(int item) => _ann.Ask("GetShopInfo").Items("shop_list")
-        .Single(offer => offer.Number("shop_page") == 4 && offer.Number("id") == item);
+    private JsonNode OfferOf(int item) => ItemsOnSale().Single(offer => offer.Number("id") == item);
+
+    private IEnumerable<JsonNode> ItemsOnSale()
+        => _ann.Ask("GetShopInfo").Items("shop_list").Where(offer => offer.Number("shop_page") == 4);
 
     private string Everything() => _ann.Ask("GetBagInfo").ToJsonString() + _ann.Ask("GetShopInfo").ToJsonString();
 }

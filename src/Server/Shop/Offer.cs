@@ -6,14 +6,21 @@ namespace BackEnd;
 /// <param name="Sold">What is sold.</param>
 /// <param name="Price">What it costs, in the currencies to choose from.</param>
 /// <param name="Label">What is special about it.</param>
-/// <param name="Value">What the label says: the percentage to pay, or how many are sold in a day.</param>
+/// <param name="Value">
+/// What the label says: the percentage to pay, how many are sold in a day, or the second at which the sale ends.
+/// </param>
 internal sealed record Offer(
-    ShopPage Page, int Id, Reward Sold, IReadOnlyList<Reward> Price, OfferLabel Label = OfferLabel.None, int Value = 0)
+    ShopPage Page, int Id, Reward Sold, IReadOnlyList<Reward> Price, OfferLabel Label = OfferLabel.None, long Value = 0)
 {
     /// <summary>What one costs at present.</summary>
     public IEnumerable<Reward> PriceNow => Label == OfferLabel.Discount
-        ? Price.Select(price => price with { Value = price.Value * Value / 100 })
+        ? Price.Select(price => price with { Value = (int)(price.Value * Value / 100) })
         : Price;
+
+    /// <summary>What has no price is a gift of the story.</summary>
+    public OfferWay Way => Price.Count == 0 ? OfferWay.Story
+        : Price.All(price => price.Kind == RewardKind.Item) ? OfferWay.Pieces
+        : OfferWay.Shop;
 
     /// <summary>As the catalogue lists it.</summary>
     /// <param name="page">On which page.</param>
@@ -28,6 +35,7 @@ internal sealed record Offer(
         param = $"{Sold.Param}",
         sell_coin = $"{PriceIn(RewardKind.Coin)}",
         sell_cash = $"{PriceIn(RewardKind.Cash)}",
+        goway = $"{(int)Way}",
         label = $"{(int)Label}",
         label_value = $"{Value}",
         limit_time = Label == OfferLabel.DailyLimit ? bought.GetValueOrDefault(Id) : 0,

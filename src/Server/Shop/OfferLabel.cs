@@ -4,6 +4,7 @@ namespace BackEnd;
 internal enum OfferLabel
 {
     None = 0,
+    Weekend = 1,
     Discount = 2,
     New = 3,
     DailyLimit = 7,

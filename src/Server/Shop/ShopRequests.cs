@@ -34,8 +34,10 @@ public static class ShopRequests
             row => row.GetInt32(0))];
         List<Offer> characters = TurnTo(call.World.Today, s_characters.Where(offer => !owned.Contains(offer.Id)));
         List<Offer> looks = TurnTo(call.World.Today, s_dresses.Where(
-            offer => !owned.Contains(offer.Id) && owned.Contains(s_looks.Find("skinID", offer.Id)!.Number("characterid"))));
+            offer => offer.Way == OfferWay.Shop && !owned.Contains(offer.Id)
+                && owned.Contains(s_looks.Find("skinID", offer.Id)!.Number("characterid"))));
         Dictionary<int, int> bought = BoughtToday(call);
+        Offer[] items = [.. ItemsOn(call.World.Today)];
         return Replies.Join(
             new { shopversion = 1 },
             characters.Count > 0 ? new { new_player = characters[0].Feature() } : null,
@@ -44,9 +46,9 @@ public static class ShopRequests
             {
                 shop_list = characters.Skip(1).Take(CharactersToday)
                     .Concat(looks.Take(LooksToday))
-                    .Concat(s_items.Where(offer => offer.Label != OfferLabel.None))
+                    .Concat(items.Where(offer => offer.Label != OfferLabel.None))
                     .Select(offer => offer.Describe(ShopPage.First, bought))
-                    .Concat(s_characters.Concat(s_dresses).Concat(s_items)
+                    .Concat(s_characters.Concat(s_dresses).Concat(items)
                         .Select(offer => offer.Describe(offer.Page, bought))),
             });
     }
@@ -55,7 +57,7 @@ public static class ShopRequests
     public static object BuyShopItem(Call call)
     {
         (int uid, int id, int count) = (call.Account.Uid, call.Number("id"), call.Number("num"));
-        Offer offer = Array.Find(s_items, offer => offer.Id == id)
+        Offer offer = ItemsOn(call.World.Today).FirstOrDefault(offer => offer.Id == id)
             ?? throw Refusal.Toast("The shop does not have this.", "商店没有这件商品。");
         if (count is < 1 or > LargestCount)
         {
@@ -97,6 +99,14 @@ public static class ShopRequests
         .. Table.Of(table).Rows.Select(
             row => new Offer(page, row.Number("id"), new Reward(kind, row.Number("id"), 1), row.Rewards("price"))),
     ];
+
+    /// <summary>The items that are sold on a day. Some are there only at the weekend, and say when that ends.</summary>
+    private static IEnumerable<Offer> ItemsOn(Day today)
+    {
+        Day monday = new(today.FirstOfWeek + 7);
+        return s_items.Where(offer => offer.Label != OfferLabel.Weekend || monday.Number - today.Number <= 2)
+            .Select(offer => offer.Label == OfferLabel.Weekend ? offer with { Value = monday.Start } : offer);
+    }
 
     private static IEnumerable<(int Id, int Price)> ForPieces(Offer[] offers, int piece) => offers
         .Select(offer => (offer.Id, Price: offer.PriceIn(RewardKind.Item, piece)))

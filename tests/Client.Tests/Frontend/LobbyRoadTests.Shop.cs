@@ -67,6 +67,35 @@ public sealed partial class LobbyRoadTests
         Assert.Equal(0, User.playerFrag);
     }
 
+    [Fact]
+    public void What_is_not_sold_for_gems_leads_to_the_story_or_to_the_exchange_of_pieces()
+    {
+        _game.Server.Peek(world => world.Bank.Grant(Uid, "character:28|item:550:40"));
+        UsersDataManager.instance.AskAnew();
+        _game.Settle();
+        _player.Click("first/Shop");
+        _player.Click("Page/Tabs/Looks");
+        OfferOf(1045).Open();
+        _player.Click("Side/Way");
+        _player.WaitFor(() => Screens().SequenceEqual(["Story"]), "the story");
+        _player.Click("Story/Frame/Back");
+        _player.Click("ShopCharacterDetail/Frame/Back");
+        OfferOf(1044).Open();
+        _player.Click("Side/Way");
+        _player.See("Pieces/Tabs/Looks/On");
+
+        // Elsewhere the exchange comes to him.
+        UIContextMgr.GotoRoot();
+        UIContextMgr.Push(new KoGameMyCharacterContext(1044));
+        _player.Click("Info/Go");
+        _player.Click("Side/Way");
+        _player.Click("GameShopPiecePanel/Window/Pieces/List/Cells/Cell0/Strip/Exchange");
+        _player.Click("Buttons/Ok");
+        _player.Click("NewPlayerPanel/Ok");
+        _player.Click("GameShopPiecePanel/Window/Close");
+        _player.See("Side/Owned");
+    }
+
     private ShopCell OfferOf(int key)
     {
         ShopCell? Find() => _player.See("Page/Offers").GetAllInChildren<ShopCell>()

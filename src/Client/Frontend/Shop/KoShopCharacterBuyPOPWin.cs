@@ -53,10 +53,13 @@ public sealed class KoShopCharacterBuyPOPWin : KoWINUIBehaviour
         string[] bonuses = [.. look.skinAddAttributeList.Select(
             bonus => $"+{bonus.value} {Localization.Localize($"BONUS{bonus.type}")}")];
         bool isBonus = wcontext.isChangeAttr;
+        int usual = look.attr_defaut - 1;
         Title.Text = Localization.Localize(isBonus ? "BUY_BONUS" : IsLook ? "BUY_LOOK" : "BUY_PLAYER");
         Name.Text = IsLook ? Localization.Localize($"skinname_{Id}") : Utile.GetCharacterName(look);
         Words.Text = isBonus ? string.Format(Localization.Localize("BUY_BONUS_WORDS"), look.attr_currency?.Text)
-            : IsLook ? string.Format(Localization.Localize("BUY_LOOK_WORDS"), string.Join(", ", bonuses))
+            : IsLook ? string.Format(
+                Localization.Localize("BUY_LOOK_WORDS"), bonuses.ElementAtOrDefault(usual), look.attr_currency?.Text,
+                string.Join(", ", bonuses.Where((_, place) => place != usual)))
             : Localization.Localize($"HeroStory{look.id}");
         Figure.Show(look.model);
         string[] choices = isBonus ? bonuses : [.. Prices.Select(price => price.Text)];

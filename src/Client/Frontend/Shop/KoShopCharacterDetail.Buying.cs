@@ -3,12 +3,6 @@ using Sideline;
 /// <content>What can be done to get it.</content>
 public sealed partial class KoShopCharacterDetail
 {
-    // Where something can be had that the shop does not sell for coins or gems.
-    private const int ByActivity = 1;
-    private const int ForPieces = 2;
-    private const int ByStory = 3;
-    private const int ByLogin = 5;
-
     public SceneObject obj_buyButton = null!;
     public Label txt_buy = null!;
     public SceneObject obj_GoWay = null!;
@@ -44,16 +38,24 @@ public sealed partial class KoShopCharacterDetail
     {
         switch (wcontext?.shopData?.gowaytab.path)
         {
-            case ForPieces:
+            case ShopBaseInfo.ForPieces:
                 int type = IsCharacter ? KoGameFragShopPanel.Characters : KoGameFragShopPanel.Looks;
-                Back();
-                Ko_GameShop.instance?.ShowShopByTabIndex((int)Ko_GameShop.ShopTab.Frag);
-                Ko_GameShop.instance?.FrageShop.Open(type);
+                if (Ko_GameShop.instance is { } shop)
+                {
+                    Back();
+                    shop.ShowShopByTabIndex((int)Ko_GameShop.ShopTab.Frag);
+                    shop.FrageShop.Open(type);
+                }
+                else
+                {
+                    KoPOPWINMgr.ShowPOPWin(new Ko_GamePieceShopContext(type));
+                }
+
                 break;
-            case ByStory:
+            case ShopBaseInfo.ByStory:
                 Utile.OpenStory();
                 break;
-            case ByLogin:
+            case ShopBaseInfo.ByLogin:
                 GameProfitLoginCtrl.ProfitLogin();
                 break;
         }
@@ -74,19 +76,12 @@ public sealed partial class KoShopCharacterDetail
     {
         bool isHeld = IsCharacter ? HasCharacter : HasSkin;
         bool lacksWearer = !IsCharacter && !HasCharacter;
-        string? way = wcontext?.shopData?.gowaytab.path switch
-        {
-            ByActivity => "TipInfo33",
-            ForPieces => "ActivityInfo24",
-            ByStory => "GetFromStory",
-            ByLogin => "ActivityInfo22",
-            _ => null,
-        };
+        string? way = wcontext?.shopData?.Way;
         Owned.Active = isHeld;
         obj_buyButton.Active = !isHeld && !lacksWearer && way is null;
         obj_GoWay.Active = !isHeld && way is not null;
         txt_gowayTip.Active = !isHeld && lacksWearer;
         txt_buy.Text = Localization.Localize(IsCharacter ? "PLAYERS_BUY" : "PLAYERS_BUY_LOOK");
-        txt_GoWay.Text = way is null ? "" : Localization.Localize(way);
+        txt_GoWay.Text = way ?? "";
     }
 }

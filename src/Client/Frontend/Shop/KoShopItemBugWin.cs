@@ -51,7 +51,7 @@ public sealed class KoShopItemBugWin : KoWINUIBehaviour
             return;
         }
 
-        (txt_name.Text, txt_Des.Text) = (sold.Name, sold.Des);
+        (txt_name.Text, txt_Des.Text) = (item.Title, sold.Des);
         Utile.ShowIcon(sold, img_Icon);
         Utile.SetPaymentIcon(Price.Currency, img_payment_icon);
         Badge.Show(item);

@@ -8,6 +8,6 @@ public sealed class ShopBadge : Component
     public void Show(ShopBaseInfo offer)
     {
         Words.Text = offer.GetLabelName(0);
-        Object.Active = Words.Text.Length > 0;
+        Object.Active = Words.Text.Length > 0 && !offer.IsOver;
     }
 }

@@ -7,8 +7,32 @@ public partial class ShopBaseInfo
     private const int New = 3;
     private const int DailyLimit = 7;
 
+    // Where something can be had that the shop does not sell for coins or gems.
+    internal const int ByActivity = 1;
+    internal const int ForPieces = 2;
+    internal const int ByStory = 3;
+    internal const int ByLogin = 5;
+
     private const long Hour = 3600;
     private const long Day = 24 * Hour;
+
+    /// <summary>What is sold, and how many at once.</summary>
+    public string Title => rewardData is { RewardValue: > 1 } many
+        ? $"{many.Name} x {many.RewardValue}"
+        : rewardData?.Name ?? "";
+
+    /// <summary>The words for where else it can be had; none for what is sold here.</summary>
+    public string? Way => gowaytab.path switch
+    {
+        ByActivity => Localization.Localize("TipInfo33"),
+        ForPieces => Localization.Localize("ActivityInfo24"),
+        ByStory => Localization.Localize("GetFromStory"),
+        ByLogin => Localization.Localize("ActivityInfo22"),
+        _ => null,
+    };
+
+    /// <summary>Whether its sale has ended while the player looked at it.</summary>
+    public bool IsOver => lable == SaleEnds && (long)lable_value <= UsersDataManager.now_dt;
 
     /// <summary>The share of a price that is asked.</summary>
     public float PriceFactor => lable == Discount ? lable_value / 100 : 1;

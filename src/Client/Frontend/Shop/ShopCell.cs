@@ -11,7 +11,10 @@ public sealed class ShopCell : ScrollableCell<ShopBaseInfo>
     public Label Name = null!;
     public KoShopSlotAcount Price = null!;
 
-    /// <summary>Stands in place of the price.</summary>
+    /// <summary>Stands in place of the price, and says where else it can be had.</summary>
+    public Label Way = null!;
+
+    /// <summary>Stands there for who has it.</summary>
     public SceneObject Owned = null!;
     public ShopBadge Badge = null!;
 
@@ -37,8 +40,9 @@ public sealed class ShopCell : ScrollableCell<ShopBaseInfo>
             Position.Id = $"pos-{CharacterDataManager.instance.GetCharacterPositionByID(look.playerID)}";
         }
 
-        Name.Text = sold.RewardValue > 1 ? $"{sold.Name} x {sold.RewardValue}" : sold.Name;
-        (Price.Object.Active, Owned.Active) = (!sold.IsOwned, sold.IsOwned);
+        Name.Text = offer.Title;
+        Way.Text = sold.IsOwned ? "" : offer.Way ?? "";
+        (Price.Object.Active, Owned.Active) = (!sold.IsOwned && offer.Way is null, sold.IsOwned);
         Price.Show(offer);
         Badge.Show(offer);
     }
