@@ -34,6 +34,18 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
+    public void SomebodyOnTrialIsPickedOnlyAsLongAsHisTrialLasts()
+    {
+        (Peer[] peers, string room) = Confirmed(1, 2);
+        _server.Peek(world => world.Bank.Grant(peers[0].Uid, "character:17:10s"));
+        peers[0].Tell("SelectPlayer", $"{room}&playerid=17");
+        Assert.Equal(17, peers[0].Await(PushKey.SelectPlayer1v1).Items("player_list")[0].Number("playerid"));
+        _server.Clock.Advance(TimeSpan.FromSeconds(10));
+        peers[0].Tell("SelectPlayer", $"{room}&playerid=17");
+        Assert.Equal([(int)PushKey.HeartReply], peers[0].Drain());
+    }
+
+    [Fact]
     public void ACaptainBorrowsAnybodyButNobodyTwice()
     {
         (Peer[] peers, string room) = Confirmed(2, 2);

@@ -66,13 +66,15 @@ public static class CharacterRequests
             });
     }
 
+    /// <summary>Whom an account can play: not those whose trial is over.</summary>
+    internal static List<int> Held(World world, int uid) => world.Database.All(
+        $"SELECT id FROM characters WHERE uid = {uid} AND (until = 0 OR until > {world.Now}) ORDER BY rowid",
+        row => row.GetInt32(0));
+
     /// <summary>Refuses what can only be done with a character whom the caller has, be it on trial.</summary>
     internal static void RequireHeld(Call call, int id)
     {
-        if (call.Database.Number($"""
-            SELECT count(*) FROM characters
-            WHERE uid = {call.Account.Uid} AND id = {id} AND (until = 0 OR until > {call.World.Now})
-            """) == 0)
+        if (!Held(call.World, call.Account.Uid).Contains(id))
         {
             throw Refusal.Toast("You do not have this player.", "您还没有这名球员。");
         }

@@ -21,7 +21,7 @@ public sealed class Draft
         Entrants = [.. Team(0), .. Team(1)];
         foreach (Player player in room.Players)
         {
-            int own = Owned(player).LastOrDefault(Economy.Rule("start_character"));
+            int own = CharacterRequests.Held(world, player.Uid).LastOrDefault(Economy.Rule("start_character"));
             IEnumerable<int> wished = room.Tickets.First(ticket => ticket.Players.Contains(player)).Mates;
             Seat(player, [.. wished.Intersect(s_characters).Prepend(own).Union(s_characters.Shuffle())]);
         }
@@ -54,7 +54,7 @@ public sealed class Draft
         // Team-mates who are not named stay. The character that he played fills in for one whom he now plays himself.
         int[] before = [.. TeamOf(player).Select(entrant => entrant.Character)];
         int[] team = [.. mates.Prepend(own).Concat(before[1..]).Append(before[0]).Distinct()];
-        if (!Owned(player).Contains(own) || team.Except(s_characters).Any())
+        if (!CharacterRequests.Held(_world, player.Uid).Contains(own) || team.Except(s_characters).Any())
         {
             throw Refusal.Toast("You cannot pick that player.", "不能选择这名球员。");
         }
@@ -99,9 +99,6 @@ public sealed class Draft
         return people.Select(player => new Entrant(player, side, isComputer: false)).Concat(Enumerable
             .Range(0, _room.Kind.TeamSize - people.Count).Select(_ => new Entrant(people[0], side, isComputer: true)));
     }
-
-    private List<int> Owned(Player player) => _world.Database.All(
-        $"SELECT id FROM characters WHERE uid = {player.Uid} ORDER BY rowid", row => row.GetInt32(0));
 
     private IEnumerable<Entrant> TeamOf(Player player) => Entrants.Where(entrant => entrant.Owner == player);
 

@@ -39,7 +39,7 @@ public sealed class BagPartsTests : IDisposable
         {
             box.infd_nameField.Text = typed;
             box.OnCheckNameInput();
-            Assert.Equal("一二三四五六", box.infd_nameField.Text);
+            Assert.Equal("一二三四五六", box.GetInputText());
         }
     }
 }

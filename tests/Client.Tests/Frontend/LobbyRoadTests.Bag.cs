@@ -41,6 +41,32 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void A_card_brings_somebody_on_trial_and_is_sold_once_he_plays_for_good()
+    {
+        _game.Server.Peek(world => world.Bank.Grant(Uid, "item:2017:3|item:3044:1"));
+        _player.Click("first/bag");
+        _player.Click("Tabs/Cards");
+        _player.Click("Cells/Cell1");
+        _player.Click("Item/Use");
+        _player.Click("Board/Buttons/OnlyOk");
+        _player.Click("Cells/Cell0");
+        _player.Click("Item/Use");
+        _player.Click("BackPopWin/Board/Buttons/Ok");
+        _player.Click("NewPlayerPanel/Ok");
+        Assert.True(UsersDataManager.instance.IfExperiencePlayerIsTimeOut(17));
+        _player.See("Item/Use");
+
+        _game.Server.Peek(world => world.Bank.Grant(Uid, "character:17"));
+        UsersDataManager.instance.AskAnew();
+        _player.Click("Item/Sell");
+        _player.Click("Number/All");
+        _player.Click("BagSellWin/Window/Frame/Ok");
+        SeeWords("Sold.");
+        _game.Settle();
+        Assert.Equal(1100, User.coin);
+    }
+
+    [Fact]
     public void A_win_opens_a_box_and_the_next_tells_what_it_holds()
     {
         _player.Click("Wins/Collider");

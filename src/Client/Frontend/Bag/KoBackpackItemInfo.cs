@@ -154,9 +154,6 @@ public sealed class KoBackpackItemInfo : Component
     {
         backpack.UseBackpackItemAfter();
         KoPOPWINMgr.ClosePOPWIN(new BagSellContext());
-        if (!DivisionDataManager.instance.OpenRule())
-        {
-            KoGameMainUIStart.Toast("SHOPINFO32");
-        }
+        KoGameMainUIStart.Toast("SHOPINFO32");
     }
 }

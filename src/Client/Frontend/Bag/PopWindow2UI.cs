@@ -23,6 +23,7 @@ public sealed class PopWindow2UI : Component
     private Action? OK;
     private Action? Cancel;
     private Action? Close;
+    private Action? ChangeNameOK;
     private Action? ChangeNameCancel;
 
     /// <summary>The last name that was short enough.</summary>
@@ -56,9 +57,12 @@ public sealed class PopWindow2UI : Component
     }
 
     /// <summary>Asks for another name, and sends it by itself.</summary>
+    /// <param name="ok">Called once the account has the name.</param>
+    /// <param name="close">Called when the player thinks better of it.</param>
     public void ShowChangeName(Action? ok, Action? close)
     {
-        ChangeNameCancel = close;
+        (ChangeNameOK, ChangeNameCancel) = (ok, close);
+        SetInputText(inputValue = "");
         (obj_NormalWin.Active, obj_ChangeWin.Active, rootCamera.Active) = (false, true, true);
     }
 
@@ -82,8 +86,16 @@ public sealed class PopWindow2UI : Component
             UsersDataManager.instance.playUserData.sid,
             infd_nameField.Text,
             callBack: UsersDataManager.OnSuccessChangeUserName,
-            callAfter: () => ShowAnnounce(Localization.Localize("BackpackTip2"), "", null));
+            callAfter: () =>
+            {
+                Answer(ref ChangeNameOK);
+                ShowAnnounce(Localization.Localize("BackpackTip2"), "", null);
+            });
     }
+
+    public string GetInputText() => infd_nameField.Text;
+
+    public void SetInputText(string text) => infd_nameField.Text = text;
 
     public void OnCheckNameInput() => ChangeNameWin.KeepShort(infd_nameField, ref inputValue);
 

@@ -158,7 +158,6 @@ public sealed partial class ZanraGame_Main
     {
     }
 
-
     private static void Go(bool isAllowed, UIContext screen, string? report = null)
         => Do(isAllowed, () => UIContextMgr.Push(screen), report);
 
