@@ -253,7 +253,10 @@ internal sealed partial class ServedMatch : Component
     private void EndMatch(GameState last)
     {
         Enter(Phases.Over, LongestFarewell);
-        GameAnalyzer analyzer = GameManager.Current.analyzer;
+
+        // Whoever is in the air for a rebound still comes down with it, but it counts no more.
+        Manager.state = last;
+        GameAnalyzer analyzer = Manager.analyzer;
         MvpPacket mvp = new() { charID = MostValuable(analyzer, last) };
         MatchResults results = new();
         List<ResultFile.Player> players = [];

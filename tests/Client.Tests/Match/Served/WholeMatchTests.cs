@@ -1,5 +1,6 @@
 using Xunit.Abstractions;
 using Zanra;
+using Zanra.Serving;
 
 /// <summary>Whole matches of a real server and real clients, whose users are played by the computer.</summary>
 public sealed class WholeMatchTests(ITestOutputHelper output)
@@ -42,6 +43,24 @@ public sealed class WholeMatchTests(ITestOutputHelper output)
         Assert.True(milliseconds > 50 || witness.NearShare >= 0.95, $"Copies were near in {witness.NearShare:P1}.");
         Assert.InRange(bytes, 1, 5000);
         arena.PlayUntil(() => arena.Server.Ask(static () => Here.Engine.IsQuitting), 1, "the server's end");
+    }
+
+    /// <summary>The server waits a moment longer than its match lasts, until all have heard how it has ended.</summary>
+    [Fact]
+    public void ARebounderWhoLandsAfterTheEndHasNoRebound()
+    {
+        using Arena arena = new(Arena.RoomOf(GameMode.MULTI_1ON1, 2, seconds: 5), milliseconds: 200);
+        _ = new Impostor(arena, 1);
+        _ = new Impostor(arena, 2);
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
+        Host host = ServedMatch.Host;
+        host.state.scores[0] = 2;
+        arena.PlayUntil(() => host.state.matchRemainTime < 0.1f, 6, "the last moment");
+        string boxScores = arena.Server.Ask(Here.BoxScores);
+        host.ball.Reset(1, GameTime.local + 0.2f, BallBehaviour.ID.OWNED, CharacterBehaviour.ID.Rebound);
+        arena.PlayUntil(() => Ball.Current.IsOwner(1), 1, "him to have the ball");
+        Assert.NotNull(arena.Result);
+        Assert.Equal(boxScores, arena.Server.Ask(Here.BoxScores));
     }
 
     [LongTheory]

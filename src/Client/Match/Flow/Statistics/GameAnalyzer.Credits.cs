@@ -139,8 +139,9 @@ public sealed partial class GameAnalyzer
         }
     }
 
-    /// <summary>1 where this client counts, 0 where the match server does.</summary>
-    private static uint Counted => GameModeHelper.decides ? 1u : 0u;
+    /// <summary>1 where this process counts, and 0 where the match server does, or once the match is over.</summary>
+    private static uint Counted
+        => GameModeHelper.decides && Manager.state.behaviour != GameBehaviour.ID.MatchResult ? 1u : 0u;
 
     private static bool IsAction(BallState ballState, ActionType type)
         => CharacterBehaviourEx.IsAction(ballState.charBehaviour, type);
