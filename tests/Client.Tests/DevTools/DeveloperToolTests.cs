@@ -152,6 +152,17 @@ public sealed class DeveloperToolTests
         Assert.Equal((20, "chance: 5.500", "chance: 24"), (lines.Length, lines[0], lines[^1]));
     }
 
+    [Fact]
+    public void The_tour_of_the_panels_comes_to_its_end()
+    {
+        using GameProcess game = new();
+        DeveloperMode.Begin();
+        Scene.Load("assets/game/panels.scene");
+        game.Play(60);
+        Assert.Null(Scene.Find<PanelTour>());
+        Assert.Empty(game.Problems);
+    }
+
     private static HeadlessMatch Open() => new(lobby: _ => DeveloperMode.Begin());
 
     private static int CountObjects()

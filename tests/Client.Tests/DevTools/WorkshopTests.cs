@@ -26,8 +26,10 @@ public sealed class WorkshopTests : IDisposable
         EffectTester tester = Character.user!.model!.Get<EffectTester>()!;
         Assert.True(tester.GetLength() > 0);
         Assert.True(tester.particleSystem!.IsPlaying);
-        tester.clip = "nothing";
+        _player.Type("Workshop/Clip", "nothing");
+        _player.Click("Workshop/Effect");
         Assert.Equal(0, tester.GetLength());
+        Assert.Contains("This body has no such clip", Player.Words);
         Assert.Empty(_game.Problems);
     }
 

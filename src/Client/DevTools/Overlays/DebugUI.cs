@@ -73,6 +73,8 @@ public sealed partial class DebugUI : Component
         }
     }
 
+    public void OnEffectButton() => effectShow();
+
     /// <summary>Opens the overlay, or closes it. What was drawn stays.</summary>
     public void OnDebugButton()
     {

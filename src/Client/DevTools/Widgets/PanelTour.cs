@@ -23,6 +23,7 @@ public sealed class PanelTour : Component
 
     private static void ShowCards(UILoading loading)
     {
+        DivisionDataManager.instance.LoadDivisionData();
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
         ZanraLobby2Game.GameMode played = match.gameMode;
         LoadingStates states = new();

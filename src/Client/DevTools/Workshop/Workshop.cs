@@ -17,6 +17,9 @@ public sealed class Workshop : Component
 
     /// <summary>Names the clip that is tried.</summary>
     public InputField clip = null!;
+
+    /// <summary>Says what came of it where nothing else shows that.</summary>
+    public Label words = null!;
     public BallVelocitySimulator thrower = null!;
     public TransformRecorder recorder = null!;
     public Ko_GameSelfDefining presets = null!;
@@ -32,9 +35,10 @@ public sealed class Workshop : Component
         EffectTester tester = User.model!.GetOrAdd<EffectTester>();
         tester.particleSystem ??= effect.Copy().Get<ParticleSystem>();
         (tester.clip, tester.bone) = (clip.Text, EffectTester.Bone.Head);
-        if (tester.GetLength() == 0)
+        bool isKnown = tester.GetLength() > 0;
+        words.Text = isKnown ? "" : Localization.Localize("WORKSHOP_NO_CLIP");
+        if (!isKnown)
         {
-            Log.Error($"The user's body has no clip \"{clip.Text}\".");
             return;
         }
 
@@ -65,7 +69,11 @@ public sealed class Workshop : Component
 
     public void ThrowBall() => thrower.StartPhysicsBall();
 
-    public void SavePreset() => presets.Test();
+    public void SavePreset()
+    {
+        presets.Test();
+        words.Text = Markup.Plain(Ko_GameSelfDefining.FilePath);
+    }
 
     /// <summary>Has the opponent box out, or think for himself again.</summary>
     public void BoxOut()

@@ -48,8 +48,8 @@ public sealed partial class HostController : Component
             return;
         }
 
-        bool isCancelDown = Input.Button("Cancel");
-        if (isCancelDown && !_wasCancelDown && GlobalConfigureManager.OPEN_DEBUG_LOG && host.isLocalGame)
+        bool isCancelDown = GlobalConfigureManager.OPEN_DEBUG_LOG && Input.Button("Cancel");
+        if (isCancelDown && !_wasCancelDown && host.isLocalGame)
         {
             SkipWait();
         }

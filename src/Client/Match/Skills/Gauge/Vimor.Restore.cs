@@ -141,7 +141,7 @@ public partial class Vimor
     /// <summary>A developer fills his own player's gauge with F.</summary>
     public void Cheat()
     {
-        if (!Input.IsPlayed(Key.F) || !GlobalConfigureManager.OPEN_DEBUG_LOG || character != Character.user
+        if (!GlobalConfigureManager.OPEN_DEBUG_LOG || !Input.IsPlayed(Key.F) || character != Character.user
             || Sideline.Engine.Current.Input.IsTyping)
         {
             return;
