@@ -70,7 +70,7 @@ public sealed class AudioTests : IDisposable
     }
 
     private static SoundClip Clip(string name, double seconds)
-        => new($"sounds/{name}.ogg", SoundClip.Pack(".wav", seconds, [1, 2]));
+        => new(new BundleItem($"sounds/{name}.ogg", SoundClip.AssetKind, SoundClip.Pack(".wav", seconds, [1, 2])));
 
     private void Run(double seconds)
     {

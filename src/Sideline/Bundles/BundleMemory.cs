@@ -5,12 +5,12 @@ using Microsoft.Win32.SafeHandles;
 namespace Sideline;
 
 /// <summary>
-/// Reads bundle files and checks them, on any thread. It keeps those of one folder, for a process that plays one game
-/// after another: reading and checking them again would be most of each game's start.
+/// Reads bundle files and checks them, on any thread. Their content stays in the files, but for those of one folder that a
+/// process may keep if it plays one game after another: reading and checking them again would be most of each game's start.
 /// </summary>
 public static class BundleMemory
 {
-    private static readonly ConcurrentDictionary<string, (byte[] Header, byte[] Body)> s_kept = [];
+    private static readonly ConcurrentDictionary<string, (byte[] Header, List<BundleItem> Items)> s_kept = [];
 
     /// <summary>The folder whose bundles are kept; none unless somebody names one.</summary>
     public static string? Folder { get; set; }
@@ -19,46 +19,69 @@ public static class BundleMemory
     internal static bool Keeps(string file) => Folder is not null && file.StartsWith(Folder, StringComparison.Ordinal);
 
     /// <summary>
-    /// The checked body of a bundle file: read anew, or kept if the file still begins with the same header, which holds
+    /// The items of a checked bundle file: read anew, or kept if the file still begins with the same header, which holds
     /// the body's hash.
     /// </summary>
-    internal static byte[] Read(string file)
+    internal static List<BundleItem> Read(string file)
     {
+        // Whoever renews a bundle puts another file in its place: this one stays as it is while somebody holds it.
+        SafeFileHandle? handle = null;
+        bool isHeld = false;
         try
         {
-            using SafeFileHandle handle = File.OpenHandle(file);
+            handle = File.OpenHandle(file, share: FileShare.ReadWrite | FileShare.Delete);
             byte[] header = new byte[BundleFormat.HeaderLength];
-            int length = RandomAccess.Read(handle, header, 0);
-            BundleFormat.CheckHeader(file, header.AsSpan(0, length), RandomAccess.GetLength(handle));
-            if (s_kept.TryGetValue(file, out (byte[] Header, byte[] Body) kept) && kept.Header.SequenceEqual(header))
+            int start = RandomAccess.Read(handle, header, 0);
+            long length = RandomAccess.GetLength(handle);
+            BundleFormat.CheckHeader(file, header.AsSpan(0, start), length);
+            if (s_kept.TryGetValue(file, out (byte[] Header, List<BundleItem> Items) kept)
+                && kept.Header.SequenceEqual(header))
             {
-                return kept.Body;
+                return kept.Items;
             }
 
-            byte[] body = ReadBody(handle, length);
-            BundleFormat.CheckHash(file, header, SHA256.HashData(body));
             if (Keeps(file))
             {
-                s_kept[file] = (header, body);
+                byte[] body = GC.AllocateUninitializedArray<byte>(checked((int)(length - start)));
+                Fill(body, handle, start);
+                BundleFormat.CheckHash(file, header, SHA256.HashData(body));
+                return (s_kept[file] = (header, BundleFormat.ReadItems(file, body))).Items;
             }
 
-            return body;
+            using NativeBlock<byte> all = new(checked((int)(length - start)));
+            Fill(all.Items, handle, start);
+            BundleFormat.CheckHash(file, header, SHA256.HashData(all.Items));
+            List<BundleItem> items = BundleFormat.ReadItems(
+                file, all.Open(), (path, kind, place, size) => new BundleItem(path, kind, handle, start + place, size));
+            isHeld = items.Count > 0;
+            return items;
         }
         catch (Exception error) when (error is not BundleException)
         {
             throw new BundleException(file, $"cannot be read: {error.Message}", error);
         }
+        finally
+        {
+            if (!isHeld)
+            {
+                handle?.Dispose();
+            }
+        }
     }
 
-    private static byte[] ReadBody(SafeFileHandle handle, int start)
+    /// <summary>Reads as many bytes as there is room for, from a place of a file on.</summary>
+    internal static void Fill(Span<byte> room, SafeFileHandle file, long start)
     {
-        byte[] body = GC.AllocateUninitializedArray<byte>(checked((int)(RandomAccess.GetLength(handle) - start)));
-        for (int read = 0; read < body.Length;)
+        while (room.Length > 0)
         {
-            int more = RandomAccess.Read(handle, body.AsSpan(read), start + read);
-            read += more > 0 ? more : throw new EndOfStreamException("It became shorter meanwhile.");
-        }
+            int read = RandomAccess.Read(file, room, start);
+            if (read == 0)
+            {
+                throw new EndOfStreamException("It became shorter meanwhile.");
+            }
 
-        return body;
+            room = room[read..];
+            start += read;
+        }
     }
 }

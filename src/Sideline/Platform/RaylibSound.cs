@@ -170,9 +170,10 @@ internal sealed class RaylibSound : ISoundOutput, IDisposable
 
         public StreamPlayback(SoundClip clip, bool loops)
         {
-            _file = clip.File.Pin();
+            ReadOnlyMemory<byte> file = clip.File;
+            _file = file.Pin();
             using AnsiBuffer format = clip.Format.ToAnsiBuffer();
-            _music = Raylib.LoadMusicStreamFromMemory(format.AsPointer(), (byte*)_file.Pointer, clip.File.Length);
+            _music = Raylib.LoadMusicStreamFromMemory(format.AsPointer(), (byte*)_file.Pointer, file.Length);
             _music.Looping = loops;
             Raylib.PlayMusicStream(_music);
         }

@@ -30,9 +30,10 @@ public sealed class FigureLook : IAsset
     public static int PartOf(Rgba vertex) => vertex.G / PartCode;
 
     /// <summary>Reads what <see cref="Write"/> wrote.</summary>
-    public static FigureLook Read(ReadOnlyMemory<byte> bytes)
+    public static FigureLook Read(BundleItem item)
     {
-        using MemoryStream stream = new(bytes.ToArray(), writable: false);
+        const int HeadLength = (2 + (3 * PaletteSize)) * sizeof(float);
+        using MemoryStream stream = new(item.Read(0, HeadLength).ToArray(), writable: false);
         using BinaryReader reader = new(stream);
         Vector2 sleeve = new(reader.ReadSingle(), reader.ReadSingle());
         Vector3[] palette = new Vector3[PaletteSize];
@@ -41,7 +42,7 @@ public sealed class FigureLook : IAsset
             palette[i] = new Vector3(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
         }
 
-        Picture? decals = stream.Position < stream.Length ? Picture.Read(bytes[(int)stream.Position..]) : null;
+        Picture? decals = item.Length > HeadLength ? Picture.Read(item.From(HeadLength)) : null;
         return new FigureLook { Palette = palette, Sleeve = sleeve, Decals = decals };
     }
 

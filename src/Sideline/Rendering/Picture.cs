@@ -13,9 +13,9 @@ public sealed class Picture : IAsset
 
     private const int Largest = 8192;
 
-    private readonly ReadOnlyMemory<byte> _packed;
+    private readonly BundleItem _packed;
     private readonly Lazy<Rgba[]> _pixels;
-    private Task<PixelBlock>? _copies;
+    private Task<NativeBlock<Rgba>>? _copies;
 
     /// <summary>A picture without anything on it.</summary>
     public Picture(int width, int height)
@@ -25,7 +25,7 @@ public sealed class Picture : IAsset
         _pixels = new Lazy<Rgba[]>(new Rgba[width * height]);
     }
 
-    private Picture(int width, int height, ReadOnlyMemory<byte> packed)
+    private Picture(int width, int height, BundleItem packed)
     {
         Width = width;
         Height = height;
@@ -33,7 +33,7 @@ public sealed class Picture : IAsset
         _pixels = new Lazy<Rgba[]>(() =>
         {
             Rgba[] pixels = GC.AllocateUninitializedArray<Rgba>(width * height);
-            Unpack(packed, pixels);
+            Unpack(packed.Bytes, pixels);
             return pixels;
         });
     }
@@ -74,14 +74,14 @@ public sealed class Picture : IAsset
     /// The picture and after it, each half as wide and high as the one before, its smaller copies down to one pixel.
     /// They are large, and not kept.
     /// </summary>
-    internal PixelBlock TakeCopies()
+    internal NativeBlock<Rgba> TakeCopies()
     {
-        Task<PixelBlock>? made = _copies;
+        Task<NativeBlock<Rgba>>? made = _copies;
         _copies = null;
         return made?.GetAwaiter().GetResult() ?? MakeCopies();
     }
 
-    private PixelBlock MakeCopies()
+    private NativeBlock<Rgba> MakeCopies()
     {
         int total = 0;
         for (int level = 0; level < CopyCount; level++)
@@ -89,8 +89,8 @@ public sealed class Picture : IAsset
             total += Math.Max(1, Width >> level) * Math.Max(1, Height >> level);
         }
 
-        PixelBlock all = new(total);
-        CopyTo(all.Pixels[..(Width * Height)]);
+        NativeBlock<Rgba> all = new(total);
+        CopyTo(all.Items[..(Width * Height)]);
         int start = 0;
         for (int level = 1; level < CopyCount; level++)
         {
@@ -101,11 +101,11 @@ public sealed class Picture : IAsset
     }
 
     /// <summary>The picture with every colour multiplied by its alpha, so that soft edges keep no bright rim.</summary>
-    internal PixelBlock Premultiplied()
+    internal NativeBlock<Rgba> Premultiplied()
     {
-        PixelBlock result = new(Width * Height);
-        CopyTo(result.Pixels);
-        foreach (ref Rgba pixel in result.Pixels)
+        NativeBlock<Rgba> result = new(Width * Height);
+        CopyTo(result.Items);
+        foreach (ref Rgba pixel in result.Items)
         {
             Rgba from = pixel;
             pixel = new Rgba(
@@ -116,22 +116,23 @@ public sealed class Picture : IAsset
     }
 
     /// <summary>Reads what <see cref="Write"/> wrote, or throws an <see cref="InvalidDataException"/>.</summary>
-    public static Picture Read(ReadOnlyMemory<byte> bytes)
+    public static Picture Read(BundleItem item)
     {
         const int HeadLength = 2 * sizeof(int);
-        if (bytes.Length < HeadLength)
+        if (item.Length < HeadLength)
         {
             throw new InvalidDataException("A picture lacks its size.");
         }
 
-        int width = BinaryPrimitives.ReadInt32LittleEndian(bytes.Span);
-        int height = BinaryPrimitives.ReadInt32LittleEndian(bytes.Span[sizeof(int)..]);
+        ReadOnlySpan<byte> head = item.Read(0, HeadLength).Span;
+        int width = BinaryPrimitives.ReadInt32LittleEndian(head);
+        int height = BinaryPrimitives.ReadInt32LittleEndian(head[sizeof(int)..]);
         if (width is < 1 or > Largest || height is < 1 or > Largest)
         {
             throw new InvalidDataException($"A picture cannot measure {width} x {height}.");
         }
 
-        return new Picture(width, height, bytes[HeadLength..]);
+        return new Picture(width, height, item.From(HeadLength));
     }
 
     /// <summary>The picture as an asset.</summary>
@@ -150,7 +151,7 @@ public sealed class Picture : IAsset
     }
 
     /// <summary>Lays a copy of half the size behind a picture, and answers where it begins.</summary>
-    private static int Halve(PixelBlock block, int start, int width, int height)
+    private static int Halve(NativeBlock<Rgba> block, int start, int width, int height)
     {
         int end = start + (width * height);
         int halfWidth = Math.Max(1, width / 2);
@@ -158,7 +159,7 @@ public sealed class Picture : IAsset
         int below = height > 1 ? width : 0;
         Parallel.For(0, Math.Max(1, height / 2), row =>
         {
-            Span<Rgba> pixels = block.Pixels;
+            Span<Rgba> pixels = block.Items;
             Span<Rgba> into = pixels.Slice(end + (row * halfWidth), halfWidth);
             int from = start + (2 * row * width);
             for (int column = 0; column < into.Length; column++, from += 2)
@@ -188,13 +189,13 @@ public sealed class Picture : IAsset
 
     private void CopyTo(Span<Rgba> into)
     {
-        if (_packed.IsEmpty || _pixels.IsValueCreated)
+        if (_packed.Length == 0 || _pixels.IsValueCreated)
         {
             Pixels.CopyTo(into);
         }
         else
         {
-            Unpack(_packed, into);
+            Unpack(_packed.Bytes, into);
         }
     }
 }

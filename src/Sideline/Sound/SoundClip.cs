@@ -9,15 +9,17 @@ public sealed class SoundClip : IAsset, IDisposable
     /// <summary>The kind under which bundles hold sounds.</summary>
     public const string AssetKind = "sound";
 
+    private BundleItem _file;
+
     /// <summary>Takes what the content build packed.</summary>
-    public SoundClip(string path, ReadOnlyMemory<byte> packed)
+    public SoundClip(BundleItem item)
     {
-        Name = Path.GetFileNameWithoutExtension(path);
-        ReadOnlySpan<byte> bytes = packed.Span;
-        Length = BinaryPrimitives.ReadDoubleLittleEndian(bytes);
-        int end = sizeof(double) + 1 + bytes[sizeof(double)];
-        Format = Encoding.ASCII.GetString(bytes[(sizeof(double) + 1)..end]);
-        File = packed[end..];
+        const int HeadLength = sizeof(double) + 1;
+        Name = Path.GetFileNameWithoutExtension(item.Path);
+        ReadOnlySpan<byte> head = item.Read(0, HeadLength).Span;
+        Length = BinaryPrimitives.ReadDoubleLittleEndian(head);
+        _file = item.From(HeadLength + head[^1]);
+        Format = Encoding.ASCII.GetString(item.Read(HeadLength, head[^1]).Span);
     }
 
     /// <summary>The file name without folder and ending.</summary>
@@ -29,8 +31,8 @@ public sealed class SoundClip : IAsset, IDisposable
     /// <summary>The ending of the file's format, such as ".wav".</summary>
     public string Format { get; }
 
-    /// <summary>The file; empty once the clip has ended.</summary>
-    public ReadOnlyMemory<byte> File { get; private set; }
+    /// <summary>The file, read anew each time; empty once the clip has ended.</summary>
+    public ReadOnlyMemory<byte> File => _file.Bytes;
 
     /// <summary>What an output made of the file. Whoever sets it gives something that can be disposed of.</summary>
     public IDisposable? Prepared { get; set; }
@@ -57,6 +59,6 @@ public sealed class SoundClip : IAsset, IDisposable
     public void Dispose()
     {
         Release();
-        File = default;
+        _file = default;
     }
 }

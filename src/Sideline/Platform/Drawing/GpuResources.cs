@@ -28,14 +28,14 @@ internal static unsafe class GpuResources
     public static Texture2D Upload(Picture picture, bool mipmaps = true, bool repeat = false)
     {
         // A driver could make the smaller copies itself; one that draws in software takes far longer.
-        using PixelBlock copies = picture.TakeCopies();
+        using NativeBlock<Rgba> copies = picture.TakeCopies();
         return Upload(picture, copies, mipmaps ? picture.CopyCount : 1, repeat);
     }
 
     /// <summary>A picture for the interface, which draws it at its own size.</summary>
     public static Texture2D UploadFlat(Picture picture)
     {
-        using PixelBlock pixels = picture.Premultiplied();
+        using NativeBlock<Rgba> pixels = picture.Premultiplied();
         return Upload(picture, pixels, copies: 1, repeat: false);
     }
 
@@ -104,9 +104,9 @@ internal static unsafe class GpuResources
         return memory;
     }
 
-    private static Texture2D Upload(Picture picture, PixelBlock block, int copies, bool repeat)
+    private static Texture2D Upload(Picture picture, NativeBlock<Rgba> block, int copies, bool repeat)
     {
-        fixed (Rgba* pixels = block.Pixels)
+        fixed (Rgba* pixels = block.Items)
         {
             var image = new Image
             {

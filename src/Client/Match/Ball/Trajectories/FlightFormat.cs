@@ -107,7 +107,8 @@ public sealed class FlightFormat : IAssetReader
     private static BallAnimation ReadHead(BundleItem item)
     {
         // Every match reads thousands of these heads: a stream for each would be most of the work.
-        ReadOnlySpan<byte> rest = item.Bytes.Span;
+        ReadOnlyMemory<byte> bytes = item.Bytes;
+        ReadOnlySpan<byte> rest = bytes.Span;
         BallAnimation flight = new()
         {
             name = Path.GetFileNameWithoutExtension(item.Path),
@@ -120,7 +121,7 @@ public sealed class FlightFormat : IAssetReader
             goalInPercentMin = Take<float>(ref rest),
             goalInPercentMax = Take<float>(ref rest),
         };
-        ReadOnlyMemory<byte> moments = item.Bytes[^rest.Length..];
+        ReadOnlyMemory<byte> moments = bytes[^rest.Length..];
         bool isGoal = false;
         for (int left = Take<byte>(ref rest); left > 0; left--)
         {
@@ -139,7 +140,7 @@ public sealed class FlightFormat : IAssetReader
             };
         }
 
-        flight.SetPacked(moments, item.Bytes[^rest.Length..], isGoal);
+        flight.SetPacked(moments, bytes[^rest.Length..], isGoal);
         return flight;
     }
 
