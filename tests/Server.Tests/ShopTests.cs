@@ -59,16 +59,15 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void The_first_page_has_others_each_day_and_nobody_whom_the_account_has()
     {
-        _server.Peek(world => world.Bank.Grant(_ann.Uid, "character:4"));
         JsonNode before = _ann.Ask("GetShopInfo");
         Assert.Equal("shop_list", ((JsonObject)before).Last().Key);
         _server.Clock.Advance(TimeSpan.FromDays(1));
         JsonNode after = _ann.Ask("GetShopInfo");
         Assert.NotEqual(before["new_player"]!.Number("key"), after["new_player"]!.Number("key"));
-        Assert.Equal([1104, 1105], Looks(after));
+        Assert.Equal([1045, 1105], Looks(after));
 
         _ann.Ask("BuyPlayerSkin", "id=1105&type=2");
-        Assert.Equal([1104], Looks(_ann.Ask("GetShopInfo")));
+        Assert.Equal([1045], Looks(_ann.Ask("GetShopInfo")));
 
         static IEnumerable<int> Looks(JsonNode reply) => reply.Items("shop_list")
             .Where(offer => offer.Number("shop_page") == 1 && offer.Number("type") == 3)

@@ -75,7 +75,7 @@ public sealed partial class LobbyRoadTests
         _game.Settle();
         _player.Click("first/Shop");
         _player.Click("Page/Tabs/Looks");
-        OfferOf(1045).Open();
+        OfferOf(1114).Open();
         _player.Click("Side/Way");
         _player.WaitFor(() => Screens().SequenceEqual(["Story"]), "the story");
         _player.Click("Story/Frame/Back");

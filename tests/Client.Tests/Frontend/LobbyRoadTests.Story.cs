@@ -42,6 +42,18 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void All_stars_of_the_first_chapter_bring_a_look()
+    {
+        OpenStory(cleared: 5, stars: 3);
+        _player.Click("Chapters/Chapter0");
+        _player.Click("Gifts/Gift2");
+        _player.Click("NewPlayerPanel/Ok");
+        _player.Click("PopRewardsWindow/Middle/Window/Ok");
+        _game.Settle();
+        Assert.True(UsersDataManager.instance.IsHasSkin(1114));
+    }
+
+    [Fact]
     public void A_stage_that_is_lost_or_left_is_offered_again_and_the_next_match_is_no_story()
     {
         OpenStory();

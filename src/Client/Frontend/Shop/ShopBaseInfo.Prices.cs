@@ -78,12 +78,11 @@ public partial class ShopBaseInfo
         _ => "",
     };
 
-    private static string TimeLeft(long seconds) => seconds switch
-    {
-        < 1 => Localization.Localize("BUYSKILLINFO4"),
-        < Day => $"{Math.Max(seconds / Hour, 1)}{Localization.Localize("TIME2")}",
-        _ => string.Format(Localization.Localize("SHOPBUYINFO03"), seconds / Day),
-    };
+    private static string TimeLeft(long seconds) => seconds < 1
+        ? Localization.Localize("BUYSKILLINFO4")
+        : string.Format(Localization.Localize("SHOP_ENDS"), seconds < Day
+            ? $"{Math.Max(seconds / Hour, 1)}{Localization.Localize("TIME2")}"
+            : string.Format(Localization.Localize("SHOPBUYINFO03"), seconds / Day));
 
     private float ValueOf(int label) => lable_value_list.ElementAtOrDefault(label);
 }

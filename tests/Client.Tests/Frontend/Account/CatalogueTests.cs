@@ -32,7 +32,7 @@ public class CatalogueTests : AccountGame
     {
         int[] skills = [.. SkillReviewDatas.instance.characters.Values
             .SelectMany(character => character.animations.Select(motion => motion.skillId)).Distinct()];
-        Assert.Equal(42, skills.Length);
+        Assert.Equal(67, skills.Length);
         foreach (Ko.Language language in (Ko.Language[])[Ko.Language.ENG, Ko.Language.CHN])
         {
             Ko.LocalUserData.language = language;

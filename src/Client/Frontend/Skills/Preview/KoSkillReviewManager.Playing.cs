@@ -16,6 +16,7 @@ public sealed partial class KoSkillReviewManager
     private const float BounceHeight = 0.3f;
 
     private Routine? _replay;
+    private double _began;
 
     /// <summary>When he gets the ball, for what begins without it.</summary>
     private double _ballInTime;
@@ -64,7 +65,8 @@ public sealed partial class KoSkillReviewManager
             delay = preLoadBallAnim is null ? 0 : MathF.Max(clip.Length, preLoadBallAnim.duration);
         }
 
-        _ballInTime = Time.Now + (charAnim.FindEvent("ball_in")?.time ?? 0);
+        _began = Time.Now;
+        _ballInTime = _began + (charAnim.FindEvent("ball_in")?.time ?? 0);
         modelRoot!.Position = GetModelPosition(preLoadBallAnim, charAnim);
         if (clip.Name == LoneAlleyoop && preLoadBallAnim is { } flight)
         {
@@ -105,6 +107,9 @@ public sealed partial class KoSkillReviewManager
         }
 
         MoveCamera();
+
+        // The clip carries him away from his object, and the fire burns where he is.
+        vimorEffect.OrNull()?.Transform.LocalPosition = charAnim?.GetRootPosition((float)(Time.Now - _began)) ?? default;
         if (ball != null)
         {
             ball.Active = HasBall && Time.Now >= _ballInTime;

@@ -73,10 +73,7 @@ public sealed class StoryScreen : KoUIBehaviour
     {
         ZanraGameStoryDataLoader.ReadProgress(reply);
         KoUIUpdate();
-        if (ZanraGameStoryDataLoader.ReadRewards(reply) is { Count: > 0 } rewards)
-        {
-            Utile.ShowReward(rewards, Say("TipInfo36"), null, GetRewardType.Activity, StoryPartState.None);
-        }
+        Utile.TakeRewards(Reply.Detail(reply));
     }
 
     private void ShowGift(Story chapter, Story.Story_StartRewads gift, StoryTile tile)
