@@ -189,6 +189,9 @@ public abstract partial class BasicTrainingBehaviour : Component
         {
             frame.MoveUnder(control);
             frame.Transform.Reset();
+
+            // Below the caption and the key, which the pupil has to read.
+            frame.SiblingIndex = 0;
             frame.Active = true;
         }
     }
