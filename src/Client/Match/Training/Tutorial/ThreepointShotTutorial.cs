@@ -13,6 +13,8 @@ public sealed class ThreepointShotTutorial : TutorialBehaviour
 
     protected override bool IsTaught(BallState shot) => shot.threePoint;
 
+    protected override void Correct() => uiController?.dialogueController.ShowDescription(descriptionWhen2PointShot);
+
     protected override void OnEnabled()
     {
         base.OnEnabled();

@@ -78,12 +78,21 @@ public abstract partial class TutorialBehaviour
 
     public bool isCompleteTask(int task) => tasks[task].isComplete;
 
-    /// <summary>Counts the user's basket if he made it as the step teaches, and brings him another ball.</summary>
+    /// <summary>
+    /// Counts the user's basket if he made it as the step teaches, tells him otherwise, and brings him another ball.
+    /// </summary>
     public void CountUsersGoal(int taskIndex)
     {
-        if (ball.state.charID == user?.charID && IsTaught(ball.state))
+        if (ball.state.charID == user?.charID)
         {
-            ProgressTask(taskIndex);
+            if (IsTaught(ball.state))
+            {
+                ProgressTask(taskIndex);
+            }
+            else
+            {
+                Correct();
+            }
         }
 
         Run(DropNextBall(taskIndex));
@@ -110,6 +119,9 @@ public abstract partial class TutorialBehaviour
     /// <summary>Whether a shot is of the kind that the step teaches.</summary>
     protected virtual bool IsTaught(BallState shot)
         => CharacterBehaviourEx.GetActionType(shot.charBehaviour) == CharacterBehaviourEx.GetActionType(charBehavID);
+
+    /// <summary>Says what was wrong with a basket: by default, what is said in a quiet moment too.</summary>
+    protected virtual void Correct() => onCycle.Raise();
 
     /// <summary>Forced states pass the attack on, so a learner with the ball would be shown a defender's buttons.</summary>
     private static void LetHolderAttack()
