@@ -88,10 +88,10 @@ public abstract partial class BasicTrainingBehaviour
             return;
         }
 
-        ShowDialogue(successKey);
         string box = manager.failBoxKey;
         if (objective.isReached)
         {
+            ShowDialogue(successKey);
             box = manager.successBoxKey;
             objective.isFinished = true;
             uiController?.basicTrainingMenu.GetBasicTrainingItem(charBehavID)?.UpdateProgress(true);

@@ -10,20 +10,24 @@ namespace Zanra;
 /// </summary>
 public sealed class BasicTrainingOffenceScreen : BasicTrainingBehaviour
 {
+    /// <summary>Seconds for which the supporter runs about with the ball: the pupil needs them to find his place.</summary>
+    private const float CarriesBallFor = 7;
+
     /// <summary>From where the supporter shoots; at least two places.</summary>
     public Vector3[] shootPositions = [];
     public int positionIndex;
+
+    private float carriedFor;
 
     public override ID charBehavID => ID.OffenceScreen;
 
     private static bool SupporterHasBall => supporter is { } holder && ball.owner == holder;
 
-    /// <summary>Whether somebody stands where the supporter wanted to go, so that he walks no more.</summary>
-    private bool HasSupporterGivenUp
-        => supporterMode == HelperMode.Move
-            && supporter is { } walker
-            && BrainOf(walker) is { nextGoal: AIStateTraining }
-            && !HasArrived(walker, shootPositions[positionIndex]);
+    private bool HasSupporterArrived => supporter is { } walker && HasArrived(walker, shootPositions[positionIndex]);
+
+    /// <summary>Whether the supporter walks no more: he has arrived, or somebody stands where he wanted to go.</summary>
+    private bool HasSupporterStopped
+        => supporterMode == HelperMode.Move && BrainOf(supporter) is { nextGoal: AIStateTraining };
 
     /// <summary>Sends the supporter off with the ball; a helper who has got it gives it back.</summary>
     public void Beachcombing(int taskIndex)
@@ -80,16 +84,12 @@ public sealed class BasicTrainingOffenceScreen : BasicTrainingBehaviour
     protected override void OnFrame()
     {
         MovetoPickUp(supporter);
-        if (SupporterHasBall)
+        carriedFor = SupporterHasBall ? carriedFor + Time.Delta : 0;
+        if (carriedFor >= CarriesBallFor && HasSupporterArrived)
         {
             CommandCharacterToShoot(supporter, shootPositions[positionIndex], supporterMode);
-            if (HasSupporterGivenUp)
-            {
-                SendSupporterOn();
-            }
         }
-        else if (supporterMode == HelperMode.Stay
-            || (supporter is { } walker && HasArrived(walker, shootPositions[positionIndex])))
+        else if (SupporterHasBall ? HasSupporterStopped : supporterMode == HelperMode.Stay || HasSupporterArrived)
         {
             SendSupporterOn();
         }
