@@ -32,6 +32,22 @@ public sealed class RankingTests : IDisposable
         Assert.Equal(83.3, (double?)_ann.Ask("GetWinRateRankInfo", "pos=0")["my_win_rate"]);
     }
 
+    [Theory]
+    [InlineData("CoinRankInfo", "coin:1")]
+    [InlineData("LevelRankInfo", "exp:1")]
+    public void Of_all_time_everybody_has_a_place_and_of_equals_the_older_account_the_better(string ranking, string more)
+    {
+        Assert.Equal((2, "Ann Bob"), Places());
+        _server.Peek(world => world.Bank.Grant(_bob.Uid, more));
+        Assert.Equal((1, "Bob Ann"), Places());
+
+        (int Own, string Best) Places()
+        {
+            JsonNode reply = _bob.Ask(ranking);
+            return (reply.Number("my_rank"), string.Join(' ', reply.Items("ranklist").Select(each => each.Words("name"))));
+        }
+    }
+
     [Fact]
     public void Whoever_plays_ranked_matches_stands_in_the_ranking_by_division()
     {

@@ -129,6 +129,9 @@ public sealed class RankPanel : KoUIBehaviour
         Localization.Localize("RankRule"),
         CommonFunc.ReadStringHandle(Localization.Localize($"RankRule{rankIndex + 1}"))));
 
+    /// <summary>Opens the rankings that no season ends.</summary>
+    public void OnClickAllTimeBtn() => KoPOPWINMgr.ShowPOPWin(new CharacterRankWindowUIContext());
+
     /// <summary>Before the screen is left. Who came from the activities finds their page again.</summary>
     public void OnClose() => LeaveRanking(LayoutOperation);
 

@@ -36,6 +36,11 @@ public sealed partial class HttpModule
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"CoinRankInfo?sid={sid}", callBefore, callBack, callAfter, err);
 
+    public Request? LevelRankInfo(
+        string sid,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        => Ask($"LevelRankInfo?sid={sid}", callBefore, callBack, callAfter, err);
+
     public Request? GetWinRankList(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)

@@ -1,4 +1,4 @@
-/// <summary>Somebody in the ranking by coins.</summary>
+/// <summary>Somebody in the rankings of all time.</summary>
 public sealed class RankHeroData
 {
     public int uid;
