@@ -58,6 +58,37 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void A_screen_that_opens_for_somebody_shows_his_card_however_far_down_he_stands()
+    {
+        _player.Click("MyPlayerBtn");
+        _player.See("Info/Chosen");
+        int last = Ko_GameMyCharacters.instance!.tempPlayerList[^1].characterID;
+        _player.Click("Frame/Back");
+        UIContextMgr.Push(new KoGameMyCharacterContext(last));
+        _player.WaitFor(() => Player.Seen("All/List/Cells")?.GetAllInChildren<CharacterCell>()
+            .Exists(card => card.IsSelected) == true, "his card");
+    }
+
+    [Fact]
+    public void Whoever_is_being_dressed_is_still_shown_after_another_scene()
+    {
+        _game.Server.Peek(world => world.Bank.Grant(Uid, "exp:300|character:4"));
+        UsersDataManager.instance.AskAnew();
+        _game.Settle();
+        _player.Click("MyPlayerBtn");
+        _player.Click("Model/Ornaments");
+        _player.Click("Model/Left");
+        SeeWords(CharacterDataManager.instance.GetLocalName(4));
+
+        Ko_GamePlayerAccessory before = Ko_GamePlayerAccessory.instance!;
+        UISceneMgr.instance.LoadSceneAsync("gameMain", SceneLoading.LoadingType.FadeInOut);
+        _player.WaitFor(() => Ko_GamePlayerAccessory.instance is { } now && now != before, "the new screen");
+        SeeWords(CharacterDataManager.instance.GetLocalName(4));
+        _player.Click("List/Cells/Cell0");
+        _player.WaitFor(() => UsersDataManager.instance.GetPlayerById(4)!.ornamentList is [1], "his ornament");
+    }
+
+    [Fact]
     public void A_player_reads_what_others_say_of_a_character_likes_it_and_says_something_himself()
     {
         _player.Click("MyPlayerBtn");

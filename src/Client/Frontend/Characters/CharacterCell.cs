@@ -28,7 +28,7 @@ public sealed class CharacterCell : ScrollableCell<CharacterData>
     {
         bool isMarked = UsersDataManager.instance.IsSettedOftenUse(Item.characterID);
         Pick();
-        Screen?.SetMarkedPlayer(!isMarked);
+        Screen?.SetMarkedPlayer(!isMarked, Star.Get<Touchable>());
     }
 
     protected override void Show(CharacterData character)

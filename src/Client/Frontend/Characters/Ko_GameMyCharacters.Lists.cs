@@ -31,7 +31,7 @@ public sealed partial class Ko_GameMyCharacters
 
         if (flag)
         {
-            rectare_heroSlots.InitializeWithData(tempPlayerList, objects: [this]);
+            rectare_heroSlots.InitializeWithData(tempPlayerList, initAfter: () => ScrollTo(charID), objects: [this]);
         }
         else
         {
@@ -91,6 +91,16 @@ public sealed partial class Ko_GameMyCharacters
     /// <summary>The favourites first, the latest of them at the top.</summary>
     public List<CharacterData> SortPlayerList(List<CharacterData> list)
         => [.. list.OrderByDescending(character => Account.MarkedPlayerIndex(character.characterID))];
+
+    /// <summary>Brings somebody into view. One near the top is seen from there, unless it must be sure.</summary>
+    private void ScrollTo(int id, bool isSure = false)
+    {
+        float place = (float)tempPlayerList.FindIndex(character => character.characterID == id) / tempPlayerList.Count;
+        if ((isSure || place > 0.25f) && rectare_heroSlots.rect is { } view)
+        {
+            view.Offset = view.Limit * Math.Max(place, 0);
+        }
+    }
 
     private void ChooseTab(int tab)
     {

@@ -15,8 +15,8 @@ public sealed class Ko_GamePlayerAccessory : KoUIBehaviour
 
     public KoGamePlayerAccessoryContext? wContext => context as KoGamePlayerAccessoryContext;
 
-    /// <summary>The look that stands for who is shown.</summary>
-    public int skinID { get; private set; }
+    /// <summary>The look that stands for who is shown. The context knows it also after a match, when this view is new.</summary>
+    public int skinID => wContext?.charID ?? 0;
 
     private static CharacterDataManager Catalogue => CharacterDataManager.instance;
 
@@ -24,7 +24,7 @@ public sealed class Ko_GamePlayerAccessory : KoUIBehaviour
 
     public override void Open()
     {
-        Choose(wContext?.charID ?? skinID);
+        Choose(skinID);
         base.Open();
         Ask(Http.GetOrnamentInfo(), detail =>
         {
@@ -102,7 +102,7 @@ public sealed class Ko_GamePlayerAccessory : KoUIBehaviour
 
     private void Choose(int skin)
     {
-        skinID = skin;
+        wContext?.charID = skin;
         characterView.LoadCharacter(Character);
     }
 }

@@ -33,6 +33,11 @@ public sealed partial class MyPlayerInfo
             return;
         }
 
+        if (!CommonFunc.CheckGreenWord(Words.Text))
+        {
+            return;
+        }
+
         Ask(Http.SendEvaluation(Sid, Character, Words.Text), detail =>
         {
             Words.Text = "";

@@ -58,7 +58,7 @@ public sealed partial class MyPlayerNewAddedPanel : KoWINUIBehaviour
             : TimeManager.GetShortTime(experienceTime));
         Figure.Show(look.model);
         EndShare();
-        facade.SendMessageCommand(NotiConst.NewPlayerEffectActive, true);
+        TellOthers(isPresenting: true);
         _greeting?.Stop();
         _greeting = look.audio.Length > 0 ? Run(Greet(look)) : null;
     }
@@ -80,7 +80,7 @@ public sealed partial class MyPlayerNewAddedPanel : KoWINUIBehaviour
     public override void Close()
     {
         base.Close();
-        facade.SendMessageCommand(NotiConst.NewPlayerEffectActive, false);
+        TellOthers(isPresenting: false);
         AudioManager.Instance.PlayAudio();
         AudioManager.Instance.StopSpecialAudio();
         experienceTime = -1;
@@ -104,6 +104,14 @@ public sealed partial class MyPlayerNewAddedPanel : KoWINUIBehaviour
     {
         base.OnDestroyed();
         RemoveMessage(this, MessageList);
+    }
+
+    /// <summary>Lights the ring here and on the screen below, and lets the lobby's own camera rest meanwhile.</summary>
+    private void TellOthers(bool isPresenting)
+    {
+        facade.SendMessageCommand(NotiConst.NewPlayerCameraActive, !isPresenting);
+        facade.SendMessageCommand(NotiConst.NewPlayerEffectActive, isPresenting);
+        facade.SendMessageCommand(NotiConst.MyCharacterNewPlayerEffectActive, isPresenting);
     }
 
     /// <summary>The music waits for what the character has to say.</summary>
