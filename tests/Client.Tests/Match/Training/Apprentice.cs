@@ -72,8 +72,19 @@ internal sealed class Apprentice(HeadlessMatch match)
     }
 
     private static bool Does(ID skill)
-        => User.state.behaviour == skill || User.state.vimorStyle == (uint)skill
+        => User.state.behaviour == skill || User.state.vimorStyle == (uint)skill || ShowsGift(skill)
             || (User.GetZanraBehaviour(skill) is CharacterBuffBehaviour buff && User.IsBuffActive(buff.buffID));
+
+    /// <summary>Some skills are never done: they change how something else ends.</summary>
+    private static bool ShowsGift(ID skill) => skill switch
+    {
+        ID.DirectDunk => User.state.behaviour == ID.Dunk,
+        ID.ReinforcedPass => User.state.behaviour == ID.Pass,
+        ID.HighclassDefstance => Training.aiController.helper[0].state.behaviour == ID.Falldown,
+        ID.CoupleRun => User.IsBuffActive(CharacterBuff.ID.CoupleRun),
+        ID.BlockAndPass => Ball.Current.state.behaviour == BallBehaviour.ID.PASS,
+        _ => false,
+    };
 
     private bool Press(Recorder.TrainingRecord shown)
     {

@@ -38,7 +38,7 @@ public sealed class DemonstrationTests
         List<string> faults = [];
         foreach (ID skill in SkillTrainingTable.GetRowList().Select(row => (ID)row.charBehavID).ToArray())
         {
-            if (!isWanted((int)skill) || !Recorder.HasDemonstration(skill))
+            if (!isWanted((int)skill))
             {
                 continue;
             }

@@ -74,7 +74,7 @@ public sealed class SkillTrainingTests : IDisposable
     [Fact]
     public void A_skill_without_a_demonstration_waits_for_the_player()
     {
-        Training.UpdateTrainingState(TrainingManager.State.Description, (int)ID.ReinforcedPass);
+        Training.UpdateTrainingState(TrainingManager.State.Description, (int)ID.Shoot);
 
         _match.Play(5);
 

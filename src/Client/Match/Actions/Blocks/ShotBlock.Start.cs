@@ -38,7 +38,10 @@ public partial class ShotBlock
     public void StartShotBlock(float shootTime, Mode mode)
     {
         tenacityBlockReady = false;
-        bool isInReach = TakeAim() || training?.trainingState == TrainingManager.State.Description;
+
+        // What a skill does once it is blocked can only be learned from a block that gets there.
+        bool isInReach = TakeAim() || training?.trainingState == TrainingManager.State.Description
+            || trainedAction is ID.VimorDivingDunk or ID.Tenacity;
         _blockTime = GameTime.local + animationInventory.ballInTime;
         bool isOnTime = success = isInReach && CanBlockOnTime(_blockTime, shootTime, mode);
         Vec3? scale = GetRootAnimScale();

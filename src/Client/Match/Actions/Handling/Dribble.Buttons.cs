@@ -16,7 +16,8 @@ public sealed partial class Dribble
         ID.ThreePointFreeThrow, ID.VimorDoubleClutch, ID.VimorWelcomeToVimorCity, ID.VimorManualThreepointshot,
         ID.VimorWizSpecialDunk, ID.VimorDreamShakelayup, ID.VimorSpinMove, ID.VimorForceAlleyoopDunk, ID.KillerPass,
         ID.VimorNewbieJumpShot, ID.VimorNewbieDunk, ID.VimorNewbieDrivein, ID.VimorBulldozerMoving,
-        ID.VimorLeadersChoice, ID.VimorAceSelection, ID.VimorMeteorJam, ID.VimorSkyDunk,
+        ID.VimorLeadersChoice, ID.VimorAceSelection, ID.VimorMeteorJam, ID.VimorSkyDunk, ID.VimorBriscoJumpshot,
+        ID.DefenseSteal,
     ];
 
     private static readonly ID[] s_postUps = [ID.TurnaroundJump, ID.Postup];

@@ -17,7 +17,7 @@ public sealed partial class Keep
         ID.VimorPhantomShot, ID.VimorBlueRoseShot, ID.VimorThreePointRoseShot, ID.VimorClairvoyanceShot,
         ID.VimorVioletShot, ID.VimorPass, ID.VimorChargeShot, ID.ThreePointFreeThrow, ID.KillerPass,
         ID.BackstepFastFadeaway, ID.VimorDoubleClutch, ID.VimorManualThreepointshot, ID.VimorForceAlleyoopDunk,
-        ID.VimorNewbieDunk, ID.SkyHookShot,
+        ID.VimorNewbieDunk, ID.SkyHookShot, ID.VimorBriscoJumpshot,
     ];
 
     private static readonly ID[] s_firstShots = [ID.TollanDrill, ID.HookShot, ID.SelectHookShot];

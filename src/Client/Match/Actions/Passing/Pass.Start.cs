@@ -65,6 +65,12 @@ public partial class Pass
         NameIntercepter();
         Resolve(state);
         NotifyStateChanged(false);
+        if (character == Character.user)
+        {
+            // The firm pass has no throw of its own: who has the skill shows it with any pass.
+            ReportSkill(ID.ReinforcedPass);
+        }
+
         HandControlOver(receiver, character.charType == CharacterType.USER_ORIGINAL);
     }
 

@@ -60,6 +60,15 @@ public partial class DefenseSteal : CharacterBehaviour
         }
     }
 
+    public override void OnAnimEvent(string evt)
+    {
+        base.OnAnimEvent(evt);
+        if (evt == CharAnimEvents.ballOut)
+        {
+            ReportSkill(charBehavID);
+        }
+    }
+
     public override Vec3? GetRootAnimScale()
         => animationInventory.CalcScaleValue(rim.Position, s_stretch, AnimationInventory.ScaleOption.YZ, true);
 

@@ -134,6 +134,10 @@ public sealed partial class CharacterPosition
         {
             float taken = character.GetApplySpecificStat(Modifier.DefstancePickupProb, 0) * 100;
             FallAt(defender, losesBallToHim: Has(defender, ID.DefstancePickup) && Rolls(taken));
+            if (defender == Character.user)
+            {
+                GameManager.Current.trainingManager?.OnCharacterStateChanged(ID.HighclassDefstance);
+            }
         }
         else
         {

@@ -69,19 +69,22 @@ public sealed partial class CooldownTime : Component
     /// <summary>Binds an action to the cooldown that it starts.</summary>
     public void InitializeStructs(CharacterBehaviour.ID id)
     {
-        if (!Enabled || cooldownTimeBinderDictionray.ContainsKey(id)
-            || CooldownTimeBinderTable.Find_characterBehaviourID((int)id) is not { } row)
+        if (!Enabled || CooldownTimeBinderTable.Find_characterBehaviourID((int)id) is not { } row)
         {
             return;
         }
 
+        // A training takes actions away and makes them again.
         if (!row.startFromScratch && character!.GetZanraBehaviour(id) is { } action)
         {
+            action.onExitDelegate -= OnCharacterStateExit;
             action.onExitDelegate += OnCharacterStateExit;
         }
 
-        cooldownTimeBinderDictionray.Add(id, new CooldownTimeBinderStruct(row.index, row.startFromScratch));
-        InitializeStructs(row.index);
+        if (cooldownTimeBinderDictionray.TryAdd(id, new CooldownTimeBinderStruct(row.index, row.startFromScratch)))
+        {
+            InitializeStructs(row.index);
+        }
     }
 
     /// <summary>Reads a cooldown from the tables.</summary>

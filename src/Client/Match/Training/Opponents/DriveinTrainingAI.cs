@@ -1,3 +1,4 @@
+using System.Numerics;
 using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
@@ -42,7 +43,11 @@ public sealed class DriveinTrainingAI(ID drive) : TrainingAI(drive)
         if (hasBall)
         {
             Try(ID.Dribble);
+
+            // Right at the user, who is to learn to stand in his way.
+            character.input.move = VectorEx.Normalize((user.position - character.position).YZero());
             Try(BehaviourID);
+            character.input.move = Vector3.Zero;
         }
     }
 

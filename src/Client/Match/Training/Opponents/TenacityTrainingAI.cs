@@ -110,6 +110,7 @@ public class TenacityTrainingAI(ID behaviour) : TrainingAI(behaviour)
         if (chance != 0 && attempt % chance != 0)
         {
             state = State.CharacterMove;
+            GoTo(startPosition);
         }
         else if (Force(ID.ShotBlock))
         {

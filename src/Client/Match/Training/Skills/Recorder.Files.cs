@@ -12,9 +12,6 @@ public sealed partial class Recorder
     public const string DemonstrationPath = "Assets/ZanraGame/Res/TrainingRecord/{0}.xml";
     private const string Root = "characterStart";
 
-    /// <summary>Whether an action can be shown.</summary>
-    public static bool HasDemonstration(CharacterBehaviour.ID id) => AssetBundleLoader.Has(PathOf(id));
-
     /// <summary>Takes up the demonstration of an action; none if it has none that can be read.</summary>
     public TrainingRecord? Load(CharacterBehaviour.ID id)
     {

@@ -132,7 +132,12 @@ public sealed partial class TrainingManager
     {
         Remove(_lent);
         _lent.Clear();
-        _resting.ForEach(static skill => User.skill.GenerateZanraBehaviour(skill.id, skill.level));
+        foreach (CharacterSkill.Skill skill in _resting)
+        {
+            User.skill.GenerateZanraBehaviour(skill.id, skill.level);
+            User.skill.cooldownTime?.InitializeStructs((ID)skill.id);
+        }
+
         _resting.Clear();
     }
 
@@ -222,6 +227,7 @@ public sealed partial class TrainingManager
         }
 
         action.Initialize();
+        User.skill.cooldownTime?.InitializeStructs(skill);
         _lent.Add(skill);
         return action;
     }

@@ -55,16 +55,13 @@ public sealed partial class UITrainingMenu : Component
 
     public void UpdateSkillList(CharacterData characterData, List<ID> vimorCharBehavIDs)
     {
-        // Whoever can screen on the run has a partner who runs along.
-        if (vimorCharBehavIDs.Contains(ID.VimorMovingScreen) && !vimorCharBehavIDs.Contains(ID.CoupleRun))
-        {
-            vimorCharBehavIDs.Add(ID.CoupleRun);
-        }
-
+        // Whoever can screen on the run has a partner who runs along. The gauge's own list must not hold that.
         skillView.UpdateItems(
             UserSkillDataInterface.GetPlayerSkills(characterData.characterID),
             UserSkillDataInterface.GetLearnedSkills(characterData.characterID),
-            vimorCharBehavIDs);
+            vimorCharBehavIDs.Contains(ID.VimorMovingScreen)
+                ? [.. vimorCharBehavIDs, ID.CoupleRun]
+                : vimorCharBehavIDs);
     }
 
     public void OnTrainingStateChanged(int id, State trainingState)

@@ -52,7 +52,7 @@ public sealed partial class UITrainingSkillView : Component, IBackButtonEventHan
         }
     }
 
-    /// <summary>Lists the skills anew. Only what can be shown is listed.</summary>
+    /// <summary>Lists the skills that have a drill anew.</summary>
     public void UpdateItems(List<SkillData> allSkillList, List<SkillData> learnedSkillList, List<ID> vimorCharBehavIDs)
     {
         items.ForEach(item => item.Object.Destroy());
@@ -113,8 +113,7 @@ public sealed partial class UITrainingSkillView : Component, IBackButtonEventHan
 
     private bool AddItem(int id, SceneObject slot)
     {
-        if (SkillTrainingTable.Find_charBehavID(id) is not { } row || !Recorder.HasDemonstration((ID)id)
-            || GetItem(id) is not null)
+        if (SkillTrainingTable.Find_charBehavID(id) is not { } row || GetItem(id) is not null)
         {
             return false;
         }

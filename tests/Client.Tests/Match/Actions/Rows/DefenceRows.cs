@@ -52,7 +52,7 @@ public sealed class DefenceRows : ActionTable<DefenceRows>
             .Plays("steal_forward").Ball("is knocked away", IsKnockedAway),
         Facing(ID.StealAndCatch).Press(Keys.Special)
             .Plays("steal_catch_vimor").BallTo(User).Then(ID.Dribble),
-        new Row(ID.DefenseSteal).At(0, 8.6f).Stick(Way.ToRim).Wait(0.2).Door().StickAtRest()
+        new Row(ID.DefenseSteal).Is(User, 38).At(0, 8.6f).Stick(Way.ToRim).Wait(0.2).Press(Keys.Special).StickAtRest()
             .Plays("spin_layup").BallIs(BallBehaviour.ID.SHOOT),
 
         Facing(ID.Defstance).Press(Keys.Guard, 0.6).Wait(0.1).Stick(Way.Left).Wait(0.4)

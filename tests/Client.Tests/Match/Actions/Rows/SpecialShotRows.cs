@@ -17,7 +17,7 @@ public sealed class SpecialShotRows : ActionTable<SpecialShotRows>
             .Ball("misses as it was called", MissesAsCalled),
         Standing(ID.VimorClairvoyanceShot, 37, 4.6f).Plays("vimor_clairvoyance_shot").Ball("counts three", CountsThree),
         Standing(ID.VimorVioletShot, 37, 4.6f).Plays("vimor_violet_shot").Ball("counts three", CountsThree),
-        new Row(ID.VimorBriscoJumpshot).Is(User, 27).At(0, 4.6f).Door().SentBack().Plays("vimor_brisco_jumpshot")
+        Standing(ID.VimorBriscoJumpshot, 27, 4.6f).SentBack().Plays("vimor_brisco_jumpshot")
             .Ball("counts three", CountsThree),
         Standing(ID.VimorSideStepBackJumpShot, 18, 7).Plays("vimor_SideStepBack_jumpshot_right")
             .BallIs(BallBehaviour.ID.SHOOT),
