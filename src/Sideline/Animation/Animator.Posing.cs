@@ -106,14 +106,14 @@ public sealed partial class Animator : IPoser
 
     /// <summary>
     /// How long a fade to a motion must last so that the hips don't spin, if it begins with another side ahead, and that
-    /// an empty hand doesn't whip from the back to the chest.
+    /// an empty hand doesn't whip from the back to the chest. Nobody has seen a body that has no pose yet.
     /// </summary>
     private float SecondsToTurnTo(Motion motion)
     {
         const float FastestTurn = 720 * Turn.Degree;
         const float FastestHand = 5;
         const float LongestReach = 0.2f;
-        if (_motions.IsEmpty || !RootMotion)
+        if (_motions.IsEmpty || !RootMotion || _pose is null)
         {
             return 0;
         }
