@@ -70,7 +70,8 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void What_is_not_sold_for_gems_leads_to_the_story_or_to_the_exchange_of_pieces()
     {
-        _game.Server.Peek(world => world.Bank.Grant(Uid, "character:28|item:550:40"));
+        _game.Server.Peek(world => world.Bank.Grant(Uid, "character:28|item:550:40|skin:1044:1h"));
+        UsersDataManager.now_dt += 2 * 60 * 60;
         UsersDataManager.instance.AskAnew();
         _game.Settle();
         _player.Click("first/Shop");
@@ -84,10 +85,9 @@ public sealed partial class LobbyRoadTests
         _player.Click("Side/Way");
         _player.See("Pieces/Tabs/Looks/On");
 
-        // Elsewhere the exchange comes to him.
+        // Elsewhere the exchange comes to him, as when he wants to keep what he had on trial.
         UIContextMgr.GotoRoot();
-        UIContextMgr.Push(new KoGameMyCharacterContext(1044));
-        _player.Click("Info/Go");
+        _player.Click("SkinOutTimeWin/Board/Buttons/Ok");
         _player.Click("Side/Way");
         _player.Click("GameShopPiecePanel/Window/Pieces/List/Cells/Cell0/Strip/Exchange");
         _player.Click("Buttons/Ok");

@@ -1,6 +1,6 @@
 using Sideline;
 
-/// <summary>Says that the time of a look is over, and offers it for good where it is sold.</summary>
+/// <summary>Says that the time of a look is over, and offers it for good.</summary>
 public sealed class KoSkinOutTimeWin : KoWINUIBehaviour
 {
     public Label Words = null!;
@@ -34,11 +34,9 @@ public sealed class KoSkinOutTimeWin : KoWINUIBehaviour
     public void OnClickOK()
     {
         Back();
-        if (UsersDataManager.skinInfoList.Find(offer => offer.rewardData?.RewardKey == Skin)
-            is { gowaytab.path: 0 } offer)
+        if (UsersDataManager.skinInfoList.Find(offer => offer.rewardData?.RewardKey == Skin) is { } offer)
         {
-            KoPOPWINMgr.ShowPOPWin(
-                new KoShopCharacterBuyPOPWinContext((int)REWARDTYPE.SKIN, offer, Ko_GameShopContext.GetReward));
+            Ko_GameShop.Sell(offer);
         }
     }
 }

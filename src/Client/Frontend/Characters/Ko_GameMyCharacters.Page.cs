@@ -129,16 +129,9 @@ public sealed partial class Ko_GameMyCharacters
     {
         List<ShopBaseInfo> offers = HasCharacter ? UsersDataManager.skinInfoList : UsersDataManager.playerInfoList;
         int wanted = HasCharacter ? CurrentSkinID : charID;
-        ShopBaseInfo? offer = offers.Find(offer => offer.rewardData?.RewardKey == wanted);
-        if (offer is { Way: not null })
+        if (offers.Find(offer => offer.rewardData?.RewardKey == wanted) is { } offer)
         {
-            // That screen leads there.
-            Ko_GameShop.Visit(offer);
-        }
-        else if (offer is { rewardData: { } reward })
-        {
-            KoPOPWINMgr.ShowPOPWin(new KoShopCharacterBuyPOPWinContext(
-                (int)reward.RewardType, offer, Ko_GameShopContext.GetReward, () => UpdateSwipe(false)));
+            Ko_GameShop.Sell(offer, () => UpdateSwipe(false));
         }
         else
         {

@@ -79,11 +79,12 @@ public partial class RewardData
         ? CharacterDataManager.instance.GetSkinDataByID(CharacterDataManager.instance.GetIDByID(RewardKey))
         : null;
 
-    /// <summary>Whether the account has the character or the look already.</summary>
+    /// <summary>Whether the account has the character, be it on trial, or the look for good.</summary>
     internal bool IsOwned => RewardType switch
     {
-        REWARDTYPE.CHARACTER => UsersDataManager.instance.GetPlayerById(RewardKey) is not null,
-        REWARDTYPE.SKIN => UsersDataManager.instance.IsHasSkin(RewardKey),
+        REWARDTYPE.CHARACTER => UsersDataManager.instance.GetPlayerById(RewardKey)?.IsOwnerCharacter == true,
+        REWARDTYPE.SKIN => UsersDataManager.instance.IsHasSkin(RewardKey)
+            && UsersDataManager.instance.skinDateDictionary.GetValueOrDefault(RewardKey) == 0,
         _ => false,
     };
 

@@ -17,15 +17,13 @@ public sealed partial class KoShopCharacterDetail
     /// <summary>Whether the account has the character, be it on trial.</summary>
     private bool HasCharacter => character_data?.IsOwnerCharacter == true;
 
-    private bool HasSkin => skin_data is { } look
-        && Account.IsHasSkin(look.id) && Account.skinDateDictionary.GetValueOrDefault(look.id) == 0;
+    private bool HasSkin => skin_data is { } look && new RewardData(REWARDTYPE.SKIN, look.id, 1).IsOwned;
 
     public void OnClickBuy()
     {
-        if (wcontext?.shopData is { rewardData: { } sold } offer)
+        if (wcontext?.shopData is { } offer)
         {
-            KoPOPWINMgr.ShowPOPWin(new KoShopCharacterBuyPOPWinContext(
-                (int)sold.RewardType, offer, Ko_GameShopContext.GetReward, UpdateWin));
+            Ko_GameShop.Sell(offer, UpdateWin);
         }
         else
         {

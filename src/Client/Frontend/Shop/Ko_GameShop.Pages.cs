@@ -111,6 +111,20 @@ public sealed partial class Ko_GameShop
         }
     }
 
+    /// <summary>Sells a character or a look at once. What is to be had elsewhere is shown with the way there.</summary>
+    internal static void Sell(ShopBaseInfo offer, Action? bought = null)
+    {
+        if (offer.Way is null && offer.rewardData is { } sold)
+        {
+            KoPOPWINMgr.ShowPOPWin(new KoShopCharacterBuyPOPWinContext(
+                (int)sold.RewardType, offer, Ko_GameShopContext.GetReward, bought));
+        }
+        else
+        {
+            Visit(offer);
+        }
+    }
+
     private static int KeyOf(ShopBaseInfo offer) => offer.rewardData?.RewardKey ?? 0;
 
     private void ChooseSort(HeroSortType sort)

@@ -51,7 +51,8 @@ public sealed class ShopExchangeSlot : ScrollableCell<PieceOffer>
         Name.Text = offer.Sold.Name;
         Price.Text = new KoGameCurrency(offer.Piece, offer.needFrag).Text;
         Owned.Active = offer.Sold.IsOwned;
-        Link.Active = !Owned.Active && offer is SkinFragShop && !Catalogue.IsHaveHeroBySkinID(look.id);
+        Link.Active = !Owned.Active && offer is SkinFragShop
+            && Catalogue.GetCharacterDataByID(look.playerID) is not { IsOwnerCharacter: true };
         Exchange.Active = !Owned.Active && !Link.Active;
     }
 
