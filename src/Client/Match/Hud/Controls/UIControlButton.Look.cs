@@ -5,7 +5,7 @@ namespace Zanra;
 /// <content>Which look belongs to which moment of the match.</content>
 public partial class UIControlButton
 {
-    private const string DivingCatchText = "SKILLNAME304";
+    private const string DivingCatchText = "INGAME_BUTTON_DIVE";
 
     private Drawing? _drawing;
     private string _caption = "";
