@@ -38,7 +38,7 @@ public sealed partial class KoShopCharacterDetail
         {
             case ShopBaseInfo.ForPieces:
                 int type = IsCharacter ? KoGameFragShopPanel.Characters : KoGameFragShopPanel.Looks;
-                if (Ko_GameShop.instance is { } shop)
+                if (Ko_GameShop.instance is { } shop && UIContextMgr.Holds(shop))
                 {
                     Back();
                     shop.ShowShopByTabIndex((int)Ko_GameShop.ShopTab.Frag);
