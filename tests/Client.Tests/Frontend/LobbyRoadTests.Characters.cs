@@ -65,7 +65,11 @@ public sealed partial class LobbyRoadTests
         int last = Ko_GameMyCharacters.instance!.tempPlayerList[^1].characterID;
         _player.Click("Frame/Back");
         UIContextMgr.Push(new KoGameMyCharacterContext(last));
-        _player.WaitFor(() => Player.Seen("All/List/Cells")?.GetAllInChildren<CharacterCell>()
+        SeeHisCard();
+        LoadLobbyAnew(() => Ko_GameMyCharacters.instance);
+        SeeHisCard();
+
+        void SeeHisCard() => _player.WaitFor(() => Player.Seen("All/List/Cells")?.GetAllInChildren<CharacterCell>()
             .Exists(card => card.IsSelected) == true, "his card");
     }
 
@@ -80,9 +84,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("Model/Left");
         SeeWords(CharacterDataManager.instance.GetLocalName(4));
 
-        Ko_GamePlayerAccessory before = Ko_GamePlayerAccessory.instance!;
-        UISceneMgr.instance.LoadSceneAsync("gameMain", SceneLoading.LoadingType.FadeInOut);
-        _player.WaitFor(() => Ko_GamePlayerAccessory.instance is { } now && now != before, "the new screen");
+        LoadLobbyAnew(() => Ko_GamePlayerAccessory.instance);
         SeeWords(CharacterDataManager.instance.GetLocalName(4));
         _player.Click("List/Cells/Cell0");
         _player.WaitFor(() => UsersDataManager.instance.GetPlayerById(4)!.ornamentList is [1], "his ornament");
@@ -120,5 +122,13 @@ public sealed partial class LobbyRoadTests
         _player.Click("ShopCharacterBuyWin/Window/Close");
         OpenSetUp("One", "Easy");
         Assert.Equal([2u], Models("Own"));
+    }
+
+    /// <summary>As after a match: the screen is the same, its view a new one.</summary>
+    private void LoadLobbyAnew(Func<KoUIBehaviour?> view)
+    {
+        KoUIBehaviour? before = view();
+        UISceneMgr.instance.LoadSceneAsync("gameMain", SceneLoading.LoadingType.FadeInOut);
+        _player.WaitFor(() => view() is { } now && now != before, "the new screen");
     }
 }

@@ -27,7 +27,8 @@ internal sealed class SoundProducer : IProducer
     };
 
     /// <summary>
-    /// The further names by which the front end asks for a song, or for the first variant of a sound.
+    /// The further names by which the front end asks for a song, or for the first variant of a sound. In that of a cry
+    /// {0} is who utters it.
     /// </summary>
     private static readonly Dictionary<string, string[]> s_frontEndNames = new()
     {
@@ -38,6 +39,10 @@ internal sealed class SoundProducer : IProducer
         ["confirm_1"] = ["05ButtonClickOK"],
         ["reward_1"] = ["MatchSuccess"],
         ["cancel_1"] = ["06ButtonClickCancel"],
+        ["here_1"] = ["{0}_here_1"],
+        ["joy_1"] = ["{0}_joy_1"],
+        ["joy_2"] = ["{0}_joy_2"],
+        ["joy_3"] = ["{0}_joy_3"],
     };
 
     /// <inheritdoc/>
@@ -107,7 +112,7 @@ internal sealed class SoundProducer : IProducer
             {
                 Sound sound = player.Finish(patch, index + 1, speaker);
                 made.Assets.Add(Pack(FolderOf(patch, speaker), name, sound, every));
-                made.Assets.AddRange(ForFrontEnd(name, sound));
+                made.Assets.AddRange(ForFrontEnd(name, sound, speaker?.Values[0], every));
             }
         }
 
@@ -133,8 +138,9 @@ internal sealed class SoundProducer : IProducer
         return made;
     }
 
-    private static IEnumerable<BundleItem> ForFrontEnd(string name, Sound sound)
-        => s_frontEndNames.GetValueOrDefault(name, []).Select(other => Pack(FrontEnd, other, sound));
+    private static IEnumerable<BundleItem> ForFrontEnd(string name, Sound sound, string? speaker = null, int every = 1)
+        => s_frontEndNames.GetValueOrDefault(name, []).Select(
+            other => Pack(FrontEnd, string.Format(null, other, speaker), sound, every));
 
     private static BundleItem Pack(string folder, string name, Sound sound, int every = 1)
     {

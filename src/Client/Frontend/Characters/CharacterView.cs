@@ -19,6 +19,9 @@ public partial class CharacterView : Component
     /// <summary>The template that was shown last.</summary>
     private static string path = "x";
 
+    /// <summary>Counts the wishes of all views, so that a late model does not come beside a newer one.</summary>
+    private static int s_wishes;
+
     /// <summary>Where he stands; none for a view that has its own way.</summary>
     public FigureView? rawImg;
     public SceneObject? bigBtn;
@@ -37,7 +40,6 @@ public partial class CharacterView : Component
     public float rotateSpeed = 0.7f;
 
     private SceneObject? _ball;
-    private int _order;
 
     public enum EnumValueType
     {
@@ -64,6 +66,7 @@ public partial class CharacterView : Component
     public virtual void LoadCharacter(int id)
     {
         this.id = id;
+        int wish = ++s_wishes;
         characterObj?.DestroyNow();
         s_worn.Clear();
         characterObj = _ball = null;
@@ -73,13 +76,12 @@ public partial class CharacterView : Component
             return;
         }
 
-        int order = ++_order;
         animator = AssetBundleLoader.LoadAsset<AnimatorController>(character.animatorPath);
         AssetBundleLoader.LoadPrefabOrElse(
             character.prefab,
             model =>
             {
-                if (order == _order && this.OrNull() is not null)
+                if (wish == s_wishes && this.OrNull() is not null)
                 {
                     Place(model, character);
                 }

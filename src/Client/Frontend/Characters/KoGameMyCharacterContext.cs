@@ -3,10 +3,9 @@
 public sealed class KoGameMyCharacterContext(int heroID = -1) : UIContext(
     27, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/MyCharacter.prefab", ["ZanraGame_Main/BP"])
 {
-    /// <summary>Where the list was left; the way in is shown only while it is 1, at the top.</summary>
+    // Kept for the scripts.
     public float scroll_normalize = 1;
-
-    /// <summary>Kept for the scripts.</summary>
     public int tabindex;
+
     public int heroID = heroID;
 }

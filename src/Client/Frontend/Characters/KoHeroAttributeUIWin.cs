@@ -1,5 +1,3 @@
-using Sideline;
-
 /// <summary>Shows what a character can do at first, and what he can become.</summary>
 public sealed class KoHeroAttributeUIWin : KoWINUIBehaviour
 {
@@ -7,9 +5,6 @@ public sealed class KoHeroAttributeUIWin : KoWINUIBehaviour
 
     public TabDatas tabs = new();
     public RatingSheet Sheet = null!;
-
-    /// <summary>What chooses a tab; that of the present one rests.</summary>
-    public List<Button> Choices = [];
 
     public KoHeroAttributeUIWinContext? wcontext => context as KoHeroAttributeUIWinContext;
 
@@ -31,11 +26,7 @@ public sealed class KoHeroAttributeUIWin : KoWINUIBehaviour
     {
         tab_index = tab;
         tabs.SetContents(tab);
-        foreach ((int place, Button choice) in Choices.Index())
-        {
-            choice.Interactable = place != tab;
-        }
-
+        TabData.RestChosen(tabs.obj_tab, tab);
         Sheet.Show(Character, level);
     }
 }

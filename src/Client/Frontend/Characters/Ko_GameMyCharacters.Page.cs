@@ -34,21 +34,18 @@ public sealed partial class Ko_GameMyCharacters
             charID = isLook ? Catalogue.GetCharacterIDBySkinID(wish.heroID) : wish.heroID;
             CurrentSkinID = isLook ? wish.heroID : CurrentSkinID;
             wish.heroID = -1;
+            ChooseTab(0);
         }
         else if (tabIndex < 0)
         {
             charID = Catalogue.GetCharacterIDBySkinID(Account.ShowLobbyCharacterID);
-        }
-
-        if (tabIndex < 0)
-        {
             ChooseTab(0);
         }
         else
         {
-            // The view is a new one when the player comes back from another scene.
+            // The view is a new one, without a list, when the player comes back from another scene.
             MarkTab(tabIndex);
-            UpdateSwipe(false);
+            UpdateSwipe(tempPlayerList.Count == 0);
         }
     }
 

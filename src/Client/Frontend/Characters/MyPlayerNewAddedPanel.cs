@@ -8,7 +8,7 @@ using Sideline;
 /// </summary>
 public sealed partial class MyPlayerNewAddedPanel : KoWINUIBehaviour
 {
-    private const double SecondsOfGreeting = 5.5;
+    private const double SecondsOfGreeting = 1.5;
 
     public Label TitleLabel = null!;
     public Label SkinNameLabel = null!;
@@ -60,7 +60,7 @@ public sealed partial class MyPlayerNewAddedPanel : KoWINUIBehaviour
         EndShare();
         TellOthers(isPresenting: true);
         _greeting?.Stop();
-        _greeting = look.audio.Length > 0 ? Run(Greet(look)) : null;
+        _greeting = Run(Greet(look));
     }
 
     /// <summary>Goes on to the next, or back.</summary>

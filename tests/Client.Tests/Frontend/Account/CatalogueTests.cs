@@ -6,7 +6,11 @@ public class CatalogueTests : AccountGame
     public void Every_character_has_a_first_skin_a_rule_and_words_in_both_languages()
     {
         Assert.Equal(26, CharacterDataManager.characterList.Count);
-        Assert.All(CharacterDataManager.skinList, skin => Assert.Equal(1000 + skin.model, skin.id));
+        Assert.All(CharacterDataManager.skinList, skin =>
+        {
+            Assert.Equal(1000 + skin.model, skin.id);
+            Assert.True(AssetBundleLoader.Has($"assets/zanrashare/res/sounds/{skin.audio}.ogg"), $"the greeting of {skin.id}");
+        });
         Assert.All(CharacterDataManager.characterList, character =>
         {
             Assert.Equal(character.characterID, Catalogue.GetModelId(character.characterID));
