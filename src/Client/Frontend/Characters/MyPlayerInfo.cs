@@ -47,7 +47,7 @@ public sealed partial class MyPlayerInfo : KoWINUIBehaviour
         playerImg.Show(look.model);
         Name.Text = Utile.GetCharacterName(look);
         backgroundLabel.Text = CommonFunc.AddTextIntent(
-            CommonFunc.ReadStringHandle(Localization.Localize($"HeroStory{look.id}")), false);
+            $"{Localization.Localize($"HeroStory{look.id}")}\n{Localization.Localize($"HeroTale{look.id}")}", false);
         scrollRect.Offset = Vector2.Zero;
     }
 

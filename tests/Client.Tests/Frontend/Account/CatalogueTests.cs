@@ -28,6 +28,8 @@ public class CatalogueTests : AccountGame
             Assert.Equal(language == Ko.Language.ENG, Utile.GetRandomName() is [_, ..] name && name.All(char.IsAscii));
             Assert.All(
                 DivisionDataManager.instance.divisionList, division => Assert.DoesNotContain('_', division.name));
+            Assert.All(CharacterDataManager.characterList, character => Assert.DoesNotContain(
+                "HeroTale", Localization.Localize($"HeroTale{LineUp.SkinOf(character.characterID).id}")));
         }
     }
 
