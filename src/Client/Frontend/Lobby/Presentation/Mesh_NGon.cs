@@ -13,15 +13,13 @@ public sealed class Mesh_NGon : MeshView
 
     private float[] _shown = [];
 
-    private float[] Ratings => [Speed, Vertical, Power, Shot, Technic, Defence];
-
     public override FlatMesh Build()
     {
         (Vector2 low, Vector2 high) = Room;
         Vector2 middle = (low + high) / 2;
         FlatMesh mesh = new();
         mesh.Corners.Add((middle, Tint));
-        foreach ((int corner, float rating) in Ratings.Index())
+        foreach ((int corner, float rating) in _shown.Index())
         {
             (float across, float up) = MathF.SinCos(corner * MathF.Tau / 6);
             mesh.Corners.Add((
@@ -35,9 +33,10 @@ public sealed class Mesh_NGon : MeshView
     /// <inheritdoc/>
     protected override void OnLateFrame()
     {
-        if (!_shown.SequenceEqual(Ratings))
+        ReadOnlySpan<float> ratings = [Speed, Vertical, Power, Shot, Technic, Defence];
+        if (!ratings.SequenceEqual(_shown))
         {
-            _shown = Ratings;
+            _shown = ratings.ToArray();
             Invalidate();
         }
     }
