@@ -7,12 +7,13 @@ using Zanra.Serving;
 const string Title = "Street Court";
 GameProcess? game = null;
 bool hasPlayer = false;
+bool hasFailed = false;
 LogLevel printed = LogLevel.Error;
 
 // Whatever is said after a failure follows from it, and would only hide the one sentence that helps.
 Log.Written += (level, text) =>
 {
-    if (level >= printed && game?.Failure is null)
+    if (level >= printed && !hasFailed && game?.Failure is null)
     {
         (level == LogLevel.Info ? Console.Out : Console.Error).WriteLine(text);
     }
@@ -104,6 +105,9 @@ catch (Exception error) when (
 
 int Fail(string sentence)
 {
+    // Whoever reads the log on another machine wants to know it too.
+    hasFailed = true;
+    Log.Error(sentence);
     Console.Error.WriteLine(sentence);
     if (hasPlayer)
     {

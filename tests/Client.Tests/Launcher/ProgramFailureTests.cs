@@ -1,5 +1,7 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Text;
+using LogListening;
 using Sideline;
 
 /// <summary>What the program itself says, and ends with, when something is broken.</summary>
@@ -11,14 +13,19 @@ public sealed class ProgramFailureTests : IDisposable
     [InlineData("assets/zanragame/res/ballanimations.bd")]
     [InlineData("assets/zanragame/scenes/game.scene.bd")]
     [InlineData(Manifest.FileName)]
-    public void A_damaged_file_that_the_game_needs_ends_it_with_one_sentence(string file)
+    public void A_damaged_file_that_the_game_needs_ends_it_with_one_sentence_which_a_distant_log_hears_too(string file)
     {
         Damage(file);
+        ConcurrentQueue<string> heard = [];
+        using Listener listener = new(0, (_, line) => heard.Enqueue(line));
 
-        (int code, string[] said) = Run("--scene QuickStart --headless 100000", ("GAME_BUNDLES", _folder));
+        (int code, string[] said) = Run(
+            $"--scene QuickStart --headless 100000 --remote-log 127.0.0.1:{listener.Port}", ("GAME_BUNDLES", _folder));
 
-        Assert.Contains(Path.Combine(_folder, file), Assert.Single(said));
+        string sentence = Assert.Single(said);
+        Assert.Contains(Path.Combine(_folder, file), sentence);
         Assert.Equal(1, code);
+        Assert.True(SpinWait.SpinUntil(() => heard.Any(line => line.EndsWith(sentence)), TimeSpan.FromSeconds(20)));
     }
 
     [Fact]

@@ -112,12 +112,7 @@ public sealed partial class BehaviourController
             yield break;
         }
 
-        character.skill.ProcessZanraTransition(id, certifiedToggle.IsOn);
-        if (CharacterBehaviourEx.IsMoveAction(id) && id is not (ID.Pass or ID.AutoDefstance))
-        {
-            mouseEnabled = true;
-        }
-
+        Begin(character, id);
         if (!inputFieldToggle.IsOn)
         {
             skillNameInputField.Text = "";
@@ -138,12 +133,19 @@ public sealed partial class BehaviourController
 
                 if (character.currentBehaviour?.charBehavID != id)
                 {
-                    character.skill.ProcessZanraTransition(id, certifiedToggle.IsOn);
+                    Begin(character, id);
                 }
             }
 
             yield return null;
         }
+    }
+
+    /// <summary>Asks for an action. One that goes somewhere then waits for a click that says where.</summary>
+    private void Begin(Character character, ID id)
+    {
+        character.skill.ProcessZanraTransition(id, certifiedToggle.IsOn);
+        mouseEnabled |= CharacterBehaviourEx.IsMoveAction(id) && id is not (ID.Pass or ID.AutoDefstance);
     }
 
     /// <summary>Sends the chosen player where the floor is clicked. A click on a control is none on the floor.</summary>

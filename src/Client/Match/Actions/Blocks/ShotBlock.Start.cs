@@ -59,6 +59,11 @@ public partial class ShotBlock
             isWon = GameModeHelper.singlePlay && Contest();
         }
 
+        if (DebugUI.isOn)
+        {
+            DebugUI.Text("Block Success", success, false);
+        }
+
         if ((!success || trainedAction == ID.SideBlock) && charBehavID == ID.ShotBlock && TrySideBlock())
         {
             return;

@@ -273,6 +273,7 @@ public partial class ShotBlock : CharacterBehaviour
         DebugUI.Sphere("Blocker", position, 0.1f, new Color(0, 0, 1));
         DebugUI.Sphere("Shooter Origin", shooter.position, 0.1f, new Color(1, 1, 0));
         DebugUI.Sphere("Shooter Predicted", centre, 0.1f, new Color(1, 0, 0));
+        DebugUI.Sphere("Shooter At Release", shooter.PredictPosition(GetShootTime()), 0.1f, new Color(1, 0.5f, 0));
         DebugUI.Text("Block In Reach", success, false);
         _hiding?.Stop();
         _hiding = Run(HideSectors(MathF.Max(0, GetShootTime() - GameTime.local) + SecondsOfSectors));

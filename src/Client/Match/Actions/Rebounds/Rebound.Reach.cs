@@ -55,6 +55,11 @@ public partial class Rebound
     /// <param name="bonus">Metres that are added to his own reach.</param>
     public float GetReboundEnableRange(Vector3 ballPos, float bonus = 0)
     {
+        if (DebugUI.isOn)
+        {
+            DebugUI.Sphere(nameof(ballPos), ballPos, 0.1f, Color.White);
+        }
+
         float range = (stat.GetReboundDistance(ID.None) + bonus) * ContestFactor(ballPos);
         if (IsAffected(out bool isDoingBoxout))
         {
