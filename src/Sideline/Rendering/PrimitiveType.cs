@@ -11,4 +11,7 @@ public enum PrimitiveType
 
     /// <summary>An upright cylinder of radius 0.5, 2 high.</summary>
     Cylinder = 2,
+
+    /// <summary>A cube with sides of 1.</summary>
+    Cube = 3,
 }

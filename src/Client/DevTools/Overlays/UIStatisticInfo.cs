@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 using Sideline;
 using Zanra;
 
@@ -9,9 +8,12 @@ public sealed class UIStatisticInfo : Component
 {
     private const int MostReadings = 20;
 
-    private readonly List<KeyValuePair<string, object?>> statisticInfos = [];
+    private readonly List<string> statisticInfos = [];
 
     public Label? textPanel;
+
+    /// <summary>Told of every reading, as it is shown.</summary>
+    public event Action<string>? Added;
 
     public static UIStatisticInfo? Instance { get => field.OrNull(); private set; }
 
@@ -40,22 +42,15 @@ public sealed class UIStatisticInfo : Component
             statisticInfos.RemoveAt(0);
         }
 
-        statisticInfos.Add(new(key, val));
+        string reading = string.Format(
+            CultureInfo.InvariantCulture, val is float or double ? "{0}: {1:f3}" : "{0}: {1}", key, val);
+        statisticInfos.Add(reading);
+        Added?.Invoke(reading);
         if (Object.ActiveInScene)
         {
             Rewrite();
         }
     }
 
-    private void Rewrite()
-    {
-        StringBuilder text = new();
-        foreach ((string key, object? val) in statisticInfos)
-        {
-            string format = val is float or double ? "{0}: {1:f3}\n" : "{0}: {1}\n";
-            text.AppendFormat(CultureInfo.InvariantCulture, format, key, val);
-        }
-
-        textPanel.OrNull()?.Text = Markup.Plain(text.ToString().Trim());
-    }
+    private void Rewrite() => textPanel.OrNull()?.Text = Markup.Plain(string.Join('\n', statisticInfos).Trim());
 }

@@ -36,9 +36,7 @@ public sealed partial class Ball
                 Active = players?.SyncServerPos == true,
             };
             s2cSyncBallPos.Transform.LocalScale = new Vector3(MarkerSize);
-            ShapeBuilder shape = new() { Colour = new Vector3(1, 0.5f, 0) };
-            shape.Ball(Vector3.Zero, 0.5f);
-            s2cSyncBallPos.Add<Scenery>(scenery => scenery.Mesh = shape.Mesh);
+            s2cSyncBallPos.Add<Primitive>(marker => marker.Color = new Color(1, 0.5f, 0));
         }
 
         s2cSyncBallPos.Transform.Position = message.ballPos ?? position;

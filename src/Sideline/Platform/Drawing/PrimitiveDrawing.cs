@@ -29,6 +29,9 @@ internal static class PrimitiveDrawing
             case PrimitiveType.Cylinder:
                 Raylib.DrawCylinder(-Vector3.UnitY, 0.5f, 0.5f, 2, Sides, color);
                 break;
+            case PrimitiveType.Cube:
+                Raylib.DrawCubeV(Vector3.Zero, Vector3.One, color);
+                break;
             default:
                 Raylib.DrawCapsule(new Vector3(0, -0.5f, 0), new Vector3(0, 0.5f, 0), 0.5f, Sides, Sides, color);
                 break;

@@ -25,32 +25,25 @@ public sealed partial class Character
 
     public SceneObject CreateServerCharPos()
     {
-        MeshData box = Box(charID switch
+        Color colour = charID switch
         {
-            1 => new Vector3(0, 1, 0),
-            2 => new Vector3(0, 0, 1),
-            3 => new Vector3(1, 0, 0),
-            4 => new Vector3(1, 0.92156863f, 0.015686275f),
-            5 => new Vector3(1, 1, 1),
-            6 => new Vector3(0.5f, 0.5f, 0.5f),
-            _ => Vector3.Zero,
-        });
+            1 => new Color(0, 1, 0),
+            2 => new Color(0, 0, 1),
+            3 => new Color(1, 0, 0),
+            4 => new Color(1, 0.92156863f, 0.015686275f),
+            5 => new Color(1, 1, 1),
+            6 => new Color(0.5f, 0.5f, 0.5f),
+            _ => new Color(0, 0, 0),
+        };
         SceneObject marker = new(Object.Name + "_serverCharPos", Object.Parent);
         marker.Transform.Position = position;
         marker.Transform.LocalRotation = Transform.LocalRotation;
         marker.Transform.LocalScale = new Vector3(0.5f);
-        marker.Add<Scenery>(scenery => scenery.Mesh = box);
+        marker.Add<Primitive>(box => (box.Type, box.Color) = (PrimitiveType.Cube, colour));
         SceneObject nose = new("Facing", marker);
         nose.Transform.LocalPosition = new Vector3(0, 0, 0.75f);
         nose.Transform.LocalScale = new Vector3(0.5f, 1, 0.5f);
-        nose.Add<Scenery>(scenery => scenery.Mesh = box);
+        nose.Add<Primitive>(box => (box.Type, box.Color) = (PrimitiveType.Cube, colour));
         return marker;
-    }
-
-    private static MeshData Box(Vector3 colour)
-    {
-        ShapeBuilder shape = new() { Colour = colour };
-        shape.Box(new Vector3(-0.5f), new Vector3(0.5f));
-        return shape.Mesh;
     }
 }

@@ -208,9 +208,7 @@ internal sealed partial class Umpire
                 seat.Send(Message.Channel.CHARACTER_SERVER(asker), Markers(question));
                 return true;
             case C2SSyncCharPosNext:
-                S2CSyncCharPos view = new() { ballPos = Ball.Current.position };
-                view.serverCharPos.AddRange(Character.GetAll().Select(PlaceOf));
-                seat.Send(view);
+                TellDeveloper(seat);
                 return true;
             default:
                 return false;

@@ -1,0 +1,43 @@
+using Sideline;
+using Zanra.Network;
+
+namespace Zanra.Serving;
+
+/// <content>What a developer's overlays show of the server. A player's client never asks for it.</content>
+internal sealed partial class Umpire
+{
+    private readonly HashSet<Seat> _developers = [];
+
+    /// <summary>Tells where everybody is and what the asker's gauge holds; and from then on, how chances came about.</summary>
+    private void TellDeveloper(Seat seat)
+    {
+        S2CSyncCharPos view = new() { ballPos = Ball.Current.position };
+        view.serverCharPos.AddRange(Character.GetAll().Select(PlaceOf));
+        seat.Send(view);
+        if (Character.GetByID(seat.CharID)?.skill.vimor is { } vimor)
+        {
+            Tell(seat, PacketID.DEBUG_VIMORGAGEPACKET, new VimorGagePacket
+            {
+                time = GameTime.local,
+                CharID = seat.CharID,
+                Gage = vimor.gauge,
+            });
+        }
+
+        if (_developers.Add(seat) && _developers.Count == 1)
+        {
+            new SceneObject(nameof(UIStatisticInfo)).Add<UIStatisticInfo>().Added += TellReading;
+        }
+    }
+
+    private void TellReading(string reading)
+    {
+        foreach (Seat seat in _developers.Where(static seat => seat.IsPlaying))
+        {
+            Tell(seat, PacketID.DEBUG_CALCU_LOG, new DebugCalculog { charID = seat.CharID, Calculog = reading });
+        }
+    }
+
+    private static void Tell(Seat seat, PacketID id, Message news)
+        => seat.Send(id, Message.Channel.CHARACTER_CLIENT(seat.CharID), news);
+}
