@@ -240,7 +240,9 @@ public sealed partial class HqFuncSocket : HqSocket
 
             // First, because whoever takes the reply may switch the control that has asked off for good.
             record.question?.End();
+            ProfilerSample.BeginSample(record.path);
             HandleSocketMsg(record);
+            ProfilerSample.EndSample();
         }
     }
 

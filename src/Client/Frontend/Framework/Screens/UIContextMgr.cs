@@ -243,11 +243,13 @@ public sealed partial class UIContextMgr : Manager
 
     private void Enter(UIContext context, Action? openAfter)
     {
+        ProfilerSample.BeginSample(context.LoadPath);
         _contextStac.Push(context);
         context.m_Behaviour = KoWinBehaviour.Open;
         TopMain.NotifyTopMainUpdate();
         DoContextOpen(context);
         KoNoScenceWinMgr.FindSelf(context, view => OpenNew(view, context, openAfter));
+        ProfilerSample.EndSample();
     }
 
     private void Cover(UIContext below, Action? stopAfter, bool isSacrifice)
