@@ -13,7 +13,7 @@ public sealed class ProgramFailureTests : IDisposable
     [InlineData("assets/zanragame/res/ballanimations.bd")]
     [InlineData("assets/zanragame/scenes/game.scene.bd")]
     [InlineData(Manifest.FileName)]
-    public void A_damaged_file_that_the_game_needs_ends_it_with_one_sentence_which_a_distant_log_hears_too(string file)
+    public void A_damaged_file_that_the_game_needs_ends_it_with_one_sentence_for_a_distant_log_too(string file)
     {
         Damage(file);
         ConcurrentQueue<string> heard = [];
@@ -25,7 +25,8 @@ public sealed class ProgramFailureTests : IDisposable
         string sentence = Assert.Single(said);
         Assert.Contains(Path.Combine(_folder, file), sentence);
         Assert.Equal(1, code);
-        Assert.True(SpinWait.SpinUntil(() => heard.Any(line => line.EndsWith(sentence)), TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(
+            () => heard.Any(line => line.EndsWith(sentence, StringComparison.Ordinal)), TimeSpan.FromSeconds(20)));
     }
 
     [Fact]

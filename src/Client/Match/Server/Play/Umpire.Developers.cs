@@ -8,7 +8,9 @@ internal sealed partial class Umpire
 {
     private readonly HashSet<Seat> _developers = [];
 
-    /// <summary>Tells where everybody is and what the asker's gauge holds; and from then on, how chances came about.</summary>
+    /// <summary>
+    /// Tells where everybody is and what the asker's gauge holds; and from then on, how chances came about.
+    /// </summary>
     private void TellDeveloper(Seat seat)
     {
         S2CSyncCharPos view = new() { ballPos = Ball.Current.position };
