@@ -12,7 +12,8 @@ public sealed partial class LobbyRoadTests
         chat.Send($$"""{"uid":"{{bob.Uid}}","account_id":"{{bob.Sid}}"}""");
         chat.Receive();
         _player.WaitFor(HqChatSocket.instance.IsConnected);
-        UsersDataManager.instance.friendList.Add(new FriendData { uid = bob.Uid });
+        _game.Server.Befriend(Uid, bob.Uid);
+        _player.WaitFor(() => UsersDataManager.instance.IsFriend(bob.Uid));
         Say("1", "anybody #3 here?");
         _player.See("Barrage/Lane0/Barrage");
         SeeWords("Bob: anybody [:face-smile] here?");
@@ -30,12 +31,15 @@ public sealed partial class LobbyRoadTests
         _player.See("ChatInfo/Mark");
         _player.Click("MoveUI/ChatInfo");
         SeeWords("psst");
+        _player.See("Cell0/Here");
         Assert.Null(Player.Seen("ChatInfo/Mark"));
         _player.Type("Strip/Field", "[sun]<b>");
         _player.Click("Strip/Send");
         Assert.Equal("[sun]<b>", Heard());
 
         chat.Dispose();
+        bob.Dispose();
+        _player.WaitFor(() => Player.Seen("Cell0/Here") is null, "the lamp to go out");
         _player.WaitFor(() =>
         {
             _player.Type("Strip/Field", "hello?");

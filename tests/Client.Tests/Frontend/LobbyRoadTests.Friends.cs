@@ -14,6 +14,9 @@ public sealed partial class LobbyRoadTests
         _player.Click("Right/Own");
         SeeWords("Unranked");
         _player.Click("Card/Window/Close");
+        _player.Type("Search/Field", "bop");
+        _player.Click("Search/Go");
+        SeeWords("Nobody has such a name or number.");
         _player.Type("Search/Field", "bo");
         _player.Click("Search/Go");
         _player.Click("Push/Add");

@@ -20,7 +20,7 @@ public sealed class ChatPersonSlot : ScrollableCell<FriendData>
     protected override void Show(FriendData friend)
     {
         Person.Show(friend);
-        Here.Active = friend.pre_online_seconds >= 0 && friend.pre_online_seconds < PublicGameData.onlineSeconde;
+        Here.Active = friend.status > 0;
         Mark.Active = ChatLog.Unread.Contains(friend.uid);
     }
 }

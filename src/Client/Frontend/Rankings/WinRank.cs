@@ -21,6 +21,7 @@ public sealed class WinRank : KoWINUIBehaviour
 
     public override void Refresh()
     {
+        ShowOwn(0, 0);
         Ask(Http.GetWinRankList(Sid), Show);
     }
 
@@ -34,7 +35,6 @@ public sealed class WinRank : KoWINUIBehaviour
 
     private void Show(JToken detail)
     {
-        UserData user = Account.playUserData;
         Account.lstWinRankInfos.Clear();
         Account.lstWinRankInfos.AddRange(detail.Items("rank_list").Select((entry, index) => new WinRankInfo
         {
@@ -45,9 +45,17 @@ public sealed class WinRank : KoWINUIBehaviour
             icon = entry.Int("icon", 0),
             userName = entry.Text("name"),
         }));
-        OwnRank.Show(Account.lstWinRankInfos.Find(entry => entry.uid == user.uid)?.rank ?? 0);
-        Own.Show(user.userName, Account.headID, Account.headFrame, user.level, null);
-        myWinNum.Text = $"{detail.Int("my_win_num", 0)}";
+        ShowOwn(
+            Account.lstWinRankInfos.Find(entry => entry.uid == Account.playUserData.uid)?.rank ?? 0,
+            detail.Int("my_win_num", 0));
         scrollControl.InitializeWithData(Account.lstWinRankInfos);
+    }
+
+    private void ShowOwn(int rank, int wins)
+    {
+        UserData user = Account.playUserData;
+        OwnRank.Show(rank);
+        Own.Show(user.userName, Account.headID, Account.headFrame, user.level, null);
+        myWinNum.Text = $"{wins}";
     }
 }

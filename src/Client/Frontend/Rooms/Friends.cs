@@ -13,6 +13,9 @@ internal static class Friends
     /// <summary>Others who were named because no friend is there.</summary>
     private static readonly List<FriendData> s_strangers = [];
 
+    /// <summary>Those who show what the friends do.</summary>
+    private static event Action? Moved;
+
     private static UsersDataManager Account => UsersDataManager.instance;
 
     /// <summary>The user as the only member of a room that the back end doesn't know yet.</summary>
@@ -33,9 +36,16 @@ internal static class Friends
         HqFuncSocket.instance.AddMatchSocketMsg(key, null, handler, addCallBack: true);
     }
 
-    /// <summary>Ends what <see cref="Listen"/> began.</summary>
-    public static void Leave(HqFuncSocket.MatchStatusKey key, HqSocket.CallBackData handler)
-        => HqFuncSocket.instance.RemoveMatchSocketDic(key, null, handler);
+    /// <summary>Keeps the account's friends up to date with what they do, and shows it anew after each change.</summary>
+    public static void Follow(Action show)
+    {
+        Moved += show;
+        Listen(HqFuncSocket.MatchStatusKey.GetFriendOnlineStatus, HearStates);
+        Listen(HqFuncSocket.MatchStatusKey.FriendStatusChange, HearState);
+    }
+
+    /// <summary>Ends what <see cref="Follow"/> began.</summary>
+    public static void Unfollow(Action show) => Moved -= show;
 
     /// <summary>Fills a table with the state of each friend, or other, whom a push names.</summary>
     public static void ReadStates(string push, Dictionary<int, int> states)
@@ -86,4 +96,19 @@ internal static class Friends
     /// <summary>Fetches the account's list for a part of a room, which then shows it.</summary>
     public static void Fetch(Component asker, Action show) => View.Of(asker)?.Ask(
         HttpModule.instance.GetFriendList(Account.playUserData.sid, null, Account.ParseFriendList, () => show()));
+
+    private static void HearStates(string push)
+    {
+        Dictionary<int, int> states = [];
+        ReadStates(push, states);
+        With(states);
+        Moved?.Invoke();
+    }
+
+    /// <summary>A friend has come, gone or begun something.</summary>
+    private static void HearState(string push)
+    {
+        With(Reply.Details(push).ToDictionary(friend => friend.Int("uid"), friend => friend.Int("status")));
+        Moved?.Invoke();
+    }
 }

@@ -29,6 +29,7 @@ public sealed partial class ZanraGameFriend
         {
             searchInput.Text = "";
             Suggest(list);
+            EmptyLabel.Text = Localization.Localize("FRIENDS_UNKNOWN");
         });
     }
 

@@ -156,37 +156,23 @@ public sealed partial class ZanraGameFriend : KoUIBehaviour
     {
         instance = this;
         RegisterMessage(this, s_messages);
-        Friends.Listen(HqFuncSocket.MatchStatusKey.GetFriendOnlineStatus, HearStates);
-        Friends.Listen(HqFuncSocket.MatchStatusKey.FriendStatusChange, HearState);
+        Friends.Follow(ShowStates);
     }
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
         RemoveMessage(this, s_messages);
-        Friends.Leave(HqFuncSocket.MatchStatusKey.GetFriendOnlineStatus, HearStates);
-        Friends.Leave(HqFuncSocket.MatchStatusKey.FriendStatusChange, HearState);
+        Friends.Unfollow(ShowStates);
         instance = null;
     }
 
-    /// <summary>Takes up what all friends do.</summary>
-    private static void HearStates(string push)
-    {
-        Dictionary<int, int> states = [];
-        Friends.ReadStates(push, states);
-        Show(states);
-    }
-
     /// <summary>A friend has come, gone or begun something.</summary>
-    private static void HearState(string push) => Show(Reply.Details(push).ToDictionary(
-        friend => friend.Int("uid"), friend => friend.Int("status")));
-
-    private static void Show(Dictionary<int, int> states)
+    private void ShowStates()
     {
-        Friends.With(states);
-        if (instance is { tabIndex: FriendsTab, Object.ActiveInScene: true } screen)
+        if (tabIndex == FriendsTab && Object.ActiveInScene)
         {
-            screen.UpdateFriendList();
+            UpdateFriendList();
         }
     }
 
