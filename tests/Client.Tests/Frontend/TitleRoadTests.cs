@@ -37,6 +37,9 @@ public sealed class TitleRoadTests : IDisposable
         LogInForTheFirstTime();
         _player.Click("Name/Random");
         Assert.NotEmpty(_player.See("Name/Field").Get<InputField>()!.Text);
+        _player.Type("Name/Field", "Admin");
+        _player.Click("Foot/Confirm");
+        _player.WaitFor(() => Player.Words.Contains("This text has words that may not be used."), "the refusal");
         _player.Type("Name/Field", "abcdefgh");
         _game.Engine.Input.Type("i");
         _player.Click("Heads/Head9");

@@ -67,13 +67,15 @@ public static partial class CommonFunc
         }
     }
 
-    /// <summary>
-    /// Whether a text may be sent: nothing banned and nothing that would break the request. Otherwise the player is
-    /// told.
-    /// </summary>
+    /// <summary>Whether somebody may be called so: nothing banned, and no quotation marks. Otherwise the player is told.</summary>
     public static bool CheckGreenWord(string words)
+        => Approve(ShieldMessageManager.Instance.SetPass(words) && !InvalidInputJson(words));
+
+    /// <summary>Whether others may read what the player has written. Otherwise he is told.</summary>
+    public static bool CheckMessage(string words) => Approve(ShieldMessageManager.Instance.SetPass(words));
+
+    private static bool Approve(bool isFine)
     {
-        bool isFine = ShieldMessageManager.Instance.SetPass(words) && !InvalidInputJson(words);
         if (!isFine)
         {
             ShowFloatEffect(Localization.Localize("checkillChar"));

@@ -53,6 +53,11 @@ public sealed class ChangeNameWin : KoWINUIBehaviour
             return;
         }
 
+        if (!CommonFunc.CheckGreenWord(name))
+        {
+            return;
+        }
+
         if (asked.type == ChangeNameContext.RunePage)
         {
             Http.ModifyRunePageName(name, asked.page);

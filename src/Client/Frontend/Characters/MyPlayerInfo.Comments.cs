@@ -33,7 +33,7 @@ public sealed partial class MyPlayerInfo
             return;
         }
 
-        if (!CommonFunc.CheckGreenWord(Words.Text))
+        if (!CommonFunc.CheckMessage(Words.Text))
         {
             return;
         }

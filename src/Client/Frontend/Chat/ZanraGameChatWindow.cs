@@ -113,6 +113,11 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
         }
 
         string words = chatInput.Text;
+        if (!CommonFunc.CheckMessage(words))
+        {
+            return;
+        }
+
         (chatInput.Text, Faces.Active) = ("", false);
         if (Talk == Conversation.Everybody)
         {

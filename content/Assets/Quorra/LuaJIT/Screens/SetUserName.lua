@@ -1,4 +1,6 @@
+local CommonFunc = import "CommonFunc"
 local HttpModule = import "HttpModule"
+local Localization = import "Localization"
 local UsersDataManager = import "UsersDataManager"
 local Utile = import "Utile"
 local ZanraGameInit = import "ZanraGameInit"
@@ -31,8 +33,9 @@ end
 
 function SetUserName:Confirm()
   local name = self.args.window.NameInput.Text:match("^%s*(.-)%s*$")
-  self.args.hint.Active = name == ""
-  if name ~= "" then
+  local fault = name == "" and "GameInit02" or not CommonFunc.CheckGreenWord(name) and "checkillChar"
+  self.args.hint.Text = fault and Localization.Localize(fault) or ""
+  if not fault then
     local account = UsersDataManager.instance
     self:Ask(HttpModule.instance:SetUserName(account.playUserData.sid, name, account.headID), function(_, reply)
       ZanraGameInit.TakeName(reply)

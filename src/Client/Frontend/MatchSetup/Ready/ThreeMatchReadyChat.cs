@@ -38,8 +38,11 @@ public sealed class ThreeMatchReadyChat : Component
 
     public void SayTyped()
     {
-        Say(Field.Text);
-        Field.Text = "";
+        if (Field.Text.Length == 0 || CommonFunc.CheckMessage(Field.Text))
+        {
+            Say(Field.Text);
+            Field.Text = "";
+        }
     }
 
     public void TogglePhrases()

@@ -32,7 +32,7 @@ public sealed class ChangeUserName : Component
         {
             KoPOPWindowUI.instance.ShowOk(Localization.Localize("USERINFO1"), Object);
         }
-        else
+        else if (CommonFunc.CheckGreenWord(newNameInput.Text))
         {
             View.Of(this)?.Ask(
                 HttpModule.instance.ChangeUserName(

@@ -27,7 +27,8 @@ public sealed class SendPaper : Component
     /// <summary>Sends it. A note that the back end refuses stays as it is.</summary>
     public void OnSendPaper()
     {
-        if (data is { } friend && titleInput.Text.Length > 0 && contentInput.Text.Length > 0)
+        if (data is { } friend && titleInput.Text.Length > 0 && contentInput.Text.Length > 0
+            && CommonFunc.CheckMessage($"{titleInput.Text} {contentInput.Text}"))
         {
             View.Of(this)?.Ask(
                 HttpModule.instance.SendPaper(
