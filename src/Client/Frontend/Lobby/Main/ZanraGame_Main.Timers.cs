@@ -131,7 +131,8 @@ public sealed partial class ZanraGame_Main
         firstWinBtn.OrNull()?.Find("Collider")?.Get<Touchable>()?.Enabled = !isOver;
         firstStatusLabel.OrNull()?.Text = Localization.Localize(
             isOver ? "storyinfo17" : isReady ? "ReceiveReward" : TitleOf(next));
-        firstWinLabel.OrNull()?.Text = isOnTheWay ? $"{next.Cur}/{next.Win}" : "";
+        firstWinLabel.OrNull()?.Text = $"{next.Cur}/{next.Win}";
+        firstWinLabel.OrNull()?.Object.Active = isOnTheWay;
     }
 
     /// <summary>Takes the next box for wins, or shows what it holds.</summary>
