@@ -7,6 +7,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("MoveUI/DailyMissionBtn");
         _player.See("Quests/Quest2");
         Assert.Null(Player.Seen("Quest0/Claim"));
+        SeeWords("+10 for the boxes");
         _player.Click("Frame/Back");
 
         long now = _game.Server.Peek(world => world.Now);

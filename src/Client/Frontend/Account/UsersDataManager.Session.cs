@@ -83,6 +83,9 @@ public sealed partial class UsersDataManager
     public static long now_dt;
     public static long login_dt;
 
+    /// <summary>The day of the game, which begins when the back end's does.</summary>
+    internal static DateTime Today => TimeManager.GetConvertTime(now_dt).Date;
+
     /// <summary>How many matches still give twice the coins.</summary>
     public static int double_coint_count;
 

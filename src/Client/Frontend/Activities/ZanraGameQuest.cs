@@ -16,18 +16,16 @@ public sealed class ZanraGameQuest : KoUIBehaviour
     /// <summary>The day that is shown, as the back end counts days.</summary>
     private DateTime _day;
 
-    private static DateTime Today => TimeManager.GetConvertTime(UsersDataManager.now_dt).Date;
-
     public override void Refresh()
     {
-        _day = Today;
+        _day = UsersDataManager.Today;
         Ask(Http.GetQuestInfo(Sid), Show);
     }
 
     /// <summary>Midnight brings other quests.</summary>
     public override void UIUpdate()
     {
-        if (_day != Today)
+        if (_day != UsersDataManager.Today)
         {
             Refresh();
         }
@@ -57,16 +55,8 @@ public sealed class ZanraGameQuest : KoUIBehaviour
     }
 
     private static void Fill(
-        Transform column, QuestTile template, IEnumerable<JToken> list, string name, Action<int, Component> claim)
-        => Utile.AddChild(column, template, [.. list], (JToken entry, QuestTile tile) =>
-        {
-            int id = entry.Int("id");
-            int target = entry.Int("cond_value");
-            RewardData.ParseRewardJsonList(entry.Field("rewards"), out List<RewardData> rewards);
-            tile.Show(
-                string.Format(Localization.Localize($"{name}{id}"), target), entry.Int("schedul"), target, rewards,
-                entry.Int("getreward") == 1, asker => claim(id, asker));
-        });
+        Transform column, QuestTile template, IEnumerable<JToken> list, string key, Action<int, Component> claim)
+        => Utile.AddChild(column, template, [.. list], (JToken entry, QuestTile tile) => tile.Show(entry, key, claim));
 
     private void Show(JToken detail)
     {
