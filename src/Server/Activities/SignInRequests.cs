@@ -39,7 +39,7 @@ public static class SignInRequests
 
         if (call.Number("day") != day)
         {
-            throw Refusal.Toast("That day has not come yet.", "还没到这一天。");
+            throw Refusal.ToCaller("other_day", "other_day");
         }
 
         world.Bank.Claim(uid, ClaimOf(world.Today.Number));

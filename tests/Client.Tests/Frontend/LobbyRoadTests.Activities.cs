@@ -21,6 +21,7 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void The_player_signs_in_types_a_code_and_waits_for_his_play_time()
     {
+        _player.See("ActivityBtn/Mark");
         _player.Click("LeftUIGroup/ActivityBtn");
         _player.Click("Day1/Today/Sign");
         _player.Click("Middle/Window/Ok");
@@ -41,6 +42,8 @@ public sealed partial class LobbyRoadTests
         SeeWords("You have used this code already.");
 
         _player.Click("Frame/Back");
+        _player.See("RightUIGroup/Minutes");
+        Assert.Null(Player.Seen("ActivityBtn/Mark"));
         _game.Server.Clock.Advance(TimeSpan.FromMinutes(10));
         _player.Click("RightUIGroup/Minutes");
         _player.Click("PlayTime/Take");

@@ -82,5 +82,12 @@ public sealed partial class LobbyRoadTests
         _game.Settle();
         SeeWords("1/3");
         Assert.Equal(1200, User.coin);
+
+        // Midnight passes while the player looks on.
+        _game.Server.Execute($"UPDATE matches SET ended = 0");
+        TimeSpan untilMidnight = UsersDataManager.Today.AddDays(1) - TimeManager.GetConvertTime(UsersDataManager.now_dt);
+        _game.Server.Clock.Advance(untilMidnight);
+        UsersDataManager.now_dt += (long)untilMidnight.TotalSeconds;
+        SeeWords("0/1");
     }
 }

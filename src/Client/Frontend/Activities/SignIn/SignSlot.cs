@@ -60,12 +60,12 @@ public sealed class SignSlot : Component
         PopSignUpWindowUI.instance.UpdateLastDayBtnStatus(data.day);
     }
 
+    /// <summary>The answer to the first press was lost, or midnight has passed since the days were shown.</summary>
     public void OnFailSignUp(string error)
     {
+        PopSignUpWindowUI.instance.ShowSignUpInfo();
         if (error == "already_sign")
         {
-            // The answer to the first press was lost.
-            PopSignUpWindowUI.instance.ShowSignUpInfo();
             Say("SIGNUPINFO1");
         }
     }

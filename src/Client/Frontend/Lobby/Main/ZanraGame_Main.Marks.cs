@@ -80,11 +80,19 @@ public sealed partial class ZanraGame_Main
     {
     }
 
+    /// <summary>Midnight brings other boxes, quests and marks.</summary>
     private IEnumerator WatchActivities()
     {
+        DateTime day = UsersDataManager.Today;
         while (UsersDataManager.now_dt > 0)
         {
             activityNewMark?.Active = CheckActivityMask();
+            if (day != UsersDataManager.Today)
+            {
+                day = UsersDataManager.Today;
+                GetGameMainInfo(Call);
+            }
+
             yield return Wait.Seconds(1);
         }
     }

@@ -109,7 +109,6 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
     {
         LoadCharacterData();
         ClosePanelMask();
-        Restart(ref _watchingActivities, WatchActivities());
         UpdateNewInfo();
         creditUI?.ShowCredit(false);
     }
@@ -201,6 +200,9 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
     }
 
     protected override void OnStart() => Run(ReturnToActivities());
+
+    /// <summary>No routine outlives that another screen covers this one.</summary>
+    protected override void OnEnabled() => Restart(ref _watchingActivities, WatchActivities());
 
     protected override void OnDestroyed()
     {
