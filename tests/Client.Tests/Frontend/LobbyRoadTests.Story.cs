@@ -54,6 +54,18 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Who_presses_a_look_that_can_be_won_sees_it_worn_and_comes_back_to_the_window()
+    {
+        OpenStory();
+        _player.Click("Gifts/Gift2");
+        _player.Click("Rewards/Reward1");
+        _player.See("MyCharacter");
+        _player.WaitFor(() => Player.Seen("PopRewardsWindow2") is null, "the window to make room");
+        _player.Click("MyCharacter/Frame/Back");
+        _player.See("PopRewardsWindow2/Middle/Window");
+    }
+
+    [Fact]
     public void A_stage_that_is_lost_or_left_is_offered_again_and_the_next_match_is_no_story()
     {
         OpenStory();
