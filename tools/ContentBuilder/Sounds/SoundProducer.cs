@@ -33,8 +33,8 @@ internal sealed class SoundProducer : IProducer
     private static readonly Dictionary<string, string[]> s_frontEndNames = new()
     {
         ["lobby_groove"] = ["Lobby_BG1"],
-        ["open_1"] = ["TipSound_WinOpen", "03PanelOpen"],
-        ["close_1"] = ["04PanelClose"],
+        ["open_1"] = ["TipSound_WinOpen", "03PanelOpen", "PanelOpen", "SceneOpen"],
+        ["close_1"] = ["04PanelClose", "PanelClose"],
         ["tap_1"] = ["12ButtonClick2"],
         ["confirm_1"] = ["05ButtonClickOK"],
         ["reward_1"] = ["MatchSuccess"],

@@ -70,6 +70,7 @@ public sealed class KoBackpackItemInfo : Component
         switch (GetOpenType(item.RewardType))
         {
             case ItemOpenType.Jump:
+                AudioManager.Instance.PlayClip("SceneOpen");
                 UISceneMgr.instance.LoadSceneAsync("gameMyCharacter", SceneLoading.LoadingType.FadeInOut);
                 break;
             case ItemOpenType.Open when item.RewardType == REWARDTYPE.GIFT:
@@ -112,14 +113,18 @@ public sealed class KoBackpackItemInfo : Component
         string.Format(Localization.Localize("BackpackItemUse01"), item.name),
         Localization.Localize("fe_popWindow_Title"),
         agreed,
-        null));
+        PlayClosing));
+
+    private static void PlayClosing() => AudioManager.Instance.PlayClip("PanelClose");
 
     private void Use(BackPackData item)
     {
+        AudioManager.Instance.PlayClip(
+            item.RewardType is REWARDTYPE.PlayerFrag or REWARDTYPE.SkinFrag ? "SceneOpen" : "PanelOpen");
         switch (item.RewardType)
         {
             case REWARDTYPE.NAMECARD:
-                Confirm(item, () => KoPOPWINMgr.ShowPOPWin(new ChangeNameContext(null, null)));
+                Confirm(item, () => KoPOPWINMgr.ShowPOPWin(new ChangeNameContext(PlayClosing, null)));
                 break;
             case REWARDTYPE.DOUBLE_EXP or REWARDTYPE.DOUBLE_COIN:
                 Confirm(item, () => UseOne(item, () => KoPOPWindowUI.instance.ShowOk(TellOfUse(item))));
