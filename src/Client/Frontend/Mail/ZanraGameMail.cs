@@ -116,7 +116,7 @@ public sealed partial class ZanraGameMail : KoUIBehaviour
         {
             GetMailByID(detail.Int("mail_id"))?.received = 1;
             ShowChange();
-            ShowRewards(Credit(detail));
+            Utile.TakeRewards(detail);
         },
         asker);
 
@@ -158,17 +158,6 @@ public sealed partial class ZanraGameMail : KoUIBehaviour
         instance = null;
     }
 
-    /// <summary>Gives the account what the back end has given it.</summary>
-    private static List<RewardData> Credit(JToken detail)
-    {
-        RewardData.ParseRewardJsonList(detail.Field("rewards"), out List<RewardData> rewards);
-        RewardData.GetRewardDataList(rewards);
-        return rewards;
-    }
-
-    private static void ShowRewards(List<RewardData> rewards) => Utile.ShowReward(
-        rewards, Localization.Localize("TipInfo36"), null, GetRewardType.Activity, StoryPartState.None);
-
     private void ChooseKind(int type)
     {
         SetTab(type - 1);
@@ -187,10 +176,14 @@ public sealed partial class ZanraGameMail : KoUIBehaviour
     private void TakeRewards(JToken detail)
     {
         HashSet<int> taken = [.. mailList.Where(mail => mail.received == 1).Select(mail => mail.mailID)];
-        Credit(detail);
+        RewardData.ParseRewardJsonList(detail.Field("rewards"), out List<RewardData> rewards);
+        RewardData.GetRewardDataList(rewards);
         Take(detail);
-        mailList.FindAll(mail => mail.received == 1 && !taken.Contains(mail.mailID))
-            .ForEach(mail => ShowRewards(mail.receivedRewards));
+        foreach (MailData mail in mailList.Where(mail => mail.received == 1 && !taken.Contains(mail.mailID)))
+        {
+            Utile.ShowReward(
+                mail.receivedRewards, Localization.Localize("TipInfo36"), null, GetRewardType.Activity, StoryPartState.None);
+        }
     }
 
     /// <summary>Shows what has become of the mails, and of the one that is open.</summary>
