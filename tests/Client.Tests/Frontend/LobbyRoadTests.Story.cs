@@ -62,7 +62,7 @@ public sealed partial class LobbyRoadTests
         _player.See("MyCharacter");
         _player.WaitFor(() => Player.Seen("PopRewardsWindow2") is null, "the window to make room");
         _player.Click("MyCharacter/Frame/Back");
-        _player.See("PopRewardsWindow2/Middle/Window");
+        _player.See("PopRewardsWindow2/Window");
     }
 
     [Fact]
