@@ -31,6 +31,8 @@ public sealed partial class LobbyRoadTests
         _player.Click("PopSignUpWindowUI/Window/Close");
         _player.WaitFor(() => Player.Seen("SignIn/Mark") is null);
 
+        // The page with the play time has gone when its answer comes.
+        _player.See("Tabs/PlayTime").GetInParents<GameActivity>()!.ChooseTab(3);
         _player.Click("Tabs/Code");
         _player.Type("Sheet/Field", " streetcourt ");
         _player.Click("Code/Take");

@@ -53,6 +53,7 @@ public sealed class GameActivity : KoUIBehaviour
         }
 
         _tab = tab;
+        TurnPage();
         Tabs.SetContents(tab);
         Code.OnClose();
         Rankings.OnClose();
