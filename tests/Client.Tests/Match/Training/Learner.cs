@@ -10,6 +10,7 @@ internal sealed class Learner(HeadlessMatch match)
     private const double OneStep = 90;
 
     private readonly Pupil _pupil = new(match);
+    private int _linesRead;
 
     /// <summary>What was played, in its order.</summary>
     public List<ID> Played { get; } = [];
@@ -50,8 +51,33 @@ internal sealed class Learner(HeadlessMatch match)
     {
         Assert.False(Character.user!.input.moveEnable, $"He can run while Needle speaks, after {string.Join(", ", Played)}.");
         Assert.False(Character.user.input.circle, "He goes on pressing what he held during the play.");
-        match.Play(1.2);
-        match.Hold(Key.Space, 0.05);
+        match.PlayUntil(() => Conversation.m_next.Active, 3);
+        string line = Conversation.nodeText.Text;
+        GoOn();
+        Assert.True(
+            !Conversation.Object.ActiveInScene || Conversation.nodeText.Text != line
+                || Conversation.blackScreenImage.Object.Active,
+            $"He presses in vain after \"{line}\".");
+    }
+
+    /// <summary>By key, by the button that confirms, and with a finger, by turns.</summary>
+    private void GoOn()
+    {
+        switch (_linesRead++ % 3)
+        {
+            case 0:
+                match.Hold(Key.Space, 0.05);
+                break;
+            case 1:
+                match.Hold(Key.Enter, 0.05);
+                break;
+            default:
+                match.Engine.Input.TouchDown(0, new Vector2(300, 200));
+                match.Play(0.05);
+                match.Engine.Input.TouchUp(0);
+                match.Play(0.05);
+                break;
+        }
     }
 
     private void Play(ID step)
