@@ -82,6 +82,9 @@ public abstract partial class TutorialBehaviour
         if (target is not null)
         {
             pointer.MoveUnder(target);
+
+            // Above the hand, or nobody at a keyboard could read what to press.
+            target.Get<KeyHint>()?.badge.SiblingIndex = int.MaxValue;
         }
 
         pointer.Active = true;
