@@ -90,6 +90,13 @@ public abstract partial class BasicTrainingBehaviour
         }
     }
 
+    /// <summary>Has a borrowed player wear the colours of the user's side or of the other, and his name with him.</summary>
+    internal static void ShowSide(Character? character, bool isOurs)
+    {
+        character?.model.OrNull()?.GetInChildren<TeamJersey>(inactiveToo: true)?.Wear(isOurs ? 0 : 1);
+        character?.ui?.nametag?.SetTextColor();
+    }
+
     /// <summary>The way from a place to the ring.</summary>
     protected static float RimYaw(Vector3 position) => VectorEx.Yaw(Stage.Current.ToRim(position));
 

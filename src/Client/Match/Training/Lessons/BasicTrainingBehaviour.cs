@@ -157,6 +157,9 @@ public abstract partial class BasicTrainingBehaviour : Component
         Join(helper, isHelperTheSame);
         Join(supporter, isSupporterTheSame);
         Join(healer, isHealerTheSame);
+        ShowSide(helper, isHelperTheSame);
+        ShowSide(supporter, isSupporterTheSame);
+        ShowSide(healer, isHealerTheSame);
     }
 
     /// <summary>Whoever learns his special move needs its button; everybody else would only be led astray.</summary>

@@ -116,6 +116,7 @@ public sealed class BallClearTutorial : TutorialBehaviour
             UINotifyings? notices = GameManager.Current.ui.commons.notifies.OrNull();
             notices?.Hide("BallClear_Attack");
             notices?.Hide("BallClear_Defence");
+            uiController?.dialogueController.Stop();
             ProgressTask(0);
         }
     }

@@ -40,7 +40,6 @@ public sealed class VersusTutorial : TutorialBehaviour
         }
 
         GameModeHelper.SetGameMode(GameMode.TUTORIAL);
-        uiController?.progressBar.Object.Parent?.Active = true;
         ProgressTask(0);
     }
 
@@ -53,6 +52,8 @@ public sealed class VersusTutorial : TutorialBehaviour
             mind.IsActive = false;
         }
 
+        BasicTrainingBehaviour.ShowSide(helper, isOurs: true);
+        uiController?.progressBar.Object.Parent?.Active = true;
         GameManager.Current.npcController.mcu.Object.Active = false;
     }
 
@@ -64,6 +65,7 @@ public sealed class VersusTutorial : TutorialBehaviour
         {
             CharacterManager.ChangeCharacterTeam(opponent, 1);
             CharacterManager.Current.UpdateTeamUI();
+            BasicTrainingBehaviour.ShowSide(opponent, isOurs: false);
         }
 
         Brain?.StartTutorialCompete();
