@@ -71,4 +71,15 @@ public sealed class TrainingPartnerTests : IDisposable
     }
 
     public void Dispose() => _match.Dispose();
+
+    [Fact]
+    public void With_a_tree_of_his_own_he_needs_no_command()
+    {
+        _match.Host.ResetBallPosition(new Vector3(4, 0, 6));
+
+        Partner.Object.Add<BTTutorialCharacter>();
+
+        _match.PlayUntil(
+            () => _match.Ball.state.behaviour == BallBehaviour.ID.SHOOT && _match.Ball.state.charID == Partner.charID, 10);
+    }
 }
