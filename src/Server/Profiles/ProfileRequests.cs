@@ -25,6 +25,7 @@ public static class ProfileRequests
             stage = account.RankStage,
             max_stage = account.BestStage,
             pre_online_seconds = call.World.Players.SecondsAway(account),
+            battle_good = Likes(call, account),
             friend_num = call.World.Friends.Of(account.Uid).Count,
             player_num = Count(call, account),
             skin_num = LookRequests.Owned(call.Database, account.Uid).Count,
@@ -62,9 +63,9 @@ public static class ProfileRequests
                 exp = account.Exp,
                 player_num = Count(call, account),
                 credibility_score = account.Credit,
+                battle_good = Likes(call, account),
 
-                // Nobody can praise or blame another, and there are no clubs.
-                battle_good = 0,
+                // Nobody can blame another, and there are no clubs.
                 battle_bad = 0,
                 guild_name = "",
                 icon = "",
@@ -82,6 +83,10 @@ public static class ProfileRequests
 
     private static long Count(Call call, Account account)
         => call.Database.Number($"SELECT count(*) FROM characters WHERE uid = {account.Uid}");
+
+    /// <summary>How many like what an account has said of the characters.</summary>
+    private static long Likes(Call call, Account account)
+        => call.Database.Number($"SELECT sum(likes) FROM comments WHERE uid = {account.Uid}");
 
     /// <summary>All figures of some matches, each under its name with a word before it.</summary>
     private static Dictionary<string, object?> Sum(string word, IReadOnlyCollection<PlayedMatch> matches) => new()

@@ -15,8 +15,8 @@ public sealed partial class MyUserInfo
     public Label userHeros = null!;
     public Label userHeroSkins = null!;
 
-    /// <summary>Likes, where players can give any.</summary>
-    public Label? userPraise;
+    /// <summary>How many like what he has said of the characters.</summary>
+    public Label userPraise = null!;
     public Label userFriends = null!;
     public Label creditScore = null!;
 
@@ -81,7 +81,7 @@ public sealed partial class MyUserInfo
             img_division, img_divisionnum, DivisionDataManager.instance.GetDivisionDataByStage(profile.rankStage));
         (userHeros.Text, userHeroSkins.Text) = ($"{profile.playerNum}", $"{profile.skinNum}");
         (userFriends.Text, creditScore.Text) = ($"{profile.friendNum}", $"{profile.credit}");
-        userPraise?.Text = $"{profile.goodNum}";
+        userPraise.Text = $"{profile.goodNum}";
         EndShare();
     }
 

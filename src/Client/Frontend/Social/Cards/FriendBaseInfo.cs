@@ -20,8 +20,10 @@ public sealed class FriendBaseInfo : Component
     public Label creditScore = null!;
     public Bar img_credit_num = null!;
 
-    // Likes and dislikes, where players can give any.
-    public Label? userPraise;
+    /// <summary>How many like what he has said of the characters.</summary>
+    public Label userPraise = null!;
+
+    /// <summary>Dislikes, where players can give any.</summary>
     public Label? userTread;
 
     /// <summary>The layers of a club's badge, where there are clubs.</summary>
@@ -115,7 +117,7 @@ public sealed class FriendBaseInfo : Component
         Person.Show(player);
         expSlider.Value = ExpDataManager.instance.GetUserLevelShare(player.level, basics.exp);
         (userHeros.Text, creditScore.Text) = ($"{basics.player_num}", $"{basics.creditScore}");
-        userPraise?.Text = $"{basics.userPraise}";
+        userPraise.Text = $"{basics.userPraise}";
         userTread?.Text = $"{basics.userTread}";
         img_credit_num.Value = basics.creditScore / 100f;
         Array.ForEach(clubImages, image => image.Object.Active = basics.clubIcon.Length > 0);

@@ -68,7 +68,8 @@ public sealed partial class ZanraGameFriend
             return;
         }
 
-        Ask(Http.GetFriendList(Sid, callBack: Account.ParseFriendList), _ =>
+        Touchable? button = btnGroup1.Find("ReceiveAll")?.Get<Touchable>();
+        Ask(Http.GetFriendList(Sid, callBack: Account.ParseFriendList), asker: button, take: _ =>
         {
             if (UsersDataManager.friendMaxCount < applyFriendList.Count + Account.friendList.Count)
             {
@@ -76,7 +77,7 @@ public sealed partial class ZanraGameFriend
             }
             else
             {
-                HandleReplyFriendApply(applyFriendList, Yes, btnGroup1.Find("ReceiveAll")?.Get<Touchable>());
+                HandleReplyFriendApply(applyFriendList, Yes, button);
             }
         });
     }
