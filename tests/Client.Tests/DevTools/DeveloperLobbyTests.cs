@@ -93,7 +93,11 @@ public sealed class DeveloperLobbyTests : IDisposable
     {
         Open();
         _player.Type("DeveloperLobby/Seconds", "20");
+        _player.Click("DeveloperLobby/Start");
+        _player.WaitFor(() => GameManager.Instance?.m_bLoadedAll == true, "the match");
         Assert.Equal(20, GameTime.matchDuration);
+        UIGame.OnQuitGame();
+        Assert.Equal("20", _player.See("DeveloperLobby/Seconds").Get<InputField>()!.Text);
         _player.Click("Frame/Back");
         _player.WaitFor(() => Scene.Active.Name == "title", "the title");
         Assert.Equal(GameTime.MATCH_DURATION, GameTime.matchDuration);

@@ -101,6 +101,11 @@ public sealed partial class UIDummyLobby : Singleton<UIDummyLobby>
         }
 
         slotCountInput.Text = $"{Match.characters.Count}";
+        if (GameTime.matchDuration is not (GameTime.MATCH_DURATION or GameTime.EXTRA_MATCH_DURATION))
+        {
+            gameTimeInput.Text = $"{GameTime.matchDuration}";
+        }
+
         gameModeDropdown.Value = Array.IndexOf(s_modes, mode);
         stageDropdown.Value = Math.Max(Array.IndexOf(s_courts, court), 0);
         bgm.IsOn = Match.bgm;
