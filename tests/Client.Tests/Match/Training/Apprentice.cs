@@ -22,6 +22,9 @@ internal sealed class Apprentice(HeadlessMatch match)
 
     private static Character User => Character.user!;
 
+    /// <summary>For how many frames of the last demonstration whoever had the ball was offered a defender's buttons.</summary>
+    public int FramesMisled { get; private set; }
+
     /// <summary>Has a skill shown until it is his turn, and answers in how many passes it was seen.</summary>
     public int Watch(ID skill)
     {
@@ -31,7 +34,7 @@ internal sealed class Apprentice(HeadlessMatch match)
         }
 
         Training.UpdateTrainingState(TrainingManager.State.Description, (int)skill);
-        int seen = 0;
+        int seen = FramesMisled = 0;
         bool isSeen = false;
         float before = 0;
         match.PlayUntil(
@@ -39,6 +42,7 @@ internal sealed class Apprentice(HeadlessMatch match)
             {
                 isSeen &= Training.recordTime >= before;
                 before = Training.recordTime;
+                FramesMisled += Ball.Current.owner is { } holder && !holder.IsAttackTeam() ? 1 : 0;
                 if (!isSeen && before > 0.1f && Does(skill))
                 {
                     isSeen = true;

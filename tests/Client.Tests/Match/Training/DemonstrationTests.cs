@@ -6,6 +6,7 @@ public sealed class DemonstrationTests
 {
     private const int Guard = 2;
     private const int Centre = 14;
+    private const int FewFrames = 20;
 
     public static TheoryData<int> Owners
     {
@@ -47,6 +48,11 @@ public sealed class DemonstrationTests
             if (seen != 3 || !apprentice.Repeat(skill))
             {
                 faults.Add($"{skill}: seen {seen} times{(seen == 3 ? ", but it does not count" : "")}");
+            }
+
+            if (apprentice.FramesMisled > FewFrames)
+            {
+                faults.Add($"{skill}: for {apprentice.FramesMisled} frames whoever had the ball did not attack");
             }
         }
 

@@ -25,6 +25,9 @@ public class TenacityTrainingAI(ID behaviour) : TrainingAI(behaviour)
         Keep = 3,
     }
 
+    /// <summary>He chooses his team himself.</summary>
+    public override bool sidesWithUser => false;
+
     public override bool Initialize(
         TrainingAIController AIController, TrainingBehaviour traininigBehaviour, int aiIndex)
     {

@@ -23,6 +23,9 @@ public abstract class TrainingAI(ID behaviour)
 
     public ID BehaviourID => behaviour;
 
+    /// <summary>Whether he plays for the user's team while that one has the ball, whichever he belongs to.</summary>
+    public virtual bool sidesWithUser => CharacterBehaviourEx.IsOffenseAction(behaviour);
+
     protected static Ball ball => Ball.Current;
 
     protected static Character user => Character.user!;

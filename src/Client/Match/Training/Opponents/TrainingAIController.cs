@@ -74,7 +74,7 @@ public sealed partial class TrainingAIController : Component
 
         foreach (TrainingAI ai in aiList)
         {
-            if (CharacterBehaviourEx.IsOffenseAction(ai.BehaviourID))
+            if (ai.sidesWithUser)
             {
                 SideWithUser(ai.aiIndex);
             }
