@@ -107,6 +107,27 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Whose_trial_is_over_leaves_the_lobby_and_the_list_of_those_who_learn()
+    {
+        _game.Server.Peek(world => world.Bank.Grant(Uid, "character:17:1h"));
+        UsersDataManager account = UsersDataManager.instance;
+        account.AskAnew();
+        _game.Settle();
+        account.ShowLobbyCharacterID = 1017;
+        _player.Click("MyPlayerBtn");
+        _player.Click("Model/Skills");
+        Assert.Equal([17, 2, 5], Learners());
+        UsersDataManager.now_dt += 2 * 60 * 60;
+        UIContextMgr.NotifyCurrentUIUpdate();
+        Assert.Equal([2, 5], Learners());
+        UIContextMgr.GotoRoot();
+        _player.WaitFor(() => account.ShowLobbyCharacterID == 1002, "who stays");
+
+        IEnumerable<int> Learners() => _player.See("Page/Heroes").GetAllInChildren<KoGameSkillHeroSlot>()
+            .Where(cell => cell.Object.Active).Select(cell => cell.data.characterID);
+    }
+
+    [Fact]
     public void Who_comes_back_after_the_time_of_a_look_is_told_so_and_plays_in_his_own()
     {
         _game.Server.Peek(world => world.Bank.Grant(Uid, "skin:1045:1h"));

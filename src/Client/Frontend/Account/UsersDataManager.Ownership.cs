@@ -10,6 +10,9 @@ public sealed partial class UsersDataManager
     /// <summary>Whether a skin's time is over, or ends in this very second.</summary>
     public static bool IsSkinOutDate(int skinId) => instance.SecondsLeft(skinId) < 1;
 
+    /// <summary>Who can play now: not those whose trial is over.</summary>
+    public List<CharacterData> HeldCharacters => playerList.FindAll(character => character.IsOwnerCharacter);
+
     public CharacterData? GetPlayerById(int id) => playerList.Find(character => character.characterID == id);
 
     public int GetPlayerLevelById(int id) => GetPlayerById(id)?.level ?? 1;

@@ -90,7 +90,7 @@ public sealed class Ko_GamePlayerAccessory : KoUIBehaviour
     /// <summary>Goes to the next whom the account has, and from the last to the first.</summary>
     private void Step(int way)
     {
-        List<CharacterData> all = UsersDataManager.instance.playerList.FindAll(character => character.IsOwnerCharacter);
+        List<CharacterData> all = UsersDataManager.instance.HeldCharacters;
         if (all.Count > 0)
         {
             int place = all.FindIndex(character => character.characterID == Character);

@@ -47,11 +47,13 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
     /// <summary>Somebody whom the player has not can learn nothing.</summary>
     public override void Refresh()
     {
-        if ((Hero ?? Account.playerList.FirstOrDefault()) is { } hero)
+        List<CharacterData> heroes = Account.HeldCharacters;
+        CharacterData? chosen = heroes.Find(each => each.characterID == Ko_GameMyCharacters.charID);
+        if ((chosen ?? heroes.FirstOrDefault()) is { } hero)
         {
             Ko_GameMyCharacters.charID = hero.characterID;
             Kinds.SetContents(Wish?.Kind ?? 0);
-            Heroes.Refill(Account.playerList.OrderByDescending(each => each.characterID == Wish?.First).ToList(), this);
+            Heroes.Refill(heroes.OrderByDescending(each => each.characterID == Wish?.First).ToList(), this);
             Ask(Http.GetPlayerSkillInfo(Sid, hero.characterID, Account.ReadSkills), _ => ShowSkills());
         }
     }

@@ -72,13 +72,13 @@ function GameMain:FollowLink()
   if room ~= "" then ArrangedMatch.WatchRoom(room) end
 end
 
--- The skin that the player has chosen, or else that of the first character whom he owns.
+-- The skin that the player has chosen, or else that of the first character whom he can play.
 local function shownSkin()
   local account, catalogue = UsersDataManager.instance, CharacterDataManager.instance
   local skin = catalogue:GetSkinDataByID(account.ShowLobbyCharacterID)
-  local owner = skin and account:GetPlayerById(skin.playerID)
-  if #account.playerList > 0 and (not owner or account:CheckSkinIsOutTime(skin.id)) then
-    local first = owner or account.playerList[0]
+  local held, owner = account.HeldCharacters, skin and account:GetPlayerById(skin.playerID)
+  if #held > 0 and (not owner or account:CheckSkinIsOutTime(skin.id)) then
+    local first = owner and owner.IsOwnerCharacter and owner or held[0]
     skin = account:GetSkinData(first) or catalogue:GetFirstSkinData(first.characterID)
     account.ShowLobbyCharacterID = skin.id
   end
