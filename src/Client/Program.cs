@@ -40,7 +40,7 @@ try
         Window.Prepare();
     }
 
-    hasPlayer = !options.IsTrial && options.Room is null;
+    hasPlayer = !options.IsTrial && options.Room is null && options.Screen is null;
     printed = options.Printed;
     Log.Info($"The seed is {options.Seed}.");
     if (options.Room is { } room)
