@@ -43,6 +43,9 @@ public sealed class ZanraGameQuest : KoUIBehaviour
         CommonFunc.RestartTweenPair("quest_left_out", "quest_right_out");
     }
 
+    /// <summary>Leads to matches: every one counts for the quests.</summary>
+    public void Play() => ZanraGame_Main.instance?.OnClickEnterGuideGame();
+
     /// <summary>Loads the window with rewards, so that the tutorial can show it at once.</summary>
     public void Guide_PreloadRewardWin() => KoPOPWINMgr.PreLoad(new PopRewardsWindowWContext(GetRewardType.Activity));
 

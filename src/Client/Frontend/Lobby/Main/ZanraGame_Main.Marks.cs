@@ -80,7 +80,7 @@ public sealed partial class ZanraGame_Main
     {
     }
 
-    /// <summary>Midnight brings other boxes, quests and marks.</summary>
+    /// <summary>Midnight brings other boxes, quests and marks, as if the player had just come.</summary>
     private IEnumerator WatchActivities()
     {
         DateTime day = UsersDataManager.Today;
@@ -90,7 +90,7 @@ public sealed partial class ZanraGame_Main
             if (day != UsersDataManager.Today)
             {
                 day = UsersDataManager.Today;
-                GetGameMainInfo(Call);
+                Tell("Reopen");
             }
 
             yield return Wait.Seconds(1);
