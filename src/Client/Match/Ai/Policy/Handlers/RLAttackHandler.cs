@@ -28,13 +28,19 @@ public sealed class RLAttackHandler(Character user, int playerCount)
 
     private bool isTimeUp => IExtractor.GetAttackRemainTime() < 2;
 
-    /// <summary>Whoever opens an attack plays for some seconds before a jump shot, unless he is on his own.</summary>
-    private bool playsOn
-        => now < _playsUntil && room is >= 0 and <= Alone && rimDistance >= Define.LAYUP_DIST_MAX;
+    private bool meetsBeginner => config.Difficulty == Easy;
+
+    /// <summary>Whoever opens an attack plays for some seconds first, unless he is on his own.</summary>
+    private bool opensPlay => now < _playsUntil && room is >= 0 and <= Alone;
+
+    /// <summary>Against a beginner that goes for whatever ends an attack, else only for jump shots.</summary>
+    private bool mayFinish => !(meetsBeginner && opensPlay);
+
+    private bool playsOn => opensPlay && (meetsBeginner || rimDistance >= Define.LAYUP_DIST_MAX);
 
     /// <summary>A beginner's opponent has neither dribbled nor faked yet, which would tell that a shot is coming.</summary>
     private bool wouldSurprise
-        => config.Difficulty == Easy && !User.Known.HasDribbled && User.Known.FakesLeft == Shoot.FAKE_COUNT;
+        => meetsBeginner && !User.Known.HasDribbled && User.Known.FakesLeft == Shoot.FAKE_COUNT;
 
     public override void Clear()
     {
@@ -44,9 +50,9 @@ public sealed class RLAttackHandler(Character user, int playerCount)
     }
 
     public override bool TryImmeAction()
-        => PlaysVimor()
+        => (mayFinish && PlaysVimor())
             || (NeedShootImmediately() && Play(ID.Shoot))
-            || (ImmeActionDict.ContainsKey(ID.Layup) && NeedGoLayup() && BuildLayupAction())
+            || (ImmeActionDict.ContainsKey(ID.Layup) && mayFinish && NeedGoLayup() && BuildLayupAction())
             || PassTo(PassImmediatelyCharacter())
             || (PlayerCount == 1 && room > Alone && IExtractor.JumpShotPercent(User) < 6 && RunTo(AIControlUtil.Rim))
             || PassesOnCommand();
