@@ -8,9 +8,7 @@ public sealed partial class LobbyRoadTests
     public void Players_talk_to_everybody_and_alone_with_emoji_and_whoever_is_away_is_named()
     {
         Peer bob = _game.Server.Join("Bob");
-        Peer chat = _game.Server.ConnectToChat();
-        chat.Send($$"""{"uid":"{{bob.Uid}}","account_id":"{{bob.Sid}}"}""");
-        chat.Receive();
+        Peer chat = EnterChat(bob);
         _player.WaitFor(HqChatSocket.instance.IsConnected);
         _game.Server.Befriend(Uid, bob.Uid);
         _player.WaitFor(() => UsersDataManager.instance.IsFriend(bob.Uid));
@@ -55,5 +53,13 @@ public sealed partial class LobbyRoadTests
             $$"""{"uid":"{{bob.Uid}}","type":"{{type}}","fuid":"{{(type == "4" ? Uid : 0)}}","account_id":"{{bob.Sid}}","msg":"{{words}}"}""");
 
         string Heard() => JsonNode.Parse(chat.Receive().Text)!.Words("msg");
+    }
+
+    private Peer EnterChat(Peer player)
+    {
+        Peer chat = _game.Server.ConnectToChat();
+        chat.Send($$"""{"uid":"{{player.Uid}}","account_id":"{{player.Sid}}"}""");
+        chat.Receive();
+        return chat;
     }
 }

@@ -68,9 +68,7 @@ public sealed partial class LobbyRoadTests
     public void What_is_said_in_the_ready_room_crosses_both_screens()
     {
         Peer bob = _game.Server.Join("Bob");
-        Peer chat = _game.Server.ConnectToChat();
-        chat.Send($$"""{"uid":"{{bob.Uid}}","account_id":"{{bob.Sid}}"}""");
-        chat.Receive();
+        Peer chat = EnterChat(bob);
         Meet("One", 1, bob);
         _player.WaitFor(HqChatSocket.instance.IsConnected);
         _player.Click("Strip/Quick");
@@ -96,6 +94,9 @@ public sealed partial class LobbyRoadTests
         Invite(0, bob, reply: 1);
         _player.See("Seat1/Info/Kick");
         Assert.Null(Player.Seen("Row0/Invite") ?? Player.Seen("Seat0/Info/Kick"));
+        _player.WaitFor(HqChatSocket.instance.IsConnected);
+        EnterChat(bob).Send($$"""{"uid":"{{bob.Uid}}","type":"2","account_id":"{{bob.Sid}}","msg":"Ready"}""");
+        _player.WaitFor(() => _player.See("Talk/Words").Get<Label>()!.Text == "Bob: Ready", "Bob's words");
 
         _player.Click("TeamReady/Start");
         _player.WaitFor(() => Player.Seen("Frame/Back") is null);

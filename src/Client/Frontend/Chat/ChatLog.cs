@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using Sideline;
 
 /// <summary>What was said in the lobby's chat since the user logged in: the back end keeps nothing.</summary>
 public static class ChatLog
@@ -35,6 +36,10 @@ public static class ChatLog
     private static UsersDataManager Account => UsersDataManager.instance;
 
     public static IReadOnlyList<ZanraGameChatData> LinesOf(Conversation talk) => s_talks.GetValueOrDefault(talk) ?? [];
+
+    /// <summary>Who has said what, for a place where emoji cannot move.</summary>
+    public static string Describe(ZanraGameChatData line)
+        => $"{Markup.Plain(line.name)}: {ZanraChatText.WithFaces(Markup.Plain(line.msg))}";
 
     /// <summary>Takes what the chat has sent, if it is a message.</summary>
     public static void Hear(string text)
@@ -75,7 +80,7 @@ public static class ChatLog
         Add(talk, line);
         if (Account.friendList.Exists(friend => friend.uid == sender))
         {
-            KoFriendBarrageEmitterMgr.instance?.Take($"{Markup(line.name)}: {Markup(line.msg)}");
+            KoFriendBarrageEmitterMgr.instance?.Take(Describe(line));
         }
     }
 
@@ -110,8 +115,6 @@ public static class ChatLog
         LastWords = "";
     }
 
-    private static string Markup(string words) => ZanraChatText.WithFaces(Sideline.Markup.Plain(words));
-
     private static void Add(Conversation talk, ZanraGameChatData line)
     {
         if (!s_talks.TryGetValue(talk, out List<ZanraGameChatData>? lines))
@@ -121,7 +124,7 @@ public static class ChatLog
 
         lines.Add(line);
         lines.RemoveRange(0, Math.Max(0, lines.Count - Longest));
-        LastWords = line.uid == 0 ? LastWords : $"{Markup(line.name)}: {Markup(line.msg)}";
+        LastWords = line.uid == 0 ? LastWords : Describe(line);
         Said?.Invoke(talk, line);
         ZanraGame_Main.instance?.ShowChatNews();
     }

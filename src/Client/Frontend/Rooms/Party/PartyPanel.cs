@@ -79,8 +79,6 @@ public sealed class PartyPanel : Component
 
     public void ShowRefusal(int uid) => _rows.Find(row => row.GetData()?.uid == uid)?.SetRefuse();
 
-    public void OpenChat() => KoPOPWINMgr.ShowPOPWin(new ZanraGameChatWindowContext { isTeam = true });
-
     public void StartMatch()
     {
         if (PublicGameData.teamId == 0)
