@@ -110,7 +110,21 @@ public sealed partial class UIBasicTrainingMenu : Component
     }
 
     // The list is left while it is hidden, and has no length before it has been laid out.
-    protected override void OnEnabled() => SetFocus();
+    protected override void OnEnabled()
+    {
+        SetFocus();
+        BeginWithNext();
+    }
+
+    /// <summary>Whoever comes without a pointer can go on to the suggested lesson at once.</summary>
+    private void BeginWithNext()
+    {
+        Focus focus = Sideline.Engine.Current.Focus;
+        if (focus.IsShown && Prefs is { } prefs && menuItems.GetValueOrDefault(prefs.currentProgress) is { } next)
+        {
+            focus.Give(next.button.Touch, isShown: true);
+        }
+    }
 
     private IEnumerator Scroll()
     {
