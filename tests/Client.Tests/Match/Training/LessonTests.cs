@@ -58,6 +58,22 @@ public sealed class LessonTests : IDisposable
         Assert.All(Training.currentTrainingBehaviour!.objectives, objective => Assert.Equal(0, objective.successCount));
     }
 
+    [Theory]
+    [InlineData(1, ID.Rebound)]
+    [InlineData(2, ID.Steal)]
+    [InlineData(2, ID.Defstance)]
+    [InlineData(3, ID.OffenceScreen)]
+    [InlineData(3, ID.AutoDefstance)]
+    [InlineData(3, ID.ShotBlock)]
+    public void Who_stands_still_before_a_helper_fails(int group, ID lesson)
+    {
+        Pick(Enter(group), lesson);
+
+        _match!.PlayUntil(() => UIDialog.Instance.Object.Active, LessonSeconds);
+
+        Assert.Equal(0, Training.currentTrainingBehaviour!.objectives[0].successCount);
+    }
+
     [Fact]
     public void Attempts_that_fail_end_a_lesson_that_can_no_longer_be_passed()
     {
@@ -74,6 +90,8 @@ public sealed class LessonTests : IDisposable
         _match!.PlayUntil(() => UIDialog.Instance.Object.Active, 4);
         Assert.Equal(Localization.Localize("LESSON_MISSED"), UIDialog.Instance.text.Text);
         Assert.False(lesson.objectives[0].isFinished);
+        _match.Play(lesson.onCycleDuration + 1);
+        Assert.False(Training.uiController!.basicTrainingDialogue.textBalloon.Active, "He gives hints beside the result.");
     }
 
     [Fact]

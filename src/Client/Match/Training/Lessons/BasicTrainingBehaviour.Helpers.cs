@@ -65,6 +65,15 @@ public abstract partial class BasicTrainingBehaviour
     /// <summary>The one who carries out orders, or none for somebody who is not there.</summary>
     protected static AIControl? BrainOf(Character? character) => character.OrNull()?.Get<AIControl>();
 
+    protected static IEnumerator RepeatOrder(Action order)
+    {
+        while (true)
+        {
+            order();
+            yield return Wait.Seconds(SecondsBetweenOrders);
+        }
+    }
+
     private static void GoForBall(Character? character)
     {
         if (character is not null && user is not null && ball.owner != character)
@@ -90,15 +99,6 @@ public abstract partial class BasicTrainingBehaviour
         else if (sequence is not { IsRunning: true })
         {
             sequence = Run(RepeatOrder(order));
-        }
-    }
-
-    private static IEnumerator RepeatOrder(Action order)
-    {
-        while (true)
-        {
-            order();
-            yield return Wait.Seconds(SecondsBetweenOrders);
         }
     }
 }

@@ -129,8 +129,14 @@ public abstract partial class BasicTrainingBehaviour : Component
     /// <summary>Begins this lesson instead of the current one.</summary>
     public void OnCurrentBehaviourChanged() => basicTrainingManager?.UpdateCurrentBehaviour(charBehavID);
 
+    /// <summary>Has the trainer say something. While the result is read, he keeps quiet.</summary>
     public virtual void ShowDialogue(string key)
-        => uiController?.basicTrainingDialogue.ShowDescription(key);
+    {
+        if (uiController is { panel.Active: false } screen)
+        {
+            screen.basicTrainingDialogue.ShowDescription(key);
+        }
+    }
 
     public void SetActiveUser(bool value) => user?.Object.Active = value;
 

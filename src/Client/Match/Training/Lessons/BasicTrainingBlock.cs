@@ -51,6 +51,7 @@ public sealed class BasicTrainingBlock : BasicTrainingHelperShot
 
     protected override void OnFrame()
     {
+        base.OnFrame();
         if (helperMode == HelperMode.ShootReady)
         {
             CountDownToShot(HelperMode.Move);

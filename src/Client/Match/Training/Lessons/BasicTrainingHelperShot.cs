@@ -39,6 +39,15 @@ public abstract class BasicTrainingHelperShot : BasicTrainingWithHelper
         }
     }
 
+    /// <summary>Has the helper fetch a miss, or a pupil who waits would wait for ever.</summary>
+    protected override void OnFrame()
+    {
+        if (wasShoot && helperMode != HelperMode.Pickup && ball.IsLooseBall())
+        {
+            CollectBallByHelper();
+        }
+    }
+
     /// <summary>Has the helper turn to the ring and begin to count.</summary>
     protected void GetReadyToShoot()
     {

@@ -79,6 +79,7 @@ public sealed class BasicTrainingRebound : BasicTrainingHelperShot
 
     protected override void OnFrame()
     {
+        base.OnFrame();
         if (helperMode == HelperMode.ShootReady)
         {
             CountDownToShot(HelperMode.Stay);

@@ -25,19 +25,6 @@ public sealed class BasicTrainingSteal : BasicTrainingWithHelper
         }
     }
 
-    /// <summary>Says something while there is a ball to steal, and leaves the pupil in peace for a while otherwise.</summary>
-    public void HoldOnShowDescriptionByHelper(string key)
-    {
-        if (helper?.state.behaviour is ID.Dribble or ID.Keep)
-        {
-            ShowDialogue(key);
-        }
-        else
-        {
-            basicTrainingManager?.ResetTime();
-        }
-    }
-
     protected override void ResetPositions() => BeginElsewhere();
 
     protected override void OnEnabled()

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Sideline;
+using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
 
@@ -10,17 +11,20 @@ public abstract class BasicTrainingWithHelper : BasicTrainingBehaviour
     public Vector3[] helperPositions = [];
     public int helperIndex;
 
+    private Routine? fetching;
+
     protected static bool HelperHasBall => helper is { } holder && ball.owner == holder;
 
     protected static bool UserHasBall => user is { } pupil && ball.owner == pupil;
 
     private Vector3 HelpersPlace => helperPositions[helperIndex];
 
-    /// <summary>Has the helper fetch the ball.</summary>
+    /// <summary>Has the helper fetch the ball, also when the pupil is in her way at first.</summary>
     public void CollectBallByHelper()
     {
         helperMode = HelperMode.Pickup;
-        BrainOf(helper)?.OnPickup();
+        fetching?.Stop();
+        fetching = Run(RepeatOrder(FetchBall));
     }
 
     /// <summary>Lets a user who has the ball give it back.</summary>
@@ -31,6 +35,19 @@ public abstract class BasicTrainingWithHelper : BasicTrainingBehaviour
             Join(helper, isTheSame: true);
             ShowDialogue(key);
             helperMode = HelperMode.Stay;
+        }
+    }
+
+    /// <summary>Says something while the helper has the ball, and leaves the pupil in peace for a while otherwise.</summary>
+    public void HoldOnShowDescriptionByHelper(string key)
+    {
+        if (helper?.state.behaviour is ID.Dribble or ID.Keep)
+        {
+            ShowDialogue(key);
+        }
+        else
+        {
+            basicTrainingManager?.ResetTime();
         }
     }
 
@@ -67,4 +84,12 @@ public abstract class BasicTrainingWithHelper : BasicTrainingBehaviour
     }
 
     protected bool HelperHasArrived() => helper is { } walker && HasArrived(walker, HelpersPlace);
+
+    private void FetchBall()
+    {
+        if (helperMode == HelperMode.Pickup)
+        {
+            MovetoPickUp(helper);
+        }
+    }
 }
