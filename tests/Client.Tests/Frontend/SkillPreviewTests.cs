@@ -26,12 +26,17 @@ public sealed class SkillPreviewTests : IDisposable
     public void Every_skill_of_a_body_is_played_and_its_shots_go_in(string body)
     {
         using LogLines warnings = new(LogLevel.Warning);
-        CharacterItem item = SkillReviewDatas.instance.characters.Values.First(each => $"{each.type}" == body);
-        CharacterData? hero = CharacterDataManager.instance.GetCharacterDataByID(item.charId);
-        foreach (AnimationItem motion in item.animations)
+        CharacterItem[] heroes =
+            [.. SkillReviewDatas.instance.characters.Values.Where(each => $"{each.type}" == body)];
+
+        // They share what they learn, but each has a special move of his own.
+        foreach ((CharacterItem item, AnimationItem motion) in heroes.SelectMany(
+            item => item.animations.Where(motion => item == heroes[0] || IsSpecial(item, motion)),
+            (item, motion) => (item, motion)))
         {
             _preview.SetData(
-                true, 0, new() { id = motion.skillId, isVimorSkill = motion.skillId == hero!.burstID }, hero);
+                true, 0, new() { id = motion.skillId, isVimorSkill = IsSpecial(item, motion) },
+                CharacterDataManager.instance.GetCharacterDataByID(item.charId));
             Animator player = _preview.modelRoot!.Object.GetInChildren<Animator>()!;
             _game.Play(0.3);
             Assert.Equal(motion.clipName, player.CurrentState().Name);
@@ -93,6 +98,9 @@ public sealed class SkillPreviewTests : IDisposable
             .Prepend("titles")));
         Assert.Equivalent(items, again.characters.Values, strict: true);
     }
+
+    private static bool IsSpecial(CharacterItem item, AnimationItem motion)
+        => CharacterDataManager.instance.GetCharacterDataByID(item.charId)?.burstID == motion.skillId;
 
     /// <summary>How near the ball comes to the middle of the ring.</summary>
     private float Nearest(float seconds)
