@@ -207,6 +207,34 @@ public sealed class CheatingPeerTests
         }
     }
 
+    /// <summary>Who holds the ball posts up; the other one could only say so.</summary>
+    [Theory]
+    [InlineData(1, ID.Postup, true)]
+    [InlineData(2, ID.Postup, false)]
+    [InlineData(2, ID.Boxout, false)]
+    [InlineData(2, ID.CharacterMove, false)]
+    public void NobodyIsPushedButByWhoCanPushHim(uint pusher, ID action, bool isTrue)
+    {
+        using Duel duel = new(0);
+        duel.Begin(new(0, 0, 7), new(0, 0, 7.8f));
+        uint pushed = 3 - pusher;
+        duel.Say(pusher, Character.GetByID(pusher)!.Standing(action));
+        duel.Arena.Play(0.1);
+
+        duel.Say(pusher, new MoveStepBack
+        {
+            behaviour = ID.Stepback,
+            turn = ServedMatch.Host.state.turn,
+            postupcharID = pusher,
+            stepbackcharID = pushed,
+            targetPosZ = pushed == 1 ? 6.3f : 8.5f,
+        });
+        duel.Arena.Play(0.1);
+
+        Assert.Equal(isTrue, Character.GetByID(pushed)!.state.behaviour == ID.Stepback);
+        Assert.Equal(isTrue, duel.Heard[pushed - 1].All<MoveStepBack>().Any());
+    }
+
     [Fact]
     public void NobodyIsFelledWithoutAScreen()
     {

@@ -43,6 +43,14 @@ internal sealed partial class Umpire
         => claimedPusher == pusher.charID && Character.GetByID(otherID) is { } other && other != pusher
             && VectorEx.DistanceYZero(pusher.position, other.position) < FarthestContact;
 
+    /// <summary>A post-up pushes whoever is in the holder's way; the others never push the holder.</summary>
+    private static bool Pushes(Entrant pusher, uint pushedID) => pusher.Action switch
+    {
+        ID.Postup or ID.StuckPostUp => Ball.Current.IsOwner(pusher.Character.charID),
+        ID.Boxout or ID.StuckBoxOut or ID.VimorMovingScreen => !Ball.Current.IsOwner(pushedID),
+        _ => false,
+    };
+
     private static bool EndsNear(MoveStepBack push)
         => Character.GetByID(push.stepbackcharID) is { } pushed
             && VectorEx.DistanceYZero(pushed.position, new Vector3(push.targetPosX, 0, push.targetPosZ))
@@ -70,7 +78,8 @@ internal sealed partial class Umpire
                 Vec3 place = new(stop.StopPosX, 0, stop.StopPosZ);
                 Relay(entrant, new Stop { turn = turn, currentPosition = place }, entrant.Action, place);
                 break;
-            case MoveStepBack push when Touches(character, push.postupcharID, push.stepbackcharID) && EndsNear(push):
+            case MoveStepBack push when Pushes(entrant, push.stepbackcharID)
+                && Touches(character, push.postupcharID, push.stepbackcharID) && EndsNear(push):
             case Send_FallDown fall when entrant.Action == ID.VimorMovingScreen
                 && Touches(character, fall.boxoutcharID, fall.falldowncharID):
                 // It is about the other one, whom the sender only shows: so it is news to him too.
