@@ -207,6 +207,31 @@ public sealed class CheatingPeerTests
         }
     }
 
+    [Theory]
+    [InlineData(ID.Receive)]
+    [InlineData(ID.Pass)]
+    public void WhoIsStoppedOnTheRunIsNotPutWhereHeWasHeading(ID action)
+    {
+        using Duel duel = new(0);
+        duel.Begin(new(0, 0, 7), new(-6, 0, 3));
+        foreach (float ahead in (float[])[2, 9])
+        {
+            duel.Say(2, new Collision
+            {
+                behaviour = action,
+                turn = ServedMatch.Host.state.turn,
+                ServerStartPos = new Vector3(ahead - 6, 0, 3),
+                ClientDirectionVector = Vector3.Zero,
+                targetuid = 1,
+            });
+            duel.Arena.Play(0.1);
+        }
+
+        Assert.InRange(Vector3.Distance(new(-6, 0, 3), duel.Rival.position), 0, 0.1f);
+        Assert.Equal(2, duel.Heard[0].All<Collision>().Count());
+        Assert.Empty(duel.Heard[1].All<CharacterState>(PacketID.CHARACTERSTATEBAK));
+    }
+
     /// <summary>Who holds the ball posts up; the other one could only say so.</summary>
     [Theory]
     [InlineData(1, ID.Postup, true)]

@@ -31,12 +31,8 @@ public sealed class WholeMatchTests(ITestOutputHelper output)
         arena.PlayUntil(
             () => clients.All(client => Arena.StateOf(client) == GameBehaviour.ID.MatchResult), 900, "the result");
 
-        string boxScores = arena.Server.Ask(Here.BoxScores);
+        string boxScores = Judge(arena, witness);
         long bytes = arena.Cables[1].BytesDown * Arena.FramesASecond / arena.Frame;
-        output.WriteLine($"{boxScores}, near {witness.NearShare:P1}, {bytes} B/s, {string.Join(' ', witness.Begun)}");
-        output.WriteLine($"Refused: {arena.Server.Ask(static () => Here.Refusals)}");
-        witness.Judge();
-        Assert.All(clients, client => Assert.Equal(boxScores, client.Ask(Here.BoxScores)));
         ResultFile result = Assert.IsType<ResultFile>(arena.Result);
         Assert.StartsWith($"{result.Scores[0]}:{result.Scores[1]} ", boxScores);
         Assert.Equal(result.Scores.Sum(), result.Players.Sum(player => player.Score));
@@ -86,11 +82,19 @@ public sealed class WholeMatchTests(ITestOutputHelper output)
         arena.PlayUntil(
             () => clients.All(client => Arena.StateOf(client) == GameBehaviour.ID.MatchResult), 900, "the result");
 
-        string boxScores = arena.Server.Ask(Here.BoxScores);
-        output.WriteLine($"{boxScores}, near {witness.NearShare:P1}, {string.Join(' ', witness.Begun)}");
-        output.WriteLine($"Refused: {arena.Server.Ask(static () => Here.Refusals)}");
-        witness.Judge();
-        Assert.All(clients, client => Assert.Equal(boxScores, client.Ask(Here.BoxScores)));
+        Judge(arena, witness);
         Assert.InRange(witness.Begun.Count, 30, int.MaxValue);
+    }
+
+    /// <summary>Holds what is true of every match of honest clients, and answers its box scores.</summary>
+    private string Judge(Arena arena, Witness witness)
+    {
+        (string boxScores, string refusals) = arena.Server.Ask(static () => (Here.BoxScores(), Here.Refusals));
+        output.WriteLine($"{boxScores}, near {witness.NearShare:P1}, {string.Join(' ', witness.Begun)}");
+        output.WriteLine($"Refused: {refusals}");
+        witness.Judge();
+        Assert.All(arena.Clients.Values, client => Assert.Equal(boxScores, client.Ask(Here.BoxScores)));
+        Assert.DoesNotContain("cannot have got there", refusals);
+        return boxScores;
     }
 }

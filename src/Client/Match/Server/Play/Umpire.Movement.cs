@@ -72,7 +72,9 @@ internal sealed partial class Umpire
                 Relay(entrant, guard, guard.behaviour, new Vector3(guard.ServerStartPosX, 0, guard.ServerStartPosZ));
                 break;
             case Collision contact when contact.turn == turn:
-                Relay(entrant, contact, entrant.Action, contact.ServerStartPos.OrZero());
+                // Who is stopped in a catch or a pass says where he was heading, not where he is.
+                bool isPlace = contact.behaviour is not (ID.Receive or ID.Pass);
+                Relay(entrant, contact, entrant.Action, isPlace ? contact.ServerStartPos.OrZero() : character.position);
                 break;
             case StopPacket stop when stop.turn == turn:
                 Vec3 place = new(stop.StopPosX, 0, stop.StopPosZ);
