@@ -54,7 +54,9 @@ public sealed partial class UsersDataManager
     public static int seasonID;
 
     public static int lastTrainItemLevel;
-    public static int skillTypeCount1 = 8;
+
+    // With so many fitting skills a character's grades are at their best. He has five slots.
+    public static int skillTypeCount1 = 5;
     public static int skillTypeCount2 = 4;
     public static int skillBaseValue = 40;
     public static int skillMinBaseValue = -20;

@@ -16,9 +16,6 @@ public partial class CharacterView : Component
 
     private static SceneObject? characterObj { get => field.OrNull(); set; }
 
-    /// <summary>The template that was shown last.</summary>
-    private static string path = "x";
-
     /// <summary>Counts the wishes of all views, so that a late model does not come beside a newer one.</summary>
     private static int s_wishes;
 
@@ -60,9 +57,9 @@ public partial class CharacterView : Component
     public EnumValueType valueType { get; private set; }
 
     /// <summary>Forgets the character, whom the coming change of scenes takes away.</summary>
-    public static void ClearAll() => (path, characterObj) = ("", null);
+    public static void ClearAll() => characterObj = null;
 
-    /// <summary>Shows a character. Of two quick wishes the later one counts.</summary>
+    /// <summary>Shows a character in what he wears. Of two quick wishes the later one counts.</summary>
     public virtual void LoadCharacter(int id)
     {
         this.id = id;
@@ -76,9 +73,10 @@ public partial class CharacterView : Component
             return;
         }
 
+        CharacterTable.Row? look = CharacterTable.Find_id(LineUp.SkinOf(id).model);
         animator = AssetBundleLoader.LoadAsset<AnimatorController>(character.animatorPath);
         AssetBundleLoader.LoadPrefabOrElse(
-            character.prefab,
+            look is null ? character.prefab : CharacterFigure.PathOf(look),
             model =>
             {
                 if (wish == s_wishes && this.OrNull() is not null)
@@ -156,7 +154,7 @@ public partial class CharacterView : Component
         Animator body = model.Copy<Animator>(rawImg!.Stage);
         body.Controller = animator;
         body.Watched = "";
-        (path, characterObj) = (character.prefab, body.Object);
+        characterObj = body.Object;
         body.Transform.LocalAngles = new Vector3(0, localAngle, 0);
         if (body.Find(BallBone) is { } hand)
         {

@@ -80,6 +80,10 @@ public sealed class CharacterFigure : Component
         }
     }
 
+    /// <summary>The model of a row of the character table.</summary>
+    internal static string PathOf(CharacterTable.Row row)
+        => $"assets/zanrashare/res/charactermodels/{row.bodyShape.ToLowerInvariant()}/{row.fbx}.fbx";
+
     /// <summary>The match's controller with the clips of a body shape.</summary>
     internal static AnimatorController? ControllerOf(string shape)
     {
@@ -130,8 +134,7 @@ public sealed class CharacterFigure : Component
             return;
         }
 
-        string path = $"assets/zanrashare/res/charactermodels/{row.bodyShape.ToLowerInvariant()}/{row.fbx}.fbx";
-        _body = AssetBundleLoader.Copy<Animator>(path, view?.Stage ?? Object);
+        _body = AssetBundleLoader.Copy<Animator>(PathOf(row), view?.Stage ?? Object);
         _body.Controller = ControllerOf(row.bodyShape);
         _body.Watched = "";
         _body.Speed = Moment is null ? 1 : 0;
