@@ -82,7 +82,15 @@ public static class EmojiMgr
 
     /// <summary>The first frame, for an emoji that stands still.</summary>
     public static EmojiFrame? GetDefaultSprite(string id)
-        => GetEmojiInfo(id) is { frameNames: [{ } first, ..] } ? GetSprite(id, first) : null;
+    {
+        EmojiFrame? first = GetEmojiInfo(id) is { frameNames: [{ } name, ..] } ? GetSprite(id, name) : null;
+        if (first is null)
+        {
+            Log.Warning("GetDefaultSprite failed for " + id);
+        }
+
+        return first;
+    }
 
     public static Vector2 GetSize(string id) => GetEmojiInfo(id)?.size ?? Vector2.Zero;
 

@@ -3,7 +3,11 @@ using Sideline;
 /// <summary>A note in the list.</summary>
 public sealed class PaperSlot : Component
 {
+    private const float LongestLine = 270;
+
     public Label titleLabel = null!;
+
+    /// <summary>Who has written it, and how it begins.</summary>
     public Label contentLabel = null!;
     public SceneObject selectObj = null!;
     public SceneObject noReadObj = null!;
@@ -22,7 +26,8 @@ public sealed class PaperSlot : Component
     {
         if (data is { } note)
         {
-            (titleLabel.Text, contentLabel.Text) = (Markup.Plain(note.title), Markup.Plain(note.name));
+            (titleLabel.Text, contentLabel.Text) = (Markup.Plain(note.title), Markup.Plain($"{note.name}: {note.content}"));
+            contentLabel.Text = CommonFunc.StringEllipsis(contentLabel, LongestLine, "...");
             (noReadObj.Active, readedObj.Active) = (note.ifread == 0, note.ifread != 0);
         }
     }

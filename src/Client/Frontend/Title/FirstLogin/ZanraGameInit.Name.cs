@@ -105,6 +105,10 @@ public sealed partial class ZanraGameInit
         {
             txt_select_name_des.Object.Active = true;
         }
+        else if (!CommonFunc.CheckGreenWord(ifd_name.Text))
+        {
+            KoPOPWindowUI.instance.ShowOk(Localization.Localize("checkillChar"));
+        }
         else
         {
             str_select_name = ifd_name.Text;
