@@ -45,10 +45,18 @@ public sealed class TitleRoadTests : IDisposable
         _player.Click("Heads/Head9");
         _player.Click("Foot/Confirm");
 
-        _player.Click("Choice/Right");
+        Label name = _player.See("Sheet/Name").Get<Label>()!;
+        string first = name.Text;
+        _player.WaitFor(
+            () =>
+            {
+                _player.Press(Key.Right);
+                return name.Text != first;
+            },
+            "the next player");
         _game.Game.Play(1);
-        string shown = _player.See("Sheet/Name").Get<Label>()!.Text;
-        _player.Click("Choice/Take");
+        string shown = name.Text;
+        _player.Press(Key.Enter);
         ReachLobby();
         Assert.Equal(("abcdefgh", 9), (User.userName, UsersDataManager.instance.headID));
         Assert.Contains(UsersDataManager.instance.playerList, owned => owned.characterName == shown);

@@ -49,7 +49,7 @@ public class Touchable : Component
     /// <summary>
     /// Gets the directions that keyboard and gamepad give while it has the focus; answers whether it used one.
     /// </summary>
-    internal Func<Vector2, bool>? Steered { get; set; }
+    public Func<Vector2, bool>? Steered { get; set; }
 
     /// <summary>Clicks the control without a finger.</summary>
     public void Click()

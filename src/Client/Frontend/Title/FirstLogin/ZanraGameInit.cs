@@ -1,3 +1,4 @@
+using System.Numerics;
 using Newtonsoft.Json.Linq;
 using Sideline;
 
@@ -49,6 +50,7 @@ public sealed partial class ZanraGameInit : View
     public void ShowCharacterSelect()
     {
         btn_OK.Active = obj_select_character.Active = cmr_character.Object.Active = true;
+        btn_OK.Get<Touchable>()!.Steered = Turn;
         LoadCharacter();
     }
 
@@ -149,6 +151,21 @@ public sealed partial class ZanraGameInit : View
         {
             EnterLobby();
         }
+    }
+
+    /// <summary>To the left and right the keys turn the ring: they begin on the button that takes who is in front.</summary>
+    private bool Turn(Vector2 way)
+    {
+        if (way.X > 0)
+        {
+            initMultyRotation.OnClickRight();
+        }
+        else if (way.X < 0)
+        {
+            initMultyRotation.OnClickLeft();
+        }
+
+        return way.X != 0;
     }
 
     private static CharacterData? CharacterOf(StoryRoll? starter)
