@@ -89,6 +89,7 @@ public sealed partial class MyUserInfo
     private void UpdateFrequentHerosUI(TeamUserData profile)
     {
         profile.heroList.Sort();
+        oftenUseObj.Active = profile.heroList.Count > 0;
         foreach ((int place, FrequentHeroSlot slot) in frequentHeroSlots.Index())
         {
             slot.Object.Active = place < profile.heroList.Count;
