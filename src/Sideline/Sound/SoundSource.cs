@@ -59,9 +59,11 @@ public sealed class SoundSource : Component
     /// <summary>From this distance on it grows no softer.</summary>
     public float Far { get; set; } = 500;
 
+    /// <summary>Whether the clip is being played and not paused.</summary>
+    public bool IsClipPlaying => _voice is { IsPaused: false, IsOver: false };
+
     /// <summary>Whether the clip or anything over it is being played and not paused.</summary>
-    public bool IsPlaying
-        => _voice is { IsPaused: false, IsOver: false } || _extras.Exists(static extra => !extra.IsOver);
+    public bool IsPlaying => IsClipPlaying || _extras.Exists(static extra => !extra.IsOver);
 
     /// <summary>Seconds of the clip that were played.</summary>
     public double Position => _voice?.Position ?? 0;

@@ -40,6 +40,9 @@ public sealed class AudioManagerTests : IDisposable
         Sounds.PlayBGM(0);
         _game.Run(5);
         Assert.Equal(["Lobby_BG1"], Heard());
+        object playing = _game.Engine.Audio.Voices[0];
+        Sounds.PlayAudio();
+        Assert.Same(playing, _game.Engine.Audio.Voices[0]);
         Sounds.PlaySFX("click1", 0);
         Assert.Equal(["Lobby_BG1", "click1"], Heard());
     }

@@ -122,10 +122,10 @@ public sealed partial class AudioManager
     /// <summary>Has the music stand still.</summary>
     public void AudioPause() => audioSource?.Pause();
 
-    /// <summary>Plays the music on.</summary>
+    /// <summary>Plays the music on. If it plays, it does not begin anew.</summary>
     public void PlayAudio()
     {
-        if (audioSource is { Clip: not null })
+        if (audioSource is { Clip: not null, IsClipPlaying: false })
         {
             audioSource.Play();
         }
