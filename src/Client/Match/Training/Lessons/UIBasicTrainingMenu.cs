@@ -116,13 +116,13 @@ public sealed partial class UIBasicTrainingMenu : Component
         BeginWithNext();
     }
 
-    /// <summary>Whoever comes without a pointer can go on to the suggested lesson at once.</summary>
+    /// <summary>Whoever has no pointer can go on to the suggested lesson at once.</summary>
     private void BeginWithNext()
     {
-        Focus focus = Sideline.Engine.Current.Focus;
-        if (focus.IsShown && Prefs is { } prefs && menuItems.GetValueOrDefault(prefs.currentProgress) is { } next)
+        if (Sideline.Input.Touches.Count == 0
+            && Prefs is { } prefs && menuItems.GetValueOrDefault(prefs.currentProgress) is { } next)
         {
-            focus.Give(next.button.Touch, isShown: true);
+            Sideline.Engine.Current.Focus.Give(next.button.Touch, isShown: true);
         }
     }
 
