@@ -23,4 +23,23 @@ public sealed partial class LobbyRoadTests
         Assert.Null(Player.Seen("Invitation"));
         Assert.All(UsersDataManager.instance.GuideRewardDic.Values, gift => Assert.Equal(1, gift.status));
     }
+
+    [Fact]
+    public void Who_reads_of_the_controls_to_the_end_is_given_something_once()
+    {
+        _player.Click("RightUIGroup/GuideTip");
+        GuideTipTransform guide = _player.See("GuideTip/Sheet").GetInParents<GuideTipTransform>()!;
+        while (guide.index < guide.img_guidarr.Length - 1)
+        {
+            guide.OnClickIKnow();
+        }
+
+        // The second press comes before the answer to the first.
+        guide.OnClickIKnow();
+        guide.OnClickIKnow();
+        _player.Click("PopRewardsWindow/Middle/Window/Ok");
+        _player.WaitFor(() => Player.Seen("GuideTip/Sheet") is null, "the guide to close");
+        _game.Settle();
+        Assert.Equal(1100, User.coin);
+    }
 }

@@ -141,19 +141,21 @@ public sealed class GuideTipTransform : KoWINUIBehaviour
         obj_awayball.Active = !isHome;
     }
 
-    public void GetReward(int id) => Ask(Http.ReceiveGuideReward(id, GameActivityDataManager.instance.GetGuideReward), _ =>
-    {
-        if (GameActivityDataManager.instance.guideRewardReceiveLocalData.GetValueOrDefault(id) is not { } rewards)
+    public void GetReward(int id) => Ask(
+        Http.ReceiveGuideReward(id, GameActivityDataManager.instance.GetGuideReward),
+        _ =>
         {
-            return;
-        }
+            if (GameActivityDataManager.instance.guideRewardReceiveLocalData.GetValueOrDefault(id) is not { } rewards)
+            {
+                return;
+            }
 
-        RewardData.GetRewardDataList(rewards);
-        KoPOPWINMgr.ShowInTurn(new PopRewardsWindowWContext(
-            Localization.Localize("TipInfo36"), rewards, OnClickJumpStep, GetRewardType.Activity));
-        TopMain.NotifyTopMainUpdate();
-        txt_btn.Text = Localization.Localize(Done);
-    });
+            RewardData.GetRewardDataList(rewards);
+            KoPOPWINMgr.ShowInTurn(new PopRewardsWindowWContext(
+                Localization.Localize("TipInfo36"), rewards, OnClickJumpStep, GetRewardType.Activity));
+            txt_btn.Text = Localization.Localize(Done);
+        },
+        txt_btn);
 
     private static void Cover(Place shade, Vector2 from, Vector2 to)
     {
