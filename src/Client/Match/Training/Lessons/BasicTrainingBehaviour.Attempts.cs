@@ -117,10 +117,6 @@ public abstract partial class BasicTrainingBehaviour
         waitingTimePenaltySequence?.Stop();
     }
 
-    /// <summary>Whether a shot is of the kind that the lesson teaches.</summary>
-    protected virtual bool IsTaught(BallState shot)
-        => CharacterBehaviourEx.GetActionType(shot.charBehaviour) == CharacterBehaviourEx.GetActionType(charBehavID);
-
     /// <summary>Puts everybody to where an attempt begins.</summary>
     protected virtual void ResetPositions()
     {

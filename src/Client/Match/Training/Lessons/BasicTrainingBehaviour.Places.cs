@@ -40,9 +40,6 @@ public abstract partial class BasicTrainingBehaviour
     private static readonly Vector3 s_usualPlace = new(0, 0, 6.75f);
     private static readonly Vector3 s_middle = new(0, 0, 11);
 
-    /// <summary>The way from the user to the ring.</summary>
-    protected static float rimYaw => user is null ? 0 : RimYaw(user.position);
-
     public void SetUserPosition() => SetUserPosition(startUserPosition, startUserYaw);
 
     public void SetUserPosition(Vector3 position) => SetUserPosition(position, rimYaw);
@@ -96,9 +93,6 @@ public abstract partial class BasicTrainingBehaviour
         character?.model.OrNull()?.GetInChildren<TeamJersey>(inactiveToo: true)?.Wear(isOurs ? 0 : 1);
         character?.ui?.nametag?.SetTextColor();
     }
-
-    /// <summary>The way from a place to the ring.</summary>
-    protected static float RimYaw(Vector3 position) => VectorEx.Yaw(Stage.Current.ToRim(position));
 
     private void DressHelpers()
     {

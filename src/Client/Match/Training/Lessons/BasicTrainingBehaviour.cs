@@ -1,12 +1,11 @@
 using System.Collections;
-using System.Numerics;
 using Sideline;
 using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
 
 /// <summary>One lesson. The scene says who stands where, what counts, and what the trainer says to it.</summary>
-public abstract partial class BasicTrainingBehaviour : Component
+public abstract partial class BasicTrainingBehaviour : TaughtAction
 {
     /// <summary>The group that the lesson belongs to; 0 for every group.</summary>
     public int basicTrainingGroup;
@@ -47,28 +46,6 @@ public abstract partial class BasicTrainingBehaviour : Component
         OnCancel = 9,
     }
 
-    /// <summary>What a borrowed player is doing.</summary>
-    public enum HelperMode
-    {
-        Stay = 0,
-        Move = 1,
-        ShootReady = 2,
-        Marked = 3,
-        Pickup = 4,
-        DriveinReady = 5,
-        Drivein = 6,
-        Defence = 7,
-    }
-
-    /// <summary>The action that the lesson teaches; none for the break.</summary>
-    public abstract ID charBehavID { get; }
-
-    protected static Character? user => Character.user;
-
-    protected static Ball ball => Ball.Current;
-
-    protected static GameState state => GameManager.Current.state;
-
     protected static BasicTrainingManager? basicTrainingManager => GameManager.Instance?.basicTrainingManager.OrNull();
 
     protected static UIBasicTrainingController? uiController => basicTrainingManager?.uiController;
@@ -79,19 +56,11 @@ public abstract partial class BasicTrainingBehaviour : Component
 
     protected static Character? healer => basicTrainingManager?.healer;
 
-    protected bool isTaskExist => objectives.Count > 0;
-
     /// <summary>Runs once before the first lesson: the result's OK leads back to the menu.</summary>
     public virtual IEnumerator Initialize()
     {
         UIDialog.Instance.okButton.Clicked.Add(basicTrainingManager!.UpdateToContrastBehaviour);
         UIDialog.Instance.okButton.Clicked.Add(ResetTasks);
-        yield break;
-    }
-
-    /// <summary>Runs while the lesson is on.</summary>
-    public virtual IEnumerator OnEnableSequence()
-    {
         yield break;
     }
 
@@ -138,12 +107,6 @@ public abstract partial class BasicTrainingBehaviour : Component
         }
     }
 
-    public void SetActiveUser(bool value) => user?.Object.Active = value;
-
-    public void SetActiveBall(bool value) => ball.Object.Active = value;
-
-    protected override void OnCreated() => Enabled = false;
-
     protected override void OnEnabled()
     {
         PlayUIController plays = GameManager.Current.ui.plays;
@@ -171,10 +134,6 @@ public abstract partial class BasicTrainingBehaviour : Component
     /// <summary>Whoever learns his special move needs its button; everybody else would only be led astray.</summary>
     protected static void ShowSpecialButton(bool value)
         => GameManager.Current.ui.plays.controls?.vimorButton.OrNull()?.Object.Active = value;
-
-    /// <summary>Has somebody always succeed, always fail, or neither.</summary>
-    protected static void SetChances(Character? character, CharacterStatuesEffect.DefaultMode mode)
-        => character?.stat.statuesEffect.Set(mode, 0);
 
     /// <summary>Moves a player to the user's team or to the other one.</summary>
     protected static void Join(Character? character, bool isTheSame)

@@ -116,10 +116,6 @@ public abstract partial class TutorialBehaviour
         }
     }
 
-    /// <summary>Whether a shot is of the kind that the step teaches.</summary>
-    protected virtual bool IsTaught(BallState shot)
-        => CharacterBehaviourEx.GetActionType(shot.charBehaviour) == CharacterBehaviourEx.GetActionType(charBehavID);
-
     /// <summary>Says what was wrong with a basket: by default, what is said in a quiet moment too.</summary>
     protected virtual void Correct() => onCycle.Raise();
 

@@ -6,7 +6,7 @@ using ID = Zanra.CharacterBehaviour.ID;
 namespace Zanra;
 
 /// <summary>One playable step of the tutorial. The scene says what counts in it.</summary>
-public abstract partial class TutorialBehaviour : Component
+public abstract partial class TutorialBehaviour : TaughtAction
 {
     /// <summary>Seconds between the last success and the end of the step.</summary>
     public float onFinishedDelay = 5;
@@ -49,40 +49,14 @@ public abstract partial class TutorialBehaviour : Component
         OnGoalIn = 7,
     }
 
-    /// <summary>What the helper is doing.</summary>
-    public enum HelperMode
-    {
-        Stay = 0,
-        Move = 1,
-        ShootReady = 2,
-        Marked = 3,
-        Pickup = 4,
-        DriveinReady = 5,
-        Drivein = 6,
-        Defence = 7,
-    }
-
-    /// <summary>The action by which the step is known; none for the free step.</summary>
-    public abstract ID charBehavID { get; }
-
-    protected static Character? user => Character.user;
-
     protected static Character? helper => tutorialManager?.helper;
 
     /// <summary>Carries out what the helper is told to do.</summary>
     protected static AIControl? Brain => helper?.Get<AIControl>();
 
-    protected static Ball ball => Ball.Current;
-
-    protected static GameState state => GameManager.Current.state;
-
     protected static TutorialManager? tutorialManager => GameManager.Instance?.tutorialManager.OrNull();
 
     protected static UITutorialController? uiController => tutorialManager?.uiController;
-
-    protected static float rimYaw => user is null ? 0 : VectorEx.Yaw(Stage.Current.ToRim(user.position));
-
-    protected bool isTaskExist => tasks.Count > 0;
 
     /// <summary>Runs once, before the first step.</summary>
     public virtual IEnumerator Initialize()
@@ -91,20 +65,10 @@ public abstract partial class TutorialBehaviour : Component
         yield break;
     }
 
-    /// <summary>Runs while the step is on.</summary>
-    public virtual IEnumerator OnEnableSequence()
-    {
-        yield break;
-    }
-
     public virtual void OnExit() => StopRoutines();
 
     /// <summary>Begins this step instead of the current one.</summary>
     public void OnCurrentBehaviourChanged() => tutorialManager?.UpdateCurrentBehaviour(charBehavID);
-
-    public void SetActiveUser(bool value) => user?.Object.Active = value;
-
-    public void SetActiveBall(bool value) => ball.Object.Active = value;
 
     public void SetUserPosition(Vector3 position) => user?.Reset(position, rimYaw);
 
@@ -127,8 +91,6 @@ public abstract partial class TutorialBehaviour : Component
         }
     }
 
-    protected override void OnCreated() => Enabled = false;
-
     protected override void OnEnabled()
     {
         GameManager.Current.ui.plays.buttonRoot.OrNull()?.Active = false;
@@ -136,8 +98,4 @@ public abstract partial class TutorialBehaviour : Component
         SetUserPosition(defaultBallPosition);
         tutorialManager!.ActiveHelper(isAITutorial);
     }
-
-    /// <summary>Has somebody always succeed, always fail, or neither.</summary>
-    protected static void SetChances(Character? character, CharacterStatuesEffect.DefaultMode mode)
-        => character?.stat.statuesEffect.Set(mode, 0);
 }
