@@ -113,7 +113,7 @@ public sealed partial class UITrainingSkillView : Component, IBackButtonEventHan
 
     private bool AddItem(int id, SceneObject slot)
     {
-        if (SkillTrainingTable.Find_charBehavID(id) is not { } row || GetItem(id) is not null)
+        if (SkillTrainingTable.Find_charBehavID(id) is not { } row)
         {
             return false;
         }
