@@ -5,18 +5,14 @@ namespace Zanra;
 /// <summary>Holds a spot in a defender's stance.</summary>
 public sealed class DefenseTrainingAI(ID behaviour) : TrainingAI(behaviour)
 {
-    private bool isDefense;
-
     public override void Update()
     {
         if (!IsAt(startPosition))
         {
-            isDefense = false;
             GoTo(startPosition);
         }
-        else if (!isDefense)
+        else if (character.state.behaviour == ID.CharacterMove)
         {
-            isDefense = true;
             character.state.markTarget = user.charID;
             Try(ID.Defstance);
         }

@@ -31,14 +31,17 @@ public sealed class DriveInJumpShotBlockTrainingAI(ID behaviour) : TrainingAI(be
             {
                 GoTo(s_departure);
             }
+            else if (isShoot)
+            {
+                GetReady();
+            }
 
             return;
         }
 
         if (isShoot && (elapsedTime += Time.Delta) >= DISABLE_TIME)
         {
-            GameManager.Current.animationContainer.EnableBallAnimFind();
-            isShoot = false;
+            GetReady();
         }
 
         if (!IsAt(s_destination))
@@ -58,5 +61,11 @@ public sealed class DriveInJumpShotBlockTrainingAI(ID behaviour) : TrainingAI(be
         Try(ID.DriveinJumpShot);
         elapsedTime = 0;
         isShoot = true;
+    }
+
+    private void GetReady()
+    {
+        GameManager.Current.animationContainer.EnableBallAnimFind();
+        isShoot = false;
     }
 }

@@ -8,15 +8,11 @@ namespace Zanra;
 /// <param name="dunkAnimation">Which dunk; its clip says from how far.</param>
 public sealed class DunkBlockTrainingAI(ID behaviour, string dunkAnimation) : TrainingAI(behaviour)
 {
-    private Vector3 destination;
-    private State currentState;
+    /// <summary>Metres around his start from which he runs up again.</summary>
+    private const float StartSize = 1;
 
-    public enum State
-    {
-        Moving = 0,
-        Dribbling = 1,
-        Dunk = 2,
-    }
+    private Vector3 destination;
+    private bool hasDunked;
 
     public override bool Initialize(
         TrainingAIController AIController, TrainingBehaviour traininigBehaviour, int aiIndex)
@@ -42,19 +38,20 @@ public sealed class DunkBlockTrainingAI(ID behaviour, string dunkAnimation) : Tr
             return;
         }
 
-        switch (currentState)
+        if (hasDunked && VectorEx.DistanceYZero(character.position, startPosition) > StartSize)
         {
-            case State.Dunk:
-                GoTo(startPosition);
-                currentState = State.Moving;
-                break;
-            case State.Moving:
-                GoTo(destination);
-                currentState = State.Dribbling;
-                break;
-            case State.Dribbling when !AIController.isPlayingRecord:
-                AT_Behaviour();
-                break;
+            GoTo(startPosition);
+            return;
+        }
+
+        hasDunked = false;
+        if (!IsAt(destination))
+        {
+            GoTo(destination);
+        }
+        else if (!AIController.isPlayingRecord)
+        {
+            AT_Behaviour();
         }
     }
 
@@ -62,7 +59,7 @@ public sealed class DunkBlockTrainingAI(ID behaviour, string dunkAnimation) : Tr
     {
         base.AT_Behaviour();
         Try(ID.DirectDunk);
-        currentState = State.Dunk;
+        hasDunked = true;
     }
 
     private static Dunk.Type TypeOf(string clip)

@@ -4,7 +4,7 @@ using ID = Zanra.CharacterBehaviour.ID;
 namespace Zanra;
 
 /// <summary>Shoots whenever he has the ball, and misses on the flight that the drill names.</summary>
-public sealed class ShootTrainingAI(ID behaviour) : TrainingAI(behaviour)
+public class ShootTrainingAI(ID behaviour) : TrainingAI(behaviour)
 {
     private const float DISABLE_TIME = 1;
 

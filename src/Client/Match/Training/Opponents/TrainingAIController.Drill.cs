@@ -104,6 +104,9 @@ public sealed partial class TrainingAIController
             if (ai is DefenseTrainingAI or AutoDefstanceTrainingAI)
             {
                 Ball.Reset(s_outOfPlay);
+
+                // Nobody defends while his own team attacks, and here no ball tells who does.
+                Attack(Character.user!.team);
             }
         }
     }

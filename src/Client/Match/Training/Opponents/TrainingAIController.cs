@@ -67,7 +67,7 @@ public sealed partial class TrainingAIController : Component
 
     protected override void OnFrame()
     {
-        if (!isOn || HostController.Instance?.host is not { } host)
+        if (!isOn || HostController.Instance?.host is null)
         {
             return;
         }
@@ -80,13 +80,19 @@ public sealed partial class TrainingAIController : Component
             }
         }
 
-        // Told to everybody the usual way, it would set the match's clock back.
         if (Ball.Current.owner is { } holder)
         {
-            host.state.attackTeam = GameManager.Current.state.attackTeam = holder.team;
+            Attack(holder.team);
         }
 
         AIUpdate();
+    }
+
+    /// <summary>Has a team attack. Told to everybody the usual way, it would set the match's clock back.</summary>
+    private static void Attack(int team)
+    {
+        GameManager.Current.state.attackTeam = team;
+        HostController.Instance?.host?.state.attackTeam = team;
     }
 
     private static Character Borrow(uint model)
