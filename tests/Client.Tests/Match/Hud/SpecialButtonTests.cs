@@ -45,6 +45,22 @@ public sealed class SpecialButtonTests : IDisposable
     }
 
     [Fact]
+    public void A_gain_that_was_popping_up_is_gone_when_the_buttons_come_back()
+    {
+        Begin(Thistle);
+        Gauge.Maximize();
+        _match.Play(0.2);
+        Assert.True(Button.restorationAnimator!.Object.Active);
+
+        SceneObject controls = Button.Object.Parent!;
+        controls.Active = false;
+        _match.Play(0.1);
+        controls.Active = true;
+        _match.Play(0.1);
+        Assert.False(Button.restorationAnimator.Object.Active);
+    }
+
+    [Fact]
     public void The_button_follows_a_change_of_move()
     {
         Begin(Thistle);
