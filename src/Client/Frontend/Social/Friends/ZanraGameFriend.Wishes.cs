@@ -50,7 +50,7 @@ public sealed partial class ZanraGameFriend
         }
         else if (others is [])
         {
-            KoPOPWindowUI.instance.ShowOk(Localization.Localize("TipInfo43"));
+            KoPOPWindowUI.instance.ShowOk(Localization.Localize(pushFriendList is [] ? "FRIENDS_NOBODY" : "TipInfo43"));
         }
         else
         {
