@@ -56,6 +56,24 @@ public sealed class SkillTrainingTests : IDisposable
     }
 
     [Fact]
+    public void Everybody_wears_the_colours_of_his_side_in_each_drill()
+    {
+        Training.UpdateTrainingState(TrainingManager.State.SkillPlay, (int)ID.Fadeaway);
+        _match.Play(0.2);
+        Assert.Equal(1, ColoursOf(Training.aiController.helper[0]));
+
+        Training.UpdateTrainingState(TrainingManager.State.SkillPlay, (int)ID.BaseballPass);
+        Training.UpdateCharacterData(UsersDataManager.instance.GetPlayerById(14)!);
+        Training.UpdateTrainingState(TrainingManager.State.SkillPlay, (int)ID.BaseballPass);
+        _match.Play(0.2);
+
+        Assert.Equal(0, ColoursOf(Training.aiController.helper[0]));
+        Assert.Equal(0, ColoursOf(Character.user!));
+
+        static int? ColoursOf(Character player) => player.model!.GetInChildren<TeamJersey>(inactiveToo: true)!.Team;
+    }
+
+    [Fact]
     public void Nothing_else_that_he_has_learned_comes_before_the_trained_skill()
     {
         Character user = Character.user!;

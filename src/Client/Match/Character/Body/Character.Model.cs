@@ -85,6 +85,13 @@ public sealed partial class Character
             ? AssetBundleLoader.LoadAsset<Template>(string.Format(ModelPath, row.bodyShape.ToLowerInvariant(), row.fbx))
             : null;
 
+    /// <summary>Dresses a borrowed player in the colours of the side that he is on, and his name with him.</summary>
+    public void DressFor(int team)
+    {
+        model.OrNull()?.GetInChildren<TeamJersey>(inactiveToo: true)?.Wear(team);
+        ui?.nametag?.SetTextColor();
+    }
+
     public SceneObject? GetAccObject(int index) => Acc_obj.GetValueOrDefault(index);
 
     public void HideAccessories(bool hide)

@@ -88,11 +88,7 @@ public abstract partial class BasicTrainingBehaviour
     }
 
     /// <summary>Has a borrowed player wear the colours of the user's side or of the other, and his name with him.</summary>
-    internal static void ShowSide(Character? character, bool isOurs)
-    {
-        character?.model.OrNull()?.GetInChildren<TeamJersey>(inactiveToo: true)?.Wear(isOurs ? 0 : 1);
-        character?.ui?.nametag?.SetTextColor();
-    }
+    internal static void ShowSide(Character? character, bool isOurs) => character?.DressFor(isOurs ? 0 : 1);
 
     private void DressHelpers()
     {

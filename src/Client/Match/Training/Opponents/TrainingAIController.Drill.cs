@@ -118,6 +118,7 @@ public sealed partial class TrainingAIController
         if (place is { } start)
         {
             CharacterManager.ChangeCharacterTeam(player, m_AITeams[slot]);
+            player.DressFor(m_AITeams[slot]);
             player.Reset(start, 0);
             player.stat.statuesEffect.Set(CharacterStatuesEffect.DefaultMode.None, 0);
             Ai_Pos[slot] = start;

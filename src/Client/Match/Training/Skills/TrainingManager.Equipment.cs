@@ -76,6 +76,7 @@ public sealed partial class TrainingManager
         }
 
         Character.ResetModelToCharacter(User, row.id);
+        User.DressFor(0);
         User.SetGamePositionWithTable();
         User.Reset(Define.POS_FREETHROW, 0);
         SoundManager.Instance?.ResetSettingCharacterSounds();
