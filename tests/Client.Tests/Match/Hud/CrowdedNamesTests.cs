@@ -24,7 +24,7 @@ public sealed class CrowdedNamesTests
     }
 
     [Fact]
-    public void The_users_own_name_moves_below_whoever_covers_it()
+    public void The_users_own_name_moves_below_whoever_covers_it_but_not_to_his_feet()
     {
         using HeadlessMatch match = new();
         match.SkipOpening();
@@ -37,7 +37,11 @@ public sealed class CrowdedNamesTests
         match.Play(0.5);
 
         Assert.Equal(1, NameOf(match.User));
-        Assert.InRange(DropOf(match.User), 5, 100);
+        Assert.InRange(DropOf(match.User), 5, 40);
+
+        match.Bench(match.Opponent, -0.1f, 7);
+        match.Play(0.5);
+        Assert.Equal(0, NameOf(match.User));
     }
 
     private static float DropOf(Character player) => player.ui!.nametag!.Get<Sideline.Place>()!.Shift.Y;

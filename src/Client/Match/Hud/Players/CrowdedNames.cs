@@ -5,7 +5,8 @@ namespace Zanra;
 
 /// <summary>
 /// Lets a player's name be read only where it lies on the floor. In a crowd it would cover whoever stands before him,
-/// the ball or another name, and be taken for theirs. The viewer's own name never goes: it moves below what covers it.
+/// the ball or another name, and be taken for theirs. The viewer's own name moves below what covers it, as long as it
+/// stays at his feet.
 /// </summary>
 [StepOrder(MatchStep.Interface)]
 public sealed class CrowdedNames : Component
@@ -15,6 +16,12 @@ public sealed class CrowdedNames : Component
 
     /// <summary>The share of a name that appears or disappears in a second.</summary>
     private const float Speed = 5;
+
+    /// <summary>
+    /// Canvas units that the viewer's own name may move. Farther down it would be the name of whoever stands there; the ring
+    /// still shows where the viewer's player is.
+    /// </summary>
+    private const float FarthestDrop = 40;
 
     /// <summary>Canvas units that the viewer's own name moves in a second.</summary>
     private const float DropSpeed = 500;
@@ -67,8 +74,9 @@ public sealed class CrowdedNames : Component
             if (Viewer.Watches(_spots[i].Player))
             {
                 float drop = FindDrop(_spots[i], ball);
-                _names.Add((_spots[i].Name, _spots[i].Player.isDrawn, drop));
-                _spots[i] = _spots[i] with { Text = _spots[i].Text.Move(0, drop) };
+                bool isShown = _spots[i].Player.isDrawn && drop <= FarthestDrop;
+                _names.Add((_spots[i].Name, isShown, MathF.Min(drop, FarthestDrop)));
+                _spots[i] = _spots[i] with { Text = isShown ? _spots[i].Text.Move(0, drop) : default };
             }
         }
 
