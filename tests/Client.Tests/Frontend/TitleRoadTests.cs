@@ -54,8 +54,11 @@ public sealed class TitleRoadTests : IDisposable
                 return name.Text != first;
             },
             "the next player");
-        _game.Game.Play(1);
+        string next = name.Text;
+        _player.Press(Key.Right);
+        _game.Game.Play(2);
         string shown = name.Text;
+        Assert.False(shown == first || shown == next, "A press is lost while the ring turns.");
         _player.Press(Key.Enter);
         ReachLobby();
         Assert.Equal(("abcdefgh", 9), (User.userName, UsersDataManager.instance.headID));

@@ -12,6 +12,9 @@ public sealed class InitMultyRotaion : MultyRotation
 
     private bool _isRight;
 
+    /// <summary>The way of a press that came while the ring was turning.</summary>
+    private bool? _next;
+
     /// <summary>Brings the one on the right to the front.</summary>
     public void OnClickRight() => Turn(isRight: false);
 
@@ -50,9 +53,24 @@ public sealed class InitMultyRotaion : MultyRotation
         ChangeSiblingIndex(_isRight);
         base.RotationAfter();
         GetRender();
+        if (_next is { } isRight)
+        {
+            _next = null;
+            Turn(isRight);
+        }
     }
 
-    private void Turn(bool isRight) => SetCurrent(1, isRight, () => _isRight = isRight, null);
+    private void Turn(bool isRight)
+    {
+        if (GetIsFinishRotation())
+        {
+            SetCurrent(1, isRight, () => _isRight = isRight, null);
+        }
+        else
+        {
+            _next = isRight;
+        }
+    }
 
     private void Light(SceneObject front)
     {
