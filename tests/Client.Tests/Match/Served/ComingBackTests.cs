@@ -71,6 +71,36 @@ public sealed class ComingBackTests
             && Zanra.Serving.ServedMatch.Instance?.Seats[client == player ? 0 : 1].IsPlaying == true;
     }
 
+    /// <summary>An idle user's own client plays for him, and is in the middle of a run.</summary>
+    [Fact]
+    public void WhoComesBackStandsWhereTheComputerHasTakenHim()
+    {
+        using Arena arena = new(Arena.RoomOf(GameMode.MULTI_1ON1, 2, 180), milliseconds: 50);
+        Machine user = arena.Join(1);
+        arena.Join(2);
+        HonestPeerTests.BeginWithBallAt(arena, 2);
+        user.Do(static () =>
+        {
+            Here.LetComputerPlay();
+            HeadlessMatch.StopBrain(Character.user!);
+            Character.user!.input.move = -Vector3.UnitX;
+        });
+        arena.Offline.Add(1);
+        arena.Cables[1].Cut();
+        arena.PlayUntil(() => !ServedMatch.Instance!.Seats[0].IsPlaying, 1, "the line to break");
+        HeadlessMatch.StopBrain(Character.GetByID(1)!);
+        arena.Play(1);
+        Vector3 place = new(5, 0, 3);
+        Character.GetByID(1)!.Reset(place, 0);
+        arena.Offline.Clear();
+        arena.PlayUntil(() => ServedMatch.Instance!.Seats[0].IsPlaying, 20, "the line to come back");
+        arena.Play(0.4);
+
+        Assert.Equal("", arena.Server.Ask(static () => Here.Refusals));
+        Assert.InRange(Vector3.Distance(place, Character.GetByID(1)!.position), 0, 0.1f);
+        Assert.InRange(Vector3.Distance(place, user.Ask(static () => Character.user!.position)), 0, 0.1f);
+    }
+
     [Fact]
     public void TheMatchWaitsAMinuteForWhoIsLateAndForNobodyAtAll()
     {

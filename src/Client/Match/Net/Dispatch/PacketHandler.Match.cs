@@ -21,15 +21,15 @@ public sealed partial class PacketHandler
             return;
         }
 
+        List<CharacterResetCmd> resets = command.charResetList.FindAll(
+            static reset => reset.pos != null && Character.GetByID(reset.charID) != null);
+
+        // At once, for whoever is stopped says so: from his old place the server would believe that he is still there.
+        resets.ForEach(static reset => Character.GetByID(reset.charID)!.Transform.Position = reset.pos!);
+
         // Who has been given the ball in the same breath is to stand there with it.
         Ball.Instance?.ApplyDueStates();
-        foreach (CharacterResetCmd reset in command.charResetList)
-        {
-            if (reset.pos != null && Character.GetByID(reset.charID) is { } character)
-            {
-                character.Reset(reset.pos, reset.yaw);
-            }
-        }
+        resets.ForEach(static reset => Character.GetByID(reset.charID)!.Reset(reset.pos!, reset.yaw));
 
         GameManager.Current.m_bReset = true;
     }
