@@ -38,7 +38,7 @@ public sealed class Refusal : Exception
     internal static Refusal For(Exception error) => error switch
     {
         Refusal refusal => refusal,
-        SqliteException { SqliteErrorCode: Database.DiskFull } => Box(
+        SqliteException failure when Database.IsOfFullDisk(failure) => Box(
             "The server's disk is full. Make room on it and try again.", "服务器磁盘已满。请清理后重试。"),
         _ => Failure(),
     };

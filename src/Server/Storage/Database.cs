@@ -8,8 +8,9 @@ namespace BackEnd;
 /// </summary>
 public sealed class Database : IDisposable
 {
-    /// <summary>SQLite's number for it.</summary>
-    public const int DiskFull = 13;
+    /// <summary>SQLite's numbers for it: for the file itself, and for what it keeps beside it while it is open.</summary>
+    private const int DiskFull = 13;
+    private const int NoRoomBeside = 4874;
 
     private readonly SqliteConnection _file;
     private readonly Dictionary<string, SqliteCommand> _prepared = [];
@@ -34,7 +35,7 @@ public sealed class Database : IDisposable
             RunScript("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;");
             InTransaction(MoveSchemaForward);
         }
-        catch (SqliteException error) when (error.SqliteErrorCode == DiskFull)
+        catch (SqliteException error) when (IsOfFullDisk(error))
         {
             Dispose();
             throw new IOException($"The disk is full: there is no room for the accounts in \"{path}\".", error);
@@ -76,6 +77,9 @@ public sealed class Database : IDisposable
 
         _file.Dispose();
     }
+
+    internal static bool IsOfFullDisk(SqliteException error)
+        => error.SqliteErrorCode == DiskFull || error.SqliteExtendedErrorCode == NoRoomBeside;
 
     /// <summary>After some failures, such as a full disk, SQLite has rolled a transaction back by itself.</summary>
     internal bool IsInTransaction => SQLitePCL.raw.sqlite3_get_autocommit(_file.Handle) == 0;
