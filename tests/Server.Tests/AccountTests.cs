@@ -128,6 +128,8 @@ public sealed class AccountTests : IDisposable
     [InlineData("SetUserName", "name=%e3%85%a4&iconid=1")]
     [InlineData("SetUserName", "name=B%d0%beb&iconid=1")]
     [InlineData("SetUserName", "name=%e2%bc%88&iconid=1")]
+    [InlineData("SetUserName", "name=Bo%c7%89&iconid=1")]
+    [InlineData("SetUserName", "name=Bob%f3%a0%81%a1&iconid=1")]
     [InlineData("SetUserName", "name=%ud800&iconid=999")]
     [InlineData("SetUserName", "name=%5bsun%5dBob&iconid=1")]
     [InlineData("SetUserName", "name=BobBobBobBobBob&iconid=1")]

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 namespace BackEnd;
 
@@ -8,9 +9,11 @@ public static class FirstLoginRequests
     private const int LongestName = 14;
 
     /// <summary>The first and the last of each range of signs that look like other letters, or like nothing.</summary>
-    private const string Disguises = "\u02B0\u036F\u1100\u11FF\u1D00\u1DFF\u2070\u209F\u2100\u218F\u2460\u24FF"
-        + "\u2800\u2800\u2E80\u2FDF\u3164\u3164\u31C0\u31EF\u3200\u33FF\uD7B0\uD7FF\uD835\uD835\uD87E\uD87E"
-        + "\uF900\uFDFF\uFE10\uFEFF\uFF5F\uFFEF";
+    private const string Disguises = "\u00B5\u00B5\u0132\u0133\u013F\u0140\u0149\u0149\u017F\u017F\u01C4\u01CC"
+        + "\u01F1\u01F3\u0250\u0385\u0387\u0387\u03D0\u03D6\u03F0\u03FF\u1100\u11FF\u17B4\u17B5\u180B\u180F"
+        + "\u1D00\u1DFF\u1F00\u1FFF\u2070\u209F\u2100\u218F\u2460\u24FF\u2800\u2800\u2E80\u2FDF\u3036\u303A"
+        + "\u3164\u3164\u3190\u319F\u31C0\u31EF\u3200\u33FF\uD7B0\uD7FF\uD835\uD835\uD87E\uD87E\uDB40\uDB40"
+        + "\uF900\uFDFF\uFE10\uFEFF\uFF5F\uFFFF";
 
     /// <summary>A Chinese keyboard has all of ASCII a second time, so many signs further and as wide as its own.</summary>
     private const int Wide = 0xFEE0;
@@ -67,7 +70,8 @@ public static class FirstLoginRequests
     public static void CheckName(Call call, string name)
     {
         if (name.Length is 0 or > LongestName || name.AsSpan().ContainsAny("<>[]{}\"\\")
-            || name.Any(sign => char.GetUnicodeCategory(sign) is UnicodeCategory.Control or UnicodeCategory.Format)
+            || name.EnumerateRunes().Any(
+                sign => Rune.GetUnicodeCategory(sign) is UnicodeCategory.Control or UnicodeCategory.Format)
             || Disguises.Chunk(2).Any(range => name.Any(sign => sign >= range[0] && sign <= range[1])))
         {
             throw Refusal.Box($"A name has 1 to {LongestName} characters, and no brackets.", "昵称过长，或含有不能使用的字符。");
@@ -89,5 +93,5 @@ public static class FirstLoginRequests
 
     private static bool IsLatin(char letter) => char.IsAsciiLetter(letter) || letter is >= 'À' and <= 'ɏ';
 
-    private static bool IsGreekOrCyrillic(char letter) => letter is >= 'Ͱ' and <= 'ԯ' or >= 'ἀ' and <= '῾';
+    private static bool IsGreekOrCyrillic(char letter) => letter is >= 'Ά' and <= 'ԯ';
 }
