@@ -79,6 +79,24 @@ public sealed class StorageTests
             new DirectoryInfo(server.Folder).UnixFileMode);
     }
 
+    /// <summary>A process that may not make any file longer meets what a full disk gives.</summary>
+    [Fact]
+    public void AFullDiskIsNotTakenForUnreadableAccounts()
+    {
+        using TestServer server = new();
+        server.Stop();
+        string command = "trap '' XFSZ; ulimit -f 8; exec dotnet \"$0\" --data \"$1\"";
+        ProcessStartInfo start = new("sh", ["-c", command, typeof(World).Assembly.Location, server.Folder])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardError = true,
+            Environment = { ["DOTNET_EnableWriteXorExecute"] = "0" },
+        };
+        using Process process = Assert.IsType<Process>(Process.Start(start));
+        process.StandardInput.Close();
+        Assert.Contains("disk is full", process.StandardError.ReadToEnd());
+    }
+
     [Fact]
     public void APlayerIsToldOfAFullDisk()
     {
