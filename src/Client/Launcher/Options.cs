@@ -149,9 +149,11 @@ public sealed class Options
                 "--host runs a server of your own, so it cannot go with --server: leave one out.");
         }
 
-        if (options.Screen is not null && (options._scene ?? (object?)options.Server ?? options.Ticket) is not null)
+        if (options.Screen is not null
+            && (options._scene ?? options.Server ?? (object?)options.Ticket ?? options.DataFolder) is not null)
         {
-            throw new FormatException("--screen has a lobby of its own: leave out --scene, --server and --join.");
+            throw new FormatException(
+                "--screen has a lobby and an account of its own: leave out --scene, --server, --join and --data.");
         }
 
         if (options.Room is not null

@@ -11,7 +11,8 @@ public sealed class OptionsTests
     [InlineData("--picture @1", "--picture needs FILE.png@SECONDS.")]
     [InlineData("--picture a.png@1 --headless 2", "--headless draws nothing")]
     [InlineData("--size 10x10", "--size needs a size")]
-    [InlineData("--screen GameReplay --scene hud", "--screen has a lobby of its own")]
+    [InlineData("--screen GameReplay --scene hud", "--screen has a lobby and an account of its own")]
+    [InlineData("--screen GameReplay --data kept", "--screen has a lobby and an account of its own")]
     [InlineData("--screen GameReplay --lines -1", "--lines needs a number from 0")]
     [InlineData("--seed", "--seed needs a value.")]
     public void A_command_line_that_makes_no_sense_is_refused_with_a_sentence(string line, string sentence)
