@@ -6,14 +6,13 @@ local GameAdvancedTrainingContext = import "GameAdvancedTrainingContext"
 local LobbyGuard = import "LobbyGuard"
 local SinglePlay = import "SinglePlay"
 local UIContextMgr = import "UIContextMgr"
-local ZanraLobby2Game = import "ZanraLobby2Game"
 local GameMode = import "ZanraLobby2Game+GameMode"
 
 local GameModeWindow = Behaviour()
 
 local features = { Machine = FunTag.Single_Machine, Teach = FunTag.Single_Teach, Story = FunTag.Single_Story }
 
--- The lessons' card, which is unfolded again when the player comes back from the free court.
+-- The lessons' card, which is unfolded again when the player comes back from there.
 local lessons = 2
 
 function GameModeWindow:Open()
@@ -25,7 +24,10 @@ function GameModeWindow:Open()
   end
   self.args.difficulty:OnClose()
   screen:CloseAllBtn()
-  local wasThere = screen.SelectIndex == lessons or ZanraLobby2Game.Instance.gameMode == GameMode.TRAINING
+
+  -- Whoever has learned the game is to play his first match, and is led here already.
+  local isReadyToPlay = Guides.TakeFirstFight()
+  local wasThere = screen.SelectIndex == lessons and not isReadyToPlay
   if wasThere and not CommonData.FindFunTag(features.Teach) then screen:OnClickTeachMode()
   elseif not CommonData.FindFunTag(features.Machine) then screen:OnClickPVEMode() end
 end

@@ -27,6 +27,10 @@ public sealed class GameModeWindow : KoUIBehaviour
     public SceneObject PVEBtnObj = null!;
     public SceneObject StoryObj = null!;
 
+    /// <summary>Around the card that is unfolded.</summary>
+    public SceneObject LessonsFrame = null!;
+    public SceneObject ComputerFrame = null!;
+
     /// <summary>The card that is chosen: 1 the story, 2 the lessons, 3 the computer, -1 none.</summary>
     public int SelectIndex = Nothing;
     public LuaTarget? luaTarget;
@@ -41,6 +45,13 @@ public sealed class GameModeWindow : KoUIBehaviour
     public override void Reopen()
     {
         base.Reopen();
+
+        // A match takes the screen with it, and this is another one.
+        if (SelectIndex == Nothing && ZanraLobby2Game.Instance.gameMode is GameMode.TRAINING or GameMode.TUTORIAL)
+        {
+            SelectIndex = Lessons;
+        }
+
         luaTarget?.InvokeLuaAction("Open");
     }
 
@@ -72,7 +83,7 @@ public sealed class GameModeWindow : KoUIBehaviour
 
     public void OnClickPVEMode() => TryChoose(Computer, FunTag.Single_Machine);
 
-    public void CloseAllBtn() => TeachBtnObj.Active = PVEBtnObj.Active = false;
+    public void CloseAllBtn() => Unfold(Nothing);
 
     public void OnEnterStory()
     {
@@ -145,9 +156,14 @@ public sealed class GameModeWindow : KoUIBehaviour
         }
 
         SelectIndex = card;
-        TeachBtnObj.Active = card == Lessons;
-        PVEBtnObj.Active = card == Computer;
+        Unfold(card);
         return true;
+    }
+
+    private void Unfold(int card)
+    {
+        TeachBtnObj.Active = LessonsFrame.Active = card == Lessons;
+        PVEBtnObj.Active = ComputerFrame.Active = card == Computer;
     }
 
     private void Ask(string where, Action go)
