@@ -74,6 +74,13 @@ public sealed partial class LobbyRoadTests
         _player.Click("Ways/Leave");
 
         _player.See("Lessons/Free");
+        _player.See("Teach/Frame");
+
+        // The match that is behind him changes nothing about the lobby.
+        _player.Press(Key.Escape);
+        _player.See("Invitation/Learn");
+        _player.Click("GuideBtn");
+        _player.See("Computer/One");
     }
 
     [Fact]

@@ -22,7 +22,6 @@ end
 function GameMain:Open()
   local screen = self.args.screen
   if session() then
-    HttpModule.instance:GetInGameGuideInfo(session(), nil, function(reply) screen:OnSuccessGetInGameGuideInfo(reply) end)
     screen:GetAllPlayers()
     screen:GetFriendList()
     HttpModule.instance:GetBackpackData(session(), nil, KoBackpackContxt.ParseBackpack)
@@ -40,6 +39,7 @@ function GameMain:Reopen()
   screen:CheckDoubleCoinExp()
   self:OnUpdateGameMainModel()
   if session() then
+    HttpModule.instance:GetInGameGuideInfo(session(), nil, function(reply) screen:OnSuccessGetInGameGuideInfo(reply) end)
     self:FollowLink()
     screen:GetTimedLogin()
     GameProfitLoginCtrl.GetProfitLoginInfo()
