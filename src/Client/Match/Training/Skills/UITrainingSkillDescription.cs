@@ -10,6 +10,9 @@ public sealed partial class UITrainingSkillDescription : Component
     public Button preve = null!;
     public Button next = null!;
 
+    /// <summary>A special move's text says first what is pressed, and after a star what it does.</summary>
+    private static readonly char[] seperators = ['{', '}', '*'];
+
     private string[] descriptions = [];
     private int current;
 
@@ -17,7 +20,7 @@ public sealed partial class UITrainingSkillDescription : Component
 
     public void Generate(string key)
     {
-        descriptions = Localization.Localize(key).Split(['{', '}'], StringSplitOptions.RemoveEmptyEntries);
+        descriptions = Localization.Localize(key).Split(seperators, StringSplitOptions.RemoveEmptyEntries);
         current = 0;
         Object.Active = maxCount > 0;
         UpdateUI();
