@@ -11,10 +11,17 @@ public sealed class KnownFacts(Character player)
     /// <summary>Metres within which a screen is the one that somebody has run into.</summary>
     private const float ScreenReach = 2;
 
+    /// <summary>Seconds after its end in which somebody who is told late may still run into a screen.</summary>
+    private const float ScreenEcho = 0.5f;
+
     private ID _action;
 
     /// <summary>Counts his actions: so one screen can be told from the next.</summary>
     private int _actions;
+
+    /// <summary>The last of his actions that was a screen, and when it ended.</summary>
+    private int _ownScreen;
+    private float _screenEnd = float.MinValue;
 
     private Character? _screener;
     private int _screen;
@@ -53,6 +60,9 @@ public sealed class KnownFacts(Character player)
 
     private bool IsScreen => _action is ID.OffenceScreen or ID.VimorMovingScreen;
 
+    /// <summary>He screens, or did when somebody who is played elsewhere ran into him.</summary>
+    private bool HasJustScreened => IsScreen || GameTime.local - _screenEnd < ScreenEcho;
+
     /// <summary>His jump shot can still turn out to be a fake.</summary>
     public bool MayFake => player.state is { behaviour: ID.Shoot } shot && !IsFaking && FakesLeft > 0
         && !Shoot.IsPutUp(shot) && player.AnimEvent(shot.motionstate, CharAnimEvents.cancel) is { } cancel
@@ -66,12 +76,15 @@ public sealed class KnownFacts(Character player)
     {
         FakesLeft -= _action == ID.Shoot && action == ID.Keep && FakesLeft > 0 ? 1 : 0;
         bool isNew = _action != action;
+        _screenEnd = isNew && IsScreen ? GameTime.local : _screenEnd;
         _action = action;
         _actions += isNew ? 1 : 0;
+        _ownScreen = IsScreen ? _actions : _ownScreen;
         if (isNew && (_action == ID.Falldown || (_action == ID.Stepback && player.stepsBackOnTheSpot)))
         {
-            _screener = Guarding.NearestOpponent(player, ScreenReach, static each => each.Known.IsScreen);
-            _screen = _screener?.Known._actions ?? 0;
+            _screener = Guarding.NearestOpponent(
+                player, ScreenReach, each => player.server ? each.Known.IsScreen : each.Known.HasJustScreened);
+            _screen = _screener?.Known._ownScreen ?? 0;
         }
 
         if (isNew || !player.server || GameModeHelper.singlePlay)

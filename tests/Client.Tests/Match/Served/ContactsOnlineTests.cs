@@ -71,6 +71,27 @@ public sealed class ContactsOnlineTests
         }));
     }
 
+    /// <summary>Where he is heard late, the screen that he has met may be over, and somebody else's stand there.</summary>
+    [Theory]
+    [InlineData(ID.OffenceScreen, 1)]
+    [InlineData(ID.CharacterMove, 0)]
+    public void WhoIsHeardLateIsHeldByTheScreenThatHeHasMetOrByNone(ID screenerDoes, int holder)
+    {
+        using Arena arena = new(RoomOf(GameMode.MULTI_2ON2, Guard, Guard), Delay);
+        arena.Join(1);
+        arena.Join(2);
+        BeginWithBallAt(arena, 4);
+        Place(1, new Vector3(0, 0, 6), 0);
+        Place(2, new Vector3(0, 0, 6.8f), 180);
+        Place(3, new Vector3(0, 0, 8.3f), 180);
+        KnownFacts[] known = [.. Character.GetAll().Select(player => player.Known)];
+        known[0].Note(ID.OffenceScreen, "");
+        known[0].Note(screenerDoes, "");
+        known[2].Note(ID.OffenceScreen, "");
+        known[1].Note(ID.Falldown, "");
+        Assert.Equal((uint)holder, known[1].Screener?.charID ?? 0);
+    }
+
     [Fact]
     public void AnEarlyBlockBesideTheShooterFillsTheGauge()
     {
