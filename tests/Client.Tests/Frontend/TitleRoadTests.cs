@@ -80,6 +80,21 @@ public sealed class TitleRoadTests : IDisposable
         (_game, _player) = Start();
     }
 
+    [Fact]
+    public void A_ring_turns_from_the_login_until_the_name_is_asked()
+    {
+        PassTheDoor();
+        _player.Type("Fields/Account", "newcomer");
+        _player.Type("Fields/Password", Password);
+        _player.Press(Key.Enter);
+        _player.WaitFor(() =>
+        {
+            bool isAsked = Player.Seen("Name/Field") is not null;
+            Assert.NotEqual(isAsked, LoadingUI.Instance!.Object.Active);
+            return isAsked;
+        });
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -200,11 +200,14 @@ public sealed partial class ZanraGame_Title
     private void GoOn()
     {
         HqChatSocket.instance.ChatInit();
-        LoadingUI.Instance?.Hide();
         if (Account.playUserData.userName.Length == 0)
         {
             GetPlotInfo();
-            KoPOPWINMgr.ShowPOPWin(new SetUserNameContext(), AddTimeEvent);
+            KoPOPWINMgr.ShowPOPWin(new SetUserNameContext(), () =>
+            {
+                LoadingUI.Instance?.Hide();
+                AddTimeEvent();
+            });
             Account.ClearPublicData();
         }
         else
