@@ -24,6 +24,9 @@ public sealed partial class LobbyRoadTests
         _player.See("ActivityBtn/Mark");
         _player.Click("LeftUIGroup/ActivityBtn");
         _player.Click("Day1/Today/Sign");
+        _player.WaitFor(() => PopSignUpWindowUI.status == 1);
+        _player.See("Day1").Get<SignSlot>()!.OnClickSignUp();
+        Assert.False(KoPOPWindowUI.instance.IsShown);
         _player.Click("Middle/Window/Ok");
         _player.See("Day1/Signed");
         _game.Settle();

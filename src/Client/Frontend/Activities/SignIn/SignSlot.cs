@@ -46,8 +46,9 @@ public sealed class SignSlot : Component
         {
             PopSignUpWindowUI.instance.SignUp(this);
         }
-        else
+        else if (KoPOPWINMgr.popWinList.Count == 0)
         {
+            // The second press of a double click may come before the gifts are seen, and says nothing.
             Say(data.day == Today ? "SIGNUPINFO1" : data.day > Today ? "SIGNUPINFO2" : "SIGNUPINFO5");
         }
     }
