@@ -55,6 +55,7 @@ public partial class UIScoreboard
         shotClock.text.Object.Active = true;
         StandWith(gameState.attackTeam);
         float time = GetAttackTime();
+        shotClock.point?.Active = time < 1;
         if (time >= 1 && wasShown && (int)time == (int)m_prevAttackTime)
         {
             return;
@@ -186,6 +187,9 @@ public partial class UIScoreboard
         public SceneObject original = null!;
 
         public Label text = null!;
+
+        /// <summary>Stands before the hundredths of the last second, which would read as a new attack's time.</summary>
+        public SceneObject? point;
 
         /// <summary>The clock's face.</summary>
         public DrawingView image = null!;
