@@ -11,13 +11,15 @@ public sealed partial class LobbyRoadTests
     {
         Peer bob = _game.Server.Join("Bob");
         string room = Meet("One", 1, bob);
+
+        // He begins as who stands in the lobby, not as whom he has got last.
+        AwaitPick(2);
         _player.Click("Cells/Cell2");
 
         // That one is not his, and no other toast shows while he is told so.
         _game.Game.Play(1.5);
-        _player.Click("Cells/Cell0");
-        _player.WaitFor(() => Models("Own").SequenceEqual([2u]));
-        Assert.Equal(2, bob.Await(PushKey.SelectPlayer1v1).Items("player_list")[0].Number("playerid"));
+        _player.Click("Cells/Cell1");
+        AwaitPick(_player.See("Cells/Cell1").Get<PlayerCard>()!.Bust.Model);
         Assert.Equal([(int)PushKey.MatchingReady], bob.Drain().Distinct());
 
         _player.Click("MatchReady/Lock");
@@ -33,6 +35,12 @@ public sealed partial class LobbyRoadTests
         SeeWords("The server could not open a court. The match is off.");
         _player.Click("Queues/One");
         _player.See("MatchModePanel/Body");
+
+        void AwaitPick(int character)
+        {
+            _player.WaitFor(() => Models("Own").SequenceEqual([(uint)character]));
+            Assert.Equal(character, bob.Await(PushKey.SelectPlayer1v1).Items("player_list")[0].Number("playerid"));
+        }
     }
 
     [Fact]

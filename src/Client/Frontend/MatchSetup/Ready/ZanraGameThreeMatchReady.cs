@@ -203,11 +203,23 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
         {
             OfferChoices();
             LookAt(Own.FirstOrDefault());
+            PickWhoStandsInTheLobby();
         }
         else
         {
             ShowSeats();
             Choices.Object.GetAllInChildren<PlayerChoice>().ForEach(choice => choice.NotifyAction());
+        }
+    }
+
+    /// <summary>The back end, which begins with the newest, does not know with whom the user likes to play.</summary>
+    private void PickWhoStandsInTheLobby()
+    {
+        int shown = CharacterDataManager.instance.GetCharacterIDBySkinID(
+            UsersDataManager.instance.ShowLobbyCharacterID);
+        if (MayPick && !IsPicked(shown) && CanPick(shown))
+        {
+            Pick(shown);
         }
     }
 
