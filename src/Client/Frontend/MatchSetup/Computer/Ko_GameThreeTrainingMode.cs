@@ -64,7 +64,9 @@ public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour, IPlayerPicker
         if (!CanPick(characterID))
         {
             Sheet.Show(characterID, LevelOf(characterID));
-            KoGameMainUIStart.Toast("SETUP_NOT_OWNED", CharacterDataManager.instance.GetLocalName(characterID));
+            KoGameMainUIStart.Toast(
+                Size > 1 ? "SETUP_NOT_OWNED" : "READY_NOT_OWNED",
+                CharacterDataManager.instance.GetLocalName(characterID));
             return;
         }
 
