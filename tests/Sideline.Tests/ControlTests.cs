@@ -90,6 +90,20 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void A_screen_to_which_a_key_of_the_game_has_led_shows_where_to_begin_too()
+    {
+        Strike(Key.Enter);
+        Touchable next = Add<Button>(_menu.Object, new Box(0, 0, 100, 40)).Touch;
+        next.IsFirst = true;
+        for (int frame = 0; frame < 60; frame++)
+        {
+            _engine.Step();
+        }
+
+        Assert.Same(next, _engine.Focus.Control);
+    }
+
+    [Fact]
     public void A_button_that_rests_until_its_answer_comes_keeps_the_focus()
     {
         int clicks = 0;

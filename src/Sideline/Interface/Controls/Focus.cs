@@ -156,6 +156,11 @@ public sealed class Focus(Drawables drawables)
         {
             Arrive(Beginning());
         }
+        else
+        {
+            // What the game itself has made of the key may lead to a screen as well.
+            _pressed = Time.Real;
+        }
     }
 
     private void Click(Touchable control)
