@@ -62,7 +62,7 @@ public sealed class AnimationClip : IAsset
         };
 
     /// <summary>Reads what <see cref="Write"/> wrote.</summary>
-    public static AnimationClip Read(ReadOnlyMemory<byte> bytes) => ClipFormat.Read(bytes);
+    public static AnimationClip Read(BundleItem item) => ClipFormat.Read(item);
 
     /// <summary>The clip as it lies in a bundle.</summary>
     public byte[] Write() => ClipFormat.Write(this, _frames, _root);

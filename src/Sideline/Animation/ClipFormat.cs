@@ -47,9 +47,9 @@ internal static class ClipFormat
         return stream.ToArray();
     }
 
-    public static AnimationClip Read(ReadOnlyMemory<byte> bytes)
+    public static AnimationClip Read(BundleItem item)
     {
-        using MemoryStream stream = new(bytes.ToArray(), writable: false);
+        using MemoryStream stream = new(item.Bytes.ToArray(), writable: false);
         using BinaryReader reader = new(stream, Encoding.UTF8);
         string name = reader.ReadString();
         float length = reader.ReadSingle();
@@ -75,15 +75,16 @@ internal static class ClipFormat
         }
 
         int bones = reader.ReadInt32();
-        ReadOnlyMemory<byte> frames = bytes[(int)stream.Position..];
+        int place = (int)stream.Position;
+        int size = item.Length - place;
         if (root.Length < 2 || bones is < 1 or > MostBones
-            || frames.Length != root.Length * PackedFrames.SizeOf(bones) * sizeof(short))
+            || size != root.Length * PackedFrames.SizeOf(bones) * sizeof(short))
         {
             throw new InvalidDataException(
-                $"The clip \"{name}\" holds {frames.Length} bytes of frames, which fits neither its bones nor its length.");
+                $"The clip \"{name}\" holds {size} bytes of frames, which fits neither its bones nor its length.");
         }
 
-        return new AnimationClip(new PackedFrames(frames, bones), root)
+        return new AnimationClip(new PackedFrames(new(() => item.Read(place, size)), bones), root)
         {
             Name = name,
             Length = length,

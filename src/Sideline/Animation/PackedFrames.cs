@@ -5,7 +5,8 @@ namespace Sideline;
 
 /// <summary>
 /// Poses as 16-bit numbers, one after the other: a quarter of the size of full ones, exact to an eighth of a
-/// millimetre. A frame holds the bones' turns, the hips, the goals of the limbs, the prop, and the contacts.
+/// millimetre. A frame holds the bones' turns, the hips, the goals of the limbs, the prop, and the contacts. Most clips
+/// are never played: their frames are fetched for the first pose.
 /// </summary>
 internal sealed class PackedFrames
 {
@@ -14,18 +15,18 @@ internal sealed class PackedFrames
     private const int GoalSize = 7;
     private const int TailSize = 3 + Skeleton.LimbCount * GoalSize + 3 + 1 + 2;
 
-    private readonly ReadOnlyMemory<byte> _bytes;
+    private readonly Lazy<ReadOnlyMemory<byte>> _bytes;
     private readonly int _bones;
     private readonly int _size;
 
-    public PackedFrames(ReadOnlyMemory<byte> bytes, int bones)
+    public PackedFrames(Lazy<ReadOnlyMemory<byte>> bytes, int bones)
     {
         _bytes = bytes;
         _bones = bones;
         _size = SizeOf(bones);
     }
 
-    public ReadOnlyMemory<byte> Bytes => _bytes;
+    public ReadOnlyMemory<byte> Bytes => _bytes.Value;
 
     public int BoneCount => _bones;
 
@@ -35,7 +36,7 @@ internal sealed class PackedFrames
 
     private int PropPlace => GoalsPlace + Skeleton.LimbCount * GoalSize;
 
-    private ReadOnlySpan<short> Numbers => MemoryMarshal.Cast<byte, short>(_bytes.Span);
+    private ReadOnlySpan<short> Numbers => MemoryMarshal.Cast<byte, short>(Bytes.Span);
 
     /// <summary>How many 16-bit numbers one frame takes.</summary>
     public static int SizeOf(int bones) => 4 * bones + TailSize;
@@ -65,7 +66,7 @@ internal sealed class PackedFrames
             numbers[place++] = Pack(pose.Contact[1], TurnUnit);
         }
 
-        return new PackedFrames(MemoryMarshal.AsBytes(numbers.AsSpan()).ToArray(), bones);
+        return new PackedFrames(new(MemoryMarshal.AsBytes(numbers.AsSpan()).ToArray()), bones);
     }
 
     public void Sample(int frame, float fraction, Pose result)

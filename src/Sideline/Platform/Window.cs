@@ -18,7 +18,7 @@ public sealed class Window : IDisposable
     private const int UnseenRate = 60;
 
     // With less in use, in bytes, collecting is not worth its time.
-    private const long Plenty = 200 << 20;
+    private const long Plenty = 80 << 20;
 
     // The player cannot drag the window smaller than this, in pixels: below it nothing can be read.
     private const int LeastWidth = 640;

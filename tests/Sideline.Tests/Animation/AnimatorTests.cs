@@ -95,7 +95,8 @@ public sealed class AnimatorTests : IDisposable
     public void A_clip_survives_its_way_through_a_bundle()
     {
         AnimationClip clip = _repertoire.Controller.FindClip("rebound_left")!;
-        AnimationClip read = AnimationClip.Read(clip.Write());
+        BundleItem written = new("rebound_left", AnimationClip.AssetKind, clip.Write());
+        AnimationClip read = AnimationClip.Read(written);
         Pose before = new(_repertoire.Skeleton.BoneCount);
         Pose after = new(_repertoire.Skeleton.BoneCount);
         clip.Sample(0.64f, before);
@@ -105,7 +106,8 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal(clip.Events, read.Events);
         Assert.Equal(clip.RootAt(0.64f), read.RootAt(0.64f));
         Assert.True(read.RootAt(0.64f).Position.Y > 0.3f);
-        Assert.Throws<InvalidDataException>(() => AnimationClip.Read(clip.Write().AsMemory(0, 2000)));
+        Assert.Throws<InvalidDataException>(
+            () => AnimationClip.Read(new(written.Path, written.Kind, written.Read(0, 2000))));
     }
 
     [Fact]

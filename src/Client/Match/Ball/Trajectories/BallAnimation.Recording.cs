@@ -9,7 +9,7 @@ public sealed partial class BallAnimation
     /// <summary>Begins with empty curves and no events.</summary>
     public void Initialize()
     {
-        _packed = default;
+        _isPacked = false;
         positionCurve = new Vector3CurveNew();
         rotationCurve = new QuaternionCurveNew();
         events = [];

@@ -24,8 +24,10 @@ public sealed partial class BallAnimation : IAsset
     private QuaternionCurveNew? _rotationCurve;
     private Vector3CurveNew? _netPushCurve;
     private List<Event>? _events;
-    private ReadOnlyMemory<byte> _packed;
-    private ReadOnlyMemory<byte> _packedEvents;
+    private BundleItem _source;
+    private int _eventsPlace;
+    private int _curvesPlace;
+    private bool _isPacked;
     private bool _isPackedGoal;
     private float _duration;
     private Event? collisionEvent;
@@ -33,7 +35,9 @@ public sealed partial class BallAnimation : IAsset
     /// <summary>What happens on the way, in the order of time.</summary>
     public List<Event> events
     {
-        get => _events ??= _packedEvents.IsEmpty ? [] : FlightFormat.ReadMoments(_packedEvents.Span);
+        get => _events ??= _eventsPlace == 0
+            ? []
+            : FlightFormat.ReadMoments(_source.Read(_eventsPlace, _curvesPlace - _eventsPlace).Span);
         set => _events = value;
     }
 
@@ -142,17 +146,19 @@ public sealed partial class BallAnimation : IAsset
     /// <summary>The position's own times, which nobody may change.</summary>
     public float[]? GetKeyTime() => positionCurve.GetKeyTimes();
 
-    /// <summary>Gives events and curves as they lie in a bundle, to be read when they are needed.</summary>
-    internal void SetPacked(ReadOnlyMemory<byte> events, ReadOnlyMemory<byte> curves, bool isGoal)
-        => (_packedEvents, _packed, _isPackedGoal) = (events, curves, isGoal);
+    /// <summary>Says where events and curves lie in a bundle, to be read when they are needed.</summary>
+    internal void SetPacked(BundleItem source, int eventsPlace, int curvesPlace, bool isGoal)
+    {
+        (_source, _eventsPlace, _curvesPlace) = (source, eventsPlace, curvesPlace);
+        (_isPacked, _isPackedGoal) = (true, isGoal);
+    }
 
     private BallAnimation Unpacked()
     {
-        if (!_packed.IsEmpty)
+        if (_isPacked)
         {
-            ReadOnlyMemory<byte> packed = _packed;
-            _packed = default;
-            FlightFormat.ReadCurves(packed, this);
+            _isPacked = false;
+            FlightFormat.ReadCurves(_source.Read(_curvesPlace, _source.Length - _curvesPlace), this);
         }
 
         return this;

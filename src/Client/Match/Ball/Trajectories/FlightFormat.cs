@@ -8,7 +8,7 @@ namespace Zanra;
 
 /// <summary>
 /// A recorded flight as it lies in a bundle. Its curves and moments are most of it, and of thousands of flights a match
-/// plays a few dozen: they are unpacked when a flight is first followed. Places are whole millimetres, times whole
+/// plays a few dozen: they are read when a flight is first followed. Places are whole millimetres, times whole
 /// milliseconds.
 /// </summary>
 public sealed class FlightFormat : IAssetReader
@@ -107,8 +107,7 @@ public sealed class FlightFormat : IAssetReader
     private static BallAnimation ReadHead(BundleItem item)
     {
         // Every match reads thousands of these heads: a stream for each would be most of the work.
-        ReadOnlyMemory<byte> bytes = item.Bytes;
-        ReadOnlySpan<byte> rest = bytes.Span;
+        ReadOnlySpan<byte> rest = item.Bytes.Span;
         BallAnimation flight = new()
         {
             name = Path.GetFileNameWithoutExtension(item.Path),
@@ -121,7 +120,7 @@ public sealed class FlightFormat : IAssetReader
             goalInPercentMin = Take<float>(ref rest),
             goalInPercentMax = Take<float>(ref rest),
         };
-        ReadOnlyMemory<byte> moments = bytes[^rest.Length..];
+        int moments = item.Length - rest.Length;
         bool isGoal = false;
         for (int left = Take<byte>(ref rest); left > 0; left--)
         {
@@ -140,7 +139,7 @@ public sealed class FlightFormat : IAssetReader
             };
         }
 
-        flight.SetPacked(moments, bytes[^rest.Length..], isGoal);
+        flight.SetPacked(item, moments, item.Length - rest.Length, isGoal);
         return flight;
     }
 
