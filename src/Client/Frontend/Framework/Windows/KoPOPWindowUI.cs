@@ -215,6 +215,7 @@ public sealed class KoPOPWindowUI : Component
         UsersDataManager.GuideIDList.Clear();
         UsersDataManager.GuideIDListServer.Clear();
         GlobalConfigureManager.BASIC_TRAINING_INIT_SMALL_TYPELIST.Clear();
+        GlobalConfigureManager.BASIC_TRAINING_SUB_TYPE = 1;
         UsersDataManager.ClearSdk();
         Util.CallMethod("Game", "ClearMessageEvery");
         ReturnToLauncher();
