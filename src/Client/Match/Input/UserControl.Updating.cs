@@ -86,10 +86,10 @@ public sealed partial class UserControl
         }
     }
 
-    /// <summary>In a skill training the back key puts the ball back.</summary>
+    /// <summary>In a skill training the back key puts the ball back, unless a demonstration needs it.</summary>
     public void UpdateKeyInput()
     {
-        if (recorder is not null && !IsPopUpActive && Sideline.Input.WasPressed(Key.Escape))
+        if (recorder is not null && !IsPlayback && !IsPopUpActive && Sideline.Input.WasPressed(Key.Escape))
         {
             recorder.Record("esc", true, false);
             FeedEscKeyInput(true);

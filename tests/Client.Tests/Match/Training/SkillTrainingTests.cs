@@ -25,6 +25,7 @@ public sealed class SkillTrainingTests : IDisposable
         Assert.Equal(ID.VimorSpinMove, Character.user!.skill.vimor!.current.charBehavID);
         Assert.False(Character.user.input.moveEnable);
         Assert.False(menu.skillView.Object.Active);
+        Assert.DoesNotContain('*', menu.description.uiDescription.Text);
         for (int page = 0; Training.trainingState == TrainingManager.State.Description && page < 5; page++)
         {
             Click(menu.description.next.Object);
@@ -36,6 +37,21 @@ public sealed class SkillTrainingTests : IDisposable
 
         Click(menu.autoPlay.Object);
         Assert.Equal(TrainingManager.State.AutoUse, Training.trainingState);
+    }
+
+    [Fact]
+    public void A_key_ends_the_demonstration_and_shows_it_again_and_none_takes_its_ball_away()
+    {
+        Training.UpdateTrainingState(TrainingManager.State.Description, (int)ID.Fadeaway);
+        _match.Play(0.1);
+        _match.Hold(Key.H, 0.1);
+        Assert.Equal(TrainingManager.State.SkillPlay, Training.trainingState);
+
+        _match.Hold(Key.H, 0.1);
+        Assert.Equal(TrainingManager.State.AutoUse, Training.trainingState);
+        _match.PlayUntil(() => Ball.Current.owner == Character.user, 3);
+        _match.Hold(Key.Escape, 0.1);
+        Assert.Equal(Character.user, Ball.Current.owner);
     }
 
     [Fact]

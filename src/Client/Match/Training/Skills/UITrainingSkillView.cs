@@ -83,10 +83,16 @@ public sealed partial class UITrainingSkillView : Component, IBackButtonEventHan
         GameManager.Current.trainingManager?.UpdateLearnedList(learned);
     }
 
-    /// <summary>Marks what is trained, and says how it is begun.</summary>
+    /// <summary>Marks what is trained, and says how it is begun. Keyboard and pad begin there too.</summary>
     public void UpdateSkillViewButtons(int id)
     {
-        items.ForEach(item => item.SetSelected(item.id == id));
+        UITrainingSkillItem? beginning = GetItem(id) ?? items.FirstOrDefault();
+        foreach (UITrainingSkillItem item in items)
+        {
+            item.SetSelected(item.id == id);
+            item.Get<Touchable>()!.IsFirst = item == beginning;
+        }
+
         if (GetItem(id) is not { table: { } row } chosen)
         {
             selectedName.Text = Localization.Localize(defalutHead);
