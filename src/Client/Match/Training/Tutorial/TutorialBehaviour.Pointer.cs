@@ -83,6 +83,9 @@ public abstract partial class TutorialBehaviour
         {
             pointer.MoveUnder(target);
 
+            // Above the neighbours, which would hide the hand.
+            target.SiblingIndex = int.MaxValue;
+
             // Above the hand, or nobody at a keyboard could read what to press.
             target.Get<KeyHint>()?.badge.SiblingIndex = int.MaxValue;
         }
