@@ -82,6 +82,9 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
             ShowPeople();
             Http.GetFriendOnlineStatus();
         });
+
+        // Who opens the chat wants to say something.
+        Engine.Current.Focus.Give(chatInput.Touch);
     }
 
     public void TalkToEverybody() => Choose(Conversation.Everybody);

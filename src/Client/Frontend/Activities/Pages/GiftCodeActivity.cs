@@ -10,6 +10,7 @@ public sealed class GiftCodeActivity : ActivityPage
     {
         Appear();
         GiftCodeInput.Text = "";
+        Engine.Current.Focus.Give(GiftCodeInput.Touch);
     }
 
     public void OnInputCode()
