@@ -21,6 +21,10 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void The_player_signs_in_types_a_code_and_waits_for_his_play_time()
     {
+        _player.Click("RightUIGroup/Minutes");
+        _player.See("Tabs/PlayTime");
+        Assert.False(PopSignUpWindowUI.IsOpen);
+        _player.Click("Frame/Back");
         _player.See("ActivityBtn/Mark");
         _player.Click("LeftUIGroup/ActivityBtn");
         _player.Click("Day1/Today/Sign");

@@ -27,8 +27,9 @@ public sealed class GameActivity : KoUIBehaviour
     public override void Open()
     {
         _tab = TimedLogin;
+        bool isLedToPage = PublicDataManager.ActivityTabIndex > SignIn;
         base.Open();
-        if (UsersDataManager.IsShowActivityLoginNew == 1)
+        if (UsersDataManager.IsShowActivityLoginNew == 1 && !isLedToPage)
         {
             ChooseTab(SignIn);
         }
