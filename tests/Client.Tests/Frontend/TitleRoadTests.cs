@@ -153,7 +153,10 @@ public sealed class TitleRoadTests : IDisposable
     {
         LogInForTheFirstTime();
         _player.Click("Foot/Confirm");
-        _player.See("Choice/Take");
+        Label name = _player.See("Sheet/Name").Get<Label>()!;
+        string first = name.Text;
+        _player.Click("Choice/RightPlayer");
+        _player.WaitFor(() => name.Text != first, "who stood at the side");
         Restart();
         _player.Click("Login/Enter");
         _player.Click("Choice/Take");
