@@ -172,6 +172,18 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void A_listener_refuses_only_what_is_too_much_of_the_letters_of_a_frame()
+    {
+        InputField name = Add<InputField>(_menu.Object, new Box(0, 0, 100, 40));
+        string kept = "";
+        name.Changed.Add(text => name.Text = kept = text.Length > 4 ? kept : text);
+        Drag(new Vector2(5, 5), new Vector2(5, 5));
+        _engine.Input.Type("abcdef");
+        _engine.Step();
+        Assert.Equal("abcd", name.Text);
+    }
+
+    [Fact]
     public void A_letter_typed_in_the_frame_in_which_the_focus_moves_on_goes_to_the_field_that_had_it()
     {
         InputField account = Add<InputField>(_menu.Object, new Box(0, 0, 100, 40));

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 
 namespace Sideline;
 
@@ -111,15 +112,21 @@ public class InputField : Component
         Show();
     }
 
-    /// <summary>Takes what was typed. The focus has it do so before it moves on, or those letters would be lost.</summary>
+    /// <summary>
+    /// Takes what was typed, letter by letter: who listens may refuse the last of several that came in one frame. The
+    /// focus has it do so before it moves on, or they would be lost.
+    /// </summary>
     internal void TakeLetters()
     {
         if (Engine.Input.Typed.Length > 0 && IsEditing && Touch.Interactable)
         {
-            (string text, int at) = _isPicked ? ("", 0) : (_text, _caretAt);
-            Insert(text, at, string.Concat(Engine.Input.TakeTyped()
-                .Select(letter => Validator?.Invoke(text, at, letter) ?? letter)
-                .Where(letter => !char.IsControl(letter))));
+            foreach (Rune typed in Engine.Input.TakeTyped().EnumerateRunes())
+            {
+                (string text, int at) = _isPicked ? ("", 0) : (_text, _caretAt);
+                Insert(text, at, string.Concat(typed.ToString()
+                    .Select(letter => Validator?.Invoke(text, at, letter) ?? letter)
+                    .Where(letter => !char.IsControl(letter))));
+            }
         }
     }
 
