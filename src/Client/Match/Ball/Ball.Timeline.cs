@@ -12,6 +12,9 @@ public sealed partial class Ball
     private BallState? _state;
     private BallState? _prevState;
 
+    /// <summary>The last record that this client has queued by itself, before the authority has said so.</summary>
+    private BallState? _foreseen;
+
     /// <summary>What holds now. A ball that nobody has told anything lies free where it is.</summary>
     public BallState state
     {
@@ -40,6 +43,7 @@ public sealed partial class Ball
     {
         nextStates.Clear();
         nextStates.Add(pkt);
+        _foreseen = pkt;
     }
 
     /// <summary>Forgets the shots that a character was to make, because the authority refused them.</summary>
@@ -53,10 +57,13 @@ public sealed partial class Ball
         curControl.Enabled = true;
     }
 
-    /// <summary>Gives the ball back to its last holder after the authority has refused his pass.</summary>
+    /// <summary>
+    /// Gives the ball back to its last holder after the authority has refused a pass that was foreseen here. What it has
+    /// told of the ball itself stands: it may have refused somebody else's steal, or the passer's second press.
+    /// </summary>
     public void OnActionFailed()
     {
-        if (state.behaviour != BallBehaviour.ID.PASS && nextState?.behaviour != BallBehaviour.ID.PASS)
+        if (_foreseen is not { behaviour: BallBehaviour.ID.PASS } pass || (state != pass && nextState != pass))
         {
             return;
         }

@@ -68,6 +68,7 @@ public sealed partial class Character
     {
         input.cross = false;
         input.move = Vector3.Zero;
+        state.giveMeTheBall = false;
         positioner.ResetPosition(pos, yaw);
         skill.ProcessZanraTransition(
             OwnsBall ? CharacterBehaviour.ID.Dribble : CharacterBehaviour.ID.CharacterMove, false);

@@ -27,7 +27,13 @@ public sealed partial class GameManager
     /// <summary>Ends the connection: the match is over.</summary>
     public void OnGameEnd() => MessengerManager.Instance?.current?.EndConnection();
 
-    public void OnUserReady2Play() => IsReady2Play = true;
+    public void OnUserReady2Play()
+    {
+        IsReady2Play = true;
+
+        // After a lost line, whoever holds the ball may have given it away and got it back: what he did with it is told anew.
+        Character.GetAll().ForEach(static character => character.Known.NoteBall(isHis: false));
+    }
 
     /// <summary>This client joined a match that was already being played.</summary>
     public void OnClientIsLoadingOnPlaying()

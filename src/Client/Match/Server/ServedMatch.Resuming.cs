@@ -145,8 +145,9 @@ internal sealed partial class ServedMatch
             return;
         }
 
-        bool isHeld = character.state.behaviour == ID.Keep && Ball.Current.IsOwner(charID);
-        if (!isHeld || character.Known.HasDribbled)
+        bool canDribble = !character.Known.HasDribbled;
+        bool isHeld = Ball.Current.IsOwner(charID) && (canDribble || character.state.behaviour == ID.Keep);
+        if (!isHeld || !canDribble)
         {
             seat.Send(new RecoveryCharacterState { charId = charID, state = character.Standing() });
         }

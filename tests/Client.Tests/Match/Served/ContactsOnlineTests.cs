@@ -71,6 +71,31 @@ public sealed class ContactsOnlineTests
         }));
     }
 
+    [Fact]
+    public void ARefusedActionLeavesAPassInTheAir()
+    {
+        using Arena arena = new(RoomOf(GameMode.MULTI_2ON2, Guard, Guard), Delay);
+        (Machine passer, Machine rival) = (arena.Join(1), arena.Join(2));
+        BeginWithBallAt(arena, 1);
+        HeadlessMatch.StopBrain(Character.GetByID(3)!);
+        HeadlessMatch.StopBrain(Character.GetByID(4)!);
+        Array.ForEach([arena.Server, passer, rival], each => each.Do(static () =>
+        {
+            Place(1, new Vector3(-3, 0, 6), 90);
+            Place(2, new Vector3(-6, 0, 3), 0);
+            Place(3, new Vector3(3, 0, 6), -90);
+            Place(4, new Vector3(6, 0, 2), 0);
+        }));
+        passer.Do(static () => Here.SetKey(HeadlessMatch.Pass, true));
+        arena.PlayUntil(() => rival.Ask(IsCatchTold), 1, "the pass");
+        rival.Do(static () => Character.user!.currentBehaviour!.OnActionFail(
+            new CharacterState { behaviour = ID.Steal, actionfailtype = ActionFailType.WrongState }));
+        arena.PlayUntil(() => rival.Ask(static () => Ball.Current.IsOwner(3)), 2, "him to see the catch");
+
+        static bool IsCatchTold() => Ball.Current.state.behaviour == BallBehaviour.ID.PASS
+            && Ball.Current.nextState?.behaviour == BallBehaviour.ID.OWNED;
+    }
+
     /// <summary>Where he is heard late, the screen that he has met may be over, and somebody else's stand there.</summary>
     [Theory]
     [InlineData(ID.OffenceScreen, 1)]

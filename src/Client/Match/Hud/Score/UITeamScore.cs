@@ -65,7 +65,7 @@ public partial class UITeamScore : Component
         uiScore.Text = digits[..1];
         second_uiScore.Text = digits[1..2];
         time = Time.Delta;
-        if (score % 10 == 0)
+        if (score % 10 == 0 && Object.ActiveInScene)
         {
             Animate(scoreAnim);
             Run(Startsecond_Score());

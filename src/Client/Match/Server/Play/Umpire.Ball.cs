@@ -38,7 +38,12 @@ internal sealed partial class Umpire
             ShootCancelReq cancel = new() { charID = character.charID };
             Messenger.Send(Message.Channel.BALL_SERVER, cancel);
             authority.HandleShootCancelReq(GameTime.local);
-            character.Known.NoteCallOff();
+            if (!character.server)
+            {
+                // The server's own has noted it as he did it, and may have begun another shot since.
+                character.Known.NoteCallOff();
+            }
+
             _seats.TellCopies(character, cancel);
         }
         else if (Decided.behaviour == BallBehaviour.ID.PASS)
