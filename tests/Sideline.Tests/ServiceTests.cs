@@ -56,6 +56,29 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
+    public void Two_windows_that_share_their_preferences_keep_what_each_has_changed()
+    {
+        string file = _folder.At("preferences");
+        Preferences first = new(file);
+        first.Set("volume", 1);
+        first.Set("hero", 1);
+        first.Save();
+        Preferences second = new(file);
+        first.Set("hero", 2);
+        first.Save();
+        second.Set("volume", 3);
+        second.Remove("none");
+        second.Save();
+        Assert.Equal(1, second.Get("hero", 0));
+
+        Preferences next = new(file);
+        Assert.Equal((3, 2), (next.Get("volume", 0), next.Get("hero", 0)));
+        next.Clear();
+        next.Save();
+        Assert.False(new Preferences(file).Has("hero"));
+    }
+
+    [Fact]
     public void A_routine_waits_for_an_answer()
     {
         _server.Files["/list"] = Encoding.UTF8.GetBytes("五");
