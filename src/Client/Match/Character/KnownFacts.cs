@@ -110,6 +110,13 @@ public sealed class KnownFacts(Character player)
         FakesLeft = isHis ? FakesLeft : Shoot.FAKE_COUNT;
     }
 
+    /// <summary>The line was down, so that whatever he has done last is not known.</summary>
+    public void Forget()
+    {
+        Note(ID.None, "");
+        NoteBall(isHis: false);
+    }
+
     /// <summary>He keeps the ball that he was going to shoot.</summary>
     public void NoteCallOff() => _calledOff = _actions;
 }

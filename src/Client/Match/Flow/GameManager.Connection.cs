@@ -31,8 +31,8 @@ public sealed partial class GameManager
     {
         IsReady2Play = true;
 
-        // After a lost line, whoever holds the ball may have given it away and got it back: what he did with it is told anew.
-        Character.GetAll().ForEach(static character => character.Known.NoteBall(isHis: false));
+        // After a lost line, whoever holds the ball may have given it away and got it back: what he may do is told anew.
+        Character.GetAll().ForEach(static character => character.Known.Forget());
     }
 
     /// <summary>This client joined a match that was already being played.</summary>

@@ -209,6 +209,89 @@ public sealed class ComingBackTests
         }
     }
 
+    /// <summary>At any moment of a match in which all press anything, lines break and programs are killed.</summary>
+    [LongTheory]
+    [InlineData(1, GameMode.MULTI_3ON3_TEAMCONTROL, 2)]
+    [InlineData(2, GameMode.MULTI_2ON2, 3)]
+    [InlineData(3, GameMode.MULTI_3ON3_AI0, 4)]
+    public void WhoGoesAndComesAllTheTimeSeesTheSameMatch(ulong seed, GameMode mode, int humans)
+    {
+        RoomFile room = Arena.RoomOf(mode, humans, seconds: 180);
+        using Arena arena = new(room, milliseconds: 50, seed, static server => server.Do(KeyMasher.TeachAll));
+        Witness witness = new(arena);
+        Dictionary<int, long> returns = [];
+        foreach (RoomFile.Seat seat in room.Seats)
+        {
+            arena.Join(seat.Uid);
+        }
+
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
+        arena.Stepped += () => Array.ForEach([.. arena.Clients.Values], client => client.Do(KeyMasher.Press));
+        Chance chance = new(seed);
+        while (arena.Result is null)
+        {
+            arena.Play(0.1);
+            foreach (RoomFile.Seat seat in room.Seats)
+            {
+                ComeOrGo(seat.Uid);
+            }
+        }
+
+        witness.Judge();
+        Assert.DoesNotContain("cannot have got there", arena.Server.Ask(static () => Here.Refusals));
+
+        void ComeOrGo(int uid)
+        {
+            if (!witness.Excused.Contains(uid))
+            {
+                if (chance.NextUnit() < 0.003f)
+                {
+                    Go(uid);
+                }
+            }
+            else if (arena.Offline.Contains(uid))
+            {
+                if (chance.NextUnit() < 0.02f)
+                {
+                    Come(uid);
+                }
+            }
+            else if (ServedMatch.Instance!.Seats[uid - 1].IsPlaying && Ball.Current.owner is null)
+            {
+                // He is not told how often its holder has faked: from the next one on he knows as much as all.
+                witness.Excused.Remove(uid);
+            }
+            else
+            {
+                Assert.InRange(arena.Frame - returns[uid], 0, 60 * Arena.FramesASecond);
+            }
+        }
+
+        void Go(int uid)
+        {
+            witness.Excused.Add(uid);
+            arena.Offline.Add(uid);
+            if (chance.NextUnit() < 0.3f)
+            {
+                arena.Kill(uid);
+            }
+            else
+            {
+                arena.Cables[uid].Cut();
+            }
+        }
+
+        void Come(int uid)
+        {
+            returns[uid] = arena.Frame;
+            arena.Offline.Remove(uid);
+            if (!arena.Clients.ContainsKey(uid))
+            {
+                arena.Join(uid);
+            }
+        }
+    }
+
     private static CharacterType TypeOfFirst(Machine machine)
         => (CharacterType)machine.Ask(static () => (int?)Character.GetByID(1)?.charType ?? 0);
 
