@@ -90,6 +90,17 @@ public sealed class SkillTrainingTests : IDisposable
     }
 
     [Fact]
+    public void A_helper_moves_like_the_one_whose_looks_he_borrows()
+    {
+        Training.UpdateTrainingState(TrainingManager.State.SkillPlay, (int)ID.VimorCoupleLiftDunk);
+        _match.Play(0.2);
+
+        Character lifter = Training.aiController.helper[0];
+        Assert.True(lifter.GetZanraBehaviour(ID.CoupleLiftStand)!.animationInventory.Contains(CoupleLiftStand.LIFT));
+        Assert.True(lifter.GetZanraBehaviour(ID.Rebound)!.animationInventory.Contains("normal"));
+    }
+
+    [Fact]
     public void Nothing_else_that_he_has_learned_comes_before_the_trained_skill()
     {
         Character user = Character.user!;

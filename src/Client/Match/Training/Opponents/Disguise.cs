@@ -27,6 +27,10 @@ internal sealed class Disguise
             Ball.Reset(Ball.Current.position);
         }
 
+        // Nobody else may have this build, and what he does has its clips from the last one.
+        GameManager.Current.animationContainer.ResetCharacterAnimationWithNewBodyShapes(
+            [CharacterTable.Find_id(model)?.bodyShape ?? ""]);
         Character.ApplyModelToCharacter(helper, model);
+        helper.InitializeCharacterBehaviours(true);
     }
 }
