@@ -31,6 +31,7 @@ public sealed partial class LobbyRoadTests
         GuideTipTransform guide = _player.See("GuideTip/Sheet").GetInParents<GuideTipTransform>()!;
         while (guide.index < guide.img_guidarr.Length - 1)
         {
+            Assert.Contains(guide.controls, control => control.Opacity == 1);
             guide.OnClickIKnow();
         }
 

@@ -4,8 +4,8 @@ using Sideline;
 #pragma warning disable CS8981 // Scripts know the enumeration by this name.
 
 /// <summary>
-/// Leads over the controls of a match, page by page: all but one place is darkened. Who reads to the end for the first time is
-/// given something.
+/// Leads over the controls of a match, page by page: all but those in one place are dim. Who reads to the end for the
+/// first time is given something.
 /// </summary>
 public sealed class GuideTipTransform : KoWINUIBehaviour
 {
@@ -35,10 +35,12 @@ public sealed class GuideTipTransform : KoWINUIBehaviour
     /// <summary>Which place of the screen each page leaves bright.</summary>
     public List<Guide_tip_mask_base> mask_base_list = [];
 
-    /// <summary>What darkens the screen left of the bright place, right of it, above and below.</summary>
-    public Place[] shades = [];
+    /// <summary>All that is explained.</summary>
+    public Place[] controls = [];
 
     private const int Reward = 1;
+    private const float Dim = 0.2f;
+    private const float Rim = 15;
     private const string Claim = "领奖";
     private const string Done = "确定";
 
@@ -109,17 +111,25 @@ public sealed class GuideTipTransform : KoWINUIBehaviour
             new(5.38f, 2.88f, -4.53f, -1.22f), new(5.38f, 2.88f, -3.06f, 0.18f),
         ];
 
-    /// <summary>Leaves a place bright: so many times it goes into the screen, and so many of its sizes it is away.</summary>
+    /// <summary>
+    /// Leaves bright what lies wholly in a place: so many times that goes into the screen, and so many of its sizes it is
+    /// away.
+    /// </summary>
     public void SetMask(Vector2 tiling, Vector2 offset)
     {
-        Vector2 size = Vector2.One / tiling;
-        Vector2 middle = (new Vector2(0.5f) - offset) / tiling;
-        Vector2 low = Vector2.Clamp(middle - (size / 2), Vector2.Zero, Vector2.One);
-        Vector2 high = Vector2.Clamp(middle + (size / 2), Vector2.Zero, Vector2.One);
-        Cover(shades[0], Vector2.Zero, new Vector2(low.X, 1));
-        Cover(shades[1], new Vector2(high.X, 0), Vector2.One);
-        Cover(shades[2], new Vector2(low.X, high.Y), new Vector2(high.X, 1));
-        Cover(shades[3], new Vector2(low.X, 0), new Vector2(high.X, low.Y));
+        Canvas.Of(Object)?.LayOut();
+        Box screen = Get<Place>()!.Box;
+        Vector2 size = new Vector2(screen.W, screen.H) / tiling;
+        Vector2 middle = (new Vector2(0.5f) - offset) * size;
+
+        // The place is counted from the bottom. What only just reaches into it belongs to a neighbour.
+        Box bright = new Box(
+            screen.X + middle.X - (size.X / 2), screen.Bottom - middle.Y - (size.Y / 2), size.X, size.Y).Inset(Rim, Rim);
+        foreach (Place control in controls)
+        {
+            Box box = control.Box;
+            control.Opacity = bright.Holds(new(box.X, box.Y)) && bright.Holds(new(box.Right, box.Bottom)) ? 1 : Dim;
+        }
     }
 
     public void SetImagArr(int page)
@@ -156,14 +166,6 @@ public sealed class GuideTipTransform : KoWINUIBehaviour
             txt_btn.Text = Localization.Localize(Done);
         },
         txt_btn);
-
-    private static void Cover(Place shade, Vector2 from, Vector2 to)
-    {
-        shade.X = new Extent(from.X, 0);
-        shade.Y = new Extent(from.Y, 0);
-        shade.Width = new Extent(to.X - from.X, 0);
-        shade.Height = new Extent(to.Y - from.Y, 0);
-    }
 
     private static string? ReportOf(int page) => page switch
     {
