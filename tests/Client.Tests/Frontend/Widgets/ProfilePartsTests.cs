@@ -17,6 +17,10 @@ public sealed class ProfilePartsTests : WidgetSceneTests
             badge.ShowCredit(false);
             Assert.Equal((name, warns), (badge.creditName, badge.warningImg.Active));
         }
+
+        // A click is too short to read by.
+        User.Click("User/Credit");
+        Assert.True(badge.infoObj!.Active);
     }
 
     [Fact]

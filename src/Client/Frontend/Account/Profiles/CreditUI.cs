@@ -1,10 +1,13 @@
+using System.Collections;
 using System.Numerics;
 using Sideline;
 
-/// <summary>The badge for the account's credit, which explains itself while a finger stays on it.</summary>
+/// <summary>The badge for the account's credit, which explains itself while a finger stays on it and after a click.</summary>
 public sealed class CreditUI : Component
 {
     private const string Icon = "assets/zanrashare/images/rewardicon/ui_Icon_reputation_{0}.png";
+
+    private static readonly Wait s_toRead = Wait.RealSeconds(3);
 
     public DrawingView? creditIcon;
 
@@ -47,6 +50,17 @@ public sealed class CreditUI : Component
         }
     }
 
+    /// <summary>A click is over before anybody could read.</summary>
+    public void OnClick()
+    {
+        ShowInfo();
+        if (!isNeedToClickClose)
+        {
+            StopRoutines();
+            Run(CloseLater());
+        }
+    }
+
     public void ShowInfo()
     {
         if (creditTip.Length > 0)
@@ -58,6 +72,12 @@ public sealed class CreditUI : Component
     }
 
     public void OnClose() => infoObj?.Active = false;
+
+    private IEnumerator CloseLater()
+    {
+        yield return s_toRead;
+        OnClose();
+    }
 
     private void UpdateUI()
     {
