@@ -64,6 +64,7 @@ public sealed class PopWindow2UI : Component
         (ChangeNameOK, ChangeNameCancel) = (ok, close);
         SetInputText(inputValue = "");
         (obj_NormalWin.Active, obj_ChangeWin.Active, rootCamera.Active) = (false, true, true);
+        Engine.Current.Focus.Give(infd_nameField.Touch);
     }
 
     public void OnClickOK() => Answer(ref OK);

@@ -18,6 +18,7 @@ public sealed class ChangeUserName : Component
         newNameInput.Text = _accepted = "";
         changeNameCardLabel.Text = string.Format(Localization.Localize("USERINFO21"), Account.playUserData.nameCard);
         needNameCardLabel.Text = string.Format(Localization.Localize("USERINFO22"), Account.needNameCard);
+        Engine.Current.Focus.Give(newNameInput.Touch);
     }
 
     public void OnCheckNameInput() => ChangeNameWin.KeepShort(newNameInput, ref _accepted);
