@@ -48,6 +48,33 @@ public sealed class CheatingPeerTests
     [Theory]
     [InlineData(0)]
     [InlineData(200)]
+    public void NobodyReachesTheBallFromAfar(int milliseconds)
+    {
+        using Duel duel = new(milliseconds);
+        duel.Rival.helper.CreateRune((int)MentorBehaviour.ID.AllShotBlockAbs, 1, 0, 0);
+        duel.Holder.stat.statuesEffect.mode = CharacterStatuesEffect.DefaultMode.Loser;
+        foreach (bool isNear in (bool[])[true, false])
+        {
+            duel.Begin(new(0, 0, 7), new(0, 0, isNear ? 7.8f : 2.8f));
+            duel.Shoot();
+            duel.Arena.Play(0.45);
+            duel.Claim(ID.ShotBlock);
+            duel.Arena.Play(0.7);
+            Assert.Equal(isNear, Ball.Current.lastOwner == duel.Rival);
+
+            duel.Begin(new(0, 0, 7), isNear ? new(1, 0, 12) : new(5, 0, 12));
+            duel.Shoot();
+            duel.Arena.PlayUntil(() => Ball.Current.state.behaviour == BallBehaviour.ID.SHOOT, 3, "the shot");
+            duel.Arena.PlayUntil(() => GameTime.local > Ball.Current.state.loseballTime - 0.3f, 3, "the rebound");
+            duel.Claim(ID.Rebound);
+            duel.Arena.Play(1);
+            Assert.Equal(isNear, Ball.Current.IsOwner(2));
+        }
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(200)]
     public void AMissIsNobodysBeforeItHasComeOffTheRim(int milliseconds)
     {
         using Duel duel = new(milliseconds);
@@ -69,7 +96,8 @@ public sealed class CheatingPeerTests
             }
             else if (trick == ID.Pickup)
             {
-                duel.Arena.PlayUntil(() => Ball.Current.IsLooseBall() && Ball.Current.position.Y < 1, 6, "a low ball");
+                // On his machine it may be there a moment earlier.
+                duel.Arena.PlayUntil(() => Ball.Current.position.Y < Pickup.HighestBall + 0.3f, 6, "the ball to fall");
                 duel.Rival.Reset(Ball.Current.position.YZero(), 0);
                 duel.Claim(trick);
             }
@@ -166,19 +194,24 @@ public sealed class CheatingPeerTests
         duel.Begin(new(0, 0, 7), new(-6, 0, 3));
         Run(duel.Rival.stat.GetRunSpeed());
         Assert.Empty(duel.Heard[1].All<CharacterState>(PacketID.CHARACTERSTATEBAK));
-        duel.Begin(new(0, 0, 7), new(-6, 0, 3));
-        Run(8.9f);
-        Assert.NotEmpty(duel.Heard[1].All<CharacterState>(PacketID.CHARACTERSTATEBAK));
+        foreach (string? dash in (string?[])[null, "defensedash"])
+        {
+            duel.Begin(new(0, 0, 7), new(-6, 0, 3));
+            Run(8.9f, dash);
+            Assert.NotEmpty(duel.Heard[1].All<CharacterState>(PacketID.CHARACTERSTATEBAK));
+        }
 
         Assert.Equal(ActionFailType.Shoot_OverDistance_Layup, Dunk(6));
         Assert.Equal(ActionFailType.None, Dunk(4.9f));
 
-        void Run(float speed)
+        void Run(float speed, string? dash = null)
         {
             (float x, float way) = (-6, speed * 0.1f);
             for (int i = 0; i < 60; i++)
             {
-                duel.Say(2, new MovePacket
+                CharacterState record = duel.Rival.Standing(ID.CharacterMove);
+                (record.motionstate, record.charanim, record.position) = (dash ?? "", dash ?? "", new Vector3(x, 0, 3));
+                duel.Say(2, dash is not null ? record : new MovePacket
                 {
                     behaviour = ID.CharacterMove,
                     turn = GameManager.Current.state.turn,
@@ -375,6 +408,7 @@ public sealed class CheatingPeerTests
             claim.motionstate = claim.charanim = action switch
             {
                 ID.Pickup => "Pickup",
+                ID.ShotBlock => "block_forward",
                 ID.TabDunk => "dunk_tabdunk",
                 _ => action.ToString().ToLowerInvariant(),
             };

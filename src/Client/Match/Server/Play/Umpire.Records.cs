@@ -218,7 +218,7 @@ internal sealed partial class Umpire
         record.fNetworkLatency = seat?.Latency ?? 0;
         record.packetindex = character.packetindex;
         record.success &= !IsClaim(character, record)
-            || (IsWithinReach(character, record.behaviour) && (seat is null || IsHonest(entrant, record)));
+            || (IsWithinReach(character, record) && (seat is null || IsHonest(entrant, record)));
     }
 
     /// <summary>Does what the door does in single play: ends the action before, and pays for this one.</summary>
