@@ -147,6 +147,7 @@ public sealed class GameProcess : IDisposable
         // Whoever asked for its address was told why there is none.
         Task.WaitAny(_coming ?? Task.CompletedTask);
         _backEnd?.Dispose();
+        Zanra.AIDataCollector.AwaitZipping();
         Engine.Dispose();
     }
 

@@ -80,8 +80,6 @@ public sealed partial class UserControl : Component
     // A match that is left before its result must let go of the file that the next recording needs.
     protected override void OnDestroyed() => aiDataCollector?.Dispose();
 
-    protected override void OnQuit() => AIDataCollector.AwaitZipping();
-
     private bool CanRead => user != null && UIControlButton.triangleButton != null;
 
     private static bool IsPressed(UIControlButton? button) => button != null && button.IsPressed();
