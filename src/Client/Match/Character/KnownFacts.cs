@@ -52,6 +52,9 @@ public sealed class KnownFacts(Character player)
     /// <summary>How many more jump shots he can turn into fakes before he lets go of the ball.</summary>
     public int FakesLeft { get; private set; } = Shoot.FAKE_COUNT;
 
+    /// <summary>He has dribbled or faked since he got the ball, which tells that a shot may come.</summary>
+    public bool MayBeRead => HasDribbled || FakesLeft < Shoot.FAKE_COUNT;
+
     /// <summary>The opponent whose screen has stopped him, for as long as that one stands there.</summary>
     public Character? Screener => _screener is { } screener && screener.Known._actions == _screen ? screener : null;
 

@@ -124,6 +124,33 @@ public sealed class TreeAgentTests
         Assert.Equal((match.Opponent, ID.Rebound), (match.Ball.owner, match.Opponent.state.behaviour));
     }
 
+    [Theory]
+    [InlineData(11.5f)]
+    [InlineData(7)]
+    public void A_beginners_opponent_dribbles_or_fakes_before_he_shoots(float z)
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2, lobby: _ => CommonData.scenceID = 1);
+        match.SkipOpening();
+        foreach (Character other in Character.GetAll().Where(player => player != match.Opponent))
+        {
+            match.Bench(other, (3 * other.team) - 7, 2 + other.heightIndex);
+        }
+
+        match.Place(match.Opponent, 1, z);
+        match.GiveBall(match.Opponent);
+
+        bool mayBeRead = false;
+        match.PlayUntil(
+            () =>
+            {
+                bool isGone = match.Ball.owner != match.Opponent;
+                mayBeRead = isGone ? mayBeRead : match.Opponent.Known.MayBeRead;
+                return isGone;
+            },
+            8);
+        Assert.True(mayBeRead);
+    }
+
     [Fact]
     public void Who_has_run_into_a_crowd_with_the_ball_goes_on()
     {

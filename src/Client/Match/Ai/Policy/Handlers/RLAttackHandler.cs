@@ -39,8 +39,7 @@ public sealed class RLAttackHandler(Character user, int playerCount)
     private bool playsOn => opensPlay && (meetsBeginner || rimDistance >= Define.LAYUP_DIST_MAX);
 
     /// <summary>A beginner's opponent has neither dribbled nor faked yet, which would tell that a shot is coming.</summary>
-    private bool wouldSurprise
-        => meetsBeginner && !User.Known.HasDribbled && User.Known.FakesLeft == Shoot.FAKE_COUNT;
+    private bool wouldSurprise => meetsBeginner && !User.Known.MayBeRead;
 
     public override void Clear()
     {
