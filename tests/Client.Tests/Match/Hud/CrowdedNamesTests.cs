@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zanra;
 
 /// <summary>A name that would lie on another player gives way until he has gone.</summary>
@@ -24,27 +25,40 @@ public sealed class CrowdedNamesTests
     }
 
     [Fact]
-    public void The_users_own_name_moves_below_whoever_covers_it_but_not_to_his_feet()
+    public void The_users_own_name_moves_out_from_behind_others_but_not_so_far_that_it_would_be_theirs()
     {
-        using HeadlessMatch match = new();
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3);
         match.SkipOpening();
         match.Bench(match.User, 0, 9);
-        match.Bench(match.Opponent, 5, 9);
-        match.Play(0.5);
-        Assert.Equal((1, 0), (NameOf(match.User), DropOf(match.User)));
+        Character[] others = [.. Character.GetAll().Where(player => player != match.User)];
+        Stand(z: 12);
+        Assert.Equal((1, Vector2.Zero), (NameOf(match.User), ShiftOf(match.User)));
 
-        match.Bench(match.Opponent, -0.1f, 8.2f);
+        match.Bench(others[2], -0.1f, 8.4f);
         match.Play(0.5);
-
         Assert.Equal(1, NameOf(match.User));
-        Assert.InRange(DropOf(match.User), 5, 40);
+        Assert.InRange(ShiftOf(match.User).Y, 5, 40);
 
-        match.Bench(match.Opponent, -0.1f, 7);
+        match.Bench(others[2], -0.1f, 7);
         match.Play(0.5);
+        Assert.Equal(1, NameOf(match.User));
+        Assert.InRange(MathF.Abs(ShiftOf(match.User).X), 5, 80);
+
+        Stand(z: 7);
         Assert.Equal(0, NameOf(match.User));
+
+        void Stand(float z)
+        {
+            foreach ((int place, Character other) in others.Index())
+            {
+                match.Bench(other, place - 2, z);
+            }
+
+            match.Play(0.5);
+        }
     }
 
-    private static float DropOf(Character player) => player.ui!.nametag!.Get<Sideline.Place>()!.Shift.Y;
+    private static Vector2 ShiftOf(Character player) => player.ui!.nametag!.Get<Sideline.Place>()!.Shift;
 
     private static float NameOf(Character player) => player.ui!.nametag!.Get<Sideline.Place>()!.Opacity;
 }

@@ -5,8 +5,8 @@ namespace Zanra;
 
 /// <summary>
 /// Lets a player's name be read only where it lies on the floor. In a crowd it would cover whoever stands before him,
-/// the ball or another name, and be taken for theirs. The viewer's own name moves below what covers it, as long as it
-/// stays at his feet.
+/// the ball or another name, and be taken for theirs. The viewer's own name moves below what covers it, or beside that,
+/// as long as it stays near his feet.
 /// </summary>
 [StepOrder(MatchStep.Interface)]
 public sealed class CrowdedNames : Component
@@ -17,20 +17,21 @@ public sealed class CrowdedNames : Component
     /// <summary>The share of a name that appears or disappears in a second.</summary>
     private const float Speed = 5;
 
-    /// <summary>
-    /// Canvas units that the viewer's own name may move. Farther down it would be the name of whoever stands there; the ring
-    /// still shows where the viewer's player is.
-    /// </summary>
-    private const float FarthestDrop = 40;
-
     /// <summary>Canvas units that the viewer's own name moves in a second.</summary>
-    private const float DropSpeed = 500;
+    private const float MovingSpeed = 500;
 
     /// <summary>Frames from one look at the crowd to the next. It is as much work as a tenth of a match's frame.</summary>
     private const int Pause = 6;
 
+    /// <summary>
+    /// Where the viewer's own name may move, and how many canvas units. Farther off it would be the name of whoever stands
+    /// there; the ring still shows where the viewer's player is.
+    /// </summary>
+    private static readonly (Vector2 Direction, float Farthest)[] s_ways =
+        [(Vector2.UnitY, 40), (-Vector2.UnitX, 80), (Vector2.UnitX, 80)];
+
     private readonly List<Spot> _spots = [];
-    private readonly List<(Place Name, bool IsShown, float Drop)> _names = [];
+    private readonly List<(Place Name, bool IsShown, Vector2 Shift)> _names = [];
     private Canvas _canvas = null!;
     private int _frame;
 
@@ -46,11 +47,11 @@ public sealed class CrowdedNames : Component
         }
 
         float step = Speed * Time.Delta;
-        float fall = DropSpeed * Time.Delta;
-        foreach ((Place name, bool isShown, float drop) in _names)
+        Vector2 way = new(MovingSpeed * Time.Delta);
+        foreach ((Place name, bool isShown, Vector2 shift) in _names)
         {
             name.Opacity = Math.Clamp(name.Opacity + (isShown ? step : -step), 0, 1);
-            name.Shift = new Vector2(0, name.Shift.Y + Math.Clamp(drop - name.Shift.Y, -fall, fall));
+            name.Shift += Vector2.Clamp(shift - name.Shift, -way, way);
         }
     }
 
@@ -73,10 +74,10 @@ public sealed class CrowdedNames : Component
         {
             if (Viewer.Watches(_spots[i].Player))
             {
-                float drop = FindDrop(_spots[i], ball);
-                bool isShown = _spots[i].Player.isDrawn && drop <= FarthestDrop;
-                _names.Add((_spots[i].Name, isShown, MathF.Min(drop, FarthestDrop)));
-                _spots[i] = _spots[i] with { Text = isShown ? _spots[i].Text.Move(0, drop) : default };
+                Spot own = _spots[i];
+                Vector2? way = own.Player.isDrawn ? FindWay(own, ball) : null;
+                _names.Add((own.Name, way is not null, way ?? own.Name.Shift));
+                _spots[i] = own with { Text = way is { } shift ? own.Text.Move(shift.X, shift.Y) : default };
             }
         }
 
@@ -84,7 +85,7 @@ public sealed class CrowdedNames : Component
         {
             if (!Viewer.Watches(spot.Player))
             {
-                _names.Add((spot.Name, IsFree(spot, spot.Name.Opacity > 0.5f ? 0 : Room, ball), 0));
+                _names.Add((spot.Name, IsFree(spot, spot.Name.Opacity > 0.5f ? 0 : Room, ball), default));
             }
         }
     }
@@ -94,8 +95,9 @@ public sealed class CrowdedNames : Component
 
     private Spot Find(Character player, Place name, Camera camera)
     {
+        player.ui!.Get<Sign>()!.LayOut();
         Vector2 feet = _canvas.ToCanvas(player.position, camera);
-        Box line = player.ui!.nametag!.nameText.Object.Parent!.Get<Place>()!.Box;
+        Box line = player.ui.nametag!.nameText.Object.Parent!.Get<Place>()!.Box;
         return new Spot(
             player,
             name,
@@ -103,28 +105,55 @@ public sealed class CrowdedNames : Component
             line.Move(feet.X, feet.Y));
     }
 
-    /// <summary>How far down the viewer's own name has to go to be read.</summary>
-    private float FindDrop(Spot own, Vector2 ball)
+    /// <summary>Where the viewer's own name has to go to be read, if that is near enough.</summary>
+    private Vector2? FindWay(Spot own, Vector2 ball)
     {
-        float drop = 0;
+        Vector2? best = null;
+        float least = float.MaxValue;
+        foreach ((Vector2 direction, float farthest) in s_ways)
+        {
+            Vector2 way = direction * FindWay(own, ball, direction);
+
+            // A name that changes sides at every step could not be read either.
+            float cost = way.Length() + (Vector2.Distance(way, own.Name.Shift) / 2);
+            if (way.Length() <= farthest && cost < least)
+            {
+                (best, least) = (way, cost);
+            }
+        }
+
+        return best;
+    }
+
+    /// <summary>How far the viewer's own name has to go in one direction.</summary>
+    private float FindWay(Spot own, Vector2 ball, Vector2 direction)
+    {
+        float way = 0;
         for (int round = 0; round < _spots.Count; round++)
         {
-            Box text = own.Text.Move(0, drop);
+            Vector2 shift = direction * way;
+            Box text = own.Text.Move(shift.X, shift.Y);
             if (text.Holds(ball) && Ball.Current.owner != own.Player)
             {
-                drop = ball.Y + Room - own.Text.Y;
+                Pass(new Box(ball.X, ball.Y, 0, 0).Inset(-Room, -Room));
             }
 
             foreach (Spot other in _spots)
             {
                 if (other.Body.Bottom > own.Body.Bottom && other.Player.isDrawn && text.Meets(other.Body))
                 {
-                    drop = MathF.Max(drop, other.Body.Bottom - own.Text.Y);
+                    Pass(other.Body);
                 }
             }
         }
 
-        return drop;
+        return way;
+
+        void Pass(Box cover) => way = MathF.Max(
+            way,
+            direction.Y > 0 ? cover.Bottom - own.Text.Y
+                : direction.X > 0 ? cover.Right - own.Text.X
+                : own.Text.Right - cover.X);
     }
 
     private bool IsFree(Spot spot, float room, Vector2 ball)
