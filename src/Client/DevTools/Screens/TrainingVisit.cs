@@ -67,9 +67,18 @@ internal static class TrainingVisit
 
     private static void OpenDrill(ID id, Action<Func<bool>, string> wait)
     {
-        SinglePlay.StartFreeCourt();
+        // A special move is its owners'.
+        SinglePlay.StartFreeCourt(VimorTable.FindAll_charBehavID((int)id)
+            .Select(static row => row.characterID)
+            .FirstOrDefault(static owner => UsersDataManager.instance.GetPlayerById(owner) is not null));
         wait(() => IsReady && GameManager.Current.trainingManager is not null, "the skill training");
-        GameManager.Current.trainingManager!.UpdateTrainingState(TrainingManager.State.Description, (int)id);
+        TrainingManager training = GameManager.Current.trainingManager!;
+        if (training.ui?.skillView.GetItem((int)id) is not { } skill)
+        {
+            throw new FormatException($"Nobody in this account trains {(int)id}. With --lines 60 it has everybody.");
+        }
+
+        skill.OnButtonClicked();
     }
 
     private static bool IsReady => GameManager.Instance is { m_bLoadedAll: true };
