@@ -90,8 +90,10 @@ internal sealed class WebPort(BackEndServer server)
         resource_url = $"http://{CalledAddress(http)}:{server.WebPort}{PatchPath}/",
     };
 
+    private static bool IsChinese(HttpContext http) => Call.IsChinese(http.Request.Query["language"]);
+
     private string Notice(HttpContext http)
-        => OwnText("notice.txt") ?? (Call.IsChinese(http.Request.Query["language"]) ? ChineseWelcome : Welcome);
+        => OwnText("notice.txt") ?? (IsChinese(http) ? ChineseWelcome : Welcome);
 
     /// <summary>What the host has written into a file of the server's folder, or none.</summary>
     private string? OwnText(string name)
@@ -107,7 +109,7 @@ internal sealed class WebPort(BackEndServer server)
             new
             {
                 id = 1,
-                name = "Home Court",
+                name = IsChinese(http) ? "家门口球场" : "Home Court",
                 out_game_ip = CalledAddress(http),
                 http_port = server.WebPort,
                 in_game_ip = CalledAddress(http),
