@@ -104,6 +104,35 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_does_not_press_what_its_first_half_has_opened()
+    {
+        int chosen = 0;
+        Button open = Add<Button>(_menu.Object, new Box(0, 0, 100, 40));
+        open.Clicked.Add(() =>
+        {
+            Canvas window = new SceneObject("Window").Add<Canvas>(canvas => canvas.Order = 1);
+            Add<Button>(window.Object, new Box(0, 0, 100, 40)).Clicked.Add(() => chosen++);
+        });
+        Click(waits: 5);
+        Click(waits: 60);
+        Assert.Equal(0, chosen);
+        Click(waits: 5);
+        Click(waits: 5);
+        Assert.Equal(2, chosen);
+
+        void Click(int waits)
+        {
+            _engine.Input.TouchDown(0, new Vector2(50, 20));
+            _engine.Step();
+            _engine.Input.TouchUp(0);
+            for (int frame = 0; frame < waits; frame++)
+            {
+                _engine.Step();
+            }
+        }
+    }
+
+    [Fact]
     public void A_button_that_rests_until_its_answer_comes_keeps_the_focus()
     {
         int clicks = 0;

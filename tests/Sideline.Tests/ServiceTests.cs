@@ -136,16 +136,16 @@ public sealed class ServiceTests : IDisposable
     public async Task What_is_sent_slowly_but_steadily_arrives()
     {
         // The system keeps little on the way: what lies there doesn't look like progress. And on a busy machine a piece may
-        // take a second or two.
-        byte[] sent = new byte[4_000_000];
+        // take some seconds.
+        byte[] sent = new byte[4_500_000];
         using TcpListener listener = new(IPAddress.Loopback, 0) { Server = { ReceiveBufferSize = 128 * 1024 } };
         listener.Start();
-        WebRequest request = WebRequest.Put($"http://{listener.LocalEndpoint}/", sent, patience: 5);
+        WebRequest request = WebRequest.Put($"http://{listener.LocalEndpoint}/", sent, patience: 8);
         using TcpClient client = await listener.AcceptTcpClientAsync();
         byte[] piece = new byte[64 * 1024];
         for (int read = 0, got; read < sent.Length; read += got)
         {
-            await Task.Delay(100);
+            await Task.Delay(130);
             got = await client.GetStream().ReadAsync(piece);
             Assert.True(got > 0, $"It gave up after {read} bytes.");
         }

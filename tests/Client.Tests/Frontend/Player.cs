@@ -12,12 +12,16 @@ public sealed class Player
     private const int LongestWalk = 60;
     private const int MostRefusals = 5;
 
+    /// <summary>Seconds in which somebody sees that something else lies where he has clicked.</summary>
+    private const double Glance = 0.35;
+
     private static readonly Key[] s_arrows = [Key.Left, Key.Right, Key.Up, Key.Down];
     private static readonly PadButton[] s_cross = [PadButton.Left, PadButton.Right, PadButton.Up, PadButton.Down];
     private static readonly ConcurrentQueue<string> s_errors = [];
     private static readonly ConcurrentQueue<string> s_refusals = [];
 
     private readonly GameProcess game;
+    private (SceneObject? Thing, Vector2 Pixel, double Time) _clicked;
 
     static Player() => Log.Written += Hear;
 
@@ -85,8 +89,10 @@ public sealed class Player
     /// <summary>Waits until nothing covers a control, and clicks its middle.</summary>
     public void Click(string path)
     {
-        WaitFor(() => Seen(path) is { } thing && IsFree(thing), $"a free {path}");
-        Vector2 pixel = PixelOf(Seen(path)!);
+        WaitFor(() => Seen(path) is { } thing && IsFree(thing) && HasLookedAt(thing), $"a free {path}");
+        SceneObject free = Seen(path)!;
+        Vector2 pixel = PixelOf(free);
+        _clicked = (free, pixel, Time.Real);
         game.Engine.Input.Point(pixel);
         game.Engine.Input.TouchDown(0, pixel);
         game.Engine.Step();
@@ -197,4 +203,8 @@ public sealed class Player
         => thing.Get<Touchable>() is { Interactable: true } control
             && thing.Get<Button>()?.Interactable != false
             && Engine.Current.Drawables.ControlAt(PixelOf(thing)).Control == control;
+
+    /// <summary>Nobody can click twice at a place as fast as another control comes to lie there.</summary>
+    private bool HasLookedAt(SceneObject thing) => thing == _clicked.Thing || Time.Real - _clicked.Time > Glance
+        || Vector2.Distance(PixelOf(thing), _clicked.Pixel) > Touchable.Slop;
 }

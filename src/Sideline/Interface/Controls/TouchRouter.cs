@@ -8,7 +8,13 @@ namespace Sideline;
 /// </summary>
 internal sealed class TouchRouter(Drawables drawables, Focus focus)
 {
+    /// <summary>Seconds within which a second press at the same place makes a double click.</summary>
+    private const double DoubleClick = 0.3;
+
     private readonly Dictionary<int, Hold> _held = [];
+
+    /// <summary>The last press, and what lay there.</summary>
+    private (double Time, Vector2 Place, Touchable? Control) _last = (double.NegativeInfinity, default, null);
 
     public void Route(InputState input)
     {
@@ -29,6 +35,10 @@ internal sealed class TouchRouter(Drawables drawables, Focus focus)
     private void Begin(Touch touch)
     {
         (Canvas? canvas, Touchable? control) = drawables.ControlAt(touch.Position);
+        if (!IsMeant(touch.Position, control))
+        {
+            return;
+        }
 
         // What glides by is not what the finger wants: it stops the list.
         if (control?.Object.GetInParents<ScrollView>() is { Velocity: var speed } list && speed != Vector2.Zero)
@@ -43,6 +53,18 @@ internal sealed class TouchRouter(Drawables drawables, Focus focus)
             _held[touch.Id] = new Hold(canvas, control, point, HasMoved: false);
             control.Press(point);
         }
+    }
+
+    /// <summary>
+    /// A double click is for one control: what has come to lie there since its first half was not seen yet. Only the way
+    /// back may lead through several screens at once.
+    /// </summary>
+    private bool IsMeant(Vector2 place, Touchable? control)
+    {
+        (double time, Vector2 before, Touchable? first) = _last;
+        _last = (Time.Real, place, control);
+        bool isDouble = Time.Real - time <= DoubleClick && Vector2.Distance(place, before) <= Touchable.Slop;
+        return !isDouble || control == first || (control, first) is ({ IsBack: true }, { IsBack: true });
     }
 
     private void Continue(Touch touch, Hold held)
