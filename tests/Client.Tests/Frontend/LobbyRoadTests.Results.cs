@@ -144,6 +144,7 @@ public sealed partial class LobbyRoadTests
         _game.Server.Stop();
         End(own: 0, other: 2);
         _player.See("Scores/Next");
+        _player.WaitFor(() => KoPOPWindowUI.instance.IsShown, "the question whether to connect again");
         _player.WaitFor(() =>
         {
             _player.Press(Key.Escape);
