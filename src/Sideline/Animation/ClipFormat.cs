@@ -49,8 +49,7 @@ internal static class ClipFormat
 
     public static AnimationClip Read(BundleItem item)
     {
-        using MemoryStream stream = new(item.Bytes.ToArray(), writable: false);
-        using BinaryReader reader = new(stream, Encoding.UTF8);
+        using BinaryReader reader = item.Bytes.OpenReader();
         string name = reader.ReadString();
         float length = reader.ReadSingle();
         bool loops = reader.ReadBoolean();
@@ -75,7 +74,7 @@ internal static class ClipFormat
         }
 
         int bones = reader.ReadInt32();
-        int place = (int)stream.Position;
+        int place = (int)reader.BaseStream.Position;
         int size = item.Length - place;
         if (root.Length < 2 || bones is < 1 or > MostBones
             || size != root.Length * PackedFrames.SizeOf(bones) * sizeof(short))

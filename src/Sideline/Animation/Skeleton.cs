@@ -69,7 +69,7 @@ public class Skeleton(Vector3[] joints, int[] parents, Limb[] limbs, int neck, i
     /// <summary>Reads what <see cref="Write"/> wrote.</summary>
     public static Skeleton Read(ReadOnlyMemory<byte> bytes)
     {
-        using BinaryReader reader = new(new MemoryStream(bytes.ToArray(), writable: false));
+        using BinaryReader reader = bytes.OpenReader();
         Vector3[] joints = new Vector3[reader.ReadByte()];
         int[] parents = new int[joints.Length];
         string[] paths = new string[joints.Length];

@@ -48,7 +48,7 @@ public sealed class MeshData : IAsset
     /// <summary>Reads what <see cref="Write"/> wrote, or throws an <see cref="InvalidDataException"/>.</summary>
     public static MeshData Read(ReadOnlyMemory<byte> bytes)
     {
-        using BinaryReader reader = new(new MemoryStream(bytes.ToArray(), writable: false));
+        using BinaryReader reader = bytes.OpenReader();
         return MeshFormat.Read(reader);
     }
 

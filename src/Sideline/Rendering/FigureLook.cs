@@ -33,8 +33,7 @@ public sealed class FigureLook : IAsset
     public static FigureLook Read(BundleItem item)
     {
         const int HeadLength = (2 + (3 * PaletteSize)) * sizeof(float);
-        using MemoryStream stream = new(item.Read(0, HeadLength).ToArray(), writable: false);
-        using BinaryReader reader = new(stream);
+        using BinaryReader reader = item.Read(0, HeadLength).OpenReader();
         Vector2 sleeve = new(reader.ReadSingle(), reader.ReadSingle());
         Vector3[] palette = new Vector3[PaletteSize];
         for (int i = 0; i < PaletteSize; i++)

@@ -22,7 +22,7 @@ public sealed class FigureModel(MeshData mesh, MeshData farMesh, int boneCount) 
     /// <summary>Reads what <see cref="Write"/> wrote, or throws an <see cref="InvalidDataException"/>.</summary>
     public static FigureModel Read(ReadOnlyMemory<byte> bytes)
     {
-        using BinaryReader reader = new(new MemoryStream(bytes.ToArray(), writable: false));
+        using BinaryReader reader = bytes.OpenReader();
         int bones = reader.ReadInt32();
         if (bones is < 1 or > MaxBones)
         {

@@ -86,7 +86,7 @@ public sealed class FlightFormat : IAssetReader
 
     internal static void ReadCurves(ReadOnlyMemory<byte> bytes, BallAnimation into)
     {
-        using BinaryReader reader = ReaderOf(bytes);
+        using BinaryReader reader = bytes.OpenReader();
         into.positionCurve = ReadCurve(reader, Unit);
         into.rotationCurve = ReadTurns(reader);
         into.netPushCurve = ReadCurve(reader, PushUnit);
@@ -170,12 +170,6 @@ public sealed class FlightFormat : IAssetReader
         }
 
         return string.Intern(Encoding.UTF8.GetString(name));
-    }
-
-    private static BinaryReader ReaderOf(ReadOnlyMemory<byte> bytes)
-    {
-        ArraySegment<byte> part = MemoryMarshal.TryGetArray(bytes, out ArraySegment<byte> own) ? own : bytes.ToArray();
-        return new(new MemoryStream(part.Array!, part.Offset, part.Count, writable: false), Encoding.UTF8);
     }
 
     private static void WriteCurve(BinaryWriter writer, Vector3CurveNew curve, float unit)
