@@ -111,6 +111,7 @@ public sealed class KoPOPWINMgr : Manager
         }
 
         popWinList.Clear();
+        s_waiting.Clear();
     }
 
     /// <summary>Destroys every view and forgets what was open.</summary>
