@@ -75,6 +75,7 @@ public sealed class Ko_GameMatchResult : Component
         KoPOPWINMgr.Clear();
         CharacterView.ClearAll();
         MatchManager.SetIsActived(false);
+        AudioManager.Instance.OnDestroyMgr();
         UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanralobby/scene/GameTempGoTitle", "GameTempGoTitle");
     }
 

@@ -146,6 +146,7 @@ public sealed partial class GameManager
         {
             Message.Channel.peerID = 1;
             Message.Channel.hostID = 1;
+            Character.userCharID = 1;
             manager.mode = MessengerManager.Mode.LOCAL;
         }
         else if (GameModeHelper.isMatchServer)

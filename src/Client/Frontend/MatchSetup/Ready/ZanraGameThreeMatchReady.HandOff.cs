@@ -68,6 +68,7 @@ public sealed partial class ZanraGameThreeMatchReady
             CharacterData? owned = entrant.IsOwn ? UsersDataManager.instance.GetPlayerById(id) : null;
             CharacterInfo player = Utile.Enter(entrant.Skin, seat, (uint)entrant.Team);
             (player.uid, player.stage, player.hard) = ((uint)entrant.Uid, (uint)entrant.Stage, Hardness);
+            player.connectlevel = 1;
             player.nickName = entrant.IsComputer
                 ? Utile.Unused(CharacterDataManager.instance.GetLocalName(id))
                 : entrant.UserName;
