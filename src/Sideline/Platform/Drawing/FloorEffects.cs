@@ -187,7 +187,7 @@ internal sealed class FloorEffects
     {
         Vector3 lamp = glow.Transform.Position;
         Point(lamp, 70);
-        Point(glow.BeamEnd, 14);
+        Point(glow.BeamEnd, 0);
         Point(glow.BeamEnd + (side * 2.6f), 0);
         Point(lamp + (side * 0.35f), 0);
 
