@@ -179,7 +179,7 @@ public sealed class ReadyCheckTests : OnlineLobby
         Manager.GetMatchInfoEvent += mode => panel.ShowMatchMode((uint)mode);
         Manager.GetMatchInfoEvent += _ => shown++;
         Manager.OnStart2v2();
-        Read("2 on 2");
+        Read("2 v 2");
         Push(PushKey.WaitMatch, "{}");
         Assert.Equal((1, 2, true), (shown, Status, CommonData.IsMathching));
 
