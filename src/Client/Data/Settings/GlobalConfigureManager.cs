@@ -2,7 +2,7 @@ using Sideline;
 
 /// <summary>The player's settings. Most switches are stored inverted, so that an absent value means on.</summary>
 [Patchable]
-public static class GlobalConfigureManager
+public static partial class GlobalConfigureManager
 {
     public const string SetBurstSkillArea = "SetBurstSkillArea";
 
@@ -137,12 +137,6 @@ public static class GlobalConfigureManager
         set => Stored.Set(CommonData.SetMCVoice, value);
     }
 
-    public static int SET_MENTOR_UNLOCK_LEVEL
-    {
-        get => Stored.Get(CommonData.SetUnLockLevel + UsersDataManager.sdkUID, 0);
-        set => Stored.Set(CommonData.SetUnLockLevel + UsersDataManager.sdkUID, value);
-    }
-
     /// <summary>Loudness of the music, from 0 to 1.</summary>
     public static float SET_BACKGROUND_MUSIC_VOLUME
     {
@@ -160,29 +154,6 @@ public static class GlobalConfigureManager
     private static Preferences Stored => Preferences.Current;
 
     public static List<string> GetQuickCommand() => QUICK_COMMAND;
-
-    /// <summary>
-    /// Orders characters for a list: the owned ones first, and among them the one who was marked last.
-    /// </summary>
-    public static int PLAYER_SORT_FUNC(CharacterData data1, CharacterData data2)
-    {
-        int order = Standing(data2.sortData).CompareTo(Standing(data1.sortData));
-        return order != 0 ? order : PLAYERDATA_SORT_FUNC(data1, data2);
-
-        static (bool, int) Standing(CharacterSortData keys)
-            => (keys.hasThisHero, keys.hasThisHero ? keys.markIndex : 0);
-    }
-
-    /// <summary>Who has played more goes first, then who wins more often, then the catalogue decides.</summary>
-    private static int PLAYERDATA_SORT_FUNC(CharacterData data1, CharacterData data2)
-    {
-        return Merit(data2).CompareTo(Merit(data1));
-
-        static (int, float, int) Merit(CharacterData character) => (
-            character.sortData.lpd?.TotalNum ?? 0,
-            character.sortData.lpd?.Rate ?? 0,
-            (character.sortData.cd ?? character).sortIndex);
-    }
 
     private static bool IsOn(string key) => Stored.Get(key, 0) == 0;
 
