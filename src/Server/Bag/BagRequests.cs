@@ -8,7 +8,7 @@ public static class BagRequests
 
     private static readonly Table s_items = Table.Of("items");
 
-    [Request]
+    [Request(TellsHoldings = true)]
     public static object GetBagInfo(Call call) => Tell(call, call.World.Bank.Grant(call.Account.Uid, []));
 
     /// <summary>Gives what some of an item hold. A name card is used by choosing a name, a piece by exchanging it.</summary>

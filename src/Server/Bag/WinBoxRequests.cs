@@ -5,7 +5,7 @@ public static class WinBoxRequests
 {
     private static readonly Table s_boxes = Table.Of("reward_boxes");
 
-    [Request]
+    [Request(TellsHoldings = true)]
     public static object WinReward(Call call)
     {
         int wins = WinsToday(call);
@@ -37,9 +37,8 @@ public static class WinBoxRequests
             throw Refusal.Toast("You have taken it already.", "已经领取过了。");
         }
 
-        // The client knows what the box holds, and credits that itself.
-        call.World.Bank.Grant(call.Account.Uid, box.Rewards("rewards"));
-        return new { id = box.Number("id"), status = 1 };
+        return call.World.Bank.Grant(call.Account.Uid, box.Rewards("rewards"))
+            .With(new { id = box.Number("id"), status = 1 });
     }
 
     private static int WinsToday(Call call) => (int)call.Database.Number($"""

@@ -13,7 +13,7 @@ public static class FriendRequests
     internal static int HasWishes(World world, int uid)
         => (int)world.Database.Number($"SELECT EXISTS (SELECT 1 FROM friend_wishes WHERE uid = {uid})");
 
-    [Request]
+    [Request(TellsHoldings = true)]
     public static object GetFriendList(Call call) => List(call, call.World.Friends.Of(call.Account.Uid));
 
     /// <summary>Those who wait for the caller's answer.</summary>

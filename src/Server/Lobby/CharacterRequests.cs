@@ -6,7 +6,7 @@ public static class CharacterRequests
     private static readonly Table s_aiWeights = Table.Of("ai_weights");
     private static readonly Table s_characters = Table.Of("characters");
 
-    [Request]
+    [Request(TellsHoldings = true)]
     public static object GetPlayers(Call call) => new
     {
         nowdt = call.World.Now,

@@ -12,7 +12,7 @@ public static class GuideRequests
     /// <summary>
     /// The gifts of the tutorial, which of those for the tips have been taken, and whether the player is still new.
     /// </summary>
-    [Request]
+    [Request(TellsHoldings = true)]
     public static object GetInGameGuideInfo(Call call) => new
     {
         guide_rewards = GiftsOf(Tutorial).Select(row => new

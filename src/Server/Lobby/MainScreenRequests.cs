@@ -3,7 +3,7 @@ namespace BackEnd;
 /// <summary>What the lobby asks for whenever its main screen opens.</summary>
 public static class MainScreenRequests
 {
-    [Request]
+    [Request(TellsHoldings = true)]
     public static object GameMainInfo(Call call)
     {
         Account account = call.Account;
@@ -15,7 +15,11 @@ public static class MainScreenRequests
                 cash = account.Cash,
                 level = account.Level,
                 exp = account.Exp,
+                name = account.Name,
+                iconid = account.Icon,
+                frame = account.Frame,
             },
+            call.World.Bank.DescribeDoublings(account.Uid),
             call.World.News.Of(account.Uid));
     }
 

@@ -80,6 +80,9 @@ public sealed class Call
         return _account is not null;
     }
 
+    /// <summary>Takes the caller's account as it is now.</summary>
+    internal void LookAgain() => _account = World.Accounts.Get(Account.Uid);
+
     internal void Authenticate()
     {
         if (!TryAuthenticate())

@@ -15,4 +15,10 @@ public sealed class RequestAttribute(string? path = null) : Attribute
     /// Anybody may call it. It runs beside the world, acts in it by itself, and returns a task with the reply.
     /// </summary>
     public bool IsOpen { get; init; }
+
+    /// <summary>
+    /// It says what its caller has. The reply to whatever changes something brings its answer along, so that no screen of
+    /// the client has to know what has changed.
+    /// </summary>
+    public bool TellsHoldings { get; init; }
 }

@@ -8,6 +8,10 @@ internal static class Router
 {
     private static readonly FrozenDictionary<string, Handler> s_handlers = FindHandlers();
 
+    /// <summary>Those that say what an account has.</summary>
+    private static readonly KeyValuePair<string, Handler>[] s_holdings
+        = [.. s_handlers.Where(each => each.Value.TellsHoldings)];
+
     /// <summary>The reply to a request. There always is one: silence would make the client connect anew.</summary>
     public static async Task<string> Answer(Call call) => (await Run(call)).Reply;
 
@@ -36,7 +40,9 @@ internal static class Router
                 : await call.World.ActInTurn(() =>
                 {
                     call.Authenticate();
-                    return Replies.Success(handler.Run(call));
+                    long changes = call.Database.Changes;
+                    string reply = Replies.Success(handler.Run(call));
+                    return call.Database.Changes == changes ? reply : reply + TellHoldings(call);
                 }));
         }
         catch (Exception error)
@@ -50,6 +56,13 @@ internal static class Router
         }
     }
 
+    /// <summary>A line for each, with the function's name before its reply.</summary>
+    private static string TellHoldings(Call call)
+    {
+        call.LookAgain();
+        return string.Concat(s_holdings.Select(each => $"\n{each.Key} {Replies.Success(each.Value.Run(call))}"));
+    }
+
     private static FrozenDictionary<string, Handler> FindHandlers()
     {
         Dictionary<string, Handler> handlers = [];
@@ -60,12 +73,13 @@ internal static class Router
             {
                 MethodInvoker invoker = MethodInvoker.Create(method);
                 handlers.Add(
-                    request.Path ?? method.Name, new Handler(call => invoker.Invoke(null, call), request.IsOpen));
+                    request.Path ?? method.Name,
+                    new Handler(call => invoker.Invoke(null, call), request.IsOpen, request.TellsHoldings));
             }
         }
 
         return handlers.ToFrozenDictionary();
     }
 
-    private sealed record Handler(Func<Call, object?> Run, bool IsOpen);
+    private sealed record Handler(Func<Call, object?> Run, bool IsOpen, bool TellsHoldings);
 }

@@ -53,6 +53,11 @@ public static class ShopRequests
             });
     }
 
+    /// <summary>How many the account has bought today of what is sold so many times a day.</summary>
+    [Request(TellsHoldings = true)]
+    public static object GetPurchases(Call call)
+        => new { bought_list = BoughtToday(call).Select(each => new { id = each.Key, num = each.Value }) };
+
     [Request]
     public static object BuyShopItem(Call call)
     {

@@ -8,7 +8,7 @@ public static class RuneRequests
 {
     private static readonly Table s_runes = Table.Of("runes");
 
-    [Request]
+    [Request(TellsHoldings = true)]
     public static object GetRuneInfo(Call call) => Describe(call);
 
     /// <summary>Puts a rune into a slot, from wherever it lay, and takes out what lay there.</summary>

@@ -40,7 +40,7 @@ public static class SkillRequests
     public static object GetSkillData(Call call) => s_catalogue;
 
     /// <summary>What each of the account's characters has learned.</summary>
-    [Request]
+    [Request(TellsHoldings = true)]
     public static object GetAllSkillInfo(Call call) => new
     {
         all_list = call.Database

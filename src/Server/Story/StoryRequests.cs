@@ -16,7 +16,7 @@ public static class StoryRequests
         "steal", "assist", "loose", "dunk",
     ];
 
-    [Request]
+    [Request(TellsHoldings = true)]
     public static object GetStoryInfo(Call call) => new { story_list = Progress(call) };
 
     /// <summary>Credits the match that began last. A report that is sent again gets the same answer.</summary>

@@ -94,7 +94,7 @@ public sealed class Peer : IDisposable
 
         string text = _unread[place].Text;
         _unread.RemoveAt(place);
-        return JsonNode.Parse(text) is JsonArray and [JsonNode only] ? only : throw new InvalidDataException(text);
+        return JsonNode.Parse(text.Split('\n')[0]) is JsonArray and [JsonNode only] ? only : throw new InvalidDataException(text);
     }
 
     /// <summary>

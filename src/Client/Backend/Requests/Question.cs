@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using Sideline;
 
 /// <summary>A view's question to the back end. Until its end, the control that was pressed for it rests.</summary>
@@ -16,15 +17,12 @@ public sealed class Question
     /// <summary>Whether the view still shows what it showed when it asked.</summary>
     public bool IsWanted => _view != null && _view.Object.ActiveInScene && _view.Page == _page;
 
+    /// <summary>Shows the reply, whose text it gets.</summary>
+    internal Action<string>? Show { get; init; }
+
+    /// <summary>Keeps what the game itself has to know of the reply.</summary>
+    internal Action<JToken>? Keep { get; init; }
+
     /// <summary>Nothing more will come.</summary>
     public void End() => _asker.OrNull()?.Interactable = true;
-
-    /// <summary>Nobody takes the reply. What a press has bought or won is in the purses all the same.</summary>
-    public void Drop()
-    {
-        if (_asker is not null)
-        {
-            UsersDataManager.instance.AskAnew();
-        }
-    }
 }

@@ -236,7 +236,9 @@ public sealed partial class HqFuncSocket : HqSocket
             || funcListenMsgDic.TryGetValue(frame.key, out record)
             || matchSocketDic.TryGetValue(frame.key, out record))
         {
-            record.receiveText = frame.msg;
+            int end = frame.msg.IndexOf('\n', StringComparison.Ordinal);
+            (record.receiveText, record.holdings)
+                = end < 0 ? (frame.msg, "") : (frame.msg[..end], frame.msg[(end + 1)..]);
 
             // First, because whoever takes the reply may switch the control that has asked off for good.
             record.question?.End();

@@ -68,12 +68,17 @@ public partial class HqSocket
         }
     }
 
-    /// <summary>Runs a record's callbacks. Without a data callback the scripts get the text.</summary>
+    /// <summary>
+    /// Runs a record's callbacks. Without a data callback the scripts get the text. When the view that has asked is gone, only
+    /// what the account has now is taken over, and what it was given is shown.
+    /// </summary>
     public void DispatchMessage(string text, HqSocketMsg msg)
     {
-        if (msg.question is { IsWanted: false } question)
+        Question? question = msg.question;
+        question?.Keep?.Invoke(Reply.Detail(text));
+        if (question is { IsWanted: false })
         {
-            question.Drop();
+            UsersDataManager.instance.TakeUnseen(text, msg.holdings);
             return;
         }
 
@@ -86,11 +91,14 @@ public partial class HqSocket
         {
             callBack(text);
         }
-        else
+        else if (question?.Show is null)
         {
             AppFacade.Instance.SendMessageCommand(NotiConst.DispatchLuaMessage, KeyValuePair.Create(msg.tag, msg));
         }
 
+        // After the readers, some of which add up what was given, and before the view that shows it.
+        UsersDataManager.instance.ReadHoldings(msg.holdings);
+        question?.Show?.Invoke(text);
         msg.successCallBackAfterFunc?.Invoke();
     }
 
@@ -148,6 +156,9 @@ public partial class HqSocket
         public string? jsonParams;
         public string sendText = "";
         public string receiveText = "";
+
+        /// <summary>What came beside the reply: see <see cref="UsersDataManager.ReadHoldings"/>.</summary>
+        public string holdings = "";
 
         /// <summary>When it was last sent, in real seconds since the start.</summary>
         public float sendDt;

@@ -24,27 +24,28 @@ public abstract class View : Base, IView
     }
 
     /// <summary>
-    /// Has the reply to a request taken up, unless this view has gone or shows something else by then.
+    /// Has the reply to a request shown, unless this view has gone or shows something else by then. What the account has is
+    /// up to date before that, and stays so if nobody shows it: see <see cref="UsersDataManager.ReadHoldings"/>.
     /// </summary>
     /// <param name="request">What a builder of <see cref="Http"/> has just sent.</param>
-    /// <param name="take">Gets the reply's detail. A refusal is shown by the socket.</param>
+    /// <param name="show">Gets the reply's detail. A refusal is shown by the socket.</param>
     /// <param name="asker">
     /// The control that was pressed. It rests until the end, be it a reply, a refusal or a lost connection.
     /// </param>
-    public void Ask(HqSocket.HqSocketMsg? request, Action<JToken>? take = null, Component? asker = null)
-    {
-        if (request is null)
+    /// <param name="keep">
+    /// Gets the detail first, even if the view has gone: for the little that the game itself keeps, beside the account.
+    /// </param>
+    public void Ask(
+        HqSocket.HqSocketMsg? request, Action<JToken>? show = null, Component? asker = null, Action<JToken>? keep = null)
+        => request?.question = new Question(Of(this) ?? this, asker?.Get<Touchable>())
         {
-            return;
-        }
+            Show = show is null ? null : text => show(Reply.Detail(text)),
+            Keep = keep,
+        };
 
-        if (take is not null)
-        {
-            request.successCallBack += reply => take(Reply.Detail(reply));
-        }
-
-        request.question = new Question(Of(this) ?? this, asker?.Get<Touchable>());
-    }
+    /// <summary>The same for a script, which reads the reply's text by itself.</summary>
+    public void AskForText(HqSocket.HqSocketMsg? request, Action<string> show, Component? asker = null)
+        => request?.question = new Question(Of(this) ?? this, asker?.Get<Touchable>()) { Show = show };
 
     /// <summary>
     /// The view goes over to something else, such as another tab: what it has asked so far is no longer of interest.

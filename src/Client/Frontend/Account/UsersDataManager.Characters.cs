@@ -271,6 +271,8 @@ public sealed partial class UsersDataManager
             equipFancySkills = ReadEquipped(entry.StrictField("fancy_slots")),
             ornamentList = ReadOrnaments(entry),
         };
+        ParseSkillSlots(entry.Field("skill_slots"), character.skillSlotsList);
+        ParseSkillSlots(entry.Field("fancy_slots"), character.skillFancySlotsList);
         myPlayerSkillSlotsList.Clear();
         myPlayerFancySkillSlotsList.Clear();
         ReadPages(entry, character);

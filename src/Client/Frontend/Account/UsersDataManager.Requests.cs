@@ -10,18 +10,6 @@ public sealed partial class UsersDataManager
     public static void GetFriendList(HqSocket.CallAfterFun? after = null)
         => HttpModule.instance.GetFriendList(Session, null, instance.ParseFriendList, after);
 
-    /// <summary>
-    /// Asks again for what a reply that nobody has heard may have told: purses, experience, characters and the bag. The
-    /// present screen then shows it.
-    /// </summary>
-    public void AskAnew()
-    {
-        HttpModule.instance.GameMainInfo(Session, callBack: reply => ReadPurses(Reply.Detail(reply)));
-        HttpModule.instance.GetPlayers(Session, callBack: GetCharacterInfo);
-        HttpModule.instance.GetBackpackData(
-            Session, callBack: KoBackpackContxt.ParseBackpack, callAfter: UIContextMgr.NotifyCurrentUIUpdate);
-    }
-
     /// <summary>Takes over what the back end says the account has.</summary>
     public void ReadPurses(JToken detail)
     {

@@ -20,6 +20,8 @@ public sealed partial class UsersDataManager
         {
             character.equipSkills = ReadEquipped(detail.StrictField("skill_slots"));
             character.equipFancySkills = ReadEquipped(detail.StrictField("fancy_slots"));
+            ParseSkillSlots(detail.Field("skill_slots"), character.skillSlotsList);
+            ParseSkillSlots(detail.Field("fancy_slots"), character.skillFancySlotsList);
         }
 
         ReadPurses(detail);

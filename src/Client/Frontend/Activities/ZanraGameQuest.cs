@@ -74,6 +74,6 @@ public sealed class ZanraGameQuest : KoUIBehaviour
     private void Take(JToken detail)
     {
         Show(detail);
-        Utile.TakeRewards(detail);
+        Utile.ShowGifts(detail);
     }
 }

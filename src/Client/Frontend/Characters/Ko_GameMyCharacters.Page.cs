@@ -74,12 +74,11 @@ public sealed partial class Ko_GameMyCharacters
         }
 
         int look = CurrentSkinID;
-        Ask(Http.ChangePlaySkin(Sid, charID, look), detail =>
-        {
-            Account.GetPlayerById(detail.Int("playerid"))?.skin = look;
-            Account.ShowLobbyCharacterID = look;
-            UpdateSwipe(false);
-        }, asker: Go);
+        Ask(
+            Http.ChangePlaySkin(Sid, charID, look),
+            _ => UpdateSwipe(false),
+            asker: Go,
+            keep: _ => Account.ShowLobbyCharacterID = look);
     }
 
     private void ShowCharacter()

@@ -107,9 +107,8 @@ public sealed partial class Ko_GameMyCharacters : KoUIBehaviour
     public void SetMarkedPlayer(bool set, Component? asker = null)
     {
         int marked = charID;
-        Ask(Http.MarkPlayer(Sid, marked), detail =>
+        Ask(Http.MarkPlayer(Sid, marked), _ =>
         {
-            Account.SetMarkPlayerInfo(detail.Int("playerid"), set);
             UpdateSwipe(false);
             ScrollTo(marked, isSure: set);
         }, asker);

@@ -69,16 +69,6 @@ public sealed class Ko_GamePlayerAccessory : KoUIBehaviour
     private void OnSuccessTakeOffOrEquipOrnament(JToken detail)
     {
         (int ornament, int wearer) = (detail.Int("id", 0), detail.Int("playerid", 0));
-        if (UsersDataManager.instance.GetPlayerById(wearer) is not { } character)
-        {
-            return;
-        }
-
-        if (!character.ornamentList.Remove(ornament))
-        {
-            character.ornamentList.Add(ornament);
-        }
-
         if (wearer == Character)
         {
             characterView.WearAccessory(wearer, ornament);

@@ -41,12 +41,13 @@ public static partial class Utile
         }
     }
 
-    /// <summary>Gives the account what a reply has brought, takes over its purses, and shows the gifts.</summary>
-    public static void TakeRewards(JToken detail, string title = "TipInfo36")
+    /// <summary>Shows what a reply has brought. The account has it by then.</summary>
+    public static void ShowGifts(JToken detail) => ShowGifts(detail, "TipInfo36");
+
+    /// <inheritdoc cref="ShowGifts(JToken)"/>
+    public static void ShowGifts(JToken detail, string title)
     {
         RewardData.ParseRewardJsonList(detail.Field("rewards"), out List<RewardData> rewards);
-        RewardData.GetRewardDataList(rewards);
-        Account.ReadPurses(detail);
         if (rewards.Count > 0)
         {
             ShowReward(rewards, Localization.Localize(title), null, GetRewardType.Activity, StoryPartState.None);

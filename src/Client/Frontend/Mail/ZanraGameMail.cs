@@ -116,7 +116,7 @@ public sealed partial class ZanraGameMail : KoUIBehaviour
         {
             GetMailByID(detail.Int("mail_id"))?.received = 1;
             ShowChange();
-            Utile.TakeRewards(detail);
+            Utile.ShowGifts(detail);
         },
         asker);
 
@@ -133,7 +133,7 @@ public sealed partial class ZanraGameMail : KoUIBehaviour
 
     public void OnReceiveAllMailRewards()
     {
-        Ask(Http.TakeMail(Sid, All), TakeRewards, ReceiveAllBtn.Get<Touchable>());
+        Ask(Http.TakeMail(Sid, All), ShowRewards, ReceiveAllBtn.Get<Touchable>());
         SceneData.LayoutOperation = "2013003";
     }
 
@@ -172,12 +172,10 @@ public sealed partial class ZanraGameMail : KoUIBehaviour
         ShowChange();
     }
 
-    /// <summary>Takes what lies in all mails, and shows it mail by mail.</summary>
-    private void TakeRewards(JToken detail)
+    /// <summary>Shows mail by mail what has been taken.</summary>
+    private void ShowRewards(JToken detail)
     {
         HashSet<int> taken = [.. mailList.Where(mail => mail.received == 1).Select(mail => mail.mailID)];
-        RewardData.ParseRewardJsonList(detail.Field("rewards"), out List<RewardData> rewards);
-        RewardData.GetRewardDataList(rewards);
         Take(detail);
         foreach (MailData mail in mailList.Where(mail => mail.received == 1 && !taken.Contains(mail.mailID)))
         {

@@ -36,7 +36,8 @@ public sealed class FirstWinBoxRewardHanlder : SingletonNoMono<FirstWinBoxReward
 
     public bool IfReceiveAll() => firstWinRewardList.TrueForAll(box => box.IsReceived);
 
-    private void Read(string reply)
+    /// <summary>Takes over how far the boxes are, and has the main screen show it.</summary>
+    internal void Read(string reply)
     {
         JToken detail = Reply.Detail(reply);
         WinNum = detail.Int("winNum");
@@ -52,6 +53,7 @@ public sealed class FirstWinBoxRewardHanlder : SingletonNoMono<FirstWinBoxReward
                     each => new RewardData(each.Int("type"), each.Int("key"), each.Int("param"), each.Int("value")))],
             }),
         ];
+        ZanraGame_Main.instance?.UpdateFirstWinRewardsInfo();
     }
 
     private void ReadTaken(string reply)

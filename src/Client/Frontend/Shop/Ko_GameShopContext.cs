@@ -34,6 +34,17 @@ public sealed class Ko_GameShopContext(int tabIndex = (int)Ko_GameShop.ShopTab.R
         }
     }
 
+    /// <summary>Takes over how much the account has bought today of what is sold so many times a day.</summary>
+    internal static void ReadPurchases(string reply)
+    {
+        Dictionary<int, int> bought = Reply.Detail(reply).Items("bought_list")
+            .ToDictionary(offer => offer.Int("id"), offer => offer.Int("num"));
+        foreach (ShopBaseInfo item in UsersDataManager.recommendInfoList.Concat(UsersDataManager.toolInfoList))
+        {
+            item.limited_time = bought.GetValueOrDefault(item.ID);
+        }
+    }
+
     public static void ClearCharacterAndSkinList()
     {
         UsersDataManager.playerInfoList.Clear();

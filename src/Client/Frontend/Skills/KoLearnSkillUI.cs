@@ -107,8 +107,7 @@ public sealed class KoLearnSkillUI : Component
         int id = studySkillData!.id;
         int type = SkillDataManager.instance.GetSkillDataByID(id)?.type ?? SkillData.Ordinary;
         View.Of(this)?.Ask(
-            HttpModule.instance.LearnSkill(
-                User.sid, cd!.characterID, type, id, (int)currency, callBack: UsersDataManager.instance.ReadSkills),
+            HttpModule.instance.LearnSkill(User.sid, cd!.characterID, type, id, (int)currency),
             OnSuccessStudySkill,
             asker: (currency == PaymentType.Coin ? txt_coin : txt_cash).Object.GetInParents<Button>());
     }

@@ -54,6 +54,7 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
             Ko_GameMyCharacters.charID = hero.characterID;
             Kinds.SetContents(Wish?.Kind ?? 0);
             Heroes.Refill(heroes.OrderByDescending(each => each.characterID == Wish?.First).ToList(), this);
+            ShowSkills();
             Ask(Http.GetPlayerSkillInfo(Sid, hero.characterID, Account.ReadSkills), _ => ShowSkills());
         }
     }
@@ -87,7 +88,7 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
 
     /// <summary>Puts the chosen skill into a slot, or takes it out.</summary>
     public void PutInOrOut() => Ask(
-        Http.EquipOrOffSkill(Sid, Ko_GameMyCharacters.charID, Kinds.tabindex + 1, Chosen, callBack: Account.ReadSkills),
+        Http.EquipOrOffSkill(Sid, Ko_GameMyCharacters.charID, Kinds.tabindex + 1, Chosen),
         _ => ShowSkills(),
         Wear);
 
@@ -121,8 +122,7 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
     }
 
     private void RentSlot(SlotLevelData rule, SkillSlotRentData rent) => Ask(
-        Http.BuySkillSlot(
-            Sid, Ko_GameMyCharacters.charID, rule.type, rent.day, rule.pos, callBack: Account.ReadSkills),
+        Http.BuySkillSlot(Sid, Ko_GameMyCharacters.charID, rule.type, rent.day, rule.pos),
         _ => ShowSkills());
 
     private void ShowSkills()
@@ -133,7 +133,7 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
             ReadAbout(chosen);
         }
 
-        List<SkillSlotData> held = [.. Account.myPlayerSkillSlotsList, .. Account.myPlayerFancySkillSlotsList];
+        List<SkillSlotData> held = [.. Hero?.skillSlotsList ?? [], .. Hero?.skillFancySlotsList ?? []];
         foreach ((KoEquipedSkillSlot slot, SlotLevelData rule) in Slots.Zip(Catalogue.slotLevelList))
         {
             SkillDataManager.skillSlotBuyCash = rule.rendList.FirstOrDefault()?.cash ?? 0;

@@ -30,7 +30,11 @@ end
 -- detail and its text. The control that was pressed rests until the end, be it a reply, a refusal or a lost connection.
 -- A script of an object asks with "self:Ask(request, take, asker)". What belongs to no view asks for the present screen.
 function Network.Ask(request, take, asker, view)
-  request.successCallBack = function(text) take(Network.Detail(text), text) end
+  local function show(text) take(Network.Detail(text), text) end
   view = view or View.Present
-  if view then view:Ask(request, nil, asker and asker:Get(Touchable)) end
+  if view then
+    view:AskForText(request, show, asker and asker:Get(Touchable))
+  else
+    request.successCallBack = show
+  end
 end

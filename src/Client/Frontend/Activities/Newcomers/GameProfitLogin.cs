@@ -29,7 +29,7 @@ public sealed class GameProfitLogin : KoWINUIBehaviour
         Http.CommonAccess("ReceiveLoginReward", $$"""{"id":{{id}}}"""),
         detail =>
         {
-            Utile.TakeRewards(detail);
+            Utile.ShowGifts(detail);
             Refresh();
         },
         asker);

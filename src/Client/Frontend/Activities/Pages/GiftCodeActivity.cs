@@ -32,7 +32,7 @@ public sealed class GiftCodeActivity : ActivityPage
             HttpModule.instance.UseGift(UsersDataManager.instance.playUserData.sid, code),
             detail =>
             {
-                Utile.TakeRewards(detail);
+                Utile.ShowGifts(detail);
                 GiftCodeInput.Text = "";
             },
             OkButton);

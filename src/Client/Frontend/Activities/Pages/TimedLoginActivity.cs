@@ -28,7 +28,7 @@ public sealed class TimedLoginActivity : ActivityPage
         HttpModule.instance.GetLimitLoginRewards(Sid),
         detail =>
         {
-            Utile.TakeRewards(detail);
+            Utile.ShowGifts(detail);
             Show(detail);
         },
         TakeButton);

@@ -56,7 +56,7 @@ public sealed class SignSlot : Component
     public void OnSuccessSignUp(JToken detail)
     {
         (PopSignUpWindowUI.curDay, PopSignUpWindowUI.status) = (detail.Int("day"), detail.Int("status"));
-        Utile.TakeRewards(detail, "SIGNUPINFO3");
+        Utile.ShowGifts(detail, "SIGNUPINFO3");
         UpdateUI();
         PopSignUpWindowUI.instance.UpdateLastDayBtnStatus(data.day);
     }

@@ -160,7 +160,6 @@ public sealed class GuideTipTransform : KoWINUIBehaviour
                 return;
             }
 
-            RewardData.GetRewardDataList(rewards);
             KoPOPWINMgr.ShowInTurn(new PopRewardsWindowWContext(
                 Localization.Localize("TipInfo36"), rewards, OnClickJumpStep, GetRewardType.Activity));
             txt_btn.Text = Localization.Localize(Done);

@@ -36,8 +36,7 @@ public sealed partial class ZanraGame_Main
     {
         foreach (JToken detail in Reply.Details(reply))
         {
-            ReadMarks(detail);
-            Account.ReadPurses(detail);
+            Account.ReadAccount(detail);
         }
 
         Greet();
@@ -88,30 +87,11 @@ public sealed partial class ZanraGame_Main
 
     public void OnSuccessGetInGameGuideInfo(string reply)
     {
-        try
-        {
-            Account.GuideRewardDic.Clear();
-            foreach (JToken entry in Reply.Detail(reply).StrictField("guide_rewards"))
-            {
-                GuideRewardData step = new()
-                {
-                    step = entry.StrictInt("step"),
-                    Rewards = [.. entry.StrictField("rewards").Select(RewardData.ReadStrictly)],
-                    status = entry.StrictInt("status"),
-                };
-                Account.GuideRewardDic.TryAdd(step.step, step);
-            }
-        }
-        catch (Exception error) when (Reply.IsMalformed(error))
-        {
-            Log.Info("guide reward error : " + error.Message);
-        }
-
-        GameActivityDataManager.instance.GetGuideReward(reply);
+        UsersDataManager.ReadGuideRewards(reply);
         Tell("OnGuideInfo", reply);
     }
 
-    private static void ReadMarks(JToken detail)
+    internal static void ReadMarks(JToken detail)
     {
         LobbyNews.Take((key, otherwise) => detail.Int(key, otherwise));
         Read("player_new", ref UsersDataManager.IsShowPlayerNew);

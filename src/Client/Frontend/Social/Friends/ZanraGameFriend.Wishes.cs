@@ -69,7 +69,7 @@ public sealed partial class ZanraGameFriend
         }
 
         Touchable? button = btnGroup1.Find("ReceiveAll")?.Get<Touchable>();
-        Ask(Http.GetFriendList(Sid, callBack: Account.ParseFriendList), asker: button, take: _ =>
+        Ask(Http.GetFriendList(Sid, callBack: Account.ParseFriendList), asker: button, show: _ =>
         {
             if (UsersDataManager.friendMaxCount < applyFriendList.Count + Account.friendList.Count)
             {

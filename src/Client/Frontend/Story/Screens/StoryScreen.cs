@@ -66,15 +66,14 @@ public sealed class StoryScreen : KoUIBehaviour
             ? Say("STORY_NEEDS_LEVEL", level.value)
             : Say("STORY_NEEDS_STAGE");
 
-    private void TakeGifts(Story chapter, StoryTile asker)
-        => Ask(Http.GetStoryStarReward(chapter.map, chapter.part, callBack: ShowGifts), asker: asker);
-
-    private void ShowGifts(string reply)
-    {
-        ZanraGameStoryDataLoader.ReadProgress(reply);
-        KoUIUpdate();
-        Utile.TakeRewards(Reply.Detail(reply));
-    }
+    private void TakeGifts(Story chapter, StoryTile asker) => Ask(
+        Http.GetStoryStarReward(chapter.map, chapter.part),
+        detail =>
+        {
+            KoUIUpdate();
+            Utile.ShowGifts(detail);
+        },
+        asker);
 
     private void ShowGift(Story chapter, Story.Story_StartRewads gift, StoryTile tile)
     {
