@@ -3,7 +3,8 @@
 
 # begin_step NAME, end_step NAME: a step counts from its beginning, so that what is edited meanwhile is not missed.
 begin_step() { mkdir -p build/steps && touch "build/steps/$1.begun"; }
-end_step() { mv "build/steps/$1.begun" "build/steps/$1"; }
+# Whoever builds at the same time may have ended the step.
+end_step() { [ ! -e "build/steps/$1.begun" ] || mv "build/steps/$1.begun" "build/steps/$1"; }
 forget_step() { rm -f "build/steps/$1"; }
 
 # changed_since NAME PATH...: lists what changed since the step, or everything. A deleted file shows in its folder.

@@ -57,11 +57,7 @@ public sealed class Window : IDisposable
         _display = DisplayConnection.Open();
         _display?.ListenForClicks();
         _input = new WindowInput(engine.Input, _display);
-        if (hasSound && RaylibSound.Open() is { } sound)
-        {
-            _sound = sound;
-            engine.Audio.Output = sound;
-        }
+        _sound = hasSound ? RaylibSound.Open(engine.Audio) : null;
 
         if (look is not null)
         {
@@ -121,7 +117,7 @@ public sealed class Window : IDisposable
         _input.HandOver();
         _engine.Step(seconds);
         TidyAfterScene();
-        _sound?.Feed();
+        _sound?.Feed(seconds);
         StayAwake();
         Raylib.SetTargetFPS(_engine.IsPaused ? UnseenRate : _engine.TargetFrameRate);
         Raylib.BeginDrawing();
@@ -156,12 +152,7 @@ public sealed class Window : IDisposable
         _engine.ScreenReader = null;
         _engine.Drawables.AreShown = false;
         _engine.Clipboard = new Clipboard();
-        if (_sound is not null)
-        {
-            _engine.Audio.Output = new SilentOutput();
-            _sound.Dispose();
-        }
-
+        _sound?.Dispose();
         _display?.Dispose();
         Raylib.CloseWindow();
     }
