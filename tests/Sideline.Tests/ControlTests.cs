@@ -184,6 +184,33 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void A_window_that_a_click_has_opened_takes_Enter_where_it_begins_and_letters_in_its_only_field()
+    {
+        string told = "";
+        Canvas window = new SceneObject("Window").Add<Canvas>(canvas => (canvas.Order, canvas.TakesFocus) = (1, true));
+        Touchable veil = new SceneObject("Veil", window.Object).Add<Touchable>();
+        Add<Button>(window.Object, new Box(0, 0, 100, 40)).Clicked.Add(() => told += "no");
+        Button yes = Add<Button>(window.Object, new Box(0, 50, 100, 40));
+        yes.Clicked.Add(() => told += "yes");
+        yes.Touch.IsFirst = true;
+        InputField field = Add<InputField>(window.Object, new Box(0, 100, 100, 40));
+        Type("screen");
+        Assert.Equal("", field.Text);
+
+        veil.IsVeil = true;
+        Strike(Key.Enter);
+        Type("Bo");
+        Type("ss");
+        Assert.Equal(("yes", "Boss"), (told, field.Text));
+
+        void Type(string letters)
+        {
+            _engine.Input.Type(letters);
+            _engine.Step();
+        }
+    }
+
+    [Fact]
     public void The_wheel_turns_only_the_topmost_list()
     {
         Canvas window = new SceneObject("Window").Add<Canvas>(canvas => canvas.Order = 1);

@@ -4,9 +4,6 @@ using Sideline;
 [NeedsTweens("ChangeNameWinIn", "ChangeNameWinColIn", "ChangeNameWinOut")]
 public sealed class ChangeNameWin : KoWINUIBehaviour
 {
-    /// <summary>Chinese letters count twice.</summary>
-    private const int LongestName = 12;
-
     public InputField inputField = null!;
     public Label txt_title = null!;
 
@@ -24,6 +21,7 @@ public sealed class ChangeNameWin : KoWINUIBehaviour
         txt_title.Text = ccontext is { title.Length: > 0 } page ? page.title : Localization.Localize("修改名字");
         txt_tip_lable.Text = Localization.Localize("请输入名字");
         inputField.Text = inputValue = "";
+        Engine.Current.Focus.Give(inputField.Touch);
     }
 
     public override void PlayOpenAni() => CommonFunc.TweenRestartById(
@@ -31,7 +29,7 @@ public sealed class ChangeNameWin : KoWINUIBehaviour
 
     public override void PlayCloseAni() => CommonFunc.TweenRestartById("ChangeNameWinOut");
 
-    public void OnCheckNameInput() => KeepShort(inputField, ref inputValue);
+    public void OnCheckNameInput() => NameRoom.Keep(inputField, inputField.Text, ref inputValue);
 
     public void OnClickOK()
     {
@@ -53,11 +51,21 @@ public sealed class ChangeNameWin : KoWINUIBehaviour
             return;
         }
 
-        if (!CommonFunc.CheckGreenWord(name))
+        if (CommonFunc.CheckGreenWord(name))
         {
-            return;
+            NameRoom.Confirm(inputField, () => Send(name, asked));
         }
+    }
 
+    public void OnClickCancel()
+    {
+        ChangeNameContext? left = ccontext;
+        Back();
+        left?.Cancel?.Invoke();
+    }
+
+    private void Send(string name, ChangeNameContext asked)
+    {
         if (asked.type == ChangeNameContext.RunePage)
         {
             Http.ModifyRunePageName(name, asked.page);
@@ -70,26 +78,6 @@ public sealed class ChangeNameWin : KoWINUIBehaviour
 
         Back();
         asked.OK?.Invoke();
-    }
-
-    public void OnClickCancel()
-    {
-        ChangeNameContext? left = ccontext;
-        Back();
-        left?.Cancel?.Invoke();
-    }
-
-    /// <summary>Takes back what makes a name too long.</summary>
-    internal static void KeepShort(InputField field, ref string accepted)
-    {
-        if (CommonFunc.CheckStringLength(field.Text) > LongestName)
-        {
-            field.Text = accepted;
-        }
-        else
-        {
-            accepted = field.Text;
-        }
     }
 
     private static void ChangeNameAfter()

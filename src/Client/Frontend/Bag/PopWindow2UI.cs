@@ -83,7 +83,7 @@ public sealed class PopWindow2UI : Component
             return;
         }
 
-        HttpModule.instance.ChangeUserName(
+        NameRoom.Confirm(infd_nameField, () => HttpModule.instance.ChangeUserName(
             UsersDataManager.instance.playUserData.sid,
             infd_nameField.Text,
             callBack: UsersDataManager.OnSuccessChangeUserName,
@@ -91,14 +91,14 @@ public sealed class PopWindow2UI : Component
             {
                 Answer(ref ChangeNameOK);
                 ShowAnnounce(Localization.Localize("BackpackTip2"), "", null);
-            });
+            }));
     }
 
     public string GetInputText() => infd_nameField.Text;
 
     public void SetInputText(string text) => infd_nameField.Text = text;
 
-    public void OnCheckNameInput() => ChangeNameWin.KeepShort(infd_nameField, ref inputValue);
+    public void OnCheckNameInput() => NameRoom.Keep(infd_nameField, infd_nameField.Text, ref inputValue);
 
     private void ShowNormal(string message, string title, bool isNews)
     {

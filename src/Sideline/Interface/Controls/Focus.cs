@@ -33,6 +33,10 @@ public sealed class Focus(Drawables drawables)
     /// <summary>What has the focus, or none.</summary>
     public Touchable? Control => _control is { IsRunning: true, Interactable: true } ? _control : null;
 
+    /// <summary>Whether what lies on top is a window, and not a screen.</summary>
+    private bool IsInWindow
+        => drawables.ControlAt(Vector2.One, static control => !control.TakesFocus).Control is { IsVeil: true };
+
     /// <summary>Whether a frame is drawn around the control that has the focus.</summary>
     public bool IsShown => _marked != null;
 
@@ -75,6 +79,12 @@ public sealed class Focus(Drawables drawables)
     internal void Route(InputState input)
     {
         KeepKeys(input);
+        if (input.Typed.Length > 0 && Control?.Object.Get<InputField>() is null && IsInWindow
+            && Collect() && _reachable.FindAll(static control => control.Object.Get<InputField>() is not null) is [var only])
+        {
+            Give(only);
+        }
+
         Touchable? field = Control?.Object.Get<InputField>()?.Touch;
         IsFieldCovered = field is not null && !IsUncovered(field);
         input.IsTyping = field is not null && !IsFieldCovered;
@@ -104,7 +114,7 @@ public sealed class Focus(Drawables drawables)
         }
         else if (input.WasPressed(Key.Enter) || input.WasPressed(PadButton.A))
         {
-            Confirm();
+            Confirm(input.WasPressed(Key.Enter));
         }
 
         if ((input.WasPressed(Key.Escape) || input.WasPressed(PadButton.B)) && Collect())
@@ -142,7 +152,10 @@ public sealed class Focus(Drawables drawables)
     /// Clicks what has the focus, unless that rests until an answer comes. Before anything has it, the only control of a
     /// window, or shows where to begin. On a screen the only control may be there while the rest has yet to come.
     /// </summary>
-    private void Confirm()
+    /// <param name="isMeant">
+    /// Whether a click on where a window begins is meant too. The gamepad's button may be meant for the match below.
+    /// </param>
+    private void Confirm(bool isMeant)
     {
         if (_marked != null && _control is { } control && IsUncovered(control))
         {
@@ -151,6 +164,11 @@ public sealed class Focus(Drawables drawables)
         else if (Collect() && _reachable.Count == 1 && _isCovering)
         {
             Click(_reachable[0]);
+        }
+        else if (isMeant && IsInWindow && _reachable.FindLast(static control => control.IsFirst) is { } first
+            && first.Object.Get<InputField>() is null)
+        {
+            Click(first);
         }
         else if (_reachable.Count > 0)
         {

@@ -37,6 +37,9 @@ public class Touchable : Component
     /// <summary>Whether keyboard and gamepad begin with it where they have not been yet.</summary>
     public bool IsFirst { get; set; }
 
+    /// <summary>Whether it keeps fingers from all that lies below a window.</summary>
+    public bool IsVeil { get; set; }
+
     /// <summary>Whether the control answers; one that does not still hides what is below it.</summary>
     public bool Interactable { get; set; } = true;
 

@@ -32,8 +32,10 @@ function SetUserName:Suggest()
 end
 
 function SetUserName:Confirm()
-  local name = self.args.window.NameInput.Text:match("^%s*(.-)%s*$")
+  local window = self.args.window
+  local name = window.NameInput.Text:match("^%s*(.-)%s*$")
   local fault = name == "" and "GameInit02" or not CommonFunc.CheckGreenWord(name) and "checkillChar"
+    or window:WasCut() and "FIRST_NAME_CUT"
   self.args.hint.Text = fault and Localization.Localize(fault) or ""
   if not fault then
     local account = UsersDataManager.instance

@@ -21,7 +21,7 @@ public sealed class ChangeUserName : Component
         Engine.Current.Focus.Give(newNameInput.Touch);
     }
 
-    public void OnCheckNameInput() => ChangeNameWin.KeepShort(newNameInput, ref _accepted);
+    public void OnCheckNameInput() => NameRoom.Keep(newNameInput, newNameInput.Text, ref _accepted);
 
     public void OnChangeUserName()
     {
@@ -35,10 +35,10 @@ public sealed class ChangeUserName : Component
         }
         else if (CommonFunc.CheckGreenWord(newNameInput.Text))
         {
-            View.Of(this)?.Ask(
+            NameRoom.Confirm(newNameInput, () => View.Of(this)?.Ask(
                 HttpModule.instance.ChangeUserName(
                     Account.playUserData.sid, newNameInput.Text.Trim(), callBack: OnSuccessChangeUserName),
-                asker: OkBtn);
+                asker: OkBtn));
         }
     }
 

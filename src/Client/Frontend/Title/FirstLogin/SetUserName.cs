@@ -21,11 +21,11 @@ public sealed class SetUserName : KoWINUIBehaviour
     private string inputValue = "";
 
     /// <summary>Keeps a name that is short enough, and else goes back to the last one that was.</summary>
-    public void OnCheckNameInput(string text)
-    {
-        inputValue = CommonFunc.CheckInputString(text) <= PublicGameData.SetName + Slack ? text : inputValue;
-        NameInput.Text = inputValue;
-    }
+    public void OnCheckNameInput(string text) => NameRoom.Keep(
+        NameInput, text, ref inputValue, PublicGameData.SetName + Slack, static name => CommonFunc.CheckInputString(name));
+
+    /// <summary>Whether the player has typed more than fits, and has yet to see what is left of it.</summary>
+    public bool WasCut() => NameRoom.WasCut(NameInput);
 
     /// <summary>Empties the field.</summary>
     public void OnClose() => NameInput.Text = "";

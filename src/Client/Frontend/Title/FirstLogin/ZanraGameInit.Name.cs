@@ -89,10 +89,7 @@ public sealed partial class ZanraGameInit
 
     /// <summary>Keeps a name that is short enough, and else goes back to the last one that was.</summary>
     public void OnCheckNameInput(string text)
-    {
-        inputValue = CommonFunc.CheckStringLength(text) <= LongestName ? text : inputValue;
-        ifd_name.Text = inputValue;
-    }
+        => NameRoom.Keep(ifd_name, text, ref inputValue);
 
     /// <summary>Takes the name in the field, or says what is wrong with it.</summary>
     public void OnClickSlectName()
@@ -111,8 +108,11 @@ public sealed partial class ZanraGameInit
         }
         else
         {
-            str_select_name = ifd_name.Text;
-            SendSelectName();
+            NameRoom.Confirm(ifd_name, () =>
+            {
+                str_select_name = ifd_name.Text;
+                SendSelectName();
+            });
         }
     }
 
