@@ -82,6 +82,11 @@ public sealed partial class Engine : IDisposable
     public double LoadingBudget { get; set; } = double.PositiveInfinity;
 
     /// <summary>
+    /// Asked when the player wants to leave: whether the game may end at once. Whoever says no asks him first.
+    /// </summary>
+    public Func<bool>? MayEnd { get; set; }
+
+    /// <summary>
     /// True once something asked for the program's end; whoever runs the frames stops after this one.
     /// </summary>
     public bool IsQuitting { get; private set; }
@@ -136,6 +141,9 @@ public sealed partial class Engine : IDisposable
 
     /// <summary>Asks for the program's end.</summary>
     public void Quit() => IsQuitting = true;
+
+    /// <summary>The player has closed the window, or chosen a command that does the same.</summary>
+    public void Leave() => IsQuitting |= MayEnd?.Invoke() != false;
 
     /// <summary>
     /// Has another part of the engine do its work at the end of a phase, every time, in the order added.

@@ -9,7 +9,6 @@ public sealed partial class GameManager
     private const string SceneFolder = "assets/zanragame/scenes/";
 
     private bool m_bRecieveCharacterInfo;
-    private bool m_bLoadingInProgess;
 
     private static string StageScene => $"Stage{ZanraLobby2Game.Instance.stage:d3}";
 
@@ -106,7 +105,6 @@ public sealed partial class GameManager
         }
 
         SendLoadingCompletePacket(15);
-        m_bLoadingInProgess = true;
         chatHandler.Initialize(ZanraLobby2Game.Instance.gameMode, this);
         GameTime.ResetAcumulateTimes();
         if (!SetReplay())
@@ -142,11 +140,13 @@ public sealed partial class GameManager
     {
         MessengerManager manager = MessengerManager.Instance!;
         manager.mode = MessengerManager.Mode.NONE;
+
+        // Over the network the login says it anew. Whoever has watched before would stay a stranger to himself.
+        Character.userCharID = GameModeHelper.isMatchServer ? 0u : 1u;
         if (GameModeHelper.singlePlay)
         {
             Message.Channel.peerID = 1;
             Message.Channel.hostID = 1;
-            Character.userCharID = 1;
             manager.mode = MessengerManager.Mode.LOCAL;
         }
         else if (GameModeHelper.isMatchServer)
@@ -306,7 +306,6 @@ public sealed partial class GameManager
         }
         else
         {
-            m_bLoadingInProgess = false;
             SendLoadingCompletePacket(100);
             m_nConnectState = ConnectionState.Playing;
             SendReady2Play(1);

@@ -129,12 +129,7 @@ public sealed partial class GameManager : Singleton<GameManager>
     protected override void OnFrame()
     {
         CheckReturnToGame();
-        WarnOfLostLine();
-        if (m_bLoadingInProgess && VersionControl.CheckVersion(VersionControlEnum.LOADING_DISCONNECT))
-        {
-            CheckForDisconnection();
-        }
-
+        CheckForDisconnection();
         if (loadState != GameLoadingState.Init)
         {
             AdvanceClock();

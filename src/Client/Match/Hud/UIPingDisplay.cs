@@ -51,7 +51,9 @@ public sealed partial class UIPingDisplay : Component
         while (true)
         {
             float step = (maxLatency - minLatency) / images.Count;
-            float latency = Messenger.IsConnected() ? Messenger.m_fLatency : LostLatency;
+            float latency = Messenger.IsConnected() && !Messenger.IsServerSilent
+                ? Messenger.m_fLatency
+                : LostLatency;
             ShowOnly(images.Count - 1 - Math.Clamp((int)((latency - minLatency) / step), 0, images.Count - 1));
             yield return pause;
         }
@@ -65,7 +67,7 @@ public sealed partial class UIPingDisplay : Component
             yield return pause;
             if (!IsSinglePlay)
             {
-                ping_value?.Text = $"{(int)(Messenger.m_fLatency * 1000)}ms";
+                ping_value?.Text = Messenger.IsServerSilent ? "---ms" : $"{(int)(Messenger.m_fLatency * 1000)}ms";
             }
 
             yield return pause;

@@ -40,7 +40,7 @@ public sealed class PacketReader
     /// <inheritdoc cref="PacketParser.isRefused"/>
     public bool isRefused => parser.isRefused;
 
-    /// <summary>The reads that brought something.</summary>
+    /// <summary>The datagrams, or the reads that brought something.</summary>
     public int totalPackets { get; private set; }
 
     public long totalBytes { get; private set; }
@@ -48,6 +48,8 @@ public sealed class PacketReader
     /// <summary>Takes one datagram.</summary>
     public void PushData(ReadOnlySpan<byte> datagram)
     {
+        totalPackets++;
+        totalBytes += datagram.Length;
         if (Packet.Decode(datagram, leaveOutLength: true) is { } packet)
         {
             packet.receiveTime = watch.ElapsedSeconds;

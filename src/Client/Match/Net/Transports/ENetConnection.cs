@@ -120,13 +120,22 @@ public sealed class ENetConnection(bool useRangeCoder)
         {
             peer?.Disconnect();
         }
-        else if (peer is { } dropped)
+        else
+        {
+            Drop();
+        }
+
+        return true;
+    }
+
+    /// <summary>Ends the link at once, whether or not the server can still be reached.</summary>
+    public void Drop()
+    {
+        if (peer is { } dropped)
         {
             dropped.DisconnectNow();
             status = Status.Disconnected;
         }
-
-        return true;
     }
 
     /// <summary>Frees the peer and the socket, and tells nobody here.</summary>

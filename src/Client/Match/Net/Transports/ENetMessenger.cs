@@ -113,6 +113,8 @@ public sealed class ENetMessenger : RemoteMessenger
 
     protected override void OnLoggedIn() => firstReconTime = 0;
 
+    protected override void LogInAnew() => connection?.Drop();
+
     private void DropConnection()
     {
         connection?.onMessage = null;

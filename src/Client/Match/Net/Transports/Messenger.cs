@@ -10,10 +10,15 @@ namespace Zanra;
 /// </summary>
 public static class Messenger
 {
+    private const double LongestSilence = 2;
+
     /// <summary>The last one-way latency that was measured, in seconds.</summary>
     public static float m_fLatency;
 
     private static IMessenger? Current => MessengerManager.Instance?.current;
+
+    /// <summary>The match server has said nothing for so long that the player must be told.</summary>
+    public static bool IsServerSilent => Current is RemoteMessenger { silence: > LongestSilence };
 
     public static bool IsConnected() => Current?.IsConnected() ?? false;
 

@@ -23,6 +23,12 @@ public abstract class RemoteMessenger : Component, IMessenger
     /// <summary>Seconds that a login may take once the link is up.</summary>
     public float loginTimeout = 10f;
 
+    /// <summary>
+    /// Whoever has heard nothing for so many seconds, or was stopped for them, gives the link up: a new login is quicker
+    /// than what it still holds. Shorter gaps heal by themselves.
+    /// </summary>
+    public float longestSilence = 5f;
+
     protected readonly ThreadSafeStopwatch watch = new();
 
     /// <summary>Holds what has arrived on the present link.</summary>
@@ -36,6 +42,13 @@ public abstract class RemoteMessenger : Component, IMessenger
 
     /// <summary>The match wants no further attempt.</summary>
     protected bool connectionEnded;
+
+    /// <summary>When the server last said anything, and how many packets had come by then.</summary>
+    private double _heardAt = double.PositiveInfinity;
+    private int _heard;
+
+    /// <summary>How long this process had been stopped in all when it last looked.</summary>
+    private double _missed;
 
     private Action? onConnected;
     private Action? onJoinFail;
@@ -58,6 +71,11 @@ public abstract class RemoteMessenger : Component, IMessenger
     public string ip { get; private set; } = "";
 
     public int port { get; private set; }
+
+    /// <summary>
+    /// Seconds since the server has last said anything, or since the first attempt; 0 once nobody listens any more.
+    /// </summary>
+    public double silence => connectionEnded ? 0 : Math.Max(0, Time.Real - _heardAt);
 
     /// <summary>The link is up, whether or not the login has been completed.</summary>
     protected abstract bool isLinked { get; }
@@ -114,6 +132,25 @@ public abstract class RemoteMessenger : Component, IMessenger
 
     public void OnGoToLobby() => UISceneMgr.instance.LoadSceneAsync("gameMain", SceneLoading.LoadingType.FadeInOut);
 
+    /// <summary>Gives the present link up at once, so that the next attempt begins.</summary>
+    protected abstract void LogInAnew();
+
+    protected override void OnFrame()
+    {
+        if (reader is { } answers && answers.totalPackets != _heard)
+        {
+            (_heard, _heardAt) = (answers.totalPackets, Time.Real);
+        }
+
+        double missed = Sideline.Engine.Current.Clock.Missed;
+        if (ready && !connectionEnded && Math.Max(silence, missed - _missed) > longestSilence)
+        {
+            LogInAnew();
+        }
+
+        _missed = missed;
+    }
+
     /// <summary>Takes the earliest packet with this ID on the channel, if there is one.</summary>
     protected virtual Packet? Read(uint channel, PacketID id) => reader?.Read(channel, id);
 
@@ -122,6 +159,7 @@ public abstract class RemoteMessenger : Component, IMessenger
     {
         m_bOnConnection = true;
         ready = false;
+        _heardAt = Math.Min(_heardAt, Time.Real);
         ip = Preferences.Current.Get(CommonData.newGameServerIP, "");
         port = Preferences.Current.Get(CommonData.newGameServerPort, 0);
         lastError = Error.NONE;
@@ -230,6 +268,7 @@ public abstract class RemoteMessenger : Component, IMessenger
         Message.Channel.peerID = answer.peerid;
         Character.userCharID = answer.charid;
         statusLog = "Connected";
+        _heardAt = Time.Real;
         ready = true;
         m_bOnConnection = false;
         OnLoggedIn();

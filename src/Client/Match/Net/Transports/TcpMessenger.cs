@@ -99,6 +99,8 @@ public sealed class TcpMessenger : RemoteMessenger
         }
     }
 
+    protected override void LogInAnew() => ReconnectCall();
+
     protected override void OnLoggedIn()
     {
         m_nConnectCount = 0;

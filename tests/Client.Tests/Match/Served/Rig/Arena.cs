@@ -92,6 +92,15 @@ internal sealed class Arena : IDisposable
         return cable;
     }
 
+    /// <summary>Has an account's process stand still for so many seconds, while all others go on.</summary>
+    public void Stop(int uid, double seconds)
+    {
+        Clients.Remove(uid, out Machine? client);
+        Play(seconds);
+        Clients[uid] = client!;
+        client!.Do(seconds, static seconds => Here.Engine.Clock.Miss(seconds));
+    }
+
     /// <summary>Ends an account's program without a word to the server.</summary>
     public void Kill(int uid)
     {

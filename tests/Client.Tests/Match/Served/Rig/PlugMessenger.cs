@@ -31,6 +31,8 @@ internal sealed class PlugMessenger : RemoteMessenger
         ready = false;
     }
 
+    protected override void LogInAnew() => Close();
+
     protected override void OnFrame()
     {
         while (_plug?.Take() is { } message)
@@ -49,6 +51,8 @@ internal sealed class PlugMessenger : RemoteMessenger
         {
             Run(Connect(plug));
         }
+
+        base.OnFrame();
     }
 
     protected override void OnDisabled() => Close();

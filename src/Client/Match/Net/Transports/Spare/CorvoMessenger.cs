@@ -28,6 +28,8 @@ public sealed class CorvoMessenger : RemoteMessenger
         _service?.Disconnect();
     }
 
+    protected override void LogInAnew() => Close();
+
     protected override Packet? Read(uint channel, PacketID id) => Service.Read(channel, id);
 
     protected override void OnEnabled() => Run(Connect());
