@@ -138,6 +138,7 @@ internal sealed class RunningMatch : IDisposable
         _draft.Describe(), fact => fact.Key))
     {
         ["game_mode"] = _file.Mode,
+        ["match_seconds"] = (int)_file.Seconds,
         ["in_game_protocol"] = _file.Protocol,
         ["in_game_ip"] = $"{player.Connection.CalledAddress}",
         ["in_game_port"] = _port,
@@ -178,7 +179,8 @@ internal sealed class RunningMatch : IDisposable
         _world.ActUnasked(Finish);
     }
 
-    private void Finish()
+    /// <summary>Frees the players, and tells whoever has not seen the end.</summary>
+    internal void Finish()
     {
         if (_isOver)
         {

@@ -24,11 +24,13 @@ public sealed partial class UIDummyLobby
 
         NoteCourt();
         List<RosterEntry> chosen = [.. Match.characters];
+        float seconds = GameTime.matchDuration;
         TestMatch.Begin(SceneName, Match.gameMode);
+        GameTime.matchDuration = seconds;
         uint next = FirstOther;
-        foreach ((int seat, RosterEntry entry) in chosen.Index())
+        foreach (RosterEntry entry in chosen)
         {
-            RosterEntry player = Enter(entry, seat);
+            RosterEntry player = Enter(entry);
             bool isUser = player.type == RosterType.USER_ORIGINAL;
             player.nickName = Utile.Unused(isUser ? UsersDataManager.instance.playUserData.userName : "AI");
             player.uid = isUser ? Character.userCharID : next++;
@@ -60,9 +62,9 @@ public sealed partial class UIDummyLobby
     }
 
     /// <summary>Enters a player as he was chosen, with the ratings, the skills and the habits of his character.</summary>
-    private static RosterEntry Enter(RosterEntry chosen, int seat)
+    private static RosterEntry Enter(RosterEntry chosen)
     {
-        RosterEntry player = Utile.Enter(UISlotInfo.LookOf(chosen.model), seat, chosen.team);
+        RosterEntry player = Utile.Enter(UISlotInfo.LookOf(chosen.model), chosen.team);
         player.type = chosen.type;
         int id = (int)player.characterid;
         HeroDataManager.LoadProperties(

@@ -23,7 +23,7 @@ public sealed partial class UIReplayFile : Component
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
         (match.replay, match.replayFileName) = (true, text);
         TestMatch.LeadBackTo(UIDummyLobby.SceneName);
-        Ko_GameMatchResult.LeaveLobby();
+        Utile.LeaveLobby(Ko_GameMatchResult.NextScene);
     }
 
     public void OnDelete()

@@ -28,24 +28,24 @@ public sealed partial class Zanra_GameTool
         UserData user = UsersDataManager.instance.playUserData;
         foreach ((int place, GameToolPlayerInfo seat) in home.Index())
         {
-            CharacterInfo player = Enter(seat, place, team: 0);
+            CharacterInfo player = Enter(seat, team: 0);
             player.type = place == 0 ? CharacterType.USER_ORIGINAL : CharacterType.AI_ORIGINAL;
             player.nickName = place == 0 ? user.userName : $"{user.userName}_m{place + 1}";
             player.uid = (uint)user.uid;
         }
 
-        foreach ((int place, GameToolPlayerInfo seat) in away.Index())
+        foreach (GameToolPlayerInfo seat in away)
         {
             string name = CharacterDataManager.instance.GetLocalName(seat.Data!.characterID);
-            Enter(seat, place, team: 1).nickName = Utile.Unused($"AI_{name}");
+            Enter(seat, team: 1).nickName = Utile.Unused($"AI_{name}");
         }
 
         Utile.LobbyGameDataSave(s_courts[selectareaDropdown.Value]);
     }
 
-    private static CharacterInfo Enter(GameToolPlayerInfo seat, int place, uint team)
+    private static CharacterInfo Enter(GameToolPlayerInfo seat, uint team)
     {
-        CharacterInfo player = Utile.Enter(LineUp.FirstSkinOf(seat.Data!.characterID), place, team);
+        CharacterInfo player = Utile.Enter(LineUp.FirstSkinOf(seat.Data!.characterID), team);
         LoadProperties(player, seat.Data.characterID, seat.heroLevel);
         return player;
     }

@@ -2,12 +2,12 @@ using Quorra;
 using static ZanraLobby2Game;
 
 /// <content>
-/// The four steps from the lobby into a match against the computer: prepare, own team, other team, save.
+/// The four steps from the lobby into a match against the computer: prepare, own team, other team, save. A match on a
+/// server is described by its ready room, but begins its record and leaves the lobby here too.
 /// </content>
 public static partial class Utile
 {
     private const int PlainDifficulty = 1;
-    private const uint Observer = 2;
     private const string SceneBeforeMatch = "gameTempGoInGame";
 
     private static ZanraLobby2Game Coming => ZanraLobby2Game.Instance;
@@ -20,18 +20,22 @@ public static partial class Utile
     }
 
     /// <summary>Begins the record of a match on this machine, and tells the back end nothing of it.</summary>
-    internal static void BeginLocalMatch()
-    {
-        Coming.ip = "localhost";
-        Coming.port = 0;
-        Coming.networkKey = PublicMatchData.Match_Room_Guid;
-        Coming.deepAI = PublicMatchData.deepAI;
+    internal static void BeginLocalMatch() => BeginRecord("localhost", 0);
 
+    /// <summary>
+    /// Begins the record of any match, without players. What the process has kept of an earlier one ends here.
+    /// </summary>
+    internal static void BeginRecord(string server, int port)
+    {
+        (Coming.ip, Coming.port) = (server, (uint)port);
+        (Coming.networkKey, Coming.deepAI) = (PublicMatchData.Match_Room_Guid, PublicMatchData.deepAI);
+        Coming.replay = false;
+        Coming.characters.Clear();
         TestMatch.Forget();
+        Zanra.GameTime.matchDuration = Zanra.GameTime.MATCH_DURATION;
 
         // A watched match whose server was lost has shown no result, which would have ended this.
         PublicMatchData.Watch_Mode = false;
-        Coming.characters.Clear();
         PublicDataManager.instance.ResetPlayer();
     }
 
@@ -51,7 +55,7 @@ public static partial class Utile
         {
             bool isUser = seat == 0;
             CharacterData? owned = Account.GetPlayerById(skin.playerID);
-            CharacterInfo player = Enter(skin, seat, team: 0);
+            CharacterInfo player = Enter(skin, team: 0);
             player.mentor_list = [.. mentorIds];
             player.nickName = isUser
                 ? user.userName
@@ -93,10 +97,10 @@ public static partial class Utile
     public static void LobbyGameDataAddComputerAISelf(List<SkinData> skins, List<PlayerEquipSkill>? records = null)
     {
         bool isBorrowed = PublicGameData.RegularEnemyId >= 1;
-        foreach ((int seat, SkinData skin) in skins.Index())
+        foreach (SkinData skin in skins)
         {
             int id = skin.playerID;
-            CharacterInfo player = Enter(skin, seat, team: 1);
+            CharacterInfo player = Enter(skin, team: 1);
             player.nickName = Unused(Catalogue.GetLocalName(id));
             HeroDataManager.LoadProperties(
                 Catalogue.GetCharacterPositionByID(id),
@@ -128,14 +132,21 @@ public static partial class Utile
         Coming.stage = (int)(stage == 0 ? PublicGameData.GetRandGameStage() : stage);
         Coming.replay = false;
         Coming.Save();
-        Zanra.GameManager.ReadAhead();
-        TakeLobbyDown();
-        UISceneMgr.instance.LoadSceneWithBundlePath($"assets/zanralobby/scene/{SceneBeforeMatch}", SceneBeforeMatch);
+        LeaveLobby(SceneBeforeMatch);
         LuaScriptMgr.Instance?.DispatchLuaEvent("Event_EnteringIngame");
     }
 
-    private static void TakeLobbyDown()
+    /// <summary>
+    /// Takes the lobby down and goes to what the record describes: a match here or on a server, or a replay.
+    /// </summary>
+    /// <param name="scene">The scene between the two.</param>
+    internal static void LeaveLobby(string scene)
     {
+        if (!Coming.replay)
+        {
+            Zanra.GameManager.ReadAhead();
+        }
+
         MatchManager.SetIsActived(false);
         AudioManager.Instance.OnDestroyMgr();
         Localization.Destroy();
@@ -145,6 +156,7 @@ public static partial class Utile
         AppFacade.Instance.GetManager<PoolManager>(ManagerName.Pool)?.Clear();
         Account.ClearFriendRecentlyMsg();
         ObjectPool.Instance.DestroyAll();
+        UISceneMgr.instance.LoadSceneWithBundlePath($"assets/zanralobby/scene/{scene}", scene);
     }
 
     /// <summary>The level at which the computer plays a character in the coming match.</summary>
@@ -156,7 +168,7 @@ public static partial class Utile
         => Coming.characters.Exists(player => player.nickName == name) ? Unused(name + "*") : name;
 
     /// <summary>Adds a player whom the computer plays, until somebody says otherwise.</summary>
-    internal static CharacterInfo Enter(SkinData skin, int seat, uint team)
+    internal static CharacterInfo Enter(SkinData skin, uint team)
     {
         CharacterData character = Catalogue.GetCharacterDataByID(skin.playerID)
             ?? throw new ArgumentException($"The catalogue has no character {skin.playerID}.", nameof(skin));
@@ -169,11 +181,6 @@ public static partial class Utile
             type = CharacterType.AI_ORIGINAL,
             team = team,
         };
-        if (PublicMatchData.IsCustomMode && seat is 2 or 5 && Coming.gameMode == GameMode.MULTI_3ON3_AI0)
-        {
-            player.connectlevel = Observer;
-        }
-
         Coming.characters.Add(player);
         return player;
     }

@@ -10,6 +10,9 @@ public sealed class Ko_GameMatchResult : Component
     private const int Tips = 24;
     private const double SecondsShown = 0.1;
 
+    /// <summary>Despite its name it leads into a match: one that was found, or a replay.</summary>
+    internal const string NextScene = "GameTempGoTitle";
+
     public static Ko_GameMatchResult? instance;
 
     /// <summary>Three cards for each side.</summary>
@@ -63,20 +66,7 @@ public sealed class Ko_GameMatchResult : Component
     {
         yield return Wait.Seconds(SecondsShown);
         PublicGameData.trainMatchTime = (float)Time.Real;
-        LeaveLobby();
-    }
-
-    /// <summary>Lets go of what the lobby holds, and goes to the match that the record describes.</summary>
-    internal static void LeaveLobby()
-    {
-        AppFacade.Instance.GetManager<PoolManager>(ManagerName.Pool)?.Clear();
-        UsersDataManager.instance.ClearFriendRecentlyMsg();
-        LoadingUI.Instance?.DestroySelf();
-        KoPOPWINMgr.Clear();
-        CharacterView.ClearAll();
-        MatchManager.SetIsActived(false);
-        AudioManager.Instance.OnDestroyMgr();
-        UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanralobby/scene/GameTempGoTitle", "GameTempGoTitle");
+        Utile.LeaveLobby(NextScene);
     }
 
     protected override void OnCreated() => instance = this;

@@ -70,7 +70,6 @@ internal sealed partial class ServedMatch : Component
     {
         GameModeHelper.isMatchServer = true;
         Define.T2_BUILD |= Array.Exists(room.Players, player => player.Cards.Length > 0);
-        Character.userCharID = 0;
         SceneObject holder = new(nameof(ServedMatch));
         holder.Persist();
         ServedMatch match = Instance = holder.Add<ServedMatch>();

@@ -45,10 +45,10 @@ public sealed partial class ZanraGameThreeMatchReady
 
     private static void NoteServer(JToken detail)
     {
+        Utile.BeginRecord(detail.Text("in_game_ip"), detail.Int("in_game_port"));
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
-        (match.ip, match.port) = (detail.Text("in_game_ip"), (uint)detail.Int("in_game_port"));
-        (match.networkKey, match.deepAI) = (PublicMatchData.Match_Room_Guid, PublicMatchData.deepAI);
-        (match.stage, match.replay) = (PublicGameData.gameStage, false);
+        match.stage = PublicGameData.gameStage;
+        Zanra.GameTime.matchDuration = detail.Int("match_seconds");
         PublicGameData.InGameProtocol = detail.Text("in_game_protocol", PublicGameData.InGameProtocol);
         PublicMatchData.My_Match_Room_Key = detail.Text("room_key");
         PublicMatchData.watch_uid = detail.Int("watch_uid", 0);
@@ -61,14 +61,12 @@ public sealed partial class ZanraGameThreeMatchReady
 
     private static void WriteRoster(List<Entrant> entrants)
     {
-        ZanraLobby2Game.Instance.characters.Clear();
-        foreach ((int seat, Entrant entrant) in entrants.Index())
+        foreach (Entrant entrant in entrants)
         {
             int id = entrant.Skin.playerID;
             CharacterData? owned = entrant.IsOwn ? UsersDataManager.instance.GetPlayerById(id) : null;
-            CharacterInfo player = Utile.Enter(entrant.Skin, seat, (uint)entrant.Team);
+            CharacterInfo player = Utile.Enter(entrant.Skin, (uint)entrant.Team);
             (player.uid, player.stage, player.hard) = ((uint)entrant.Uid, (uint)entrant.Stage, Hardness);
-            player.connectlevel = 1;
             player.nickName = entrant.IsComputer
                 ? Utile.Unused(CharacterDataManager.instance.GetLocalName(id))
                 : entrant.UserName;
@@ -95,7 +93,6 @@ public sealed partial class ZanraGameThreeMatchReady
     /// <summary>The report of the match names these characters.</summary>
     private static void NoteOwnTeam(List<SkinData> own)
     {
-        PublicDataManager.instance.ResetPlayer();
         Utile.NoteBattlePlayers(own);
         PublicDataManager.instance.curplayerid = own[0].playerID;
         PublicDataManager.instance.skinid = own[0].model;

@@ -32,8 +32,7 @@ public sealed class Ko_GameReplaySlot : ScrollableCell<Ko_GameReplayData>
             path[(path.LastIndexOf(path.Contains('/') ? '/' : '\\') + 1)..]);
         match.Save();
         match.gameMode = Item.relayMode;
-        AudioManager.Instance.OnDestroyMgr();
-        Ko_GameMatchResult.LeaveLobby();
+        Utile.LeaveLobby(Ko_GameMatchResult.NextScene);
     }
 
     /// <summary>Asks whether it is to be deleted. By the answer, the cell may show another.</summary>
