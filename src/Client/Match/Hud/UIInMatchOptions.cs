@@ -106,6 +106,7 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
         _giveUpStyle ??= giveUpButton.Style;
         giveUpButton.Style = value ? _giveUpStyle : buton_inteactive;
         giveUpButton.Interactable = value;
+        giveUpButton.IsGrey = !value;
         (giveSingle.Active, giveMulti.Active) = (value, !value);
     }
 

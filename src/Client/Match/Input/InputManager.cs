@@ -2,7 +2,10 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Gives the back key to the window that was opened last; without one it offers to leave a training.</summary>
+/// <summary>
+/// Gives the back key to the window that was opened last. Without one it offers to leave a training, and elsewhere opens
+/// the options: it is the first key that somebody at a desk tries.
+/// </summary>
 public sealed partial class InputManager : Component
 {
     private static InputManager? _instance;
@@ -41,6 +44,12 @@ public sealed partial class InputManager : Component
         if (_backButtonEventHandlers.TryPeek(out IBackButtonEventHandler? handler))
         {
             handler.OnBackButtonEvent();
+        }
+        else if (!GameModeHelper.isTraining && !GameModeHelper.isBasicTraining)
+        {
+            // Wherever their own key opens them, and nowhere else.
+            GameManager.Current.ui.Object.GetAllInChildren<KeyPress>()
+                .Find(static each => each.button == "Options")?.Press();
         }
         else if (Scene.Find<CompositionSystem>() is not { TakesBack: true } && WayOut() is { } leave
             && POPWindowUI_InGame.instance is { IsShowing: false } box)

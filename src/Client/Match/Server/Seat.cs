@@ -69,6 +69,9 @@ internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
     /// </summary>
     public bool IsUpToDate => _awaited == 0;
 
+    /// <summary>He has just said something to the others.</summary>
+    public bool IsSpeaking => GameTime.local - _spoke < SpeechSeconds;
+
     public void Send(uint channel, Message message) => Send(Message.ToID(message.GetType()), channel, message);
 
     public void Send(PacketID id, uint channel, Message message)
@@ -99,6 +102,7 @@ internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
         }
 
         (_spokeBefore, _spoke) = (_spoke, GameTime.local);
+        IdleSeconds = 0;
         return true;
     }
 

@@ -37,12 +37,12 @@ internal sealed partial class ServedMatch
 
     /// <summary>
     /// Ends a match that nobody plays any more, as if all had left: a server has room for a few only. Who has lost his
-    /// line may come back, so he is waited for a while.
+    /// line may come back, so he is waited for a while. Who chats is there.
     /// </summary>
     private void EndIfDeserted()
     {
-        bool isPlayed = Seats.Exists(static seat
-            => !seat.IsObserver && !seat.IsIdle && Time.Real - seat.LastHeard < LongestDesertion);
+        bool isPlayed = Seats.Exists(static seat => !seat.IsObserver
+            && (seat.IsSpeaking || (!seat.IsIdle && Time.Real - seat.LastHeard < LongestDesertion)));
         _desertedSeconds = isPlayed ? 0 : _desertedSeconds + Time.Delta;
         if (IsDeserted && _last is null)
         {
@@ -112,6 +112,13 @@ internal sealed partial class ServedMatch
         if (_phase == Phases.Playing)
         {
             ChangeHands(seat, toComputer: false);
+            if (seat.IsNew && Manager.isExtraGame)
+            {
+                GameState beginning = WireForm.Copy(Host.state);
+                beginning.behaviour = GameBehaviour.ID.ExtraTimeAttack;
+                seat.Send(Message.Channel.ALL_GAME_CLIENTS, beginning);
+            }
+
             seat.Send(Message.Channel.ALL_GAME_CLIENTS, Host.state);
             seat.Send(Message.Channel.BALL_CLIENT, BallNews.Holder(Ball.Current.state));
             seat.Interrupt();

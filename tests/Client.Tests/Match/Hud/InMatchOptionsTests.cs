@@ -18,7 +18,7 @@ public sealed class InMatchOptionsTests : IDisposable
     public void Dispose() => _match.Dispose();
 
     [Fact]
-    public void The_open_panel_has_the_keys_until_the_back_key_closes_it()
+    public void The_open_panel_has_the_keys_until_the_back_key_closes_it_which_opens_it_too()
     {
         Vector3 place = _match.User.position;
         _match.Hold(Key.Left, 0.3);
@@ -31,6 +31,9 @@ public sealed class InMatchOptionsTests : IDisposable
         Assert.False(Panel.Object.Active);
         Assert.Equal(0, InputManager.Instance.BackButtonHandlerCount);
         Assert.NotEqual(place, _match.User.position);
+
+        _match.Hold(Key.Escape, 0.1);
+        Assert.True(Panel.Object.Active);
     }
 
     [Theory]

@@ -13,6 +13,15 @@ public sealed class KeyPress : Component
     /// <summary>While a panel has the keys, only its own controls answer.</summary>
     private bool IsInReach => Sideline.Engine.Current.Focus.Keeper is not { } panel || panel == Canvas.Of(Object);
 
+    /// <summary>Presses the control itself, for another key that does the same.</summary>
+    public void Press()
+    {
+        if (IsInReach)
+        {
+            Get<Touchable>()?.Click();
+        }
+    }
+
     // The press that has shown the control is not meant for it.
     protected override void OnEnabled() => _isDown = Sideline.Input.Button(button);
 
@@ -20,9 +29,9 @@ public sealed class KeyPress : Component
     {
         bool wasDown = _isDown;
         _isDown = Sideline.Input.Button(button);
-        if (_isDown && !wasDown && IsInReach)
+        if (_isDown && !wasDown)
         {
-            Get<Touchable>()?.Click();
+            Press();
         }
     }
 }

@@ -183,6 +183,11 @@ public partial class UIControlButton : Component
     protected override void OnFrame()
     {
         UIGame? ui = GameManager.Instance?.ui.OrNull();
+        if (HoldsPadButton || JoypadManager.L1 || JoypadManager.R1 || JoypadManager.R2)
+        {
+            ui?.popUp?.TakeBack();
+        }
+
         if (Character.user == null || ui is null || ui.popUp?.isPopUpActive == true
             || ui.plays.pauseControlUpdate)
         {

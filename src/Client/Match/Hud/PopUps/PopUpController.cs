@@ -55,6 +55,18 @@ public sealed partial class PopUpController : Component
         }
     }
 
+    /// <summary>
+    /// Closes the notice that the computer plays, for who presses an action button under it: he is back, and his match
+    /// must not end for want of people while he reads.
+    /// </summary>
+    public void TakeBack()
+    {
+        if (popUpDictionary.GetValueOrDefault(PopUpType.type1)?.Object is { Active: true } notice)
+        {
+            notice.Active = false;
+        }
+    }
+
     /// <summary>Notes the time, so that the press on OK does not take the player back as well.</summary>
     public void PopupType1OnClose() => CharacterManager.Instance?.lastTimeCloseSwitchAIPopup = GameTime.local;
 
