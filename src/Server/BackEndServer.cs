@@ -68,6 +68,7 @@ public sealed class BackEndServer : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        await World.CallOffMatches();
         await _closing.CancelAsync();
         await _host.StopAsync(new CancellationToken(canceled: true));
         await _host.DisposeAsync();

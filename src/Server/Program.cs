@@ -5,7 +5,10 @@ try
 {
     ServerOptions options = ServerOptions.Read(args);
     using SharedFolder folder = await SharedFolder.Enter(options.Folder);
-    Task ended = Console.OpenStandardInput().CopyToAsync(Stream.Null);
+    BackEndServer? serving = null;
+    Task ended = HearGame(() => serving is null || folder.HasOthers()
+        ? []
+        : serving.World.Act(() => serving.World.Players.All.Select(player => player.Uid).ToArray()));
     if (folder.Ready is { } other)
     {
         string[] ports = other.Split(' ');
@@ -32,7 +35,7 @@ try
         };
     }
 
-    await using BackEndServer server = await BackEndServer.Start(options);
+    await using BackEndServer server = serving = await BackEndServer.Start(options);
     string ready = $"ready {server.WebPort} {server.FunctionPort} {server.ChatPort} {server.PublicKey}";
     folder.Tell(ready);
     if (folder.Ready is null)
@@ -57,4 +60,14 @@ catch (Exception error) when (
 {
     Console.Error.WriteLine(error.Message);
     return 1;
+}
+
+// The game asks with any line who would be left without a server if it ended, and gets their accounts.
+static async Task HearGame(Func<int[]> players)
+{
+    using StreamReader input = new(Console.OpenStandardInput());
+    while (await input.ReadLineAsync() is not null)
+    {
+        Console.WriteLine(string.Join(' ', players()));
+    }
 }

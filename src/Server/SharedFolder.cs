@@ -62,6 +62,19 @@ internal sealed class SharedFolder : IDisposable
         return true;
     }
 
+    /// <summary>Whether other games of this user would keep the one that serves alive without the game that has started it.</summary>
+    public bool HasOthers()
+    {
+        bool isAlone = TryClose();
+        if (isAlone)
+        {
+            _served?.Dispose();
+            _served = null;
+        }
+
+        return !isAlone;
+    }
+
     /// <summary>Whether nobody is served any more. Then nobody is let in either.</summary>
     public bool TryClose() => (_served ??= Lock("served", FileAccess.ReadWrite, FileShare.None)) is not null;
 

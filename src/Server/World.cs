@@ -136,6 +136,18 @@ public sealed class World : IDisposable
     public ITimer After(TimeSpan delay, Action work, bool repeats = false) => Options.Clock.CreateTimer(
         _ => ActUnasked(work), null, delay, repeats ? delay : Timeout.InfiniteTimeSpan);
 
+    /// <summary>
+    /// Ends all matches. Returns when everybody has been told so, or takes too long to listen: without the word, a player
+    /// would try for minutes to come back to a match that is gone.
+    /// </summary>
+    internal async Task CallOffMatches()
+    {
+        Task[] sent = [];
+        ActUnasked(MatchServers.CallOff);
+        ActUnasked(() => sent = [.. Players.All.Select(player => player.Connection.Finish())]);
+        await Task.WhenAny(Task.WhenAll(sent), Task.Delay(TimeSpan.FromSeconds(1)));
+    }
+
     public void Dispose()
     {
         // Some may not have asked yet how their match has ended.

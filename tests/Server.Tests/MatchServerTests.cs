@@ -37,6 +37,16 @@ public sealed class MatchServerTests
     }
 
     [Fact]
+    public void ABackEndThatEndsTellsWhoIsInAMatchBeforeTheLineBreaks()
+    {
+        using TestServer server = new(PuppetGame.Into);
+        Peer[] peers = server.Picked(1, 2);
+        Array.ForEach(peers, peer => peer.Await(PushKey.CreateGameRoomSuccess));
+        server.Stop();
+        Assert.All(peers, peer => Assert.Equal(0, peer.Await(PushKey.MatchGone).Number("has_result")));
+    }
+
+    [Fact]
     public void WhoIsLostComesBackToHisSeatButNotWhoGaveUp()
     {
         using TestServer server = new(PuppetGame.Into);

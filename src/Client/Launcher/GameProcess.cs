@@ -136,7 +136,10 @@ public sealed class GameProcess : IDisposable
         for (double due = 0; wall.ElapsedSeconds < seconds && !Engine.IsQuitting;)
         {
             Engine.Step(Frame);
-            due = Math.Max(due + Frame, wall.ElapsedSeconds - LongestCatchUp);
+            due += Frame;
+            double missed = Math.Max(0, wall.ElapsedSeconds - LongestCatchUp - due);
+            Engine.Clock.Miss(missed);
+            due += missed;
             Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, due - wall.ElapsedSeconds)));
         }
     }
@@ -155,7 +158,8 @@ public sealed class GameProcess : IDisposable
     {
         try
         {
-            _backEnd = new OwnBackEnd(Path.Combine(Engine.DataFolder, "server"), isHost, sampleLines);
+            OwnBackEnd server = _backEnd = new(Path.Combine(Engine.DataFolder, "server"), isHost, sampleLines);
+            Engine.MayEnd = () => HostsFarewell.MayEnd(server);
             return _backEnd.Address;
         }
         catch (IOException error)

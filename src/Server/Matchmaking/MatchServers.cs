@@ -19,6 +19,16 @@ public sealed class MatchServers(World world) : IDisposable
         _running.Clear();
     }
 
+    /// <summary>Ends every match, and tells its players while they can still be told.</summary>
+    internal void CallOff()
+    {
+        Collect();
+        foreach (RunningMatch match in _running.ToArray())
+        {
+            match.Finish();
+        }
+    }
+
     /// <summary>All in a room have picked. They are sent to their match, or told that it is off.</summary>
     internal void Start(Room room, Draft draft)
     {

@@ -14,6 +14,9 @@ public sealed class Connection
     private readonly Channel<(ushort Key, string Text)> _unsent = Channel.CreateBounded<(ushort, string)>(
         new BoundedChannelOptions(MostUnsentFrames) { SingleReader = true });
 
+    private readonly TaskCompletionSource _written = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    private volatile bool _isFinished;
+
     internal Connection(ConnectionContext socket)
     {
         _socket = socket;
@@ -36,10 +39,18 @@ public sealed class Connection
 
     internal void Send(ushort key, string text)
     {
-        if (!_unsent.Writer.TryWrite((key, text)))
+        if (!_unsent.Writer.TryWrite((key, text)) && !_isFinished)
         {
             _socket.Abort();
         }
+    }
+
+    /// <summary>Sends nothing more, and returns when all that was sent is on its way, or the connection has ended.</summary>
+    internal Task Finish()
+    {
+        _isFinished = true;
+        _unsent.Writer.TryComplete();
+        return _written.Task;
     }
 
     /// <summary>
@@ -47,10 +58,17 @@ public sealed class Connection
     /// </summary>
     internal async Task WriteFrames(Func<ushort, string, byte[]> frame, CancellationToken end)
     {
-        await foreach ((ushort key, string text) in _unsent.Reader.ReadAllAsync(end))
+        try
         {
-            _socket.Transport.Output.Write(frame(key, text));
-            await _socket.Transport.Output.FlushAsync(end);
+            await foreach ((ushort key, string text) in _unsent.Reader.ReadAllAsync(end))
+            {
+                _socket.Transport.Output.Write(frame(key, text));
+                await _socket.Transport.Output.FlushAsync(end);
+            }
+        }
+        finally
+        {
+            _written.TrySetResult();
         }
     }
 }

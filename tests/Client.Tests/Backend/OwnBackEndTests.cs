@@ -52,6 +52,28 @@ public sealed class OwnBackEndTests
     }
 
     [Fact]
+    public void WhoClosesAGameThatOthersPlayOnIsAskedAndOnceIsEnough()
+    {
+        using GameProcess game = new();
+        game.ChooseBackEnd(null);
+        Player player = Player.LoggingIn(game, "Ann");
+        UserData user = UsersDataManager.instance.playUserData;
+        player.WaitFor(() => user.uid > 0);
+        int ann = user.uid;
+
+        // To the host, she is somebody else.
+        user.uid = 0;
+        game.Engine.Leave();
+        player.WaitFor(() => Player.Words.Contains("Others play on your server"));
+        player.Click("Buttons/Cancel");
+        Assert.False(game.Engine.IsQuitting);
+
+        user.uid = ann;
+        game.Engine.Leave();
+        Assert.True(game.Engine.IsQuitting);
+    }
+
+    [Fact]
     public void ABackEndThatCannotStartEndsTheGameWithItsReason()
     {
         using GameProcess game = new();

@@ -17,6 +17,9 @@ public sealed class OwnBackEnd : IDisposable
 
     private readonly Process _process;
 
+    /// <summary>The line that it has yet to say, once somebody has waited for it.</summary>
+    private Task<string?>? _nextLine;
+
     /// <summary>Returns when the back end is ready.</summary>
     /// <param name="folder">Where it keeps its accounts.</param>
     /// <param name="isOpen">It listens on the network at the usual ports, not on loopback at free ones.</param>
@@ -63,21 +66,52 @@ public sealed class OwnBackEnd : IDisposable
             address => address.AddressFamily == AddressFamily.InterNetwork && !IPAddress.IsLoopback(address))
         ?? IPAddress.Loopback;
 
+    /// <summary>Whether somebody else would be left without a server if this game ended.</summary>
+    public bool ServesOthers(int ownUid)
+    {
+        try
+        {
+            _process.StandardInput.WriteLine();
+            _process.StandardInput.Flush();
+        }
+        catch (IOException)
+        {
+            return false;
+        }
+
+        return TryHear(TimeSpan.FromSeconds(1), out string? players)
+            && players?.Split(' ', StringSplitOptions.RemoveEmptyEntries).Any(uid => uid != $"{ownUid}") == true;
+    }
+
     public void Dispose()
     {
         _process.StandardInput.Close();
-        Task<string?> lastLine = _process.StandardOutput.ReadLineAsync();
-        if (!lastLine.Wait(TimeSpan.FromSeconds(5)))
+        string? line;
+        do
         {
-            _process.Kill();
+            if (!TryHear(TimeSpan.FromSeconds(5), out line))
+            {
+                _process.Kill();
+            }
         }
+        while (line is not (null or "shared"));
 
-        if (lastLine is not { IsCompleted: true, Result: "shared" })
+        if (line is null)
         {
             _process.WaitForExit();
         }
 
         _process.Dispose();
+    }
+
+    /// <summary>Waits for its next line, which is none once it has ended.</summary>
+    private bool TryHear(TimeSpan patience, out string? line)
+    {
+        _nextLine ??= _process.StandardOutput.ReadLineAsync();
+        bool hasSpoken = _nextLine.Wait(patience);
+        line = hasSpoken ? _nextLine.Result : null;
+        _nextLine = hasSpoken ? null : _nextLine;
+        return hasSpoken;
     }
 
     /// <summary>

@@ -185,7 +185,7 @@ public sealed partial class ZanraGameTitleStart : Component
     public void CancelLoad() => ApplicationQuit();
 
     /// <summary>Quits the game.</summary>
-    public void ApplicationQuit() => Sideline.Engine.Current.Quit();
+    public void ApplicationQuit() => Sideline.Engine.Current.Leave();
 
     /// <summary>A routine that only waits a second: the announcement comes with the servers.</summary>
     public IEnumerator GetAnnouncementInfo()
