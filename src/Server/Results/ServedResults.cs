@@ -38,8 +38,15 @@ public static class ServedResults
 
         Line[] lines = [.. stakes.Owners.Zip(stakes.Players, ended.Players)];
 
-        string result = JsonSerializer.Serialize(
-            new { team0_score = scores[0], team1_score = scores[1], result_list = lines.Select(Describe) });
+        string result = JsonSerializer.Serialize(new
+        {
+            team0_score = scores[0],
+            team1_score = scores[1],
+
+            // The computer played for all at the end: that is no result to speak of.
+            unplayed = ended.Players.All(player => player.Left || player.Uid == 0) ? 1 : 0,
+            result_list = lines.Select(Describe),
+        });
         database.Execute($"INSERT INTO served_matches (room, result) VALUES ({stakes.Room}, {result})");
         foreach (IGrouping<int, Line> team in lines.GroupBy(line => line.Owner))
         {

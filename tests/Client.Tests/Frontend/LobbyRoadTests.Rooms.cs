@@ -44,6 +44,22 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Who_will_play_for_the_away_team_picks_in_its_colour()
+    {
+        Peer bob = _game.Server.Join("Bob");
+        bob.Tell("StartMatching", "type=1");
+        bob.Await(PushKey.WaitMatch);
+        _player.Click("BattleBtn");
+        _player.Click("Queues/One");
+        bob.Tell("MatchingReady", $"index={bob.Await(PushKey.Matching).Number("index")}");
+        _player.Click("Accept");
+        _player.See("Own/Seat0");
+        _player.WaitFor(() => Models("Own").Any(model => model != 0));
+        Assert.Equal(
+            ("card-away", "card-home"), (_player.See("Own/Seat0").Get<Panel>()?.Style, _player.See("Rivals/Seat0").Get<Panel>()?.Style));
+    }
+
+    [Fact]
     public void A_captain_picks_his_team_and_takes_it_to_the_address_that_he_is_given()
     {
         Peer bob = _game.Server.Join("Bob");

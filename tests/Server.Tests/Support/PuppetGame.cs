@@ -38,7 +38,8 @@ public static class PuppetGame
     /// <summary>Lets the home team win 4 to 2, with its first player the best.</summary>
     /// <param name="server">The back end.</param>
     /// <param name="left">The account that was not there at the end.</param>
-    public static void WritePuppetResult(this TestServer server, int left = -1)
+    /// <param name="isDeserted">Nobody was.</param>
+    public static void WritePuppetResult(this TestServer server, int left = -1, bool isDeserted = false)
     {
         IEnumerable<object> players = server.PuppetRoom().Items("players").Select((player, place) => new
         {
@@ -54,7 +55,7 @@ public static class PuppetGame
             blocks = 0,
             looseBalls = 0,
             isMvp = place == 0,
-            left = player.Number("uid") == left,
+            left = player.Number("uid") == left || (isDeserted && player.Number("uid") != 0),
         });
         File.WriteAllText(
             Path.ChangeExtension(server.Puppet().RoomPath, ".result.json"),

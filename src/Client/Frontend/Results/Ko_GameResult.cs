@@ -71,7 +71,7 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
     public override void UIUpdate()
     {
         bool isAtScores = normalResult.ResultBaseInfo.Object.ActiveInScene;
-        Exits.Active = IsOld || !isAtScores;
+        Exits.Active = IsOld || resultDataLoader?.isUnplayed == true || !isAtScores;
         Waiting.Active = !isAtScores && resultDataLoader is not { DataIsReady: true, IsReported: true };
     }
 

@@ -14,11 +14,23 @@ public sealed class EntrantCard : Component
         Object.Active = entrant is not null;
         if (entrant is not null)
         {
+            Wear(entrant.Team);
             Card.Show(
                 entrant.Skin,
                 entrant.IsComputer ? Localization.Localize("READY_COMPUTER") : Markup.Plain(entrant.UserName));
             Card.Picked.Active = entrant == chosen;
             ReadyMark.Active = entrant.IsReady;
+        }
+    }
+
+    /// <summary>Whoever sits on the left may be of either team, and wears its colour in the match.</summary>
+    private void Wear(int team)
+    {
+        Get<Panel>()!.Style = team == 0 ? "card-home" : "card-away";
+        if (Card.Bust.IsAway != (team != 0))
+        {
+            Card.Bust.Show(0);
+            Card.Bust.IsAway = team != 0;
         }
     }
 }

@@ -39,6 +39,9 @@ public sealed partial class KoGameResultDataLoader
     public int rankMaxScore;
     public int m_MyteamID;
 
+    /// <summary>The match was ended because nobody played it. It has earned nothing.</summary>
+    public bool isUnplayed;
+
     /// <summary>It is an old result, opened from the list of replays.</summary>
     public bool canBack;
 
@@ -105,6 +108,7 @@ public sealed partial class KoGameResultDataLoader
         Log.Info(reply);
         JToken detail = Reply.Detail(reply);
         Herolist.AddRange(detail.Items("result_list").Select(ReadRow));
+        isUnplayed = detail.Int("unplayed", 0) == 1;
         if (detail.Field("rankStar") is JObject rank)
         {
             (rankWin, rankStayWin, rankMaxScore) = (rank.Int("win"), rank.Int("stay_win"), rank.Int("max_score"));

@@ -17,6 +17,9 @@ public sealed class GameResultBaseInfo : Component
     public Label MvpName = null!;
     public Label MvpDeeds = null!;
 
+    /// <summary>Says in place of the most valuable player that there was no match.</summary>
+    public SceneObject Unplayed = null!;
+
     /// <summary>Leads on to the progress, which an old result does not have.</summary>
     public SceneObject Next = null!;
 
@@ -28,12 +31,13 @@ public sealed class GameResultBaseInfo : Component
         }
 
         Object.Active = true;
-        Next.Active = !result.canBack;
+        Next.Active = !result.canBack && !result.isUnplayed;
         Headline.Text = Localization.Localize(
-            result.GetGameResult() ? "RESULT_VICTORY"
+            result.isUnplayed ? "RESULT_NO_CONTEST"
+            : result.GetGameResult() ? "RESULT_VICTORY"
             : result.homeScore == result.awayScore ? "RESULT_DRAW"
             : "RESULT_DEFEAT");
-        Headline.Fill = result.GetGameResult() ? "cream/sun" : "cream/lilac";
+        Headline.Fill = result.GetGameResult() && !result.isUnplayed ? "cream/sun" : "cream/lilac";
         (OwnScore.Text, OtherScore.Text) = ($"{result.homeScore}", $"{result.awayScore}");
 
         // An old result has only its rows, so the teams and the MVP are read from those.
@@ -51,7 +55,8 @@ public sealed class GameResultBaseInfo : Component
             }
         }
 
-        ShowMvp(rows.Find(row => row.isMVP == 1));
+        Unplayed.Active = result.isUnplayed;
+        ShowMvp(result.isUnplayed ? null : rows.Find(row => row.isMVP == 1));
     }
 
     public void OnNext() => Ko_GameResult.instance?.normalResult.OnShowHeroInfo();
