@@ -53,9 +53,25 @@ public sealed class ActivityTests : IDisposable
         _server.Execute($"UPDATE accounts SET coin = 49");
         Refuse("ReceiveLoginReward", "id=6");
         Assert.Equal(160, _ann.Ask("ReceiveLoginReward", "id=7").Number("cash"));
+
+        // The eighth day brings nothing new, but what was missed can be had for another week.
         _ann = _server.Return("Ann", s_day);
+        Assert.Equal(0, _ann.Ask("GameMainInfo").Number("_loginRed"));
+        Assert.NotEmpty(_ann.Ask("GetLoginRewardInfo").Items("rewards"));
+        _server.Execute($"UPDATE accounts SET coin = 50");
+        Assert.Equal(200, _ann.Ask("ReceiveLoginReward", "id=6").Number("coin"));
+        _ann = _server.Return("Ann", 7 * s_day);
         Assert.Empty(_ann.Ask("GetLoginRewardInfo").Items("rewards"));
-        Refuse("ReceiveLoginReward", "id=6");
+        Refuse("ReceiveLoginReward", "id=5");
+    }
+
+    [Fact]
+    public void What_was_free_when_the_window_opened_is_free_after_midnight()
+    {
+        _ann = _server.Return("Ann", s_day);
+        _ann.Ask("GetLoginRewardInfo");
+        _server.Clock.Advance(s_day);
+        Assert.Equal(1200, _ann.Ask("ReceiveLoginReward", "id=2").Number("coin"));
     }
 
     [Fact]

@@ -51,8 +51,10 @@ public sealed class LadderTests
 
         JsonNode past = Assert.Single(ann.Ask("GetSeasonHistory").Items("history_list"));
         Assert.Equal((14, 5), (past.Number("stage"), past.Number("useful_player")));
-        // The clock is set back over the season's end, and runs over it again.
+
+        // The clock is set back over the season's end, which gives him his stage back, and runs over it again.
         server.Clock.AdjustTime(server.Clock.GetUtcNow().AddDays(-31));
+        Assert.Equal(14, ann.Ask("GetRankGameUserInfo").Number("stage"));
         server.Peek(world => world.Ladder.Record(ann.Uid, new RankedGame(5, 21, 5)));
         server.Clock.AdjustTime(server.Clock.GetUtcNow().AddDays(31));
         JsonNode again = ann.Ask("GetRankGameUserInfo");

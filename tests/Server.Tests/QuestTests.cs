@@ -44,6 +44,34 @@ public sealed class QuestTests : IDisposable
         }
     }
 
+    [Fact]
+    public void What_was_won_and_not_taken_before_midnight_comes_by_mail_once()
+    {
+        PlayWell();
+        Assert.Equal(100, _ann.Ask("SubmitQuest", $"id={Quests[0].Number("id")}").Items("rewards")[0].Number("value"));
+        _server.Clock.Advance(TimeSpan.FromDays(1));
+        for (int look = 0; look < 2; look++)
+        {
+            _ann.Ask("GameMainInfo");
+            _ann = _server.Return("Ann", TimeSpan.FromHours(1));
+        }
+
+        // Two quests, the day's box and those for one and three wins.
+        Assert.Equal(["coin:1000|cash:15"], _server.Peek(world => world.Database.All(
+            $"SELECT rewards FROM mails WHERE uid = {_ann.Uid} AND title = 'You forgot something'", row => row.GetString(0))));
+    }
+
+    [Fact]
+    public void A_clock_that_was_ahead_neither_stops_the_pay_nor_fills_boxes_day_after_day()
+    {
+        PlayWell();
+        _server.Execute($"UPDATE matches SET ended = ended + {TimeSpan.FromDays(30).TotalSeconds}");
+        Assert.Equal(0, _ann.Ask("GameMainInfo").Number("quest_complete"));
+        Assert.Equal(0, _ann.Ask("WinReward").Number("winNum"));
+        _ann.Tell("ResetMatchStatus", "status=3");
+        Assert.Equal(120, _ann.Ask("BattleEnd", "win=1&mode=23&player1=2").Number("add_coin"));
+    }
+
     private void PlayWell()
     {
         long now = _server.Peek(world => world.Now);

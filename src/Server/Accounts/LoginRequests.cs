@@ -91,6 +91,7 @@ public static class LoginRequests
         world.Ladder.SettlePastSeason(uid);
         world.Rankings.SettlePastSeasons();
         world.Mails.Greet(uid);
+        Leftovers.Send(world, uid);
         string sid = world.Accounts.OpenSession(uid);
         world.Players.LogIn(uid, call.Connection);
 

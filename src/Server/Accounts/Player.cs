@@ -37,6 +37,9 @@ public sealed class Player
     /// <summary>When he was last told of each account's invitation, until he has replied to one.</summary>
     public Dictionary<int, long> Invitations { get; } = [];
 
+    /// <summary>When he last looked at the rewards of a newcomer's days.</summary>
+    public Day NewcomerDaysShown { get; internal set; }
+
     /// <summary>He plays on his own machine, against the computer.</summary>
     public bool PlaysAlone { get; internal set => Move(out field, value); }
 

@@ -7,12 +7,15 @@ public static class ActivityRequests
 
     [Request]
     public static object GetLoginRewardInfo(Call call)
-        => new NewcomerDays(call.World, call.Account.Uid).Describe(call.Connection.ReadsChinese);
+    {
+        call.Player.NewcomerDaysShown = call.World.Today;
+        return new NewcomerDays(call.World, call.Account.Uid).Describe(call.Connection.ReadsChinese);
+    }
 
     /// <summary>Takes the reward of one of the first days.</summary>
     [Request]
     public static object ReceiveLoginReward(Call call)
-        => new NewcomerDays(call.World, call.Account.Uid).Take(call.Number("id"));
+        => new NewcomerDays(call.World, call.Account.Uid).Take(call.Number("id"), call.Player.NewcomerDaysShown);
 
     [Request("getLimitLoginRewardsInfo")]
     public static object GetLimitLoginRewardsInfo(Call call) => new PlayTime(call.World, call.Account.Uid).Describe();

@@ -1,6 +1,8 @@
 namespace BackEnd;
 
-/// <summary>What an account gets on each of its first seven days. One that was missed can be had later, for a price.</summary>
+/// <summary>
+/// What an account gets on each of its first seven days. One that was missed can be had for a price, a week longer.
+/// </summary>
 internal sealed class NewcomerDays(World world, int uid)
 {
     private static readonly Table s_days = Table.Of("newcomer_days");
@@ -10,13 +12,13 @@ internal sealed class NewcomerDays(World world, int uid)
     /// <summary>The account's day, which begins with 1.</summary>
     private int Today => world.Today.Number - _first + 1;
 
-    private bool IsOver => Today > s_days.Rows.Count;
+    private bool IsOver => Today > 2 * s_days.Rows.Count;
 
     [News("_loginRed")]
     internal static int HasNews(World world, int uid)
     {
         NewcomerDays days = new(world, uid);
-        return !days.IsOver && !days.IsTaken(days.Today) ? 1 : 0;
+        return s_days.Find("day", days.Today) is not null && !days.IsTaken(days.Today) ? 1 : 0;
     }
 
     /// <summary>All days, or none any more.</summary>
@@ -35,7 +37,9 @@ internal sealed class NewcomerDays(World world, int uid)
         }),
     };
 
-    public object Take(int day)
+    /// <param name="day">Whose reward.</param>
+    /// <param name="shown">When the player was shown his days. What was free then stays so after midnight.</param>
+    public object Take(int day, Day shown)
     {
         if (IsOver || day > Today || s_days.Find("day", day) is not { } row)
         {
@@ -47,7 +51,7 @@ internal sealed class NewcomerDays(World world, int uid)
             throw Refusal.Toast("You have taken it already.", "已经领取过了。");
         }
 
-        if (day < Today)
+        if (day < Today && _first + day - 1 != shown.Number)
         {
             world.Bank.Charge(uid, row.Text("price"));
         }

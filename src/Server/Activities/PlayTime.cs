@@ -16,8 +16,9 @@ internal sealed class PlayTime(World world, int uid)
     {
         get
         {
+            // A clock that was put back would take seconds off.
             long since = world.Players.Find(uid) is { } player ? Math.Max(player.Since, world.Today.Start) : world.Now;
-            return world.Now - since + world.Database.Number(
+            return Math.Max(0, world.Now - since) + world.Database.Number(
                 $"SELECT seconds FROM play_times WHERE uid = {uid} AND day = {world.Today.Number}");
         }
     }

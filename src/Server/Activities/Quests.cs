@@ -1,7 +1,7 @@
 namespace BackEnd;
 
 /// <summary>The quests of a day, which are counted from its ended matches, and the boxes that their points open.</summary>
-internal sealed class Quests(World world, int uid)
+internal sealed class Quests(World world, int uid, Day day)
 {
     private const int PerDay = 3;
     private const int DaysOfWeek = 7;
@@ -9,17 +9,20 @@ internal sealed class Quests(World world, int uid)
     private static readonly Table s_quests = Table.Of("quests");
     private static readonly Table s_boxes = Table.Of("quest_boxes");
 
-    private readonly Day _today = world.Today;
+    public Quests(World world, int uid)
+        : this(world, uid, world.Today)
+    {
+    }
 
-    private IEnumerable<Table.Row> OfToday => s_quests.Rows.Where(
-        (_, index) => index % (s_quests.Rows.Count / PerDay) == _today.Number % (s_quests.Rows.Count / PerDay));
+    private IEnumerable<Table.Row> OfDay => s_quests.Rows.Where(
+        (_, index) => index % (s_quests.Rows.Count / PerDay) == day.Number % (s_quests.Rows.Count / PerDay));
 
     [News("quest_complete")]
     internal static int HasNews(World world, int uid)
     {
         Quests quests = new(world, uid);
         Dictionary<string, int> done = quests.CountMatches();
-        return quests.OfToday.Any(quest => quests.IsDue(quest, done)) || s_boxes.Rows.Any(quests.IsDue) ? 1 : 0;
+        return quests.OfDay.Any(quest => quests.IsDue(quest, done)) || s_boxes.Rows.Any(quests.IsDue) ? 1 : 0;
     }
 
     public object Describe()
@@ -27,7 +30,7 @@ internal sealed class Quests(World world, int uid)
         Dictionary<string, int> done = CountMatches();
         return new
         {
-            quest_list = OfToday.Select(quest => new
+            quest_list = OfDay.Select(quest => new
             {
                 id = quest.Number("id"),
                 schedul = Math.Min(done[quest.Text("counts")], quest.Number("target")),
@@ -47,10 +50,31 @@ internal sealed class Quests(World world, int uid)
         };
     }
 
-    /// <summary>Pays for one of today's quests.</summary>
+    /// <summary>Claims all that is due, and says what it gives.</summary>
+    public IEnumerable<Reward> ClaimAll()
+    {
+        Dictionary<string, int> done = CountMatches();
+        List<Reward> rewards = [];
+        foreach (Table.Row quest in OfDay.Where(quest => IsDue(quest, done)))
+        {
+            world.Bank.Claim(uid, ClaimOf(quest));
+            rewards.AddRange(quest.Rewards("rewards"));
+        }
+
+        // The quests' points count for the boxes.
+        foreach (Table.Row box in s_boxes.Rows.Where(IsDue))
+        {
+            world.Bank.Claim(uid, ClaimOfBox(box));
+            rewards.AddRange(box.Rewards("rewards"));
+        }
+
+        return rewards;
+    }
+
+    /// <summary>Pays for one of the day's quests.</summary>
     public Receipt Submit(int id)
     {
-        Table.Row? quest = OfToday.FirstOrDefault(quest => quest.Number("id") == id);
+        Table.Row? quest = OfDay.FirstOrDefault(quest => quest.Number("id") == id);
         return quest is not null && IsDue(quest, CountMatches()) ? Pay(ClaimOf(quest), quest) : throw NotYet();
     }
 
@@ -74,18 +98,18 @@ internal sealed class Quests(World world, int uid)
     private bool IsDue(Table.Row box)
         => PointsFor(box) >= box.Number("points") && !world.Bank.HasClaimed(uid, ClaimOfBox(box));
 
-    private string ClaimOf(Table.Row quest) => $"quest/{_today.Number}/{quest.Number("id")}";
+    private string ClaimOf(Table.Row quest) => $"quest/{day.Number}/{quest.Number("id")}";
 
     private string ClaimOfBox(Table.Row box) => $"quest_box/{FirstDayOf(box)}/{box.Number("id")}";
 
     private int FirstDayOf(Table.Row box)
-        => box.Number("days") == DaysOfWeek ? _today.FirstOfWeek : _today.Number;
+        => box.Number("days") == DaysOfWeek ? day.FirstOfWeek : day.Number;
 
     /// <summary>The points of the quests that were paid in the time of a box.</summary>
     private int PointsFor(Table.Row box) => world.Database.All(
         $"""
         SELECT what FROM claims
-        WHERE uid = {uid} AND what > {$"quest/{FirstDayOf(box)}/"} AND what < {$"quest/{_today.Number + 1}/"}
+        WHERE uid = {uid} AND what > {$"quest/{FirstDayOf(box)}/"} AND what < {$"quest/{day.Number + 1}/"}
         """,
         row => s_quests.Find("id", int.Parse(row.GetString(0).Split('/')[^1]))?.Number("points") ?? 0).Sum();
 
@@ -93,7 +117,7 @@ internal sealed class Quests(World world, int uid)
         $"""
         SELECT count(*) AS matches, total(won) AS wins, total(points) AS points, total(threes) AS threes,
             total(rebounds) AS rebounds, total(blocks) AS blocks, total(assists) AS assists, total(steals) AS steals
-        FROM matches WHERE uid = {uid} AND ended >= {_today.Start}
+        FROM matches WHERE uid = {uid} AND ended BETWEEN {day.Start} AND {Math.Min(day.End, world.Now)}
         """,
         row => Enumerable.Range(0, row.FieldCount).ToDictionary(row.GetName, row.GetInt32))!;
 }

@@ -8,7 +8,7 @@ public static class WinBoxRequests
     [Request(TellsHoldings = true)]
     public static object WinReward(Call call)
     {
-        int wins = WinsToday(call);
+        int wins = WinsOf(call.World, call.Account.Uid, call.World.Today);
         return new
         {
             winNum = wins,
@@ -17,7 +17,7 @@ public static class WinBoxRequests
                 id = box.Number("id"),
                 winTime = Math.Min(wins, box.Number("wins")),
                 battle = box.Number("wins"),
-                status = call.World.Bank.HasClaimed(call.Account.Uid, ClaimOf(call, box)) ? 1 : 0,
+                status = call.World.Bank.HasClaimed(call.Account.Uid, ClaimOf(call.World.Today, box)) ? 1 : 0,
                 rewards = Receipt.Describe(box.Rewards("rewards")),
             }),
         };
@@ -26,13 +26,14 @@ public static class WinBoxRequests
     [Request("getWinReward")]
     public static object GetWinReward(Call call)
     {
+        Day today = call.World.Today;
         Table.Row? box = s_boxes.Find("id", call.Number("id"));
-        if (box is null || WinsToday(call) < box.Number("wins"))
+        if (box is null || WinsOf(call.World, call.Account.Uid, today) < box.Number("wins"))
         {
             throw Refusal.Toast("You have not won enough today.", "今日胜场不足。");
         }
 
-        if (!call.World.Bank.Claim(call.Account.Uid, ClaimOf(call, box)))
+        if (!call.World.Bank.Claim(call.Account.Uid, ClaimOf(today, box)))
         {
             throw Refusal.Toast("You have taken it already.", "已经领取过了。");
         }
@@ -41,9 +42,19 @@ public static class WinBoxRequests
             .With(new { id = box.Number("id"), status = 1 });
     }
 
-    private static int WinsToday(Call call) => (int)call.Database.Number($"""
-        SELECT count(*) FROM matches WHERE uid = {call.Account.Uid} AND won AND ended >= {call.World.Today.Start}
+    /// <summary>Claims all boxes of a day that are due, and says what they give.</summary>
+    internal static IEnumerable<Reward> ClaimAll(World world, int uid, Day day)
+    {
+        int wins = WinsOf(world, uid, day);
+        return s_boxes.Rows
+            .Where(box => wins >= box.Number("wins") && world.Bank.Claim(uid, ClaimOf(day, box)))
+            .SelectMany(box => box.Rewards("rewards"));
+    }
+
+    private static int WinsOf(World world, int uid, Day day) => (int)world.Database.Number($"""
+        SELECT count(*) FROM matches
+        WHERE uid = {uid} AND won AND ended BETWEEN {day.Start} AND {Math.Min(day.End, world.Now)}
         """);
 
-    private static string ClaimOf(Call call, Table.Row box) => $"wins/{call.World.Today.Number}/{box.Number("id")}";
+    private static string ClaimOf(Day day, Table.Row box) => $"wins/{day.Number}/{box.Number("id")}";
 }

@@ -12,6 +12,9 @@ public readonly record struct Day(int Number)
     /// <summary>Its first second since 1970.</summary>
     public long Start => ((long)Number * Length) - (long)Zone.TotalSeconds;
 
+    /// <summary>Its last second.</summary>
+    public long End => Start + Length - 1;
+
     /// <summary>Its week, which begins on a Monday.</summary>
     public int Week => (Number + 3) / 7;
 

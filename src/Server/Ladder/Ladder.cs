@@ -42,11 +42,19 @@ public sealed class Ladder(World world)
     }
 
     /// <summary>
-    /// Pays by mail for the stage at which an account has ended a season, and puts it back on the first. A season that ends
-    /// again, because the clock was set back, is not paid again.
+    /// Pays by mail for the stage at which an account has ended a season, and puts it back on the first. If the clock was
+    /// ahead and this season was settled too early, he gets his stage back; when it ends again it is not paid again.
     /// </summary>
     public void SettlePastSeason(int uid)
     {
+        if (Database.Number(
+            $"SELECT final_stage FROM standings WHERE uid = {uid} AND season = {Season.Id}") is not 0 and long stage)
+        {
+            Database.Execute($"UPDATE accounts SET rank_stage = {stage} WHERE uid = {uid}");
+            Database.Execute($"UPDATE standings SET final_stage = NULL WHERE uid = {uid} AND season = {Season.Id}");
+            Database.Execute($"DELETE FROM standings WHERE uid = {uid} AND season > {Season.Id}");
+        }
+
         Standing last = new(world.Accounts.Get(uid).RankStage);
         List<int> ended = Database.All(
             $"SELECT season FROM standings WHERE uid = {uid} AND season < {Season.Id} AND final_stage IS NULL",

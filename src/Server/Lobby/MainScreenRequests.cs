@@ -6,6 +6,7 @@ public static class MainScreenRequests
     [Request(TellsHoldings = true)]
     public static object GameMainInfo(Call call)
     {
+        Leftovers.Send(call.World, call.Account.Uid);
         Account account = call.Account;
         return Replies.Join(
             new
@@ -18,6 +19,7 @@ public static class MainScreenRequests
                 name = account.Name,
                 iconid = account.Icon,
                 frame = account.Frame,
+                nowdt = call.World.Now,
             },
             call.World.Bank.DescribeDoublings(account.Uid),
             call.World.News.Of(account.Uid));

@@ -31,6 +31,15 @@ public sealed record Letter(
         $"第{season}赛季已经结束。你在与其他玩家的比赛中赢了{wins}场，排名第{place}。\n\n奖励就在下面。新赛季的排行榜还是空的，去写上你的名字吧。",
         rewards);
 
+    /// <summary>What was won before midnight and not taken.</summary>
+    public static Letter ForYesterday(string rewards) => new(
+        MailKind.News,
+        "You forgot something",
+        "You won this and left it lying when the day was over.",
+        "你落下了东西",
+        "这是你赢来的，那天结束前忘了领取。",
+        rewards);
+
     /// <summary>What the ladder pays at the end of a season.</summary>
     public static Letter ForSeason(int season, int won, int played, string rewards) => new(
         MailKind.Ladder,

@@ -13,6 +13,8 @@ public sealed partial class UsersDataManager
     /// <summary>Takes over what the back end says the account has.</summary>
     public void ReadPurses(JToken detail)
     {
+        // The clock here stands while the machine sleeps.
+        now_dt = detail.Long("nowdt", now_dt);
         UserData user = playUserData;
         (user.coin, user.cash) = (detail.Int("coin", user.coin), detail.Int("cash", user.cash));
         user.exp = detail.Int("exp", user.exp);

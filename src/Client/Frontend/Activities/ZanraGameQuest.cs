@@ -13,8 +13,14 @@ public sealed class ZanraGameQuest : KoUIBehaviour
     public Transform Boxes = null!;
     public QuestTile Box = null!;
 
+    /// <summary>Says when the day turns.</summary>
+    public Label Turn = null!;
+
     /// <summary>The day that is shown, as the back end counts days.</summary>
     private DateTime _day;
+
+    /// <summary>How many minutes of it are left, as the label says.</summary>
+    private int _minutes;
 
     public override void Refresh()
     {
@@ -28,6 +34,14 @@ public sealed class ZanraGameQuest : KoUIBehaviour
         if (_day != UsersDataManager.Today)
         {
             Refresh();
+        }
+
+        int minutes = (int)(_day.AddDays(1) - TimeManager.GetConvertTime(UsersDataManager.now_dt)).TotalMinutes;
+        if (_minutes != minutes)
+        {
+            _minutes = minutes;
+            Turn.Text = string.Format(
+                Localization.Localize("QUESTS_TURN"), TimeManager.GetShortHMMTime2String(Math.Max(minutes, 1) * 60));
         }
     }
 

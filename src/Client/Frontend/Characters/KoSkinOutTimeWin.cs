@@ -8,14 +8,21 @@ public sealed class KoSkinOutTimeWin : KoWINUIBehaviour
 
     private int Skin => (context as KoSkinOutTimeWinContext)?.SkinID ?? 0;
 
-    /// <summary>Tells once of each look whose time is over.</summary>
+    /// <summary>
+    /// Tells once of each look whose time is over, the first to end first. So the end of the last that was told of says
+    /// also in a later run which are still to tell of.
+    /// </summary>
     public static void TellOfTheNext()
     {
         UsersDataManager account = UsersDataManager.instance;
-        if (account.GetSkinListOutTime().Find(id => account.IsShownSkinOutDateTipDic.GetValueOrDefault(id))
-            is not 0 and int over)
+        string told = $"LookOver_{account.playUserData.uid}";
+        int last = Preferences.Current.Get(told, 0);
+        if (account.GetSkinListOutTime()
+            .Where(id => account.skinDateDictionary[id] > last && account.IsShownSkinOutDateTipDic.GetValueOrDefault(id))
+            .MinBy(id => account.skinDateDictionary[id]) is not 0 and int over)
         {
             account.IsShownSkinOutDateTipDic[over] = false;
+            Preferences.Current.Set(told, (int)account.skinDateDictionary[over]);
             KoPOPWINMgr.ShowPOPWin(new KoSkinOutTimeWinContext(over));
         }
     }
