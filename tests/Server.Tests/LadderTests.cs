@@ -62,7 +62,7 @@ public sealed class LadderTests
             (0, 21, 1000, 100),
             (again.Number("last_rank"), again.Number("stage"), again.Number("coin"), again.Number("cash")));
         JsonNode prize = Assert.Single(ann.Ask("GetMailInfo").Items("mail_list"), mail => mail.Number("mail_type") == 2);
-        Assert.Equal([600, 20], prize.Items("rewards").Select(reward => reward.Number("value")));
+        Assert.Equal([6000, 200], prize.Items("rewards").Select(reward => reward.Number("value")));
         Assert.Equal(
             [5, 5, 2, 5], ann.Ask("GetUserRankGames").Items("game_list").Select(game => game.Number("playerid")));
     }

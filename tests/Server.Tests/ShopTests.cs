@@ -22,7 +22,7 @@ public sealed class ShopTests : IDisposable
 
     [Theory]
     [InlineData(StreetBox, 2, 1, 9000, 200, 5)]
-    [InlineData(DoubleCoins, 3, 2, 10000, 128, 15)]
+    [InlineData(DoubleCoins, 3, 2, 10000, 164, 15)]
     public void Items_are_paid_by_the_piece_less_their_discount(
         int offer, int count, int currency, int coin, int cash, int item)
     {

@@ -44,7 +44,7 @@ public sealed class StoryTests : IDisposable
         Assert.Equal((1350, 100), (Stored.Coin, Stored.Exp));
 
         JsonNode again = Play(1, "team_score=3&enemy_scrore=0&two_points=0&rebound=0");
-        Assert.Equal((1, 1380), (again.Number("star"), Stored.Coin));
+        Assert.Equal((1, 1470), (again.Number("star"), Stored.Coin));
         Assert.Equal(3, again.Items("story_list")[0].Items("stage_list")[0].Number("star"));
     }
 

@@ -73,7 +73,7 @@ public sealed partial class LobbyRoadTests
         _player.See("FirstWinRewardPanel/Window/Rewards/Reward0");
         SeeWords("First win");
         _player.Click("FirstWinRewardPanel/Window/Close");
-        _game.Server.Execute($"INSERT INTO matches (uid, begun, ended, report, won) VALUES ({Uid}, 0, 9999999999, '', 1)");
+        _game.Server.Execute($"INSERT INTO matches (uid, begun, ended, report, won) VALUES ({Uid}, 0, {_game.Server.Peek(world => world.Now)}, '', 1)");
         _player.Click("first/Replays");
         _player.Click("Frame/Back");
         SeeWords("Take it");
@@ -86,7 +86,7 @@ public sealed partial class LobbyRoadTests
         // Midnight passes while the player looks on.
         _game.Server.Execute($"UPDATE matches SET ended = 0");
         TimeSpan untilMidnight = UsersDataManager.Today.AddDays(1) - TimeManager.GetConvertTime(UsersDataManager.now_dt);
-        _game.Server.Clock.Advance(untilMidnight);
+        _game.Server.Clock.Advance(untilMidnight + TimeSpan.FromMinutes(1));
         UsersDataManager.now_dt += (long)untilMidnight.TotalSeconds;
         SeeWords("0/1");
     }

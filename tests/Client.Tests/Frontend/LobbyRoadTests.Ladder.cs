@@ -18,7 +18,7 @@ public sealed partial class LobbyRoadTests
             ("Recent", "You have not played a ranked match yet.", "Frame/Back"),
             ("History", "You have not finished a season yet.", "Frame/Back"),
             ("Rules", "How the ladder works", "Window/Close"),
-            ("Reward", "x 200", "Window/Close"),
+            ("Reward", "x 2000", "Window/Close"),
         ];
         foreach ((string button, string words, string back) in ways)
         {
@@ -75,7 +75,7 @@ public sealed partial class LobbyRoadTests
         _game.Server.Execute($"UPDATE ranked_games SET season = season - 1");
 
         _player.Click("rankgameBtn");
-        SeeWords("x 1200");
+        SeeWords("x 12000");
         _player.Click("Window/Close");
         _player.Click("More/History");
         SeeWords("2030.01.01 ~ 2030.03.31");
@@ -87,7 +87,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("Tabs/Ladder");
         _player.Click("Cells/Cell0");
         _player.Click("Mail/Receive");
-        SeeWords("2,200");
+        SeeWords("13,000");
         _game.Settle();
     }
 

@@ -68,10 +68,10 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
-    public void What_is_not_sold_for_gems_leads_to_the_story_or_to_the_exchange_of_pieces()
+    public void A_gift_of_the_story_leads_there_and_a_look_whose_time_is_over_can_be_kept_for_pieces()
     {
         _game.Server.Peek(world => world.Bank.Grant(Uid, "character:28|item:550:40|skin:1044:1h"));
-        UsersDataManager.now_dt += 2 * 60 * 60;
+        _game.Server.Clock.Advance(TimeSpan.FromHours(2));
         UsersDataManager.instance.AskAnew();
         _game.Settle();
         _player.Click("first/Shop");
@@ -81,19 +81,16 @@ public sealed partial class LobbyRoadTests
         _player.WaitFor(() => Screens().SequenceEqual(["Story"]), "the story");
         _player.Click("Story/Frame/Back");
         _player.Click("ShopCharacterDetail/Frame/Back");
-        OfferOf(1044).Open();
-        _player.Click("Side/Way");
-        _player.See("Pieces/Tabs/Looks/On");
-
-        // Elsewhere the exchange comes to him, as when he wants to keep what he had on trial.
         UIContextMgr.GotoRoot();
         _player.Click("SkinOutTimeWin/Board/Buttons/Ok");
-        _player.Click("Side/Way");
+        SeeWords("A NEW LOOK");
+        _player.Press(Key.Escape);
+        KoPOPWINMgr.ShowPOPWin(new Ko_GamePieceShopContext(KoGameFragShopPanel.Looks));
         _player.Click("GameShopPiecePanel/Window/Pieces/List/Cells/Cell0/Strip/Exchange");
         _player.Click("Buttons/Ok");
         _player.Click("NewPlayerPanel/Ok");
         _player.Click("GameShopPiecePanel/Window/Close");
-        _player.See("Side/Owned");
+        Assert.Equal(0, UsersDataManager.instance.skinDateDictionary[1044]);
     }
 
     private ShopCell OfferOf(int key)

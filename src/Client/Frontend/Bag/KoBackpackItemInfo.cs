@@ -41,16 +41,20 @@ public sealed class KoBackpackItemInfo : Component
     }
 
     /// <summary>
-    /// A card can be sold only by who has its character or skin for good. Pieces are of use only in an open shop.
+    /// A card can be sold only by who has its character or skin for good, and pieces by who has everybody or every look.
+    /// They are of use only in an open shop.
     /// </summary>
     public void SetSellOrUse()
     {
         bool isOwned = Current switch
         {
-            { RewardType: REWARDTYPE.SKIN, RewardKey: int skin } => Account.IsHasSkin(skin)
-                && Account.skinDateDictionary.GetValueOrDefault(skin) == 0,
+            { RewardType: REWARDTYPE.SKIN, RewardKey: int skin } => HasForGood(skin),
             { RewardType: REWARDTYPE.CHARACTER, RewardKey: int character }
                 => Account.GetPlayerById(character) is { end_time: 0 },
+            { RewardType: REWARDTYPE.PlayerFrag } => CharacterDataManager.characterList.TrueForAll(
+                character => Account.IfHasThisHeroCompletely(character.characterID)),
+            { RewardType: REWARDTYPE.SkinFrag } => CharacterDataManager.skinList.TrueForAll(
+                look => HasForGood(look.id)),
             _ => false,
         };
         bool needsShop = Current?.RewardType is REWARDTYPE.PlayerFrag or REWARDTYPE.SkinFrag;
@@ -58,6 +62,9 @@ public sealed class KoBackpackItemInfo : Component
         obj_use.Active = Current is not null && !isOwned
             && !(needsShop && CommonData.FindFunTag(FunTag.Function_Shop));
     }
+
+    private static bool HasForGood(int skin)
+        => Account.IsHasSkin(skin) && Account.skinDateDictionary.GetValueOrDefault(skin) == 0;
 
     public void OnClickUse()
     {

@@ -19,7 +19,8 @@ public sealed class KoSkinOutTimeWin : KoWINUIBehaviour
         int last = Preferences.Current.Get(told, 0);
         if (account.GetSkinListOutTime()
             .Where(id => account.skinDateDictionary[id] > last && account.IsShownSkinOutDateTipDic.GetValueOrDefault(id))
-            .MinBy(id => account.skinDateDictionary[id]) is not 0 and int over)
+            .OrderBy(id => account.skinDateDictionary[id])
+            .FirstOrDefault() is not 0 and int over)
         {
             account.IsShownSkinOutDateTipDic[over] = false;
             Preferences.Current.Set(told, (int)account.skinDateDictionary[over]);

@@ -82,7 +82,7 @@ public partial class RewardData
     /// <summary>Whether the account has the character, be it on trial, or the look for good.</summary>
     internal bool IsOwned => RewardType switch
     {
-        REWARDTYPE.CHARACTER => UsersDataManager.instance.GetPlayerById(RewardKey)?.IsOwnerCharacter == true,
+        REWARDTYPE.CHARACTER => UsersDataManager.instance.IfHasThisHeroCompletely(RewardKey),
         REWARDTYPE.SKIN => UsersDataManager.instance.IsHasSkin(RewardKey)
             && UsersDataManager.instance.skinDateDictionary.GetValueOrDefault(RewardKey) == 0,
         _ => false,

@@ -72,7 +72,11 @@ public sealed partial class KoShopCharacterDetail
 
     private void SetButtonState()
     {
-        bool isHeld = IsCharacter ? HasCharacter : HasSkin;
+        
+        // Who has him on trial can buy him.
+        bool isHeld = IsCharacter
+            ? character_data is { } shown && Account.IfHasThisHeroCompletely(shown.characterID)
+            : HasSkin;
         bool lacksWearer = !IsCharacter && !HasCharacter;
         string? way = wcontext?.shopData?.Way;
         Owned.Active = isHeld;

@@ -5,6 +5,7 @@ local Styles = import "SkillVimorStyleTable"
 local Passives = import "SkillPassiveTable"
 local Drills = import "SkillTrainingTable"
 local Localization = import "Localization"
+local Characters = import "CharacterDataManager"
 
 SkillHandleCtrl = {}
 
@@ -58,6 +59,13 @@ function SkillHandleCtrl.GetSkillFragDataInfo(id)
   return skill.icon, skill.name, skill.quality
 end
 
+-- The big men's layups have no styles.
+local function plays(characterId, id)
+  local style = Styles.Find_id(id)
+  local position = Characters.instance:GetCharacterPositionByID(characterId)
+  return not (style and style.behaviour == "Layup" and (position == "C" or position == "PF"))
+end
+
 -- Every character can be taught every ordinary skill and style that has a drill. His special moves are his own, and what
 -- a skill turns into comes with it.
 function SkillHandleCtrl.PlayerSuitableSkillTable(characterId)
@@ -65,7 +73,7 @@ function SkillHandleCtrl.PlayerSuitableSkillTable(characterId)
   for _, drill in each(Drills.GetRowList()) do
     local action = Actions.Find_skill_id(drill.charBehavID)
     local isOrdinary = action and (action.skill_name_display_type == ordinary or action.defaultSkill)
-    if not action or isOrdinary and not action.isDerived then
+    if not action and plays(characterId, drill.charBehavID) or isOrdinary and not action.isDerived then
       skills[#skills + 1] = skillOf(drill.charBehavID)
     end
   end
