@@ -1,3 +1,5 @@
+using Sideline;
+
 /// <content>The shop.</content>
 public sealed partial class LobbyRoadTests
 {
