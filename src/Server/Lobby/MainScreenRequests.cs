@@ -25,6 +25,10 @@ public static class MainScreenRequests
             call.World.News.Of(account.Uid));
     }
 
+    /// <summary>Asks for nothing but what follows the reply to every change.</summary>
+    [Request]
+    public static void GetHoldings(Call call) => call.AsksForHoldings = true;
+
     /// <summary>The client only wants to hear that there was an answer. <see cref="News"/> go other ways.</summary>
     [Request]
     public static void GetNotice(Call call)

@@ -44,6 +44,9 @@ public sealed class Call
     /// <summary>The caller among those who are logged in.</summary>
     public Player Player => Connection.Player ?? throw Refusal.SessionOver();
 
+    /// <summary>Whether all that the account has follows the reply also if nothing has changed.</summary>
+    internal bool AsksForHoldings { get; set; }
+
     /// <summary>The value of a key; empty if it is missing.</summary>
     public string Text(string key) => _query.GetValues(key)?[0] ?? "";
 

@@ -42,7 +42,7 @@ internal static class Router
                     call.Authenticate();
                     long changes = call.Database.Changes;
                     string reply = Replies.Success(handler.Run(call));
-                    return call.Database.Changes == changes ? reply : reply + TellHoldings(call);
+                    return call.AsksForHoldings || call.Database.Changes != changes ? reply + TellHoldings(call) : reply;
                 }));
         }
         catch (Exception error)

@@ -7,6 +7,8 @@ internal static class Holdings
 
     private static UsersDataManager Shelf => UsersDataManager.instance;
 
+    private static List<FirstWinBoxRewardDto> Boxes => FirstWinBoxRewardHanlder.instance.firstWinRewardList;
+
     public static string[] Shown()
     {
         UserData user = Shelf.playUserData;
@@ -30,6 +32,23 @@ internal static class Holdings
             $"new mail {UsersDataManager.newMailCount}, friends {UsersDataManager.newFriendCount}, "
                 + $"notes {UsersDataManager.newNoteCount}",
             $"new quests {UsersDataManager.IsShowQuestNew}, login {UsersDataManager.IsShowActivityProfitLoginNew}",
+            $"{user.userName} with head {Shelf.headID} in frame {Shelf.headFrame}",
+            $"favourites {string.Join(' ', Shelf.oftenUseList)}",
+            .. Shelf.playerList.Where(each => each.ornamentList.Count > 0)
+                .Select(each => $"character {each.characterID} has on {string.Join(' ', each.ornamentList.Order())}").Order(),
+            .. Shelf.LearnedSkillDic.Values.SelectMany(each => each.skillLearnedList.Concat(each.fancySkillLearnedList)
+                .Select(skill => $"character {each.playerID} knows {skill}")).Order(),
+            .. Shelf.skinList.Where(id => CharacterDataManager.instance.GetSkinDataByID(id)?.skinIndex != SkinData.First)
+                .Select(id => $"skin {id} has bonus {CharacterDataManager.instance.GetSkinDataByID(id)?.attr}").Order(),
+            .. RuneDataManager.ownRuneList.Where(rune => rune.pos > 0)
+                .Select(rune => $"rune {rune.dataid} lies in {rune.pos}").Order(),
+            .. Shelf.GuideRewardDic.Values.Where(step => step.status == 1).Select(step => $"took guide/tutorial/{step.step}")
+                .Concat(GameActivityDataManager.instance.guideRewardReceiveIDList.Select(id => $"took guide/tips/{id}"))
+                .Concat(Boxes.Where(box => box.IsReceived).Select(box => $"took wins/{box.Id}"))
+                .Concat(PublicGameData.StoryFinishedList?.SelectMany(chapter => chapter.receiveStarList
+                    .Select(box => $"took story/{chapter.serverpart}/{box.star}")) ?? []).Order(),
+            .. UsersDataManager.toolInfoList.Where(item => item.limited_time > 0)
+                .Select(item => $"bought {item.limited_time} of offer {item.ID} today").Order(),
         ];
     }
 
@@ -69,8 +88,42 @@ internal static class Holdings
             $"friends {string.Join(' ', world.Friends.Of(asked).Order())}",
             $"new mail {marks[0]}, friends {marks[1]}, notes {marks[4]}",
             $"new quests {marks[2]}, login {marks[3]}",
+            $"{account.Name} with head {account.Icon} in frame {account.Frame}",
+            $"favourites {string.Join(' ', world.Database.All(
+                $"SELECT character FROM marks WHERE uid = {asked} ORDER BY rowid", row => row.GetInt32(0)))}",
+            .. world.Database.All(
+                $"SELECT character, id FROM ornaments WHERE uid = {asked} ORDER BY id",
+                row => (Character: row.GetInt32(0), Id: row.GetInt32(1)))
+                .GroupBy(each => each.Character, each => each.Id)
+                .Select(each => $"character {each.Key} has on {string.Join(' ', each)}").Order(),
+            .. world.Database.All(
+                $"SELECT character, id FROM skills WHERE uid = {(Shelf.LearnedSkillDic.Count > 0 ? uid : 0)}",
+                row => $"character {row[0]} knows {row[1]}").Order(),
+            .. world.Database.All(
+                $"SELECT id, attribute FROM skins WHERE uid = {asked}", row => (Id: row.GetInt32(0), Bonus: row.GetInt32(1)))
+                .Select(skin => $"skin {skin.Id} has bonus {(skin.Bonus > 0 ? skin.Bonus : UsualBonusOf(skin.Id))}").Order(),
+            .. world.Database.All(
+                $"SELECT id, pos FROM runes WHERE uid = {(RuneDataManager.ownRuneList.Count > 0 ? uid : 0)}",
+                row => $"rune {row[0]} lies in {row[1]}").Order(),
+            .. world.Database.All($"SELECT what FROM claims WHERE uid = {uid}", row => row.GetString(0))
+                .Where(claim => IsKnown(claim, $"wins/{world.Today.Number}/"))
+                .Select(claim => $"took {claim.Replace($"/{world.Today.Number}/", "/", StringComparison.Ordinal)}").Order(),
+            .. world.Database.All(
+                $"SELECT count, offer FROM purchases WHERE uid = {uid} AND day = {world.Today.Number}",
+                row => (Count: row.GetInt32(0), Offer: row.GetInt32(1)))
+                .Where(each => UsersDataManager.toolInfoList.Exists(
+                    item => item.ID == each.Offer && item.LeftToday < int.MaxValue))
+                .Select(each => $"bought {each.Count} of offer {each.Offer} today").Order(),
         ];
     }
+
+    /// <summary>Whether the game has asked for claims of this kind.</summary>
+    private static bool IsKnown(string claim, string boxesOfToday)
+        => claim.StartsWith("guide/", StringComparison.Ordinal) ? Shelf.GuideRewardDic.Count > 0
+            : claim.StartsWith(boxesOfToday, StringComparison.Ordinal) ? Boxes.Count > 0
+            : claim.StartsWith("story/", StringComparison.Ordinal) && PublicGameData.StoryFinishedList is not null;
+
+    private static int UsualBonusOf(int skin) => CharacterDataManager.instance.GetSkinDataByID(skin)?.attr_defaut ?? 0;
 
     private static int OwnSkinOf(int character)
         => CharacterDataManager.instance.GetFirstSkinData(character)?.id ?? 0;

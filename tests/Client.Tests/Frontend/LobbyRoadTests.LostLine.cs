@@ -115,25 +115,12 @@ public sealed partial class LobbyRoadTests
     /// <summary>The server handles what the button asks, and dies before the game hears of it.</summary>
     private void KillDuring(string button)
     {
-        using ManualResetEventSlim isHeld = new(), isAsked = new();
-        Task hold = Task.Run(() => _server.Peek(_ =>
-        {
-            isHeld.Set();
-            isAsked.Wait();
-            return true;
-        }));
-        isHeld.Wait();
-        try
+        using (_server.Hold())
         {
             _player.Click(button);
 
             // The port reads the question on a thread of its own.
             Thread.Sleep(200);
-        }
-        finally
-        {
-            isAsked.Set();
-            hold.Wait();
         }
 
         Task.Run(() => _server.Running.World.ActInTurn(static () => { })).Wait();

@@ -85,6 +85,24 @@ public sealed class TestServer : IDisposable
     /// <summary>Looks into the back end, or changes it, between two requests.</summary>
     public T Peek<T>(Func<World, T> look) => Running.World.Act(() => look(Running.World));
 
+    /// <summary>Has all that comes in wait until the end of its use.</summary>
+    public IDisposable Hold()
+    {
+        ManualResetEventSlim isHeld = new(), isOver = new();
+        Task hold = Task.Run(() => Peek(_ =>
+        {
+            isHeld.Set();
+            isOver.Wait();
+            return true;
+        }));
+        isHeld.Wait();
+        return new Release(() =>
+        {
+            isOver.Set();
+            hold.Wait();
+        });
+    }
+
     /// <summary>Changes the database: <c>Execute($"UPDATE accounts SET exp = 300")</c>.</summary>
     public void Execute(FormattableString sql) => Peek(world => world.Database.Execute(sql));
 
@@ -153,5 +171,10 @@ public sealed class TestServer : IDisposable
     {
         _peers.Add(peer);
         return peer;
+    }
+
+    private sealed class Release(Action end) : IDisposable
+    {
+        public void Dispose() => end();
     }
 }

@@ -1,17 +1,24 @@
 using Newtonsoft.Json.Linq;
 using Sideline;
 
-/// <summary>A view's question to the back end. Until its end, the control that was pressed for it rests.</summary>
+/// <summary>A view's question to the back end. Until its end, the controls that have asked it rest.</summary>
 public sealed class Question
 {
     private readonly View _view;
     private readonly int _page;
-    private readonly Touchable? _asker;
+    private readonly List<Touchable> _resting = [];
 
-    internal Question(View view, Touchable? asker)
+    /// <param name="view">Who asks.</param>
+    /// <param name="asker">The control that was pressed, or what holds it beside others of which only one can be pressed.</param>
+    internal Question(View view, Component? asker)
     {
-        (_view, _page, _asker) = (view, view.Page, asker);
-        asker?.Interactable = false;
+        (_view, _page) = (view, view.Page);
+        if (asker is not null)
+        {
+            _resting = asker.Get<Touchable>() is { } control ? [control] : asker.Object.GetAllInChildren<Touchable>();
+            _resting.RemoveAll(each => !each.Interactable);
+            _resting.ForEach(each => each.Interactable = false);
+        }
     }
 
     /// <summary>Whether the view still shows what it showed when it asked.</summary>
@@ -24,5 +31,5 @@ public sealed class Question
     internal Action<JToken>? Keep { get; init; }
 
     /// <summary>Nothing more will come.</summary>
-    public void End() => _asker.OrNull()?.Interactable = true;
+    public void End() => _resting.ForEach(control => control.OrNull()?.Interactable = true);
 }

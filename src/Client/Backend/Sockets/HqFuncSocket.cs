@@ -270,11 +270,7 @@ public sealed partial class HqFuncSocket : HqSocket
             request.retryCount = 0;
         }
 
-        // What was asked before may have been done without an answer.
-        if (KoGameMainUIStart.Instance is not null)
-        {
-            UsersDataManager.instance.AskAnew();
-        }
+        AskWhatWasDone();
     }
 
     protected override void ConnectSuccess()
@@ -313,8 +309,18 @@ public sealed partial class HqFuncSocket : HqSocket
         SendMsg(request.sendText);
     }
 
+    /// <summary>What was asked before may have been done without an answer. Outside the lobby nobody needs to know yet.</summary>
+    private static void AskWhatWasDone()
+    {
+        if (KoGameMainUIStart.Instance is not null)
+        {
+            UsersDataManager.instance.AskAnew();
+        }
+    }
+
     private void HandleLateReplies()
     {
+        bool isGivenUp = false;
         foreach ((uint tag, HqSocketMsg request) in funcSendMsgDic)
         {
             if (!CheckTimeOut(request.sendDt))
@@ -326,6 +332,7 @@ public sealed partial class HqFuncSocket : HqSocket
             {
                 funcSendMsgDic.Remove(tag);
                 request.question?.End();
+                isGivenUp = true;
             }
             else if (++request.retryCount > MAX_RETRY_COUNT)
             {
@@ -336,6 +343,11 @@ public sealed partial class HqFuncSocket : HqSocket
             {
                 Send(request);
             }
+        }
+
+        if (isGivenUp)
+        {
+            AskWhatWasDone();
         }
     }
 

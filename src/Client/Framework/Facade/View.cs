@@ -30,14 +30,15 @@ public abstract class View : Base, IView
     /// <param name="request">What a builder of <see cref="Http"/> has just sent.</param>
     /// <param name="show">Gets the reply's detail. A refusal is shown by the socket.</param>
     /// <param name="asker">
-    /// The control that was pressed. It rests until the end, be it a reply, a refusal or a lost connection.
+    /// The control that was pressed. It rests until the end, be it a reply, a refusal or a lost connection. Of several that
+    /// exclude each other, name what holds them all.
     /// </param>
     /// <param name="keep">
     /// Gets the detail first, even if the view has gone: for the little that the game itself keeps, beside the account.
     /// </param>
     public void Ask(
         HqSocket.HqSocketMsg? request, Action<JToken>? show = null, Component? asker = null, Action<JToken>? keep = null)
-        => request?.question = new Question(Of(this) ?? this, asker?.Get<Touchable>())
+        => request?.question = new Question(Of(this) ?? this, asker)
         {
             Show = show is null ? null : text => show(Reply.Detail(text)),
             Keep = keep,
@@ -45,7 +46,7 @@ public abstract class View : Base, IView
 
     /// <summary>The same for a script, which reads the reply's text by itself.</summary>
     public void AskForText(HqSocket.HqSocketMsg? request, Action<string> show, Component? asker = null)
-        => request?.question = new Question(Of(this) ?? this, asker?.Get<Touchable>()) { Show = show };
+        => request?.question = new Question(Of(this) ?? this, asker) { Show = show };
 
     /// <summary>
     /// The view goes over to something else, such as another tab: what it has asked so far is no longer of interest.

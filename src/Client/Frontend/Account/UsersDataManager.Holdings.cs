@@ -28,22 +28,31 @@ public sealed partial class UsersDataManager
     private static bool IsOpen => KoGameMainUIStart.Instance is not null
         && UIContextMgr.GetCurrentUIContext() is not (Ko_GameResultContext or Ko_GameStoryResultContext);
 
-    /// <summary>Asks for all that the account has: an answer was lost, and nobody knows what it has said.</summary>
-    public void AskAnew()
-    {
-        string last = s_holdings.Keys.Last();
-        foreach ((string function, HqSocket.CallBackData read) in s_holdings)
+    /// <summary>
+    /// Asks for all that the account has, and then has everything show it: an answer was lost, and nobody knows what it has
+    /// said.
+    /// </summary>
+    public void AskAnew() => HttpModule.instance.CommonAccess(
+        "GetHoldings",
+        "{}",
+        callBack: static _ => { },
+        callAfter: () =>
         {
-            HttpModule.instance.CommonAccess(
-                function, "{}", callBack: read, callAfter: function == last ? UIContextMgr.NotifyCurrentUIUpdate : null);
-        }
-    }
+            UIContextMgr.NotifyCurrentUIUpdate();
+            KoPOPWINMgr.Refresh();
+        });
 
     /// <summary>Takes over who the account is, what is in its purses, and what is new for it.</summary>
     internal void ReadAccount(JToken detail)
     {
         playUserData.userName = detail.Text("name", playUserData.userName);
-        (headID, headFrame) = (detail.Int("iconid", headID), detail.Int("frame", headFrame));
+        if ((detail.Int("iconid", headID), detail.Int("frame", headFrame)) is var picture && picture != (headID, headFrame))
+        {
+            (headID, headFrame) = picture;
+            AppFacade.Instance.SendMessageCommand(NotiConst.UserHeadChange, headID);
+            AppFacade.Instance.SendMessageCommand(NotiConst.UserFrameChange, headFrame);
+        }
+
         double_coint_count = detail.Int("double_coin_count", double_coint_count);
         double_coint_dt = detail.Long("double_coin_dt", double_coint_dt);
         double_exp_count = detail.Int("double_exp_count", double_exp_count);

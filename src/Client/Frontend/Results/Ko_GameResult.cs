@@ -66,6 +66,7 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
     {
         base.Close();
         luatarget.InvokeLuaMethod("Close");
+        UsersDataManager.instance.AskAnew();
     }
 
     public override void UIUpdate()

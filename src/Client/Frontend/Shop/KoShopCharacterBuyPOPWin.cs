@@ -15,7 +15,8 @@ public sealed class KoShopCharacterBuyPOPWin : KoWINUIBehaviour
 
     public KoShopCharacterBuyPOPWinContext? wcontext => context as KoShopCharacterBuyPOPWinContext;
 
-    private static UsersDataManager Account => UsersDataManager.instance;
+    /// <summary>What holds the choices: one of them excludes the others.</summary>
+    private Component? AllChoices => Choices[0].Object.Parent?.Transform;
 
     private bool IsLook => wcontext?.type == (int)REWARDTYPE.SKIN;
 
@@ -88,7 +89,7 @@ public sealed class KoShopCharacterBuyPOPWin : KoWINUIBehaviour
     {
         if (wcontext is { isChangeAttr: false })
         {
-            Buy(Prices.ElementAt(place), Choices[place]);
+            Buy(Prices.ElementAt(place));
         }
         else if (Look is { attr_currency: { } price } look && CanPay(price))
         {
@@ -96,14 +97,9 @@ public sealed class KoShopCharacterBuyPOPWin : KoWINUIBehaviour
                 Http.CommonAccess(
                     "ChangeSkinAttribute",
                     new JObject { ["id"] = look.id, ["attribute"] = place + 1 }.ToString(),
-                    callBack: reply =>
-                    {
-                        Account.ReadPurses(Reply.Detail(reply));
-                        look.attr = Reply.Detail(reply).Int("attribute", look.attr);
-                    },
                     callAfter: wcontext?.actionAfter is { } after ? new(after) : null),
                 _ => Back(),
-                Choices[place]);
+                AllChoices);
         }
     }
 
@@ -119,8 +115,7 @@ public sealed class KoShopCharacterBuyPOPWin : KoWINUIBehaviour
         return canPay;
     }
 
-    /// <summary>What was bought belongs to the account, also when the player has closed the window meanwhile.</summary>
-    private void Buy(KoGameCurrency price, Button asker)
+    private void Buy(KoGameCurrency price)
     {
         if (!CanPay(price) || wcontext is not { } order)
         {
@@ -134,6 +129,6 @@ public sealed class KoShopCharacterBuyPOPWin : KoWINUIBehaviour
                 ? Http.BuyPlayerSkin2(Sid, Id, (int)price.paymentType, null, take, after)
                 : Http.BuyPlayer(Sid, (int)price.paymentType, Id, null, take, after),
             _ => Back(),
-            asker);
+            AllChoices);
     }
 }

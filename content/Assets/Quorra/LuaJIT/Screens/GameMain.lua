@@ -4,10 +4,8 @@ local CharacterDataManager = import "CharacterDataManager"
 local GameShopTool = import "GameShopTool"
 local GameProfitLoginCtrl = import "GameProfitLoginCtrl"
 local HttpModule = import "HttpModule"
-local KoBackpackContxt = import "KoBackpackContxt"
 local KoSkinOutTimeWin = import "KoSkinOutTimeWin"
 local Ko_GameShopContext = import "Ko_GameShopContext"
-local RuneDataManager = import "RuneDataManager"
 local SchemeMgr = import "SchemeMgr"
 local UsersDataManager = import "UsersDataManager"
 
@@ -23,10 +21,8 @@ function GameMain:Open()
   local screen = self.args.screen
   if session() then
     screen:GetAllPlayers()
-    screen:GetFriendList()
-    HttpModule.instance:GetBackpackData(session(), nil, KoBackpackContxt.ParseBackpack)
+    UsersDataManager.instance:AskAnew()
     HttpModule.instance:GetSkillData(nil, function(reply) screen:OnSuccessGetSkillData(reply) end)
-    HttpModule.instance:GetRuneInfo(session(), nil, RuneDataManager.ReadOwn)
     HttpModule.instance:GetShopInfo(session(), nil, Ko_GameShopContext.ShopInfo)
     GameShopTool.Instance:GetFragShopInfo(false, 1)
   end

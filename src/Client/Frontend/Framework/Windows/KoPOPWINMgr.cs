@@ -97,6 +97,9 @@ public sealed class KoPOPWINMgr : Manager
         view.Object.Active = false;
     });
 
+    /// <summary>What the open windows show has changed.</summary>
+    public static void Refresh() => popWinList.ConvertAll(getKoWINUIBehaviourByPath).ForEach(view => view?.Refresh());
+
     /// <summary>Hides every open window at once.</summary>
     public static void HideAllWin()
     {

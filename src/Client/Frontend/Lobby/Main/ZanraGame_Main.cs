@@ -161,6 +161,9 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
         Tell("Reopen");
     }
 
+    /// <summary>Another player may stand in the lobby now.</summary>
+    public override void KoUIUpdate() => Tell("OnUpdateGameMainModel");
+
     public override void Recovery()
     {
         base.Recovery();

@@ -22,7 +22,7 @@ public sealed class RightRuneSlot : ScrollableCell<RuneData>
         }
 
         page.Ask(
-            Http.EquipRune(Sid, Item.insid, page.curRunePosition, callBack: RuneDataManager.ReadOwn),
+            Http.EquipRune(Sid, Item.insid, page.curRunePosition),
             _ =>
             {
                 page.curRunePosition = 0;

@@ -49,8 +49,7 @@ public sealed class RuneInfo : Component
         }
 
         View.Of(this)?.Ask(
-            HttpModule.instance.TakeOffRune(
-                UsersDataManager.instance.playUserData.sid, _rune.insid, callBack: RuneDataManager.ReadOwn),
+            HttpModule.instance.TakeOffRune(UsersDataManager.instance.playUserData.sid, _rune.insid),
             _ =>
             {
                 ZanraGameRune.instance?.ShowRuneList();

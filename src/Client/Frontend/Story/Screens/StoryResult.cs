@@ -57,6 +57,12 @@ public sealed class StoryResult : KoUIBehaviour
     /// <summary>Repeats the report that has not been answered.</summary>
     public void AskAgain() => Result?.AskAgain();
 
+    public override void Close()
+    {
+        base.Close();
+        UsersDataManager.instance.AskAnew();
+    }
+
     /// <summary>Leads to the same stage once more, in place of this screen.</summary>
     public void PlayAgain() => UIContextMgr.Push(new StorySelectCharacterContext { Stage = Played });
 
