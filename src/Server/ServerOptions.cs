@@ -47,9 +47,16 @@ public sealed record ServerOptions(string Folder)
             FunctionPort = 2001,
             ChatPort = 5001,
         },
+        [.. string[] others, "--ports", string web, string function, string chat] => Read(others) with
+        {
+            WebPort = int.Parse(web),
+            FunctionPort = int.Parse(function),
+            ChatPort = int.Parse(chat),
+        },
         [.. string[] others, "--sample", string lines] => Read(others) with { SampleLines = int.Parse(lines) },
         [.. string[] others, "--game", string game] => Read(others) with { Game = ["dotnet", game] },
         _ => throw new FormatException(
-            "Server --data FOLDER [--host] [--sample LINES] [--game Client.dll]    runs until its input is closed"),
+            "Server --data FOLDER [--host] [--sample LINES] [--game Client.dll] [--ports WEB FUNCTION CHAT]    "
+                + "runs until its input is closed"),
     };
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Sideline;
 
 public sealed class OwnBackEndTests
@@ -71,6 +72,20 @@ public sealed class OwnBackEndTests
         user.uid = ann;
         game.Engine.Leave();
         Assert.True(game.Engine.IsQuitting);
+    }
+
+    [Fact]
+    public void ABackEndThatWasKilledRunsAgainAtTheSamePorts()
+    {
+        using TestGame game = new();
+        string folder = Path.Combine(game.Engine.DataFolder, "server");
+        using OwnBackEnd own = new(folder);
+        string before = File.ReadAllText(Path.Combine(folder, "ready.txt"));
+        Process.GetProcessesByName("dotnet")
+            .First(process => File.ReadAllText($"/proc/{process.Id}/cmdline").Contains($"--data\0{folder}\0"))
+            .Kill();
+        Assert.True(SpinWait.SpinUntil(() => BackEndAddress.HasRestarted, TimeSpan.FromSeconds(30)));
+        Assert.Equal(before, File.ReadAllText(Path.Combine(folder, "ready.txt")));
     }
 
     [Fact]

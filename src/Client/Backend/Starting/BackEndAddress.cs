@@ -6,8 +6,16 @@ public sealed record BackEndAddress(string Host, int Port = BackEndAddress.Usual
 {
     public const int UsualPort = 8181;
 
+    private static volatile bool s_hasRestarted;
+
     /// <summary>The back end of this run. Asking for the value may start it.</summary>
     public static Lazy<BackEndAddress?>? Chosen { get; set; }
+
+    /// <summary>The game's own back end had ended and runs again, of which the player is to be told.</summary>
+    public static bool HasRestarted { get => s_hasRestarted; set => s_hasRestarted = value; }
+
+    /// <summary>The game itself has started it, and starts it again when it ends.</summary>
+    public bool IsOwn { get; init; }
 
     public string Url => $"http://{Host}:{Port}";
 

@@ -7,7 +7,8 @@ using System.Net.Sockets;
 
 /// <summary>
 /// The back end as a process beside the game. It ends when its input closes, but for one that serves other games of the
-/// same user: that outlives this one.
+/// same user: that outlives this one. If it ends before, it is started again at the same ports, so that all who were
+/// connected find it there.
 /// </summary>
 public sealed class OwnBackEnd : IDisposable
 {
@@ -15,7 +16,13 @@ public sealed class OwnBackEnd : IDisposable
 
     private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(60);
 
-    private readonly Process _process;
+    /// <summary>Before every further start, so that one that fails at once does not keep the machine busy.</summary>
+    private static readonly TimeSpan s_pause = TimeSpan.FromSeconds(1);
+
+    private readonly string[] _arguments;
+    private readonly Lock _lock = new();
+    private Process? _process;
+    private bool _isOver;
 
     /// <summary>The line that it has yet to say, once somebody has waited for it.</summary>
     private Task<string?>? _nextLine;
@@ -27,30 +34,15 @@ public sealed class OwnBackEnd : IDisposable
     /// <exception cref="IOException">It could not start, with its own words on why.</exception>
     public OwnBackEnd(string folder, bool isOpen = false, int? sampleLines = null)
     {
-        _process = Launch([
+        _arguments =
+        [
             FindProgram(), "--data", folder, .. isOpen ? ["--host"] : Array.Empty<string>(),
             .. sampleLines is { } lines ? ["--sample", $"{lines}"] : Array.Empty<string>(),
-            "--game", typeof(OwnBackEnd).Assembly.Location]);
-        ConcurrentQueue<string> complaints = new();
-        DataReceivedEventHandler note = (_, line) => complaints.Enqueue(line.Data ?? "");
-        _process.ErrorDataReceived += note;
-        _process.BeginErrorReadLine();
-        Task<string?> firstLine = _process.StandardOutput.ReadLineAsync();
-        if (!firstLine.Wait(s_patience))
-        {
-            _process.Kill();
-        }
-
-        if (firstLine.Result?.Split(' ') is not ["ready", string webPort, _, _, string key])
-        {
-            Dispose();
-            throw new IOException($"The game's server could not start. {string.Join(' ', complaints)}".Trim());
-        }
-
-        _process.ErrorDataReceived -= note;
-        _process.ErrorDataReceived += (_, line) => Console.Error.Write(
-            line.Data is null ? "" : $"server: {line.Data}\n");
-        Address = new BackEndAddress($"{IPAddress.Loopback}", int.Parse(webPort), key);
+            "--game", typeof(OwnBackEnd).Assembly.Location,
+        ];
+        string[] ready = Start();
+        _arguments = [.. _arguments, "--ports", .. ready[1..4]];
+        Address = new BackEndAddress($"{IPAddress.Loopback}", int.Parse(ready[1]), ready[4]) { IsOwn = true };
     }
 
     public BackEndAddress Address { get; }
@@ -69,49 +61,33 @@ public sealed class OwnBackEnd : IDisposable
     /// <summary>Whether somebody else would be left without a server if this game ended.</summary>
     public bool ServesOthers(int ownUid)
     {
-        try
+        lock (_lock)
         {
-            _process.StandardInput.WriteLine();
-            _process.StandardInput.Flush();
-        }
-        catch (IOException)
-        {
-            return false;
-        }
+            try
+            {
+                _process?.StandardInput.WriteLine();
+                _process?.StandardInput.Flush();
+            }
+            catch (IOException)
+            {
+                return false;
+            }
 
-        return TryHear(TimeSpan.FromSeconds(1), out string? players)
-            && players?.Split(' ', StringSplitOptions.RemoveEmptyEntries).Any(uid => uid != $"{ownUid}") == true;
+            return _process is not null && TryHear(_process, TimeSpan.FromSeconds(1), out string? players)
+                && players?.Split(' ', StringSplitOptions.RemoveEmptyEntries).Any(uid => uid != $"{ownUid}") == true;
+        }
     }
 
     public void Dispose()
     {
-        _process.StandardInput.Close();
-        string? line;
-        do
+        lock (_lock)
         {
-            if (!TryHear(TimeSpan.FromSeconds(5), out line))
+            _isOver = true;
+            if (_process is not null)
             {
-                _process.Kill();
+                End(_process);
             }
         }
-        while (line is not (null or "shared"));
-
-        if (line is null)
-        {
-            _process.WaitForExit();
-        }
-
-        _process.Dispose();
-    }
-
-    /// <summary>Waits for its next line, which is none once it has ended.</summary>
-    private bool TryHear(TimeSpan patience, out string? line)
-    {
-        _nextLine ??= _process.StandardOutput.ReadLineAsync();
-        bool hasSpoken = _nextLine.Wait(patience);
-        line = hasSpoken ? _nextLine.Result : null;
-        _nextLine = hasSpoken ? null : _nextLine;
-        return hasSpoken;
     }
 
     /// <summary>
@@ -142,6 +118,98 @@ public sealed class OwnBackEnd : IDisposable
         catch (Win32Exception error)
         {
             throw new IOException($"The game's server could not start. {error.Message}", error);
+        }
+    }
+
+    /// <summary>Closes its input, and waits for its end unless it goes on for others.</summary>
+    private void End(Process process)
+    {
+        process.StandardInput.Close();
+        string? line;
+        do
+        {
+            if (!TryHear(process, TimeSpan.FromSeconds(5), out line))
+            {
+                process.Kill();
+            }
+        }
+        while (line is not (null or "shared"));
+
+        if (line is null)
+        {
+            process.WaitForExit();
+        }
+
+        process.Dispose();
+    }
+
+    /// <summary>Waits for its next line, which is none once it has ended.</summary>
+    private bool TryHear(Process process, TimeSpan patience, out string? line)
+    {
+        _nextLine ??= process.StandardOutput.ReadLineAsync();
+        bool hasSpoken = _nextLine.Wait(patience);
+        line = hasSpoken ? _nextLine.Result : null;
+        _nextLine = hasSpoken ? null : _nextLine;
+        return hasSpoken;
+    }
+
+    /// <summary>Launches the back end, and returns its first line's words when it is ready.</summary>
+    private string[] Start()
+    {
+        Process process = Launch(_arguments);
+        ConcurrentQueue<string> complaints = new();
+        DataReceivedEventHandler note = (_, line) => complaints.Enqueue(line.Data ?? "");
+        process.ErrorDataReceived += note;
+        process.BeginErrorReadLine();
+        _nextLine = null;
+        if (!TryHear(process, s_patience, out string? firstLine))
+        {
+            process.Kill();
+        }
+
+        if (firstLine?.Split(' ') is not ["ready", _, _, _, _] ready)
+        {
+            End(process);
+            throw new IOException($"The game's server could not start. {string.Join(' ', complaints)}".Trim());
+        }
+
+        process.ErrorDataReceived -= note;
+        process.ErrorDataReceived += (_, line) => Console.Error.Write(
+            line.Data is null ? "" : $"server: {line.Data}\n");
+        _process = process;
+
+        // On a thread of its own: whoever ends the process meanwhile would wait for this handler, and it for him.
+        process.Exited += (_, _) => Task.Run(StartAgain);
+        process.EnableRaisingEvents = true;
+        return ready;
+    }
+
+    /// <summary>The back end has ended, perhaps by itself.</summary>
+    private void StartAgain()
+    {
+        while (true)
+        {
+            Thread.Sleep(s_pause);
+            lock (_lock)
+            {
+                if (_isOver)
+                {
+                    return;
+                }
+
+                try
+                {
+                    _process?.Dispose();
+                    _process = null;
+                    Start();
+                    BackEndAddress.HasRestarted = true;
+                    return;
+                }
+                catch (IOException error)
+                {
+                    Console.Error.WriteLine(error.Message);
+                }
+            }
         }
     }
 }

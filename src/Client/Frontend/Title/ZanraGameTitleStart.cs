@@ -57,7 +57,9 @@ public sealed partial class ZanraGameTitleStart : Component
         if (answer is null)
         {
             popWin.ShowOkCancel(
-                Localization.Localize("NetworkErrorInfo"), Object, nameof(BaseGameStart), nameof(ApplicationQuit));
+                Localization.Localize(
+                    BackEndAddress.Chosen?.Value is { IsOwn: true } ? "TITLE_OWN_SERVER" : "NetworkErrorInfo"),
+                Object, nameof(BaseGameStart), nameof(ApplicationQuit));
             yield break;
         }
 

@@ -232,7 +232,8 @@ public sealed class CLaunchPatchWnd : Component
         (string key, Action ok) = failure switch
         {
             EnumPatchResult.FailedDownloadRemoteVersion
-                => (OutGame.NativeUtility.GetNetworkInfo() == 0 ? "LaunchText11" : "LaunchText12", (Action)CheckPatch),
+                => (BackEndAddress.Chosen?.Value is { IsOwn: true } ? "LaunchText24"
+                    : OutGame.NativeUtility.GetNetworkInfo() == 0 ? "LaunchText11" : "LaunchText12", (Action)CheckPatch),
             EnumPatchResult.FailedNeedReinstall => ("LaunchText10", TryDownLoadNewVersion),
             EnumPatchResult.FailedDownloadPatchList => ("LaunchText13", CheckPatch),
             EnumPatchResult.FailedParsePatchList => ("LaunchText14", CheckPatch),
