@@ -35,6 +35,13 @@ public static class ChatLog
 
     private static UsersDataManager Account => UsersDataManager.instance;
 
+    /// <summary>The user has seen what somebody has written to him.</summary>
+    public static void MarkRead(Conversation talk)
+    {
+        Unread.Remove(talk.Friend);
+        ShowNews();
+    }
+
     public static IReadOnlyList<ZanraGameChatData> LinesOf(Conversation talk) => s_talks.GetValueOrDefault(talk) ?? [];
 
     /// <summary>Who has said what, for a place where emoji cannot move.</summary>
@@ -126,6 +133,14 @@ public static class ChatLog
         lines.RemoveRange(0, Math.Max(0, lines.Count - Longest));
         LastWords = line.uid == 0 ? LastWords : Describe(line);
         Said?.Invoke(talk, line);
+        ShowNews();
+    }
+
+    /// <summary>Whatever screen the user looks at, it marks what he has not read.</summary>
+    private static void ShowNews()
+    {
         ZanraGame_Main.instance?.ShowChatNews();
+        PublicGameData.TopMainList.ForEach(bar => bar.ShowMarks());
+        ZanraGameFriend.instance?.ShowMarks();
     }
 }

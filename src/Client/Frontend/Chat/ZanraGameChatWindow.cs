@@ -198,8 +198,7 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
     /// <summary>What is seen is no longer new.</summary>
     private void Read()
     {
-        ChatLog.Unread.Remove(Talk.Friend);
-        ZanraGame_Main.instance?.ShowChatNews();
+        ChatLog.MarkRead(Talk);
         ShowPeople();
     }
 

@@ -48,8 +48,15 @@ public sealed partial class TopMain : View
         ShowProfile();
         UpdateMetal();
         FunSwitch();
+        ShowMarks();
+    }
+
+    /// <summary>Marks where there is something new.</summary>
+    public void ShowMarks()
+    {
         MailMark.Active = UsersDataManager.newMailCount > 0;
-        FriendMark.Active = UsersDataManager.newFriendCount > 0 || UsersDataManager.newNoteCount > 0;
+        FriendMark.Active = UsersDataManager.newFriendCount > 0 || UsersDataManager.newNoteCount > 0
+            || ChatLog.Unread.Any(UsersDataManager.instance.IsFriend);
     }
 
     /// <summary>Shows what lies in the purses.</summary>

@@ -16,6 +16,9 @@ public sealed class FriendSlot : ScrollableCell<FriendData>
 
     /// <summary>The buttons of a friend.</summary>
     public SceneObject Friend = null!;
+
+    /// <summary>He has written something that the user has not read.</summary>
+    public SceneObject TalkMark = null!;
     public ApplyFriendSlot Apply = null!;
     public PushFriendSlot Push = null!;
 
@@ -37,6 +40,8 @@ public sealed class FriendSlot : ScrollableCell<FriendData>
     /// <summary>Talks to him alone.</summary>
     public void Talk()
         => KoPOPWINMgr.ShowPOPWin(new ZanraGameChatWindowContext { isFriend = true, friendData = Item });
+
+    public void ShowMark() => TalkMark.Active = Item is not null && ChatLog.Unread.Contains(Item.uid);
 
     public void WriteNote() => Screen?.Writer.ShowPaperInfo(Item);
 
@@ -65,6 +70,7 @@ public sealed class FriendSlot : ScrollableCell<FriendData>
                     Localization.Localize("FRIENDS_AWAY"), TimeManager.GetSingleTime((int)person.pre_online_seconds)),
         };
         Friend.Active = isFriend;
+        ShowMark();
         Apply.Object.Active = person.friendType == EnumFriendType.ApplyFriend;
         Push.Object.Active = person.friendType == EnumFriendType.PushFriend;
         Apply.SetData(person);

@@ -150,6 +150,7 @@ public sealed partial class ZanraGameFriend : KoUIBehaviour
     {
         RedMark.Active = UsersDataManager.newFriendCount > 0;
         NoteMark.Active = UsersDataManager.newNoteCount > 0;
+        dataController.Object.GetAllInChildren<FriendSlot>().ForEach(row => row.ShowMark());
     }
 
     protected override void OnCreated()
