@@ -19,11 +19,19 @@ public sealed class Draft
     {
         (_world, _room, _end) = (world, room, world.Now + SecondsToPick);
         Entrants = [.. Team(0), .. Team(1)];
-        foreach (Player player in room.Players)
+        foreach (Ticket ticket in room.Tickets)
         {
-            int own = CharacterRequests.Held(world, player.Uid).LastOrDefault(Economy.Rule("start_character"));
-            IEnumerable<int> wished = room.Tickets.First(ticket => ticket.Players.Contains(player)).Mates;
-            Seat(player, [.. wished.Intersect(s_characters).Prepend(own).Union(s_characters.Shuffle())]);
+            int[] others = [.. ticket.Mates.Intersect(s_characters).Union(s_characters.Shuffle())];
+            foreach (Player player in ticket.Players)
+            {
+                int own = CharacterRequests.Held(world, player.Uid).LastOrDefault(Economy.Rule("start_character"));
+                Seat(player, [own, .. others.Except([own])]);
+            }
+
+            if (ticket.Players is [])
+            {
+                Seat(null, others);
+            }
         }
 
         room.Deadline = world.After(TimeSpan.FromSeconds(SecondsToPick), TimeOut);
@@ -92,38 +100,40 @@ public sealed class Draft
         }
     }
 
-    /// <summary>The first person of a side picks for the seats that it has no people for.</summary>
+    /// <summary>The first person of a side, if it has any, picks for the seats that it has no people for.</summary>
     private IEnumerable<Entrant> Team(int side)
     {
         List<Player> people = _room.Side(side);
         return people.Select(player => new Entrant(player, side, isComputer: false)).Concat(Enumerable
-            .Range(0, _room.Kind.TeamSize - people.Count).Select(_ => new Entrant(people[0], side, isComputer: true)));
+            .Range(0, _room.Kind.TeamSize - people.Count)
+            .Select(_ => new Entrant(people.FirstOrDefault(), side, isComputer: true)));
     }
 
-    private IEnumerable<Entrant> TeamOf(Player player) => Entrants.Where(entrant => entrant.Owner == player);
+    private IEnumerable<Entrant> TeamOf(Player? player) => Entrants.Where(entrant => entrant.Owner == player);
 
-    private void Seat(Player player, int[] characters)
+    private void Seat(Player? player, int[] characters)
     {
+        int level = (player ?? _room.Players[0]).Account.Level;
         foreach ((Entrant entrant, int character) in TeamOf(player).Zip(characters))
         {
-            entrant.Become(character, _world);
+            entrant.Become(character, level, _world);
         }
     }
 
     private object Describe(Entrant entrant)
     {
-        Account owner = entrant.Owner.Account;
+        Account? owner = entrant.Owner?.Account;
         return new
         {
-            uid = owner.Uid,
-            name = owner.Name,
-            stage = entrant.IsComputer ? 0 : owner.RankStage,
+            uid = entrant.Uid,
+            name = owner?.Name ?? "",
+            stage = entrant.IsComputer ? 0 : owner?.RankStage,
             team = entrant.Team,
             ai = entrant.IsComputer ? 1 : 0,
             playerid = entrant.Character,
             skin = entrant.Skin,
             level = entrant.Level,
-            ready = _ready.Contains(entrant.Owner) ? 1 : 0,
+            ready = entrant.Owner is null || _ready.Contains(entrant.Owner) ? 1 : 0,
         };
     }
 }

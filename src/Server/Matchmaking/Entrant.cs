@@ -1,12 +1,15 @@
 namespace BackEnd;
 
 /// <summary>One of the characters who will be on the court.</summary>
-/// <param name="owner">Who picks him, and plays him unless the computer does.</param>
+/// <param name="owner">Who picks him, and plays him unless the computer does; nobody on a side without people.</param>
 /// <param name="team">0 the home team, 1 the away team.</param>
-/// <param name="isComputer">He is a team-mate whom the computer plays.</param>
-public sealed class Entrant(Player owner, int team, bool isComputer)
+/// <param name="isComputer">The computer plays him.</param>
+public sealed class Entrant(Player? owner, int team, bool isComputer)
 {
-    public Player Owner { get; } = owner;
+    public Player? Owner { get; } = owner;
+
+    /// <summary>The owner's account; 0 for none.</summary>
+    public int Uid => Owner?.Uid ?? 0;
 
     public int Team { get; } = team;
 
@@ -17,19 +20,22 @@ public sealed class Entrant(Player owner, int team, bool isComputer)
     /// <summary>The look that his owner has given him; 0 is his own.</summary>
     public int Skin { get; private set; }
 
-    /// <summary>His own level, or for one who is borrowed that of his owner's account.</summary>
+    /// <summary>The level at which he plays.</summary>
     public int Level { get; private set; }
 
     /// <summary>Makes him a character, as the database knows him. A look whose time is over is his no more.</summary>
-    internal void Become(int character, World world)
+    /// <param name="character">Who he becomes.</param>
+    /// <param name="borrowedLevel">His level if the owner does not have him.</param>
+    /// <param name="world">Where to look him up.</param>
+    internal void Become(int character, int borrowedLevel, World world)
     {
         Character = character;
         (Level, Skin) = world.Database.Find<(int, int)?>(
             $"""
             SELECT exp, iif(skins.until BETWEEN 1 AND {world.Now}, 0, skin) FROM characters
             LEFT JOIN skins ON skins.uid = characters.uid AND skins.id = skin
-            WHERE characters.uid = {Owner.Uid} AND characters.id = {character}
+            WHERE characters.uid = {Uid} AND characters.id = {character}
             """,
-            row => (Economy.CharacterLevel(row.GetInt32(0)), row.GetInt32(1))) ?? (Owner.Account.Level, 0);
+            row => (Economy.CharacterLevel(row.GetInt32(0)), row.GetInt32(1))) ?? (borrowedLevel, 0);
     }
 }

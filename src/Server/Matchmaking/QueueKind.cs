@@ -12,6 +12,9 @@ public sealed record QueueKind(int Type, int SideSize, string IndexKey)
     public const int RegionalLeague = 19;
     public const int Clones = 20;
 
+    /// <summary>No queue: what a match counts as in which one side had no people.</summary>
+    public const int AgainstComputer = 10;
+
     /// <summary>The push that counts who has confirmed.</summary>
     public PushKey ReadyKey => SideSize switch
     {

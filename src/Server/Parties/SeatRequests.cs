@@ -87,16 +87,16 @@ public static class SeatRequests
 
     /// <summary>
     /// The two sides of a custom room go to the ready room, without a queue or a check. The computer also fills up the
-    /// smaller side.
+    /// smaller side, and plays one on which nobody sits.
     /// </summary>
     [Request]
     public static void StartRoomMatch(Call call)
     {
         Party party = PartyRequests.ReadyToStart(call);
         Player[][] sides = [.. Enumerable.Range(0, 2).Select(side => party.Side(side).ToArray())];
-        if (party.Mode != PartyMode.CustomRoom || sides.Any(side => side is []))
+        if (party.Mode != PartyMode.CustomRoom || party.Seats.Count == 1)
         {
-            throw Refusal.Toast("Each team needs at least one person.", "每队至少需要一名玩家。");
+            throw Refusal.Toast("Invite somebody first.", "请先邀请好友。");
         }
 
         party.Members.ToList().ForEach(party.DropSwapOf);

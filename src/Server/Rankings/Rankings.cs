@@ -5,7 +5,6 @@ namespace BackEnd;
 /// </summary>
 public sealed class Rankings(World world)
 {
-    private const int AgainstComputer = 10;
     private const int LastPaidPlace = 10;
     private const string AnyPosition = "0";
 
@@ -22,7 +21,7 @@ public sealed class Rankings(World world)
     internal IEnumerable<Record> Of(Season season, string position) => world.Database.All(
         $"""
         SELECT uid, character, count(*), total(won), total(mvp) FROM matches
-        WHERE mode <> {AgainstComputer} AND ended BETWEEN {season.Start / 1000} AND {season.End / 1000}
+        WHERE mode <> {QueueKind.AgainstComputer} AND ended BETWEEN {season.Start / 1000} AND {season.End / 1000}
         GROUP BY uid, character
         """,
         row => (Character: row.GetInt32(1), Record: new Record(

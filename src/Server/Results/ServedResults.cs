@@ -48,7 +48,8 @@ public static class ServedResults
             result_list = lines.Select(Describe),
         });
         database.Execute($"INSERT INTO served_matches (room, result) VALUES ({stakes.Room}, {result})");
-        foreach (IGrouping<int, Line> team in lines.GroupBy(line => line.Owner))
+        int mode = stakes.IsAgainstComputer ? QueueKind.AgainstComputer : QueueKind.Of(stakes.Queue).CountsAs;
+        foreach (IGrouping<int, Line> team in lines.Where(line => line.Owner != 0).GroupBy(line => line.Owner))
         {
             ResultFile.Player own = team.First().Box;
             RankedGame game = new(own.Character, scores[own.Team], scores[1 - own.Team])
@@ -64,15 +65,20 @@ public static class ServedResults
             };
             long match = database.Number($"""
                 INSERT INTO matches (uid, mode, begun, ended, report, character, won, mvp, room, has_left)
-                VALUES ({team.Key}, {QueueKind.Of(stakes.Queue).CountsAs}, {world.Now}, {world.Now}, '', {own.Character},
+                VALUES ({team.Key}, {mode}, {world.Now}, {world.Now}, '', {own.Character},
                     {game.IsWon}, {own.IsMvp && !own.Left}, {stakes.Room}, {own.Left})
                 RETURNING id
                 """);
             game.Keep(database, match);
-            int credit = world.Accounts.Get(team.Key).Credit;
-            database.Execute(
-                $"UPDATE accounts SET credit = {FairPlay.After(credit, own.Left)} WHERE uid = {team.Key}");
-            Earnings earnings = own.Left ? new(0, []) : FairPlay.Judge(credit, Earnings.For(game.IsWon));
+            Earnings earnings = own.Left ? new(0, []) : Earnings.For(game.IsWon);
+            if (!stakes.IsAgainstComputer)
+            {
+                int credit = world.Accounts.Get(team.Key).Credit;
+                database.Execute(
+                    $"UPDATE accounts SET credit = {FairPlay.After(credit, own.Left)} WHERE uid = {team.Key}");
+                earnings = FairPlay.Judge(credit, earnings);
+            }
+
             earnings.Pay(world, team.Key, match, team.Select(line => line.Seated.Character));
             if (stakes.Queue == QueueKind.Ranked)
             {
@@ -81,7 +87,7 @@ public static class ServedResults
         }
     }
 
-    /// <summary>A team-mate of the computer has no name, and counts for whoever has picked him.</summary>
+    /// <summary>A player of the computer has no name. A team-mate counts for whoever has picked him.</summary>
     private static object Describe(Line line) => new
     {
         temp_uid = line.Owner,

@@ -4,5 +4,10 @@ namespace BackEnd;
 /// <param name="Room">The room's guid.</param>
 /// <param name="Queue">What its people had queued for.</param>
 /// <param name="Players">Everybody on the court, in the result's order.</param>
-/// <param name="Owners">The account that has picked each of them.</param>
-internal sealed record Stakes(string Room, int Queue, RoomFile.Player[] Players, int[] Owners);
+/// <param name="Owners">The account that has picked each of them; 0 for none.</param>
+internal sealed record Stakes(string Room, int Queue, RoomFile.Player[] Players, int[] Owners)
+{
+    /// <summary>One side had no people.</summary>
+    public bool IsAgainstComputer
+        => Players.Where(player => player.Uid != 0).DistinctBy(player => player.Team).Count() < 2;
+}

@@ -79,6 +79,52 @@ public sealed class WholeRoadTests : IDisposable
     }
 
     [LongTheory]
+    [InlineData(0, 2)]
+    [InlineData(3, 1)]
+    public void Two_friends_play_three_of_the_computer_on_either_side_and_are_paid(int seat, int otherTeam)
+    {
+        Peer[] accounts = _server.Join(2);
+        Peer bob = accounts[1];
+        accounts[0].Dispose();
+        using OnlineGame game = new(_server);
+        Player ann = Player.LoggingIn(game.Game, "Peer1");
+        ann.Click("BattleBtn");
+        ann.Click("Rooms/Custom");
+        if (seat != 0)
+        {
+            ann.Click($"Team2/Seat{seat}");
+        }
+
+        ann.Click("Row0/Invite");
+        game.Settle();
+        bob.Tell("ReplyMatchInvite", $"reply=1&teamid={bob.Await(PushKey.FriendInvitePop).Number("teamid")}");
+        bob.Tell("ChangeTeamPos", $"pos={seat + 1}");
+        ann.WaitFor(() => Ko_GameCustomMode.instance?.matchSlots[seat + 1].GetData()?.uid == bob.Uid, "the friend");
+        foreach (string position in (string[])["C", "SF", "PG"])
+        {
+            ann.Click($"Team{otherTeam}/Side/Add");
+            ann.Click($"Positions/{position}");
+            game.Settle();
+        }
+
+        ann.Click("Ko_GameCustomMode/Start");
+        ann.Click("MatchReady/Lock");
+        game.Settle();
+        bob.Tell("GameReady", "sindex=1");
+        Join(bob, bob.Await(PushKey.CreateGameRoomSuccess));
+        PlayUntil(game, [bob], () => Player.Seen("Scores/Next") is not null);
+
+        game.Engine.KeepsToWallClock = true;
+        KoGameResultDataLoader result = Ko_GameResult.instance!.ResultDataLoader!;
+        Assert.Equal((3, 3), (result.MyHerolist.Count, result.EnemyHerolist.Count));
+        Assert.Equal([accounts[0].Uid, accounts[0].Uid, bob.Uid], result.MyHerolist.Select(row => row.uid).Order());
+        ann.Click("Scores/Next");
+        ann.See("Progress/Earned");
+        Assert.Equal(Enumerable.Repeat(result.GetGameResult() ? 100 : 60, 2), ExperienceOf(accounts));
+        Assert.Empty(game.Game.Problems);
+    }
+
+    [LongTheory]
     [InlineData(5)]
     public void A_ranked_match_counts_for_everybody_and_as_lost_for_who_leaves(int others)
     {

@@ -18,7 +18,7 @@ function CustomRoom:OnEnabled()
   EventManager.AddListener("TeamReady_ResetInvitePos", self, function() room:ResetInvitePos() end)
   EventManager.AddListener("TeamReady_ApplyCountDown", self, function() KoGameMainUIStart.Toast("ROOM_SWAP_ASKED") end)
   EventManager.AddListener("TeamReady_ExitCustomMode", self, self.OnSentOut)
-  self:ShowObstacle("ROOM_SIDE_EMPTY")
+  self:ShowObstacle("ROOM_ALONE")
 end
 
 function CustomRoom:OnDisabled()
@@ -33,16 +33,16 @@ end
 
 -- The room itself offers the start only to six. The back end lets the computer play for those who are missing.
 function CustomRoom:ShowMembers(members)
-  local room, hasHome, hasAway, isMaster = self.args.room, false, false, false
+  local room, people, isMaster = self.args.room, 0, false
   room:UpdateTeamMembers(members)
   room:CheckTeamByIndex(1)
   room:CheckTeamByIndex(2)
   room:ShowPeople()
   for _, member in each(members) do
-    hasHome, hasAway = hasHome or member.pos < 3, hasAway or member.pos >= 3
+    people = people + 1
     isMaster = isMaster or member.master == 1 and member.uid == UsersDataManager.instance.playUserData.uid
   end
-  self:ShowObstacle(not (hasHome and hasAway) and "ROOM_SIDE_EMPTY" or not isMaster and "PARTY_WAITING" or nil)
+  self:ShowObstacle(people < 2 and "ROOM_ALONE" or not isMaster and "PARTY_WAITING" or nil)
 end
 
 function CustomRoom:OnLeave()
@@ -54,7 +54,6 @@ function CustomRoom:OnSentOut()
   MatchManager.instance.beKickPop = false
   self.args.room:ExistCustomMode()
   self.args.room:Back()
-  KoGameMainUIStart.Toast("be_kicked_out_room")
 end
 
 return CustomRoom
