@@ -14,9 +14,6 @@ public sealed class CustomAddAIInfo : Component
     public int team;
     public int tabIndex;
 
-    /// <summary>The characters that were seated while the user was alone, and of whom nobody else knows.</summary>
-    private readonly Dictionary<int, int> _unshared = [];
-
     public void ShowAddInfo(int team)
     {
         this.team = team;
@@ -36,24 +33,8 @@ public sealed class CustomAddAIInfo : Component
 
     public void OnClose() => Object.Active = false;
 
-    /// <summary>Notes whom the back end has seated, and tells it who else sits in the room so far.</summary>
-    public void Share(Ko_GameCustomMode room)
-    {
-        room.userDataDictionary.Clear();
-        foreach ((int seat, int character) in MatchManager.instance.RoomComputers)
-        {
-            room.userDataDictionary[seat] = Describe(character);
-        }
-
-        foreach ((int seat, int character) in _unshared.Where(each => room.matchSlots[each.Key].GetData() is { uid: 0 }))
-        {
-            HttpModule.instance.AddRoomComputer(PublicGameData.teamId, seat, character);
-        }
-
-        _unshared.Clear();
-    }
-
-    private static FriendData Describe(int character)
+    /// <summary>A character as he sits in the room.</summary>
+    internal static FriendData Describe(int character)
     {
         int position = Array.IndexOf(
             s_positionNames, CharacterDataManager.instance.GetCharacterPositionByID(character));
@@ -90,7 +71,7 @@ public sealed class CustomAddAIInfo : Component
             }
             else
             {
-                _unshared[empty.index] = character;
+                room.Plan.Computers[empty.index] = character;
             }
         }
 

@@ -20,26 +20,23 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
     /// <summary>The computer's players that have seats, by seat.</summary>
     public readonly Dictionary<int, FriendData> userDataDictionary = [];
 
-    /// <summary>The user's seat while he is alone.</summary>
-    public int currentPos;
-
     public List<CustomModeMatchSlot> matchSlots = [];
     public Button addBtn1 = null!;
     public Button addBtn2 = null!;
     public CustomAddAIInfo addAIInfo = null!;
     public SceneObject startGameObj = null!;
 
+    /// <summary>The user's seat while he is alone.</summary>
+    public int currentPos { get => Plan.OwnSeat; set => Plan.OwnSeat = value; }
+
+    /// <summary>Who sits where until the back end knows of the room.</summary>
+    internal Ko_GameCustomModeContext Plan => context as Ko_GameCustomModeContext
+        ?? throw new InvalidOperationException("The custom room was opened with another screen's context.");
+
     private static int TeamId => PublicGameData.teamId;
 
     /// <summary>The room, while it is the screen on top.</summary>
     private static Ko_GameCustomMode? OnTop => UIContextMgr.getCurKoUIBehaviourObj() as Ko_GameCustomMode;
-
-    public override void Open()
-    {
-        currentPos = 0;
-        userDataDictionary.Clear();
-        base.Open();
-    }
 
     public override void Refresh() => ShowPanel();
 
@@ -75,18 +72,24 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
         }
     }
 
-    /// <summary>Seats the members, and the computer's players of whom the back end knows.</summary>
+    /// <summary>Seats the members and the computer's players.</summary>
     public void UpdateTeamMembers(List<FriendData> members)
     {
-        if (TeamId != 0)
-        {
-            addAIInfo.Share(this);
-        }
-
         teamMembersDic.Clear();
         members.ForEach(member => teamMembersDic[member.uid] = 1);
         bool isMaster = members.FindLast(member => member.master == 1)?.uid
             == UsersDataManager.instance.playUserData.uid;
+        if (TeamId != 0)
+        {
+            SharePlan(members, isMaster);
+        }
+
+        userDataDictionary.Clear();
+        foreach ((int seat, int character) in TeamId == 0 ? Plan.Computers : MatchManager.instance.RoomComputers)
+        {
+            userDataDictionary[seat] = CustomAddAIInfo.Describe(character);
+        }
+
         if (isMaster)
         {
             startGameObj.Active = teamMembersDic.Count == 2 * SeatsOfTeam;
@@ -109,6 +112,7 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
         else
         {
             FriendData? user = SetMyLastPostionData(currentPos);
+            Plan.Computers.Remove(slot.index);
             currentPos = slot.index;
             slot.SetData(user, isMaster: false);
         }
@@ -145,6 +149,7 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
         CustomModeMatchSlot? slot = matchSlots.ElementAtOrDefault(index);
         FriendData? member = slot?.GetData();
         slot?.SetData(null, isMaster: false);
+        Plan.Computers.Remove(index);
         return member;
     }
 
@@ -187,5 +192,22 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
     {
         base.OnDestroyed();
         instance = ReferenceEquals(instance, this) ? null : instance;
+    }
+
+    /// <summary>
+    /// The first guest has come: his host tells the back end who else sits here. What a guest had planned for a room of his
+    /// own is forgotten.
+    /// </summary>
+    private void SharePlan(List<FriendData> members, bool isMaster)
+    {
+        foreach ((int seat, int character) in Plan.Computers)
+        {
+            if (isMaster && !members.Exists(member => member.pos == seat))
+            {
+                HttpModule.instance.AddRoomComputer(TeamId, seat, character);
+            }
+        }
+
+        Plan.Computers.Clear();
     }
 }
