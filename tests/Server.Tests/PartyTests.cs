@@ -103,6 +103,41 @@ public sealed class PartyTests : IDisposable
         Assert.Equal([1003, 1098], pairs[0][1].Drain()[^2..]);
     }
 
+    [Fact]
+    public void WhoIsAloneInHisPartyIsInvitedAndChangesPartiesWithoutBeingToldThatHeIsOut()
+    {
+        (Peer ann, Peer bob, Peer cat) = (_server.Join("Ann"), _server.Join("Bob"), _server.Join("Cat"));
+        int first = Invite(ann, mode: 2, [bob]);
+        bob.Tell("ReplyMatchInvite", $"teamid={first}&reply=0");
+        ann.Drain();
+
+        int second = Invite(bob, mode: 3, [ann]);
+        ann.Tell("ReplyMatchInvite", $"teamid={second}&reply=1");
+        Assert.Equal(1, ann.Await(PushKey.ReplyInvite).Number("status"));
+        Assert.Equal([("Bob", 1), ("Ann", 0)], Members(ann.Await(PushKey.GetTeamList)));
+        Assert.Empty(ann.Drain());
+        Assert.Null(_server.Peek(world => world.Parties.Find(first)));
+
+        cat.Tell("MatchInviteFriend", $"fuid={ann.Uid}&mode=3");
+        Assert.Contains((int)PushKey.HeartReply, cat.Drain());
+        Assert.Empty(ann.Drain());
+    }
+
+    [Fact]
+    public void TwoWhoAcceptEachOthersInvitationAreTogetherWithoutAWord()
+    {
+        (Peer ann, Peer bob) = (_server.Join("Ann"), _server.Join("Bob"));
+        int ofAnn = Invite(ann, mode: 2, [bob]);
+        int ofBob = Invite(bob, mode: 2, [ann]);
+        Assert.Equal(1, Accept(ann, ofBob));
+        bob.Drain();
+        bob.Tell("ReplyMatchInvite", $"fuid={ann.Uid}&teamid={ofAnn}&reply=1");
+        Assert.Empty(bob.Drain());
+        Assert.Equal(
+            [ofBob, ofBob],
+            _server.Peek(world => ((Peer[])[ann, bob]).Select(peer => world.Players.Find(peer.Uid)?.Party?.Id).ToArray()));
+    }
+
     private static IEnumerable<(string, int)> Members(JsonNode list)
         => list.Items("team_list").Select(member => (member.Words("name"), member.Number("master")));
 

@@ -84,7 +84,8 @@ public static class PartyRequests
         if (call.World.Parties.Find(call.Number("teamid")) is not { } party
             || !party.Invitations.Remove(guest.Uid, out (int Inviter, int Seat) invitation))
         {
-            if (accepts)
+            // Two may have accepted each other's invitation: then they are together already.
+            if (accepts && guest.Party?.Members.Any(member => member.Uid == call.Number("fuid")) != true)
             {
                 guest.Push(PushKey.ReplyInvite, new { status = (int)Admission.TooLate });
             }
@@ -126,7 +127,8 @@ public static class PartyRequests
         }
         else
         {
-            Parties.TellIsOut(call.Player, call.Number("teamid"));
+            // He would not ask if he had been sent out: his party has gone with his connection.
+            Parties.TellIsOut(call.Player, call.Number("teamid"), isLost: true);
         }
     }
 
