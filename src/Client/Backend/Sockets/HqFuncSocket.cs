@@ -115,7 +115,7 @@ public sealed partial class HqFuncSocket : HqSocket
 
         funcSendMsgDic.Add(request.key, request);
         Send(request);
-        if (request.tag is FuncNetTag.BattleEnd or FuncNetTag.SetStoryResult)
+        if (IsConnected() && request.tag is FuncNetTag.BattleEnd or FuncNetTag.SetStoryResult)
         {
             UnreportedMatch.End();
         }
@@ -271,12 +271,18 @@ public sealed partial class HqFuncSocket : HqSocket
         }
 
         AskWhatWasDone();
+        if (BackEndAddress.HasRestarted && KoGameMainUIStart.Instance is not null)
+        {
+            BackEndAddress.HasRestarted = false;
+            KoGameMainUIStart.Toast("SERVER_RESTARTED");
+        }
     }
 
     protected override void ConnectSuccess()
     {
-        MatchManager.instance.ResetMatchStatus();
+        // In this order: who is in the lobby has played his match to its end, though its report is still to come.
         UnreportedMatch.Announce();
+        MatchManager.instance.ResetMatchStatus();
     }
 
     protected override void ClearCache()

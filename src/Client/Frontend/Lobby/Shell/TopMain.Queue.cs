@@ -47,7 +47,8 @@ public sealed partial class TopMain
             seconds = PublicGameData.GetRemainTime();
             if (before < PatientSeconds && seconds >= PatientSeconds)
             {
-                MatchManager.instance.AddMsg(Localization.Localize("MATCH_FEW_PLAYERS"));
+                MatchManager.instance.AddMsg(
+                    Localization.Localize(PublicGameData.teamId == 0 ? "MATCH_FEW_PLAYERS" : "PARTY_FEW_PLAYERS"));
             }
 
             facade.SendMessageCommand("Update_topmain_SecondTEXT", $"{seconds / 60:00}:{seconds % 60:00}");

@@ -118,7 +118,13 @@ public sealed partial class CompositionSystem
     }
 
     /// <summary>Leaves the lobby for a training in which the saved layout can be tried.</summary>
-    public void EnterTrain() => SinglePlay.StartFreeCourt();
+    public void EnterTrain()
+    {
+        if (LobbyGuard.CanLeave())
+        {
+            SinglePlay.StartFreeCourt();
+        }
+    }
 
     public void ShowOptionPanel(string content) => optionPanel?.Show(content);
 

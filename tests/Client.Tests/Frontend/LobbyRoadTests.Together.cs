@@ -1,0 +1,172 @@
+using BackEnd;
+using Sideline;
+
+/// <content>Getting into one party with somebody else, and waiting with him, whatever happens to the line meanwhile.</content>
+public sealed partial class LobbyRoadTests
+{
+    [Theory]
+    [InlineData("PartyOfTwo", 2)]
+    [InlineData("PartyOfThree", 3)]
+    [InlineData("PartyOfThree", 1)]
+    [InlineData("Custom", 1)]
+    [InlineData("Custom", 3)]
+    public void Who_was_declined_is_invited_back_and_goes_over_into_the_others_room(string room, int mode)
+    {
+        Peer bob = _game.Server.Join("Bob");
+        _player.Click("BattleBtn");
+        _player.Click($"Rooms/{room}");
+        if (room == "Custom")
+        {
+            // What he has planned for his own room is no business of the other's.
+            _player.Click("Team2/Side/Add");
+            _player.Click("Positions/C");
+        }
+
+        Invite(0, bob, reply: 0);
+        _player.See("Row0/Refused");
+        bob.Drain();
+        bob.Tell("MatchInviteFriend", $"fuid={Uid}&mode={mode}");
+        _player.Click("Buttons/Refuse");
+        _game.Settle();
+        Assert.Contains((int)PushKey.FriendReply, bob.Drain());
+        _game.Server.Clock.Advance(TimeSpan.FromSeconds(5));
+        bob.Tell("MatchInviteFriend", $"fuid={Uid}&mode={mode}");
+        _player.Click("Buttons/Agree");
+        SeeWords("Waiting for the leader to start...");
+        _game.Game.Play(5);
+        _game.Settle();
+        Party party = _game.Server.Peek(world => world.Players.Find(bob.Uid)!.Party)!;
+        Assert.Equal((2, 0), (party.Members.Count, party.Computers.Count));
+        Assert.Equal(["Ann", "Bob"], Manager.GetTeamFriendList!.Select(member => member.name).Order());
+
+        _player.Press(Key.Escape);
+        _game.Settle();
+        Assert.Equal([bob.Uid], party.Members.Select(member => member.Uid));
+    }
+
+    [Fact]
+    public void Two_who_invite_each_other_at_once_meet_and_no_question_is_left()
+    {
+        Peer bob = _game.Server.Join("Bob");
+        _player.Click("BattleBtn");
+        _player.Click("Rooms/PartyOfTwo");
+        _player.Click("Row0/Invite");
+        _game.Settle();
+        bob.Tell("MatchInviteFriend", $"fuid={Uid}&mode=2");
+        _player.See("Buttons/Agree");
+        bob.Tell("ReplyMatchInvite", $"reply=1&teamid={bob.Await(PushKey.FriendInvitePop).Number("teamid")}");
+        _player.WaitFor(() => Player.Seen("Buttons/Agree") is null, "the question to go");
+
+        // The other's was for three; the room is still one for two.
+        _player.Click("TeamReady/Start");
+        _player.See("MatchModePanel/Body");
+        Assert.Equal(QueueKind.TwoOnTwo, bob.Await(PushKey.WaitMatch).Number("type"));
+        PublicGameData.matchRemainTime -= TimeSpan.FromSeconds(19);
+        _player.WaitFor(
+            () => Player.Words.Any(words => words.EndsWith("computer in a custom room.", StringComparison.Ordinal)),
+            "the way to play at once");
+    }
+
+    [Fact]
+    public void A_friends_words_are_marked_wherever_one_is_in_the_lobby()
+    {
+        Peer bob = _game.Server.Join("Bob");
+        Peer chat = EnterChat(bob);
+        _game.Server.Befriend(Uid, bob.Uid);
+        _player.WaitFor(() => UsersDataManager.instance.IsFriend(bob.Uid));
+        _player.Click("BattleBtn");
+        _player.Click("Rooms/PartyOfTwo");
+        _player.WaitFor(HqChatSocket.instance.IsConnected);
+        chat.Send($$"""{"uid":"{{bob.Uid}}","type":"4","account_id":"{{bob.Sid}}","fuid":"{{Uid}}","msg":"Wait for me"}""");
+        _player.See("Right/Friends/Mark");
+        _player.Click("Right/Friends");
+        _player.See("Talk/Mark");
+        _player.Click("Friend/Talk");
+        SeeWords("Wait for me");
+        Assert.Null(Player.Seen("Talk/Mark") ?? Player.Seen("Right/Friends/Mark"));
+    }
+
+    [Theory]
+    [InlineData("Mail")]
+    [InlineData("Friends")]
+    [InlineData("Settings")]
+    public void Who_waits_looks_around_and_keeps_his_place_and_whose_line_breaks_is_told_that_it_is_lost(string elsewhere)
+    {
+        _player.Click("BattleBtn");
+        _player.Click("Queues/One");
+        _player.See("MatchModePanel/Body");
+        _player.Click($"Right/{elsewhere}");
+        _game.Game.Play(1);
+        if (elsewhere == "Settings")
+        {
+            _player.Click("Buttons/Layout");
+            _player.Click("Tools/Commands/Preview");
+            SeeWords("You are waiting for a match. Leave the queue first.");
+            _player.Press(Key.Escape);
+            _player.WaitFor(() => Scene.Find<CompositionSystem>() is null, "the editor to close");
+
+            // Words that come while others still float are dropped.
+            _game.Game.Play(1.5);
+        }
+
+        _player.Press(Key.Escape);
+        _player.See("Queues/One");
+        _game.Settle();
+        Assert.Equal(2, StatusOnServer);
+
+        ConnectAnew();
+        SeeWords("The connection was lost. Please queue again.");
+        _player.WaitFor(() => Player.Seen("MatchModePanel/Body") is null && !CommonData.IsMathching, "the clock to go");
+        Assert.Equal(1, StatusOnServer);
+        _player.Click("Queues/Three");
+        _player.See("MatchModePanel/Body");
+        _game.Settle();
+        Assert.Equal(2, StatusOnServer);
+    }
+
+    [Fact]
+    public void Who_is_alone_in_a_custom_room_finds_it_as_he_has_laid_it_out()
+    {
+        _player.Click("BattleBtn");
+        _player.Click("Rooms/Custom");
+        _player.Click("Team2/Seat4");
+        _player.Click("Team1/Side/Add");
+        _player.Click("Positions/PG");
+        List<string> before = Seated();
+        Assert.Equal(("AI-Point guard", "Ann"), (before[0], before[4]));
+        _player.Click("Right/Mail");
+        _game.Game.Play(1);
+        _player.Press(Key.Escape);
+        _player.See("Team2/Seat4");
+        Assert.Equal(before, Seated());
+
+        UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanralobby/scene/gametempgomain", "gameTempGoMain");
+        _game.Game.Play(1);
+        _player.See("Team2/Seat4");
+        Assert.Equal(before, Seated());
+    }
+
+    [Fact]
+    public void A_match_that_ends_while_the_line_is_down_leaves_nobody_playing_and_is_paid()
+    {
+        BeginDuel();
+        _game.Settle();
+        _server.Stop();
+        End(own: 1, other: 0);
+        SeeWords("The server cannot be reached. Try again?");
+        _server.Restart();
+        _player.Click("Buttons/Ok");
+        _player.WaitFor(HqFuncSocket.instance.IsConnected);
+        _player.Click("Scores/Next");
+        _game.Settle();
+        Assert.Equal(1, StatusOnServer);
+        _player.Click("Late/Retry");
+        _player.See("Progress/Earned");
+        _game.Settle();
+        Assert.Equal((1, 1320), (StatusOnServer, Stored.Coin));
+    }
+
+    private static MatchManager Manager => MatchManager.instance;
+
+    private int StatusOnServer => _server.Peek(world => world.Players.Find(Uid)?.Status ?? 0);
+}
