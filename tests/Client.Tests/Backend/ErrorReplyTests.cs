@@ -22,7 +22,7 @@ public sealed class ErrorReplyTests : OnlineLobby
     public void EachCodeHasItsEffect(int code, string call, bool showsBox, bool staysConnected)
     {
         HqFuncSocket.instance.AddMatchSocketMsg(
-            HqFuncSocket.MatchStatusKey.CustomNotice, null, _ => _calls.Add("data"), null, _calls.Add);
+            MatchStatusKey.CustomNotice, null, _ => _calls.Add("data"), null, _calls.Add);
         PushElement(PushKey.CustomNotice, $$"""{"err":"{{code}}","reason":"Why"}""");
         Assert.Equal(
             (call, showsBox, staysConnected),

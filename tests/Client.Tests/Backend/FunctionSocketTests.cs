@@ -1,4 +1,4 @@
-using Key = HqFuncSocket.MatchStatusKey;
+using Key = MatchStatusKey;
 
 public sealed class FunctionSocketTests : IDisposable
 {

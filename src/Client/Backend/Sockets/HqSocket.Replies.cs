@@ -19,7 +19,7 @@ public partial class HqSocket
             return;
         }
 
-        if (msg.key == (uint)HqFuncSocket.MatchStatusKey.CommonS2CFuncs)
+        if (msg.key == (uint)MatchStatusKey.CommonS2CFuncs)
         {
             DispatchMessage(msg.receiveText, msg);
             return;

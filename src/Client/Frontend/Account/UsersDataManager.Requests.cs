@@ -77,7 +77,7 @@ public sealed partial class UsersDataManager
     {
         Dictionary<int, int> statuses = [];
         HqFuncSocket.instance.AddMatchSocketMsg(
-            HqFuncSocket.MatchStatusKey.GetFriendOnlineStatus, null, Read, after, null, true);
+            MatchStatusKey.GetFriendOnlineStatus, null, Read, after, null, true);
 
         void Read(string push)
         {
@@ -95,7 +95,7 @@ public sealed partial class UsersDataManager
     public void FriendStatusChange(Action<int, int>? listener)
     {
         HqFuncSocket.instance.AddMatchSocketMsg(
-            HqFuncSocket.MatchStatusKey.FriendStatusChange, null, Read, null, null, true);
+            MatchStatusKey.FriendStatusChange, null, Read, null, null, true);
 
         void Read(string push)
         {

@@ -30,7 +30,7 @@ internal static class Friends
     public static string HeadPath(int icon) => $"{ABNameConst.Images_UserIcon}/{icon}.png";
 
     /// <summary>Has a handler hear of the friends' states beside the others, and only once.</summary>
-    public static void Listen(HqFuncSocket.MatchStatusKey key, HqSocket.CallBackData handler)
+    public static void Listen(MatchStatusKey key, HqSocket.CallBackData handler)
     {
         HqFuncSocket.instance.RemoveMatchSocketDic(key, null, handler);
         HqFuncSocket.instance.AddMatchSocketMsg(key, null, handler, addCallBack: true);
@@ -40,8 +40,8 @@ internal static class Friends
     public static void Follow(Action show)
     {
         Moved += show;
-        Listen(HqFuncSocket.MatchStatusKey.GetFriendOnlineStatus, HearStates);
-        Listen(HqFuncSocket.MatchStatusKey.FriendStatusChange, HearState);
+        Listen(MatchStatusKey.GetFriendOnlineStatus, HearStates);
+        Listen(MatchStatusKey.FriendStatusChange, HearState);
     }
 
     /// <summary>Ends what <see cref="Follow"/> began.</summary>

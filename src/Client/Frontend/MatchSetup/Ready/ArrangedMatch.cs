@@ -41,7 +41,7 @@ public static class ArrangedMatch
 
     /// <summary>Listens for the back end's word that the match's server has ended.</summary>
     internal static void Watch() => HqFuncSocket.instance.AddMatchSocketMsg(
-        HqFuncSocket.MatchStatusKey.MatchGone, null, push => HqFuncSocket.instance.Run(Leave(Reply.Detail(push))));
+        MatchStatusKey.MatchGone, null, push => HqFuncSocket.instance.Run(Leave(Reply.Detail(push))));
 
     private static void SetOut(JToken ticket)
     {

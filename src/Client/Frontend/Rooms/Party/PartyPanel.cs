@@ -48,7 +48,7 @@ public sealed class PartyPanel : Component
             HttpModule.instance.GetRankGameTeamInfo(PublicGameData.teamId);
         }
 
-        Friends.Listen(HqFuncSocket.MatchStatusKey.GetFriendOnlineStatus, OnStates);
+        Friends.Listen(MatchStatusKey.GetFriendOnlineStatus, OnStates);
         StopRoutines();
         Run(AskWhoIsThere());
     }

@@ -1,7 +1,13 @@
+// The game's scripts know the list by another name.
+#if SERVER
 namespace BackEnd;
 
 /// <summary>The keys under which clients listen for what they have not asked for by tag.</summary>
 public enum PushKey : ushort
+#else
+/// <summary>What the back end pushes, by the keys of its frames.</summary>
+public enum MatchStatusKey
+#endif
 {
     Matching = 1000,
     MatchingReady = 1001,
