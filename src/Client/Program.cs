@@ -55,7 +55,7 @@ try
     {
         Quorra.ResourceManager.ChosenLanguage = options.Language;
         game.ChooseBackEnd(options.Server, options.IsHost, options.SampleLines);
-        LocalUserData.language = options.Language ?? LocalUserData.language;
+        LocalUserData.language = options.Language;
         if (FindScene(game, options.Scene) is not { } scene)
         {
             return options.Scene == "?" ? 0 : 2;

@@ -44,6 +44,7 @@ public sealed class Options
     private static readonly string[] s_locales = ["LC_ALL", "LC_MESSAGES", "LANG"];
 
     private string? _scene;
+    private Language? _language;
     private ulong? _seed;
     private bool _isVerbose;
 
@@ -88,10 +89,10 @@ public sealed class Options
     public int Height { get; private set; } = 720;
 
     /// <summary>The language of the texts. Unless one is asked for, a player gets his desktop's if the game has it.</summary>
-    public Language? Language
+    public Language Language
     {
-        get => field ?? (IsTrial ? null : LanguageOf(s_locales.Select(Environment.GetEnvironmentVariable)));
-        private set;
+        get => _language ?? LanguageOf(IsTrial ? [] : s_locales.Select(Environment.GetEnvironmentVariable));
+        private set => _language = value;
     }
 
     /// <summary>
@@ -258,9 +259,9 @@ public sealed class Options
     }
 
     /// <summary>The first locale that says anything decides, as for other programs.</summary>
-    internal static Language? LanguageOf(IEnumerable<string?> locales)
+    internal static Language LanguageOf(IEnumerable<string?> locales)
         => locales.FirstOrDefault(locale => !string.IsNullOrEmpty(locale)) is { } chosen
-            && chosen.StartsWith("zh", StringComparison.Ordinal) ? Ko.Language.CHN : null;
+            && chosen.StartsWith("zh", StringComparison.Ordinal) ? Ko.Language.CHN : Ko.Language.ENG;
 
     private static string Next(string option, Queue<string> words)
         => words.TryDequeue(out string? word) ? word : throw Wrong(option, "a value");

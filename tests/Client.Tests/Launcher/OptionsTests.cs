@@ -24,9 +24,9 @@ public sealed class OptionsTests
 
     [Theory]
     [InlineData(Ko.Language.CHN, null, "", "zh_CN.UTF-8")]
-    [InlineData(null, "en_GB.UTF-8", null, "zh_CN.UTF-8")]
-    [InlineData(null, null, null, null)]
-    public void The_desktops_first_locale_decides_the_language(Ko.Language? language, params string?[] locales)
+    [InlineData(Ko.Language.ENG, "en_GB.UTF-8", null, "zh_CN.UTF-8")]
+    [InlineData(Ko.Language.ENG, null, null, null)]
+    public void The_desktops_first_locale_decides_the_language(Ko.Language language, params string?[] locales)
         => Assert.Equal(language, Options.LanguageOf(locales));
 
     [Fact]
