@@ -57,7 +57,7 @@ public sealed class Window : IDisposable
         _display = DisplayConnection.Open();
         _display?.ListenForClicks();
         _input = new WindowInput(engine.Input, _display);
-        _sound = hasSound ? RaylibSound.Open(engine.Audio) : null;
+        _sound = hasSound ? RaylibSound.Open(engine) : null;
 
         if (look is not null)
         {
@@ -122,7 +122,6 @@ public sealed class Window : IDisposable
         _input.HandOver();
         _engine.Step(seconds);
         TidyAfterScene();
-        _sound?.Feed(seconds);
         StayAwake();
         Raylib.SetTargetFPS(_engine.IsPaused ? UnseenRate : _engine.TargetFrameRate);
         Raylib.BeginDrawing();
