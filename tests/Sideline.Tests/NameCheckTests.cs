@@ -60,6 +60,17 @@ public sealed class NameCheckTests : IDisposable
     }
 
     [Fact]
+    public void Names_in_the_code_are_found_where_they_are_used_also_by_way_of_choices_variables_and_helpers()
+    {
+        CodeNames code = new(typeof(Speaker).Assembly);
+        Assert.Equal(
+            ["AGAIN", "AGIAN", "HALF", "HLAF", "gaint", "giant", "ok"],
+            code.Find().Where(use => use.User.DeclaringType == typeof(Speaker)).Select(use => use.Name).Order(StringComparer.Ordinal));
+        Mistake mistake = code.Check(new ContentFolder([])).First(found => found.Text.Contains("HLAF"));
+        Assert.Contains("\"HLAF\"", File.ReadLines(mistake.File).ElementAt(mistake.Line - 1));
+    }
+
+    [Fact]
     public void A_drawing_names_only_what_exists()
     {
         _content["Drawings/a.txt"] = "good panel=slab icon=ball\nbad panel=slab icon=bell";
@@ -106,6 +117,28 @@ public sealed class NameCheckTests : IDisposable
             .Run(_content.Path, _bundles.Path)
             .Mistakes.Select(mistake => mistake.ToString()),
     ];
+
+    private static class Speaker
+    {
+        [Names(NameKind.Icon)] public static string Sign = "ok";
+
+        public static void Speak(Label label, bool isLate)
+        {
+            label.Key = isLate ? "AGAIN" : "AGIAN";
+            label.Text = "no name";
+            string style = "giant";
+            if (isLate)
+            {
+                style = "gaint";
+            }
+
+            label.Style = style;
+            Say(label, "not this", isLate ? "HALF" : "HLAF");
+            Say(label, "", $"made{isLate}");
+        }
+
+        private static void Say(Label label, string words, string key) => (label.Text, label.Key) = (words, key);
+    }
 
     public sealed class Card : Component
     {

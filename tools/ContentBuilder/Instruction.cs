@@ -4,7 +4,7 @@ using System.Reflection.Emit;
 namespace Sideline.ContentBuilder;
 
 /// <summary>One step of a compiled method.</summary>
-internal readonly record struct Instruction(OpCode Code, ReadOnlyMemory<byte> Operand)
+internal readonly record struct Instruction(OpCode Code, ReadOnlyMemory<byte> Operand, int At)
 {
     private static readonly Dictionary<short, OpCode> s_codes = typeof(OpCodes).GetFields()
         .Select(field => field.GetValue(null)).OfType<OpCode>()
@@ -13,15 +13,22 @@ internal readonly record struct Instruction(OpCode Code, ReadOnlyMemory<byte> Op
     /// <summary>The number of the text or member that the step names.</summary>
     public int Token => BitConverter.ToInt32(Operand.Span);
 
+    /// <summary>Where the next step begins.</summary>
+    public int End => At + Code.Size + Operand.Length;
+
+    /// <summary>Where a jump leads.</summary>
+    public int Target => End + (Operand.Length == 1 ? (sbyte)Operand.Span[0] : Token);
+
     public static IEnumerable<Instruction> AllOf(MethodBase method)
     {
         byte[] code = method.GetMethodBody()?.GetILAsByteArray() ?? [];
         for (int at = 0; at < code.Length;)
         {
+            int begin = at;
             byte first = code[at++];
             OpCode operation = s_codes[first == 0xFE ? (short)((first << 8) | code[at++]) : first];
             int size = SizeOf(operation.OperandType, code, at);
-            yield return new Instruction(operation, code.AsMemory(at, size));
+            yield return new Instruction(operation, code.AsMemory(at, size), begin);
             at += size;
         }
     }

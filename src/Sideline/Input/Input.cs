@@ -18,7 +18,7 @@ public static class Input
     public static float Axis(string name) => Engine.Current.Input.Axis(name);
 
     /// <inheritdoc cref="InputState.Button"/>
-    public static bool Button(string name) => Engine.Current.Input.Button(name);
+    public static bool Button([Names(NameKind.Button)] string name) => Engine.Current.Input.Button(name);
 
     /// <inheritdoc cref="InputState.IsDown(Key)"/>
     public static bool IsDown(Key key) => Engine.Current.Input.IsDown(key);

@@ -12,6 +12,9 @@ public sealed class InputMap
     private readonly Dictionary<string, VirtualAxis> _axes = new(StringComparer.Ordinal);
     private readonly Dictionary<string, VirtualButton> _buttons = new(StringComparer.Ordinal);
 
+    /// <summary>The names of all buttons.</summary>
+    public IEnumerable<string> Buttons => _buttons.Keys;
+
     /// <summary>Reads a map, or throws a <see cref="FormatException"/> that names the line.</summary>
     /// <param name="text">The lines.</param>
     /// <param name="file">What errors call the text.</param>

@@ -29,4 +29,7 @@ public enum NameKind
 
     /// <summary>A module of the game's scripts, such as "Screens/Title".</summary>
     Script,
+
+    /// <summary>A button of the controls' map, such as "Options".</summary>
+    Button,
 }

@@ -1,10 +1,10 @@
 namespace Sideline;
 
 /// <summary>
-/// Marks a text setting, or a list of texts, as the name of a style, colour, icon or text: the content build refuses
-/// a template that names one that does not exist. An empty text names nothing and passes.
+/// Marks a text setting, a list of texts or a parameter as the name of a style, colour, icon or text: the content build
+/// refuses a template, and a text in the game's code, that names one that does not exist. An empty text names nothing.
 /// </summary>
-[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Parameter)]
 public sealed class NamesAttribute(NameKind kind) : Attribute
 {
     /// <summary>What the setting is the name of.</summary>

@@ -44,6 +44,8 @@ public sealed class TitleRoadTests : IDisposable
         _game.Engine.Input.Type("i");
         _player.Click("Heads/Head9");
         _player.Click("Foot/Confirm");
+        _player.WaitFor(() => Player.Words.Contains("That is all that fits. Press OK again to take it."), "a warning");
+        _player.Click("Foot/Confirm");
 
         Label name = _player.See("Sheet/Name").Get<Label>()!;
         string first = name.Text;
@@ -113,7 +115,7 @@ public sealed class TitleRoadTests : IDisposable
         Confirm();
         _player.Walk("Foot/Confirm", byPad);
         Confirm();
-        Begin("Choice/Take");
+        Begin("Choice/Take", isWindow: false);
         ReachLobby();
         Assert.Equal(9, UsersDataManager.instance.headID);
 
@@ -122,13 +124,17 @@ public sealed class TitleRoadTests : IDisposable
         Confirm();
         _player.See("Computer/One");
 
-        // The first press shows where the player is: at what he most likely wants.
-        void Begin(string path)
+        // The first press shows where the player is: at what he most likely wants. In a window Enter presses that at once.
+        void Begin(string path, bool isWindow = true)
         {
             _player.WaitFor(() => Player.Seen(path) is { } button && Player.IsFree(button), $"a free {path}");
             if (_game.Engine.Focus.Control is null)
             {
                 Confirm();
+                if (isWindow && !byPad)
+                {
+                    return;
+                }
             }
 
             Assert.Equal(Player.Seen(path)?.Get<Touchable>(), _game.Engine.Focus.Control);

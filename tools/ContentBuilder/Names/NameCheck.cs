@@ -6,6 +6,8 @@ namespace Sideline.ContentBuilder;
 /// <summary>Holds the names that one file uses against the game's styles, icons and texts.</summary>
 internal sealed class NameCheck(ContentFolder content) : INameCheck
 {
+    private const string Controls = "Assets/Game/input.txt";
+
     /// <summary>The files that define the names asked for: when one changes, the file is checked again.</summary>
     public HashSet<string> Includes { get; } = new(StringComparer.OrdinalIgnoreCase);
 
@@ -20,6 +22,7 @@ internal sealed class NameCheck(ContentFolder content) : INameCheck
         NameKind.Icon => ProblemOfEntry(kind, "icon", name),
         NameKind.Stencil => Stencils.Names.Contains(name) ? null : Unknown("stencil", name, Stencils.Names),
         NameKind.Script => ProblemOfScript(name),
+        NameKind.Button => ProblemOfButton(name),
         _ => ProblemOfText(name),
     };
 
@@ -54,6 +57,13 @@ internal sealed class NameCheck(ContentFolder content) : INameCheck
     {
         Includes.Add(LuaTarget.AssetOf(module));
         return content.Has(LuaTarget.AssetOf(module)) ? null : $"There is no script \"{module}\".";
+    }
+
+    private string? ProblemOfButton(string name)
+    {
+        Includes.Add(Controls);
+        string[] known = [.. InputMap.Read(content.ReadText(Controls) ?? "", Controls).Buttons];
+        return known.Contains(name) ? null : Unknown("button", name, known);
     }
 
     private string? ProblemOfText(string key)

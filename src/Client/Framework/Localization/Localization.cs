@@ -38,7 +38,7 @@ public sealed partial class Localization : Component
     }
 
     /// <summary>The text of a key in the current language; the key itself when there is none.</summary>
-    public static string Localize(string? key) => LocalizedText.GetTranslateText(key)!;
+    public static string Localize([Names(NameKind.TextKey)] string? key) => LocalizedText.GetTranslateText(key)!;
 
     /// <summary>Ends the instance at once.</summary>
     public static new void Destroy()

@@ -17,8 +17,8 @@ public sealed partial class CharacterManager : Singleton<CharacterManager>
     public Template? characterMarkPrefab;
     public Template? screen_Prefab;
     public UIObjectController? uiObjController;
-    [Names(NameKind.TextKey)] public string titleLocalizingKey = "제목 로컬라이징 키를 입력하세요.";
-    [Names(NameKind.TextKey)] public string contentLocalizingKey = "내용 로컬라이징 키를 입력하세요.";
+    [Names(NameKind.TextKey)] public string titleLocalizingKey = "";
+    [Names(NameKind.TextKey)] public string contentLocalizingKey = "";
 
     public CharacterCollisionManager? m_chCollision => Get<CharacterCollisionManager>();
 

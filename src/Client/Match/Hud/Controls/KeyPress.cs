@@ -6,6 +6,7 @@ namespace Zanra;
 public sealed class KeyPress : Component
 {
     /// <summary>The button as the controls' map names it.</summary>
+    [Names(NameKind.Button)]
     public string button = "";
 
     private bool _isDown;
