@@ -72,7 +72,6 @@ public sealed partial class KoShopCharacterDetail
 
     private void SetButtonState()
     {
-
         // Who has him on trial can buy him.
         bool isHeld = IsCharacter
             ? character_data is { } shown && Account.IfHasThisHeroCompletely(shown.characterID)
