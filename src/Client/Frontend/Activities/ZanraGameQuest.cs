@@ -41,7 +41,7 @@ public sealed class ZanraGameQuest : KoUIBehaviour
         {
             _minutes = minutes;
             Turn.Text = string.Format(
-                Localization.Localize("QUESTS_TURN"), TimeManager.GetShortHMMTime2String(Math.Max(minutes, 1) * 60));
+                Localization.Localize("QUESTS_TURN"), TimeManager.GetShortHMMTime2String(Math.Max(minutes, 1) * 60).TrimEnd());
         }
     }
 
