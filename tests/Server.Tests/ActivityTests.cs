@@ -104,6 +104,30 @@ public sealed class ActivityTests : IDisposable
     }
 
     [Fact]
+    public void A_puzzle_gives_each_piece_once_a_day_apart_and_then_lends_the_look_that_it_shows()
+    {
+        _server.Execute($"UPDATE accounts SET exp = 100");
+        int shown = _ann.Ask("GetLuckDrawInfo").Number("look");
+        for (int day = 1; day <= 9; day++)
+        {
+            Assert.Equal(1, _ann.Ask("GameMainInfo").Number("luck_red_point"));
+            JsonNode first = _ann.Ask("PumpLuckDraw");
+            (int, int, int) purse = Purse();
+            Assert.Equal(day, first.Items("piece_list").Count(piece => piece.Number("status") == 1));
+            Assert.Equal(first.ToJsonString(), _ann.Ask("PumpLuckDraw").ToJsonString());
+            Assert.Equal(purse, Purse());
+            Assert.Equal(0, _ann.Ask("GameMainInfo").Number("luck_red_point"));
+            Assert.Equal(day == 9 ? 1 : 0, _server.Peek(
+                world => world.Database.Number($"SELECT count(*) FROM skins WHERE id = {shown} AND until > {world.Now}")));
+            _ann = _server.Return("Ann", s_day);
+        }
+
+        JsonNode next = _ann.Ask("GetLuckDrawInfo");
+        Assert.NotEqual(shown, next.Number("look"));
+        Assert.DoesNotContain(next.Items("piece_list"), piece => piece.Number("status") == 1);
+    }
+
+    [Fact]
     public void A_gift_code_works_once_for_each_account_however_it_is_written()
     {
         Refuse("UseGift", "code=nonsense");

@@ -4,12 +4,20 @@ public static class ActivitySample
 {
     private const int SecondsOfDay = 24 * 3600;
 
-    /// <summary>Somebody on his third day, who has missed the second.</summary>
+    /// <summary>
+    /// Somebody on his third day, who has missed the second, and has turned over three pieces of the puzzle. Who wants empty
+    /// lists has turned over today's, too.
+    /// </summary>
     [Sample]
     public static void Fill(Sample sample)
     {
         sample.Database.Execute($"UPDATE accounts SET created = created - {2 * SecondsOfDay} WHERE uid = {sample.Uid}");
         sample.World.Bank.Claim(sample.Uid, "newcomer/1");
         sample.World.Bank.Claim(sample.Uid, "newcomer/3");
+        int today = sample.World.Today.Number;
+        foreach ((int day, int piece) in ((int, int)[])[(1, 1), (2, 5), (sample.Lines == 0 ? today : 3, 6)])
+        {
+            sample.Database.Execute($"INSERT INTO puzzle_pieces VALUES ({sample.Uid}, {day}, 1, {piece}, 1105)");
+        }
     }
 }

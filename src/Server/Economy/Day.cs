@@ -4,7 +4,7 @@ namespace BackEnd;
 /// <param name="Number">Counts from the first day of 1970.</param>
 public readonly record struct Day(int Number)
 {
-    private const int Length = 24 * 3600;
+    internal const int Length = 24 * 3600;
 
     /// <summary>That time zone.</summary>
     public static readonly TimeSpan Zone = TimeSpan.FromHours(9);

@@ -37,7 +37,7 @@ public static class ShopRequests
             offer => offer.Way == OfferWay.Shop && !owned.Contains(offer.Id)
                 && owned.Contains(s_looks.Find("skinID", offer.Id)!.Number("characterid"))));
         Dictionary<int, int> bought = BoughtToday(call);
-        Offer[] items = [.. ItemsOn(call.World.Today)];
+        Offer[] items = [.. OnSale(call.World.Today)];
         return Replies.Join(
             new { shopversion = 1 },
             characters.Count > 0 ? new { new_player = characters[0].Feature() } : null,
@@ -62,7 +62,7 @@ public static class ShopRequests
     public static object BuyShopItem(Call call)
     {
         (int uid, int id, int count) = (call.Account.Uid, call.Number("id"), call.Number("num"));
-        Offer offer = ItemsOn(call.World.Today).FirstOrDefault(offer => offer.Id == id)
+        Offer offer = OnSale(call.World.Today).FirstOrDefault(offer => offer.Id == id)
             ?? throw Refusal.Toast("The shop does not have this.", "商店没有这件商品。");
         if (count is < 1 or > LargestCount)
         {
@@ -106,7 +106,7 @@ public static class ShopRequests
     ];
 
     /// <summary>The items that are sold on a day. Some are there only at the weekend, and say when that ends.</summary>
-    private static IEnumerable<Offer> ItemsOn(Day today)
+    internal static IEnumerable<Offer> OnSale(Day today)
     {
         Day monday = new(today.FirstOfWeek + 7);
         return s_items.Where(offer => offer.Label != OfferLabel.Weekend || monday.Number - today.Number <= 2)

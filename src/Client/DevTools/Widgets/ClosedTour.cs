@@ -29,10 +29,6 @@ public sealed class ClosedTour : Component
 
     public void OpenCrest() => KoPOPWINMgr.ShowPOPWin(new GameCrestSlotResolvedContext());
 
-    public void OpenOffers() => KoPOPWINMgr.ShowPOPWin(new GamePromotionContext());
-
-    public void OpenWheel() => KoPOPWINMgr.ShowPOPWin(new PuzzleDrawContext());
-
     public void OpenCards() => Utile.OpenCard();
 
     public void ShowQuest() => Info.ShowQuestInfo(s_quests[1]);

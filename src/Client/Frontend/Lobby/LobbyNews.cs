@@ -17,6 +17,15 @@ public static class LobbyNews
         UsersDataManager.IsShowActivityProfitLoginNew
             = read("_loginRed", UsersDataManager.IsShowActivityProfitLoginNew);
         UsersDataManager.IsShowActivityLoginNew = read("login_new", UsersDataManager.IsShowActivityLoginNew);
+        UsersDataManager.IsShowActivityPuzzleDrawNew
+            = read("luck_red_point", UsersDataManager.IsShowActivityPuzzleDrawNew);
+        int feats = read("ach_red_point", Unnamed);
+        if (feats != Unnamed)
+        {
+            UsersDataManager.IsShowAchievementNew = feats;
+            TellScripts("Achievement_Mark", feats);
+        }
+
         int quests = read("quest_complete", read("daily_notice", Unnamed));
         if (quests != Unnamed)
         {

@@ -1,7 +1,7 @@
 -- Activities are things that the lobby offers for a time. The only one is ranked play, whose season never ends.
 GameActivityMgr = {}
 
--- With no offer to show, the lobby's main screen has no red dot for one.
+-- The main screen says before its news whether anything is special today: only then a board greets the player.
 GameActivityCtrl = {
   CheckIfAllNotShow = true, ifProfitLoginAll = false, ifFirstPay = false, ifReceivedFirstReward = false,
 }

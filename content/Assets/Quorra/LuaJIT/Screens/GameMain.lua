@@ -3,6 +3,7 @@ local ArrangedMatch = import "ArrangedMatch"
 local CharacterDataManager = import "CharacterDataManager"
 local GameShopTool = import "GameShopTool"
 local GameProfitLoginCtrl = import "GameProfitLoginCtrl"
+local GamePromotionCtrl = import "GamePromotionCtrl"
 local HttpModule = import "HttpModule"
 local KoSkinOutTimeWin = import "KoSkinOutTimeWin"
 local Ko_GameShopContext = import "Ko_GameShopContext"
@@ -40,6 +41,12 @@ function GameMain:Reopen()
     screen:GetTimedLogin()
     GameProfitLoginCtrl.GetProfitLoginInfo()
     if Guides.TakeFirstFight() then screen:OnClickEnterGuideGame() end
+
+    if GamePromotionCtrl.IfShowPromotionTwice then
+      GamePromotionCtrl.GetPromotionInfo(function()
+        GameActivityCtrl.CheckIfAllNotShow = GamePromotionCtrl.CheckIfAllNotShow
+      end)
+    end
 
     -- Replies come in order, so the owned characters are known by this one.
     screen:GetGameMainInfo(function()

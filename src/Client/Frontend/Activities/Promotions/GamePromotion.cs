@@ -1,9 +1,10 @@
 using Sideline;
 
-/// <summary>Shows the titles of the offers.</summary>
+/// <summary>Says what is special today, and leads there.</summary>
 public sealed class GamePromotion : KoWINUIBehaviour
 {
-    public Label Offers = null!;
+    public Place Rows = null!;
+    public PromotionRow Row = null!;
 
     public GamePromotionContext? baseContext { get; private set; }
 
@@ -13,8 +14,26 @@ public sealed class GamePromotion : KoWINUIBehaviour
         base.Open();
     }
 
-    public override void Refresh() => Offers.Text = string.Join(
-        '\n', GamePromotionCtrl.promotionDtoList.Where(offer => offer.Show == 1).Select(offer => offer.Title));
+    public override void Refresh() => Utile.AddChild(
+        Rows.Transform, Row, GamePromotionCtrl.promotionDtoList.FindAll(offer => offer.Show == 1),
+        (GamePromotionDto offer, PromotionRow row) => row.Show(offer, Go));
 
     public void OnCloseWindow() => Back();
+
+    private void Go(FunTag place)
+    {
+        Back();
+        switch (place)
+        {
+            case FunTag.Function_Shop:
+                Utile.OpenShop(Ko_GameShop.ShopTab.Tools, 0);
+                break;
+            case FunTag.Function_Qualifying:
+                Utile.OpenLadder();
+                break;
+            case FunTag.Function_Club:
+                Utile.OpenGameClub();
+                break;
+        }
+    }
 }

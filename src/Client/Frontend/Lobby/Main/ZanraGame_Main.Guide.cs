@@ -44,9 +44,15 @@ public sealed partial class ZanraGame_Main
     /// <summary>Leads to the modes that are played alone.</summary>
     public void OnClickEnterGuideGame() => Go(LobbyGuard.IsOpen(FunTag.Function_Single), new GameModeWindowContext());
 
-    public void FirstGoGuideActiveTrue() => obj_FirstGo?.Active = true;
+    public void FirstGoGuideActiveTrue() => Invite(true);
 
-    public void FirstGoGuideActiveFalse() => obj_FirstGo?.Active = false;
+    public void FirstGoGuideActiveFalse() => Invite(false);
+
+    private void Invite(bool isNewcomer)
+    {
+        obj_FirstGo?.Active = isNewcomer;
+        ShowDoors(isNewcomer);
+    }
 
     /// <summary>Takes the invitation to the tutorial, once.</summary>
     public void OnGoToNewGuide()

@@ -101,24 +101,13 @@ public sealed partial class ZanraGame_Main
         Read("timelimited_new", ref UsersDataManager.IsShowActivityTimeLimitedNew);
         Read("question_new", ref UsersDataManager.IsShowActivityQuestionnaireNew);
         Read("feedback_new", ref UsersDataManager.IsShowActivityFeedbackNew);
-        Forward("ach_red_point", "Achievement_Mark");
         Read("friend_invitation", ref UsersDataManager.IsShowActivityInviteFriend);
         Read("isResearchRed", ref UsersDataManager.IsShowActivityWebViewNew);
-        Read("luck_red_point", ref UsersDataManager.IsShowActivityPuzzleDrawNew);
         Read("total_pay", ref UsersDataManager.IsShowActivityTotalChargeNew);
         Read("total_cost", ref UsersDataManager.IsShowActivityTotalComsumptionNew);
         Read("maxStage", ref Account.playUserData.max_stage);
 
         void Read(string key, ref int value) => value = detail.Int(key, value);
-
-        void Forward(string key, string mark)
-        {
-            if (detail.Has(key))
-            {
-                Log.Info($"{key} {detail.Int(key)}");
-                Util.CallMethod("Game", "EventSendMessage", mark, detail.Int(key));
-            }
-        }
     }
 
     /// <summary>Opens one window at most, and each of them once in a run.</summary>

@@ -33,7 +33,12 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
         ("BottomUIPanel/MoveUI/RankBtn", FunTag.Function_Ranking),
         ("BottomUIPanel/MoveUI/ChatInfo", FunTag.Function_Talk),
         (Errands + "FirstPayBtn", FunTag.Function_FirstPay),
-        (Errands + "PuzzleDrawButton", FunTag.Function_Fortune),
+    ];
+
+    /// <summary>Where the invitation to the tutorial stood, and the account's level from which each is of use.</summary>
+    private static readonly (string Path, FunTag Tag, int Level)[] s_doors =
+    [
+        (Errands + "PuzzleDrawButton", FunTag.Function_Fortune, 2),
     ];
 
     private static readonly (string Path, FunTag Tag)[] s_lockedWhenClosed =
@@ -97,6 +102,15 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
             {
                 CommonFunc.SetGrey(icon, isClosed);
             }
+        }
+    }
+
+    /// <summary>Shows the doors that this account can use, and a newcomer none: he finds his way among few.</summary>
+    private void ShowDoors(bool isNewcomer)
+    {
+        foreach ((string path, FunTag tag, int level) in s_doors)
+        {
+            Find(path)?.Active = !isNewcomer && !CommonData.FindFunTag(tag) && Account.playUserData.level >= level;
         }
     }
 
