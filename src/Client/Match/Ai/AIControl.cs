@@ -37,6 +37,10 @@ public sealed class AIControl : Component
     /// <summary>While this holds, the situation of the match does not choose the player's goal.</summary>
     public bool changeGoalManually = true;
 
+    /// <summary>A training partner is about to throw the ball to somebody, or does it.</summary>
+    public bool isPassing => nextGoal is AIGoalPass
+        || CharacterBehaviourEx.IsAction(character.state, CharacterState.ActionType.Pass);
+
     private bool isTrainingPartner => character.charType == CharacterType.AI_TRAINING;
 
     public bool CanAction() => character.isAI && AIControlUtil.IsInputPossible(character);
@@ -50,7 +54,28 @@ public sealed class AIControl : Component
         EnterTraining();
     }
 
-    public void OnPass(Character player) => nextGoal = new AIGoalPass(player);
+    /// <summary>Ends whatever a training partner was told, and lets stick and buttons go.</summary>
+    public void Forget()
+    {
+        if (isTrainingPartner && current is not null)
+        {
+            current.OnLeave();
+            character.aiBehaviourControl.Stop();
+            OnIdle();
+        }
+    }
+
+    /// <summary>
+    /// Has a training partner who has the ball throw it to somebody. Like a shot and a fetch it may be ordered in every
+    /// frame: whoever is at it goes on, and if nothing comes of it he tries again.
+    /// </summary>
+    public void OnPass(Character player)
+    {
+        if (!isPassing && Ball.Current.IsOwner(character.charID))
+        {
+            nextGoal = new AIGoalPass(player);
+        }
+    }
 
     public void OnMove(Vector3 pos)
     {
@@ -64,11 +89,11 @@ public sealed class AIControl : Component
         ChangeGoal(new AIGoalMove(destination));
     }
 
-    public void OnShot() => nextGoal = new AIGoalJumpShoot();
+    public void OnShot() => nextGoal = nextGoal as AIGoalJumpShoot ?? new AIGoalJumpShoot();
 
     public void OnDrivein(bool left) => nextGoal = new AIGoalBreakThrough(left);
 
-    public void OnPickup() => nextGoal = new AIGoalPickUp();
+    public void OnPickup() => nextGoal = nextGoal as AIGoalPickUp ?? new AIGoalPickUp();
 
     /// <summary>Gives the player a fresh tree agent for the duel that ends the tutorial.</summary>
     public void StartTutorialCompete()

@@ -70,8 +70,34 @@ public sealed partial class Character
         input.move = Vector3.Zero;
         state.giveMeTheBall = false;
         positioner.ResetPosition(pos, yaw);
-        skill.ProcessZanraTransition(
-            OwnsBall ? CharacterBehaviour.ID.Dribble : CharacterBehaviour.ID.CharacterMove, false);
+        CharacterBehaviour.ID stand = OwnsBall ? CharacterBehaviour.ID.Dribble : CharacterBehaviour.ID.CharacterMove;
+        if (GameModeHelper.isNotMainMode)
+        {
+            EndForTrainer(stand);
+        }
+        else
+        {
+            skill.ProcessZanraTransition(stand, false);
+        }
+    }
+
+    /// <summary>
+    /// Where something is taught one is put back in the middle of anything, and none of it may go on at the new place. Only
+    /// the ball is left to him for whom he has just reached.
+    /// </summary>
+    private void EndForTrainer(CharacterBehaviour.ID stand)
+    {
+        aiControl.Forget();
+        foreach (CharacterBehaviour action in charBehavs.Values)
+        {
+            action.StopSendShootReqeust();
+        }
+
+        if (state.behaviour != CharacterBehaviour.ID.Pickup && !skill.ProcessZanraTransition(stand, false)
+            && state.behaviour is not (CharacterBehaviour.ID.Keep or CharacterBehaviour.ID.Dribble))
+        {
+            skill.ProcessZanraTransition(stand, isConfirmed: true);
+        }
     }
 
     private void HaltAt(Vector3 point)

@@ -22,19 +22,36 @@ internal sealed class Apprentice(HeadlessMatch match)
 
     private static Character User => Character.user!;
 
+    /// <summary>When in the demonstration the shooter began.</summary>
+    private float _begins;
+
+    private static bool IsPullingUp => Training.aiController.helper[0].state.behaviour == ID.DriveinJumpShot;
+
     /// <summary>For how many frames of the last demonstration whoever had the ball was offered a defender's buttons.</summary>
     public int FramesMisled { get; private set; }
+
+    /// <summary>Leaves it to him to find out how a skill goes.</summary>
+    public void Begin(ID skill)
+    {
+        Choose(skill);
+        Training.UpdateTrainingState(TrainingManager.State.SkillPlay, (int)skill);
+    }
+
+    /// <summary>Whether the ball is his, or with a helper who is to have it.</summary>
+    public bool CanTry(ID skill)
+    {
+        int holder = Array.IndexOf(Training.aiController.helper, match.Ball.owner);
+        return holder < 0 || (holder == 0
+            && SkillTrainingTable.Find_charBehavID((int)skill)!.aiCharBehavID.Split('{', '}')[1] is "7" or "21" or "301" or "308");
+    }
 
     /// <summary>Has a skill shown until it is his turn, and answers in how many passes it was seen.</summary>
     public int Watch(ID skill)
     {
-        if (User.skill.vimor is { } gauge && gauge.IsVimor(skill))
-        {
-            gauge.Change(skill);
-        }
-
+        Choose(skill);
         Training.UpdateTrainingState(TrainingManager.State.Description, (int)skill);
         int seen = FramesMisled = 0;
+        _begins = 0;
         bool isSeen = false;
         float before = 0;
         match.PlayUntil(
@@ -42,6 +59,11 @@ internal sealed class Apprentice(HeadlessMatch match)
             {
                 isSeen &= Training.recordTime >= before;
                 before = Training.recordTime;
+                if (_begins == 0 && IsPullingUp)
+                {
+                    _begins = before;
+                }
+
                 FramesMisled += Ball.Current.owner is { } holder && !holder.IsAttackTeam() ? 1 : 0;
                 if (!isSeen && before > 0.1f && Does(skill))
                 {
@@ -75,6 +97,14 @@ internal sealed class Apprentice(HeadlessMatch match)
         return false;
     }
 
+    private static void Choose(ID skill)
+    {
+        if (User.skill.vimor is { } gauge && gauge.IsVimor(skill))
+        {
+            gauge.Change(skill);
+        }
+    }
+
     private static bool Does(ID skill)
         => User.state.behaviour == skill || User.state.vimorStyle == (uint)skill || ShowsGift(skill)
             || (User.GetZanraBehaviour(skill) is CharacterBuffBehaviour buff && User.IsBuffActive(buff.buffID));
@@ -94,8 +124,12 @@ internal sealed class Apprentice(HeadlessMatch match)
     {
         Dictionary<string, int> done = shown.streams.Keys.ToDictionary(key => key, _ => 0);
         bool hasCounted = false;
+        bool hasBegun = false;
         for (float time = 0; time < shown.duration + 2 && !hasCounted; time += 1 / 60f)
         {
+            // A shooter who takes his time is waited for.
+            hasBegun |= _begins == 0 || IsPullingUp;
+            time = hasBegun ? time : Math.Min(time, _begins - 0.1f);
             foreach ((string key, Recorder.RecordDataList stream) in shown.streams)
             {
                 if (done[key] < stream.Samples.Count && stream.Samples[done[key]].time <= time)

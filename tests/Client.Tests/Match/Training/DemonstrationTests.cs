@@ -7,6 +7,7 @@ public sealed class DemonstrationTests
     private const int Guard = 2;
     private const int Centre = 14;
     private const int FewFrames = 20;
+    private const double Patience = 10;
 
     public static TheoryData<int> Owners
     {
@@ -36,12 +37,21 @@ public sealed class DemonstrationTests
     {
         using HeadlessMatch match = HeadlessMatch.Alone(ZanraLobby2Game.GameMode.TRAINING, player: player);
         Apprentice apprentice = new(match);
+        Fidget fidget = new(match, player);
         List<string> faults = [];
         foreach (ID skill in SkillTrainingTable.GetRowList().Select(row => (ID)row.charBehavID).ToArray())
         {
             if (!isWanted((int)skill))
             {
                 continue;
+            }
+
+            // He tries it first, and has it shown in the middle of whatever his helpers are at.
+            apprentice.Begin(skill);
+            double longest = fidget.Play(Fidget.SecondsEach / 6, () => apprentice.CanTry(skill));
+            if (longest > Patience)
+            {
+                faults.Add($"{skill}: he waits for {longest:0} s");
             }
 
             int seen = apprentice.Watch(skill);

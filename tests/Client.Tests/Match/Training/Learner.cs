@@ -4,8 +4,10 @@ using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
 
 /// <summary>Goes through the tutorial as a quick newcomer would: he reads, presses a key, and plays what he is told.</summary>
-internal sealed class Learner(HeadlessMatch match)
+internal sealed class Learner(HeadlessMatch match, bool isRestless = false)
 {
+    private const double Fidgeting = 15;
+
     private const double WholeTutorial = 300;
     private const double OneStep = 90;
 
@@ -82,6 +84,11 @@ internal sealed class Learner(HeadlessMatch match)
 
     private void Play(ID step)
     {
+        if (isRestless && step != ID.Keep)
+        {
+            new Fidget(match, (int)step).Play(Fidgeting, () => true, IsTalking);
+        }
+
         if (step is ID.Pickup or ID.Dribble)
         {
             _pupil.Follow(() => WayOf(step), IsTalking, OneStep);

@@ -4,6 +4,7 @@ using ID = Zanra.CharacterBehaviour.ID;
 public sealed class LessonTests : IDisposable
 {
     private const double LessonSeconds = 90;
+    private const double Patience = 10;
 
     private HeadlessMatch? _match;
 
@@ -74,6 +75,28 @@ public sealed class LessonTests : IDisposable
         Assert.Equal(0, Training.currentTrainingBehaviour!.objectives[0].successCount);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Nobody_waits_long_for_his_next_try_whatever_he_presses(int group)
+    {
+        Pupil pupil = Enter(group);
+        Fidget fidget = new(_match!, group);
+        Dictionary<ID, double> stalls = [];
+        foreach (ID lesson in Training.Lessons.Select(lesson => lesson.charBehavID).ToArray())
+        {
+            Pick(pupil, lesson);
+            double longest = fidget.Play(Fidget.SecondsEach, () => HasRead(pupil, lesson) || CanTry(lesson));
+            if (longest > Patience)
+            {
+                stalls.Add(lesson, longest);
+            }
+        }
+
+        Assert.Empty(stalls);
+    }
+
     [Fact]
     public void Attempts_that_fail_end_a_lesson_that_can_no_longer_be_passed()
     {
@@ -109,6 +132,38 @@ public sealed class LessonTests : IDisposable
 
         Assert.Equal(0, left.objectives[0].currentCount);
         Assert.False(UIDialog.Instance.Object.Active);
+    }
+
+    /// <summary>Begins a lesson again whose result is shown.</summary>
+    private bool HasRead(Pupil pupil, ID lesson)
+    {
+        bool isOver = UIDialog.Instance.Object.Active;
+        if (isOver)
+        {
+            pupil.Press(UIDialog.Instance.okButton);
+            Pick(pupil, lesson);
+        }
+
+        return isOver;
+    }
+
+    /// <summary>Whether there is something on the court now to do what a lesson teaches with.</summary>
+    internal static bool CanTry(ID lesson)
+    {
+        Character? holder = Ball.Current.owner;
+        BasicTrainingBehaviour current = Training.currentTrainingBehaviour!;
+        bool canGiveBack = holder == Character.user && Training.helper!.team == holder!.team;
+        return canGiveBack || lesson switch
+        {
+            ID.Rebound or ID.ShotBlock => Training.uiController!.countdown.Active
+                || Ball.Current.state.behaviour == BallBehaviour.ID.SHOOT,
+            ID.Steal => holder != Character.user,
+            ID.AutoDefstance => holder == Training.helper,
+            ID.Defstance => holder == Training.helper
+                && current.helperMode is TaughtAction.HelperMode.DriveinReady or TaughtAction.HelperMode.Drivein,
+            ID.OffenceScreen => holder == Training.supporter,
+            _ => holder is null || holder == Character.user,
+        };
     }
 
     private Pupil Enter(int group, ulong seed = 1)

@@ -14,6 +14,7 @@ internal sealed partial class Pupil(HeadlessMatch match)
 
     private Key? _held;
     private bool _isGoingBack;
+    private int _framesOnTheSpot;
 
     private static Character User => Character.user!;
 
@@ -81,6 +82,13 @@ internal sealed partial class Pupil(HeadlessMatch match)
     /// <summary>Whoever has the ball under the ring needs a run-up.</summary>
     private Key? RunAtRim()
     {
+        // Who has stopped his dribble can only get rid of the ball.
+        _framesOnTheSpot = User.state.behaviour == ID.Keep ? _framesOnTheSpot + 1 : 0;
+        if (_framesOnTheSpot > 60)
+        {
+            return HeadlessMatch.Shoot;
+        }
+
         _isGoingBack = DistanceToRim < (_isGoingBack ? Near + 1 : TooNear);
         Head(_isGoingBack ? User.position - Basket.Rim : Basket.Rim - User.position);
         return !_isGoingBack && DistanceToRim < Near && User.state.behaviour == ID.Dribble ? HeadlessMatch.Shoot : null;

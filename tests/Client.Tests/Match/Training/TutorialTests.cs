@@ -19,4 +19,32 @@ public sealed class TutorialTests : IDisposable
             learner.Played);
         Assert.InRange(learner.FirstBasket, 0, 40);
     }
+
+    [Fact]
+    public void Whatever_he_has_pressed_before_he_can_still_do_what_he_is_told()
+        => new Learner(_match, isRestless: true).Finish();
+
+    [Fact]
+    public void Who_has_had_the_gifts_is_not_shown_them_again()
+    {
+        DialogueDisplay conversation = GameManager.Current.tutorialManager!.dialogueManager.createdDialog;
+        GuideRewardData coins = new() { step = 1, Rewards = [new RewardData { RewardType = REWARDTYPE.COIN, RewardValue = 200 }] };
+        UsersDataManager.instance.GuideRewardDic[1] = coins;
+        Assert.True(IsShownAfterDunk());
+
+        coins.status = 1;
+        Assert.False(IsShownAfterDunk());
+
+        bool IsShownAfterDunk()
+        {
+            GameManager.Current.tutorialManager!.dialogueManager.JumpTo(ID.Dunk);
+            while (conversation.Object.ActiveInScene)
+            {
+                conversation.OnPointClick();
+            }
+
+            conversation.OnFinished();
+            return conversation.nodePopup.Active;
+        }
+    }
 }

@@ -24,6 +24,7 @@ public sealed class BasicTrainingAutoDefstance : BasicTrainingWithHelper
 
     protected override void OnFrame()
     {
+        base.OnFrame();
         AutoDefStanceCheck();
         if (helperMode == HelperMode.Move && HelperHasArrived())
         {

@@ -41,21 +41,20 @@ public abstract partial class BasicTrainingBehaviour
     /// <summary>Has somebody fetch the ball if it is loose.</summary>
     protected static void MovetoPickUp(Character? character)
     {
-        if ((ball.state.behaviour == BallBehaviour.ID.PHYSICS || ball.IsLooseBall())
-            && BrainOf(character) is { nextGoal: not AIGoalPickUp } brain)
+        if (ball.state.behaviour == BallBehaviour.ID.PHYSICS || ball.IsLooseBall())
         {
-            brain.OnPickup();
+            BrainOf(character)?.OnPickup();
         }
     }
 
     /// <summary>Has somebody shoot once he has come with the ball to where he should.</summary>
     protected static void CommandCharacterToShoot(Character? character, Vector3 destination, HelperMode mode)
     {
-        if (character is not null && BrainOf(character) is { nextGoal: not AIGoalJumpShoot } brain
+        if (character is not null
             && (mode == HelperMode.ShootReady
                 || (ball.IsOwner(character.charID) && HasArrived(character, destination))))
         {
-            brain.OnShot();
+            BrainOf(character)?.OnShot();
         }
     }
 

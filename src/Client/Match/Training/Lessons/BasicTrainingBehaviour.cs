@@ -52,6 +52,8 @@ public abstract partial class BasicTrainingBehaviour : TaughtAction
 
     protected static Character? helper => basicTrainingManager?.helper;
 
+    protected static bool HelperHasBall => helper is { } holder && ball.owner == holder;
+
     protected static Character? supporter => basicTrainingManager?.supporter;
 
     protected static Character? healer => basicTrainingManager?.healer;

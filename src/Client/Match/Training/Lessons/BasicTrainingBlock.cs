@@ -52,11 +52,7 @@ public sealed class BasicTrainingBlock : BasicTrainingHelperShot
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (helperMode == HelperMode.ShootReady)
-        {
-            CountDownToShot(HelperMode.Move);
-        }
-        else if (HelperHasBall && helperMode == HelperMode.Stay && !isBetweenAttempts)
+        if (HelperHasBall && helperMode != HelperMode.ShootReady && !isBetweenAttempts)
         {
             GetReadyToShoot();
         }

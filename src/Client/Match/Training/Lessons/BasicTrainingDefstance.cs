@@ -43,6 +43,7 @@ public sealed class BasicTrainingDefstance : BasicTrainingWithHelper
 
     protected override void OnFrame()
     {
+        base.OnFrame();
         if (helper is not { } driver || !HelperHasBall)
         {
             return;

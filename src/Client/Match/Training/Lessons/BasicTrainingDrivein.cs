@@ -9,14 +9,17 @@ public sealed class BasicTrainingDrivein : BasicTrainingWithHelper
 
     protected override bool ignoreResetPosition => true;
 
-    /// <summary>Has the helper throw the ball to the pupil.</summary>
+    /// <summary>Has the helper, if he has the ball, throw it to the pupil.</summary>
     public void PassToUser()
     {
         if (HelperHasBall)
         {
-            Join(helper, isTheSame: true);
-            BrainOf(helper)?.OnPass(user!);
-            helperMode = HelperMode.Stay;
+            if (helper!.team != user!.team)
+            {
+                Join(helper, isTheSame: true);
+            }
+
+            BrainOf(helper)?.OnPass(user);
         }
     }
 
@@ -34,5 +37,16 @@ public sealed class BasicTrainingDrivein : BasicTrainingWithHelper
     {
         base.OnEnabled();
         user?.skill.ProcessZanraTransition(ID.CharacterMove, false);
+    }
+
+    protected override void OnFrame()
+    {
+        PassToUser();
+
+        // Not while his pass is on its way: the pupil needs the time.
+        if (HelperHasBall || UserHasBall || ball.IsLooseBall())
+        {
+            StartFollowing();
+        }
     }
 }

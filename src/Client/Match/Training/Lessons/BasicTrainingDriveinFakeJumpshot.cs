@@ -10,6 +10,15 @@ public sealed class BasicTrainingDriveinFakeJumpshot : BasicTrainingBehaviour
     /// <summary>Fills the gauge, which every attempt empties.</summary>
     public void FillGauge() => user?.skill.vimor?.Maximize();
 
+    /// <summary>A move that came to nothing must not be his last.</summary>
+    protected override void OnFrame()
+    {
+        if (user is { state.behaviour: ID.Dribble or ID.Keep, skill.vimor.consumable: false })
+        {
+            FillGauge();
+        }
+    }
+
     protected override bool IsTaught(BallState shot) => shot.charBehaviour == charBehavID;
 
     protected override void OnEnabled()

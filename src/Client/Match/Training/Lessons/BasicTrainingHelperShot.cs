@@ -39,13 +39,34 @@ public abstract class BasicTrainingHelperShot : BasicTrainingWithHelper
         }
     }
 
-    /// <summary>Has the helper fetch a miss, or a pupil who waits would wait for ever.</summary>
+    /// <summary>Counts on, or has the helper fetch the ball: a pupil who waits would wait for ever.</summary>
     protected override void OnFrame()
     {
-        if (wasShoot && helperMode != HelperMode.Pickup && ball.IsLooseBall())
+        if (HelperHasBall)
+        {
+            if (helperMode == HelperMode.ShootReady)
+            {
+                CountDownToShot();
+            }
+
+            return;
+        }
+
+        if (helperMode == HelperMode.ShootReady)
+        {
+            // Unless it was stolen from him before.
+            wasShoot = ball.state.behaviour == BallBehaviour.ID.SHOOT;
+            helperMode = HelperMode.Stay;
+            elapsedTime = 0;
+            ShowCountdown(false);
+        }
+
+        if (ball.IsLooseBall())
         {
             CollectBallByHelper();
         }
+
+        base.OnFrame();
     }
 
     /// <summary>Has the helper turn to the ring and begin to count.</summary>
@@ -55,22 +76,6 @@ public abstract class BasicTrainingHelperShot : BasicTrainingWithHelper
         helper?.Reset(helper.position, RimYaw(helper.position));
     }
 
-    /// <summary>Counts on, and shoots at the end.</summary>
-    /// <param name="next">What the helper does after his shot.</param>
-    protected void CountDownToShot(HelperMode next)
-    {
-        elapsedTime += Time.Delta;
-        ShowSecondsLeft(SHOOT_TIME - elapsedTime);
-        if (elapsedTime >= SHOOT_TIME)
-        {
-            elapsedTime = 0;
-            BrainOf(helper)?.OnShot();
-            helperMode = next;
-            wasShoot = true;
-            ShowCountdown(false);
-        }
-    }
-
     /// <summary>The shot has got past the pupil: a failed attempt, but only once.</summary>
     protected void FailShot()
     {
@@ -78,6 +83,20 @@ public abstract class BasicTrainingHelperShot : BasicTrainingWithHelper
         {
             wasShoot = false;
             Invoke(BasicTrainingEvents.OnFailed);
+        }
+    }
+
+    private void CountDownToShot()
+    {
+        elapsedTime += Time.Delta;
+        if (elapsedTime < SHOOT_TIME)
+        {
+            ShowSecondsLeft(SHOOT_TIME - elapsedTime);
+        }
+        else
+        {
+            ShowCountdown(false);
+            BrainOf(helper)?.OnShot();
         }
     }
 

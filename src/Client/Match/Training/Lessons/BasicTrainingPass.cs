@@ -10,8 +10,6 @@ public sealed class BasicTrainingPass : BasicTrainingBehaviour
     public Vector3[] helperPositions = [];
     public int helperIndex;
 
-    private bool isAvailablePass;
-
     public override ID charBehavID => ID.Pass;
 
     public override void OnExit()
@@ -23,10 +21,9 @@ public sealed class BasicTrainingPass : BasicTrainingBehaviour
     /// <summary>Has the helper throw the ball back that he has got.</summary>
     public void PickupByHelper(int taskIndex)
     {
-        if (ball.owner != user && !isAvailablePass && !isCompleteTask(taskIndex))
+        if (!isCompleteTask(taskIndex))
         {
-            isAvailablePass = true;
-            helperMode = HelperMode.Stay;
+            BrainOf(helper)?.OnPass(user!);
         }
     }
 
@@ -51,24 +48,10 @@ public sealed class BasicTrainingPass : BasicTrainingBehaviour
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        isAvailablePass = false;
         SetBallPosition();
         SetHelperPosition(helperPositions[helperIndex], RimYaw(helperPositions[helperIndex]));
         Join(helper, isTheSame: true);
     }
 
-    protected override void OnFrame()
-    {
-        bool isAway = ball.owner != user;
-        if (isAvailablePass && isAway)
-        {
-            BrainOf(helper)?.OnPass(user!);
-            isAvailablePass = false;
-            helperMode = HelperMode.Stay;
-        }
-        else if (helperMode == HelperMode.Stay && isAway)
-        {
-            isAvailablePass = true;
-        }
-    }
+    protected override void OnFrame() => PickupByHelper(0);
 }

@@ -29,12 +29,16 @@ public sealed class BasicTrainingRebound : BasicTrainingHelperShot
     }
 
     /// <summary>Fails an attempt whose ball the user has picked up from the floor.</summary>
-    public void PickupByUser()
+    public override void PickupByUser(string key)
     {
-        if (UserHasBall && user!.state.behaviour is ID.Pickup or ID.CharacterMove)
+        if (UserHasBall && wasShoot && user!.state.behaviour is ID.Pickup or ID.CharacterMove)
         {
             helperMode = HelperMode.Stay;
             FailShot();
+        }
+        else if (user is { state.behaviour: not ID.Rebound })
+        {
+            base.PickupByUser(key);
         }
     }
 
@@ -44,6 +48,7 @@ public sealed class BasicTrainingRebound : BasicTrainingHelperShot
         if (state.behaviour != GameBehaviour.ID.Playing)
         {
             helperMode = HelperMode.Stay;
+            wasShoot = false;
         }
         else if (HelperHasBall && helperMode is HelperMode.Stay or HelperMode.Pickup && !isCompleteTask(taskIndex))
         {
@@ -80,11 +85,7 @@ public sealed class BasicTrainingRebound : BasicTrainingHelperShot
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (helperMode == HelperMode.ShootReady)
-        {
-            CountDownToShot(HelperMode.Stay);
-        }
-        else if (HelperHasBall && !wasShoot)
+        if (HelperHasBall && helperMode != HelperMode.ShootReady && !wasShoot)
         {
             waitingTime += Time.Delta;
             if (waitingTime >= WAITING_TIME)

@@ -11,21 +11,12 @@ public abstract class BasicTrainingWithHelper : BasicTrainingBehaviour
     public Vector3[] helperPositions = [];
     public int helperIndex;
 
-    private Routine? fetching;
-
-    protected static bool HelperHasBall => helper is { } holder && ball.owner == holder;
-
     protected static bool UserHasBall => user is { } pupil && ball.owner == pupil;
 
     private Vector3 HelpersPlace => helperPositions[helperIndex];
 
-    /// <summary>Has the helper fetch the ball, also when the pupil is in her way at first.</summary>
-    public void CollectBallByHelper()
-    {
-        helperMode = HelperMode.Pickup;
-        fetching?.Stop();
-        fetching = Run(RepeatOrder(FetchBall));
-    }
+    /// <summary>Has the helper fetch the ball until somebody has it.</summary>
+    public void CollectBallByHelper() => helperMode = HelperMode.Pickup;
 
     /// <summary>Lets a user who has the ball give it back.</summary>
     public virtual void PickupByUser(string key)
@@ -58,6 +49,14 @@ public abstract class BasicTrainingWithHelper : BasicTrainingBehaviour
         PlaceHelper(RimYaw(HelpersPlace));
     }
 
+    protected override void OnFrame()
+    {
+        if (helperMode == HelperMode.Pickup)
+        {
+            MovetoPickUp(helper);
+        }
+    }
+
     /// <summary>Puts the helper to his place, with the ball at his feet.</summary>
     protected void PlaceHelper(float yaw)
     {
@@ -71,7 +70,6 @@ public abstract class BasicTrainingWithHelper : BasicTrainingBehaviour
         SetUserPosition();
         helperIndex = Chance.Play.Range(0, Math.Max(1, helperPositions.Length - 1));
         helperMode = HelperMode.Stay;
-        BrainOf(helper)?.OnIdle();
         PlaceHelper(startHelperYaw);
     }
 
@@ -84,12 +82,4 @@ public abstract class BasicTrainingWithHelper : BasicTrainingBehaviour
     }
 
     protected bool HelperHasArrived() => helper is { } walker && HasArrived(walker, HelpersPlace);
-
-    private void FetchBall()
-    {
-        if (helperMode == HelperMode.Pickup)
-        {
-            MovetoPickUp(helper);
-        }
-    }
 }

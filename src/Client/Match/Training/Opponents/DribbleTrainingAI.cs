@@ -5,6 +5,8 @@ namespace Zanra;
 /// <summary>Dribbles on his spot.</summary>
 public sealed class DribbleTrainingAI(ID behaviour) : TrainingAI(behaviour)
 {
+    protected override bool usesBall => true;
+
     public override void Update()
     {
         if (hasBall && !IsAt(startPosition))

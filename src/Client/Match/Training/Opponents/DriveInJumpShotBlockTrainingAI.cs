@@ -4,7 +4,7 @@ using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
 
-/// <summary>Dribbles a metre to the side and pulls up for a jump shot.</summary>
+/// <summary>Dribbles a metre to the side, gives the user time to come, and pulls up for a jump shot.</summary>
 public sealed class DriveInJumpShotBlockTrainingAI(ID behaviour) : TrainingAI(behaviour)
 {
     private const float DISABLE_TIME = 3;
@@ -13,7 +13,11 @@ public sealed class DriveInJumpShotBlockTrainingAI(ID behaviour) : TrainingAI(be
     private static readonly Vector3 s_destination = new(-3, 0, 8);
 
     private bool isShoot;
+
+    /// <summary>Seconds since he got the ball, or shot.</summary>
     private float elapsedTime;
+
+    protected override bool usesBall => true;
 
     public override bool Initialize(
         TrainingAIController AIController, TrainingBehaviour traininigBehaviour, int aiIndex)
@@ -27,6 +31,7 @@ public sealed class DriveInJumpShotBlockTrainingAI(ID behaviour) : TrainingAI(be
     {
         if (!hasBall)
         {
+            elapsedTime = 0;
             if (!IsAt(s_departure))
             {
                 GoTo(s_departure);
@@ -39,7 +44,8 @@ public sealed class DriveInJumpShotBlockTrainingAI(ID behaviour) : TrainingAI(be
             return;
         }
 
-        if (isShoot && (elapsedTime += Time.Delta) >= DISABLE_TIME)
+        elapsedTime += Time.Delta;
+        if (isShoot && elapsedTime >= DISABLE_TIME)
         {
             GetReady();
         }
@@ -48,7 +54,7 @@ public sealed class DriveInJumpShotBlockTrainingAI(ID behaviour) : TrainingAI(be
         {
             GoTo(s_destination);
         }
-        else if (!isShoot)
+        else if (!isShoot && (elapsedTime >= DISABLE_TIME || AIController.isPlayingRecord))
         {
             AT_Behaviour();
         }

@@ -7,6 +7,8 @@ namespace Zanra;
 /// <param name="drive">How he drives.</param>
 public sealed class DriveinTrainingAI(ID drive) : TrainingAI(drive)
 {
+    protected override bool usesBall => true;
+
     public override bool Initialize(
         TrainingAIController AIController, TrainingBehaviour traininigBehaviour, int aiIndex)
     {

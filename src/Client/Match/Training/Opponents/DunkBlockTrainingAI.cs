@@ -14,6 +14,8 @@ public sealed class DunkBlockTrainingAI(ID behaviour, string dunkAnimation) : Tr
     private Vector3 destination;
     private bool hasDunked;
 
+    protected override bool usesBall => true;
+
     public override bool Initialize(
         TrainingAIController AIController, TrainingBehaviour traininigBehaviour, int aiIndex)
     {

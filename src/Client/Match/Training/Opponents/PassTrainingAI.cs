@@ -5,13 +5,11 @@ namespace Zanra;
 /// <summary>Passes to the user, or to the other helper if that one is his team-mate.</summary>
 public sealed class PassTrainingAI(ID behaviour) : TrainingAI(behaviour)
 {
-    private bool isPassed;
+    protected override bool usesBall => true;
 
     public override void Update()
     {
-        // Whoever passes to the other helper may try again if nobody caught it.
-        isPassed &= hasBall || (ball.owner is null && AIController.m_AITeams[aiIndex] == 0);
-        if (hasBall && !isPassed && !AIController.isPlayingRecord
+        if (hasBall && !character.aiControl.isPassing && !AIController.isPlayingRecord
             && character.GetZanraBehaviour(ID.Pass) is { } pass && pass.CanBehaviour())
         {
             AT_Behaviour();
@@ -26,7 +24,6 @@ public sealed class PassTrainingAI(ID behaviour) : TrainingAI(behaviour)
         if (hasBall)
         {
             character.aiControl.OnPass(character.team == user.team ? user : AIController.helper[1 - aiIndex]);
-            isPassed = true;
         }
     }
 }

@@ -11,6 +11,8 @@ public class ShootTrainingAI(ID behaviour) : TrainingAI(behaviour)
     private bool isShooted;
     private float elapsedTime;
 
+    protected override bool usesBall => true;
+
     public override bool Initialize(
         TrainingAIController AIController, TrainingBehaviour traininigBehaviour, int aiIndex)
     {

@@ -25,8 +25,7 @@ public class TenacityTrainingAI(ID behaviour) : TrainingAI(behaviour)
         Keep = 3,
     }
 
-    /// <summary>He chooses his team himself.</summary>
-    public override bool sidesWithUser => false;
+    protected override bool joinsUser => false;
 
     public override bool Initialize(
         TrainingAIController AIController, TrainingBehaviour traininigBehaviour, int aiIndex)
@@ -48,13 +47,10 @@ public class TenacityTrainingAI(ID behaviour) : TrainingAI(behaviour)
     {
         if (hasBall)
         {
-            Join(user.team);
-            Try(ID.Pass);
             state = State.None;
         }
         else if (ball.IsOwner(user.charID))
         {
-            Join(user.opponentTeam);
             Defend();
         }
     }
@@ -68,14 +64,6 @@ public class TenacityTrainingAI(ID behaviour) : TrainingAI(behaviour)
 
     private static bool IsBlocking(Character player)
         => CharacterBehaviourEx.IsAction(player.state.behaviour, CharacterState.ActionType.Block);
-
-    private void Join(int team)
-    {
-        if (character.team != team)
-        {
-            CharacterManager.ChangeCharacterTeam(character, team);
-        }
-    }
 
     private void Defend()
     {

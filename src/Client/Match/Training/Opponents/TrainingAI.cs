@@ -23,8 +23,16 @@ public abstract class TrainingAI(ID behaviour)
 
     public ID BehaviourID => behaviour;
 
-    /// <summary>Whether he plays for the user's team while that one has the ball, whichever he belongs to.</summary>
-    public virtual bool sidesWithUser => CharacterBehaviourEx.IsOffenseAction(behaviour);
+    /// <summary>
+    /// Whether he plays for the user's team, whichever he belongs to: the ball goes to and fro between the two.
+    /// </summary>
+    public bool sidesWithUser => isToGiveBack || (joinsUser && ball.owner == user);
+
+    /// <summary>Whether the user may pass to him.</summary>
+    protected virtual bool joinsUser => CharacterBehaviourEx.IsOffenseAction(behaviour);
+
+    /// <summary>Whether he needs the ball for what he does. Anybody else throws it back to the user.</summary>
+    protected virtual bool usesBall => false;
 
     protected static Ball ball => Ball.Current;
 
@@ -34,6 +42,8 @@ public abstract class TrainingAI(ID behaviour)
     protected Character character => AIController.helper[aiIndex];
 
     protected bool hasBall => ball.owner == character;
+
+    private bool isToGiveBack => hasBall && !usesBall && !AIController.isPlayingRecord;
 
     /// <summary>He has nothing to do, and waits for his next order.</summary>
     protected bool isIdle => character.aiControl is { current: AIStateTraining, nextGoal: AIStateTraining };
@@ -67,6 +77,15 @@ public abstract class TrainingAI(ID behaviour)
         if (!character.state.giveMeTheBall)
         {
             character.input.cross = true;
+        }
+    }
+
+    /// <summary>Throws the ball back if he has it by accident.</summary>
+    public void GiveBack()
+    {
+        if (isToGiveBack)
+        {
+            character.aiControl.OnPass(user);
         }
     }
 

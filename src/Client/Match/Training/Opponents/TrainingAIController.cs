@@ -74,10 +74,8 @@ public sealed partial class TrainingAIController : Component
 
         foreach (TrainingAI ai in aiList)
         {
-            if (ai.sidesWithUser)
-            {
-                SideWithUser(ai.aiIndex);
-            }
+            ChooseTeam(ai);
+            ai.GiveBack();
         }
 
         if (Ball.Current.owner is { } holder)
@@ -102,14 +100,12 @@ public sealed partial class TrainingAIController : Component
         return helper;
     }
 
-    /// <summary>Who is to receive or help attacks with the user while that one has the ball.</summary>
-    private void SideWithUser(int slot)
+    private void ChooseTeam(TrainingAI ai)
     {
-        Character user = Character.user!;
-        int team = Ball.Current.owner == user ? user.team : m_AITeams[slot];
-        if (helper[slot].team != team)
+        int team = ai.sidesWithUser ? Character.user!.team : m_AITeams[ai.aiIndex];
+        if (helper[ai.aiIndex].team != team)
         {
-            CharacterManager.ChangeCharacterTeam(helper[slot], team);
+            CharacterManager.ChangeCharacterTeam(helper[ai.aiIndex], team);
         }
     }
 }

@@ -19,6 +19,9 @@ public sealed partial class TrainingManager
 
     private TrainingBehaviour? currentTraining;
 
+    /// <summary>Where on the floor the trained skill works.</summary>
+    private SceneObject? _zone;
+
     /// <summary>Equips the user for a skill and sets up its drill.</summary>
     public void UpdateSkillBehaviour(int id)
     {
@@ -59,6 +62,8 @@ public sealed partial class TrainingManager
         {
             User.skillIndicator.OrNull()?.Initialize(User);
         }
+
+        ShowWhereItWorks();
     }
 
     /// <summary>Lets the user train with another of his characters.</summary>
@@ -114,6 +119,17 @@ public sealed partial class TrainingManager
         _resting.Clear();
         User.skill.ResetSkills(common, originVimorStyles);
         User.stat.statuesEffect.ResetPassiveSkill(passives);
+    }
+
+    private void ShowWhereItWorks()
+    {
+        _zone.OrNull()?.Destroy();
+        _zone = null;
+        if (User.GetZanraBehaviour(currentBehaviour) is { areaPresetStruct.isInitialized: true } skill)
+        {
+            _zone = AreaZone.Draw(skill, Stage.Current.Object);
+            _zone.Active = true;
+        }
     }
 
     private void TakeOff(ID skill)

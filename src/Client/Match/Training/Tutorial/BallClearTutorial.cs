@@ -101,6 +101,7 @@ public sealed class BallClearTutorial : TutorialBehaviour
 
     protected override void OnFrame()
     {
+        HelperShoot();
         if (!isPickedUp || isComplete)
         {
             return;

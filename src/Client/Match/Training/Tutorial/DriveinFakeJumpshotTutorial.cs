@@ -20,6 +20,15 @@ public sealed class DriveinFakeJumpshotTutorial : TutorialBehaviour
         user?.skill.vimor?.SetActiveStageObjects(true);
     }
 
+    /// <summary>A move that came to nothing must not be his last.</summary>
+    protected override void OnFrame()
+    {
+        if (user is { state.behaviour: ID.Dribble or ID.Keep, skill.vimor.consumable: false })
+        {
+            RecoverVimor();
+        }
+    }
+
     protected override bool IsTaught(BallState shot) => shot.charBehaviour == charBehavID;
 
     protected override void OnEnabled()

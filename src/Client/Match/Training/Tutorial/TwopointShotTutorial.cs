@@ -13,7 +13,7 @@ public sealed class TwopointShotTutorial : TutorialBehaviour
 
     private int helperIndex;
 
-    /// <summary>The helper is on the way with the ball.</summary>
+    /// <summary>The helper has the ball and is to pass it.</summary>
     private bool isAvailablePass;
 
     public override ID charBehavID => ID.Shoot;
@@ -57,13 +57,25 @@ public sealed class TwopointShotTutorial : TutorialBehaviour
 
     protected override void OnFrame()
     {
-        if (isAvailablePass && helper is { } passer
-            && AIControlUtil.CloseEnough(passer.position, helperPositions[helperIndex], Arrived))
+        isAvailablePass &= helper is { } holder && ball.IsOwner(holder.charID);
+        if (isAvailablePass)
         {
-            Brain?.OnPass(user!);
-            isAvailablePass = false;
+            PassFromPlace(helperPositions[helperIndex]);
         }
 
         MovetoPickUp();
+    }
+
+    /// <summary>Has the helper pass where she should, and go on if somebody has stopped her on the way.</summary>
+    private void PassFromPlace(Vector3 place)
+    {
+        if (AIControlUtil.CloseEnough(helper!.position, place, Arrived))
+        {
+            Brain?.OnPass(user!);
+        }
+        else if (Brain is { nextGoal: AIStateTraining } brain)
+        {
+            brain.OnMove(place.YZero());
+        }
     }
 }
