@@ -88,6 +88,14 @@ public sealed class InputState
     /// <summary>Whether a virtual button is held; never for a name that the map does not have.</summary>
     public bool Button(string name) => !IsTyping && (Map.FindButton(name)?.IsDown(this) ?? false);
 
+    /// <summary>What a player presses for a virtual button, on his pad if he has one; empty if there is nothing.</summary>
+    public string NameOf(string button) => Map.FindButton(button) switch
+    {
+        { PadButtons: [PadButton onPad, ..] } when HasPad => $"{onPad}",
+        { Keys: [Key key, ..] } => $"{key}",
+        _ => "",
+    };
+
     /// <summary>Whether a key is down and meant for the game, not for a panel that keeps it.</summary>
     public bool IsPlayed(Key key) => IsDown(key) && !_isKept[(int)key];
 

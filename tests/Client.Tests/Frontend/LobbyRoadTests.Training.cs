@@ -4,10 +4,9 @@ using Sideline;
 public sealed partial class LobbyRoadTests
 {
     [Fact]
-    public void A_finished_section_of_the_advanced_training_opens_the_next_and_pays_once()
+    public void A_finished_section_of_the_course_opens_the_next_and_pays_once()
     {
-        _player.Click("GuideBtn");
-        _player.Click("GameModeWindow/Advanced");
+        OpenCourse();
         _player.See("Sections/Normal/Lock");
         GameAdvancedTrainingContext training = (GameAdvancedTrainingContext)UIContextMgr.GetCurrentUIContext()!;
         long coins = UsersDataManager.instance.playUserData.coin;
@@ -33,8 +32,7 @@ public sealed partial class LobbyRoadTests
     {
         GlobalConfigureManager.BASIC_TRAINING_INIT_SMALL_TYPELIST = [true, true, false, true, true];
 
-        _player.Click("GuideBtn");
-        _player.Click("GameModeWindow/Advanced");
+        OpenCourse();
 
         _player.WaitFor(() => UsersDataManager.advancelist is [{ curNum: [1, 1, 0] }, ..]);
     }
@@ -42,8 +40,7 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void A_section_leads_to_its_lessons_and_these_back_to_it()
     {
-        _player.Click("GuideBtn");
-        _player.Click("GameModeWindow/Advanced");
+        OpenCourse();
         Play();
 
         _player.Click("BasicTraining/List");
@@ -81,6 +78,13 @@ public sealed partial class LobbyRoadTests
         _player.See("Invitation/Learn");
         _player.Click("GuideBtn");
         _player.See("Computer/One");
+    }
+
+    private void OpenCourse()
+    {
+        _player.Click("GuideBtn");
+        _player.Click("GameModeWindow/Teach");
+        _player.Click("Lessons/Course");
     }
 
     [Fact]

@@ -1,4 +1,4 @@
--- The three sections of the advanced training.
+-- The three sections of the course.
 local FunTag = import "FunTag"
 local KoGameMainUIStart = import "KoGameMainUIStart"
 local LobbyGuard = import "LobbyGuard"
@@ -70,7 +70,7 @@ function AdvancedTraining:Choose(number)
   if section and section.IsOpen then
     self:Pick(number)
   else
-    KoGameMainUIStart.Toast("TipInfo44")
+    KoGameMainUIStart.Toast("STORY_CLOSED", section and section.Reason or "")
   end
 end
 

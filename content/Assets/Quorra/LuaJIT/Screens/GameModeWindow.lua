@@ -45,7 +45,7 @@ function GameModeWindow:OnTwo() self:Choose(GameMode.SINGLE_2ON2) end
 
 function GameModeWindow:OnThree() self:Choose(GameMode.SINGLE_3ON3) end
 
-function GameModeWindow:OnAdvanced()
+function GameModeWindow:OnCourse()
   UIContextMgr.Push(GameAdvancedTrainingContext())
 end
 

@@ -47,7 +47,8 @@ public sealed class GameModeWindow : KoUIBehaviour
         base.Reopen();
 
         // A match takes the screen with it, and this is another one.
-        if (SelectIndex == Nothing && ZanraLobby2Game.Instance.gameMode is GameMode.TRAINING or GameMode.TUTORIAL)
+        if (SelectIndex == Nothing
+            && ZanraLobby2Game.Instance.gameMode is GameMode.TRAINING or GameMode.TUTORIAL or GameMode.BASIC_TRAINING)
         {
             SelectIndex = Lessons;
         }

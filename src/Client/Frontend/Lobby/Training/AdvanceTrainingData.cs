@@ -1,4 +1,4 @@
-/// <summary>A section of the advanced training.</summary>
+/// <summary>A section of the course.</summary>
 public sealed class AdvanceTrainingData
 {
     /// <summary>Its number, from 1.</summary>
@@ -18,8 +18,15 @@ public sealed class AdvanceTrainingData
     public bool IsOpen
         => ID == 1 || UsersDataManager.advancelist.Find(section => section.ID == ID - 1)?.IsFinished == true;
 
+    public string Name => NameOf(ID);
+
+    /// <summary>What opens it.</summary>
+    public string Reason => string.Format(Localization.Localize("COURSE_LOCKED"), NameOf(ID - 1));
+
     public bool IsGetReward => isGetReward;
 
     /// <summary>Which stages are passed.</summary>
     public List<bool> ToAdvanceTrain() => curNum.ConvertAll(stage => stage != 0);
+
+    private static string NameOf(int section) => Localization.Localize($"TrainningInfoLable{section}");
 }

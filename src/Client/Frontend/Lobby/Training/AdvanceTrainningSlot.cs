@@ -1,10 +1,13 @@
 using Sideline;
 
-/// <summary>The card of one section of the advanced training.</summary>
+/// <summary>The card of one section of the course.</summary>
 public sealed class AdvanceTrainningSlot : Component
 {
     public Label txt_lable = null!;
     public SceneObject obj_Lock = null!;
+
+    /// <summary>Says on the lock what opens it.</summary>
+    public Label Reason = null!;
     public SceneObject obj_Finished = null!;
     public SceneObject obj_RewardTip = null!;
 
@@ -29,8 +32,9 @@ public sealed class AdvanceTrainningSlot : Component
             return;
         }
 
-        txt_lable.Text = Localization.Localize($"TrainningInfoLable{data.ID}");
+        txt_lable.Text = data.Name;
         obj_Lock.Active = !data.IsFinished && !data.IsOpen;
+        Reason.Text = data.Reason;
         obj_Finished.Active = data.IsFinished;
         obj_RewardTip.Active = data.IsOpen && !data.IsGetReward;
         Stages.Text = string.Concat(data.ToAdvanceTrain().Select(isPassed => isPassed ? "[:star]" : "[:star-empty]"));

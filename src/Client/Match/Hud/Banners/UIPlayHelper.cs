@@ -47,7 +47,7 @@ public partial class UIPlayHelper : Component
             faceImage.Drawing = face;
         }
 
-        dialogue.Text = Localization.Localize(row.dialogue_key);
+        dialogue.Text = NameButtons(Localization.Localize(row.dialogue_key));
         StopRoutines();
         Run(Hide(Define.TIMER_HELPERHIDE));
     }

@@ -40,7 +40,9 @@ public sealed class JoystickTutorial : TutorialBehaviour
         {
             target.particle?.Transform.Position = respawnPosition[wanted - 1];
             target.isComplete = true;
-            target.Object.Active = false;
+
+            // Not all of it, or nobody would see the last burst.
+            target.model.OrNull()?.Active = false;
         }
 
         target.particle?.Play();

@@ -47,7 +47,7 @@ public sealed partial class DialogueDisplay
     private void ShowPopup(DNode line)
     {
         bool isSame = sprite is not null && sprite.Name == line.nodePopup;
-        sprite = dialogueManager.GetPopup(line.nodePopup);
+        sprite = IsGone(line) ? null : dialogueManager.GetPopup(line.nodePopup);
         nodePopup.Active = sprite is not null;
         if (sprite is null)
         {
@@ -75,6 +75,12 @@ public sealed partial class DialogueDisplay
             ShowCard(reward!);
         }
     }
+
+    /// <summary>Whether a line shows a gift that the player had when he first heard it.</summary>
+    private static bool IsGone(DNode line)
+        => line is { nodePopup: { } picture, nodeStep: { } step }
+            && picture.Contains(Gift, StringComparison.Ordinal)
+            && InGameGuideRewardInterface.IfReceiveRewardByStep(int.Parse(step, CultureInfo.InvariantCulture));
 
     /// <summary>Asks for the reward of a step, unless the player has had it.</summary>
     /// <returns>What it begins with, or none.</returns>

@@ -1,0 +1,31 @@
+using Zanra;
+
+/// <summary>What the coach tells a newcomer in his first match, in which that one only stands and reads.</summary>
+public sealed class CoachTests : IDisposable
+{
+    private readonly HeadlessMatch _match = new();
+
+    public void Dispose() => _match.Dispose();
+
+    [Fact]
+    public void He_names_the_buttons_for_the_jump_ball_a_block_and_a_steal_once_and_in_time()
+    {
+        UIPlayHelper coach = _match.Manager.ui.plays.playHelper!;
+        List<string> heard = [];
+        int concededBefore = -1;
+        for (double left = 60; left > 0; left -= 0.1)
+        {
+            _match.Play(0.1);
+            if (coach.bubble.Object.Active && coach.dialogue.Text != heard.LastOrDefault())
+            {
+                heard.Add(coach.dialogue.Text);
+                concededBefore = heard.Count == 2 ? _match.Score.Other : concededBefore;
+            }
+        }
+
+        Assert.Equal(
+            ["ress J to jump for it.", "ress J to block.", "ress K to steal."],
+            heard.Select(line => line[line.IndexOf("ress ", StringComparison.Ordinal)..]));
+        Assert.Equal(0, concededBefore);
+    }
+}
