@@ -168,6 +168,35 @@ public sealed class WholeRoadTests : IDisposable
         Assert.Empty(game.Game.Problems);
     }
 
+    /// <summary>The one whose game is watched is the third of his side.</summary>
+    [LongTheory]
+    [InlineData(6)]
+    public void Three_a_side_in_a_custom_room_all_play_to_one_music(int people)
+    {
+        Peer[] peers = _server.Join(people);
+        _server.EnterCustomMatch(peers);
+        JsonNode[] tickets = Array.ConvertAll(peers, peer => peer.Await(PushKey.CreateGameRoomSuccess));
+        int uid = tickets[0].Items("player_list")[2].Number("uid");
+        int third = Array.FindIndex(peers, peer => peer.Uid == uid);
+        peers[third].Dispose();
+        Peer[] others = [.. peers.Where(peer => peer.Uid != uid)];
+        foreach ((Peer peer, JsonNode ticket) in peers.Zip(tickets).Where(each => each.First.Uid != uid))
+        {
+            Join(peer, ticket);
+        }
+
+        using OnlineGame game = new(_server);
+        Player.LoggingIn(game.Game, $"Peer{third + 1}");
+        PlayUntil(game, others, () => Zanra.GameManager.Instance is { isDuringGame: true } && Zanra.Character.user != null);
+        Assert.True(Zanra.Character.user!.userControl!.IsRunning);
+        Assert.True(Zanra.SoundManager.Instance!.bgm!.IsPlaying);
+        Assert.False(AudioManager.Instance.IfAuioPlaying);
+
+        PlayUntil(game, others, () => Player.Seen("Scores/Next") is not null);
+        Assert.All(ExperienceOf(peers), experience => Assert.InRange(experience, 60, 100));
+        Assert.Empty(game.Game.Problems);
+    }
+
     /// <summary>
     /// Plays by the wall clock, skipping highlights, while the others' lobbies stay connected. Somebody has to touch a key
     /// now and then: a match that nobody plays ends as if all had left.

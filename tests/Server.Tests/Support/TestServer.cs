@@ -79,6 +79,24 @@ public sealed class TestServer : IDisposable
         return peers;
     }
 
+    /// <summary>Has the first invite the others into a custom room, where all are ready for its match at once.</summary>
+    public void EnterCustomMatch(Peer[] peers)
+    {
+        foreach (Peer friend in peers[1..])
+        {
+            peers[0].Tell("MatchInviteFriend", $"fuid={friend.Uid}&mode=1&pos=0");
+            friend.Tell("ReplyMatchInvite", $"reply=1&teamid={friend.Await(PushKey.FriendInvitePop).Number("teamid")}");
+            friend.Drain();
+        }
+
+        peers[0].Tell("StartRoomMatch");
+        foreach (Peer peer in peers)
+        {
+            peer.Await(PushKey.StartTeamRoomGame);
+            peer.Tell("GameReady", "sindex=1");
+        }
+    }
+
     public Peer ConnectToChat(IPAddress? from = null)
         => Keep(new Peer(_options.ChatPort, isChat: true, from));
 

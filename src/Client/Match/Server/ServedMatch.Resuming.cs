@@ -135,6 +135,7 @@ internal sealed partial class ServedMatch
             Seats.Tell(Message.Channel.ALL_GAME_CLIENTS, new ObExposeNotice { charID = watched });
         }
 
+        Log.Info($"Account {seat.Entry.Uid} plays on.");
         seat.Stage = Seat.Stages.Playing;
         seat.IsNew = false;
         seat.IdleSeconds = 0;

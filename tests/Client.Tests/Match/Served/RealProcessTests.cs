@@ -59,6 +59,28 @@ public sealed class RealProcessTests : IDisposable
             "--join", Save($"{uid}", room.TicketFor(uid, uid == 2 ? line?.Port ?? port : port)), "--headless", "600");
     }
 
+    /// <summary>It takes a second, and until a ball that is on its way has arrived.</summary>
+    [LongTheory]
+    [InlineData("TCP", 8)]
+    [InlineData("ENET", 8)]
+    [InlineData("ENET", 12)]
+    public async Task WhoseProcessWasStoppedSoonPlaysOn(string protocol, int seconds)
+    {
+        RoomFile room = Arena.RoomOf(GameMode.MULTI_1ON1, 2, 60) with { Protocol = protocol };
+        Process server = Start("--serve", Save("room", room));
+        int port = int.Parse((await LineOf(server, $"ready {protocol} 127.0.0.1 ")).Split(' ')[^1]);
+        Process[] clients = [.. room.Seats.Select(
+            seat => Start("--join", Save($"{seat.Uid}", room.TicketFor(seat.Uid, port)), "--headless", "600"))];
+        await LineOf(server, "The match begins");
+        await Task.Delay(TimeSpan.FromSeconds(10));
+        Signal("STOP");
+        await Task.Delay(TimeSpan.FromSeconds(seconds));
+        Signal("CONT");
+        await LineOf(server, "Account 1 plays on").WaitAsync(TimeSpan.FromSeconds(8));
+
+        void Signal(string name) => Process.Start("kill", $"-{name} {clients[0].Id}").WaitForExit();
+    }
+
     private static async Task<string> LineOf(Process process, string beginning)
     {
         List<string> said = [];
