@@ -53,7 +53,7 @@ public sealed class OwnBackEndTests
     }
 
     [Fact]
-    public void WhoClosesAGameThatOthersPlayOnIsAskedAndOnceIsEnough()
+    public void WhoClosesAGameThatOthersPlayOnIsAskedEvenIfHisClickWasADouble()
     {
         using GameProcess game = new();
         game.ChooseBackEnd(null);
@@ -66,6 +66,7 @@ public sealed class OwnBackEndTests
         user.uid = 0;
         game.Engine.Leave();
         player.WaitFor(() => Player.Words.Contains("Others play on your server"));
+        game.Engine.Leave();
         player.Click("Buttons/Cancel");
         Assert.False(game.Engine.IsQuitting);
 

@@ -129,7 +129,7 @@ public sealed class GameTimeSynchronizer
             ? new(Localization.Localize("NETWORK_DELAY_TITLE"), Localization.Localize("NETWORK_DELAY_DESC"))
             : null;
         ui.popUp?.PopUp(PopUpController.PopUpType.type0, visible, details, visible);
-        ui.commons.combinedButton.OrNull()?.Active = !visible;
+        ui.commons.combinedButton.OrNull()?.Active = !visible && !GameManager.Current.m_bMyObserverMode;
         if (visible)
         {
             ui.commons.bulletinBoard?.Object.Active = false;
