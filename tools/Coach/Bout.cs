@@ -11,6 +11,7 @@ public sealed class Bout : IDisposable
 
     private readonly GameProcess _game;
     private readonly float _seconds;
+    private readonly Person? _person;
 
     /// <summary>Loads the match up to its opening.</summary>
     /// <param name="seed">The same seed gives the same match.</param>
@@ -29,9 +30,10 @@ public sealed class Bout : IDisposable
             (start.gameMode, start.stage, start.homeTeam, start.awayTeam) =
                 ((QuickStart.GameMode)(size - 1), 3, field[..size], field[size..]));
         _game.Engine.Step();
+        Brain.Prepare(home, away, (ZanraLobby2Game.GameMode)(size - 1));
 
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
-        foreach (ZanraLobby2Game.CharacterInfo player in match.characters)
+        foreach (ZanraLobby2Game.CharacterInfo player in home.IsPerson ? [] : match.characters)
         {
             player.type = ZanraLobby2Game.CharacterType.AI_ORIGINAL;
         }
@@ -41,6 +43,7 @@ public sealed class Bout : IDisposable
         PlayUntil(() => GameManager.Instance?.state.behaviour == GameBehaviour.ID.Opening);
         home.TakeOver(0);
         away.TakeOver(1);
+        _person = home.IsPerson ? new Person(Engine.Input, home.Name == "newcomer") : null;
     }
 
     public Engine Engine => _game.Engine;
@@ -63,6 +66,7 @@ public sealed class Bout : IDisposable
     {
         for (int frame = 0; !isDone(); frame++)
         {
+            _person?.Play();
             _game.Engine.Step();
             if (_game.Problems is [Problem problem, ..])
             {

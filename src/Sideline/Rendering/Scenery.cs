@@ -17,6 +17,9 @@ public sealed class Scenery : Component
     /// <summary>Whether the scenery throws a shadow on floor and figures. Thin cables would scratch faces.</summary>
     public bool CastsShadow { get; set; }
 
+    /// <summary>How many of the people on a card have risen and cheer, from none at 0 to all at 1.</summary>
+    public float Excitement { get; set; }
+
     /// <summary>Things of a low order are drawn first: near ones, so that what they hide costs nothing.</summary>
     public int Order { get; set; }
 

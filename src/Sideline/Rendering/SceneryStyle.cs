@@ -13,8 +13,9 @@ public enum SceneryStyle
     Fence,
 
     /// <summary>
-    /// Many small triangles far away, shown as a flat picture on an upright sheet facing -z that is painted anew as
-    /// the camera moves.
+    /// People far away, shown as a flat picture on an upright sheet facing -z that is painted anew as the camera or
+    /// they move. A corner's texture coordinates and first mask are its way to where it is when its owner cheers; the
+    /// second mask is that one's beat, from 0 to 1.
     /// </summary>
     Card,
 

@@ -73,10 +73,10 @@ public sealed class BalanceTests : IDisposable
     }
 
     [Theory]
-    [InlineData("C", "PG SG", Arc, 24)]
-    [InlineData("PG SG", "PG SG", Arc, 12)]
-    [InlineData("C", "C", Near, 22)]
-    [InlineData("PG SG", "C", Near, 11)]
+    [InlineData("C", "PG SG", Arc, 44)]
+    [InlineData("PG SG", "PG SG", Arc, 32)]
+    [InlineData("C", "C", Near, 42)]
+    [InlineData("PG SG", "C", Near, 31)]
     public void Ratings_decide_a_timely_block(string blocks, string shoots, float distance, float percent)
     {
         Character[] shooters = [.. Players(shoots).Select(row => Add(row, 0, distance))];

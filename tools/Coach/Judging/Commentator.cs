@@ -10,7 +10,7 @@ internal static class Commentator
 
     public static void Tell(Brain home, Brain away, int size, ulong seed, TextWriter output)
     {
-        using Bout bout = new(seed, Judge.LineUp(size, new Chance(seed)), home, away);
+        using Bout bout = new(seed, home.IsPerson ? away.Pairings()[0] : Judge.LineUp(size, new Chance(seed)), home, away);
         bout.PlayUntil(() =>
         {
             GameState game = GameManager.Current.state;

@@ -15,17 +15,21 @@ public static class Judge
     public static (BoxScore First, BoxScore Second) Compare(
         Brain first, Brain second, int size, int matches, ulong seed = 1, int workers = 0)
     {
+        int[][] pairings = first.IsPerson ? second.Pairings() : [];
         Fixture[] fixtures =
         [
-            .. Enumerable.Range(0, matches).Select(match => new Fixture(
-                seed + (ulong)match, LineUp(size, new Chance(seed + (ulong)(match / 2))),
-                match % 2 == 0 ? first : second, match % 2 == 0 ? second : first)),
+            .. Enumerable.Range(0, matches).Select(match => first.IsPerson
+                ? new Fixture(seed + (ulong)match, pairings[match % pairings.Length], first, second)
+                : new Fixture(
+                    seed + (ulong)match, LineUp(size, new Chance(seed + (ulong)(match / 2))),
+                    match % 2 == 0 ? first : second, match % 2 == 0 ? second : first)),
         ];
         BoxScore[] sums = [new(), new()];
         foreach ((int match, BoxScore[] sides) in Play(fixtures, workers).Index())
         {
-            sums[0].Add(sides[match % 2]);
-            sums[1].Add(sides[1 - (match % 2)]);
+            int place = first.IsPerson ? 0 : match % 2;
+            sums[0].Add(sides[place]);
+            sums[1].Add(sides[1 - place]);
         }
 
         return (sums[0], sums[1]);

@@ -5,7 +5,7 @@ namespace Sideline.ContentBuilder;
 
 /// <summary>
 /// Spectators from the same generator as the players, at a sixth of the triangles: posed, coloured and lit once,
-/// then frozen into one mesh a bench.
+/// then frozen into one mesh a bench. Each of its corners also knows the way to where it is when its owner cheers.
 /// </summary>
 internal sealed class Crowd
 {
@@ -19,7 +19,8 @@ internal sealed class Crowd
     private readonly Random _random = new(5);
     private readonly Vector3 _shade;
     private readonly Vector3 _lit;
-    private ShapeBuilder _shapes = new();
+    private ShapeBuilder _sitting = new();
+    private ShapeBuilder _cheering = new();
 
     /// <summary>
     /// People, and the light that they sit in: what multiplies their colours in shade and where it is bright.
@@ -33,7 +34,7 @@ internal sealed class Crowd
     /// <summary>The people on one bench: -1 left of the hoop, 1 right of it.</summary>
     public MeshData FillBench(int row, int side)
     {
-        _shapes = new ShapeBuilder { Unlit = true };
+        (_sitting, _cheering) = (new ShapeBuilder { Unlit = true }, new ShapeBuilder { Unlit = true });
         for (float x = 2.5f; x < 9.4f; x += 0.92f + 0.60f * Chance())
         {
             bool seatIsEmpty = Chance() < 0.20f;
@@ -43,37 +44,48 @@ internal sealed class Crowd
             }
         }
 
-        return _shapes.Mesh;
+        return _sitting.Mesh;
     }
 
     private void Seat(int row, int side, float x)
     {
         Fan fan = _fans[_random.Next(_fans.Length)];
-        bool stands = Chance() < 0.3f;
-        AnimationClip clip = stands ? fan.Cheer : fan.Sit;
-        Pose pose = new(fan.Skeleton.BoneCount);
-        clip.Sample(Chance() * 2, pose);
-        SolvedPose solved = new(fan.Skeleton);
-        solved.Solve(pose);
-        solved.FillSkinMatrices();
-
-        float turn = MathF.PI + (Chance() - 0.5f) * 0.5f + side * 0.25f;
-        float floor = BenchHeight(row) - (stands ? 0.42f : 0.44f) - (stands && row == 0 ? 0.04f : 0);
-        Placement place = new(new Vector3(side * x, floor, BenchZ(row) - (stands ? 0.32f : 0.02f)), turn);
         Outfit outfit = new(
             Ink.Hex(s_shirts[_random.Next(s_shirts.Length)]),
             Ink.Hex(_random.Next(2) == 0 ? 0x2c3358 : 0x4a4560),
             Ink.Hex(s_skins[_random.Next(s_skins.Length)]),
             Ink.Hex(s_hairs[_random.Next(s_hairs.Length)]));
-        Freeze(fan, solved, place, outfit, distance: 1 - 0.10f * row);
-        DrawEyes(fan, solved.SkinMatrices[(int)Bone.Head] * place.ToMatrix());
+        float turn = MathF.PI + (Chance() - 0.5f) * 0.5f + side * 0.25f;
+        int first = _sitting.Mesh.Positions.Count;
+        Draw(_sitting, fan.Sit, floor: -0.44f, forward: 0.02f);
+        Draw(_cheering, fan.Cheer, floor: row == 0 ? -0.46f : -0.42f, forward: 0.32f);
+
+        float beat = Chance();
+        for (int i = first; i < _sitting.Mesh.Positions.Count; i++)
+        {
+            Vector3 way = _cheering.Mesh.Positions[i] - _sitting.Mesh.Positions[i];
+            (_sitting.Mesh.TexCoords[i], _sitting.Mesh.Masks[i]) = (new(way.X, way.Y), new(way.Z, beat));
+        }
+
+        void Draw(ShapeBuilder shapes, AnimationClip clip, float floor, float forward)
+        {
+            Pose pose = new(fan.Skeleton.BoneCount);
+            clip.Sample(Chance() * 2, pose);
+            SolvedPose solved = new(fan.Skeleton);
+            solved.Solve(pose);
+            solved.FillSkinMatrices();
+            Placement place = new(new Vector3(side * x, BenchHeight(row) + floor, BenchZ(row) - forward), turn);
+            Freeze(shapes.Mesh, fan, solved, place, outfit, distance: 1 - 0.10f * row);
+            DrawEyes(shapes, fan, solved.SkinMatrices[(int)Bone.Head] * place.ToMatrix());
+        }
     }
 
-    private void Freeze(Fan fan, SolvedPose pose, Placement place, Outfit outfit, float distance)
+    private void Freeze(
+        MeshData mesh, Fan fan, SolvedPose pose, Placement place, Outfit outfit, float distance)
     {
         Skinner skinner = new(fan.Mesh);
         skinner.Deform(pose.SkinMatrices);
-        int first = _shapes.Mesh.Positions.Count;
+        int first = mesh.Positions.Count;
         for (int i = 0; i < skinner.Positions.Length; i++)
         {
             Vector3 normal = Vector3.Transform(skinner.Normals[i], place.Rotation);
@@ -81,13 +93,12 @@ internal sealed class Crowd
             Vector3 tone = Vector3.Dot(normal, s_light) > 0.25f ? _lit : _shade;
             float occlusion = 0.55f + 0.45f * info.R / 255f;
             Vector3 colour = ColourOf((PartKind)FigureLook.PartOf(info), outfit) * tone * distance * occlusion;
-            _shapes.Mesh.AddVertex(
-                place.ToWorld(skinner.Positions[i]), normal, default, default, Rgba.From(colour, 0));
+            mesh.AddVertex(place.ToWorld(skinner.Positions[i]), normal, default, default, Rgba.From(colour, 0));
         }
 
         foreach (int index in fan.Mesh.Triangles)
         {
-            _shapes.Mesh.Triangles.Add(first + index);
+            mesh.Triangles.Add(first + index);
         }
     }
 
@@ -101,14 +112,14 @@ internal sealed class Crowd
     };
 
     /// <summary>Two dark squares are enough to make a face at this distance.</summary>
-    private void DrawEyes(Fan fan, Matrix4x4 headMatrix)
+    private static void DrawEyes(ShapeBuilder shapes, Fan fan, Matrix4x4 headMatrix)
     {
         const float HalfSize = 0.012f;
         float size = fan.Skeleton.Scale * 1.13f;
-        _shapes.Colour = Ink.Hex(0x1a1020);
+        shapes.Colour = Ink.Hex(0x1a1020);
         foreach (float side in (ReadOnlySpan<float>)[-0.037f, 0.037f])
         {
-            _shapes.Quad(
+            shapes.Quad(
                 Corner(side - HalfSize, -HalfSize),
                 Corner(side + HalfSize, -HalfSize),
                 Corner(side + HalfSize, HalfSize),

@@ -45,7 +45,7 @@ public abstract partial class CharacterBehaviour
     {
         if (bVimor)
         {
-            character.effect.Play("fx_vimor_start");
+            character.effect.PlayFor(charBehavID, "fx_vimor_start");
         }
     }
 

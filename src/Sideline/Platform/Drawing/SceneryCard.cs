@@ -4,8 +4,8 @@ using Raylib_cs;
 namespace Sideline.Platform;
 
 /// <summary>
-/// Distant scenery of many small triangles, painted on an upright sheet that faces -z. It is painted anew when the
-/// camera has moved so far that the flatness would show.
+/// A distant crowd, painted on an upright sheet that faces -z. It is painted anew when the camera has moved so far that
+/// the flatness would show, and now and then because people never sit quite still.
 /// </summary>
 internal sealed class SceneryCard : IDisposable
 {
@@ -14,6 +14,11 @@ internal sealed class SceneryCard : IDisposable
     private const float LargeMove = 2.5f;
     private const float NearestEye = 0.1f;
 
+    // Seconds for which a picture of people who sit or cheer can be looked at.
+    private const double OldestAtRest = 0.2;
+    private const double OldestInMotion = 0.06;
+
+    private readonly Scenery _scenery;
     private readonly Mesh _original;
     private readonly Mesh _sheet;
     private readonly Vector3 _min;
@@ -22,15 +27,18 @@ internal sealed class SceneryCard : IDisposable
     private Vector3 _paintedFor = new(float.MaxValue);
 
     /// <summary>The sheet stands at the front of what it shows.</summary>
-    public SceneryCard(MeshData original)
+    public SceneryCard(Scenery scenery, MeshData original)
     {
+        _scenery = scenery;
         _original = GpuResources.Upload(original);
         Vector3 min = new(float.MaxValue);
         Vector3 max = new(float.MinValue);
-        foreach (Vector3 position in original.Positions)
+        for (int i = 0; i < original.Positions.Count; i++)
         {
-            min = Vector3.Min(min, position);
-            max = Vector3.Max(max, position);
+            Vector3 resting = original.Positions[i];
+            Vector3 cheering = resting + new Vector3(original.TexCoords[i], original.Masks[i].X);
+            min = Vector3.Min(min, Vector3.Min(resting, cheering));
+            max = Vector3.Max(max, Vector3.Max(resting, cheering));
         }
 
         _min = min;
@@ -47,6 +55,9 @@ internal sealed class SceneryCard : IDisposable
 
     /// <summary>How far back the card stands.</summary>
     internal float Depth => _min.Z;
+
+    /// <summary>The time of the game that the picture shows.</summary>
+    internal double PaintedAt { get; private set; } = double.NegativeInfinity;
 
     public void Dispose()
     {
@@ -67,17 +78,19 @@ internal sealed class SceneryCard : IDisposable
         }
 
         float moved = Vector3.Distance(eye, _paintedFor);
-        return moved > LargeMove ? 2 : moved > NoticeableMove ? 1 : 0;
+        double oldest = _scenery.Excitement > 0 ? OldestInMotion : OldestAtRest;
+        return moved > LargeMove ? 2 : moved > NoticeableMove || Time.Now - PaintedAt > oldest ? 1 : 0;
     }
 
     internal void Paint(ShaderProgram program, Vector3 eye)
     {
-        _paintedFor = eye;
+        (_paintedFor, PaintedAt) = (eye, Time.Now);
         Raylib.BeginTextureMode(_picture);
         Raylib.ClearBackground(Raylib_cs.Color.Blank);
         Rlgl.EnableDepthTest();
         Rlgl.DisableColorBlend();
         program.Use(LookThroughSheet(eye), eye);
+        program.SetCrowd((float)(Time.Now % 1000), _scenery.Excitement);
         _original.Draw();
         ShaderProgram.Release();
         Rlgl.EnableColorBlend();

@@ -20,6 +20,8 @@ internal sealed unsafe class ShaderProgram
     private readonly int _area;
     private readonly int _height;
     private readonly int _wholeFloor;
+    private readonly int _time;
+    private readonly int _excitement;
 
     public ShaderProgram(Shader shader)
     {
@@ -35,6 +37,8 @@ internal sealed unsafe class ShaderProgram
         _area = Find("area");
         _height = Find("height");
         _wholeFloor = Find("wholeFloor");
+        _time = Find("time");
+        _excitement = Find("excitement");
 
         Rlgl.EnableShader(_shader.Id);
         int slot = ShadowMapSlot;
@@ -107,6 +111,12 @@ internal sealed unsafe class ShaderProgram
         Rlgl.SetUniform(_area, &area, (int)ShaderUniformDataType.Vec4, 1);
         Rlgl.SetUniform(_height, &height, (int)ShaderUniformDataType.Float, 1);
         Set(_wholeFloor, wholeFloor);
+    }
+
+    public void SetCrowd(float time, float excitement)
+    {
+        Rlgl.SetUniform(_time, &time, (int)ShaderUniformDataType.Float, 1);
+        Rlgl.SetUniform(_excitement, &excitement, (int)ShaderUniformDataType.Float, 1);
     }
 
     private static void Bind(int slot, uint texture)

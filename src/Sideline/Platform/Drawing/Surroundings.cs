@@ -75,7 +75,7 @@ internal sealed class Surroundings
     {
         if (scenery.Style == SceneryStyle.Card)
         {
-            Cards.Add(new SceneryCard(data));
+            Cards.Add(new SceneryCard(scenery, data));
             return;
         }
 

@@ -26,6 +26,7 @@ internal sealed partial class ToonRenderer
     private readonly ShaderProgram _lit = ShaderFiles.Load("scenery.vert", "scenery.frag");
     private readonly ShaderProgram _painted = ShaderFiles.Load("painted.vert", "painted.frag");
     private readonly ShaderProgram _fence = ShaderFiles.Load("painted.vert", "mesh_fence.frag");
+    private readonly ShaderProgram _crowd = ShaderFiles.Load("crowd.vert", "painted.frag");
     private readonly ShaderProgram _cards = ShaderFiles.Load("painted.vert", "card.frag");
     private readonly ShaderProgram _floor = ShaderFiles.Load("floor.vert", "floor.frag");
     private readonly ShaderProgram _floorPatch = ShaderFiles.Load("floor.vert", "floor_patch.frag");
@@ -174,19 +175,32 @@ internal sealed partial class ToonRenderer
         _surroundings.Floor?.StoreLight(_floorLight);
     }
 
-    /// <summary>Spread over frames where it is not urgent, so that no frame takes much longer.</summary>
+    /// <summary>Spread over frames where it is not urgent, so that no frame takes much longer: the oldest first.</summary>
     private void PaintCards(Vector3 eye)
     {
-        bool hasTime = true;
+        SceneryCard? oldest = null;
         foreach (SceneryCard card in _surroundings.Cards)
         {
             int urgency = card.Urgency(eye);
-            if (urgency > 1 || (urgency > 0 && hasTime))
+            if (urgency > 1)
             {
-                ShaderProgram.BindTexture(Rlgl.GetTextureIdDefault());
-                card.Paint(_painted, eye);
-                hasTime = false;
+                Paint(card);
             }
+            else if (urgency > 0 && (oldest is null || card.PaintedAt < oldest.PaintedAt))
+            {
+                oldest = card;
+            }
+        }
+
+        if (oldest is not null)
+        {
+            Paint(oldest);
+        }
+
+        void Paint(SceneryCard card)
+        {
+            ShaderProgram.BindTexture(Rlgl.GetTextureIdDefault());
+            card.Paint(_crowd, eye);
         }
     }
 

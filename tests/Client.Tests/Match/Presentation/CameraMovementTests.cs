@@ -103,7 +103,7 @@ public sealed class CameraMovementTests : IDisposable
     [Fact]
     public void The_scorer_is_filmed_until_the_next_attack_which_finds_him_in_his_place()
     {
-        _match.Place(_match.User, 2, 7);
+        _match.Place(_match.User, 2, 4);
         _match.Throw(_match.User, goalIn: true);
         _match.PlayUntil(() => Camera.Main != View, 3);
         _match.PlayUntil(() => Camera.Main == View, 5);

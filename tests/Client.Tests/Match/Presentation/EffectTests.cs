@@ -52,6 +52,15 @@ public sealed class EffectTests : IDisposable
         Assert.Equal(isShown, (onOpponent ? _match.Opponent : User).effect.Play(name) is { Active: true });
     }
 
+    /// <summary>The move has paid and shows itself before it is what the player does.</summary>
+    [Theory]
+    [InlineData(ID.VimorMeteorJam, "fx_vimor_start_leap")]
+    [InlineData(ID.VimorSpinMove, "fx_vimor_start_run")]
+    [InlineData(ID.VimorVolleyballBlocking, "fx_vimor_start_guard")]
+    [InlineData(ID.VimorRoseShot, "fx_vimor_start")]
+    public void A_special_move_shows_of_what_kind_it_is(ID move, string effect)
+        => Assert.Equal(effect, User.effect.PlayFor(move, "fx_vimor_start")?.Name);
+
     [Fact]
     public void An_effect_is_made_once_and_only_an_endless_one_outlasts_a_stop()
     {

@@ -118,6 +118,27 @@ public sealed class PeopleTests
     }
 
     [Fact]
+    public void The_benches_sit_during_play_and_cheer_for_a_moment_after_a_basket()
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        match.Bench(match.Opponent, 6, 2);
+        List<Scenery> benches = Scene.Find<Benches>()!.Object.GetAllInChildren<Scenery>()
+            .FindAll(scenery => scenery.Style == SceneryStyle.Card);
+        match.Play(1);
+        Assert.NotEmpty(benches);
+        Assert.All(benches, bench => Assert.Equal(0, bench.Excitement));
+
+        match.Throw(match.User, goalIn: true);
+        match.PlayUntil(State.GoalIn, 4);
+        match.Play(1);
+        Assert.All(benches, bench => Assert.Equal(1, bench.Excitement));
+        match.PlayUntil(State.AttackReady, 5);
+        match.Play(1);
+        Assert.All(benches, bench => Assert.Equal(0, bench.Excitement));
+    }
+
+    [Fact]
     public void A_watcher_follows_the_ball_or_stays_on_its_player()
     {
         using HeadlessMatch match = new();

@@ -44,6 +44,7 @@ public sealed class GoalIn : GameBehaviour
         }
 
         SoundManager.Instance?.Gallery_Play("CrowdGoal");
+        Scene.Find<Benches>()?.Cheer();
         BallState shot = ball.state;
         Character? shooter = Character.GetByID(shot.charID).OrNull();
         gameManager.analyzer.AnalyzeScore(

@@ -33,7 +33,10 @@ public partial class CharacterEffect : EffectSystem
         return true;
     }
 
-    public override SceneObject? Play(string name)
+    public override SceneObject? Play(string name) => PlayFor(character.state.behaviour, name);
+
+    /// <summary>Plays an effect as an action has it, which may only be about to begin.</summary>
+    public SceneObject? PlayFor(CharacterBehaviour.ID action, string name)
     {
         if (isIgnore)
         {
@@ -48,7 +51,7 @@ public partial class CharacterEffect : EffectSystem
 
         foreach (FXAliasTable.Row row in FXAliasTable.GetRowList())
         {
-            if (row.fXName == name && row.aliasBehaviour == (int)character.state.behaviour)
+            if (row.fXName == name && row.aliasBehaviour == (int)action)
             {
                 return base.Play(row.fxAliasName);
             }

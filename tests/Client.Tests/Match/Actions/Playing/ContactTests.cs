@@ -43,9 +43,9 @@ public sealed class ContactTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, "", ID.Dunk, 1)]
-    [InlineData(false, "", ID.Dunk, 28)]
-    [InlineData(true, "other", ID.Dunk, 1)]
+    [InlineData(true, "", ID.Dunk, 3)]
+    [InlineData(false, "", ID.Dunk, 2)]
+    [InlineData(true, "other", ID.Dunk, 3)]
     [InlineData(false, "", ID.Pass, null)]
     public void A_scorer_celebrates_in_his_own_way_if_he_has_one(bool isHis, string clip, ID shot, int? row)
     {

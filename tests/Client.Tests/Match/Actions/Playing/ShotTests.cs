@@ -35,7 +35,11 @@ public sealed class ShotTests : IDisposable
             "The ball leaves another place than the hand.");
         _match.PlayUntil(GameBehaviour.ID.GoalIn, 4);
         Assert.Equal((points, 0), _match.Score);
-        _match.PlayUntil(() => User.state.behaviour == ID.Ceremony, 2);
+        if (points == 3 || shot == ID.Dunk)
+        {
+            _match.PlayUntil(() => User.state.behaviour == ID.Ceremony, 2);
+        }
+
         _match.PlayUntil(() => User.state.behaviour == ID.CharacterMove && User.state.collision, 4.2);
     }
 

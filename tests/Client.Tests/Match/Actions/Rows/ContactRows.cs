@@ -92,7 +92,7 @@ public sealed class ContactRows : ActionTable<ContactRows>
         new Row(ID.ResultMove).Door().Stick(Way.Left).Wait(0.3)
             .Do(play => Assert.True(play.User.position.X < -1 && play.User.state.behaviour == ID.ResultMove))
             .Door(id: ID.Keep).Plays("draw"),
-        new Row(ID.Ceremony).At(0, 8).ByChance()
+        new Row(ID.Ceremony).At(0, 4.5f).ByChance()
             .Door(id: ID.Shoot, isConfirmed: true).Press(Keys.Shoot).When(ID.Ceremony)
             .Do(play => Assert.False(play.User.input.moveEnable))
             .Do(play => Assert.Equal(play.User.Transform, CameraManager.Current.autoCam!.Target))
