@@ -10,7 +10,7 @@ public sealed class OffenceScreen : Footwork
     private const string Clip = "screen";
 
     /// <summary>How much of <see cref="screenColor"/> covers the body; all of it would hide who he is.</summary>
-    private const float TintStrength = 0.3f;
+    private const float TintStrength = 0.12f;
 
     private static readonly ActionClips s_clips = new() { ByName = [Clip] };
 
@@ -24,6 +24,9 @@ public sealed class OffenceScreen : Footwork
 
     /// <summary>The guard button came early enough for a roll off the screen.</summary>
     public bool trianglePressed;
+
+    /// <summary>A pass is on its way to him, for which he needs his arms.</summary>
+    private bool isPassedTo => ball.state is { behaviour: BallBehaviour.ID.PASS } pass && pass.passReceiver == charID;
 
     public override ID charBehavID => ID.OffenceScreen;
 
@@ -51,7 +54,8 @@ public sealed class OffenceScreen : Footwork
             && ball.state.behaviour != BallBehaviour.ID.SHOOT
             && state.behaviour != ID.AutoDefstance
             && character.IsAttackTeam()
-            && ball.owner != character;
+            && ball.owner != character
+            && !isPassedTo;
     }
 
     public override void ProcessSingleBehaviour() => StartScreen();
@@ -94,7 +98,7 @@ public sealed class OffenceScreen : Footwork
     {
         double stood = Time.Real - startTime;
         bool isSteeredOff = character.input.isMoving && GameTime.local > moveTime + Define.SCREEN_RELEASE_TIME;
-        if (stood >= Define.SCREEN_DURATION_TIME || isSteeredOff)
+        if (stood >= Define.SCREEN_DURATION_TIME || isSteeredOff || ownsBall)
         {
             KeepOrRunOn();
         }
