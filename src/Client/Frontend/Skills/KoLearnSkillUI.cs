@@ -109,6 +109,6 @@ public sealed class KoLearnSkillUI : Component
         View.Of(this)?.Ask(
             HttpModule.instance.LearnSkill(User.sid, cd!.characterID, type, id, (int)currency),
             OnSuccessStudySkill,
-            asker: (currency == PaymentType.Coin ? txt_coin : txt_cash).Object.GetInParents<Button>());
+            asker: txt_coin.Object.GetInParents<Button>()?.Object.Parent?.Transform);
     }
 }

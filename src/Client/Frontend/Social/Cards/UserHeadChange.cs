@@ -57,10 +57,6 @@ public sealed class UserHeadChange : Component
 
     private void Take(JToken detail)
     {
-        UsersDataManager account = UsersDataManager.instance;
-        account.headID = detail.Int("iconid", account.headID);
-        AppFacade.Instance.SendMessageCommand("UserHeadChange", account.headID);
-        TopMain.NotifyTopMainUpdate();
         OnClose();
         ZanraGameFriend.instance?.ShowOwnCard();
     }
