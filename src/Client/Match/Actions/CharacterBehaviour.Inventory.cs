@@ -21,6 +21,20 @@ public abstract partial class CharacterBehaviour
     /// <summary>The inventory has been filled.</summary>
     protected bool hasInventory { get; private set; }
 
+    /// <summary>Whether the action plays a clip with this character: one of its own, or one of a style of his.</summary>
+    public bool Plays(string clip)
+    {
+        foreach (ActionClip declared in clips.ByName)
+        {
+            if (declared.Name == clip)
+            {
+                return true;
+            }
+        }
+
+        return hasInventory && animationInventory.Has(clip);
+    }
+
     /// <summary>Fills the inventory with the declared items; an action that declares none gets the chip-out.</summary>
     /// <param name="reset">Fill it anew if it is filled already.</param>
     public virtual void SetAnimationInventory(bool reset = false)

@@ -10,6 +10,12 @@ public abstract partial class CharacterBehaviour
     protected virtual DeferredShot? deferredShot => null;
 
     /// <summary>
+    /// What of the outcome the player's own client decides. A match server takes everything else out of his record before it
+    /// is resolved.
+    /// </summary>
+    public virtual OwnersWord ownersWord => OwnersWord.None;
+
+    /// <summary>
     /// Rolls what comes of the action and asks the ball's authority for it. The single-play start calls this with its
     /// own state. A match server calls it once for each record that arrives, on its copy of the player, after it has
     /// put that copy where the record says. No start has run there: read the record, the players and the ball, and

@@ -126,6 +126,20 @@ public sealed partial class AnimationInventory
         => categoryItems.TryGetValue(categoryName, out ItemList? items)
             && items.list.Exists(item => item.name == itemName);
 
+    /// <summary>Whether any category holds an animation.</summary>
+    public bool Has(string itemName)
+    {
+        foreach ((_, ItemList items) in categoryItems)
+        {
+            if (FindItem(items.list, itemName) is not null)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     /// <summary>Empties the category in use.</summary>
     public void Clear()
     {

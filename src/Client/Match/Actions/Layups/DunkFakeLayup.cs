@@ -26,10 +26,14 @@ public class DunkFakeLayup : CharacterBehaviour
 
     public override void Resolve(CharacterState record)
     {
+        // He takes the ball nearer to the rim: it counts three only if he was behind the line already.
+        Stage stage = Stage.Current;
+        bool isThreePoint = !stage.IsInsideThreePointLine(record.targetPosition.OrZero())
+            && !stage.IsInsideThreePointLine(position);
         ShootRequest request = new(
             BallBehaviour.GetLayupType(isNear),
             ballOutTime: SecondsTo(record, CharAnimEvents.ballOut),
-            isThreePoint: !Stage.Current.IsInsideThreePointLine(record.targetPosition.OrZero()),
+            isThreePoint,
             ballOutPosition: PointOf(record, ShotPoint.Hand),
             cancelTime: SecondsTo(record, CharAnimEvents.cancel));
         SendShootRequest(shouldWait: true, request, new BallAnimationSearch(position));

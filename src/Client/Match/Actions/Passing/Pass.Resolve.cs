@@ -11,6 +11,8 @@ public partial class Pass
     /// <summary>The ball's authority is told when the passer's gift has kept the interceptors off.</summary>
     protected virtual bool tellsResistance => true;
 
+    public override OwnersWord ownersWord => OwnersWord.Taker | OwnersWord.Flight | OwnersWord.Force;
+
     public override void Resolve(CharacterState record)
     {
         if (Character.GetByID(record.receiver) is not { } receiver)

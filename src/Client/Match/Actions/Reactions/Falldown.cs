@@ -143,6 +143,8 @@ public sealed partial class Falldown : CharacterBehaviour
     /// <summary>Gives the ball up, if the character has it.</summary>
     public void DropTheBall() => LoseBall(_collisionTargetBehavID, _collisionTargetCharID);
 
+    public override OwnersWord ownersWord => OwnersWord.Taker;
+
     public override void Resolve(CharacterState record)
     {
         if (record.success)

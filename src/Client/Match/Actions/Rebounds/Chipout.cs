@@ -70,6 +70,8 @@ public class Chipout : CharacterBehaviour
 
     public override void ProcessMultiBehaviour() => StartChipout();
 
+    public override OwnersWord ownersWord => OwnersWord.Force;
+
     /// <summary>Enters the tap among the claims to the rebound.</summary>
     public override void Resolve(CharacterState record)
     {

@@ -22,12 +22,13 @@ internal sealed partial class Umpire
     /// <summary>Seconds by which two machines may disagree on when a ball comes off the rim, or down.</summary>
     private const float ClockRoom = 0.1f;
 
-    /// <summary>Where the ball has been in the last moments: a client has seen it there later than the server.</summary>
-    private readonly Queue<(float Time, Vector3 Place)> _ballWay = [];
+    /// <summary>What the ball has done in the last moments: a client has seen it later than the server.</summary>
+    private readonly Queue<(float Time, Vector3 Place, bool IsFree)> _ballWay = [];
 
     private void FollowBall()
     {
-        _ballWay.Enqueue((GameTime.local, Ball.Current.position));
+        bool isFree = Ball.Current.state.behaviour is BallBehaviour.ID.SHOOT or BallBehaviour.ID.PHYSICS;
+        _ballWay.Enqueue((GameTime.local, Ball.Current.position, isFree));
         while (_ballWay.Peek().Time < GameTime.local - Entrant.LongestDelay)
         {
             _ballWay.Dequeue();
@@ -83,7 +84,11 @@ internal sealed partial class Umpire
         bool isLow = action != ID.Pickup || HasBeenLowNear(entrant.Character.position);
         bool isEarly = kind is not (ActionType.Block or ActionType.Steal) && action != ID.AlleyoopDunk
             && IsOnItsWayToTheRim(entrant.Character, record);
-        return isLow && !isEarly && entrant.MayClaim(kind);
+
+        // Else who jumps beside a dribbler would fill his gauge by it.
+        bool isFree = !IsOfFreeBall(action) || _ballWay.Any(static seen => seen.IsFree);
+        bool isOwnClip = entrant.Character.GetZanraBehaviour(action)?.Plays(ClipOf(record)) == true;
+        return isLow && isFree && !isEarly && isOwnClip && entrant.MayClaim(kind);
     }
 
     private bool HasBeenLowNear(Vector3 place)

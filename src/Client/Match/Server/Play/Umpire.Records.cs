@@ -78,6 +78,11 @@ internal sealed partial class Umpire
             return;
         }
 
+        if (seat is not null)
+        {
+            Soundness.PutBack(record, action);
+        }
+
         bool isPaidFor = isNew && IsToBePaid(entrant, record);
         entrant.Record = record;
         if (isNew && FindFault(character, action, record, isPaidFor) is var fault and not ActionFailType.None)
@@ -97,6 +102,11 @@ internal sealed partial class Umpire
         if (seat is not null)
         {
             ShowRecord(entrant, record);
+            if (character.state.rootAnimScale is null)
+            {
+                // An action that stretches no clip for those who watch has stretched none.
+                record.rootAnimScale = null;
+            }
         }
 
         if (isNew && !FollowsPass(record.behaviour))
@@ -169,7 +179,13 @@ internal sealed partial class Umpire
             return ActionFailType.WrongState;
         }
 
-        if (!Throws(action, record))
+        bool throws = Throws(action, record);
+        if ((throws || action.clips.Events.Contains(CharAnimEvents.ballOut)) && !LeavesHands(character, action, record))
+        {
+            return ActionFailType.WrongState;
+        }
+
+        if (!throws)
         {
             return ActionFailType.None;
         }
@@ -188,6 +204,17 @@ internal sealed partial class Umpire
                 ? ActionFailType.Shoot_OverDistance_Layup
             : ActionFailType.None;
     }
+
+    /// <summary>
+    /// Whether a shot's clip is the action's own and throws the ball: that is when it leaves. An alley-oop that fails throws
+    /// none.
+    /// </summary>
+    private static bool LeavesHands(Character character, CharacterBehaviour action, CharacterState record)
+        => action.Plays(ClipOf(record)) && (character.AnimEvent(ClipOf(record), CharAnimEvents.ballOut) is not null
+            || (action is AirCatch && !record.success));
+
+    /// <summary>The clip whose events count.</summary>
+    private static string ClipOf(CharacterState record) => record.motionstate == "" ? record.charanim : record.motionstate;
 
     private static bool TakesBallInAir(CharacterBehaviour action)
         => action is AirCatch || action.charBehavID is ID.VimorTabDunk or ID.VimorCoupleLiftDunk;
@@ -217,9 +244,20 @@ internal sealed partial class Umpire
         record.ServerDestPos = record.targetPosition;
         record.fNetworkLatency = seat?.Latency ?? 0;
         record.packetindex = character.packetindex;
+        if (record.behaviour == ID.Falldown && !HasRunInto(character, record.intercepter))
+        {
+            (record.intercepter, record.ColideTarget) = (0, 0);
+        }
+
         record.success &= !IsClaim(character, record)
             || (IsWithinReach(character, record) && (seat is null || IsHonest(entrant, record)));
     }
+
+    /// <summary>Who falls over a defender may lose the ball to him, if he knows how to gather it.</summary>
+    private static bool HasRunInto(Character faller, uint takerID)
+        => Character.GetByID(takerID) is { } taker && taker.team == faller.opponentTeam
+            && taker.GetZanraBehaviour(ID.DefstancePickup) is not null
+            && VectorEx.DistanceYZero(faller.position, taker.position) < FarthestContact;
 
     /// <summary>Does what the door does in single play: ends the action before, and pays for this one.</summary>
     private void Begin(Entrant entrant, CharacterBehaviour action, CharacterState record, bool isPaidFor)

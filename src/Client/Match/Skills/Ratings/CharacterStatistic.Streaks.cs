@@ -17,6 +17,12 @@ public sealed partial class CharacterStatistic
 
     public ThreepointShotResultCounter threepointShotSuccessCounter { get; } = new();
 
+    private ResultCounter[] misses => field ??=
+        [dunkFailedCounter, layupFailedCounter, nomark2pointShotFailedCounter, nomark3pointShotFailedCounter];
+
+    private ResultCounter[] baskets => field ??=
+        [marked2pointShotSuccessCounter, marked3pointShotSuccessCounter, threepointShotSuccessCounter];
+
     /// <summary>Lets the streaks that the shot under way belongs to have their say.</summary>
     public float ApplyShotResultRewardsPercent(float percent) => Reward(
         percent,
@@ -28,10 +34,6 @@ public sealed partial class CharacterStatistic
     /// <summary>The shot under way has ended: series that ended alike go on, the others are over.</summary>
     public void CloseStreaks(bool scored)
     {
-        ReadOnlySpan<ResultCounter> misses =
-            [dunkFailedCounter, layupFailedCounter, nomark2pointShotFailedCounter, nomark3pointShotFailedCounter];
-        ReadOnlySpan<ResultCounter> baskets =
-            [marked2pointShotSuccessCounter, marked3pointShotSuccessCounter, threepointShotSuccessCounter];
         foreach (ResultCounter streak in scored ? baskets : misses)
         {
             streak.Count();
@@ -41,6 +43,13 @@ public sealed partial class CharacterStatistic
         {
             streak.Reset();
         }
+    }
+
+    /// <summary>The shot under way has been called off: it belongs to no series.</summary>
+    public void LeaveStreaks()
+    {
+        Array.ForEach(misses, static streak => streak.SetActive(false));
+        Array.ForEach(baskets, static streak => streak.SetActive(false));
     }
 
     private static ResultCounter? FirstActive(ResultCounter first, ResultCounter second)

@@ -181,6 +181,8 @@ public class BackstepJumpShot : CharacterBehaviour
     {
         if (record.actionmode == CharacterState.ActionMode.Start)
         {
+            // Those who watch stretch the clip to where he lands; it is he who lands where the clip ends.
+            record.rootAnimScale = null;
             RequestDeferredShot(record, s_shot);
         }
     }

@@ -40,7 +40,16 @@ public class VimorDivingDunk : Dunk
 
     public override void ProcessMultiBehaviour() => StartVimorDivingDunk();
 
-    public override void Resolve(CharacterState record) => RequestDeferredShot(record, s_shot);
+    public override void Resolve(CharacterState record)
+    {
+        if (!GameModeHelper.singlePlay)
+        {
+            // Where he takes off counts, and he dives at the rim, whatever his client says.
+            (record.yaw, record.rootAnimScale) = (yawToRim, GetRootAnimScale());
+        }
+
+        RequestDeferredShot(record, s_shot);
+    }
 
     public override Vec3? GetRootAnimScale()
         => hasInventory

@@ -55,7 +55,8 @@ public class VimorAceSelection : CharacterBehaviour
         if (BallAnimation.Find(kind, (int)stat.level, RootAt(record, CharAnimEvents.jump), goalIn, percent) is { } flight)
         {
             float ballOutAt = TimeOf(record, CharAnimEvents.ballOut);
-            SendDecidedShot(BallBehaviour.Type.LAYUP, flight, goalIn, ballOutAt, record.ballPos.OrZero());
+            SendDecidedShot(
+                BallBehaviour.Type.LAYUP, flight, goalIn, ballOutAt, BallAt(record, CharAnimEvents.ballOut));
         }
     }
 

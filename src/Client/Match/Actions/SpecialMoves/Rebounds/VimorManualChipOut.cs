@@ -54,6 +54,8 @@ public class VimorManualChipOut : CharacterBehaviour
 
     public override void ProcessMultiBehaviour() => StartVimorManualChipOut();
 
+    public override OwnersWord ownersWord => OwnersWord.Force;
+
     public override void Resolve(CharacterState record)
     {
         if (record.success)

@@ -45,6 +45,8 @@ public class VimorManualThreepointshot : Shoot
 
     public override void ProcessMultiBehaviour() => StartManualThreePointShot();
 
+    public override OwnersWord ownersWord => OwnersWord.Flight;
+
     public override void Resolve(CharacterState record)
     {
         // The record may be another client's, and must not choose just any flight.
