@@ -84,6 +84,22 @@ public sealed class CrowdTests : IDisposable
         Assert.InRange(heard.Count, 2, 20);
     }
 
+    [Fact]
+    public void WhoAsksAndDoesNotReadLosesHisLine()
+    {
+        using Peer greedy = new(_server.Running.FunctionPort, from: IPAddress.Parse(Strangers), isCramped: true);
+        greedy.Join("Greedy");
+        Assert.ThrowsAny<IOException>(() =>
+        {
+            for (int i = 0; i < 400; i++)
+            {
+                greedy.Begin("GetSkillData");
+                Thread.Sleep(20);
+            }
+        });
+        AssertNobodyWaits();
+    }
+
     private static void Say(Peer chat, Peer user, string? msg)
         => chat.Send(JsonSerializer.Serialize(new { uid = $"{user.Uid}", type = "1", account_id = user.Sid, msg }));
 

@@ -49,6 +49,14 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void One_request_asks_ten_others_and_no_crowd()
+    {
+        Peer[] others = _server.Join(12);
+        _ann.Ask("ApplyFriend", string.Join('&', others.Select(other => $"fuid={other.Uid}")));
+        Assert.Equal(10, others.Count(other => People(other, "GetFriendApplyInfo").Any()));
+    }
+
+    [Fact]
     public void Friends_hear_what_a_player_does_and_what_he_is_called_now()
     {
         _server.Befriend(_ann, _bob);

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 using System.Text.Json;
@@ -15,13 +16,19 @@ public sealed class ProtocolTests : IDisposable
     public void AnUnknownFunctionIsRefusedAtOnceInTheUsersLanguage()
     {
         Peer peer = _server.Join("Ann");
-        JsonNode reply = peer.Try("PumpLuckDraw", "language=2");
+        JsonNode reply = peer.Try("Misspelled", "language=2");
         Assert.Equal((7, "该功能暂未开放。"), (reply.Number("err"), reply.Words("reason")));
         peer.Tell("BanPlayer");
         Assert.Equal(7, peer.AwaitElement(1099).Number("err"));
 
-        // Whoever has misspelled one is told.
+        // Whoever has misspelled one is told; a stranger fills no log.
         Assert.Equal(2, _server.Logged.Count);
+        _server.Logged.Clear();
+        string name = new('x', 10_000);
+        Assert.Equal(7, _server.Connect().Try(name).Number("err"));
+        Assert.Empty(_server.Logged);
+        Assert.Equal(7, peer.Try(name).Number("err"));
+        Assert.InRange(Assert.Single(_server.Logged).Length, 40, 100);
         _server.Logged.Clear();
     }
 
@@ -157,6 +164,47 @@ public sealed class ProtocolTests : IDisposable
             $$"""{"uid":"{{users[0].Uid}}","type":"4","fuid":"{{users[1].Uid}}","account_id":"{{users[0].Sid}}","msg":"psst"}""");
         JsonNode told = Assert.IsAssignableFrom<JsonNode>(JsonNode.Parse(chat.Receive().Text));
         Assert.Equal(("1", $"{users[1].Uid}"), (told.Words("unheard"), told.Words("uid")));
+    }
+
+    [Fact]
+    public void AnAccountSpeaksOnceASecondOverAllItsLinesTogetherAndWithoutLineBreaks()
+    {
+        Peer[] users = _server.Join(2);
+        Peer bob = _server.ConnectToChat();
+        Beat(bob, users[1]);
+        Stopwatch clock = Stopwatch.StartNew();
+        for (int line = 0; line < 3; line++)
+        {
+            Say(_server.ConnectToChat(), users[0].Uid, users[0].Sid, "one\ntwo\u2028three\u202E\u0007");
+        }
+
+        for (int line = 0; line < 3; line++)
+        {
+            Assert.Equal("one two three", JsonNode.Parse(bob.Receive().Text)!.Words("msg"));
+        }
+
+        Assert.InRange(clock.Elapsed.TotalSeconds, 1.9, 20);
+    }
+
+    [Fact]
+    public void WhoHasNoNameYetReachesNobody()
+    {
+        Peer bob = _server.Join("Bob");
+        Peer nameless = _server.Connect();
+        nameless.LogIn("Cy");
+        (Peer chat, Peer chatOfBob) = (_server.ConnectToChat(), _server.ConnectToChat());
+        Beat(chatOfBob, bob);
+        Say(chat, nameless.Uid, nameless.Sid, "hello");
+        Beat(chat, nameless);
+        Beat(chatOfBob, bob);
+
+        Assert.Equal(7, nameless.Try("ApplyFriend", $"fuid={bob.Uid}").Number("err"));
+        nameless.Tell("MatchInviteFriend", $"mode=3&fuid={bob.Uid}");
+        Assert.Equal(7, nameless.AwaitElement((int)PushKey.HeartReply).Number("err"));
+        bob.Tell("MatchInviteFriend", $"mode=3&fuid={nameless.Uid}");
+        Assert.Equal(7, bob.AwaitElement((int)PushKey.HeartReply).Number("err"));
+        Assert.Empty(nameless.Drain());
+        Assert.DoesNotContain((int)PushKey.FriendInvitePop, bob.Drain());
     }
 
     private static void Show(Peer chat, Peer user)

@@ -28,8 +28,10 @@ public sealed class RankingTests : IDisposable
         Assert.Empty(List("GetWinNumRankInfo", "SF", "win_num"));
         Assert.Equal(["Ann 5", "Bob 4"], List("GetMVPRankInfo", "0", "mvp"));
         Assert.Equal(["Bob 40"], List("GetWinRateRankInfo", "0", "win_rate"));
-        Assert.Equal(5, _ann.Ask("GetWinRankList").Number("my_win_num"));
-        Assert.Equal(83.3, (double?)_ann.Ask("GetWinRateRankInfo", "pos=0")["my_win_rate"]);
+        Play(_ann, Guard, "W");
+        Assert.Equal(6, _ann.Ask("GetWinRankList").Number("my_win_num"));
+        Assert.Equal(["Ann 5", "Bob 4"], List("GetWinNumRankInfo", "0", "win_num"));
+        Assert.Equal(85.7, (double?)_ann.Ask("GetWinRateRankInfo", "pos=0")["my_win_rate"]);
     }
 
     [Theory]
@@ -39,6 +41,10 @@ public sealed class RankingTests : IDisposable
     {
         Assert.Equal((2, "Ann Bob"), Places());
         _server.Peek(world => world.Bank.Grant(_bob.Uid, more));
+
+        // His own place is told at once, the list once a minute.
+        Assert.Equal((1, "Ann Bob"), Places());
+        _server.Clock.Advance(TimeSpan.FromMinutes(1));
         Assert.Equal((1, "Bob Ann"), Places());
 
         (int Own, string Best) Places()
@@ -53,6 +59,7 @@ public sealed class RankingTests : IDisposable
     {
         Assert.Equal(0, _ann.Ask("GetQualifyingRankInfo").Number("my_rank"));
         _server.Peek(world => world.Ladder.Record(_ann.Uid, new RankedGame(5, 21, 12)));
+        _server.Clock.Advance(TimeSpan.FromMinutes(1));
         JsonNode ranking = _ann.Ask("GetQualifyingRankInfo");
         Assert.Equal((21, 1), (ranking.Number("my_rank"), ranking.Number("my_star")));
         Assert.Equal(["Ann"], ranking.Items("rank_list").Select(line => line.Words("name")));

@@ -11,10 +11,14 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
     private const ushort Key = 1;
     private const int LongestText = 30;
 
-    private static readonly TimeSpan s_afterSpeaking = TimeSpan.FromSeconds(1);
+    /// <summary>Milliseconds from one message of an account to its next, over however many connections.</summary>
+    private const int BetweenMessages = 1000;
 
     /// <summary>Whose session each connection has shown. Used only within an act.</summary>
     private readonly Dictionary<Connection, int> _users = [];
+
+    /// <summary>The millisecond from which each account may speak again. Used only within an act.</summary>
+    private readonly Dictionary<int, long> _turns = [];
 
     protected override async Task Serve(
         Connection connection, IAsyncEnumerable<string> messages, CancellationToken end)
@@ -25,15 +29,16 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
             {
                 Message message = JsonSerializer.Deserialize<Message>(text, JsonSerializerOptions.Web)
                     ?? throw new InvalidDataException("A chat message is no object.");
-                if (await World.ActInTurn(() => Hear(connection, message)))
+                if (await World.ActInTurn(() => Hear(connection, message)) is { } turn)
                 {
-                    await Task.Delay(s_afterSpeaking, end);
+                    await Task.Delay(turn.Wait, end);
+                    await World.ActInTurn(() => PassOn(connection, turn.Speaker, message));
                 }
             }
         }
         finally
         {
-            await World.ActInTurn(() => _users.Remove(connection));
+            await World.ActInTurn(() => Forget(connection));
         }
     }
 
@@ -42,8 +47,8 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
     private bool IsLoggedIn(Connection connection, int uid)
         => connection.Address.Equals(World.Players.Find(uid)?.Connection.Address);
 
-    /// <summary>Takes a message, and answers whether it was one for others.</summary>
-    private bool Hear(Connection from, Message message)
+    /// <summary>Takes a message. If it is one for others, answers whose it is, and how long it has to wait.</summary>
+    private (Player Speaker, int Wait)? Hear(Connection from, Message message)
     {
         Account? sender = World.Accounts.FindBySession(message.Account_id ?? "") is { } account
             && account.Uid == message.Uid ? account : null;
@@ -57,12 +62,28 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
             // A heartbeat, or a question for missed messages, of which none are kept.
             World.Post(from, Key, "ok");
         }
-        else if (sender is not null && IsLoggedIn(from, sender.Uid))
+        else if (sender is { Name.Length: > 0 } && IsLoggedIn(from, sender.Uid)
+            && World.Players.Find(sender.Uid) is { } speaker)
         {
-            PassOn(from, sender, message, message.Msg[..Math.Min(message.Msg.Length, LongestText)].Trim());
+            long now = Environment.TickCount64;
+            long turn = Math.Max(now, _turns.GetValueOrDefault(sender.Uid));
+            _turns[sender.Uid] = turn + BetweenMessages;
+            return (speaker, (int)(turn - now));
         }
 
-        return message.Msg is not null;
+        return null;
+    }
+
+    private void Forget(Connection connection)
+    {
+        _users.Remove(connection);
+        foreach ((int uid, long turn) in _turns)
+        {
+            if (turn <= Environment.TickCount64)
+            {
+                _turns.Remove(uid);
+            }
+        }
     }
 
     /// <summary>What names an addressee is for him alone, whatever its channel.</summary>
@@ -76,13 +97,16 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
             _ => false,
         };
 
-    private void PassOn(Connection from, Account sender, Message message, string words)
+    private void PassOn(Connection from, Player speaker, Message message)
     {
-        if (words.Length == 0 || World.Players.Find(sender.Uid) is not { } speaker)
+        string words = Call.OneLine(message.Msg ?? "");
+        words = words[..Math.Min(words.Length, LongestText)].TrimEnd();
+        if (words.Length == 0 || !speaker.IsHere)
         {
             return;
         }
 
+        Account sender = speaker.Account;
         string text = Replies.Json(new
         {
             uid = $"{sender.Uid}",

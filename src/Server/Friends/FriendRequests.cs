@@ -47,12 +47,12 @@ public static class FriendRequests
             row => row.GetInt32(0)));
     }
 
-    /// <summary>Asks others to be friends. To somebody who has asked first it is a yes.</summary>
-    [Request]
+    /// <summary>Asks some others to be friends. To somebody who has asked first it is a yes.</summary>
+    [Request(NeedsName = true)]
     public static object? ApplyFriend(Call call)
     {
         (int uid, Friends friends) = (call.Account.Uid, call.World.Friends);
-        int[] others = [.. call.Numbers("fuid").Distinct().Where(
+        int[] others = [.. call.Numbers("fuid").Distinct().Take(MostSuggested).Where(
             other => other != uid && !friends.Are(uid, other) && call.World.Accounts.Find(other) is { Name.Length: > 0 })];
         if (others is [])
         {

@@ -3,7 +3,7 @@ namespace BackEnd;
 /// <summary>Whom an account has, whom it likes best, and whom it can buy.</summary>
 public static class CharacterRequests
 {
-    private static readonly Table s_aiWeights = Table.Of("ai_weights");
+    private static readonly WrittenReply s_aiWeights = new(() => Table.Of("ai_weights").Text);
     private static readonly Table s_characters = Table.Of("characters");
 
     [Request(TellsHoldings = true)]
@@ -19,7 +19,7 @@ public static class CharacterRequests
 
     /// <summary>How gladly the computer tries each play with each character, as the text of a table.</summary>
     [Request]
-    public static object GetAIAttributeData(Call call) => s_aiWeights.Text;
+    public static object GetAIAttributeData(Call call) => s_aiWeights;
 
     /// <summary>Makes a character a favourite, or one no more.</summary>
     [Request]

@@ -21,14 +21,15 @@ public static class CoinRankRequests
     private static object List(Call call, FormattableString place, FormattableString best) => new
     {
         my_rank = call.Database.Number(place),
-        ranklist = call.Database.All(best, row => call.World.Accounts.Get(row.GetInt32(0))).ConvertAll(account => new
-        {
-            uid = account.Uid,
-            name = account.Name,
-            level = account.Level,
-            coin = account.Coin,
-            iconid = account.Icon,
-            stage = account.RankStage,
-        }),
+        ranklist = call.World.Rankings.Recent(call.Path, () => call.Database
+            .All(best, row => call.World.Accounts.Get(row.GetInt32(0))).ConvertAll(account => new
+            {
+                uid = account.Uid,
+                name = account.Name,
+                level = account.Level,
+                coin = account.Coin,
+                iconid = account.Icon,
+                stage = account.RankStage,
+            })),
     };
 }

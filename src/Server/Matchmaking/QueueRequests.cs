@@ -5,7 +5,7 @@ public static class QueueRequests
 {
     private const int AgainstComputer = 3;
 
-    [Request]
+    [Request(NeedsName = true)]
     public static void StartMatching(Call call)
     {
         (Player player, QueueKind kind) = (call.Player, QueueKind.Of(call.Number("type")));

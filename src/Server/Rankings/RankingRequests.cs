@@ -39,13 +39,13 @@ public static class RankingRequests
             end_dt = call.World.Ladder.Season.End,
             my_rank = hasPlayed ? call.Account.RankStage : 0,
             my_star = hasPlayed ? call.World.Ladder.StandingOf(uid).Star : 0,
-            rank_list = call.Database.All(
+            rank_list = call.World.Rankings.Recent($"stage/{season}", () => call.Database.All(
                 $"""
                 SELECT uid, rank_stage, star FROM standings JOIN accounts USING (uid) WHERE season = {season}
                 ORDER BY rank_stage, star DESC, uid LIMIT {Longest}
                 """,
                 row => Replies.Join(
-                    Describe(call, row.GetInt32(0)), new { stage = row.GetInt32(1), star = row.GetInt32(2) })),
+                    Describe(call, row.GetInt32(0)), new { stage = row.GetInt32(1), star = row.GetInt32(2) }))),
         };
     }
 
@@ -58,15 +58,16 @@ public static class RankingRequests
     private static object List(
         Call call, string own, string key, Func<Record, double> valueOf, Func<IEnumerable<Record>, IEnumerable<Record>> sort)
     {
-        Season season = call.World.Ladder.Season;
-        List<Record> all = [.. call.World.Rankings.Of(season, call.Text("pos"))];
+        (Season season, Rankings rankings) = (call.World.Ladder.Season, call.World.Rankings);
+        string position = Rankings.PositionOf(call.Text("pos"));
         return new Dictionary<string, object?>
         {
             ["start_dt"] = season.Start,
             ["end_dt"] = season.End,
-            [own] = valueOf(all.Find(each => each.Uid == call.Account.Uid)),
-            ["rank_list"] = sort(all).Take(Longest).Select(each => Replies.Join(
-                Describe(call, each.Uid), new Dictionary<string, object?> { [key] = valueOf(each) })),
+            [own] = valueOf(rankings.Of(season, position, call.Account.Uid)),
+            ["rank_list"] = rankings.Recent($"{key}/{position}/{season.Id}", () => sort(rankings.Of(season, position))
+                .Take(Longest).Select(each => Replies.Join(
+                    Describe(call, each.Uid), new Dictionary<string, object?> { [key] = valueOf(each) })).ToArray()),
         };
     }
 

@@ -8,6 +8,9 @@ public sealed class Rankings(World world)
     private const int LastPaidPlace = 10;
     private const string AnyPosition = "0";
 
+    /// <summary>Seconds for which everybody is shown the same list.</summary>
+    private const int Lifetime = 60;
+
     private static readonly Dictionary<int, string> s_positions
         = Table.OfPlayers().Rows.ToDictionary(row => row.Number("id"), row => row.Text("position"));
 
@@ -15,21 +18,39 @@ public sealed class Rankings(World world)
     private static readonly Table.Row[] s_bands
         = [.. Table.Of("activity_rewards").Rows.Where(row => row.Text("kind") == "win")];
 
+    private readonly Dictionary<string, (long Time, object List)> _lists = [];
+
     private int _lastSettled;
 
+    /// <summary>A position that a client names, or all of them.</summary>
+    internal static string PositionOf(string name) => s_positions.ContainsValue(name) ? name : AnyPosition;
+
+    /// <summary>
+    /// A list that looks at everybody, and is worked out anew only if the last one is too old. Its name must be one of few.
+    /// </summary>
+    internal object Recent(string name, Func<object> list)
+    {
+        if (!_lists.TryGetValue(name, out (long Time, object List) last) || world.Now - last.Time is < 0 or >= Lifetime)
+        {
+            _lists[name] = last = (world.Now, list());
+        }
+
+        return last.List;
+    }
+
     /// <summary>What everybody has done in a season with the characters of a position.</summary>
-    internal IEnumerable<Record> Of(Season season, string position) => world.Database.All(
-        $"""
+    internal IEnumerable<Record> Of(Season season, string position) => Sum(position, $"""
         SELECT uid, character, count(*), total(won), total(mvp) FROM matches
         WHERE mode <> {QueueKind.AgainstComputer} AND ended BETWEEN {season.Start / 1000} AND {season.End / 1000}
         GROUP BY uid, character
-        """,
-        row => (Character: row.GetInt32(1), Record: new Record(
-            row.GetInt32(0), row.GetInt32(2), row.GetInt32(3), row.GetInt32(4))))
-        .Where(each => position is "" or AnyPosition || s_positions.GetValueOrDefault(each.Character) == position)
-        .GroupBy(each => each.Record.Uid, each => each.Record)
-        .Select(own => new Record(
-            own.Key, own.Sum(each => each.Games), own.Sum(each => each.Wins), own.Sum(each => each.Mvps)));
+        """);
+
+    /// <summary>What one account has done so.</summary>
+    internal Record Of(Season season, string position, int uid) => Sum(position, $"""
+        SELECT uid, character, count(*), total(won), total(mvp) FROM matches
+        WHERE uid = {uid} AND mode <> {QueueKind.AgainstComputer} AND ended BETWEEN {season.Start / 1000} AND {season.End / 1000}
+        GROUP BY character
+        """).FirstOrDefault();
 
     /// <summary>Writes to the best by wins of the seasons that have ended.</summary>
     internal void SettlePastSeasons()
@@ -47,6 +68,14 @@ public sealed class Rankings(World world)
             }
         }
     }
+
+    private IEnumerable<Record> Sum(string position, FormattableString figures) => world.Database
+        .All(figures, row => (Character: row.GetInt32(1), Record: new Record(
+            row.GetInt32(0), row.GetInt32(2), row.GetInt32(3), row.GetInt32(4))))
+        .Where(each => position == AnyPosition || s_positions.GetValueOrDefault(each.Character) == position)
+        .GroupBy(each => each.Record.Uid, each => each.Record)
+        .Select(own => new Record(
+            own.Key, own.Sum(each => each.Games), own.Sum(each => each.Wins), own.Sum(each => each.Mvps)));
 
     /// <summary>What an account has done in a season.</summary>
     internal readonly record struct Record(int Uid, int Games, int Wins, int Mvps);

@@ -50,8 +50,15 @@ public sealed class Call
     /// <summary>The value of a key; empty if it is missing.</summary>
     public string Text(string key) => _query.GetValues(key)?[0] ?? "";
 
-    /// <summary>What a player has written for others, as one line.</summary>
-    public string Words(string key) => string.Concat(Text(key).Where(sign => !char.IsControl(sign))).Trim();
+    /// <summary>What a player has written for others, as <see cref="OneLine"/>.</summary>
+    public string Words(string key) => OneLine(Text(key));
+
+    /// <summary>A text without line breaks, and without signs that are not seen but change how others are shown.</summary>
+    public static string OneLine(string text) => string.Join(
+        ' ',
+        string.Concat(text.Where(static sign => char.IsWhiteSpace(sign)
+            || char.GetUnicodeCategory(sign) is not (UnicodeCategory.Control or UnicodeCategory.Format)))
+            .Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
 
     /// <summary>A whole number. A request that lacks it is refused.</summary>
     public int Number(string key)

@@ -17,8 +17,8 @@ internal static class Replies
 
     public static string Json(object value) => JsonSerializer.Serialize(value, s_format);
 
-    public static string Success(object? detail)
-        => Only(detail is WholeElement whole ? whole.Members : new { err = 0, detail = detail ?? new { } });
+    public static string Success(object? detail) => detail is WrittenReply written ? written.Text
+        : Only(detail is WholeElement whole ? whole.Members : new { err = 0, detail = detail ?? new { } });
 
     /// <summary>The members of several objects in one; of two that are called alike the later holds.</summary>
     public static Dictionary<string, object?> Join(params object?[] parts)

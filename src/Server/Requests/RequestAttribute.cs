@@ -21,4 +21,7 @@ public sealed class RequestAttribute(string? path = null) : Attribute
     /// the client has to know what has changed.
     /// </summary>
     public bool TellsHoldings { get; init; }
+
+    /// <summary>It shows the caller to others, so he must be called something.</summary>
+    public bool NeedsName { get; init; }
 }

@@ -6,6 +6,9 @@ namespace BackEnd;
 /// <summary>Finds the handler of a call, and turns whatever comes of it into a reply.</summary>
 internal static class Router
 {
+    /// <summary>Signs of a wrong name that are enough to find the mistake by.</summary>
+    private const int LoggedSigns = 40;
+
     private static readonly FrozenDictionary<string, Handler> s_handlers = FindHandlers();
 
     /// <summary>Those that say what an account has.</summary>
@@ -31,7 +34,13 @@ internal static class Router
         {
             if (!s_handlers.TryGetValue(call.Path, out Handler? handler))
             {
-                call.World.Options.Log($"There is no function {Replies.Json(call.Path)}.");
+                // Strangers must not fill the log.
+                if (call.Connection.Player is not null)
+                {
+                    string name = call.Path[..Math.Min(call.Path.Length, LoggedSigns)];
+                    call.World.Options.Log($"There is no function {Replies.Json(name)}.");
+                }
+
                 throw Refusal.Toast("This server doesn't offer that.", "该功能暂未开放。");
             }
 
@@ -40,6 +49,11 @@ internal static class Router
                 : await call.World.ActInTurn(() =>
                 {
                     call.Authenticate();
+                    if (handler.NeedsName && call.Player.Name.Length == 0)
+                    {
+                        throw Refusal.Toast("Choose a name first.", "请先取一个昵称。");
+                    }
+
                     long changes = call.Database.Changes;
                     string reply = Replies.Success(handler.Run(call));
                     return call.AsksForHoldings || call.Database.Changes != changes ? reply + TellHoldings(call) : reply;
@@ -74,12 +88,13 @@ internal static class Router
                 MethodInvoker invoker = MethodInvoker.Create(method);
                 handlers.Add(
                     request.Path ?? method.Name,
-                    new Handler(call => invoker.Invoke(null, call), request.IsOpen, request.TellsHoldings));
+                    new Handler(
+                        call => invoker.Invoke(null, call), request.IsOpen, request.TellsHoldings, request.NeedsName));
             }
         }
 
         return handlers.ToFrozenDictionary();
     }
 
-    private sealed record Handler(Func<Call, object?> Run, bool IsOpen, bool TellsHoldings);
+    private sealed record Handler(Func<Call, object?> Run, bool IsOpen, bool TellsHoldings, bool NeedsName);
 }

@@ -11,7 +11,7 @@ public static class SkillRequests
     private static readonly Table s_skills = Table.Of("skills");
     private static readonly Table s_slots = Table.Of("skill_slots");
     private static readonly Table s_models = Table.OfLooks();
-    private static readonly object s_catalogue = new
+    private static readonly WrittenReply s_catalogue = new(() => new
     {
         skill_slots = s_slots.Rows.Select(slot => new
         {
@@ -33,7 +33,7 @@ public static class SkillRequests
             skills = PricesFor(id, Ordinary),
             fancy_skills = PricesFor(id, Style),
         }).ToArray(),
-    };
+    });
 
     /// <summary>The skills that exist, who can learn them, and at what price.</summary>
     [Request]

@@ -5,17 +5,21 @@ using Microsoft.AspNetCore.Connections;
 
 namespace BackEnd;
 
-/// <summary>One client's socket. Sending never waits: a client that stops reading loses its connection.</summary>
+/// <summary>
+/// One client's socket. Sending never waits: a client who has too much kept for him, because he doesn't read or asks for
+/// too much, loses his connection.
+/// </summary>
 public sealed class Connection
 {
-    private const int MostUnsentFrames = 512;
+    /// <summary>Bytes that may be kept for a client. Who reads what he asks for never comes near it.</summary>
+    private const int MostKept = 4 << 20;
 
     private readonly ConnectionContext _socket;
-    private readonly Channel<(ushort Key, string Text)> _unsent = Channel.CreateBounded<(ushort, string)>(
-        new BoundedChannelOptions(MostUnsentFrames) { SingleReader = true });
+    private readonly Channel<(ushort Key, string Text)> _unsent
+        = Channel.CreateUnbounded<(ushort, string)>(new UnboundedChannelOptions { SingleReader = true });
 
     private readonly TaskCompletionSource _written = new(TaskCreationOptions.RunContinuationsAsynchronously);
-    private volatile bool _isFinished;
+    private int _kept;
 
     internal Connection(ConnectionContext socket)
     {
@@ -39,7 +43,18 @@ public sealed class Connection
 
     internal void Send(ushort key, string text)
     {
-        if (!_unsent.Writer.TryWrite((key, text)) && !_isFinished)
+        Keep(SizeOf(text));
+        if (!_unsent.Writer.TryWrite((key, text)))
+        {
+            // It has been told that this is the end.
+            Keep(-SizeOf(text));
+        }
+    }
+
+    /// <summary>Counts bytes that are kept for this client, or with a minus sign that are no more.</summary>
+    internal void Keep(int bytes)
+    {
+        if (Interlocked.Add(ref _kept, bytes) > MostKept)
         {
             _socket.Abort();
         }
@@ -48,7 +63,6 @@ public sealed class Connection
     /// <summary>Sends nothing more, and returns when all that was sent is on its way, or the connection has ended.</summary>
     internal Task Finish()
     {
-        _isFinished = true;
         _unsent.Writer.TryComplete();
         return _written.Task;
     }
@@ -64,6 +78,7 @@ public sealed class Connection
             {
                 _socket.Transport.Output.Write(frame(key, text));
                 await _socket.Transport.Output.FlushAsync(end);
+                Keep(-SizeOf(text));
             }
         }
         finally
@@ -71,4 +86,7 @@ public sealed class Connection
             _written.TrySetResult();
         }
     }
+
+    /// <summary>Even an empty text takes its place in a list.</summary>
+    private static int SizeOf(string text) => 64 + (sizeof(char) * text.Length);
 }

@@ -52,6 +52,12 @@ internal static class Frames
         return packed.ToArray();
     }
 
+    public static string Unzip(byte[] packed)
+    {
+        using StreamReader text = new(new GZipStream(new MemoryStream(packed), CompressionMode.Decompress));
+        return text.ReadToEnd();
+    }
+
     public static byte[] Of(ushort key, string payload)
     {
         byte[] frame = new byte[Encoding.UTF8.GetByteCount(payload) + Wire.FrameOverhead];

@@ -8,13 +8,16 @@ internal sealed class FunctionPort(World world, CancellationToken closing) : Mes
 {
     private const ushort MatchChannel = 1999;
 
-    /// <summary>A client repeats a request within 20 seconds, and uses a tag anew only after 7,000 others.</summary>
-    private const int RememberedReplies = 128;
+    /// <summary>
+    /// Milliseconds for which a reply is remembered. A client repeats a request within 20 seconds, which must not be paid
+    /// twice, and uses a tag anew only after 7,000 others.
+    /// </summary>
+    private const int Memory = 25_000;
 
     protected override async Task Serve(
         Connection connection, IAsyncEnumerable<string> messages, CancellationToken end)
     {
-        OrderedDictionary<ushort, string> replies = [];
+        OrderedDictionary<ushort, (long Time, byte[] Packed)> replies = [];
         try
         {
             await foreach (string message in messages)
@@ -30,21 +33,36 @@ internal sealed class FunctionPort(World world, CancellationToken closing) : Mes
                     continue;
                 }
 
-                if (!replies.TryGetValue(envelope.Key, out string? reply))
+                long now = Environment.TickCount64;
+                while (replies.Count > 0 && replies.GetAt(0).Value is var oldest && oldest.Time < now - Memory)
                 {
-                    replies[envelope.Key] = reply = await Router.Answer(call);
-                    if (replies.Count > RememberedReplies)
-                    {
-                        replies.RemoveAt(0);
-                    }
+                    connection.Keep(-oldest.Packed.Length);
+                    replies.RemoveAt(0);
                 }
 
+                if (replies.TryGetValue(envelope.Key, out (long, byte[] Packed) earlier))
+                {
+                    connection.Send(envelope.Key, Frames.Unzip(earlier.Packed));
+                    continue;
+                }
+
+                string reply = await Router.Answer(call);
                 connection.Send(envelope.Key, reply);
+                byte[] packed = Frames.Gzip(reply);
+                replies[envelope.Key] = (now, packed);
+                connection.Keep(packed.Length);
             }
         }
         finally
         {
-            await World.ActInTurn(() => World.Players.Disconnect(connection));
+            try
+            {
+                await World.ActInTurn(() => World.Players.Note(connection));
+            }
+            finally
+            {
+                await World.ActInTurn(() => World.Players.Disconnect(connection));
+            }
         }
     }
 

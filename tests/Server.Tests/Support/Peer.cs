@@ -14,6 +14,8 @@ namespace BackEnd;
 /// </summary>
 public sealed class Peer : IDisposable
 {
+    private const int TcpMaxSegment = 2;
+
     private readonly TcpClient _socket = new(AddressFamily.InterNetwork) { NoDelay = true, ReceiveTimeout = 30_000 };
     private readonly List<(int Key, string Text)> _unread = [];
     private readonly bool _isChat;
@@ -23,9 +25,18 @@ public sealed class Peer : IDisposable
     /// <param name="isChat">Texts travel plain.</param>
     /// <param name="from">Another address of this machine, such as 127.0.0.2.</param>
     /// <param name="greeting">The first message.</param>
-    public Peer(int port, bool isChat = false, IPAddress? from = null, string greeting = Wire.Handshake)
+    /// <param name="isCramped">The system takes in little for him while he doesn't read, not some megabytes.</param>
+    public Peer(
+        int port, bool isChat = false, IPAddress? from = null, string greeting = Wire.Handshake, bool isCramped = false)
     {
         _isChat = isChat;
+        if (isCramped)
+        {
+            // How much may lie on both sides follows from the size of a segment.
+            _socket.ReceiveBufferSize = 4096;
+            _socket.Client.SetRawSocketOption((int)SocketOptionLevel.Tcp, TcpMaxSegment, BitConverter.GetBytes(536));
+        }
+
         _socket.Client.Bind(new IPEndPoint(from ?? IPAddress.Loopback, 0));
         _socket.Connect(IPAddress.Loopback, port);
         SendPlain(greeting);

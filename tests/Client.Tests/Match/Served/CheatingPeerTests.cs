@@ -141,7 +141,7 @@ public sealed class CheatingPeerTests
     {
         using Duel duel = new(milliseconds);
         Assert.InRange(GoalsOf40(mostCallOffs: 0), 12, 32);
-        Assert.InRange(GoalsOf40(mostCallOffs: 4), 12, 32);
+        Assert.InRange(GoalsOf40(mostCallOffs: 8), 12, 32);
 
         int GoalsOf40(int mostCallOffs)
         {
