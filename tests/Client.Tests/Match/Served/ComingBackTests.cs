@@ -183,6 +183,23 @@ public sealed class ComingBackTests
     }
 
     [Fact]
+    public void WhoComesDuringExtraTimeKnowsHowLongThatLasts()
+    {
+        using Arena arena = new(Arena.RoomOf(GameMode.MULTI_1ON1, 2, seconds: 2));
+        Machine user = arena.Join(1);
+        Machine rival = arena.Join(2);
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.ExtraTimeAttack, 40, "extra time");
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "play to go on");
+        arena.Kill(1);
+        arena.Join(1);
+        arena.PlayUntil(
+            () => ServedMatch.Instance!.Seats[0].IsPlaying && Arena.StateOf(user) == arena.State, 30, "him to be back");
+        Assert.All(
+            [user, rival],
+            each => Assert.Equal((60f, true), each.Ask(static () => (GameTime.matchDuration, GameManager.Current.isExtraGame))));
+    }
+
+    [Fact]
     public void WhoChatsIsThereThoughTheComputerPlaysForHim()
     {
         using Arena arena = new(Arena.RoomOf(GameMode.MULTI_1ON1, 2, seconds: 300));
