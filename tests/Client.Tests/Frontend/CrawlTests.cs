@@ -16,7 +16,7 @@ public sealed class CrawlTests : IDisposable
     ];
 
     /// <summary>The title's own tests go through its screens, and only a match or another player leads to the rest.</summary>
-    private static readonly Type[] s_elsewhere =
+    internal static readonly Type[] Elsewhere =
     [
         typeof(ZanraGame_TitleContext), typeof(UserProcalWinContext), typeof(KoGameQueueContext),
         typeof(SetUserNameContext), typeof(Ko_GameResultContext), typeof(ZanraGameThreeMatchReadyContext),
@@ -33,7 +33,7 @@ public sealed class CrawlTests : IDisposable
     }
 
     public static TheoryData<string> Screens
-        => [.. ScreenVisit.Contexts.Except(s_elsewhere).Select(context => context.Name)];
+        => [.. ScreenVisit.Contexts.Except(Elsewhere).Select(context => context.Name)];
 
     public void Dispose()
     {

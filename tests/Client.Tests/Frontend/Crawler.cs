@@ -36,7 +36,7 @@ public sealed partial class Crawler(GameProcess game, Player player, Action? set
     /// <summary>The buttons that could be pressed and not be seen.</summary>
     public SortedSet<string> Faded { get; } = [];
 
-    private static IEnumerable<SceneObject> Shown => Engine.Current.Drawables.Canvases
+    internal static IEnumerable<SceneObject> Shown => Engine.Current.Drawables.Canvases
         .SelectMany(canvas => canvas.Object.GetAllInChildren<Transform>())
         .Select(transform => transform.Object);
 
@@ -66,7 +66,7 @@ public sealed partial class Crawler(GameProcess game, Player player, Action? set
     }
 
     /// <summary>Who logs out does not come back.</summary>
-    private static bool IsButton(SceneObject thing)
+    internal static bool IsButton(SceneObject thing)
         => thing.Get<Touchable>() is { TakesFocus: true, TakesDrags: false } && thing.Get<InputField>() is null
             && thing.Name != "LogOut";
 
@@ -77,14 +77,14 @@ public sealed partial class Crawler(GameProcess game, Player player, Action? set
         => thing is not null && (thing.Get<Place>() is { Opacity: <= 0 } || HasFaded(thing.Parent));
 
     /// <summary>All that is shown, and every word but the digits of clocks.</summary>
-    private static string Picture()
+    internal static string Picture()
         => string.Join(
             '\n',
             Shown.Select(thing => $"{thing.Path} {thing.Get<Button>()?.Text}")
                 .Concat(Words.Select(words => Clock().Replace(words, ""))));
 
     [GeneratedRegex(@"\d+:\d\d")]
-    private static partial Regex Clock();
+    internal static partial Regex Clock();
 
     /// <summary>The cells of a long list are all alike.</summary>
     [GeneratedRegex(@"/Cell([3-9]|\d\d+)\b")]

@@ -12,8 +12,6 @@ public sealed class KoBackpack : KoUIBehaviour
     public KoBackpackItemInfo itemInfo = null!;
     public LuaTarget luaTarget = null!;
 
-    public int tabindex;
-
     /// <summary>What the open tab shows.</summary>
     public List<BackPackData> curBPList = [];
 
@@ -23,16 +21,15 @@ public sealed class KoBackpack : KoUIBehaviour
     /// <summary>The item that was last about to be used.</summary>
     public BackPackData? Use_Backpack;
 
+    public int tabindex => Tab;
+
     private static List<BackPackData> Bag => UsersDataManager.instance.backpackList;
 
-    public override void Open()
+    public override void Refresh()
     {
-        Current_Backpack = null;
-        ChooseTab(0);
-        base.Open();
+        TabData.Choose(tabs, Tab);
+        luaTarget.InvokeLuaMethod("Refresh");
     }
-
-    public override void Refresh() => luaTarget.InvokeLuaMethod("Refresh");
 
     public void OnClickTab1() => TurnTo(0);
 
@@ -49,7 +46,7 @@ public sealed class KoBackpack : KoUIBehaviour
     }
 
     /// <summary>Shows what the open tab holds now.</summary>
-    public void ShowTab() => UpdatePackback(tabindex switch
+    public void ShowTab() => UpdatePackback(Tab switch
     {
         1 => GetMyBackpack(s_tools),
         2 => GetMyBackpack(s_cards),
@@ -64,7 +61,7 @@ public sealed class KoBackpack : KoUIBehaviour
     {
         items.RemoveAll(item => item.RewardValue == 0);
         curBPList = items;
-        Current_Backpack = items.Find(item => item.id == Current_Backpack?.id) ?? items.FirstOrDefault();
+        Current_Backpack = items.Find(item => item.id == Picked) ?? items.FirstOrDefault();
         itemInfo.Object.Active = items.Count > 0;
         itemInfo.ShowItem(Current_Backpack);
         backController.Refill(items, this);
@@ -78,7 +75,7 @@ public sealed class KoBackpack : KoUIBehaviour
             PlaySwitchBackpack();
         }
 
-        Current_Backpack = item;
+        (Current_Backpack, Picked) = (item, item.id);
         itemInfo.ShowItem(item);
         backController.NotifyCell(backController.SelectIndex);
     }
@@ -121,16 +118,9 @@ public sealed class KoBackpack : KoUIBehaviour
         SceneData.LayoutOperation = "1001007";
     }
 
-    private void ChooseTab(int tab)
-    {
-        tabindex = tab;
-        TabData.Choose(tabs, tab);
-    }
-
     private void TurnTo(int tab)
     {
-        ChooseTab(tab);
-        Current_Backpack = null;
+        (Tab, Picked) = (tab, 0);
         backController.Clear();
         Refresh();
     }

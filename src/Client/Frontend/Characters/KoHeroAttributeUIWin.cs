@@ -8,7 +8,7 @@ public sealed class KoHeroAttributeUIWin : KoWINUIBehaviour
 
     public KoHeroAttributeUIWinContext? wcontext => context as KoHeroAttributeUIWinContext;
 
-    public int tab_index { get; private set; }
+    public int tab_index => Tab;
 
     private int Character => wcontext is not { } order ? 0
         : order.type == (int)REWARDTYPE.CHARACTER ? order.id
@@ -16,17 +16,17 @@ public sealed class KoHeroAttributeUIWin : KoWINUIBehaviour
 
     private static int LastLevel => ExpDataManager.instance.playerExpList is [.., { } last] ? last.level : FirstLevel;
 
-    public override void Refresh() => OnClickTab_Original();
+    public override void Refresh() => ShowTab(Tab);
 
-    public void OnClickTab_Original() => ShowTab(0, FirstLevel);
+    public void OnClickTab_Original() => ShowTab(0);
 
-    public void OnClickTab_Full() => ShowTab(1, LastLevel);
+    public void OnClickTab_Full() => ShowTab(1);
 
-    private void ShowTab(int tab, int level)
+    private void ShowTab(int tab)
     {
-        tab_index = tab;
+        Tab = tab;
         tabs.SetContents(tab);
         TabData.RestChosen(tabs.obj_tab, tab);
-        Sheet.Show(Character, level);
+        Sheet.Show(Character, tab == 0 ? FirstLevel : LastLevel);
     }
 }

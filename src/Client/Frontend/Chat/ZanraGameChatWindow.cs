@@ -72,6 +72,7 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
         (Faces.Active, PartyTab.Active) = (false, PublicGameData.teamId != 0);
         Choose(wcontext switch
         {
+            { Talk: { } left } => left,
             { friendData: { } friend } => Conversation.With(friend.uid),
             { isTeam: true } when PartyTab.Active => Conversation.Party,
             { isWorld: false } when ChatLog.Unread.Count > 0 => Conversation.With(ChatLog.Unread.First()),
@@ -94,6 +95,7 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
     public void Choose(Conversation talk)
     {
         Talk = talk;
+        wcontext?.Talk = talk;
         Tabs.SetContents(talk == Conversation.Everybody ? 0 : talk == Conversation.Party ? 1 : -1);
         Column.Clear();
         Column.Add([.. ChatLog.LinesOf(talk).Select(MakeRow)]);

@@ -11,4 +11,7 @@ public sealed class ZanraGameChatWindowContext(LuaTable? luaTable = null)
 
     /// <summary>With whom the user wants to talk.</summary>
     public FriendData? friendData;
+
+    /// <summary>Where he has talked last, when the window comes back.</summary>
+    public Conversation? Talk;
 }

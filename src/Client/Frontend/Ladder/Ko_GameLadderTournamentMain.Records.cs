@@ -11,7 +11,8 @@ public sealed partial class Ko_GameLadderTournamentMain
     /// <summary>The player's last ranked matches, the latest first.</summary>
     public static readonly List<GameRankUser> recnetBattleList = [];
 
-    public readonly List<SeasonBattlePanel.SeasonHistoryData> historyDataList = [];
+    /// <summary>The seasons that he has played to their end.</summary>
+    public static readonly List<SeasonBattlePanel.SeasonHistoryData> historyDataList = [];
 
     public Label recentBattleResultLabel = null!;
 

@@ -31,6 +31,20 @@ public sealed class MailPanelInfo : Component
         UpdateUI();
     }
 
+    /// <summary>Shows what has become of a mail, and leaves the player where he is in its text.</summary>
+    public void ShowChange(MailData mail)
+    {
+        if (_Data?.mailID == mail.mailID)
+        {
+            UpdateRewards(mail);
+        }
+        else
+        {
+            _Data = mail;
+            UpdateUI();
+        }
+    }
+
     public void UpdateUI()
     {
         if (_Data is not { } mail)

@@ -6,6 +6,7 @@ using Sideline;
 public sealed partial class ZanraGameMail : KoUIBehaviour
 {
     private const int All = 0;
+    private const int Kinds = 3;
     private const int None = -1;
 
     public static ZanraGameMail? instance { get => field.OrNull(); private set; }
@@ -31,17 +32,21 @@ public sealed partial class ZanraGameMail : KoUIBehaviour
     /// <summary>All mails, of every kind. They keep their places while the player reads.</summary>
     public List<MailData> mailList = [];
     public int curMailType = 1;
-    public int tabIndex;
+
+    public int tabIndex => Tab;
 
     public override void Open()
     {
-        (curMailType, CurMailID, mailList) = (1, None, []);
-        SetTab(0);
+        (CurMailID, mailList) = (None, []);
         ShowNothing();
         base.Open();
     }
 
-    public override void Refresh() => GetMailData();
+    public override void Refresh()
+    {
+        SetTab(Tab);
+        GetMailData();
+    }
 
     public override void PlayOpenAni()
     {
@@ -70,7 +75,8 @@ public sealed partial class ZanraGameMail : KoUIBehaviour
 
     public void SetTab(int index)
     {
-        tabIndex = index;
+        Tab = index;
+        curMailType = index < Kinds ? index + 1 : curMailType;
         TabData.Choose(tabDatas, index);
     }
 
@@ -161,7 +167,7 @@ public sealed partial class ZanraGameMail : KoUIBehaviour
     private void ChooseKind(int type)
     {
         SetTab(type - 1);
-        curMailType = type;
+        mailScrollController.Clear();
         UpdateMailListByType(type);
     }
 
@@ -190,7 +196,7 @@ public sealed partial class ZanraGameMail : KoUIBehaviour
         UpdateMailListByType(curMailType);
         if (GetMailByID(CurMailID) is { } open)
         {
-            mailPanelInfo.UpdateRewards(open);
+            mailPanelInfo.ShowChange(open);
         }
 
         UpdateMainNew();

@@ -117,6 +117,11 @@ public sealed class RankPanel : KoUIBehaviour
     public void UpdateUI()
     {
         TurnPage();
+        if (context is RankPanelContext kept)
+        {
+            (kept.tabIndex, kept.positionIndex) = (rankIndex, professionIndex);
+        }
+
         TabData.Choose(rankTab, rankIndex);
         TabData.Choose(professionTab, professionIndex);
         prefessionTabObj.Active = rankIndex != ByDivision;

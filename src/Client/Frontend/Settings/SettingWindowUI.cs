@@ -23,11 +23,7 @@ public sealed class SettingWindowUI : KoUIBehaviour
     public void OnClickNoticeBtn() => GetNotice();
 
     /// <summary>The style may have been changed in a match since the last time.</summary>
-    public override void Open()
-    {
-        base.Open();
-        ShowCamera();
-    }
+    public override void Refresh() => ShowCamera();
 
     public void GetNotice() => Run(PublicGameData.GetFromChannelServer(
         "/get_notice",

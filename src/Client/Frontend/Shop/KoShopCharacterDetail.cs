@@ -119,16 +119,15 @@ public sealed partial class KoShopCharacterDetail : KoUIBehaviour
     {
         if (wcontext is { } shown && (shown.type, shown.id) != (type, id))
         {
-            (shown.type, shown.id) = (type, id);
+            (shown.type, shown.id, Tab) = (type, id, 0);
             DataInit();
             Refresh();
         }
     }
 
-    public void OnClickTab1() => ShowTab(0, FirstLevel);
+    public void OnClickTab1() => ShowTab(0);
 
-    public void OnClickTab2()
-        => ShowTab(1, ExpDataManager.instance.playerExpList is [.., { } last] ? last.level : FirstLevel);
+    public void OnClickTab2() => ShowTab(1);
 
     public void OnClickReviewAttribute() => KoPOPWINMgr.ShowPOPWin(
         new KoHeroAttributeUIWinContext(wcontext?.type ?? (int)REWARDTYPE.CHARACTER, wcontext?.id ?? 0));
@@ -171,14 +170,16 @@ public sealed partial class KoShopCharacterDetail : KoUIBehaviour
         character_data = Catalogue.GetCharacterDataByID(skin_data?.playerID ?? 0);
         shown.shopData = (IsCharacter ? UsersDataManager.playerInfoList : UsersDataManager.skinInfoList)
             .Find(offer => offer.rewardData?.RewardKey == shown.id);
-        OnClickTab1();
+        ShowTab(Tab);
     }
 
-    private void ShowTab(int tab, int level)
+    private void ShowTab(int tab)
     {
+        Tab = tab;
+        int lastLevel = ExpDataManager.instance.playerExpList is [.., { } last] ? last.level : FirstLevel;
         tabData.SetContents(tab);
         TabData.RestChosen(tabData.obj_tab, tab);
-        Sheet.Show(character_data?.characterID ?? 0, level);
+        Sheet.Show(character_data?.characterID ?? 0, tab == 0 ? FirstLevel : lastLevel);
     }
 
     /// <summary>Fills the carousel with his looks, and turns it to the one that is shown.</summary>

@@ -9,5 +9,11 @@ public sealed class Ko_GamePieceShop : KoWINUIBehaviour
         Panel.Open((context as Ko_GamePieceShopContext)?.type ?? KoGameFragShopPanel.Characters);
     }
 
+    public override void Close()
+    {
+        base.Close();
+        (context as Ko_GamePieceShopContext)?.type = Panel.type;
+    }
+
     public void OnClose() => Back();
 }

@@ -13,12 +13,21 @@ public sealed partial class Ko_GameShop
     /// <summary>Stands beside the shorter lists.</summary>
     public ShopPoster Poster = null!;
 
-    public HeroSortType sortType { get; private set; }
+    public HeroSortType sortType => (HeroSortType)Picked;
 
     /// <summary>Shows what the open page sells now.</summary>
     public override void Refresh()
     {
-        switch ((ShopTab)tabIndex)
+        ShopTab tab = (ShopTab)tabIndex;
+        UsersDataManager.shopTabIndex = (int)tab;
+        SetFunTag();
+        SetTab((int)tab);
+        GemNote.Active = wcontext?.tab_index == (int)ShopTab.Recharge;
+        obj_characterOrSkinTab.Active = tab is ShopTab.Player or ShopTab.Skin;
+        sortTabs.SetContents(Picked);
+        TabData.RestChosen(sortTabs.obj_tab, Picked);
+        (obj_NormalPanel.Active, obj_FragPanel.Active) = (tab != ShopTab.Frag, tab == ShopTab.Frag);
+        switch (tab)
         {
             case ShopTab.Player or ShopTab.Skin:
                 UpdateShopPanel();
@@ -29,8 +38,11 @@ public sealed partial class Ko_GameShop
             case ShopTab.Recommend:
                 UpdateShopRecommend();
                 break;
-            case ShopTab.Frag:
+            case ShopTab.Frag when FrageShop.type == PiecesFor && FrageShop.tabindex >= 0:
                 FrageShop.Refresh();
+                break;
+            case ShopTab.Frag:
+                FrageShop.Open(PiecesFor);
                 break;
         }
     }
@@ -129,11 +141,9 @@ public sealed partial class Ko_GameShop
 
     private void ChooseSort(HeroSortType sort)
     {
-        sortType = sort;
-        sortTabs.SetContents((int)sort);
-        TabData.RestChosen(sortTabs.obj_tab, (int)sort);
+        Picked = (int)sort;
         scrollarea_characterskin.Clear();
-        UpdateShopPanel();
+        Refresh();
     }
 
     private void ShowCards(List<ShopBaseInfo> offers, Comparison<ShopBaseInfo> order)

@@ -42,14 +42,21 @@ public sealed partial class Ko_GameShop : KoUIBehaviour
 
     public Ko_GameShopContext? wcontext => context as Ko_GameShopContext;
 
-    /// <summary>The open tab; -1 before the first.</summary>
-    public int tabIndex { get; private set; } = -1;
+    /// <summary>The tab that the context names, or if the back end has closed that, the first that can be seen; -1 for none.</summary>
+    public int tabIndex => Array.FindIndex(Wishes, IsOpen) is >= 0 and int place ? (int)Wishes[place] : -1;
+
+    private ShopTab[] Wishes =>
+    [
+        wcontext?.tab_index is >= 0 and <= (int)ShopTab.Frag and int wish ? (ShopTab)wish : ShopTab.Recommend,
+        ShopTab.Recommend, ShopTab.Player, ShopTab.Skin, ShopTab.Tools, ShopTab.Frag,
+    ];
+
+    private int PiecesFor => wcontext?.tab_inner_index == 0 ? KoGameFragShopPanel.Characters : KoGameFragShopPanel.Looks;
 
     private List<string> MessageList { get; } = [NotiConst.Shop_SetShopInnerTabIndex, NotiConst.Shop_UpdateToolsPage];
 
     public override void Open()
     {
-        tabIndex = -1;
         base.Open();
         luaTarget.InvokeLuaMethod("Open", wcontext?.tab_inner_index ?? 0, 0);
     }
@@ -91,29 +98,12 @@ public sealed partial class Ko_GameShop : KoUIBehaviour
         }
     }
 
-    /// <summary>Begins with the tab that the context names, and asks what is new: what the script's "Open" does.</summary>
-    public void Begin()
-    {
-        SetFunTag();
-        if (wcontext?.tab_index == (int)ShopTab.Recharge)
-        {
-            ClickTanb6();
-        }
-        else
-        {
-            SetContext(wcontext?.tab_index ?? (int)ShopTab.Recommend);
-        }
-
-        GetShopInfo();
-    }
-
     /// <summary>Opens a tab, or if the back end has closed that, the first that can be seen.</summary>
     public void SetContext(int tabIndex)
     {
-        ShopTab[] wishes = [(ShopTab)tabIndex, ShopTab.Recommend, ShopTab.Player, ShopTab.Skin, ShopTab.Tools, ShopTab.Frag];
-        if (tabIndex is >= 0 and <= (int)ShopTab.Frag && Array.Exists(wishes, IsOpen))
+        if (tabIndex is >= 0 and <= (int)ShopTab.Frag)
         {
-            TurnTo(Array.Find(wishes, IsOpen));
+            TurnTo((ShopTab)tabIndex);
         }
     }
 
@@ -137,11 +127,7 @@ public sealed partial class Ko_GameShop : KoUIBehaviour
     public void ClickTanb5() => TurnTo(ShopTab.Frag);
 
     /// <summary>For who needs gems. They are never sold, so it says how they are earned.</summary>
-    public void ClickTanb6()
-    {
-        SetContext((int)ShopTab.Recommend);
-        GemNote.Active = true;
-    }
+    public void ClickTanb6() => TurnTo(ShopTab.Recharge);
 
     /// <summary>Has the script show the page of a tab.</summary>
     public void ShowShopByTabIndex(int index)
@@ -195,30 +181,17 @@ public sealed partial class Ko_GameShop : KoUIBehaviour
 
     private void TurnTo(ShopTab tab)
     {
-        UsersDataManager.shopTabIndex = tabIndex = (int)tab;
-        SetTab(tabIndex);
-        GemNote.Active = false;
-        obj_characterOrSkinTab.Active = tab is ShopTab.Player or ShopTab.Skin;
-        if (tab == ShopTab.Frag)
+        wcontext?.tab_index = (int)tab;
+        Picked = 0;
+        scrollarea_recomend.Clear();
+        scrollarea_characterskin.Clear();
+        bool isForPieces = tabIndex == (int)ShopTab.Frag;
+        if (isForPieces)
         {
-            (obj_NormalPanel.Active, obj_FragPanel.Active) = (false, true);
-            FrageShop.Open(wcontext?.tab_inner_index == 0 ? KoGameFragShopPanel.Characters : KoGameFragShopPanel.Looks);
-            CommonFunc.TweenRestartById("shop_frag_tab1_ani");
+            FrageShop.Open(PiecesFor);
         }
-        else
-        {
-            ShowNormal();
-            if (obj_characterOrSkinTab.Active)
-            {
-                ChooseSort(HeroSortType.All);
-            }
-            else
-            {
-                scrollarea_recomend.Clear();
-                Refresh();
-            }
 
-            CommonFunc.TweenRestartById("shop_base_tab1_ani");
-        }
+        Refresh();
+        CommonFunc.TweenRestartById(isForPieces ? "shop_frag_tab1_ani" : "shop_base_tab1_ani");
     }
 }

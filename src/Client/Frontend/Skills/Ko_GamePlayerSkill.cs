@@ -65,6 +65,7 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
         TurnPage();
         Ko_GameMyCharacters.charID = hero.characterID;
         Wish?.Skill = 0;
+        Skills.Clear();
         Refresh();
     }
 
@@ -73,6 +74,7 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
         Kinds.SetContents(kind);
         Wish?.Kind = kind;
         Wish?.Skill = 0;
+        Skills.Clear();
         ShowSkills();
     }
 

@@ -17,14 +17,16 @@ public sealed class ChangeUserHeadFrame : Component
     public SceneObject BuyBtn = null!;
     public List<HeadFrameSlot> frameSlotList = [];
 
-    private HeadFrameType _type = HeadFrameType.Head;
+    private KoUIBehaviour? Screen => Object.GetInParents<KoUIBehaviour>();
+
+    private HeadFrameType Type => HeadFrameType.Head + (Screen?.Tab ?? 0);
 
     private static UsersDataManager Account => UsersDataManager.instance;
 
     public void ShowHeadFrameInfo()
     {
         Object.Active = true;
-        Choose(_type);
+        Choose(Type);
     }
 
     public void ShowHeads() => Choose(HeadFrameType.Head);
@@ -55,7 +57,7 @@ public sealed class ChangeUserHeadFrame : Component
             chosen.frameType == HeadFrameType.Head
                 ? http.ChangeIcon(sid, chosen.id, callBack: OnSuccessChangeHead)
                 : http.ChangeHeadFrame(sid, chosen.id, callBack: OnSuccessChangeIcon),
-            _ => Choose(_type),
+            _ => Choose(Type),
             WearBtn);
     }
 
@@ -94,8 +96,9 @@ public sealed class ChangeUserHeadFrame : Component
     /// <summary>Lists all of a kind, and shows the one in use.</summary>
     private void Choose(HeadFrameType type)
     {
-        _type = type;
-        TabData.Choose(Tabs, type - HeadFrameType.Head);
+        int tab = type - HeadFrameType.Head;
+        Screen?.Tab = tab;
+        TabData.Choose(Tabs, tab);
         List<UserHeadFrameData> entries = (type == HeadFrameType.Head
             ? UserHeadFrameDataManager.HeadDataList
             : UserHeadFrameDataManager.FrameDataList)?.ConvertAll(Describe) ?? [];

@@ -22,11 +22,9 @@ public sealed class GameActivity : KoUIBehaviour
     /// <summary>Says that the player can still sign in today.</summary>
     public SceneObject SignInMark = null!;
 
-    private int _tab;
-
     public override void Open()
     {
-        _tab = TimedLogin;
+        Tab = TimedLogin;
         bool isLedToPage = PublicDataManager.ActivityTabIndex > SignIn;
         base.Open();
         if (UsersDataManager.IsShowActivityLoginNew == 1 && !isLedToPage)
@@ -40,7 +38,7 @@ public sealed class GameActivity : KoUIBehaviour
     {
         int wanted = PublicDataManager.ActivityTabIndex;
         PublicDataManager.ActivityTabIndex = -1;
-        ChooseTab(wanted > SignIn ? wanted : _tab);
+        ChooseTab(wanted > SignIn ? wanted : Tab);
     }
 
     public override void UIUpdate() => SignInMark.Active = UsersDataManager.IsShowActivityLoginNew == 1;
@@ -53,7 +51,7 @@ public sealed class GameActivity : KoUIBehaviour
             return;
         }
 
-        _tab = tab;
+        Tab = tab;
         TurnPage();
         Tabs.SetContents(tab);
         Code.OnClose();

@@ -21,7 +21,17 @@ public sealed class CharacterRankWindowUI : KoWINUIBehaviour
     public static string Describe(bool isByLevel, int level, int coin)
         => isByLevel ? string.Format(Localization.Localize("LOBBY_LEVEL"), level) : $"[:coin] {coin:N0}";
 
-    public override void Refresh() => ClickCoinRank();
+    public override void Refresh()
+    {
+        if (Tab == ByLevel)
+        {
+            ClickLevelRank();
+        }
+        else
+        {
+            ClickCoinRank();
+        }
+    }
 
     public void ClickCoinRank() => ShowRankInfo(ByCoins, Http.CoinRankInfo(Sid));
 
@@ -30,6 +40,7 @@ public sealed class CharacterRankWindowUI : KoWINUIBehaviour
     private void ShowRankInfo(int tab, HqSocket.HqSocketMsg? request)
     {
         TurnPage();
+        Tab = tab;
         Tabs.SetContents(tab);
         TabData.RestChosen(Tabs.obj_tab, tab);
         OwnRank.Show(0);

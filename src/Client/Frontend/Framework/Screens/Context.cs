@@ -18,6 +18,15 @@ public abstract class Context(string loadPath, string[] parents)
     /// <summary>The one of <see cref="paths"/> that <see cref="root"/> last found.</summary>
     public string path = "";
 
+    /// <summary>
+    /// The tab that the player has chosen. A view ends with its scene, and who comes back sees a new one: so what he has
+    /// chosen is kept here.
+    /// </summary>
+    public int Tab;
+
+    /// <summary>What he has picked there, by its number; 0 for the first.</summary>
+    public int Picked;
+
     /// <summary>The title of the help window, not its key.</summary>
     public string str_help_TitleText_key => Localization.Localize(GetType().Name + title_suffix);
 

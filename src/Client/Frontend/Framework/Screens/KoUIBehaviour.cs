@@ -25,6 +25,12 @@ public class KoUIBehaviour : View
     /// <summary>The entry of the stack that it shows; none until the cache has placed it.</summary>
     public UIContext? context { get; set; }
 
+    /// <inheritdoc cref="Context.Tab"/>
+    public int Tab { get => context?.Tab ?? 0; set => context?.Tab = value; }
+
+    /// <inheritdoc cref="Context.Picked"/>
+    public int Picked { get => context?.Picked ?? 0; set => context?.Picked = value; }
+
     /// <summary>Whether <see cref="UIAwake"/> has run.</summary>
     public bool IsFirstAwake { get => firstAwake; set => firstAwake = value; }
 

@@ -20,6 +20,9 @@ public class KoWINUIBehaviour : View
     /// <summary>What it was opened with; none until the manager has placed it.</summary>
     public WUIContext? context { get; set; }
 
+    /// <inheritdoc cref="Context.Tab"/>
+    public int Tab { get => context?.Tab ?? 0; set => context?.Tab = value; }
+
     /// <summary>Whether <see cref="UIAwake"/> has run.</summary>
     public bool isFirstAwake { get => firstAwake; set => firstAwake = value; }
 

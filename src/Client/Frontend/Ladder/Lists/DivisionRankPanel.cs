@@ -28,11 +28,12 @@ public sealed class DivisionRankPanel : KoWINUIBehaviour
             upgrade_lose = entry.Int("upgrade_lose"),
         })];
 
-    public override void Refresh() => ChooseTab(Everybody);
+    public override void Refresh() => ChooseTab(Tab);
 
     public void ChooseTab(int tab)
     {
         TurnPage();
+        Tab = tab;
         Tabs.SetContents(tab);
         if (tab is Everybody or OwnStage)
         {

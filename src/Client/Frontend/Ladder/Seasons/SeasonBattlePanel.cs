@@ -25,11 +25,7 @@ public sealed class SeasonBattlePanel : LadderList
                 entry.Long("start_dt"), entry.Long("end_dt"), entry.Int("stage"), entry.Int("useful_player"))));
     }
 
-    public override void Open()
-    {
-        base.Open();
-        luatarget.InvokeLuaMethod("Open", [(context as SeasonBattlePanelContext)?.table]);
-    }
+    public override void Refresh() => luatarget.InvokeLuaMethod("Open", [(context as SeasonBattlePanelContext)?.table]);
 
     public void ShowSeasonInfo() => Ask(Http.GetSeasonHistory(callBack: OnSuccessSeasonHistory));
 
@@ -40,7 +36,7 @@ public sealed class SeasonBattlePanel : LadderList
     }
 
     public void UpdateUI() => Fill(
-        recentSlot, Ko_GameLadderTournamentMain.instance?.historyDataList ?? [], (season, row) => row.SetData(season));
+        recentSlot, Ko_GameLadderTournamentMain.historyDataList, (season, row) => row.SetData(season));
 
     /// <summary>A past season.</summary>
     /// <param name="start_dt">Its start in milliseconds since 1970.</param>

@@ -22,9 +22,6 @@ public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour, IPlayerPicker
     public ScrollableAreaController Choices = null!;
     public RatingSheet Sheet = null!;
 
-    private LineUp? _lineUp;
-    private int _seat;
-
     private static int Size => ZanraLobby2Game.Instance.gameMode switch
     {
         GameMode.SINGLE_1ON1 => 1,
@@ -34,20 +31,16 @@ public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour, IPlayerPicker
 
     private static int Difficulty => Math.Max(PublicDataManager.DifficultyLevel, 1);
 
-    private LineUp LineUp => _lineUp ??= new(Size, Difficulty, s_lastTeam);
+    private LineUp LineUp => context is Ko_GameThreeTrainingModeContext kept
+        ? kept.LineUp ??= new(Size, Difficulty, s_lastTeam)
+        : throw new InvalidOperationException("The set-up was opened with another screen's context.");
 
-    public override void Open()
-    {
-        (_lineUp, _seat) = (null, 0);
-        base.Open();
-    }
-
-    public override void Refresh() => ChooseSeat(_seat);
+    public override void Refresh() => ChooseSeat(Picked);
 
     /// <summary>Offers the players who can take one of the user's seats.</summary>
     public void ChooseSeat(int seat)
     {
-        _seat = seat;
+        Picked = seat;
         Hint.Text = Localization.Localize(
             seat > 0 ? "SETUP_PICK_MATE" : Size > 1 ? "SETUP_PICK_OWN" : "READY_PICK");
         List<CharacterData> free = LineUp.ChoicesFor(seat);
@@ -70,14 +63,14 @@ public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour, IPlayerPicker
             return;
         }
 
-        LineUp.Seat(_seat, characterID);
+        LineUp.Seat(Picked, characterID);
         ShowTeams();
         Choices.Object.GetAllInChildren<PlayerChoice>().ForEach(choice => choice.NotifyAction());
     }
 
-    public bool CanPick(int characterID) => LineUp.ChoicesFor(_seat).Exists(each => each.characterID == characterID);
+    public bool CanPick(int characterID) => LineUp.ChoicesFor(Picked).Exists(each => each.characterID == characterID);
 
-    public bool IsPicked(int characterID) => LineUp.Own[_seat] == characterID;
+    public bool IsPicked(int characterID) => LineUp.Own[Picked] == characterID;
 
     /// <summary>Goes to the match. Who quits it comes back here; its result leads to the screen before.</summary>
     public void StartGame()
@@ -115,7 +108,7 @@ public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour, IPlayerPicker
             {
                 OwnSeats[i].Show(
                     LineUp.SkinOf(LineUp.Own[i]), Localization.Localize(i == 0 ? "SETUP_YOU" : "SETUP_MATE"));
-                OwnSeats[i].Picked.Active = i == _seat;
+                OwnSeats[i].Picked.Active = i == Picked;
                 RivalSeats[i].Show(LineUp.FirstSkinOf(LineUp.Rivals[i]), Localization.Localize("SETUP_RIVAL"));
             }
         }
@@ -124,6 +117,6 @@ public sealed class Ko_GameThreeTrainingMode : KoUIBehaviour, IPlayerPicker
             ? CharacterDataManager.instance.GetLocalName(LineUp.Rivals[0])
             : Localization.Localize(LineUp.Team.title);
         RivalWords.Text = Localization.Localize(Size == 1 ? $"DIFFICULTY_{Difficulty}_WORDS" : LineUp.Team.desc);
-        Sheet.Show(LineUp.Own[_seat], LevelOf(LineUp.Own[_seat]));
+        Sheet.Show(LineUp.Own[Picked], LevelOf(LineUp.Own[Picked]));
     }
 }

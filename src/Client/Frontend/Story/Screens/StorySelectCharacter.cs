@@ -17,8 +17,6 @@ public sealed class StorySelectCharacter : KoUIBehaviour
     public CharacterFigure Figure = null!;
     public RatingSheet Sheet = null!;
 
-    private int _seat;
-
     private Story.Story_Stage Stage
         => (context as StorySelectCharacterContext)?.Stage ?? PublicGameData.CurrentOpenedStoryStage
             ?? throw new InvalidOperationException("The story has no stages.");
@@ -27,18 +25,12 @@ public sealed class StorySelectCharacter : KoUIBehaviour
 
     private List<SkinData> Rivals => SkinsOf(Stage.enermy_team);
 
-    public override void Open()
-    {
-        _seat = 0;
-        base.Open();
-    }
-
-    public override void Refresh() => ChooseSeat(_seat);
+    public override void Refresh() => ChooseSeat(Picked);
 
     /// <summary>Has the player steer the character on a seat of his team.</summary>
     public void ChooseSeat(int seat)
     {
-        _seat = seat;
+        Picked = seat;
         (List<SkinData> own, List<SkinData> rivals) = (Own, Rivals);
         for (int i = 0; i < OwnSeats.Count; i++)
         {
@@ -76,7 +68,7 @@ public sealed class StorySelectCharacter : KoUIBehaviour
 
         Story.Story_Stage stage = CommonData.story_stage = Stage;
         List<SkinData> own = Own;
-        (own[0], own[_seat]) = (own[_seat], own[0]);
+        (own[0], own[Picked]) = (own[Picked], own[0]);
         CommonData.storyGameMode = (StoryGameMode)stage.game_mode;
         (CommonData.storySection, CommonData.storyID) = (stage.part, stage.ID);
 
