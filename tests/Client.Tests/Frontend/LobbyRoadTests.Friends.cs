@@ -109,6 +109,7 @@ public sealed partial class LobbyRoadTests
         SeeWords("You have a new name.");
         _player.Click("Buttons/OnlyOk");
         _player.WaitFor(() => _player.See("Who/Person/Name").Get<Sideline.Label>()?.Text == "Anna", "the new name");
+        Assert.Equal("Anna", _player.See("Right/Own/Person/Name").Get<Sideline.Label>()?.Text);
         _game.Settle();
         _player.Click("Own/Name");
         _player.Type("Square/Field", "Anne");

@@ -40,6 +40,39 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void A_look_bought_in_the_shop_is_worn_wherever_he_is_shown_and_one_that_was_only_tried_on_nowhere()
+    {
+        const int Bought = 45;
+        _game.Server.Peek(world => world.Bank.Grant(Uid, "cash:90"));
+        UsersDataManager.instance.AskAnew();
+        _game.Settle();
+        _player.Click("first/Shop");
+        _player.Click("Page/Tabs/Looks");
+        OfferOf(1045).Open();
+        _player.Click("Side/Buy");
+        _player.Click("Choices/First");
+        _player.Click("NewPlayerPanel/Ok");
+        _game.Settle();
+        UIContextMgr.GotoRoot();
+        _player.WaitFor(() => ModelOn("GameMain") == Bought, "his new look in the lobby");
+
+        _player.Click("MyPlayerBtn");
+        _player.See("Info/Chosen");
+        Ko_GameMyCharacters.instance!.TryOn(CharacterDataManager.instance.GetFirstSkinData(2)!);
+        _player.Click("MyCharacter/Frame/Back");
+        _player.Click("MyPlayerBtn");
+        _player.See("Info/Chosen");
+        Assert.Equal(Bought, ModelOn("MyCharacter"));
+
+        UIContextMgr.GotoRoot();
+        _player.Click("TopMain/Profile");
+        _player.See("MyUserInfoPanel/Window/Who");
+        Assert.Equal(Bought, ModelOn("MyUserInfoPanel"));
+
+        int ModelOn(string view) => _player.See(view).GetAllInChildren<CharacterFigure>()[0].Model;
+    }
+
+    [Fact]
     public void Boxes_are_sold_by_the_piece_until_there_are_no_more_today_and_pieces_are_exchanged()
     {
         _game.Server.Peek(world => world.Bank.Grant(Uid, "coin:1000|item:450:60"));

@@ -7,9 +7,10 @@ using Sideline;
 public sealed class ScreenReturnTests : IDisposable
 {
     /// <summary>These begin with their first tab whenever they are seen.</summary>
-    private static readonly Type[] s_beginAnew = [typeof(ZanraGameFriendContext), typeof(ZanraGameRuneContext)];
+    private static readonly Type[] s_beginAnew =
+        [typeof(ZanraGameFriendContext), typeof(ZanraGameRuneContext), typeof(MyUserInfoContext)];
 
-    private readonly TestServer _server = new(options => PuppetGame.Into(options) with { SampleLines = 3 });
+    private readonly TestServer _server = new(options => PuppetGame.Into(options) with { SampleLines = 30 });
     private readonly OnlineGame _game;
     private readonly Player _player;
 
@@ -40,7 +41,11 @@ public sealed class ScreenReturnTests : IDisposable
 
             ScreenVisit.Open(context, _player.WaitFor);
             Rest();
-            LookAround(context);
+            if (!LookAround(context))
+            {
+                changes.Add($"{type.Name} opens a tab in the middle of its list");
+            }
+
             string[] before = Picture();
             Cover(context);
             ChangeScenes();
@@ -67,18 +72,27 @@ public sealed class ScreenReturnTests : IDisposable
         .LastOrDefault(path => path.Contains($"/{context.name}/", StringComparison.Ordinal) && isWanted(path));
 
     /// <summary>Goes over to the last tab, and picks the second of what is listed there.</summary>
-    private void LookAround(Context context)
+    /// <returns>Whether that tab began at the top of its list.</returns>
+    private bool LookAround(Context context)
     {
         if (Player.Seen("PopSignUpWindowUI") is not null)
         {
             _player.Press(Key.Escape);
         }
 
-        if (!s_beginAnew.Contains(context.GetType())
-            && FindControl(context, path => path.Contains("/Tabs/", StringComparison.Ordinal)) is { } tab)
+        if (s_beginAnew.Contains(context.GetType()))
         {
+            return true;
+        }
+
+        bool isAtTop = true;
+
+        if (FindControl(context, path => path.Contains("/Tabs/", StringComparison.Ordinal)) is { } tab)
+        {
+            Lists().ForEach(list => list.Offset = list.Limit);
             _player.Click(tab);
             Rest();
+            isAtTop = Lists().TrueForAll(list => list.Offset == default);
         }
 
         if (context is UIContext
@@ -92,6 +106,11 @@ public sealed class ScreenReturnTests : IDisposable
                 Rest();
             }
         }
+
+        return isAtTop;
+
+        List<ScrollView> Lists() => Player.Seen(context.name)!.GetAllInChildren<ScrollableAreaController>()
+            .ConvertAll(list => list.rect!);
     }
 
     /// <summary>Goes on to another screen, as from a card to the choice of heads.</summary>
@@ -117,6 +136,6 @@ public sealed class ScreenReturnTests : IDisposable
     private void Rest()
     {
         _game.Settle();
-        _game.Game.Play(1);
+        _game.Game.Play(1.5);
     }
 }

@@ -65,6 +65,22 @@ public sealed class ScreenStackTests : IDisposable
     }
 
     [Fact]
+    public void Who_hides_all_windows_sees_none_of_those_that_waited_or_that_one_opens_as_it_closes()
+    {
+        GameRuleContext rules = new("Title", "Heading", "first");
+        PopRewardsWindowWContext gift = new("", [new(REWARDTYPE.COIN, 0, 5)], () => KoPOPWINMgr.ShowPOPWin(rules), default);
+        KoPOPWINMgr.ShowInTurn(gift);
+        KoPOPWINMgr.ShowInTurn(gift);
+        _player.See("PopRewardsWindow");
+        KoPOPWINMgr.HideAllWin();
+        KoPOPWINMgr.ShowPOPWin(rules);
+        _player.Click("GameRulePanel/Window/Close");
+        _game.Play(0.5);
+        Assert.Null(Player.Seen("PopRewardsWindow"));
+        Assert.Null(Player.Seen("GameRulePanel"));
+    }
+
+    [Fact]
     public void A_window_shown_again_while_it_leaves_stays_and_is_whole()
     {
         KoPOPWINMgr.ShowPOPWin(new GameRuleContext());

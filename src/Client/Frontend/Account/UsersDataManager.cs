@@ -6,7 +6,7 @@ using Sideline;
 /// </summary>
 public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>, IDataClear
 {
-    private const int DefaultLobbySkin = 1044;
+    internal const int DefaultLobbySkin = 1044;
     private const int LastActivityTag = 20;
 
     /// <summary>The settings that belong to a player, not to the machine.</summary>
@@ -99,6 +99,15 @@ public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>
     private string LobbySkinKey => PublicGameData.currentServer is { } server
         ? $"{CommonData.LobbyShow}_{server.id}_{playUserData.uid}"
         : $"{CommonData.LobbyShow}_{playUserData.uid}";
+
+    /// <summary>Has whoever stands in the lobby stand there in a look, if it is one of his.</summary>
+    internal void WearInLobby(SkinData look)
+    {
+        if (CharacterDataManager.instance.GetCharacterIDBySkinID(ShowLobbyCharacterID) == look.playerID)
+        {
+            ShowLobbyCharacterID = look.id;
+        }
+    }
 
     public static void ClearSdk() => sdkUID = "";
 

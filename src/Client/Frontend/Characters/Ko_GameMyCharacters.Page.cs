@@ -3,6 +3,8 @@ using Sideline;
 /// <content>The character who is looked at: his looks, his ratings, and what can be done with him.</content>
 public sealed partial class Ko_GameMyCharacters
 {
+    private const int WhatHeWears = -1;
+
     public CharacterFigure Figure = null!;
     public Label Role = null!;
     public RatingSheet Sheet = null!;
@@ -32,13 +34,13 @@ public sealed partial class Ko_GameMyCharacters
         {
             bool isLook = wish.heroID >= Account.characterCount;
             charID = isLook ? Catalogue.GetCharacterIDBySkinID(wish.heroID) : wish.heroID;
-            CurrentSkinID = isLook ? wish.heroID : CurrentSkinID;
+            CurrentSkinID = isLook ? wish.heroID : WhatHeWears;
             wish.heroID = -1;
             ChooseTab(0);
         }
         else if (tabIndex < 0)
         {
-            charID = Catalogue.GetCharacterIDBySkinID(Account.ShowLobbyCharacterID);
+            (charID, CurrentSkinID) = (Catalogue.GetCharacterIDBySkinID(Account.ShowLobbyCharacterID), WhatHeWears);
             ChooseTab(0);
         }
         else

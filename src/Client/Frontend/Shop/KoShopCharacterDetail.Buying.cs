@@ -65,8 +65,7 @@ public sealed partial class KoShopCharacterDetail
         Refresh();
         if (skin_data is { } look && !IsCharacter)
         {
-            Ask(Http.ChangePlaySkin(Sid, look.playerID, look.id), detail =>
-                Account.GetPlayerById(detail.Int("playerid"))?.skin = detail.Int("skinid"));
+            Ask(Http.ChangePlaySkin(Sid, look.playerID, look.id), keep: _ => Account.WearInLobby(look));
         }
     }
 

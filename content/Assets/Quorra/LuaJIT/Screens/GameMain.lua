@@ -94,7 +94,10 @@ function GameMain:OnUpdateGameMainModel()
     self.shown = skin.id
     self.args.screen:UpdateUI()
   end
-  if skin then self.args.figure:Show(skin.model) end
+  if skin then
+    UsersDataManager.ShowUserInfoCharacterID = skin.id
+    self.args.figure:Show(skin.model)
+  end
 end
 
 function GameMain:OnHideGameMainModel()

@@ -200,7 +200,9 @@ public sealed partial class GameManager : Manager
     {
         SceneObject made = template.Copy();
         yield return null;
-        action?.Invoke(made);
+
+        // A change of scenes may have taken it along.
+        action?.Invoke(made.OrNull() ?? template.Copy());
     }
 
     private static IEnumerator WaitForScreen(UIContext context, Action<KoUIBehaviour>? action)

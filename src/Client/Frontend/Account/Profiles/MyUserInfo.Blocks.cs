@@ -85,7 +85,10 @@ public sealed partial class MyUserInfo
         EndShare();
     }
 
-    /// <summary>Shows the most used characters, and as a whole the one who has brought the most awards.</summary>
+    /// <summary>
+    /// Shows the most used characters, and as a whole the one who has brought the most awards. Before the first award that is
+    /// the one in the user's lobby, or of others the most used.
+    /// </summary>
     private void UpdateFrequentHerosUI(TeamUserData profile)
     {
         profile.heroList.Sort();
@@ -101,7 +104,9 @@ public sealed partial class MyUserInfo
 
         CharacterDataManager catalogue = CharacterDataManager.instance;
         SkinData? look = catalogue.GetFirstSkinData(profile.mostMvpPlayer)
-            ?? catalogue.GetSkinDataByID(UsersDataManager.ShowUserInfoCharacterID);
+            ?? (IsOwn ? null : catalogue.GetFirstSkinData(profile.heroList.FirstOrDefault()?.heroID ?? 0))
+            ?? catalogue.GetSkinDataByID(
+                IsOwn ? UsersDataManager.ShowUserInfoCharacterID : UsersDataManager.DefaultLobbySkin);
         characterView.Show(look?.model ?? 0);
     }
 

@@ -78,21 +78,6 @@ public sealed partial class MyUserInfo : KoWINUIBehaviour
         }
     }
 
-    /// <summary>Begins with the first tab, which says who it is, and goes on to the one that the user has left.</summary>
-    public void ShowPage()
-    {
-        int left = Tab;
-        OnClickTab1();
-        if (left == Recent)
-        {
-            OnClickTab2();
-        }
-        else if (left == AllTime)
-        {
-            OnClickTab3();
-        }
-    }
-
     public void OnClickTab1() => ShowTab(Base, profile =>
     {
         UpdateBaseInfoUI(profile);
@@ -125,7 +110,7 @@ public sealed partial class MyUserInfo : KoWINUIBehaviour
             MyUserInfoPathTween.Play();
         }
 
-        tabindex = Tab = index;
+        tabindex = index;
         TabData.Choose(tabs, index);
     }
 

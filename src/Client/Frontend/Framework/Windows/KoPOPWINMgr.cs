@@ -19,10 +19,13 @@ public sealed class KoPOPWINMgr : Manager
     /// <summary>Those that wait for their turn.</summary>
     private static readonly List<WUIContext> s_waiting = [];
 
+    /// <summary>All are being hidden: what one of them would open as it closes stays away.</summary>
+    private static bool s_isClearing;
+
     /// <summary>Opens a window unless it is open; the call comes just before its <c>Open</c>.</summary>
     public static void ShowPOPWin(WUIContext context, Action? call = null)
     {
-        if (popWinList.Contains(context.LoadPath)
+        if (s_isClearing || popWinList.Contains(context.LoadPath)
             || (getKoWINUIBehaviourByPath(context.LoadPath) is null && !LobbyGuard.IsBuilt(context.LoadPath)))
         {
             return;
@@ -100,21 +103,28 @@ public sealed class KoPOPWINMgr : Manager
     /// <summary>What the open windows show has changed.</summary>
     public static void Refresh() => popWinList.ConvertAll(getKoWINUIBehaviourByPath).ForEach(view => view?.Refresh());
 
-    /// <summary>Hides every open window at once.</summary>
+    /// <summary>Hides every open window at once, and forgets those that wait for their turn.</summary>
     public static void HideAllWin()
     {
-        foreach ((string path, KoWINUIBehaviour view) in npopMgr.ToArray())
+        s_isClearing = true;
+        try
         {
-            if (view != null && popWinList.Remove(path) && view.reference > 0)
+            foreach ((string path, KoWINUIBehaviour view) in npopMgr.ToArray())
             {
-                view.reference--;
-                view.Object.Active = false;
-                view.Close();
+                if (view != null && popWinList.Remove(path) && view.reference > 0)
+                {
+                    view.reference--;
+                    view.Object.Active = false;
+                    view.Close();
+                }
             }
         }
-
-        popWinList.Clear();
-        s_waiting.Clear();
+        finally
+        {
+            s_isClearing = false;
+            popWinList.Clear();
+            s_waiting.Clear();
+        }
     }
 
     /// <summary>Destroys every view and forgets what was open.</summary>

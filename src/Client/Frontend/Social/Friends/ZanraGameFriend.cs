@@ -64,9 +64,7 @@ public sealed partial class ZanraGameFriend : KoUIBehaviour
 
     public override void Refresh()
     {
-        Own.Show(
-            Account.playUserData.userName, Account.headID, Account.headFrame, Account.playUserData.level,
-            UsersDataManager.stage);
+        ShowOwn();
         ShowTab(tabIndex);
     }
 
@@ -133,15 +131,19 @@ public sealed partial class ZanraGameFriend : KoUIBehaviour
     }
 
     /// <summary>Opens the user's own card, which alone lets him change his name and his head.</summary>
-    public void ShowOwnCard() => Card.ShowFriendInfo(new FriendData
+    public void ShowOwnCard()
     {
-        uid = Account.playUserData.uid,
-        name = Account.playUserData.userName,
-        level = Account.playUserData.level,
-        iconid = Account.headID,
-        frame = Account.headFrame,
-        rank_stage = UsersDataManager.stage,
-    });
+        ShowOwn();
+        Card.ShowFriendInfo(new FriendData
+        {
+            uid = Account.playUserData.uid,
+            name = Account.playUserData.userName,
+            level = Account.playUserData.level,
+            iconid = Account.headID,
+            frame = Account.headFrame,
+            rank_stage = UsersDataManager.stage,
+        });
+    }
 
     public void ShowNotes() => Papers.ShowPaper();
 
@@ -182,6 +184,10 @@ public sealed partial class ZanraGameFriend : KoUIBehaviour
         facade.SendMessageCommand("Friend_UpdateNewApply", true);
         TopMain.NotifyTopMainUpdate();
     }
+
+    private void ShowOwn() => Own.Show(
+        Account.playUserData.userName, Account.headID, Account.headFrame, Account.playUserData.level,
+        UsersDataManager.stage);
 
     private void ShowTab(int index)
     {
