@@ -10,6 +10,13 @@ public sealed class ScreenReturnTests : IDisposable
     private static readonly Type[] s_beginAnew =
         [typeof(ZanraGameFriendContext), typeof(ZanraGameRuneContext), typeof(MyUserInfoContext)];
 
+    /// <summary>
+    /// What the character on the main screen says, in which order friends were last there, and mails, which move down once
+    /// they are read.
+    /// </summary>
+    private static readonly string[] s_changing
+        = ["GameMain/Hero", "ChatWindowUI/Window/Body/Left/List", "GameMail/Left/List"];
+
     private readonly TestServer _server = new(options => PuppetGame.Into(options) with { SampleLines = 30 });
     private readonly OnlineGame _game;
     private readonly Player _player;
@@ -61,9 +68,9 @@ public sealed class ScreenReturnTests : IDisposable
         Assert.True(changes is [], string.Join('\n', changes));
     }
 
-    /// <summary>All that is seen, but for what the main screen's character says.</summary>
+    /// <summary>All that is seen, but for what is another each time.</summary>
     private static string[] Picture() => [.. Crawler.Shown
-        .Where(thing => !thing.Path.Contains("GameMain/Hero", StringComparison.Ordinal))
+        .Where(thing => !s_changing.Any(part => thing.Path.Contains(part, StringComparison.Ordinal)))
         .Select(thing => $"{thing.Path} {Crawler.Clock().Replace(thing.Get<Label>()?.Text ?? "", "")}")];
 
     private static string? FindControl(Context context, Predicate<string> isWanted) => Crawler.Shown
@@ -89,10 +96,14 @@ public sealed class ScreenReturnTests : IDisposable
 
         if (FindControl(context, path => path.Contains("/Tabs/", StringComparison.Ordinal)) is { } tab)
         {
-            Lists().ForEach(list => list.Offset = list.Limit);
+            Lists().ForEach(list => list.rect!.Offset = list.rect.Limit);
+            Rest();
+            List<object?> before = Lists().ConvertAll(list => list.GetFirstCell()?.DataObject);
             _player.Click(tab);
             Rest();
-            isAtTop = Lists().TrueForAll(list => list.Offset == default);
+            isAtTop = Lists().TrueForAll(
+                list => list.rect!.Offset == default || before.Contains(list.GetFirstCell()?.DataObject));
+            Lists().ForEach(list => list.rect!.Offset = default);
         }
 
         if (context is UIContext
@@ -100,17 +111,22 @@ public sealed class ScreenReturnTests : IDisposable
         {
             _player.Click(cell);
             Rest();
-            while (UIContextMgr.GetCurrentUIContext()?.LoadPath != context.LoadPath)
+            if (Player.Seen($"{context.name}/Card/Close") is not null)
+            {
+                _player.Click($"{context.name}/Card/Close");
+            }
+            else if (UIContextMgr.GetCurrentUIContext()?.LoadPath != context.LoadPath)
             {
                 UIContextMgr.Pop();
-                Rest();
             }
+
+            Rest();
         }
 
         return isAtTop;
 
-        List<ScrollView> Lists() => Player.Seen(context.name)!.GetAllInChildren<ScrollableAreaController>()
-            .ConvertAll(list => list.rect!);
+        List<ScrollableAreaController> Lists()
+            => Player.Seen(context.name)!.GetAllInChildren<ScrollableAreaController>();
     }
 
     /// <summary>Goes on to another screen, as from a card to the choice of heads.</summary>

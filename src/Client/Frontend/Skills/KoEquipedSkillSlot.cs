@@ -66,7 +66,8 @@ public sealed class KoEquipedSkillSlot : Component
         _countdown?.Stop();
         (data, endTime, skillData) = (rule, 0, null);
         obj_blueBG.Active = obj_redBG.Active = obj_empty.Active = false;
-        (txt_cash.Text, txt_time.Text) = ($"{SkillDataManager.skillSlotBuyCash}", "");
+        txt_cash.Text = string.Format(Localization.Localize("SKILLS_OR"), SkillDataManager.skillSlotBuyCash);
+        txt_time.Text = "";
     }
 
     public SlotLevelData? GetData() => data;

@@ -41,14 +41,15 @@ public sealed partial class ScrollableAreaController
         }
 
         before?.Invoke();
+        bool beginsAnew = isFromStart || allCellsData is null;
         allCellsData = items;
         Nothing?.Active = items.Count == 0;
         Measure();
         bool comesIn = be_anim && initMode is InitStyle.Async or InitStyle.AsyncBatch;
         rect?.Velocity = Vector2.Zero;
-        rect?.Offset = !isFromStart ? Vector2.Clamp(rect.Offset, Vector2.Zero, rect.Limit)
+        rect?.Offset = !beginsAnew ? Vector2.Clamp(rect.Offset, Vector2.Zero, rect.Limit)
             : comesIn ? custom_enter_anim_localposition * new Vector2(-1, 1)
-            : Vector2.Zero;
+            : Beginning(items);
         initialIndex = LineInView();
         while (_filled < _cells.Count)
         {
@@ -66,6 +67,19 @@ public sealed partial class ScrollableAreaController
             yield return Wait.EndOfFrame;
             after();
         }
+    }
+
+    /// <summary>The start of the list, or so far on that the selected item is seen.</summary>
+    private Vector2 Beginning(IList items)
+    {
+        ScrollableCell any = _cells[0];
+        int selected = Enumerable.Range(0, items.Count).FirstOrDefault(index =>
+        {
+            any.Init(this, items[index], index, 0, 0, null, paraObjects);
+            return any.IsSelected;
+        });
+        float place = MathF.Max((((selected / NUMBER_OF_COLUMNS) + 1) * LineLength) - ViewLength, 0);
+        return IsAcross ? new Vector2(place, 0) : new Vector2(0, place);
     }
 
     /// <summary>

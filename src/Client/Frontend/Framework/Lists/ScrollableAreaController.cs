@@ -93,7 +93,9 @@ public sealed partial class ScrollableAreaController : Component
 
     private IEnumerable<ScrollableCell> CellsInUse => Enumerable.Range(FirstIndex, _filled).Select(CellOf);
 
-    /// <summary>Shows a list from its start; one that is hidden does so once it is seen.</summary>
+    /// <summary>
+    /// Shows a list from its start, or from where its selected item is seen; one that is hidden does so once it is seen.
+    /// </summary>
     /// <param name="cellDataList">The items; the list stays the screen's.</param>
     /// <param name="initAfter">Called at the end of the frame in which the last cell was filled.</param>
     /// <param name="initBefore">Called before the first cell is filled.</param>

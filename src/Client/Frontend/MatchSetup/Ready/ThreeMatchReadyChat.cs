@@ -38,9 +38,8 @@ public sealed class ThreeMatchReadyChat : Component
 
     public void SayTyped()
     {
-        if (Field.Text.Length == 0 || CommonFunc.CheckMessage(Field.Text))
+        if ((Field.Text.Length == 0 || CommonFunc.CheckMessage(Field.Text)) && TrySay(Field.Text))
         {
-            Say(Field.Text);
             Field.Text = "";
         }
     }
@@ -70,13 +69,20 @@ public sealed class ThreeMatchReadyChat : Component
         if (slot.Get<Button>() is { } button)
         {
             button.Text = phrase.message;
-            Utile.Rewire(button, () => Say(phrase.message));
+            Utile.Rewire(button, () => TrySay(phrase.message));
         }
     }
 
-    private void Say(string words)
+    /// <summary>Says something, unless the line to the chat is broken: what nobody hears is not shown as said.</summary>
+    private bool TrySay(string words)
     {
         Phrases.Active = false;
+        if (!HqChatSocket.instance.IsConnected())
+        {
+            KoGameMainUIStart.Toast("CHAT_NO_LINE");
+            return false;
+        }
+
         if (!string.IsNullOrWhiteSpace(words))
         {
             HqChatSocket.instance.ChatSendMsg(HqChatSocket.instance.ChatTextHandle(words, RoomChannel, 0));
@@ -84,6 +90,8 @@ public sealed class ThreeMatchReadyChat : Component
             // The back end sends nobody his own words.
             Show(User.uid, User.userName, words.Trim());
         }
+
+        return true;
     }
 
     private void Show(int uid, string name, string words) => Danmu?.Play(

@@ -3,7 +3,7 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>A window with a row for every player, the two teams side by side.</summary>
-public abstract partial class UIObserverPopup : Component
+public abstract partial class UIObserverPopup : Component, IBackButtonEventHandler
 {
     /// <summary>What the rows of team 0 are made from; gone once they are.</summary>
     public SceneObject? home;
@@ -14,6 +14,8 @@ public abstract partial class UIObserverPopup : Component
     public SceneObject? away;
 
     public SceneObject awayParent = null!;
+
+    private Button? closeButton;
 
     public void Initialize()
     {
@@ -27,6 +29,17 @@ public abstract partial class UIObserverPopup : Component
     public void Open() => Object.Active = true;
 
     public void Close() => Object.Active = false;
+
+    public bool OnBackButtonEvent()
+    {
+        closeButton ??= Find("TouchCollider")?.Get<Button>();
+        closeButton?.Click();
+        return closeButton is not null;
+    }
+
+    protected override void OnEnabled() => InputManager.Instance.AddBackButtonEventHandler(this);
+
+    protected override void OnDisabled() => InputManager.Existing?.PopBackButtonEventHandler();
 
     protected abstract void CreateElements(int team, SceneObject? original, SceneObject parent);
 }

@@ -3,10 +3,9 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>Lists every player's figures and mentors.</summary>
-public sealed partial class UIObserverPopupScore : UIObserverPopup, IBackButtonEventHandler
+public sealed partial class UIObserverPopupScore : UIObserverPopup
 {
     private readonly Dictionary<Character, UIObserverPopupScoreElement> popupScoreElementDictionary = [];
-    private Button? closeButton;
 
     public void OnScoreChanged()
     {
@@ -22,23 +21,14 @@ public sealed partial class UIObserverPopupScore : UIObserverPopup, IBackButtonE
     public void SetActivateMentor(int mentorBaseID, Character character, bool value)
         => popupScoreElementDictionary.GetValueOrDefault(character)?.MentorActivate(mentorBaseID, value);
 
-    public bool OnBackButtonEvent()
-    {
-        closeButton ??= Find("TouchCollider")?.Get<Button>();
-        closeButton?.Click();
-        return closeButton is not null;
-    }
-
     protected override void CreateElements(int team, SceneObject? original, SceneObject parent)
         => UIObserverEntry.List(team, original, parent, popupScoreElementDictionary);
 
     protected override void OnEnabled()
     {
-        InputManager.Instance.AddBackButtonEventHandler(this);
+        base.OnEnabled();
 
         // The match tells at once only of the user's own baskets.
         OnScoreChanged();
     }
-
-    protected override void OnDisabled() => InputManager.Existing?.PopBackButtonEventHandler();
 }

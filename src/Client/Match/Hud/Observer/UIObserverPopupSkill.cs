@@ -20,5 +20,9 @@ public sealed partial class UIObserverPopupSkill : UIObserverPopup
     protected override void CreateElements(int team, SceneObject? original, SceneObject parent)
         => UIObserverEntry.List(team, original, parent, popupSkillElementDictionary);
 
-    protected override void OnEnabled() => CloseToolTip();
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        CloseToolTip();
+    }
 }
