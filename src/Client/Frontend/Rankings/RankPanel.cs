@@ -35,6 +35,10 @@ public sealed class RankPanel : KoUIBehaviour
 
     /// <summary>The card of whoever was pressed.</summary>
     public RankUserInfo zanraGameChatUiInfo = null!;
+
+    /// <summary>Stands in its place until then, with the user's own player.</summary>
+    public SceneObject Nobody = null!;
+    public CharacterFigure Figure = null!;
     public LuaTarget luatarget = null!;
 
     private bool IsFirst;
@@ -65,6 +69,8 @@ public sealed class RankPanel : KoUIBehaviour
         luatarget.InvokeLuaMethod("Open", wanted?.tabIndex ?? 0, wanted?.positionIndex ?? 0);
     }
 
+    public override void UIUpdate() => Nobody.Active = !zanraGameChatUiInfo.Object.Active;
+
     public override void PlayOpenAni()
     {
         base.PlayOpenAni();
@@ -87,6 +93,7 @@ public sealed class RankPanel : KoUIBehaviour
     public void ShowWinRank()
     {
         zanraGameChatUiInfo.SetInActive();
+        Figure.Show(CharacterDataManager.instance.GetSkinDataByID(Account.ShowLobbyCharacterID)?.model ?? 0);
         if (rankIndex == None && context is RankPanelContext wanted)
         {
             (rankIndex, professionIndex) = (wanted.tabIndex, wanted.positionIndex);

@@ -45,7 +45,7 @@ public sealed class KoEquipedSkillSlot : Component
         skillData = isOpen && slot?.id > 0 ? SkillDataManager.instance.GetSkillDataByID(slot.id) : null;
         if (!isOpen)
         {
-            txt_time.Text = string.Format(Localization.Localize("SKILLS_FROM"), rule.openLevel);
+            txt_time.Text = string.Format(Localization.Localize("SKILLS_OR_FROM"), rule.openLevel);
         }
         else if (isRented && level < rule.openLevel)
         {
