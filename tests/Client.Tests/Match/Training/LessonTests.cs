@@ -98,6 +98,20 @@ public sealed class LessonTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_passes_gets_the_ball_back()
+    {
+        Pick(Enter(1), ID.Pass);
+        _match!.PlayUntil(() => Ball.Current.owner == _match.User, 3);
+        _match.Play(1);
+
+        _match.Hold(HeadlessMatch.Pass, 0.2);
+        _match.PlayUntil(() => Ball.Current.owner == Training.helper, 2);
+        _match.PlayUntil(() => Ball.Current.state.behaviour == BallBehaviour.ID.PASS, 2);
+
+        _match.PlayUntilCaught(_match.User, 2);
+    }
+
+    [Fact]
     public void Attempts_that_fail_end_a_lesson_that_can_no_longer_be_passed()
     {
         Pupil pupil = Enter(1);

@@ -19,7 +19,7 @@ public partial class UIPlayHelper
 
     protected override void OnFrame()
     {
-        if (bubble.Object.Active || Character.user is not { } user || !IsWanted(user.charID))
+        if (Character.user is not { } user || !IsWanted(user.charID))
         {
             return;
         }
@@ -32,7 +32,8 @@ public partial class UIPlayHelper
         else if (GameManager.Current.isDuringGame && ball.owner is { } attacker && attacker.team != user.team
             && VectorEx.DistanceYZero(attacker.position, user.position) < GuardingDistance)
         {
-            _ = Prepare(user, Category.Block) || Prepare(user, Category.Steal);
+            // Whoever has the ball from the jump may shoot before the words about that are gone.
+            _ = Prepare(user, Category.Block) || (!bubble.Object.Active && Prepare(user, Category.Steal));
         }
     }
 

@@ -22,6 +22,8 @@ public sealed partial class TrainingManager
     /// <summary>Where on the floor the trained skill works.</summary>
     private SceneObject? _zone;
 
+    public bool isZoneShown => _zone is not null;
+
     /// <summary>Equips the user for a skill and sets up its drill.</summary>
     public void UpdateSkillBehaviour(int id)
     {

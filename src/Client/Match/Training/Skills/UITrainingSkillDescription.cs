@@ -21,6 +21,11 @@ public sealed partial class UITrainingSkillDescription : Component
     public void Generate(string key)
     {
         descriptions = Localization.Localize(key).Split(seperators, StringSplitOptions.RemoveEmptyEntries);
+        if (maxCount > 0 && GameManager.Current.trainingManager is { isZoneShown: true })
+        {
+            descriptions[0] += $" {Localization.Localize("TRAINING_ZONE")}";
+        }
+
         current = 0;
         Object.Active = maxCount > 0;
         UpdateUI();
