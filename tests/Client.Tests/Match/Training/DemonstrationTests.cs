@@ -48,7 +48,7 @@ public sealed class DemonstrationTests
 
             // He tries it first, and has it shown in the middle of whatever his helpers are at.
             apprentice.Begin(skill);
-            double longest = fidget.Play(Fidget.SecondsEach / 6, () => apprentice.CanTry(skill));
+            double longest = fidget.Play(Fidget.Seconds(20), () => apprentice.CanTry(skill));
             if (longest > Patience)
             {
                 faults.Add($"{skill}: he waits for {longest:0} s");

@@ -5,15 +5,15 @@ using Zanra;
 /// <summary>A pupil who has read nothing: he runs about, now and then after the ball, and presses whatever he finds.</summary>
 internal sealed class Fidget(HeadlessMatch match, int seed)
 {
-    /// <summary>For how long he tries each lesson: TRAINING_TESTS=all gives him five minutes.</summary>
-    public static readonly double SecondsEach
-        = Environment.GetEnvironmentVariable("TRAINING_TESTS") == "all" ? 300 : 120;
-
     private static readonly Key[] s_buttons =
         [HeadlessMatch.Shoot, HeadlessMatch.Pass, HeadlessMatch.Drive, HeadlessMatch.Defend, HeadlessMatch.Special];
 
     private readonly Random _whims = new(seed);
     private double _nextWhim;
+
+    /// <summary>For how long he tries each thing: TRAINING_TESTS=all gives him five minutes.</summary>
+    public static double Seconds(double usual)
+        => Environment.GetEnvironmentVariable("TRAINING_TESTS") == "all" ? 300 : usual;
 
     /// <summary>Plays so many seconds, unless it is over before.</summary>
     /// <param name="seconds">How long.</param>

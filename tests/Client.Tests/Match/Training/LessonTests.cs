@@ -87,7 +87,7 @@ public sealed class LessonTests : IDisposable
         foreach (ID lesson in Training.Lessons.Select(lesson => lesson.charBehavID).ToArray())
         {
             Pick(pupil, lesson);
-            double longest = fidget.Play(Fidget.SecondsEach, () => HasRead(pupil, lesson) || CanTry(lesson));
+            double longest = fidget.Play(Fidget.Seconds(120), () => HasRead(pupil, lesson) || CanTry(lesson));
             if (longest > Patience)
             {
                 stalls.Add(lesson, longest);
