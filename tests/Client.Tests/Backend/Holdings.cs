@@ -3,6 +3,9 @@ using BackEnd;
 /// <summary>What the user has, line by line: as the game shows it, and as the back end has stored it.</summary>
 internal static class Holdings
 {
+    /// <summary>A game that has not read the catalogue knows no looks.</summary>
+    private const int UnknownSkin = 0;
+
     private static readonly string[] s_marks = ["new_mail", "new_friend", "quest_complete", "_loginRed", "new_note"];
 
     private static UsersDataManager Shelf => UsersDataManager.instance;
@@ -81,7 +84,7 @@ internal static class Holdings
                 .Concat(world.Database.All(
                     $"SELECT id, until FROM characters WHERE uid = {asked}",
                     row => (Id: OwnSkinOf(row.GetInt32(0)), Until: row.GetInt64(1))))
-                .Select(skin => $"skin {skin.Id} until {skin.Until}").Order(),
+                .Where(skin => skin.Id != UnknownSkin).Select(skin => $"skin {skin.Id} until {skin.Until}").Order(),
             .. world.Database.All(
                 $"SELECT count, id FROM items WHERE uid = {asked} AND count > 0", row => $"{row[0]} of item {row[1]}")
                 .Order(),
@@ -126,5 +129,5 @@ internal static class Holdings
     private static int UsualBonusOf(int skin) => CharacterDataManager.instance.GetSkinDataByID(skin)?.attr_defaut ?? 0;
 
     private static int OwnSkinOf(int character)
-        => CharacterDataManager.instance.GetFirstSkinData(character)?.id ?? 0;
+        => CharacterDataManager.instance.GetFirstSkinData(character)?.id ?? UnknownSkin;
 }
