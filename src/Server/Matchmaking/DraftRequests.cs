@@ -12,6 +12,11 @@ public static class DraftRequests
         if (call.Player.Room?.Draft is { } draft)
         {
             call.Player.Push(PushKey.GetPlayerSkills, draft.Describe());
+            if (call.Player.Room.HasBegun && call.World.MatchServers.Awaiting(call.Player.Uid) is { } match)
+            {
+                // Where the match is was lost with his connection: he still stands in the ready room.
+                call.Player.Push(PushKey.CreateGameRoomSuccess, match.TicketFor(call.Player));
+            }
         }
         else if (call.Player is { Room: null, Ticket: null })
         {

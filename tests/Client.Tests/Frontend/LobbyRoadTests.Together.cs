@@ -125,6 +125,50 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Whose_line_breaks_while_his_party_waits_can_go_on_alone()
+    {
+        Peer bob = _game.Server.Join("Bob");
+        _player.Click("BattleBtn");
+        _player.Click("Rooms/PartyOfTwo");
+        Invite(0, bob, reply: 1);
+        _player.See("Seat1/Info/Kick");
+        _player.Click("TeamReady/Start");
+        _player.See("MatchModePanel/Body");
+        ConnectAnew();
+        SeeWords("The connection was lost. Please queue again.");
+        _player.Click("Queues/One");
+        _player.See("MatchModePanel/Body");
+        _game.Settle();
+        Assert.Equal(2, StatusOnServer);
+        Assert.Contains((int)PushKey.TeamCancel, bob.Drain());
+    }
+
+    [Fact]
+    public void Whose_line_breaks_over_a_match_that_was_found_is_told_and_whose_breaks_at_its_gate_still_gets_in()
+    {
+        Peer bob = _game.Server.Join("Bob");
+        _player.Click("BattleBtn");
+        _player.Click("Queues/One");
+        _player.WaitFor(() => CommonData.IsMathching);
+        bob.Tell("StartMatching", "type=1");
+        _player.See("Buttons/Accept");
+        ConnectAnew();
+        SeeWords("The connection was lost. Please queue again.");
+        _player.WaitFor(() => Player.Seen("Buttons/Accept") is null, "the window to go");
+        bob.Tell("CancelMatching");
+        bob.Drain();
+        _player.Click("Frame/Back");
+
+        string room = Meet("One", 1, bob);
+        _player.Click("MatchReady/Lock");
+        _game.Settle();
+        bob.Tell("GameReady", room);
+        bob.Await(PushKey.CreateGameRoomSuccess);
+        ConnectAnew();
+        _player.WaitFor(() => Scene.Active.Name != "gameMain", "the court");
+    }
+
+    [Fact]
     public void Who_is_alone_in_a_custom_room_finds_it_as_he_has_laid_it_out()
     {
         _player.Click("BattleBtn");

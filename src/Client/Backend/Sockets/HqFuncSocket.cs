@@ -276,10 +276,10 @@ public sealed partial class HqFuncSocket : HqSocket
         }
 
         AskWhatWasDone();
-        if (BackEndAddress.HasRestarted && KoGameMainUIStart.Instance is not null)
+        if (BackEndAddress.HasRestarted)
         {
             BackEndAddress.HasRestarted = false;
-            KoGameMainUIStart.Toast("SERVER_RESTARTED");
+            MatchManager.instance.AddMsg(Localization.Localize("SERVER_RESTARTED"));
         }
     }
 
