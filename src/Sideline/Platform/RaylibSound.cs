@@ -3,8 +3,8 @@ using Raylib_cs;
 namespace Sideline.Platform;
 
 /// <summary>
-/// Plays voices on the machine's sound device. Effects share their samples; long clips are read while they play. When the
-/// device is gone, such as with a sound server that starts again, the game is silent until there is one.
+/// Plays voices on the machine's sound device. Effects share their samples; long clips are read while they play. When
+/// the device is gone, such as with a sound server that starts again, the game is silent until there is one.
 /// </summary>
 internal sealed class RaylibSound : ISoundOutput, IDisposable
 {

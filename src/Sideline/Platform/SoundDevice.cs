@@ -81,7 +81,7 @@ internal static unsafe partial class SoundDevice
         return false;
     }
 
-    /// <summary>ALSA prints a page of errors for every device that is not there. Whoever opens one says it in a sentence.</summary>
+    /// <summary>ALSA prints a page of errors for every device that is not there. A sentence of ours is enough.</summary>
     private static void HushAlsa()
     {
         if (NativeLibrary.TryLoad("libasound.so.2", out nint alsa)

@@ -41,5 +41,9 @@ public sealed class BagPartsTests : IDisposable
             box.OnCheckNameInput();
             Assert.Equal("一二三四五六", box.GetInputText());
         }
+
+        // A name costs something, and this is only half of the one that was typed.
+        box.OnClickChangeNameOK();
+        Assert.Contains("All that fits is 一二三四五六. Take that name?", Player.Words);
     }
 }

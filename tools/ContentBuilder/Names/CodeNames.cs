@@ -1,13 +1,12 @@
 using System.Reflection;
-using System.Reflection.Emit;
 using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
 
 namespace Sideline.ContentBuilder;
 
 /// <summary>
-/// Holds the texts in the game's compiled code against the content, where they end as the name of something: in a setting or a
-/// parameter that <see cref="NamesAttribute"/> marks, also by way of methods that only pass them on.
+/// Holds the texts in the game's compiled code against the content, where they end as the name of something: in a
+/// setting or a parameter that <see cref="NamesAttribute"/> marks, also by way of methods that only pass them on.
 /// </summary>
 internal sealed class CodeNames(Assembly game)
 {
@@ -41,8 +40,11 @@ internal sealed class CodeNames(Assembly game)
         // What a method passes on as a name, it takes as one.
         Dictionary<Place, NameKind> named = [];
         ILookup<Place, Handing> passed = handings.Where(handing => handing.Text is null).ToLookup(handing => handing.To);
-        Queue<(Place, NameKind)> open = new(handings.Select(handing => handing.To).Distinct()
-            .Select(place => (place, place.Mark)).Where(pair => pair.Mark is not null).Select(pair => (pair.place, pair.Mark!.Value)));
+        Queue<(Place, NameKind)> open = new(
+            from place in handings.Select(handing => handing.To).Distinct()
+            let mark = place.Mark
+            where mark is not null
+            select (place, mark.Value));
         while (open.TryDequeue(out (Place Place, NameKind Kind) next))
         {
             if (named.TryAdd(next.Place, next.Kind))

@@ -3,7 +3,9 @@ using System.Reflection.Emit;
 
 namespace Sideline.ContentBuilder;
 
-/// <summary>Plays a compiled method without its values, and notes where the texts go that it has written out or been given.</summary>
+/// <summary>
+/// Plays a compiled method without its values, and notes where the texts go that it has written out or been given.
+/// </summary>
 internal sealed class TextFlow(MethodBase method)
 {
     private static readonly HashSet<Source> s_unknown = [];
@@ -126,7 +128,8 @@ internal sealed class TextFlow(MethodBase method)
         if (texts.Count > 0)
         {
             CodeNames.Place place = to();
-            _found.AddRange(texts.Select(text => new CodeNames.Handing(method, step.At, text.Text, text.Parameter, place)));
+            _found.AddRange(
+                texts.Select(text => new CodeNames.Handing(method, step.At, text.Text, text.Parameter, place)));
         }
     }
 
@@ -161,5 +164,6 @@ internal sealed class TextFlow(MethodBase method)
         _ => 2,
     };
 
+    /// <summary>A text that the method has written out, or the parameter that brings it.</summary>
     private readonly record struct Source(string? Text, int Parameter);
 }

@@ -1,8 +1,8 @@
 public sealed partial class HqFuncSocket
 {
     /// <summary>
-    /// The back end's functions under their exact names. Scripts know a reply by its number, so a number is never changed; a
-    /// new function takes a free one. A function that is called like a push has that one's number.
+    /// The back end's functions under their exact names. Scripts know a reply by its number, so a number is never
+    /// changed; a new function takes a free one. A function that is called like a push has that one's number.
     /// </summary>
     public enum FuncNetTag
     {

@@ -1,8 +1,8 @@
 using Sideline;
 
 /// <summary>
-/// Says in a name's field how many of its letters are used. One letter too many is taken back; so that nobody pays for half a
-/// name, whoever has typed one is asked before the name counts.
+/// Says in a name's field how many of its letters are used. One letter too many is taken back; so that nobody pays for
+/// half a name, whoever has typed one is asked before the name counts.
 /// </summary>
 public sealed class NameRoom : Component
 {
@@ -20,7 +20,11 @@ public sealed class NameRoom : Component
     /// <param name="longest">How long a name may be.</param>
     /// <param name="measure">How long one is; where there is none, as <see cref="CommonFunc.CheckStringLength"/> says.</param>
     internal static void Keep(
-        InputField field, string text, ref string accepted, float longest = LongestName, Func<string, float>? measure = null)
+        InputField field,
+        string text,
+        ref string accepted,
+        float longest = LongestName,
+        Func<string, float>? measure = null)
     {
         measure ??= static name => CommonFunc.CheckStringLength(name);
         bool isCut = measure(text) > longest;
@@ -38,7 +42,7 @@ public sealed class NameRoom : Component
         return wasCut;
     }
 
-    /// <summary>Goes on with the name that stands in a field, unless it is only half of what was typed and he has second thoughts.</summary>
+    /// <summary>Goes on with the name in a field; if it is only half of what was typed, the player is asked first.</summary>
     internal static void Confirm(InputField field, Action goOn)
     {
         if (WasCut(field))

@@ -21,8 +21,8 @@ public sealed class SetUserName : KoWINUIBehaviour
     private string inputValue = "";
 
     /// <summary>Keeps a name that is short enough, and else goes back to the last one that was.</summary>
-    public void OnCheckNameInput(string text) => NameRoom.Keep(
-        NameInput, text, ref inputValue, PublicGameData.SetName + Slack, static name => CommonFunc.CheckInputString(name));
+    public void OnCheckNameInput(string text)
+        => NameRoom.Keep(NameInput, text, ref inputValue, PublicGameData.SetName + Slack, CommonFunc.CheckInputString);
 
     /// <summary>Whether the player has typed more than fits, and has yet to see what is left of it.</summary>
     public bool WasCut() => NameRoom.WasCut(NameInput);
