@@ -10,5 +10,6 @@ internal enum RewardKind
     DoubleCoin = 15,
     UserExp = 26,
     CharacterExp = 27,
+    Title = 33,
     Item = 98,
 }

@@ -128,12 +128,43 @@ public sealed class ActivityTests : IDisposable
     }
 
     [Fact]
+    public void A_feat_pays_each_grade_once_and_only_matches_between_people_bring_a_title()
+    {
+        PlayMatches(mode: 10);
+        JsonNode[] Grades() => _ann.Ask("GetAchievementInfo").Items("achievement_list");
+        Assert.Equal(1, _ann.Ask("GameMainInfo").Number("ach_red_point"));
+        Assert.Equal([1, 1, 0], Grades().Where(grade => grade.Number("id") / 10 == 3).Select(grade => grade.Number("complete")));
+        Assert.Equal(1200, _ann.Ask("SubmitAchievement", "id=31").Number("coin"));
+        Refuse("SubmitAchievement", "id=31");
+        Refuse("SubmitAchievement", "id=33");
+        Refuse("ChangeAchieveTitle", "title_id=1");
+        PlayMatches(mode: 3);
+        _ann.Ask("SubmitAchievement", "id=33");
+        _ann.Ask("ChangeAchieveTitle", "title_id=1");
+        Refuse("ChangeAchieveTitle", "title_id=2");
+        JsonNode card = _server.Join("Bob").Ask("GetUserAccountInfo", $"fuid={_ann.Uid}");
+        Assert.Equal((1, 3), (card.Number("gtitle"), card.Items("feats")[0].Number("level")));
+        _ann.Ask("ChangeAchieveTitle", "title_id=0");
+        Assert.Equal(0, _ann.Ask("GetAchievementInfo").Number("gtitle"));
+    }
+
+    [Fact]
     public void A_gift_code_works_once_for_each_account_however_it_is_written()
     {
         Refuse("UseGift", "code=nonsense");
         Assert.Equal(5, _ann.Ask("UseGift", "code=%20streetcourt").Items("rewards")[0].Number("key"));
         Refuse("UseGift", "code=STREETCOURT");
         Assert.NotEmpty(_server.Join("Bob").Ask("UseGift", "code=StreetCourt").Items("rewards"));
+    }
+
+    private void PlayMatches(int mode)
+    {
+        for (int match = 0; match < 2; match++)
+        {
+            _server.Execute($"""
+                INSERT INTO matches (uid, begun, ended, mode, report, character, points) VALUES ({_ann.Uid}, 1, 1, {mode}, '', 2, 500)
+                """);
+        }
     }
 
     private (int Coin, int Cash, int Fragments) Purse() => _server.Peek(world => (

@@ -122,7 +122,7 @@ public static class LoginRequests
             // The client keeps what an earlier login left in any field that is not sent.
             token_money = 0,
             skill_point = 0,
-            gtitle = 0,
+            gtitle = Feats.TitleOf(world.Database, uid),
             card = world.Bank.Count(uid, Reward.NameCard),
             player_frag = world.Bank.Count(uid, Reward.CharacterFragment),
             skin_frag = world.Bank.Count(uid, Reward.SkinFragment),

@@ -146,6 +146,9 @@ public sealed class Bank(World world)
                     ON CONFLICT DO UPDATE SET until = excluded.until
                     """);
                 break;
+            case RewardKind.Title:
+                Database.Execute($"INSERT OR IGNORE INTO titles (uid, id) VALUES ({uid}, {reward.Key})");
+                break;
             case RewardKind.DoubleCoin or RewardKind.DoubleExp:
                 Double(uid, reward);
                 break;

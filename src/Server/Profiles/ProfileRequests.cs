@@ -22,6 +22,8 @@ public static class ProfileRequests
             icon = account.Icon,
             frame = account.Frame,
             credit = account.Credit,
+            gtitle = Feats.TitleOf(call.Database, account.Uid),
+            feats = Feats.Taken(call.Database, account.Uid).Select(feat => new { id = feat.Key, level = feat.Value }),
             stage = account.RankStage,
             max_stage = account.BestStage,
             pre_online_seconds = call.World.Players.SecondsAway(account),

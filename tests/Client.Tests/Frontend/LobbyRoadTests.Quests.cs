@@ -45,4 +45,34 @@ public sealed partial class LobbyRoadTests
         _player.See("MoveUI/DailyMissionBtn");
         Assert.Null(Player.Seen("DailyMissionBtn/Mark"));
     }
+
+    [Fact]
+    public void A_feat_is_taken_on_the_second_tab_and_its_title_worn_on_the_card()
+    {
+        for (int match = 0; match < 2; match++)
+        {
+            _game.Server.Execute($"""
+                INSERT INTO matches (uid, begun, ended, mode, report, points) VALUES ({Uid}, 0, 1, 3, '', 500)
+                """);
+        }
+
+        _player.Click("first/Replays");
+        _player.Click("Frame/Back");
+        _player.See("DailyMissionBtn/Mark");
+        _player.Click("MoveUI/DailyMissionBtn");
+        _player.Click("Tabs/Feats");
+        for (int grade = 0; grade < 3; grade++)
+        {
+            _player.Click("Feats/List/Cells/Cell2/Claim");
+            _player.Click("Won/Ok");
+            _game.Settle();
+        }
+
+        Assert.Equal((1800, 140), (User.coin, User.cash));
+        _player.Click("Frame/Back");
+        KoPOPWINMgr.ShowPOPWin(new GameTitleWinContext());
+        _player.Click("GameTitleWin/Window/Cells/Cell0/Wear");
+        _player.See("Cells/Cell0/Worn");
+        Assert.Equal(1, User.gTitle);
+    }
 }

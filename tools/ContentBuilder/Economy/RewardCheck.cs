@@ -48,6 +48,8 @@ internal sealed class RewardCheck(ContentFolder authored, ContentFolder content)
         RewardKind.Character or RewardKind.CharacterExp => ProblemOf(
             Skins, Find(Skins, "id", reward.Key) is { } own ? HeadOf(own.Int("skinID")) : null,
             $"playername_{reward.Key}"),
+        RewardKind.Title => ProblemOf(
+            "The set of titles", $"Assets/ZanraLobby/Res/Images/GTitle/gtitle_{reward.Key}.png", $"GTitleName{reward.Key}"),
         _ => null,
     };
 

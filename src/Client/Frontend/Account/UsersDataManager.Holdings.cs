@@ -18,6 +18,7 @@ public sealed partial class UsersDataManager
         ["GetPurchases"] = Ko_GameShopContext.ReadPurchases,
         ["GetInGameGuideInfo"] = ReadGuideRewards,
         ["GetStoryInfo"] = ZanraGameStoryDataLoader.ReadProgress,
+        ["GetAchievementInfo"] = reply => instance.ReadFeats(Reply.Detail(reply)),
         ["WinReward"] = reply => FirstWinBoxRewardHanlder.instance.Read(reply),
     };
 
@@ -59,6 +60,26 @@ public sealed partial class UsersDataManager
         double_exp_dt = detail.Long("double_exp_dt", double_exp_dt);
         ZanraGame_Main.ReadMarks(detail);
         ReadPurses(detail);
+    }
+
+    /// <summary>Takes over how far the account has come with its feats, and which titles it has earned.</summary>
+    internal void ReadFeats(JToken detail)
+    {
+        finishAchieveID = [.. detail.Items("achievement_list").Select(entry =>
+        {
+            RewardData.ParseRewardJsonList(entry.Field("rewards"), out List<RewardData> rewards);
+            return new AchieveServerInfo
+            {
+                id = entry.Int("id"),
+                get_reward = entry.Int("get_reward"),
+                schedule = entry.Int("schedule"),
+                complete = entry.Int("complete"),
+                cond_value = entry.Int("cond_value"),
+                rewards = rewards,
+            };
+        })];
+        titles = [.. detail.Items("title_list").Select(title => (int)title)];
+        playUserData.gTitle = detail.Int("gtitle");
     }
 
     /// <summary>Takes over what the tutorial and the tips give, and what of it was taken.</summary>

@@ -52,6 +52,9 @@ public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>
     public List<SkillSlotData> myPlayerSkillSlotsList = [];
     public List<SkillSlotData> myPlayerFancySkillSlotsList = [];
     public List<AchieveServerInfo> finishAchieveID = [];
+
+    /// <summary>The honorary titles that the account has earned.</summary>
+    public List<int> titles = [];
     public int stayTrain;
     public int stayTrainNum;
     public Dictionary<int, PlayerTrainData> playerTrainList = [];
@@ -142,6 +145,7 @@ public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>
         skinDateDictionary.Clear();
         backpackList.Clear();
         finishAchieveID.Clear();
+        titles.Clear();
         playerTrainList.Clear();
         friendList.Clear();
         EXPBOOK.Clear();

@@ -1,7 +1,9 @@
 using Newtonsoft.Json.Linq;
 using Sideline;
 
-/// <summary>The quests of the day, and the boxes of the day and the week that their points open.</summary>
+/// <summary>
+/// The quests of the day, and the boxes of the day and the week that their points open; on a second tab the feats.
+/// </summary>
 [NeedsTweens("quest_left_in", "quest_right_in", "quest_left_out", "quest_right_out")]
 public sealed class ZanraGameQuest : KoUIBehaviour
 {
@@ -16,17 +18,57 @@ public sealed class ZanraGameQuest : KoUIBehaviour
     /// <summary>Says when the day turns.</summary>
     public Label Turn = null!;
 
+    /// <summary>The two tabs, what the first shows, and the feats.</summary>
+    public TabDatas Tabs = new();
+    public SceneObject Day = null!;
+    public SceneObject FeatsPage = null!;
+    public ScrollableAreaController Feats = null!;
+    public QuestSubmitInfo Info = null!;
+    public QuestRewardWin Won = null!;
+
     /// <summary>The day that is shown, as the back end counts days.</summary>
     private DateTime _day;
 
     /// <summary>How many minutes of it are left, as the label says.</summary>
     private int _minutes;
 
+    private ZanraGameQuestContext? OwnContext => context as ZanraGameQuestContext;
+
     public override void Refresh()
     {
         _day = UsersDataManager.Today;
-        Ask(Http.GetQuestInfo(Sid), Show);
+        int tab = OwnContext?.tab ?? 0;
+        Tabs.SetContents(tab);
+        (Day.Active, FeatsPage.Active) = (tab == 0, tab != 0);
+        if (tab == 0)
+        {
+            Ask(Http.GetQuestInfo(Sid), Show);
+        }
+        else
+        {
+            Ask(Http.GetAchievementInfo(Sid), detail =>
+            {
+                UsersDataManager.instance.ReadFeats(detail);
+                ShowFeats();
+            });
+        }
     }
+
+    public void ChooseTab(int tab)
+    {
+        TurnPage();
+        OwnContext?.tab = tab;
+        Refresh();
+    }
+
+    /// <summary>Takes the reward of a grade of a feat.</summary>
+    internal void TakeFeat(AchieveServerInfo grade, Component asker)
+        => Ask(Http.SubmitAchievement(Sid, $"{grade.id}"), detail =>
+        {
+            RewardData.ParseRewardJsonList(detail.Field("rewards"), out List<RewardData> rewards);
+            Won.SetData(rewards);
+            ShowFeats();
+        }, asker);
 
     /// <summary>Midnight brings other quests.</summary>
     public override void UIUpdate()
@@ -84,6 +126,9 @@ public sealed class ZanraGameQuest : KoUIBehaviour
             Boxes, Box, detail.Items("box_list"), "QUESTS_BOX_",
             (id, asker) => Ask(Http.ReceiveActiveBoxReward(Sid, id), Take, asker));
     }
+
+    private void ShowFeats() => Feats.InitializeWithData(UsersDataManager.instance.finishAchieveID
+        .GroupBy(grade => grade.Feat).Select(grades => new Feat([.. grades])).ToList());
 
     private void Take(JToken detail)
     {

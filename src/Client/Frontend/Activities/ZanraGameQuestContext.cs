@@ -1,7 +1,10 @@
-/// <summary>The quests of the day, with the boxes that they open.</summary>
+/// <summary>The quests of the day with the boxes that they open, and the feats.</summary>
 public sealed class ZanraGameQuestContext() : UIContext(
     11, "assets/zanralobby/res/prefab/functionpanel/gamesecondui/ZanraGame_Quest.prefab", ["ZanraGame_Main/BP"])
 {
+    /// <summary>The tab that is open: the day's quests, or the feats.</summary>
+    public int tab;
+
     /// <summary>Forgets the quests of an account that has left.</summary>
     public static void Clear()
     {

@@ -103,6 +103,7 @@ public static partial class Utile
         REWARDTYPE.SkillCard => $"{SingleImages}skillicon/skill_{LuaUtil.SkillGroupById((uint)reward.RewardKey)}.png",
         REWARDTYPE.ITEM => IconOfItem(reward.RewardKey),
         REWARDTYPE.RechargeCard => ToolImages + "rechard.png",
+        REWARDTYPE.GTitle => $"assets/zanralobby/res/images/gtitle/gtitle_{reward.RewardKey}.png",
         _ => null,
     };
 

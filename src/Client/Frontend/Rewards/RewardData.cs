@@ -64,6 +64,7 @@ public partial class RewardData
         REWARDTYPE.DOUBLE_COIN => "DoubleCoin",
         REWARDTYPE.RechargeCard => "ChargeCard",
         REWARDTYPE.BOX => "RewardBoxName",
+        REWARDTYPE.GTitle => $"GTitleName{RewardKey}",
         _ => "RewardName",
     });
 

@@ -72,6 +72,12 @@ public sealed class GameUserInfoTool
         userData.skinNum = detail.Int("skin_num", 0);
         userData.MVPNum = detail.Int("mvp", 0);
         userData.credit = detail.Int("credit", 0);
+        userData.gTitle = detail.Int("gtitle", 0);
+        userData.feats = [.. detail.Items("feats").Select(feat => new HonorData
+        {
+            id = feat.Int("id"),
+            levelList = [new HonorLevelData { level = feat.Int("level"), iconid = feat.Int("id") }],
+        })];
         userData.pre_online_seconds = detail.Int("pre_online_seconds", 0);
         userData.rankStage = detail.Int("stage", 0);
         userData.maxStage = detail.Int("max_stage", 0);

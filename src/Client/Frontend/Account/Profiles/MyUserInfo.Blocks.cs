@@ -23,6 +23,11 @@ public sealed partial class MyUserInfo
     /// <summary>Seen while the user has no honorary title.</summary>
     public SceneObject? gtitleTipLabel;
     public DrawingView? gtitleIcon;
+    public Label? gtitleName;
+
+    /// <summary>The feats of which he has taken a grade, and the resting cell that is copied for each.</summary>
+    public Transform Honours = null!;
+    public HonorRecordSlot Honour = null!;
     public CharacterFigure characterView = null!;
     public BattleRecordPanel battleRecordPanel = null!;
     public NewBattleInfoSlot[] battleInfoSlots = [];
@@ -59,8 +64,13 @@ public sealed partial class MyUserInfo
 
     public void UpdateUserHeadFrame(int frame) => CommonFunc.LoadHeadFrame(userHeadFrame, frame);
 
-    public void SetUserGTitle() => CommonFunc.SetUserGTitle(
-        Account.playUserData.gTitle, gtitleIcon, isNone => gtitleTipLabel?.Active = isNone);
+    /// <summary>Shows the title of whose card it is. Only its owner is told that he has none.</summary>
+    public void SetUserGTitle()
+    {
+        int title = IsOwn ? Account.playUserData.gTitle : teamUserData?.gTitle ?? 0;
+        CommonFunc.SetUserGTitle(title, gtitleIcon, isNone => gtitleTipLabel?.Active = isNone && IsOwn);
+        gtitleName?.Text = CommonFunc.SetUserGTitle(title);
+    }
 
     /// <summary>Shows the badge of a club, which a script names by its three numbers.</summary>
     public void ShowClubIcon(string badge, DrawingView[] images)
@@ -82,6 +92,7 @@ public sealed partial class MyUserInfo
         (userHeros.Text, userHeroSkins.Text) = ($"{profile.playerNum}", $"{profile.skinNum}");
         (userFriends.Text, creditScore.Text) = ($"{profile.friendNum}", $"{profile.credit}");
         userPraise.Text = $"{profile.goodNum}";
+        Utile.AddChild(Honours, Honour, profile.feats, (HonorData feat, HonorRecordSlot cell) => cell.SetData(feat));
         EndShare();
     }
 

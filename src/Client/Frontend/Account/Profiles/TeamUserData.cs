@@ -52,5 +52,8 @@ public sealed class TeamUserData
     public int achi_num;
     public int mostMvpPlayer;
     public int gTitle;
+
+    /// <summary>The feats of which he has taken a grade, each with the highest.</summary>
+    public List<HonorData> feats = [];
     public int vipLevel;
 }

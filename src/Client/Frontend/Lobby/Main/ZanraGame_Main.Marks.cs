@@ -48,7 +48,7 @@ public sealed partial class ZanraGame_Main
     {
         playerNewMark?.Active = UsersDataManager.IsShowPlayerNew == 1;
         profitLoginNewMark?.Active = UsersDataManager.IsShowActivityProfitLoginNew == 1;
-        obj_questMark?.Active = UsersDataManager.IsShowQuestNew == 1;
+        obj_questMark?.Active = UsersDataManager.IsShowQuestNew == 1 || UsersDataManager.IsShowAchievementNew == 1;
         UpdatePuzzleDrawNewMark();
         ShowChatNews();
     }

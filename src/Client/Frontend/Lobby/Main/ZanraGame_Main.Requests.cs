@@ -119,6 +119,12 @@ public sealed partial class ZanraGame_Main
             return;
         }
 
+        // Who has gone on already is greeted when he comes back.
+        if (UIContextMgr.GetCurrentUIContext() is not ZanraGame_MainContext)
+        {
+            return;
+        }
+
         if (GamePromotionCtrl.IfShowPromotionTwice
             && KoGameMainUIStart.Instance?.CheckIfAllNotShow != true
             && !CommonData.FindFunTag(FunTag.Function_Promotion))

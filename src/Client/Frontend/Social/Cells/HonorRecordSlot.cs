@@ -12,6 +12,10 @@ public sealed class HonorRecordSlot : Component
     {
         data = honor;
         honorIcon.Object.Active = bgObj.Active = true;
+        if (honor.levelList is [.., { } best])
+        {
+            AssetBundleLoader.LoadSprite($"assets/zanralobby/res/images/honour/honour_{best.iconid}_{best.level}.png", honorIcon);
+        }
     }
 
     public void SetEmpty() => honorIcon.Object.Active = bgObj.Active = false;

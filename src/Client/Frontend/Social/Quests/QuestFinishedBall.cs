@@ -6,6 +6,8 @@ public sealed class QuestFinishedBall : Component
     public SceneObject obj_mask = null!;
     public int Id;
 
+    internal Action? Pressed { get; set; }
+
     private QuestData? questData;
 
     public void SetData(QuestData quest)
@@ -13,6 +15,8 @@ public sealed class QuestFinishedBall : Component
         (questData, Id) = (quest, quest.questID);
         UpdateUI();
     }
+
+    public void Press() => Pressed?.Invoke();
 
     public void UpdateUI() => SetMask(questData is not { complete: 1, getreward: 1 });
 

@@ -1,0 +1,77 @@
+namespace BackEnd;
+
+/// <summary>
+/// What an account has done in all of its matches: feats in three grades, each of which pays once. A grade that brings a title
+/// counts only matches between people.
+/// </summary>
+internal sealed class Feats(World world, int uid)
+{
+    private const int AgainstComputer = 10;
+
+    private static readonly Table s_feats = Table.Of("feats");
+
+    private readonly Dictionary<string, int> _all = Count(world, uid, AgainstComputer);
+    private readonly Dictionary<string, int> _amongPeople = Count(world, uid, AgainstComputer - 1);
+
+    [News("ach_red_point")]
+    internal static int HasNews(World world, int uid)
+    {
+        Feats feats = new(world, uid);
+        return s_feats.Rows.Any(feats.IsDue) ? 1 : 0;
+    }
+
+    /// <summary>The highest grade of each feat that was taken, by the feat's number.</summary>
+    public static Dictionary<int, int> Taken(Database database, int uid) => database
+        .All($"SELECT what FROM claims WHERE uid = {uid} AND what LIKE 'feat/%'", row => int.Parse(row.GetString(0)[5..]))
+        .GroupBy(id => id / 10)
+        .ToDictionary(grades => grades.Key, grades => grades.Max() % 10);
+
+    public object Describe() => new
+    {
+        achievement_list = s_feats.Rows.Select(row => new
+        {
+            id = row.Number("id"),
+            get_reward = world.Bank.HasClaimed(uid, ClaimOf(row)) ? 1 : 0,
+            schedule = Math.Min(Done(row), row.Number("target")),
+            complete = Done(row) >= row.Number("target") ? 1 : 0,
+            cond_value = row.Number("target"),
+            rewards = Receipt.Describe(row.Rewards("rewards")),
+        }),
+        title_list = world.Database.All($"SELECT id FROM titles WHERE uid = {uid} ORDER BY id", row => row.GetInt32(0)),
+        gtitle = TitleOf(world.Database, uid),
+    };
+
+    public Receipt Submit(int id)
+    {
+        if (s_feats.Find("id", id) is not { } row || !IsDue(row))
+        {
+            throw Refusal.Toast("There is nothing to take yet.", "还没有可以领取的奖励。");
+        }
+
+        world.Bank.Claim(uid, ClaimOf(row));
+        Receipt receipt = world.Bank.Grant(uid, row.Rewards("rewards"));
+        world.News.Tell(uid);
+        return receipt.With(Describe());
+    }
+
+    /// <summary>The title that everybody sees beside his name; 0 for none.</summary>
+    public static int TitleOf(Database database, int uid)
+        => (int)database.Number($"SELECT id FROM titles WHERE uid = {uid} AND is_worn");
+
+    private static string ClaimOf(Table.Row row) => $"feat/{row.Number("id")}";
+
+    private static Dictionary<string, int> Count(World world, int uid, int lastMode) => world.Database.Find(
+        $"""
+        SELECT count(*) AS matches, total(won) AS wins, total(points) AS points, total(threes) AS threes,
+            total(rebounds) AS rebounds, total(blocks) AS blocks, total(assists) AS assists, total(steals) AS steals,
+            total(mvp) AS mvps, count(DISTINCT character) AS players
+        FROM matches WHERE uid = {uid} AND ended IS NOT NULL AND mode <= {lastMode}
+        """,
+        row => Enumerable.Range(0, row.FieldCount).ToDictionary(row.GetName, row.GetInt32))!;
+
+    private int Done(Table.Row row)
+        => (row.Text("rewards").Contains("title:", StringComparison.Ordinal) ? _amongPeople : _all)[row.Text("counts")];
+
+    private bool IsDue(Table.Row row)
+        => Done(row) >= row.Number("target") && !world.Bank.HasClaimed(uid, ClaimOf(row));
+}
