@@ -33,7 +33,10 @@ public sealed class FeatCell : ScrollableCell<Feat>
         {
             QuestData told = new()
             {
-                questID = grade.id, complete = grade.complete, getreward = grade.get_reward, rewardList = grade.rewards,
+                questID = grade.id,
+                complete = grade.complete,
+                getreward = grade.get_reward,
+                rewardList = grade.rewards,
             };
             ball.SetData(told);
             ball.Pressed = () => Screen?.Info.ShowQuestInfo(told);
