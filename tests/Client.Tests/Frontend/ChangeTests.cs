@@ -48,6 +48,7 @@ public sealed class ChangeTests : IDisposable
         ("ReceiveLoginReward", (_, _) => new { id = 2 }),
         ("getLimitLoginRewards", (world, uid) => After(
             new { }, world, $"INSERT OR REPLACE INTO play_times VALUES ({uid}, {world.Today.Number}, {SecondsToWin})")),
+        ("PumpLuckDraw", (_, _) => new { }),
         ("UseGift", (_, _) => new { code = "STREETCOURT" }),
         ("SubmitQuest", (world, _) => After(
             new { id = QuestsOf(world)[0] }, world,
@@ -92,6 +93,8 @@ public sealed class ChangeTests : IDisposable
     {
         _game = new OnlineGame(_server);
         _player = new Player(_game.Game);
+        GamePromotionCtrl.IfShowPromotionTwice = GameProfitLoginCtrl.IfShowPuzzleDrawTwice
+            = GameProfitLoginCtrl.IfShowProfitLoginTwice = false;
         ScreenVisit.GoToTitle(_player.WaitFor);
         ScreenVisit.LogIn(_player.WaitFor);
     }
