@@ -122,7 +122,11 @@ public sealed class DeepLearningAIController : Component
             rlStrategyActionCharacter = new RLStrategyActionCharacter(this, user.team, config);
         }
 
-        return new RLInnerActionCharacter(user, playerCount, config) { Advisor = Advisor };
+        RLInnerActionCharacter brain = new(user, playerCount, config) { Advisor = Advisor };
+        brain.HandlersMap[RLNames.Attack].MinScoreUserBeyondAI = BehavTreeConfig.instance.GetAIData(
+            ZanraLobby2Game.Instance.gameMode.ToString(), CommonData.scenceID, user.characterid, isAlly ? 1 : 0)
+            .MinScoreUserBeyondAI;
+        return brain;
     }
 
     private void Decide(RLActionCharacter brain)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sideline;
 using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
@@ -8,6 +9,9 @@ public static partial class AIControlUtil
 {
     /// <summary>So many seconds before a miss reaches the floor, it is no rebound any more.</summary>
     private const float ReboundEndsBeforeGround = 0.8f;
+
+    /// <summary>The share of his attacks in which a considerate opponent holds back.</summary>
+    private const float HoldsBack = 0.75f;
 
     public static bool Is1On1 => ZanraLobby2Game.Instance.gameMode
         is ZanraLobby2Game.GameMode.SINGLE_1ON1 or ZanraLobby2Game.GameMode.MULTI_1ON1;
@@ -50,6 +54,15 @@ public static partial class AIControlUtil
         float ground = flight.FindEvent(BallAnimation.Event.GroundCollision)?.time ?? flight.duration;
         return flown >= rim.time - AIConstant.REBOUND_KNIFE_REBOUND_BIOS && flown <= ground - ReboundEndsBeforeGround;
     }
+
+    /// <summary>
+    /// Decides as an attack begins whether the player may score in it only while the user leads by so many points. Who
+    /// is told to hold back does it in most of his attacks: if he always did, it would show.
+    /// </summary>
+    internal static void BeginAttack(Character player, int minScoreUserBeyondAI)
+        => player.stat.minScoreUserBeyondAI = minScoreUserBeyondAI >= 0 && Chance.Play.NextUnit() < HoldsBack
+            ? minScoreUserBeyondAI
+            : -1;
 
     /// <summary>
     /// The shoot button would begin a rebound. Until a shot touches the rim it is for blocks, and for a rebound only to

@@ -22,7 +22,7 @@ public sealed partial class BTCharacter
     {
         BehavTreeConfigItem row = ChooseRow(ZanraLobby2Game.Instance.gameMode);
         behavTreeLevel = row.level;
-        m_character.stat.minScoreUserBeyondAI = row.MinScoreUserBeyondAI;
+        m_character.stat.minScoreUserBeyondAI = minScoreUserBeyondAI = row.MinScoreUserBeyondAI;
         m_character.stat.goalInAfterNicePass = row.NicePassGoalIn != 0;
         m_character.stat.aiGoalInProbability = row.goalIn_probability;
         maxVimorCount = row.VimorMaxCount;

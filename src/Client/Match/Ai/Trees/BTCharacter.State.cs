@@ -22,6 +22,7 @@ public sealed partial class BTCharacter
     private float shootStartTime;
     private float maxOwnerBallTime = 5;
     private float startOwnerBallTime;
+    private int minScoreUserBeyondAI = -1;
     private int maxVimorCount;
     private int vimorCount;
     private ID currentVimor;
@@ -51,6 +52,7 @@ public sealed partial class BTCharacter
         if (IsHolding(m_curState) && !IsHolding(m_preState))
         {
             startOwnerBallTime = now;
+            AIControlUtil.BeginAttack(m_character, minScoreUserBeyondAI);
         }
 
         m_preState = m_curState;

@@ -26,6 +26,9 @@ public abstract class IRLActionHandler
     /// <summary>With no opponent within so many metres, a player is on his own.</summary>
     protected const float Alone = 3;
 
+    /// <summary>The difficulty of a beginner's opponents.</summary>
+    protected const int Easy = 1;
+
     private readonly DecisionQueue ActionIndexQueue = new();
     private readonly string _name;
     private readonly bool[] _isRun;
@@ -70,6 +73,9 @@ public abstract class IRLActionHandler
 
     public RLConfigItem config { get; set; } = new();
 
+    /// <summary>An opponent of the user may score only while that one leads by so many points; -1 for always.</summary>
+    public int MinScoreUserBeyondAI { get; set; } = -1;
+
     /// <summary>A press with a length is being played.</summary>
     public bool CannotStop => nowAction is { HasPress: true, Current.During: >= 0 };
 
@@ -79,6 +85,12 @@ public abstract class IRLActionHandler
 
     /// <summary>For so many seconds whoever has run one way stands still before he runs the other.</summary>
     protected virtual float beforeTurningBack => 0;
+
+    /// <summary>
+    /// He duels with a beginner: he leaves him room to learn, and plays from outside, where one misses without looking
+    /// clumsy.
+    /// </summary>
+    protected bool isSparring => PlayerCount == 1 && config.Difficulty == Easy;
 
     protected float rimDistance => IExtractor.GetBaseketDistance(User);
 

@@ -11,13 +11,26 @@ namespace Zanra.RLActionHandler;
 public sealed class RLDefenseHandler(Character user, int playerCount)
     : IRLActionHandler(RLNames.Defense, user, playerCount)
 {
+    /// <summary>So many metres beside a beginner's way to the ring his opponent guards him.</summary>
+    private const float Beside = 1.6f;
+
     private float lastForbitShotblockTime = -1;
+
+    /// <summary>The side on which he lets a beginner pass: 1 or -1.</summary>
+    private int _side = 1;
 
     public override bool TryImmeAction()
         => Blocks()
             || (MayStart(ID.StealAndCatch) && IExtractor.GetCanSteal(User) && Play(ID.StealAndCatch))
             || PlayIfItMayStart(ID.VimorInterceptCatch)
-            || (PlayerCount == 1 && room > Alone && CutsOff());
+            || (PlayerCount == 1 && room > Alone && CutsOff())
+            || (isSparring && LetsPass());
+
+    public override void Clear()
+    {
+        base.Clear();
+        _side = isSparring && Chance.Play.Range(0, 2) == 0 ? -1 : 1;
+    }
 
     /// <summary>A jump shot may be a fake: the more fakes the shooter has left, the less it is believed.</summary>
     private static bool CanBlockByNash() => ball.owner switch
@@ -35,6 +48,17 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
             && Dares(config.Shotblock_probability, ref lastForbitShotblockTime)
             && (PlayIfItMayStart(ID.VimorVolleyballBlocking) || PlayIfItMayStart(ID.BlockAndCatch)
                 || Play(ID.ShotBlock));
+
+    private bool LetsPass()
+    {
+        if (ball.owner is not { } holder || holder.team == User.team)
+        {
+            return false;
+        }
+
+        Vector3 way = AIControlUtil.ToRim(holder);
+        return RunTo(holder.position + way + (new Vector3(way.Z, 0, -way.X) * _side * Beside));
+    }
 
     private bool CutsOff()
     {

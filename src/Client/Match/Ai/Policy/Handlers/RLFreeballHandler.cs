@@ -16,6 +16,9 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
     /// <summary>A ball that has been loose for so many seconds is not left to the network any longer.</summary>
     private const float LeftLying = 2;
 
+    /// <summary>For so many seconds after a miss has left the ring, whoever spars leaves the ball to the beginner.</summary>
+    private const float LooksOnFor = 1.2f;
+
     private float lastForbidReboundTime = -1;
     private float lastForbidDivingcatchTime = -1;
     private float lastVimorTime = -100;
@@ -23,7 +26,8 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
     protected override float beforeTurningBack => AIControlUtil.IsReboundState(ball) ? 0.2f : 0.4f;
 
     public override bool TryImmeAction()
-        => BoxesOut()
+        => (isSparring && LooksOn())
+            || BoxesOut()
             || Rebounds()
             || Dives()
             || (User.GetZanraBehaviour<AlleyoopDunk>(ID.AlleyoopDunk)?.CanAlleyoopDunkAI() == true && Play(ID.Rebound))
@@ -31,7 +35,14 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
                 && Play(RLAction.MakeVimorAction(0.2f, way.X, way.Z)))
             || ((ShouldMoveForwardBall() || ShouldFetch()) && RunTo(ball.position));
 
+    private static bool IsFresh(BallState miss)
+        => BallAnimation.Find(miss.animation) is { ReboundEvent: { } falls }
+            && now < miss.time + falls.time + LooksOnFor;
+
     private static float ToBall(Character character) => VectorEx.DistanceYZero(character.position, ball.position);
+
+    private bool LooksOn()
+        => ball.state.behaviour == BallBehaviour.ID.SHOOT && IsFresh(ball.state) && Play(RLAction.MakeMoveAction(0, 0));
 
     private static Character? NearestToBall()
     {
