@@ -11,6 +11,11 @@ public readonly struct RingDetour
     /// <summary>From the middle of the ring a rising ball has to be so far to pass it.</summary>
     private const float Clear = 0.42f;
 
+    /// <summary>
+    /// From the middle of the ring a ball this near lies in it. It comes out by the top: beside the ring it was never.
+    /// </summary>
+    private const float Within = 0.13f;
+
     private readonly Vector3 _widest;
     private readonly float _passing;
     private readonly float _end;
@@ -20,7 +25,8 @@ public readonly struct RingDetour
     {
         Vector3 aside = (hand - Basket.Rim).YZero();
         float distance = aside.Length();
-        if (distance >= Clear || hand.Y >= Basket.Rim.Y || velocity.Y <= 0)
+        if (distance >= Clear || hand.Y >= Basket.Rim.Y || velocity.Y <= 0
+            || Vector3.Distance(hand, Basket.Rim) < Within)
         {
             return;
         }

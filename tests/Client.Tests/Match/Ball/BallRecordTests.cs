@@ -51,6 +51,14 @@ public sealed class BallRecordTests : IDisposable
         Assert.Equal(Vector3.Zero, detour.At(-0.03f));
     }
 
+    /// <summary>A missed put-back dunk was swept sideways through the ring in one frame.</summary>
+    [Fact]
+    public void A_ball_that_lies_in_the_ring_comes_out_by_the_top()
+    {
+        RingDetour detour = new(Basket.Rim + new Vector3(-0.01f, -0.02f, 0.04f), new Vector3(-4, 4, 0), 0.03f);
+        Assert.Equal(Vector3.Zero, detour.At(0.015f));
+    }
+
     [Fact]
     public void A_recorded_flight_joins_its_path_at_the_ring_and_a_chipout_never_does()
     {
