@@ -10,6 +10,7 @@ public partial class UIPlayHelper
     private const int Beforehand = 110;
 
     private const string ToldSetting = "CoachToldBeforehand";
+    private const float JumpingDistance = 2;
     private const float GuardingDistance = 5;
 
     /// <summary>A bit for each category that has been talked about.</summary>
@@ -27,7 +28,8 @@ public partial class UIPlayHelper
         Ball ball = Ball.Current;
         if (GameManager.Current.GetBehaviour<Jumpball>() is { isJumpBall: true })
         {
-            Prepare(user, Category.Rebound);
+            // In a team only one stands at the ball and jumps.
+            _ = VectorEx.DistanceYZero(ball.position, user.position) < JumpingDistance && Prepare(user, Category.Rebound);
         }
         else if (GameManager.Current.isDuringGame && ball.owner is { } attacker && attacker.team != user.team
             && VectorEx.DistanceYZero(attacker.position, user.position) < GuardingDistance)
