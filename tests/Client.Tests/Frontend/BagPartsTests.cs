@@ -43,6 +43,7 @@ public sealed class BagPartsTests : IDisposable
         }
 
         // A name costs something, and this is only half of the one that was typed.
+        box.infd_nameField.Text = "一二三四五六七";
         box.OnClickChangeNameOK();
         Assert.Contains("All that fits is 一二三四五六. Take that name?", Player.Words);
     }
