@@ -17,7 +17,7 @@ public sealed class CommentTests : IDisposable
     {
         _ann.Ask("SendEvaluation", "playerid=2&content=%20Quick%0Ahands%20");
         JsonNode[] both = [.. _bob.Ask("SendEvaluation", "playerid=2&content=Tall").Items("evaluation_list")];
-        Assert.Equal(["Tall", "Quickhands"], both.Select(each => each.Words("content")));
+        Assert.Equal(["Tall", "Quick hands"], both.Select(each => each.Words("content")));
 
         string like = $"playerid=2&id={both[1].Number("id")}";
         JsonNode first = _bob.Ask("PraiseEvaluation", like).Items("evaluation_list").First();
