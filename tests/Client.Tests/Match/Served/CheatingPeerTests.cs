@@ -17,7 +17,6 @@ public sealed class CheatingPeerTests
     public void ABlockIsRolledOnceHoweverOftenItIsTold(int milliseconds, CharacterState.ActionMode mode)
     {
         using Duel duel = new(milliseconds);
-        duel.Rival.helper.CreateRune((int)MentorBehaviour.ID.AllShotBlockAbs, 0.2f, 0, 0);
         int blocks = 0;
         for (int shot = 0; shot < 12; shot++)
         {
@@ -215,6 +214,31 @@ public sealed class CheatingPeerTests
             duel.Say(1, fall);
             duel.Arena.Play(0.3);
             Assert.Equal(isTrue, Ball.Current.IsOwner(taker));
+        }
+    }
+
+    /// <summary>The passer's client rolls whether somebody gets a hand on the ball, and could say that nobody does.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(50)]
+    public void WhoeverStandsInTheWayOfAPassGetsItWhateverThePasserSays(int milliseconds)
+    {
+        using Duel duel = new(milliseconds, GameMode.MULTI_2ON2);
+        HeadlessMatch.StopBrain(Character.GetByID(3)!);
+        HeadlessMatch.StopBrain(Character.GetByID(4)!);
+        duel.Rival.helper.CreateRune((int)MentorBehaviour.ID.InterceptAbs, 1, 0, 0);
+        foreach (bool isInTheWay in (bool[])[true, false])
+        {
+            duel.Begin(new(-3, 0, 7), new(isInTheWay ? 0 : -6, 0, 7.3f));
+            Character.GetByID(3)!.Reset(new(2, 0, 7), 180);
+            Character.GetByID(4)!.Reset(new(6, 0, 2), 180);
+            CharacterState pass = duel.Holder.Standing(ID.Pass);
+            pass.motionstate = pass.charanim = "pass_chest";
+            (pass.receiver, pass.ballanimation, pass.ballPos) = (3, "pass_G3", duel.Holder.position + Vector3.UnitY);
+            duel.Say(1, pass);
+            duel.Arena.PlayUntil(() => Ball.Current.state.behaviour == BallBehaviour.ID.PASS, 2, "the pass");
+            Assert.Equal(isInTheWay ? 2u : 0, Ball.Current.state.passintercepter);
+            duel.Arena.PlayUntil(() => Ball.Current.state.behaviour != BallBehaviour.ID.PASS, 3, "its end");
         }
     }
 

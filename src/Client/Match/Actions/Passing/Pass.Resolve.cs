@@ -1,7 +1,7 @@
 namespace Zanra;
 
 /// <content>
-/// What comes of a pass. Receiver, flight and interceptor are the passer's choice; the rest is rolled here.
+/// What comes of a pass. Receiver and flight are the passer's choice; the rest is rolled here.
 /// </content>
 public partial class Pass
 {
@@ -11,7 +11,7 @@ public partial class Pass
     /// <summary>The ball's authority is told when the passer's gift has kept the interceptors off.</summary>
     protected virtual bool tellsResistance => true;
 
-    public override OwnersWord ownersWord => OwnersWord.Taker | OwnersWord.Flight | OwnersWord.Force;
+    public override OwnersWord ownersWord => OwnersWord.Flight | OwnersWord.Force;
 
     public override void Resolve(CharacterState record)
     {
@@ -22,7 +22,7 @@ public partial class Pass
 
         if (!server)
         {
-            AdoptIntercepter(record, receiver);
+            RollIntercepter(record, receiver);
         }
 
         bool isNice = Praise(record, receiver);
@@ -83,17 +83,13 @@ public partial class Pass
     }
 
     /// <summary>
-    /// A passer who is played elsewhere has named the interceptor, but could not roll his gift against him.
+    /// A passer who is played elsewhere has rolled an interceptor for his own screen. A client that lies would roll none.
     /// </summary>
-    private void AdoptIntercepter(CharacterState record, Character receiver)
+    private void RollIntercepter(CharacterState record, Character receiver)
     {
-        interceptResistPassActivated = ResistsInterception(receiver);
-        if (interceptResistPassActivated)
-        {
-            record.intercepter = 0;
-            record.ColideTarget = 0;
-        }
-
-        InterCepterID = record.intercepter;
+        isFoundIntercepter = CheckInterCept(receiver, out interceptResistPassActivated);
+        InterCepterID = isFoundIntercepter ? InterCepterID : 0;
+        record.intercepter = InterCepterID;
+        record.ColideTarget = isFoundIntercepter ? (uint)IntercepterBehavID : 0;
     }
 }

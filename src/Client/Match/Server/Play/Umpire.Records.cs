@@ -229,9 +229,6 @@ internal sealed partial class Umpire
             : receiver == passer ? ActionFailType.Pass_Same_Passerid_Receiverid
             : receiver.team != passer.team ? ActionFailType.Pass_Not_SameTeam
             : BallAnimation.Find(record.ballanimation) is null ? ActionFailType.Pass_NoBallAnim
-            : record.intercepter != 0 && (Character.GetByID(record.intercepter)?.team != passer.opponentTeam
-                || !CharacterBehaviourEx.IsAction((ID)record.ColideTarget, ActionType.Intercept))
-                ? ActionFailType.Pass_NoInterceptCharacter
             : ActionFailType.None;
 
     /// <summary>Fills in what is the server's to say, and takes back a claim to a ball that is out of reach.</summary>
