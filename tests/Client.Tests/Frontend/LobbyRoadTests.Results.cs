@@ -245,6 +245,9 @@ public sealed partial class LobbyRoadTests
         _player.Click("Highlight/Return");
         _player.See("Cell0/Watch");
 
+        File.Delete(file);
+        _player.Click("Cell0/Watch");
+        SeeWords("The file of this replay is gone.");
         Assert.False(ZanraLobby2Game.Instance.replay);
         Assert.Empty(_game.Game.Problems);
     }

@@ -26,10 +26,6 @@ public sealed class ScreenReturnTests : IDisposable
         _game = new OnlineGame(_server);
         _player = new Player(_game.Game);
         ScreenVisit.GoToTitle(_player.WaitFor);
-
-        // The lobby would greet him with a window each of the first times.
-        GamePromotionCtrl.IfShowPromotionTwice = GameProfitLoginCtrl.IfShowPuzzleDrawTwice
-            = GameProfitLoginCtrl.IfShowProfitLoginTwice = false;
         ScreenVisit.LogIn(_player.WaitFor);
     }
 

@@ -60,6 +60,10 @@ public static class ScreenVisit
     {
         ZanraGame_Title title = ZanraGame_Title.instance
             ?? throw new InvalidOperationException("Only the title can log somebody in.");
+
+        // Who wants to look at a screen does not want the lobby's greetings above it.
+        GamePromotionCtrl.IfShowPromotionTwice = GameProfitLoginCtrl.IfShowPuzzleDrawTwice
+            = GameProfitLoginCtrl.IfShowProfitLoginTwice = false;
         title.logGameAccountInput.Text = "Ann";
         title.logGamePwdInput.Text = $"{Guid.NewGuid()}";
         title.OnLogAccountInputValueChange(true);

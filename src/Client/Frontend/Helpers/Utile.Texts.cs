@@ -17,6 +17,10 @@ public static partial class Utile
     public static int DateTimeToStamp(DateTime time)
         => (int)(time - Calendar.Source.LocalTimeZone.GetUtcOffset(time) - DateTime.UnixEpoch).TotalSeconds;
 
+    /// <summary>So many matches, in words.</summary>
+    public static string Matches(int count)
+        => string.Format(Localization.Localize(count == 1 ? "ONE_MATCH" : "USERINFO15"), count);
+
     /// <summary>A star for each letter.</summary>
     public static string __Getstring(string text) => new('*', text.Length);
 

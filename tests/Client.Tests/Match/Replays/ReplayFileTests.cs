@@ -96,6 +96,22 @@ public sealed class ReplayFileTests
     }
 
     [Fact]
+    public void What_the_player_has_kept_stays_when_the_folder_is_full()
+    {
+        using TestGame game = new();
+        string[] kept = [.. Enumerable.Range(0, 20).Select(i => $"{Folder}/{i}.Zanra")];
+        string other = $"{Folder}/other.Zanra";
+        Array.ForEach([.. kept, other], path => SafeFile.Write(path, [], survivesPowerCut: false));
+        Ko_GameReplay.SetReplaysList([.. kept.Select(path => new Ko_GameReplayData { replayPath = path })]);
+
+        ReplayManager replays = new SceneObject("Replays").Add<ReplayManager>();
+        replays.file = Sample();
+        replays.SaveReplay();
+        Assert.All(kept, path => Assert.True(File.Exists(path)));
+        Assert.Equal((false, 21), (File.Exists(other), Directory.GetFiles(Folder).Length));
+    }
+
+    [Fact]
     public void Mutated_and_cut_files_are_read_or_refused()
     {
         byte[] payload = ReplayFormat.Write(Sample());

@@ -63,7 +63,7 @@ public sealed partial class PublicDataManager
         => Duration(item) is { Length: > 0 } duration ? $"{duration}: {Text(key)}" : Text(key);
 
     private static string Duration(BackPackData item) => item.RewardKey != RewardData.ByTime
-        ? Format(Text("USERINFO15"), item.param)
+        ? Utile.Matches(item.param)
         : item.param == 0 ? "" : TimeManager.GetSingleTime(item.param);
 
     private static string[] Told(string name, object kind)

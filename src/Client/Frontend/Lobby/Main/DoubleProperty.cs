@@ -31,6 +31,6 @@ public sealed class DoubleProperty : Component
 
     private static string Describe(string key, int matches, long until)
         => until > Now ? $"{Localization.Localize(key)}: {TimeManager.GetSingleTime((int)(until - Now))}"
-        : matches > 0 ? $"{string.Format(Localization.Localize("USERINFO15"), matches)}: {Localization.Localize(key)}"
+        : matches > 0 ? $"{Utile.Matches(matches)}: {Localization.Localize(key)}"
         : "";
 }

@@ -21,15 +21,17 @@ public sealed class Ko_GameReplaySlot : ScrollableCell<Ko_GameReplayData>
     /// <summary>Leaves the lobby to watch it.</summary>
     public void OnReplay()
     {
-        if (Item.replayPath is not { Length: > 0 } path)
+        string path = Item.replayPath ?? "";
+        string name = Path.GetFileNameWithoutExtension(
+            path[(path.LastIndexOf(path.Contains('/') ? '/' : '\\') + 1)..]);
+        if (!Zanra.ReplayManager.StoredFiles().Any(file => Path.GetFileNameWithoutExtension(file.Name) == name))
         {
+            KoGameMainUIStart.Toast("REPLAYS_GONE");
             return;
         }
 
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
-        match.replay = true;
-        match.replayFileName = Path.GetFileNameWithoutExtension(
-            path[(path.LastIndexOf(path.Contains('/') ? '/' : '\\') + 1)..]);
+        (match.replay, match.replayFileName) = (true, name);
         match.Save();
         match.gameMode = Item.relayMode;
         Utile.LeaveLobby(Ko_GameMatchResult.NextScene);

@@ -52,7 +52,7 @@ public sealed class BattleInfoSlot : Component
     private void Show(int total, int wins)
     {
         float share = total < 1 ? 0 : (float)wins / total;
-        battleCountLabel.Text = string.Format(Localization.Localize("USERINFO15"), total);
+        battleCountLabel.Text = Utile.Matches(total);
         battle_win_count.Text = $"{wins}{Localization.Localize("ko_gameRegularSeason_WinState")}";
         battle_fail_count.Text = $"{total - wins}{Localization.Localize("ko_gameRegularSeason_LoseState")}";
         img_battle_win.Value = 1 - share;

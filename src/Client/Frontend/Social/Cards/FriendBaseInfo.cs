@@ -160,7 +160,7 @@ public sealed class FriendBaseInfo : Component
         assistLabel.Text = $"{battles.totalAssists}";
         stealLabel.Text = $"{battles.totalSteal}";
         floorballLabel.Text = $"{battles.totalFloorball}";
-        allGamesLabel.Text = string.Format(Localization.Localize("USERINFO15"), battles.totalGames);
+        allGamesLabel.Text = Utile.Matches(battles.totalGames);
         winAndLoseLabel.Text = string.Format(
             Localization.Localize("REGULARINFO6"), battles.totalWin, battles.totalLose);
         rateImg.Value = battles.totalGames < 1 ? 0 : (float)battles.totalWin / battles.totalGames;
