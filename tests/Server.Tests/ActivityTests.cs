@@ -125,6 +125,12 @@ public sealed class ActivityTests : IDisposable
         JsonNode next = _ann.Ask("GetLuckDrawInfo");
         Assert.NotEqual(shown, next.Number("look"));
         Assert.DoesNotContain(next.Items("piece_list"), piece => piece.Number("status") == 1);
+
+        // The clock was a day ahead, and is put right.
+        _ann.Ask("PumpLuckDraw");
+        _server.Clock.AdjustTime(_server.Clock.GetUtcNow() - s_day);
+        _ann = _server.Return("Ann", TimeSpan.Zero);
+        Assert.All(_ann.Ask("PumpLuckDraw").Items("piece_list"), piece => Assert.Equal(1, piece.Number("status")));
     }
 
     [Fact]

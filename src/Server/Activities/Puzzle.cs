@@ -15,7 +15,7 @@ internal sealed class Puzzle
 
     private readonly World _world;
     private readonly int _uid;
-    private readonly int _picture = 1;
+    private readonly int _picture;
     private readonly int _look;
 
     /// <summary>Those of the present picture, by the days on which they were uncovered.</summary>
@@ -28,12 +28,11 @@ internal sealed class Puzzle
             $"SELECT day, picture, piece, look FROM puzzle_pieces WHERE uid = {uid} ORDER BY rowid",
             row => (row.GetInt32(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3)))];
 
-        // A whole picture stays until the next day.
-        int pictures = all.Length / s_pieces.Rows.Count;
-        bool isWhole = all.Length > 0 && all.Length % s_pieces.Rows.Count == 0 && all[^1].Day == world.Today.Number;
-        _picture = isWhole ? pictures : pictures + 1;
+        // The picture of today's piece stays until the next day, also when it is whole.
+        int drawn = Array.FindIndex(all, each => each.Day == world.Today.Number);
+        _picture = drawn < 0 ? (all.Length / s_pieces.Rows.Count) + 1 : all[drawn].Picture;
         _uncovered = all.Where(each => each.Picture == _picture).ToDictionary(each => each.Day, each => each.Piece);
-        _look = _uncovered.Count > 0 ? all[^1].Look : ChooseLook();
+        _look = _uncovered.Count > 0 ? Array.Find(all, each => each.Picture == _picture).Look : ChooseLook();
     }
 
     /// <summary>What a whole picture brings. Who has bought the look meanwhile gets gems.</summary>

@@ -47,6 +47,19 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Midnight_brings_the_next_piece_to_who_looks_at_the_puzzle()
+    {
+        KoPOPWINMgr.ShowPOPWin(new PuzzleDrawContext());
+        _player.Click("PuzzleDraw/Window/Body/Side/Draw");
+        _player.Click("Middle/Window/Ok");
+        _player.See("Side/Tomorrow");
+        TimeSpan untilMidnight = UsersDataManager.Today.AddDays(1) - TimeManager.GetConvertTime(UsersDataManager.now_dt);
+        _game.Server.Clock.Advance(untilMidnight + TimeSpan.FromMinutes(1));
+        UsersDataManager.now_dt += (long)untilMidnight.TotalSeconds;
+        _player.See("PuzzleDraw/Window/Body/Side/Draw");
+    }
+
+    [Fact]
     public void A_feat_is_taken_on_the_second_tab_and_its_title_worn_on_the_card()
     {
         for (int match = 0; match < 2; match++)

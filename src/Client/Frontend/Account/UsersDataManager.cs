@@ -143,6 +143,7 @@ public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>
         skinList.Clear();
         ShowLobbyCharDic.Clear();
         skinDateDictionary.Clear();
+        IsShownSkinOutDateTipDic.Clear();
         backpackList.Clear();
         finishAchieveID.Clear();
         titles.Clear();

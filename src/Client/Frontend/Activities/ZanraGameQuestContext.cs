@@ -2,8 +2,8 @@
 public sealed class ZanraGameQuestContext() : UIContext(
     11, "assets/zanralobby/res/prefab/functionpanel/gamesecondui/ZanraGame_Quest.prefab", ["ZanraGame_Main/BP"])
 {
-    /// <summary>The tab that is open: the day's quests, or the feats.</summary>
-    public int tab;
+    /// <summary>The tab that is open: the day's quests, or the feats. It begins where the mark has led.</summary>
+    public int tab = UsersDataManager.IsShowQuestNew != 1 && UsersDataManager.IsShowAchievementNew == 1 ? 1 : 0;
 
     /// <summary>Forgets the quests of an account that has left.</summary>
     public static void Clear()

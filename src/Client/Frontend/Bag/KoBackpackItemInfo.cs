@@ -20,8 +20,6 @@ public sealed class KoBackpackItemInfo : Component
         Use = 2,
     }
 
-    private static UsersDataManager Account => UsersDataManager.instance;
-
     private BackPackData? Current => backpack.Current_Backpack;
 
     public static ItemOpenType GetOpenType(REWARDTYPE type) => type switch
@@ -48,13 +46,11 @@ public sealed class KoBackpackItemInfo : Component
     {
         bool isOwned = Current switch
         {
-            { RewardType: REWARDTYPE.SKIN, RewardKey: int skin } => HasForGood(skin),
-            { RewardType: REWARDTYPE.CHARACTER, RewardKey: int character }
-                => Account.GetPlayerById(character) is { end_time: 0 },
+            { RewardType: REWARDTYPE.SKIN or REWARDTYPE.CHARACTER } card => Has(card.RewardType, card.RewardKey),
             { RewardType: REWARDTYPE.PlayerFrag } => CharacterDataManager.characterList.TrueForAll(
-                character => Account.IfHasThisHeroCompletely(character.characterID)),
+                character => Has(REWARDTYPE.CHARACTER, character.characterID)),
             { RewardType: REWARDTYPE.SkinFrag } => CharacterDataManager.skinList.TrueForAll(
-                look => HasForGood(look.id)),
+                look => Has(REWARDTYPE.SKIN, look.id)),
             _ => false,
         };
         bool needsShop = Current?.RewardType is REWARDTYPE.PlayerFrag or REWARDTYPE.SkinFrag;
@@ -63,8 +59,7 @@ public sealed class KoBackpackItemInfo : Component
             && !(needsShop && CommonData.FindFunTag(FunTag.Function_Shop));
     }
 
-    private static bool HasForGood(int skin)
-        => Account.IsHasSkin(skin) && Account.skinDateDictionary.GetValueOrDefault(skin) == 0;
+    private static bool Has(REWARDTYPE kind, int key) => new RewardData(kind, key, 1).IsOwned;
 
     public void OnClickUse()
     {

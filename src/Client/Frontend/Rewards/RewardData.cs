@@ -80,10 +80,10 @@ public partial class RewardData
         ? CharacterDataManager.instance.GetSkinDataByID(CharacterDataManager.instance.GetIDByID(RewardKey))
         : null;
 
-    /// <summary>Whether the account has the character, be it on trial, or the look for good.</summary>
+    /// <summary>Whether the account has the character or the look for good.</summary>
     internal bool IsOwned => RewardType switch
     {
-        REWARDTYPE.CHARACTER => UsersDataManager.instance.IfHasThisHeroCompletely(RewardKey),
+        REWARDTYPE.CHARACTER => UsersDataManager.instance.GetPlayerById(RewardKey) is { end_time: 0 },
         REWARDTYPE.SKIN => UsersDataManager.instance.IsHasSkin(RewardKey)
             && UsersDataManager.instance.skinDateDictionary.GetValueOrDefault(RewardKey) == 0,
         _ => false,

@@ -91,6 +91,7 @@ public sealed partial class ZanraGame_Main
             {
                 day = UsersDataManager.Today;
                 Tell("Reopen");
+                KoPOPWINMgr.Refresh();
             }
 
             yield return Wait.Seconds(1);

@@ -10,10 +10,13 @@ public sealed class QuestSubmitInfo : Component
     public void ShowQuestInfo(QuestData quest)
     {
         (Object.Active, data) = (true, quest);
-        foreach ((RewardItem item, RewardData reward) in rewardItems.Zip(quest.rewardList))
+        foreach ((int place, RewardItem item) in rewardItems.Index())
         {
-            item.Object.Active = true;
-            item.SetData(reward);
+            item.Object.Active = place < quest.rewardList.Count;
+            if (item.Object.Active)
+            {
+                item.SetData(quest.rewardList[place]);
+            }
         }
     }
 
