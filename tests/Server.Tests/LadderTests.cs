@@ -65,5 +65,13 @@ public sealed class LadderTests
         Assert.Equal([6000, 200], prize.Items("rewards").Select(reward => reward.Number("value")));
         Assert.Equal(
             [5, 5, 2, 5], ann.Ask("GetUserRankGames").Items("game_list").Select(game => game.Number("playerid")));
+
+        // A clock that is behind for once takes nothing from the season that runs.
+        server.Execute($"UPDATE accounts SET rank_stage = 10");
+        server.Peek(world => world.Ladder.Record(ann.Uid, new RankedGame(5, 21, 5)));
+        server.Clock.AdjustTime(server.Clock.GetUtcNow().AddDays(-31));
+        Assert.NotEqual(10, ann.Ask("GetRankGameUserInfo").Number("stage"));
+        server.Clock.AdjustTime(server.Clock.GetUtcNow().AddDays(31));
+        Assert.Equal(10, ann.Ask("GetRankGameUserInfo").Number("stage"));
     }
 }

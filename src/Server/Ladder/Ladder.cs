@@ -42,19 +42,11 @@ public sealed class Ladder(World world)
     }
 
     /// <summary>
-    /// Pays by mail for the stage at which an account has ended a season, and puts it back on the first. If the clock was
-    /// ahead and this season was settled too early, he gets his stage back; when it ends again it is not paid again.
+    /// Pays by mail for the stage at which an account has ended a season, and puts it back on the first. A season that
+    /// comes again, because the clock was wrong, goes on at its stage; when it ends again it is not paid again.
     /// </summary>
     public void SettlePastSeason(int uid)
     {
-        if (Database.Number(
-            $"SELECT final_stage FROM standings WHERE uid = {uid} AND season = {Season.Id}") is not 0 and long stage)
-        {
-            Database.Execute($"UPDATE accounts SET rank_stage = {stage} WHERE uid = {uid}");
-            Database.Execute($"UPDATE standings SET final_stage = NULL WHERE uid = {uid} AND season = {Season.Id}");
-            Database.Execute($"DELETE FROM standings WHERE uid = {uid} AND season > {Season.Id}");
-        }
-
         Standing last = new(world.Accounts.Get(uid).RankStage);
         List<int> ended = Database.All(
             $"SELECT season FROM standings WHERE uid = {uid} AND season < {Season.Id} AND final_stage IS NULL",
@@ -72,6 +64,19 @@ public sealed class Ladder(World world)
                     row => (row.IsDBNull(0) ? 0 : row.GetInt32(0), row.GetInt32(1)));
                 world.Mails.Send(uid, Letter.ForSeason(season, won, played, Reward.Write(last.Rewards)));
             }
+        }
+
+        // The clock was ahead or is behind: a later season keeps its stage until it comes again, and this has its own.
+        int later = Database.Execute($"""
+            UPDATE standings SET final_stage = {last.Stage}
+            WHERE uid = {uid} AND season > {Season.Id} AND final_stage IS NULL
+            """);
+        long own = Database.Number($"SELECT final_stage FROM standings WHERE uid = {uid} AND season = {Season.Id}");
+        if (later > 0 || own > 0)
+        {
+            long stage = own > 0 ? own : Economy.Rule("rank_first_stage");
+            Database.Execute($"UPDATE accounts SET rank_stage = {stage} WHERE uid = {uid}");
+            Database.Execute($"UPDATE standings SET final_stage = NULL WHERE uid = {uid} AND season = {Season.Id}");
         }
     }
 }

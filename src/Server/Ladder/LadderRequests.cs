@@ -15,8 +15,8 @@ public static class LadderRequests
         (Database database, int uid, Season season) = (call.Database, call.Account.Uid, call.World.Ladder.Season);
         Standing standing = call.World.Ladder.StandingOf(uid);
         long lastRank = database.Number(
-            $"SELECT final_stage FROM standings WHERE uid = {uid} AND NOT is_told ORDER BY final_stage IS NULL");
-        database.Execute($"UPDATE standings SET is_told = 1 WHERE uid = {uid} AND final_stage IS NOT NULL");
+            $"SELECT final_stage FROM standings WHERE uid = {uid} AND NOT is_told AND season < {season.Id}");
+        database.Execute($"UPDATE standings SET is_told = 1 WHERE uid = {uid} AND NOT is_told AND season < {season.Id}");
         List<bool> results = database.All(
             $"SELECT won FROM ranked_games WHERE uid = {uid} AND season = {season.Id}", row => row.GetBoolean(0));
         Account account = call.World.Accounts.Get(uid);
@@ -64,7 +64,9 @@ public static class LadderRequests
             SELECT season, final_stage, coalesce((
                 SELECT character FROM ranked_games AS game WHERE game.uid = past.uid AND game.season = past.season
                 GROUP BY character ORDER BY count(*) DESC), 0)
-            FROM standings AS past WHERE uid = {call.Account.Uid} AND final_stage IS NOT NULL ORDER BY season DESC
+            FROM standings AS past
+            WHERE uid = {call.Account.Uid} AND final_stage IS NOT NULL AND season < {call.World.Ladder.Season.Id}
+            ORDER BY season DESC
             """,
             row => new
             {

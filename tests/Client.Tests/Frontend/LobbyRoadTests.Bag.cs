@@ -83,11 +83,16 @@ public sealed partial class LobbyRoadTests
         SeeWords("1/3");
         Assert.Equal(1200, User.coin);
 
-        // Midnight passes while the player looks on.
         _game.Server.Execute($"UPDATE matches SET ended = 0");
+        PassMidnight();
+        SeeWords("0/1");
+    }
+
+    /// <summary>The day turns while the player looks on.</summary>
+    private void PassMidnight()
+    {
         TimeSpan untilMidnight = UsersDataManager.Today.AddDays(1) - TimeManager.GetConvertTime(UsersDataManager.now_dt);
         _game.Server.Clock.Advance(untilMidnight + TimeSpan.FromMinutes(1));
         UsersDataManager.now_dt += (long)untilMidnight.TotalSeconds;
-        SeeWords("0/1");
     }
 }

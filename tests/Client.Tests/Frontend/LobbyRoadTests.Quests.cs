@@ -53,9 +53,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("PuzzleDraw/Window/Body/Side/Draw");
         _player.Click("Middle/Window/Ok");
         _player.See("Side/Tomorrow");
-        TimeSpan untilMidnight = UsersDataManager.Today.AddDays(1) - TimeManager.GetConvertTime(UsersDataManager.now_dt);
-        _game.Server.Clock.Advance(untilMidnight + TimeSpan.FromMinutes(1));
-        UsersDataManager.now_dt += (long)untilMidnight.TotalSeconds;
+        PassMidnight();
         _player.See("PuzzleDraw/Window/Body/Side/Draw");
     }
 
