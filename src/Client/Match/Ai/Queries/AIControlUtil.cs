@@ -11,7 +11,7 @@ public static partial class AIControlUtil
     private const float ReboundEndsBeforeGround = 0.8f;
 
     /// <summary>The share of his attacks in which a considerate opponent holds back.</summary>
-    private const float HoldsBack = 0.75f;
+    private const float HoldsBack = 0.57f;
 
     public static bool Is1On1 => ZanraLobby2Game.Instance.gameMode
         is ZanraLobby2Game.GameMode.SINGLE_1ON1 or ZanraLobby2Game.GameMode.MULTI_1ON1;
@@ -57,7 +57,7 @@ public static partial class AIControlUtil
 
     /// <summary>
     /// Decides as an attack begins whether the player may score in it only while the user leads by so many points. Who
-    /// is told to hold back does it in most of his attacks: if he always did, it would show.
+    /// is told to hold back does it in half of his attacks: if he always did, it would show.
     /// </summary>
     internal static void BeginAttack(Character player, int minScoreUserBeyondAI)
         => player.stat.minScoreUserBeyondAI = minScoreUserBeyondAI >= 0 && Chance.Play.NextUnit() < HoldsBack
