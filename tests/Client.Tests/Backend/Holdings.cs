@@ -48,8 +48,10 @@ internal static class Holdings
             .. Shelf.GuideRewardDic.Values.Where(step => step.status == 1).Select(step => $"took guide/tutorial/{step.step}")
                 .Concat(GameActivityDataManager.instance.guideRewardReceiveIDList.Select(id => $"took guide/tips/{id}"))
                 .Concat(Boxes.Where(box => box.IsReceived).Select(box => $"took wins/{box.Id}"))
+                .Concat(Shelf.finishAchieveID.Where(grade => grade.get_reward == 1).Select(grade => $"took feat/{grade.id}"))
                 .Concat(PublicGameData.StoryFinishedList?.SelectMany(chapter => chapter.receiveStarList
                     .Select(box => $"took story/{chapter.serverpart}/{box.star}")) ?? []).Order(),
+            $"wears title {user.gTitle} of {string.Join(' ', Shelf.titles)}",
             .. UsersDataManager.toolInfoList.Where(item => item.limited_time > 0)
                 .Select(item => $"bought {item.limited_time} of offer {item.ID} today").Order(),
         ];
@@ -111,6 +113,10 @@ internal static class Holdings
             .. world.Database.All($"SELECT what FROM claims WHERE uid = {uid}", row => row.GetString(0))
                 .Where(claim => IsKnown(claim, $"wins/{world.Today.Number}/"))
                 .Select(claim => $"took {claim.Replace($"/{world.Today.Number}/", "/", StringComparison.Ordinal)}").Order(),
+            $"wears title {world.Database.Number($"SELECT id FROM titles WHERE uid = {uid} AND is_worn")} of "
+                + string.Join(' ', world.Database.All(
+                    $"SELECT id FROM titles WHERE uid = {(Shelf.finishAchieveID.Count > 0 ? uid : 0)} ORDER BY id",
+                    row => row.GetInt32(0))),
             .. world.Database.All(
                 $"SELECT count, offer FROM purchases WHERE uid = {uid} AND day = {world.Today.Number}",
                 row => (Count: row.GetInt32(0), Offer: row.GetInt32(1)))
@@ -124,6 +130,7 @@ internal static class Holdings
     private static bool IsKnown(string claim, string boxesOfToday)
         => claim.StartsWith("guide/", StringComparison.Ordinal) ? Shelf.GuideRewardDic.Count > 0
             : claim.StartsWith(boxesOfToday, StringComparison.Ordinal) ? Boxes.Count > 0
+            : claim.StartsWith("feat/", StringComparison.Ordinal) ? Shelf.finishAchieveID.Count > 0
             : claim.StartsWith("story/", StringComparison.Ordinal) && PublicGameData.StoryFinishedList is not null;
 
     private static int UsualBonusOf(int skin) => CharacterDataManager.instance.GetSkinDataByID(skin)?.attr_defaut ?? 0;

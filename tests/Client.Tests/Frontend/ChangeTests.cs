@@ -49,6 +49,9 @@ public sealed class ChangeTests : IDisposable
         ("getLimitLoginRewards", (world, uid) => After(
             new { }, world, $"INSERT OR REPLACE INTO play_times VALUES ({uid}, {world.Today.Number}, {SecondsToWin})")),
         ("PumpLuckDraw", (_, _) => new { }),
+        ("SubmitAchievement", (world, _) => After(new { id = 31 }, world, $"UPDATE matches SET points = 999")),
+        ("ChangeAchieveTitle", (world, uid) => After(
+            new { title_id = 1 }, world, $"INSERT INTO titles (uid, id) VALUES ({uid}, 1)")),
         ("UseGift", (_, _) => new { code = "STREETCOURT" }),
         ("SubmitQuest", (world, _) => After(
             new { id = QuestsOf(world)[0] }, world,
