@@ -17,7 +17,7 @@ public sealed class TeamPanelTests : IDisposable
     [InlineData(Key.G, Key.Escape, "")]
     [InlineData(Key.G, Key.H, "Scores")]
     [InlineData(Key.H, Key.H, "")]
-    [InlineData(Key.H, Key.Escape, "Skills")]
+    [InlineData(Key.H, Key.Escape, "")]
     [InlineData(Key.O, Key.O, "")]
     [InlineData(Key.O, Key.G, "InMatchOptions")]
     public void A_panel_answers_its_own_keys_alone(Key first, Key second, string open)
@@ -28,7 +28,7 @@ public sealed class TeamPanelTests : IDisposable
         _match.Hold(second, 0.1);
 
         Assert.Equal(open, _match.Engine.Focus.Keeper?.Object.Name ?? "");
-        Assert.Equal(open is "" or "Skills" ? 0 : 1, InputManager.Instance.BackButtonHandlerCount);
+        Assert.Equal(open.Length == 0 ? 0 : 1, InputManager.Instance.BackButtonHandlerCount);
     }
 
     [Theory]
