@@ -49,7 +49,9 @@ internal sealed class FunctionPort(World world, CancellationToken closing) : Mes
                 string reply = await Router.Answer(call);
                 connection.Send(envelope.Key, reply);
                 byte[] packed = Frames.Gzip(reply);
-                replies[envelope.Key] = (now, packed);
+
+                // From now on, and not from the question: what was repeated while this took its time still waits here.
+                replies[envelope.Key] = (Environment.TickCount64, packed);
                 connection.Keep(packed.Length);
             }
         }

@@ -413,7 +413,12 @@ public sealed partial class HqFuncSocket : HqSocket
         while (true)
         {
             yield return period;
-            HttpModule.instance.GetNotice(callBack: OnSuccessGetNotice);
+
+            // Without a line the questions would wait for one, and all go out at once when it is back.
+            if (IsConnected())
+            {
+                HttpModule.instance.GetNotice(callBack: OnSuccessGetNotice);
+            }
         }
     }
 }
