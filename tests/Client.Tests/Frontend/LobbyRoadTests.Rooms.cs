@@ -65,8 +65,13 @@ public sealed partial class LobbyRoadTests
         Peer bob = _game.Server.Join("Bob");
         bob.Tell("GameReady", Meet("Captain", 2, bob));
         _player.Click("Own/Seat2");
-        _player.Click("Cells/Cell3");
-        uint mate = (uint)_player.See("Cells/Cell3").Get<PlayerCard>()!.Bust.Model;
+
+        // The list begins where the present mate is seen, and the back end has drawn him.
+        _game.Game.Play(0.5);
+        PlayerChoice other = _player.See("MatchReady").GetAllInChildren<PlayerChoice>().First(
+            choice => Player.IsFree(choice.Object) && !Models("Own").Contains((uint)choice.Card.Bust.Model));
+        uint mate = (uint)other.Card.Bust.Model;
+        _player.Click($"Cells/{other.Object.Name}");
         _player.WaitFor(() => Models("Own").Last() == mate);
         List<uint> shown = [.. Models("Own"), .. Models("Rivals")];
 
