@@ -236,6 +236,9 @@ public sealed class CheatingPeerTests
             pass.motionstate = pass.charanim = "pass_chest";
             (pass.receiver, pass.ballanimation, pass.ballPos) = (3, "pass_G3", duel.Holder.position + Vector3.UnitY);
             duel.Say(1, pass);
+
+            // He does something else in the same moment, as if that could undo the roll.
+            duel.Say(1, duel.Holder.Standing(ID.CharacterMove));
             duel.Arena.PlayUntil(() => Ball.Current.state.behaviour == BallBehaviour.ID.PASS, 2, "the pass");
             Assert.Equal(isInTheWay ? 2u : 0, Ball.Current.state.passintercepter);
             duel.Arena.PlayUntil(() => Ball.Current.state.behaviour != BallBehaviour.ID.PASS, 3, "its end");

@@ -120,6 +120,12 @@ internal sealed partial class Umpire
         {
             _seats.TellOwner(character, WireForm.Copy(record));
         }
+
+        if (isNew && action is Pass)
+        {
+            // At once: the authority reads from him who gets a hand on it, and he may have said more in this very frame.
+            ServedMatch.Host.ball.HandlePassBallReq(GameTime.local);
+        }
     }
 
     /// <summary>A blocker who went up in vain may still meet the ball in the same jump.</summary>
