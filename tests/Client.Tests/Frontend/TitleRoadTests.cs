@@ -155,6 +155,19 @@ public sealed class TitleRoadTests : IDisposable
     }
 
     [Fact]
+    public void A_starter_who_has_shown_himself_off_has_the_ball_in_his_hand_and_not_in_the_floor()
+    {
+        LogInForTheFirstTime();
+        _player.Click("Foot/Confirm");
+        _player.See("Sheet/Name");
+        Animator body = ZanraGameInit.instance!.zanraGameStorySelectChracter[0].figure.Body!;
+        SceneObject ball = body.Find("Ball_Point")!.Children[^1];
+        _player.WaitFor(() => !ball.Active, "his move");
+        _player.WaitFor(() => ball.Active, "the ball");
+        Assert.InRange(ball.Transform.Position.Y - body.Transform.Position.Y, 0.1f, 2);
+    }
+
+    [Fact]
     public void Who_leaves_before_he_has_picked_his_starter_is_asked_again()
     {
         LogInForTheFirstTime();

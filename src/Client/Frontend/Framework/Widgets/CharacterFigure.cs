@@ -37,6 +37,7 @@ public sealed class CharacterFigure : Component
     private SceneObject? _ball;
     private float _fingerX;
     private double _backAt = double.PositiveInfinity;
+    private double _ballAt = double.PositiveInfinity;
 
     /// <summary>Whether he wears the ornaments that the account has given him.</summary>
     public bool HasOrnaments;
@@ -65,6 +66,7 @@ public sealed class CharacterFigure : Component
         {
             _body?.CrossFadeInFixedTime(move, BlendSeconds);
             _ball.OrNull()?.Active = false;
+            _ballAt = double.PositiveInfinity;
             _backAt = Time.Now + clip.Length - BlendSeconds;
         }
     }
@@ -76,7 +78,9 @@ public sealed class CharacterFigure : Component
         {
             _backAt = double.PositiveInfinity;
             _body.OrNull()?.CrossFadeInFixedTime(Move, BlendSeconds);
-            _ball.OrNull()?.Active = true;
+
+            // What he performed has left the ball's point in the floor: only the blend brings it to his hand.
+            _ballAt = Time.Now + BlendSeconds;
         }
     }
 
@@ -120,6 +124,12 @@ public sealed class CharacterFigure : Component
         if (Time.Now >= _backAt)
         {
             Rest();
+        }
+
+        if (Time.Now >= _ballAt)
+        {
+            _ballAt = double.PositiveInfinity;
+            _ball.OrNull()?.Active = true;
         }
     }
 
