@@ -12,7 +12,7 @@ public sealed class CrawlTests : IDisposable
         "GamePlayerSkill/Page/Skills/Tabs/Actions", "GameRune/Page/Tabs/All", "Ko_GameCustomMode/People/Friends",
         "Ko_GameCustomMode/Team1/Seat0", "MatchReady/Rivals/Seat0", "MyUserInfoPanel/Window/Tools/Tabs/Base",
         "RankPanel/Positions/All", "RankPanel/Tabs/Mvps", "Tools/Commands/Reset", "UserHeadFrameWin/Picker/Tabs/Heads",
-        "backpack/Tabs/All",
+        "ZanraGame_Quest/Tabs/Today", "backpack/Tabs/All",
     ];
 
     /// <summary>The title's own tests go through its screens, and only a match or another player leads to the rest.</summary>
