@@ -13,6 +13,9 @@ internal sealed class Feats(World world, int uid)
     private readonly Dictionary<string, int> _all = Count(world, uid, AgainstComputer);
     private readonly Dictionary<string, int> _amongPeople = Count(world, uid, AgainstComputer - 1);
 
+    /// <summary>The grades that were taken. Every account is asked for them again and again, so it is one question.</summary>
+    private readonly HashSet<int> _taken = [.. TakenGrades(world.Database, uid)];
+
     [News("ach_red_point")]
     internal static int HasNews(World world, int uid)
     {
@@ -21,8 +24,7 @@ internal sealed class Feats(World world, int uid)
     }
 
     /// <summary>The highest grade of each feat that was taken, by the feat's number.</summary>
-    public static Dictionary<int, int> Taken(Database database, int uid) => database
-        .All($"SELECT what FROM claims WHERE uid = {uid} AND what LIKE 'feat/%'", row => int.Parse(row.GetString(0)[5..]))
+    public static Dictionary<int, int> Taken(Database database, int uid) => TakenGrades(database, uid)
         .GroupBy(id => id / 10)
         .ToDictionary(grades => grades.Key, grades => grades.Max() % 10);
 
@@ -31,7 +33,7 @@ internal sealed class Feats(World world, int uid)
         achievement_list = s_feats.Rows.Select(row => new
         {
             id = row.Number("id"),
-            get_reward = world.Bank.HasClaimed(uid, ClaimOf(row)) ? 1 : 0,
+            get_reward = _taken.Contains(row.Number("id")) ? 1 : 0,
             schedule = Math.Min(Done(row), row.Number("target")),
             complete = Done(row) >= row.Number("target") ? 1 : 0,
             cond_value = row.Number("target"),
@@ -48,7 +50,8 @@ internal sealed class Feats(World world, int uid)
             throw Refusal.Toast("There is nothing to take yet.", "还没有可以领取的奖励。");
         }
 
-        world.Bank.Claim(uid, ClaimOf(row));
+        world.Bank.Claim(uid, $"feat/{id}");
+        _taken.Add(id);
         Receipt receipt = world.Bank.Grant(uid, row.Rewards("rewards"));
         world.News.Tell(uid);
         return receipt.With(Describe());
@@ -58,7 +61,9 @@ internal sealed class Feats(World world, int uid)
     public static int TitleOf(Database database, int uid)
         => (int)database.Number($"SELECT id FROM titles WHERE uid = {uid} AND is_worn");
 
-    private static string ClaimOf(Table.Row row) => $"feat/{row.Number("id")}";
+    private static List<int> TakenGrades(Database database, int uid) => database.All(
+        $"SELECT what FROM claims WHERE uid = {uid} AND what BETWEEN 'feat/' AND 'feat/~'",
+        row => int.Parse(row.GetString(0)["feat/".Length..]));
 
     private static Dictionary<string, int> Count(World world, int uid, int lastMode) => world.Database.Find(
         $"""
@@ -73,5 +78,5 @@ internal sealed class Feats(World world, int uid)
         => (row.Text("rewards").Contains("title:", StringComparison.Ordinal) ? _amongPeople : _all)[row.Text("counts")];
 
     private bool IsDue(Table.Row row)
-        => Done(row) >= row.Number("target") && !world.Bank.HasClaimed(uid, ClaimOf(row));
+        => Done(row) >= row.Number("target") && !_taken.Contains(row.Number("id"));
 }
