@@ -73,6 +73,8 @@ public sealed class BehaviourControllerTests : IDisposable
         Click(_panel.skillNameInputField.Get<Touchable>()!.Box.Centre * canvas.PixelsPerUnit);
         Assert.True(_panel.hand.Active);
 
+        // Nobody stands in his way.
+        _match.Place(_match.User, 0, 3);
         Vector3 target = _match.Opponent.position.YZero() + new Vector3(_match.Opponent.position.X > 0 ? -2 : 2, 0, 0);
         Vector3 seen = Camera.Main!.ToScreen(target);
         Click(new Vector2(seen.X, seen.Y));

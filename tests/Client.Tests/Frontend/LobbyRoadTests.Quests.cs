@@ -75,7 +75,7 @@ public sealed partial class LobbyRoadTests
         for (int grade = 0; grade < 3; grade++)
         {
             _player.Click("Feats/List/Cells/Cell2/Claim");
-            _player.Click("Won/Ok");
+            _player.Click("Won/Board/Ok");
             _game.Settle();
         }
 
