@@ -68,10 +68,6 @@ public static class ScreenVisit
         title.logGamePwdInput.Text = $"{Guid.NewGuid()}";
         title.OnLogAccountInputValueChange(true);
         title.OnLogPwdInputValueChange(true);
-
-        // What greets a player would stand before the screen.
-        GamePromotionCtrl.IfShowPromotionTwice = GameProfitLoginCtrl.IfShowPuzzleDrawTwice
-            = GameProfitLoginCtrl.IfShowProfitLoginTwice = false;
         title.GetAutoFuncPort();
         wait(() => UIContextMgr.GetCurrentUIContext() is ZanraGame_MainContext main && ViewOf(main) is not null, "the lobby");
 
