@@ -21,7 +21,20 @@ public sealed class JoiningTests : IDisposable
         Assert.Equal("panel small fill=ink\npanel big from=small\ncolour ink #160A2E\n", Built("Interface/style.txt"));
     }
 
+    [Fact]
+    public void A_text_names_buttons_and_keys_as_the_player_finds_them()
+    {
+        _content["Texts/Match/hud.csv"] = "INGAME_BUTTON_BOXOUT,,BOX OUT,卡位,,";
+        _content["Texts/Match/tips.csv"] = "tip,,{Hold {BOXOUT}.}{Run with {RUN}.},按住{BOXOUT},,";
+        _content["Assets/Game/input.txt"] = "axis Horizontal = A/D\naxis Vertical = S/W Down/Up";
+        Assert.Empty(Build(_bundles).Mistakes);
+        Assert.Contains(
+            "tip,,{Hold BOX OUT.}{Run with W\u00A0A\u00A0S\u00A0D.},按住卡位,,\n",
+            Built("Assets/ZanraGame/Res/Tables/StringTable_Ingame.csv"));
+    }
+
     [Theory]
+    [InlineData("Texts/Lobby/b.csv", "go,,Press {SHOT},投,,", 1, "There is no button {SHOT}")]
     [InlineData("Texts/Lobby/b.csv", "\nok,,Fine,好,,", 2, "also written in Texts/Match/a.csv(1)")]
     [InlineData("Texts/Lobby/b.csv", "no,,No, thanks,不,,", 1, "in quotes")]
     [InlineData("Texts/b.csv", "no,,No,不,,", 1, "Texts lie in")]
