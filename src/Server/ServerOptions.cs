@@ -16,6 +16,9 @@ public sealed record ServerOptions(string Folder)
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
+    /// <summary>Says how long replies are kept for a client who repeats a request. It goes on where tests stop the other.</summary>
+    public TimeProvider LineClock { get; init; } = TimeProvider.System;
+
     /// <summary>The command that starts the game, as the server of a match. Without one every match is off.</summary>
     public string[] Game { get; init; } = [];
 

@@ -3,6 +3,7 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Microsoft.Extensions.Time.Testing;
 
 namespace BackEnd;
 
@@ -40,6 +41,29 @@ public sealed class ProtocolTests : IDisposable
         Assert.Equal(sid, peer.Try("login", "account=a&pwd=b", tag: 5000).Member("detail").Words("sid"));
         peer.Sid = sid;
         peer.Ask("GetPlayers");
+    }
+
+    [Fact]
+    public void WhatIsRepeatedWhileTheServerIsBusyIsPaidOnce()
+    {
+        FakeTimeProvider clock = new();
+        using TestServer server = new(options => options with { LineClock = clock });
+        Peer peer = server.Join("Ann");
+        server.Peek(world => world.Bank.Grant(peer.Uid, "cash:100"));
+        JsonNode bought = Buy();
+
+        // Another request takes a minute, in which this one is repeated.
+        server.Complained += _ => clock.Advance(TimeSpan.FromMinutes(1));
+        peer.Begin("Misspelled");
+        Assert.Equal(bought.ToJsonString(), Buy().ToJsonString());
+        Assert.Equal(bought.Number("cash"), peer.Ask("GameMainInfo").Number("cash"));
+
+        // Later the tag is another request's.
+        clock.Advance(TimeSpan.FromMinutes(1));
+        Assert.NotEqual(bought.Number("cash"), Buy().Number("cash"));
+        server.Logged.Clear();
+
+        JsonNode Buy() => peer.Try("BuyShopItem", "id=3&num=1&cost=2&index=0", tag: 5000).Member("detail");
     }
 
     [Theory]

@@ -9,50 +9,26 @@ internal sealed class FunctionPort(World world, CancellationToken closing) : Mes
     private const ushort MatchChannel = 1999;
 
     /// <summary>
-    /// Milliseconds for which a reply is remembered. A client repeats a request within 20 seconds, which must not be paid
-    /// twice, and uses a tag anew only after 7,000 others.
+    /// For how long a reply is remembered. A client repeats a request within 20 seconds, which must not be paid twice, and
+    /// uses a tag anew only after 7,000 others.
     /// </summary>
-    private const int Memory = 25_000;
+    private static readonly TimeSpan s_memory = TimeSpan.FromSeconds(25);
 
     protected override async Task Serve(
         Connection connection, IAsyncEnumerable<string> messages, CancellationToken end)
     {
-        OrderedDictionary<ushort, (long Time, byte[] Packed)> replies = [];
+        OrderedDictionary<ushort, (TimeSpan Time, byte[] Packed)> replies = [];
+        TimeProvider clock = World.Options.LineClock;
+        long free = clock.GetTimestamp();
+        TimeSpan listened = TimeSpan.Zero;
         try
         {
             await foreach (string message in messages)
             {
-                Envelope envelope = JsonSerializer.Deserialize<Envelope>(
-                    Wire.Scramble(message), JsonSerializerOptions.Web)
-                    ?? throw new InvalidDataException("A request is no object.");
-                Call call = new(
-                    World, connection, envelope.Path?.TrimStart('/') ?? "", envelope.Query ?? "", envelope.Params);
-                if (envelope.Key == MatchChannel)
-                {
-                    await Router.Hear(call);
-                    continue;
-                }
-
-                long now = Environment.TickCount64;
-                while (replies.Count > 0 && replies.GetAt(0).Value is var oldest && oldest.Time < now - Memory)
-                {
-                    connection.Keep(-oldest.Packed.Length);
-                    replies.RemoveAt(0);
-                }
-
-                if (replies.TryGetValue(envelope.Key, out (long, byte[] Packed) earlier))
-                {
-                    connection.Send(envelope.Key, Frames.Unzip(earlier.Packed));
-                    continue;
-                }
-
-                string reply = await Router.Answer(call);
-                connection.Send(envelope.Key, reply);
-                byte[] packed = Frames.Gzip(reply);
-
-                // From now on, and not from the question: what was repeated while this took its time still waits here.
-                replies[envelope.Key] = (Environment.TickCount64, packed);
-                connection.Keep(packed.Length);
+                // Only this time counts: what was repeated while others had their answers still waits.
+                listened += clock.GetElapsedTime(free);
+                await Handle(connection, message, replies, listened);
+                free = clock.GetTimestamp();
             }
         }
         finally
@@ -78,6 +54,40 @@ internal sealed class FunctionPort(World world, CancellationToken closing) : Mes
         }
 
         return Frames.Of(key, payload);
+    }
+
+    private async Task Handle(
+        Connection connection,
+        string message,
+        OrderedDictionary<ushort, (TimeSpan Time, byte[] Packed)> replies,
+        TimeSpan now)
+    {
+        Envelope envelope = JsonSerializer.Deserialize<Envelope>(Wire.Scramble(message), JsonSerializerOptions.Web)
+            ?? throw new InvalidDataException("A request is no object.");
+        Call call = new(World, connection, envelope.Path?.TrimStart('/') ?? "", envelope.Query ?? "", envelope.Params);
+        if (envelope.Key == MatchChannel)
+        {
+            await Router.Hear(call);
+            return;
+        }
+
+        while (replies.Count > 0 && replies.GetAt(0).Value is var oldest && oldest.Time < now - s_memory)
+        {
+            connection.Keep(-oldest.Packed.Length);
+            replies.RemoveAt(0);
+        }
+
+        if (replies.TryGetValue(envelope.Key, out (TimeSpan, byte[] Packed) earlier))
+        {
+            connection.Send(envelope.Key, Frames.Unzip(earlier.Packed));
+            return;
+        }
+
+        string reply = await Router.Answer(call);
+        connection.Send(envelope.Key, reply);
+        byte[] packed = Frames.Gzip(reply);
+        replies[envelope.Key] = (now, packed);
+        connection.Keep(packed.Length);
     }
 
     private sealed record Envelope(

@@ -142,6 +142,24 @@ public sealed class FunctionSocketTests : IDisposable
     }
 
     [Fact]
+    public void ALongTimeWithoutALineLeavesNoHeapOfQuestions()
+    {
+        MatchManager.isActived = true;
+        UsersDataManager.instance.playUserData.sid = "session";
+        Socket.Close();
+        for (int frame = 0; frame < 5 * 60 * 60; frame++)
+        {
+            _game.Engine.Step();
+        }
+
+        Socket.RenewConnect();
+        _backEnd.AcceptAgain();
+        Assert.DoesNotContain(HeardIn(1), sent => sent.Contains("/GetNotice"));
+        MatchManager.isActived = false;
+        Assert.Contains(HeardIn(16), sent => sent.Contains("/GetNotice"));
+    }
+
+    [Fact]
     public void ALongMessageGoesOutWholeAndOneThatIsTooLongNotAtAll()
     {
         string text = new('x', 20_000);
