@@ -76,6 +76,23 @@ public sealed class MatchServerTests
         Assert.Equal((0, 0), (login.Number("ingame"), login.Number("exp")));
     }
 
+    [Fact]
+    public void FriendsWhoPlayEachOtherArePaidAndClimbNoRanking()
+    {
+        using TestServer server = new(PuppetGame.Into);
+        Peer[] peers = server.Join(2);
+        server.EnterCustomMatch(peers);
+        Array.ForEach(peers, peer => peer.Tell("GameReady", "index=1"));
+        string guid = peers[0].Await(PushKey.CreateGameRoomSuccess).Words("guid");
+        server.WritePuppetResult();
+        server.KillPuppet();
+        Assert.Equal(1, peers[0].Await(PushKey.MatchGone).Number("has_result"));
+        Assert.Equal(120, peers[0].Ask("BattleEnd", $"mode=3&game_guid={guid}").Number("add_coin"));
+        Assert.Equal(1, peers[0].Ask("GetUserAccountInfo", $"fuid={peers[0].Uid}").Number("total_win"));
+        Assert.Equal(0, peers[0].Ask("GetWinRankList").Number("my_win_num"));
+        Assert.Empty(peers[0].Ask("GetWinNumRankInfo", "pos=0").Items("rank_list"));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(3)]

@@ -2,16 +2,14 @@ namespace BackEnd;
 
 /// <summary>
 /// What an account has done in all of its matches: feats in three grades, each of which pays once. A grade that brings a title
-/// counts only matches between people.
+/// counts only matches between people who have met in a queue.
 /// </summary>
 internal sealed class Feats(World world, int uid)
 {
-    private const int AgainstComputer = 10;
-
     private static readonly Table s_feats = Table.Of("feats");
 
-    private readonly Dictionary<string, int> _all = Count(world, uid, AgainstComputer);
-    private readonly Dictionary<string, int> _amongPeople = Count(world, uid, AgainstComputer - 1);
+    private readonly Dictionary<string, int> _all = Count(world, uid, fromQueues: false);
+    private readonly Dictionary<string, int> _fromQueues = Count(world, uid, fromQueues: true);
 
     /// <summary>The grades that were taken. Every account is asked for them again and again, so it is one question.</summary>
     private readonly HashSet<int> _taken = [.. TakenGrades(world.Database, uid)];
@@ -65,17 +63,17 @@ internal sealed class Feats(World world, int uid)
         $"SELECT what FROM claims WHERE uid = {uid} AND what BETWEEN 'feat/' AND 'feat/~'",
         row => int.Parse(row.GetString(0)["feat/".Length..]));
 
-    private static Dictionary<string, int> Count(World world, int uid, int lastMode) => world.Database.Find(
+    private static Dictionary<string, int> Count(World world, int uid, bool fromQueues) => world.Database.Find(
         $"""
         SELECT count(*) AS matches, total(won) AS wins, total(points) AS points, total(threes) AS threes,
             total(rebounds) AS rebounds, total(blocks) AS blocks, total(assists) AS assists, total(steals) AS steals,
             total(mvp) AS mvps, count(DISTINCT character) AS players
-        FROM matches WHERE uid = {uid} AND ended IS NOT NULL AND mode <= {lastMode}
+        FROM matches WHERE uid = {uid} AND ended IS NOT NULL AND (NOT {fromQueues} OR (mode <> {QueueKind.AgainstComputer} AND is_custom = 0))
         """,
         row => Enumerable.Range(0, row.FieldCount).ToDictionary(row.GetName, row.GetInt32))!;
 
     private int Done(Table.Row row)
-        => (row.Text("rewards").Contains("title:", StringComparison.Ordinal) ? _amongPeople : _all)[row.Text("counts")];
+        => (row.Text("rewards").Contains("title:", StringComparison.Ordinal) ? _fromQueues : _all)[row.Text("counts")];
 
     private bool IsDue(Table.Row row)
         => Done(row) >= row.Number("target") && !_taken.Contains(row.Number("id"));

@@ -36,6 +36,9 @@ public sealed class Room
     /// <summary>Who plays whom; none until the room is confirmed.</summary>
     public Draft? Draft { get; private set; }
 
+    /// <summary>Its people have arranged their match, and who plays whom, among themselves.</summary>
+    public bool IsCustom { get; private set; }
+
     /// <summary>Its people were sent to their match, which goes on whoever leaves.</summary>
     public bool HasBegun { get; internal set; }
 
@@ -80,6 +83,7 @@ public sealed class Room
     /// <summary>Takes people who have agreed on their match straight to the draft.</summary>
     internal void SkipCheck()
     {
+        IsCustom = true;
         Draft = new Draft(_world, this);
         TellSides(PushKey.StartTeamRoomGame, Facts());
     }

@@ -51,7 +51,9 @@ internal sealed class RunningMatch : IDisposable
         try
         {
             _folder.Write(
-                _file, new Stakes(room.Guid, room.Kind.Type, _file.Players, [.. draft.Entrants.Select(one => one.Uid)]));
+                _file,
+                new Stakes(
+                    room.Guid, room.Kind.Type, _file.Players, [.. draft.Entrants.Select(one => one.Uid)], room.IsCustom));
             _process = new MatchProcess(
                 world.Options.Game, _file, _folder.RoomPath, port => world.ActUnasked(() => Open(port)), End);
         }

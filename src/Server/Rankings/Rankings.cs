@@ -1,7 +1,8 @@
 namespace BackEnd;
 
 /// <summary>
-/// Who does best in a season's matches between people. Of the others the back end has only the player's word.
+/// Who does best in a season's matches between people who have met in a queue. Friends could let each other win, and of
+/// matches against the computer the back end has only the player's word.
 /// </summary>
 public sealed class Rankings(World world)
 {
@@ -41,14 +42,16 @@ public sealed class Rankings(World world)
     /// <summary>What everybody has done in a season with the characters of a position.</summary>
     internal IEnumerable<Record> Of(Season season, string position) => Sum(position, $"""
         SELECT uid, character, count(*), total(won), total(mvp) FROM matches
-        WHERE mode <> {QueueKind.AgainstComputer} AND ended BETWEEN {season.Start / 1000} AND {season.End / 1000}
+        WHERE mode <> {QueueKind.AgainstComputer} AND is_custom = 0
+            AND ended BETWEEN {season.Start / 1000} AND {season.End / 1000}
         GROUP BY uid, character
         """);
 
     /// <summary>What one account has done so.</summary>
     internal Record Of(Season season, string position, int uid) => Sum(position, $"""
         SELECT uid, character, count(*), total(won), total(mvp) FROM matches
-        WHERE uid = {uid} AND mode <> {QueueKind.AgainstComputer} AND ended BETWEEN {season.Start / 1000} AND {season.End / 1000}
+        WHERE uid = {uid} AND mode <> {QueueKind.AgainstComputer} AND is_custom = 0
+            AND ended BETWEEN {season.Start / 1000} AND {season.End / 1000}
         GROUP BY character
         """).FirstOrDefault();
 

@@ -64,9 +64,9 @@ public static class ServedResults
                 LooseBalls = (int)own.LooseBalls,
             };
             long match = database.Number($"""
-                INSERT INTO matches (uid, mode, begun, ended, report, character, won, mvp, room, has_left)
+                INSERT INTO matches (uid, mode, begun, ended, report, character, won, mvp, room, has_left, is_custom)
                 VALUES ({team.Key}, {mode}, {world.Now}, {world.Now}, '', {own.Character},
-                    {game.IsWon}, {own.IsMvp && !own.Left}, {stakes.Room}, {own.Left})
+                    {game.IsWon}, {own.IsMvp && !own.Left}, {stakes.Room}, {own.Left}, {stakes.IsCustom})
                 RETURNING id
                 """);
             game.Keep(database, match);

@@ -5,7 +5,9 @@ namespace BackEnd;
 /// <param name="Queue">What its people had queued for.</param>
 /// <param name="Players">Everybody on the court, in the result's order.</param>
 /// <param name="Owners">The account that has picked each of them; 0 for none.</param>
-internal sealed record Stakes(string Room, int Queue, RoomFile.Player[] Players, int[] Owners)
+/// <param name="IsCustom">Its people have arranged it among themselves.</param>
+internal sealed record Stakes(
+    string Room, int Queue, RoomFile.Player[] Players, int[] Owners, bool IsCustom = false)
 {
     /// <summary>One side had no people.</summary>
     public bool IsAgainstComputer

@@ -8,6 +8,9 @@ namespace Zanra;
 /// </summary>
 public sealed partial class InputManager : Component
 {
+    /// <summary>A script may keep the back key from the match.</summary>
+    public bool _isInputEnabled = true;
+
     private static InputManager? _instance;
 
     private readonly Stack<IBackButtonEventHandler> _backButtonEventHandlers = [];
@@ -62,7 +65,13 @@ public sealed partial class InputManager : Component
 
     protected override void OnCreated() => _instance = this;
 
-    protected override void OnFrame() => HandleBackButton();
+    protected override void OnFrame()
+    {
+        if (_isInputEnabled)
+        {
+            HandleBackButton();
+        }
+    }
 
     protected override void OnDestroyed() => _instance = null;
 

@@ -45,8 +45,15 @@ public sealed partial class Ko_GameCustomMode
         // Somebody has become a friend since the list was fetched.
         if (tabIndex == FriendsTab && _rows.Count < friendStatusDictionary.Count)
         {
-            Friends.Fetch(this, ClickTanb1);
+            FetchFriends();
         }
+    }
+
+    /// <summary>The account's friends have come.</summary>
+    public void OnSuccessGetFriend(string reply)
+    {
+        UsersDataManager.instance.ParseFriendList(reply);
+        ClickTanb1();
     }
 
     public void OnGetGuildMemberStatus(string push)
@@ -91,6 +98,9 @@ public sealed partial class Ko_GameCustomMode
     private static void HearOfFriends(string push) => OnTop?.OnGetStatus(push);
 
     private static void HearOfClub(string push) => OnTop?.OnGetGuildMemberStatus(push);
+
+    private void FetchFriends() => Ask(
+        HttpModule.instance.GetFriendList(UsersDataManager.instance.playUserData.sid, null, OnSuccessGetFriend));
 
     private void ShowTab(int index, ref bool wasAsked)
     {

@@ -53,7 +53,7 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
         friendSlot.Object.Active = false;
         if (UsersDataManager.instance.friendList is [])
         {
-            Friends.Fetch(this, ClickTanb1);
+            FetchFriends();
         }
         else
         {
