@@ -25,6 +25,8 @@ public sealed class World : IDisposable
         Guesses = new Guesses(this);
         Players = new Players(this);
         Friends = new Friends(this);
+        Clubs = new Clubs(this);
+        ClubWeeks = new ClubWeeks(this);
         Queues = new Queues(this);
         Parties = new Parties(this);
         MatchServers = new MatchServers(this);
@@ -54,6 +56,10 @@ public sealed class World : IDisposable
     public Players Players { get; }
 
     public Friends Friends { get; }
+
+    public Clubs Clubs { get; }
+
+    public ClubWeeks ClubWeeks { get; }
 
     public Queues Queues { get; }
 

@@ -45,7 +45,7 @@ public sealed class Accounts(Database database)
 
     private static byte[] Hash(string sid) => SHA256.HashData(Encoding.UTF8.GetBytes(sid));
 
-    private static Account Read(SqliteDataReader row)
+    internal static Account Read(SqliteDataReader row)
     {
         int Number(string column) => row.GetInt32(row.GetOrdinal(column));
         return new Account(

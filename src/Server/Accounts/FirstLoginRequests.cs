@@ -66,8 +66,18 @@ public static class FirstLoginRequests
     public static string Readable(string name)
         => string.Concat(name.Where(sign => sign is < '\uFE00' or > '\uFE0F').Select(Narrow)).Trim();
 
-    /// <summary>Refuses a <see cref="Readable"/> name that another has, or that would deceive or disturb who reads it.</summary>
+    /// <summary>Refuses a <see cref="Readable"/> name that another has, or that <see cref="CheckSigns"/> refuses.</summary>
     public static void CheckName(Call call, string name)
+    {
+        CheckSigns(name);
+        if (call.World.Accounts.FindByName(name) is { } owner && owner.Uid != call.Account.Uid)
+        {
+            throw Refusal.Box("Somebody else has that name.", "这个昵称已被使用。");
+        }
+    }
+
+    /// <summary>Refuses a <see cref="Readable"/> name that would deceive or disturb who reads it.</summary>
+    public static void CheckSigns(string name)
     {
         if (name.Length is 0 or > LongestName || name.AsSpan().ContainsAny("<>[]{}\"\\")
             || name.EnumerateRunes().Any(
@@ -80,11 +90,6 @@ public static class FirstLoginRequests
         if (name.Any(IsLatin) && name.Any(IsGreekOrCyrillic))
         {
             throw Refusal.Box("A name cannot mix these alphabets.", "昵称不能混用这些字母。");
-        }
-
-        if (call.World.Accounts.FindByName(name) is { } owner && owner.Uid != call.Account.Uid)
-        {
-            throw Refusal.Box("Somebody else has that name.", "这个昵称已被使用。");
         }
     }
 

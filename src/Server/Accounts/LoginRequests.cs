@@ -126,7 +126,7 @@ public static class LoginRequests
             card = world.Bank.Count(uid, Reward.NameCard),
             player_frag = world.Bank.Count(uid, Reward.CharacterFragment),
             skin_frag = world.Bank.Count(uid, Reward.SkinFragment),
-            guild = 0,
+            guild = world.Clubs.Of(uid)?.Club ?? 0,
             active_point = 0,
             levelDt = 0,
         });

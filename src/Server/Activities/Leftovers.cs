@@ -8,6 +8,11 @@ internal static class Leftovers
     /// </summary>
     public static void Send(World world, int uid)
     {
+        if (world.ClubWeeks.ClaimLeftovers(uid) is { Count: > 0 } chests)
+        {
+            world.Mails.Send(uid, Letter.ForLastWeek(Reward.Write(chests)));
+        }
+
         long last = world.Database.Number(
             $"SELECT max(ended) FROM matches WHERE uid = {uid} AND ended < {world.Today.Start}");
         Day day = Day.At(last);

@@ -11,4 +11,7 @@ internal enum ChatChannel
 
     /// <summary>The one account that the message names as "fuid".</summary>
     Private = 4,
+
+    /// <summary>The club of whoever says it.</summary>
+    Club = 5,
 }

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace BackEnd;
 
@@ -10,6 +11,9 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
 {
     private const ushort Key = 1;
     private const int LongestText = 30;
+
+    /// <summary>The "type" of a question for what was said in the club.</summary>
+    private const int SaidInClub = 9;
 
     /// <summary>Milliseconds from one message of an account to its next, over however many connections.</summary>
     private const int BetweenMessages = 1000;
@@ -57,9 +61,13 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
             _users[from] = sender.Uid;
         }
 
-        if (message.Msg is null)
+        if (message is { Msg: null, Type: SaidInClub })
         {
-            // A heartbeat, or a question for missed messages, of which none are kept.
+            TellClubLines(from);
+        }
+        else if (message.Msg is null)
+        {
+            // A heartbeat, or a question for missed messages, of which only a club's are kept.
             World.Post(from, Key, "ok");
         }
         else if (sender is { Name.Length: > 0 } && IsLoggedIn(from, sender.Uid)
@@ -72,6 +80,17 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
         }
 
         return null;
+    }
+
+    /// <summary>The question names a user and a club, but anybody can write those: what counts is whose session was shown.</summary>
+    private void TellClubLines(Connection from)
+    {
+        ClubPlace? place = _users.TryGetValue(from, out int uid) && IsLoggedIn(from, uid) ? World.Clubs.Of(uid) : null;
+        World.Post(from, Key, place is null ? "ok" : Replies.Json(new
+        {
+            type = $"{SaidInClub}",
+            lines = World.Clubs.LinesOf(place.Club).Select(line => JsonNode.Parse(line)),
+        }));
     }
 
     private void Forget(Connection connection)
@@ -87,13 +106,14 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
     }
 
     /// <summary>What names an addressee is for him alone, whatever its channel.</summary>
-    private static bool Reaches(Message message, Player sender, Player listener) => message.Fuid != 0
+    private static bool Reaches(Message message, Player sender, Player listener, List<int> mates) => message.Fuid != 0
         ? listener.Uid == message.Fuid
         : (ChatChannel)message.Type switch
         {
             ChatChannel.Everybody => true,
             ChatChannel.Party => sender.Party is not null && listener.Party == sender.Party,
             ChatChannel.Room => sender.Room is not null && listener.Room == sender.Room,
+            ChatChannel.Club => mates.Contains(listener.Uid),
             _ => false,
         };
 
@@ -119,10 +139,17 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
             frame = $"{sender.Frame}",
         });
         bool isHeard = false;
+        List<int> mates = [];
+        if (message is { Type: (int)ChatChannel.Club, Fuid: 0 } && World.Clubs.Of(sender.Uid) is { Club: int club })
+        {
+            World.Clubs.Keep(club, text);
+            mates = World.Clubs.MembersOf(club);
+        }
+
         foreach ((Connection listener, int uid) in _users)
         {
             if (uid != sender.Uid && IsLoggedIn(listener, uid)
-                && World.Players.Find(uid) is { } player && Reaches(message, speaker, player))
+                && World.Players.Find(uid) is { } player && Reaches(message, speaker, player, mates))
             {
                 World.Post(listener, Key, text);
                 isHeard = true;

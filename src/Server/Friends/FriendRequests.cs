@@ -128,12 +128,12 @@ public static class FriendRequests
         call.Player.Push(PushKey.GetFriendOnlineStatus, new { friend_status = states });
     }
 
-    /// <summary>A place to watch the match of a friend, or that of a link's room.</summary>
+    /// <summary>A place to watch the match of a friend or a club mate, or that of a link's room.</summary>
     [Request]
     public static object WatchMatch(Call call)
     {
         int uid = call.FindNumber("fuid") ?? 0;
-        Player? player = call.World.Friends.Are(call.Account.Uid, uid)
+        Player? player = call.World.Friends.Are(call.Account.Uid, uid) || call.World.Clubs.AreMates(call.Account.Uid, uid)
             ? call.World.Players.Find(uid)
             : call.World.Players.All.FirstOrDefault(other => other.Room is { } room && room.Guid == call.Text("guid"));
         if (player is null || call.World.MatchServers.Showing(player) is not { } match)

@@ -40,6 +40,15 @@ public sealed record Letter(
         "这是你赢来的，那天结束前忘了领取。",
         rewards);
 
+    /// <summary>What a club has won in a week, for a member who did not take it.</summary>
+    public static Letter ForLastWeek(string rewards) => new(
+        MailKind.News,
+        "From your club",
+        "The week is over, and your club's chests were still waiting for you. Here is what was in them.",
+        "来自你的俱乐部",
+        "这一周结束了，俱乐部的宝箱还在等你。里面的东西都在这里。",
+        rewards);
+
     /// <summary>What the ladder pays at the end of a season.</summary>
     public static Letter ForSeason(int season, int won, int played, string rewards) => new(
         MailKind.Ladder,

@@ -67,6 +67,7 @@ public static class PartyRequests
                 mode = (int)party.Mode,
                 is_region = party.IsRegional ? 1 : 0,
                 is_clone = party.IsOfClones ? 1 : 0,
+                is_guild = party.Mode == PartyMode.ThreeOnThree && call.World.Clubs.AreMates(host.Uid, guest.Uid) ? 1 : 0,
             });
         }
 

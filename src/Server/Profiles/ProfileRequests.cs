@@ -12,6 +12,7 @@ public static class ProfileRequests
     public static object GetUserAccountInfo(Call call)
     {
         (Account account, List<PlayedMatch> matches) = Find(call);
+        ClubPlace? club = call.World.Clubs.Of(account.Uid);
         PlayedMatch[] recent = [.. matches.TakeLast(RecentMatches)];
         return Replies.Join(Sum("total", matches), new
         {
@@ -24,6 +25,8 @@ public static class ProfileRequests
             credit = account.Credit,
             gtitle = Feats.TitleOf(call.Database, account.Uid),
             feats = Feats.Taken(call.Database, account.Uid).Select(feat => new { id = feat.Key, level = feat.Value }),
+            guild_name = club?.Name ?? "",
+            guild_icon = club?.Badge ?? "",
             stage = account.RankStage,
             max_stage = account.BestStage,
             pre_online_seconds = call.World.Players.SecondsAway(account),
@@ -48,6 +51,7 @@ public static class ProfileRequests
     public static object GetFriendBaseInfo(Call call)
     {
         (Account account, List<PlayedMatch> matches) = Find(call);
+        ClubPlace? club = call.World.Clubs.Of(account.Uid);
         return new
         {
             battle_info = Replies.Join(Sum("total", matches), new
@@ -67,10 +71,10 @@ public static class ProfileRequests
                 credibility_score = account.Credit,
                 battle_good = Likes(call, account),
 
-                // Nobody can blame another, and there are no clubs.
+                // Nobody can blame another.
                 battle_bad = 0,
-                guild_name = "",
-                icon = "",
+                guild_name = club?.Name ?? "",
+                icon = club?.Badge ?? "",
                 player_list = Usual(matches),
             },
         };

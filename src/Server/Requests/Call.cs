@@ -50,6 +50,9 @@ public sealed class Call
     /// <summary>The value of a key; empty if it is missing.</summary>
     public string Text(string key) => _query.GetValues(key)?[0] ?? "";
 
+    /// <summary>Whether the query has a key, be its value empty.</summary>
+    public bool Names(string key) => _query.GetValues(key) is not null;
+
     /// <summary>What a player has written for others, as <see cref="OneLine"/>.</summary>
     public string Words(string key) => OneLine(Text(key));
 

@@ -71,5 +71,6 @@ internal sealed class ReportedMatch
             """);
         figures.Keep(_call.Database, Id);
         earnings.Pay(_call.World, _call.Account.Uid, Id, team);
+        _call.World.ClubWeeks.Count((_call.Account.Uid, isWon));
     }
 }

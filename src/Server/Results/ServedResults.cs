@@ -49,6 +49,7 @@ public static class ServedResults
         });
         database.Execute($"INSERT INTO served_matches (room, result) VALUES ({stakes.Room}, {result})");
         int mode = stakes.IsAgainstComputer ? QueueKind.AgainstComputer : QueueKind.Of(stakes.Queue).CountsAs;
+        List<(int Uid, bool HasWon)> finished = [];
         foreach (IGrouping<int, Line> team in lines.Where(line => line.Owner != 0).GroupBy(line => line.Owner))
         {
             ResultFile.Player own = team.First().Box;
@@ -84,7 +85,14 @@ public static class ServedResults
             {
                 world.Ladder.Record(team.Key, game);
             }
+
+            if (!own.Left)
+            {
+                finished.Add((team.Key, game.IsWon));
+            }
         }
+
+        world.ClubWeeks.Count([.. finished]);
     }
 
     /// <summary>A player of the computer has no name. A team-mate counts for whoever has picked him.</summary>

@@ -52,6 +52,9 @@ internal static class Holdings
                 .Concat(PublicGameData.StoryFinishedList?.SelectMany(chapter => chapter.receiveStarList
                     .Select(box => $"took story/{chapter.serverpart}/{box.star}")) ?? []).Order(),
             $"wears title {user.gTitle} of {string.Join(' ', Shelf.titles)}",
+            Shelf.Club is not { } club ? "no club" : $"club {club.id}: {club.notice} {club.applyNum} wait, members "
+                + string.Join(' ', club.clubMememberList.Select(member => (member.uid, member.power)).Order())
+                + $", {club.chests.Count(chest => chest.status == ClubChest.Taken)} chests taken",
             .. UsersDataManager.toolInfoList.Where(item => item.limited_time > 0)
                 .Select(item => $"bought {item.limited_time} of offer {item.ID} today").Order(),
         ];
@@ -117,6 +120,15 @@ internal static class Holdings
                 + string.Join(' ', world.Database.All(
                     $"SELECT id FROM titles WHERE uid = {(Shelf.finishAchieveID.Count > 0 ? uid : 0)} ORDER BY id",
                     row => row.GetInt32(0))),
+            world.Clubs.Of(asked) is not { } place ? "no club" : world.Database.Find(
+                $"""
+                SELECT notice, (SELECT count(*) FROM club_wishes WHERE club = clubs.id) FROM clubs WHERE id = {place.Club}
+                """,
+                row => $"club {place.Club}: {row[0]} {(place.IsOfficer ? row[1] : 0)} wait, members ")
+                + string.Join(' ', world.Database.All(
+                    $"SELECT uid, power FROM club_members WHERE club = {place.Club} ORDER BY uid",
+                    row => (row.GetInt32(0), row.GetInt32(1))))
+                + $", {world.Database.Number($"SELECT count(*) FROM claims WHERE uid = {uid} AND what LIKE 'club_chest/%'")} chests taken",
             .. world.Database.All(
                 $"SELECT count, offer FROM purchases WHERE uid = {uid} AND day = {world.Today.Number}",
                 row => (Count: row.GetInt32(0), Offer: row.GetInt32(1)))

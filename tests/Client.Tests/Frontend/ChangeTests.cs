@@ -74,6 +74,17 @@ public sealed class ChangeTests : IDisposable
             fuid = world.Database.Number($"SELECT asker FROM friend_wishes WHERE uid = {uid}"), reply = 1,
         }),
         ("DeleteFriend", (world, uid) => new { fuid = world.Friends.Of(uid)[0] }),
+        ("ModifyGuildInfo", (_, _) => new { notice = "Bring two friends." }),
+        ("ReplyGuildApply", (world, _) => new { applyid = world.Database.Number($"SELECT id FROM club_wishes"), reply = 1 }),
+        ("ChangeMemberPower", (world, uid) => new { memberid = world.Clubs.MembersOf(world.Clubs.Of(uid)!.Club)[^1], type = 2 }),
+        ("ReceiveGuildChest", (_, _) => new { step = 1 }),
+        ("ExitGuild", (_, _) => new { }),
+        ("ApplyGuild", (world, _) => After(
+            new { guild_id = world.Database.Number($"SELECT max(id) FROM clubs") },
+            world, $"UPDATE clubs SET status = 1, rank_stage = 0; UPDATE accounts SET left_club = 0")),
+        ("CreateGuild", (world, uid) => After(
+            new { name = "Ann's own", notice = "", icon = "1_1_1", status = 1, rank_stage = 0 },
+            world, $"DELETE FROM club_members WHERE uid = {uid}")),
     ];
 
     /// <summary>
@@ -84,7 +95,7 @@ public sealed class ChangeTests : IDisposable
     [
         "CoinRankInfo", "LevelRankInfo", "RankGameFriendList", "SearchUser", "WatchMatch", "WinReward",
         "getLimitLoginRewardsInfo", "GameMainInfo", "Tutorial_ForSyslog",
-        "ApplyFriend", "DelMail", "DelPaper", "PraiseEvaluation", "SendEvaluation", "SendPaper",
+        "ApplyFriend", "SearchGuild", "CancelGuildApply", "DelMail", "DelPaper", "PraiseEvaluation", "SendEvaluation", "SendPaper",
         "SetUserName", "SelectInitRole", "BattleEnd", "SetStoryResult",
     ];
 

@@ -29,6 +29,15 @@ public sealed class HqChatSocket : HqSocket
     /// <summary>Like <see cref="CloseAndDestory"/>, without opening a connection only to close it.</summary>
     public static void CloseIfOpen() => _instance.OrNull()?.CloseAndDestory();
 
+    /// <summary>Asks for what was said in the user's club. A connection that is still to come asks by itself.</summary>
+    public static void AskForClubLines()
+    {
+        if (_instance.OrNull() is { } chat && chat.IsConnected())
+        {
+            chat.GetGuildOffLineMessageLine();
+        }
+    }
+
     /// <summary>Nothing is left to do once <see cref="instance"/> has been asked for.</summary>
     public void ChatInit()
     {
@@ -108,7 +117,12 @@ public sealed class HqChatSocket : HqSocket
         }
     }
 
-    protected override void ConnectSuccess() => SendHeartBeat();
+    /// <summary>The back end knows by the first message who listens.</summary>
+    protected override void ConnectSuccess()
+    {
+        SendHeartBeat();
+        GetGuildOffLineMessageLine();
+    }
 
     protected override void OnReceived(HqMatchReceiveMsg frame)
     {

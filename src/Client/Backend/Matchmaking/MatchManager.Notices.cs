@@ -116,19 +116,26 @@ public sealed partial class MatchManager
         if (notice.type == ClubNoticeType.Apply)
         {
             UsersDataManager.IsShowClubApply = true;
-            Tell(NotiConst.GameClub_ApplyRedMark, true);
-            TellScripts(NotiConst.GameClub_ApplyRedMark, true);
+            HttpModule.instance.GetGuildInfo(Sid, notice.guildId, callAfter: () =>
+            {
+                Tell(NotiConst.GameClub_ApplyRedMark, true);
+                TellScripts(NotiConst.GameClub_ApplyRedMark, true);
+            });
             return;
         }
 
         UsersDataManager.IsShowClubLog = true;
         if (notice.type == ClubNoticeType.KickedOutClub)
         {
-            UsersDataManager.instance.playUserData.guildID = 0;
+            UsersDataManager.instance.ReadClub(null);
         }
 
-        Tell(NotiConst.GameClub_Notice, notice);
-        TellScripts(NotiConst.GameClub_Notice, notice);
+        // Whoever shows the club finds it in the account as it is now.
+        HttpModule.instance.GetGuildInfo(Sid, notice.guildId, callAfter: () =>
+        {
+            Tell(NotiConst.GameClub_Notice, notice);
+            TellScripts(NotiConst.GameClub_Notice, notice);
+        });
         if (notice.type is ClubNoticeType.AgreeApply or ClubNoticeType.KickedOutClub)
         {
             string words = Localization.Localize(notice.type == ClubNoticeType.AgreeApply ? "ClubTip9" : "ClubTip10");

@@ -19,6 +19,7 @@ public sealed partial class UsersDataManager
         ["GetInGameGuideInfo"] = ReadGuideRewards,
         ["GetStoryInfo"] = ZanraGameStoryDataLoader.ReadProgress,
         ["GetAchievementInfo"] = reply => instance.ReadFeats(Reply.Detail(reply)),
+        ["GetGuildInfo"] = reply => instance.ReadClub(Reply.Detail(reply)),
         ["WinReward"] = reply => FirstWinBoxRewardHanlder.instance.Read(reply),
     };
 
@@ -80,6 +81,25 @@ public sealed partial class UsersDataManager
         })];
         titles = [.. detail.Items("title_list").Select(title => (int)title)];
         playUserData.gTitle = detail.Int("gtitle");
+    }
+
+    /// <summary>Takes over which club the account is in, and who would like to join that.</summary>
+    internal void ReadClub(JToken? detail)
+    {
+        ClubData club = ClubData.Read(detail);
+        Club = club.id == 0 ? null : club;
+        if (playUserData.guildID != club.id)
+        {
+            playUserData.guildID = club.id;
+            ChatLog.ForgetClub();
+            HqChatSocket.AskForClubLines();
+        }
+
+        if (IsShowClubApply != club.applyNum > 0)
+        {
+            IsShowClubApply = club.applyNum > 0;
+            AppFacade.Instance.SendMessageCommand(NotiConst.GameClub_ApplyRedMark, IsShowClubApply);
+        }
     }
 
     /// <summary>Takes over what the tutorial and the tips give, and what of it was taken.</summary>

@@ -53,6 +53,9 @@ public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>
     public List<SkillSlotData> myPlayerFancySkillSlotsList = [];
     public List<AchieveServerInfo> finishAchieveID = [];
 
+    /// <summary>The account's club, as the back end last told of it; none if it is in none.</summary>
+    public ClubData? Club { get; private set; }
+
     /// <summary>The honorary titles that the account has earned.</summary>
     public List<int> titles = [];
     public int stayTrain;
@@ -149,6 +152,7 @@ public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>
         titles.Clear();
         playerTrainList.Clear();
         friendList.Clear();
+        Club = null;
         EXPBOOK.Clear();
         GuideIDListServer.Clear();
         GuideIDList.Clear();

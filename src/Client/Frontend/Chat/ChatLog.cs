@@ -1,7 +1,7 @@
 using Newtonsoft.Json.Linq;
 using Sideline;
 
-/// <summary>What was said in the lobby's chat since the user logged in: the back end keeps nothing.</summary>
+/// <summary>What was said in the lobby's chat since the user logged in. The back end keeps only the lines of a club.</summary>
 public static class ChatLog
 {
     /// <summary>The most lines that are kept of a conversation.</summary>
@@ -11,6 +11,9 @@ public static class ChatLog
 
     /// <summary>Tells of every new line.</summary>
     public static event Action<Conversation, ZanraGameChatData>? Said;
+
+    /// <summary>Tells of a conversation whose lines are others than before.</summary>
+    public static event Action<Conversation>? Retold;
 
     /// <summary>The friends whose words the user has not seen.</summary>
     public static HashSet<int> Unread { get; } = [];
@@ -57,6 +60,12 @@ public static class ChatLog
         }
 
         JToken message = JsonUtil.Parse(text);
+        if (message.Int("type", 0) == Conversation.SaidInClub)
+        {
+            Retell(Conversation.Club, [.. message.Items("lines").Select(Read)]);
+            return;
+        }
+
         int sender = message.Int("uid", 0);
         if (Conversation.Of(message.Int("type", 0), sender) is not { } talk)
         {
@@ -74,16 +83,7 @@ public static class ChatLog
             Unread.Add(sender);
         }
 
-        ZanraGameChatData line = new()
-        {
-            uid = sender,
-            head_id = message.Int("iconid", 0),
-            frame = message.Int("frame", 0),
-            level = message.Int("level", 0),
-            stage = message.Int("stage", 0),
-            name = message.Text("name"),
-            msg = message.Text("msg"),
-        };
+        ZanraGameChatData line = Read(message);
         Add(talk, line);
         if (Account.friendList.Exists(friend => friend.uid == sender))
         {
@@ -114,12 +114,33 @@ public static class ChatLog
     /// <summary>Forgets what was said in a party: the user has joined another.</summary>
     public static void ForgetParty() => s_talks.Remove(Conversation.Party);
 
+    /// <summary>Forgets what was said in a club: the user is no longer in it.</summary>
+    public static void ForgetClub() => Retell(Conversation.Club, []);
+
     /// <summary>Forgets everything: another player comes.</summary>
     public static void Clear()
     {
         s_talks.Clear();
         Unread.Clear();
         LastWords = "";
+    }
+
+    private static ZanraGameChatData Read(JToken message) => new()
+    {
+        uid = message.Int("uid", 0),
+        head_id = message.Int("iconid", 0),
+        frame = message.Int("frame", 0),
+        level = message.Int("level", 0),
+        stage = message.Int("stage", 0),
+        name = message.Text("name"),
+        msg = message.Text("msg"),
+    };
+
+    /// <summary>The back end knows all of a conversation, also what was missed.</summary>
+    private static void Retell(Conversation talk, List<ZanraGameChatData> lines)
+    {
+        s_talks[talk] = lines;
+        Retold?.Invoke(talk);
     }
 
     private static void Add(Conversation talk, ZanraGameChatData line)

@@ -5,11 +5,17 @@ public readonly record struct Conversation(int Channel, int Friend = 0)
 {
     private const int WithFriend = 4;
 
+    /// <summary>Not a conversation of its own: all that was said in the club while the user was away.</summary>
+    internal const int SaidInClub = 9;
+
     /// <summary>All who are in the lobby.</summary>
     public static readonly Conversation Everybody = new(1);
 
     /// <summary>The user's party.</summary>
     public static readonly Conversation Party = new(2);
+
+    /// <summary>The user's club.</summary>
+    public static readonly Conversation Club = new(5);
 
     public static Conversation With(int friend) => new(WithFriend, friend);
 
@@ -17,7 +23,7 @@ public readonly record struct Conversation(int Channel, int Friend = 0)
     public static Conversation? Of(int channel, int sender) => channel switch
     {
         WithFriend => With(sender),
-        _ when channel == Everybody.Channel || channel == Party.Channel => new(channel),
+        _ when channel == Everybody.Channel || channel == Party.Channel || channel == Club.Channel => new(channel),
         _ => null,
     };
 }

@@ -59,16 +59,31 @@ public sealed partial class HttpModule
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"ExitGuild?sid={sid}", callBefore, callBack, callAfter, err);
 
-    /// <summary>Asks for the user's own guild, whatever id is given.</summary>
+    /// <summary>Asks for the user's own guild, whatever id is given. The account keeps the answer, whoever asks.</summary>
     public Request? GetGuildInfo(
         string sid, int guild_id,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
-        => Ask($"GetGuildInfo?sid={sid}", callBefore, callBack, callAfter, err);
+        => Ask(
+            $"GetGuildInfo?sid={sid}",
+            callBefore,
+            reply =>
+            {
+                UsersDataManager.instance.ReadClub(Reply.Detail(reply));
+                callBack?.Invoke(reply);
+            },
+            callAfter,
+            err);
 
     public Request? GetGuildLogs(
         string sid,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetGuildLogs?sid={sid}", callBefore, callBack, callAfter, err);
+
+    /// <summary>Takes a chest of the guild's week.</summary>
+    public Request? ReceiveGuildChest(
+        string sid, int step,
+        OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
+        => Ask($"ReceiveGuildChest?sid={sid}&step={step}", callBefore, callBack, callAfter, err);
 
     /// <summary>What is to stay as it is: no notice, status 0, the smallest integer as stage, an empty icon.</summary>
     public Request? ModifyGuildInfo(

@@ -1,0 +1,92 @@
+namespace BackEnd;
+
+/// <summary>
+/// A club's points, which its members earn with every match from Monday on. They open chests, and in the week after they say
+/// in which league the club is.
+/// </summary>
+public sealed class ClubWeeks(World world)
+{
+    /// <summary>Who has played fewer for the club takes none of its chests.</summary>
+    private const int MatchesForChest = 5;
+
+    /// <summary>A match that a whole team of one club has won brings so many, and else one for each of them.</summary>
+    private const int ForWholeTeam = 5;
+    private const int WholeTeam = 3;
+
+    private static readonly Table s_chests = Table.Of("club_chests");
+    private static readonly Table s_leagues = Table.Of("club_leagues");
+
+    private int Week => world.Today.Week;
+
+    /// <summary>Counts a match for the clubs of those who have played it to its end.</summary>
+    public void Count(params (int Uid, bool HasWon)[] people)
+    {
+        foreach (var team in people
+            .Select(each => (each.Uid, each.HasWon, world.Clubs.Of(each.Uid)?.Club))
+            .Where(each => each.Club is not null)
+            .GroupBy(each => (each.Club, each.HasWon)))
+        {
+            int more = team.Key.HasWon && team.Count() == WholeTeam ? ForWholeTeam - WholeTeam : 0;
+            foreach ((int index, (int uid, _, _)) in team.Index())
+            {
+                world.Database.Execute($"""
+                    INSERT INTO club_weeks VALUES ({uid}, {Week}, {team.Key.Club}, 1, {(index == 0 ? 1 + more : 1)})
+                    ON CONFLICT DO UPDATE SET matches = matches + 1, points = points + excluded.points
+                    """);
+            }
+        }
+    }
+
+    /// <summary>The league for so many points in the week before, by the numbers of the cheerleaders: 405 is D5, 101 is A1.</summary>
+    public static int LeagueFor(int points) => s_leagues.Rows.Last(row => row.Number("points") <= points).Number("league");
+
+    public int LeagueOf(int club) => LeagueFor(PointsOf(club, Week - 1));
+
+    /// <summary>How the week goes, for a member.</summary>
+    internal object Describe(int uid, int club) => new
+    {
+        week = PointsOf(club, Week),
+        matches = MatchesOf(uid, club, Week),
+        chests = s_chests.Rows.Select(chest => new
+        {
+            step = chest.Number("step"),
+            points = chest.Number("points"),
+            status = world.Bank.HasClaimed(uid, ClaimOf(chest, Week)) ? 2 : IsOpen(chest, uid, club, Week) ? 1 : 0,
+            rewards = Receipt.Describe(chest.Rewards("rewards")),
+        }),
+    };
+
+    /// <summary>Opens a chest of this week. Who asks again, because the answer was lost, hears the same and is paid nothing.</summary>
+    internal Receipt Open(int uid, int club, int step)
+    {
+        if (s_chests.Find("step", step) is not { } chest || !IsOpen(chest, uid, club, Week))
+        {
+            throw Refusal.Toast("This chest is still locked.", "这个宝箱还没有解锁。");
+        }
+
+        return world.Bank.Claim(uid, ClaimOf(chest, Week))
+            ? world.Bank.Grant(uid, chest.Rewards("rewards"))
+            : new Receipt(world, uid, chest.Rewards("rewards"));
+    }
+
+    /// <summary>Claims what a member could have taken last week, and says what it gives.</summary>
+    internal List<Reward> ClaimLeftovers(int uid)
+    {
+        int club = world.Clubs.Of(uid)?.Club ?? 0;
+        return club == 0 || MatchesOf(uid, club, Week - 1) < MatchesForChest ? [] : [.. s_chests.Rows
+            .Where(chest => IsOpen(chest, uid, club, Week - 1) && world.Bank.Claim(uid, ClaimOf(chest, Week - 1)))
+            .SelectMany(chest => chest.Rewards("rewards"))];
+    }
+
+    /// <summary>It names no club: who changes clubs takes nothing twice.</summary>
+    private static string ClaimOf(Table.Row chest, int week) => $"club_chest/{week}/{chest.Number("step")}";
+
+    private bool IsOpen(Table.Row chest, int uid, int club, int week)
+        => PointsOf(club, week) >= chest.Number("points") && MatchesOf(uid, club, week) >= MatchesForChest;
+
+    private int PointsOf(int club, int week)
+        => (int)world.Database.Number($"SELECT sum(points) FROM club_weeks WHERE club = {club} AND week = {week}");
+
+    private int MatchesOf(int uid, int club, int week) => (int)world.Database.Number(
+        $"SELECT matches FROM club_weeks WHERE uid = {uid} AND week = {week} AND club = {club}");
+}
