@@ -8,6 +8,7 @@ public static class ActivityRequests
     // The tags of the features that have something special.
     private const int Shop = 3001;
     private const int RankedPlay = 4300;
+    private const int Club = 1800;
 
     private static readonly Table s_codes = Table.Of("gift_codes");
 
@@ -51,6 +52,11 @@ public static class ActivityRequests
         if (days < LastDaysOfSeason && call.Account.Level >= Economy.Rule("rank_open_level"))
         {
             Add(RankedPlay, "trophy", "The season ends this week: climb while you can.", "赛季本周结束，抓紧时间冲段位。");
+        }
+
+        if (world.ClubWeeks.HasChest(call.Account.Uid))
+        {
+            Add(Club, "gift", "Your club has filled a chest: take your share.", "俱乐部的宝箱已解锁，快去领取。");
         }
 
         return new { results = specials };

@@ -42,6 +42,10 @@ public sealed class ClubWeeks(World world)
 
     public int LeagueOf(int club) => LeagueFor(PointsOf(club, Week - 1));
 
+    /// <summary>Whether somebody can take a chest of his club now.</summary>
+    public bool HasChest(int uid) => world.Clubs.Of(uid) is { Club: int club } && s_chests.Rows.Any(
+        chest => IsOpen(chest, uid, club, Week) && !world.Bank.HasClaimed(uid, ClaimOf(chest, Week)));
+
     /// <summary>How the week goes, for a member.</summary>
     internal object Describe(int uid, int club) => new
     {

@@ -123,6 +123,7 @@ public sealed class Draft
     private object Describe(Entrant entrant)
     {
         Account? owner = entrant.Owner?.Account;
+        ClubPlace? club = entrant.IsComputer ? null : _world.Clubs.Of(entrant.Uid);
         return new
         {
             uid = entrant.Uid,
@@ -134,6 +135,8 @@ public sealed class Draft
             skin = entrant.Skin,
             level = entrant.Level,
             ready = entrant.Owner is null || _ready.Contains(entrant.Owner) ? 1 : 0,
+            guild_name = club?.Name ?? "",
+            league = club is null ? 0 : _world.ClubWeeks.LeagueOf(club.Club),
         };
     }
 }

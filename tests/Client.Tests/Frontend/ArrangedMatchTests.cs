@@ -63,6 +63,22 @@ public sealed class ArrangedMatchTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_in_a_club_brings_its_name_its_sign_and_its_cheerleader_and_is_no_stronger_for_it()
+    {
+        Peer[] peers = _server.Picked(1, 2);
+        _server.FoundClub("Night Owls", peers[0]);
+        peers[1].Dispose();
+        using OnlineGame game = new(_server);
+        Player player = Player.LoggingIn(game.Game, "Peer2");
+        player.WaitFor(() => Zanra.GameManager.Instance != null);
+        Assert.Equal(
+            [("Peer1", "Night Owls", 405u), ("Peer2", "", 0u)],
+            ZanraLobby2Game.Instance.characters.Select(each => (each.nickName, each.guildName, each.team_trophy)).Order());
+        Assert.DoesNotContain("Night Owls", _server.PuppetRoom().ToJsonString());
+        Assert.All(NPCListTable.GetRowList(), row => Assert.Null(AdditiveEffectCommonTable.Find_effect_id(400000 + row.NpcID)));
+    }
+
+    [Fact]
     public void A_match_that_nobody_has_played_says_so_and_leads_straight_out()
     {
         Peer first = _server.Picked(2, 2)[0];

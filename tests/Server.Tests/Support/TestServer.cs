@@ -61,6 +61,16 @@ public sealed class TestServer : IDisposable
     /// <inheritdoc cref="Befriend(Peer, Peer)"/>
     public void Befriend(int one, int other) => Assert.True(Peek(world => world.Friends.Join(one, other)));
 
+    /// <summary>Has a user found a club for all, which others join. Returns its number.</summary>
+    public int FoundClub(string name, Peer leader, params Peer[] members)
+    {
+        Execute($"UPDATE accounts SET exp = max(exp, 1000), coin = coin + (uid = {leader.Uid}) * 1000");
+        int club = leader.Ask("CreateGuild", $"name={Uri.EscapeDataString(name)}&icon=3_5_12&status=1").Number("id");
+        Array.ForEach(members, member => member.Ask("ApplyGuild", $"guild_id={club}"));
+        Array.ForEach([leader, .. members], member => member.Drain());
+        return club;
+    }
+
     /// <summary>New users of level 3 who have met in the first room, and are all ready for its match.</summary>
     public Peer[] Picked(int queue, int people)
     {

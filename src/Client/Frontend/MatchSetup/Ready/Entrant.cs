@@ -12,6 +12,12 @@ using Newtonsoft.Json.Linq;
 public sealed record Entrant(
     int Uid, string UserName, int Stage, int Team, bool IsComputer, SkinData Skin, int Level, bool IsReady)
 {
+    /// <summary>The club of whoever plays him; empty for none, and for a player of the computer.</summary>
+    public string Club { get; init; } = "";
+
+    /// <summary>That club's league, which brings its cheerleader along; 0 for none.</summary>
+    public int League { get; init; }
+
     /// <summary>The user has picked him.</summary>
     public bool IsOwn => Uid == UsersDataManager.instance.playUserData.uid;
 
@@ -24,5 +30,9 @@ public sealed record Entrant(
         entry.Int("ai") == 1,
         CharacterDataManager.instance.GetSkinDataByID(entry.Int("skin")) ?? LineUp.FirstSkinOf(entry.Int("playerid")),
         entry.Int("level"),
-        entry.Int("ready") == 1))];
+        entry.Int("ready") == 1)
+    {
+        Club = entry.Text("guild_name"),
+        League = entry.Int("league"),
+    })];
 }

@@ -67,6 +67,7 @@ public sealed partial class ZanraGameThreeMatchReady
             CharacterData? owned = entrant.IsOwn ? UsersDataManager.instance.GetPlayerById(id) : null;
             CharacterInfo player = Utile.Enter(entrant.Skin, (uint)entrant.Team);
             (player.uid, player.stage, player.hard) = ((uint)entrant.Uid, (uint)entrant.Stage, Hardness);
+            (player.guildName, player.team_trophy) = (entrant.Club, (uint)entrant.League);
             player.nickName = entrant.IsComputer
                 ? Utile.Unused(CharacterDataManager.instance.GetLocalName(id))
                 : entrant.UserName;
