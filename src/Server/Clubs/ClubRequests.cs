@@ -14,7 +14,7 @@ public static class ClubRequests
 
     private static readonly Table s_divisions = Table.Of("divisions");
 
-    /// <summary>Some of all clubs, counted from page 1: first those with the most points last week.</summary>
+    /// <summary>A page of all clubs, the first being 1: the best of last week before others, and last who takes nobody in.</summary>
     [Request]
     public static object GetGuildInfoByPage(Call call)
     {
@@ -208,7 +208,7 @@ public static class ClubRequests
             }),
     };
 
-    /// <summary>Says yes or no to one who would like to join, or to all. Who can no longer be let in waits no more either.</summary>
+    /// <summary>Says yes or no to one who would like to join, or to all. For whom there is no room waits no more either.</summary>
     [Request]
     public static object ReplyGuildApply(Call call)
     {
@@ -346,14 +346,17 @@ public static class ClubRequests
         {
             int hours = (seconds + 3599) / 3600;
             throw Refusal.Toast(
-                $"You have left a club lately: wait {hours} more hour{(hours == 1 ? "" : "s")}.", $"你刚离开俱乐部，请再等{hours}小时。");
+                $"You have left a club lately: wait {hours} more hour{(hours == 1 ? "" : "s")}.",
+                $"你刚离开俱乐部，请再等{hours}小时。");
         }
     }
 
     /// <summary>For how long the caller cannot join a club because he has left one.</summary>
-    private static int SecondsOut(Call call) => (int)Math.Max(
-        0,
-        call.Database.Number($"SELECT left_club FROM accounts WHERE uid = {call.Account.Uid}") + Day.Length - call.World.Now);
+    private static int SecondsOut(Call call)
+    {
+        long left = call.Database.Number($"SELECT left_club FROM accounts WHERE uid = {call.Account.Uid}");
+        return (int)Math.Max(0, left + Day.Length - call.World.Now);
+    }
 
     private static List<int> Wishes(Call call, int club)
         => call.Database.All($"SELECT uid FROM club_wishes WHERE club = {club}", row => row.GetInt32(0));
@@ -402,18 +405,19 @@ public static class ClubRequests
     /// <summary>Some of the clubs with numbers from one to another, as the caller sees them.</summary>
     private static List<object> Read(Call call, string sought, int first, int last, long skipped)
     {
-        int exitGuild = SecondsOut(call);
+        (int exitGuild, int lastWeek) = (SecondsOut(call), call.World.Today.Week - 1);
         return call.Database.All(
             $"""
             SELECT clubs.id, clubs.name, notice, badge, status, clubs.rank_stage, accounts.uid, accounts.name,
                 (SELECT count(*) FROM club_members WHERE club = clubs.id) AS members,
-                (SELECT total(points) FROM club_weeks WHERE club = clubs.id AND week = {call.World.Today.Week - 1}) AS points,
+                (SELECT total(points) FROM club_weeks WHERE club = clubs.id AND week = {lastWeek}) AS points,
                 EXISTS (SELECT 1 FROM club_wishes WHERE club = clubs.id AND uid = {call.Account.Uid})
             FROM clubs
             JOIN club_members AS leader ON leader.club = clubs.id AND power = {(int)ClubPower.Leader}
             JOIN accounts USING (uid)
             WHERE clubs.id BETWEEN {first} AND {last} AND instr(sought, {sought}) > 0
-            ORDER BY points DESC, members DESC, clubs.id LIMIT {PerPage} OFFSET {skipped}
+            ORDER BY status = {(int)ClubStatus.Closed} OR members >= {Clubs.MostMembers}, points DESC, members DESC, clubs.id
+            LIMIT {PerPage} OFFSET {skipped}
             """,
             row => (object)new
             {

@@ -37,56 +37,61 @@ public sealed class ClubWeeks(World world)
         }
     }
 
-    /// <summary>The league for so many points in the week before, by the numbers of the cheerleaders: 405 is D5, 101 is A1.</summary>
-    public static int LeagueFor(int points) => s_leagues.Rows.Last(row => row.Number("points") <= points).Number("league");
+    /// <summary>What last week's points lead to, by the numbers of the cheerleaders: 405 is D5, 101 is A1.</summary>
+    public static int LeagueFor(int points)
+        => s_leagues.Rows.Last(row => row.Number("points") <= points).Number("league");
 
     public int LeagueOf(int club) => LeagueFor(PointsOf(club, Week - 1));
 
     /// <summary>Whether somebody can take a chest of his club now.</summary>
-    public bool HasChest(int uid) => world.Clubs.Of(uid) is { Club: int club } && s_chests.Rows.Any(
-        chest => IsOpen(chest, uid, club, Week) && !world.Bank.HasClaimed(uid, ClaimOf(chest, Week)));
+    public bool HasChest(int uid) => world.Clubs.Of(uid) is { Club: int club }
+        && OpenChests(uid, club, Week).Any(chest => !world.Bank.HasClaimed(uid, ClaimOf(chest, Week)));
 
     /// <summary>How the week goes, for a member.</summary>
-    internal object Describe(int uid, int club) => new
+    internal object Describe(int uid, int club)
     {
-        week = PointsOf(club, Week),
-        matches = MatchesOf(uid, club, Week),
-        chests = s_chests.Rows.Select(chest => new
+        Table.Row[] open = OpenChests(uid, club, Week);
+        return new
         {
-            step = chest.Number("step"),
-            points = chest.Number("points"),
-            status = world.Bank.HasClaimed(uid, ClaimOf(chest, Week)) ? 2 : IsOpen(chest, uid, club, Week) ? 1 : 0,
-            rewards = Receipt.Describe(chest.Rewards("rewards")),
-        }),
-    };
+            week = PointsOf(club, Week),
+            matches = MatchesOf(uid, club, Week),
+            chests = s_chests.Rows.Select(chest => new
+            {
+                step = chest.Number("step"),
+                points = chest.Number("points"),
+                status = world.Bank.HasClaimed(uid, ClaimOf(chest, Week)) ? 2 : open.Contains(chest) ? 1 : 0,
+                rewards = Receipt.Describe(chest.Rewards("rewards")),
+            }),
+        };
+    }
 
-    /// <summary>Opens a chest of this week. Who asks again, because the answer was lost, hears the same and is paid nothing.</summary>
+    /// <summary>Takes a chest of this week. Who asks again, as after a lost answer, hears the same and is paid nothing.</summary>
     internal Receipt Open(int uid, int club, int step)
     {
-        if (s_chests.Find("step", step) is not { } chest || !IsOpen(chest, uid, club, Week))
-        {
-            throw Refusal.Toast("This chest is still locked.", "这个宝箱还没有解锁。");
-        }
-
+        Table.Row chest = Array.Find(OpenChests(uid, club, Week), chest => chest.Number("step") == step)
+            ?? throw Refusal.Toast("This chest is still locked.", "这个宝箱还没有解锁。");
         return world.Bank.Claim(uid, ClaimOf(chest, Week))
             ? world.Bank.Grant(uid, chest.Rewards("rewards"))
             : new Receipt(world, uid, chest.Rewards("rewards"));
     }
 
     /// <summary>Claims what a member could have taken last week, and says what it gives.</summary>
-    internal List<Reward> ClaimLeftovers(int uid)
-    {
-        int club = world.Clubs.Of(uid)?.Club ?? 0;
-        return club == 0 || MatchesOf(uid, club, Week - 1) < MatchesForChest ? [] : [.. s_chests.Rows
-            .Where(chest => IsOpen(chest, uid, club, Week - 1) && world.Bank.Claim(uid, ClaimOf(chest, Week - 1)))
-            .SelectMany(chest => chest.Rewards("rewards"))];
-    }
+    internal List<Reward> ClaimLeftovers(int uid) => world.Clubs.Of(uid) is not { Club: int club } ? [] :
+    [
+        .. OpenChests(uid, club, Week - 1)
+            .Where(chest => world.Bank.Claim(uid, ClaimOf(chest, Week - 1)))
+            .SelectMany(chest => chest.Rewards("rewards")),
+    ];
 
     /// <summary>It names no club: who changes clubs takes nothing twice.</summary>
     private static string ClaimOf(Table.Row chest, int week) => $"club_chest/{week}/{chest.Number("step")}";
 
-    private bool IsOpen(Table.Row chest, int uid, int club, int week)
-        => PointsOf(club, week) >= chest.Number("points") && MatchesOf(uid, club, week) >= MatchesForChest;
+    /// <summary>The chests of a week that are there for a member, taken or not.</summary>
+    private Table.Row[] OpenChests(int uid, int club, int week)
+    {
+        int points = MatchesOf(uid, club, week) < MatchesForChest ? 0 : PointsOf(club, week);
+        return [.. s_chests.Rows.Where(chest => chest.Number("points") <= points)];
+    }
 
     private int PointsOf(int club, int week)
         => (int)world.Database.Number($"SELECT sum(points) FROM club_weeks WHERE club = {club} AND week = {week}");
