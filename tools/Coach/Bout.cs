@@ -38,6 +38,7 @@ public sealed class Bout : IDisposable
             player.type = ZanraLobby2Game.CharacterType.AI_ORIGINAL;
         }
 
+        match.characters.ForEach(player => player.mentor_list = [.. (player.team == 0 ? home : away).Mentors]);
         match.Save();
         GameTime.matchDuration = seconds;
         PlayUntil(() => GameManager.Instance?.state.behaviour == GameBehaviour.ID.Opening);

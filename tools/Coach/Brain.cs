@@ -7,7 +7,8 @@ namespace Coach;
 /// Who plays a side of a <see cref="Bout"/>: a tree ("easy", "normal", "hard"), the "goals", the policy at a difficulty
 /// ("policy1" to "policy5"), or the policy with one idea of attack ("driver", "shooter") or with the
 /// <see cref="Tutor"/> to tell it where to run. A person ("newcomer", "regular") meets whom the game has for him: in a
-/// duel from the lobby ("duel1" to "duel3"), or in a stage of the story ("stage1" to "stage15").
+/// duel from the lobby ("duel1" to "duel3"), or in a stage of the story ("stage1" to "stage15"). "hard+1+8" is a tree whose
+/// players are helped by mentors 1 and 8.
 /// </summary>
 public sealed record Brain(string Name)
 {
@@ -22,8 +23,11 @@ public sealed record Brain(string Name)
     /// <summary>Who answers for a player of the policy, where it is not the game's own networks.</summary>
     public Func<Character, PolicyQuery>? Advisor { get; init; }
 
-    /// <summary>The folder of the networks, where they came from one.</summary>
+    /// <summary>What <see cref="Named"/> was given, where that is more than the name.</summary>
     public string? Source { get; init; }
+
+    /// <summary>The mentors of all of its players.</summary>
+    public int[] Mentors { get; init; } = [];
 
     internal bool IsPerson => Name is "newcomer" or "regular";
 
@@ -35,7 +39,10 @@ public sealed record Brain(string Name)
 
     /// <summary>One of the named brains, or the policy on the networks in a folder.</summary>
     public static Brain Named(string name)
-        => Directory.Exists(name) ? Of(NetworkSet.Load(name)) with { Source = name } : new Brain(name);
+        => Directory.Exists(name) ? Of(NetworkSet.Load(name)) with { Source = name }
+            : name.Split('+') is [string plain, _, ..] parts
+                ? new Brain(plain) { Source = name, Mentors = Array.ConvertAll(parts[1..], int.Parse) }
+            : new Brain(name);
 
     /// <summary>The policy at full strength on these networks.</summary>
     public static Brain Of(NetworkSet networks) => new($"policy{FullStrength}") { Advisor = _ => networks.Query };
