@@ -6,6 +6,8 @@ internal enum RewardKind
     Character = 2,
     Skin = 3,
     Cash = 6,
+    Coach = 7,
+    Assistant = 9,
     DoubleExp = 14,
     DoubleCoin = 15,
     UserExp = 26,

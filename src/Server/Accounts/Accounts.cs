@@ -32,6 +32,7 @@ public sealed class Accounts(Database database)
                 {Economy.Rule("start_credit")}, {Economy.Rule("rank_first_stage")})
             """);
         database.Execute($"INSERT INTO characters (uid, id) VALUES ({uid}, {Economy.Rule("start_character")})");
+        MentorRequests.Begin(database, uid);
         return uid;
     }
 

@@ -149,6 +149,13 @@ public sealed class Bank(World world)
             case RewardKind.Title:
                 Database.Execute($"INSERT OR IGNORE INTO titles (uid, id) VALUES ({uid}, {reward.Key})");
                 break;
+            case RewardKind.Coach or RewardKind.Assistant:
+                // Five spare assistants make another, but nobody needs a coach twice.
+                Database.Execute($"""
+                    INSERT INTO mentors (uid, id) SELECT {uid}, {reward.Key} WHERE {reward.Kind == RewardKind.Assistant}
+                        OR NOT EXISTS (SELECT 1 FROM mentors WHERE uid = {uid} AND id = {reward.Key})
+                    """);
+                break;
             case RewardKind.DoubleCoin or RewardKind.DoubleExp:
                 Double(uid, reward);
                 break;

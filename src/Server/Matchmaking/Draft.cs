@@ -134,6 +134,7 @@ public sealed class Draft
             playerid = entrant.Character,
             skin = entrant.Skin,
             level = entrant.Level,
+            mentors = entrant.Mentors,
             ready = entrant.Owner is null || _ready.Contains(entrant.Owner) ? 1 : 0,
             guild_name = club?.Name ?? "",
             league = club is null ? 0 : _world.ClubWeeks.LeagueOf(club.Club),

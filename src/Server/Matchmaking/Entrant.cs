@@ -23,13 +23,16 @@ public sealed class Entrant(Player? owner, int team, bool isComputer)
     /// <summary>The level at which he plays.</summary>
     public int Level { get; private set; }
 
+    /// <summary>Who helps him: the pair of his owner, also if the computer plays him.</summary>
+    public int[] Mentors { get; private set; } = [];
+
     /// <summary>Makes him a character, as the database knows him. A look whose time is over is his no more.</summary>
     /// <param name="character">Who he becomes.</param>
     /// <param name="borrowedLevel">His level if the owner does not have him.</param>
     /// <param name="world">Where to look him up.</param>
     internal void Become(int character, int borrowedLevel, World world)
     {
-        Character = character;
+        (Character, Mentors) = (character, MentorRequests.PairOf(world.Database, Uid));
         (Level, Skin) = world.Database.Find<(int, int)?>(
             $"""
             SELECT exp, iif(skins.until BETWEEN 1 AND {world.Now}, 0, skin) FROM characters

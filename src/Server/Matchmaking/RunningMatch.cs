@@ -128,6 +128,7 @@ internal sealed class RunningMatch : IDisposable
         Character = entrant.Character,
         Model = entrant.Skin % SkinsBegin,
         Level = entrant.Level,
+        Mentors = entrant.Mentors,
         Skills = entrant.IsComputer ? null : SkillRequests.Equipped(_world, entrant.Uid, entrant.Character),
         Runes =
         [

@@ -55,6 +55,9 @@ internal static class Holdings
             Shelf.Club is not { } club ? "no club" : $"club {club.id}: {club.notice} {club.applyNum} wait, members "
                 + string.Join(' ', club.clubMememberList.Select(member => (member.uid, member.power)).Order())
                 + $", {club.chests.Count(chest => chest.status == ClubChest.Taken)} chests taken",
+            $"mentors {string.Join(' ', MentorDataManager.Own.Select(mentor => $"{mentor.Insid}:{mentor.Id}"))}",
+            .. MentorDataManager.Pages.Select(page =>
+                $"pair {page.Number} \"{page.Name}\": {page.Coach} {page.Assistant}, {(page.Number == MentorDataManager.Page ? 1 : 0)}"),
             .. UsersDataManager.toolInfoList.Where(item => item.limited_time > 0)
                 .Select(item => $"bought {item.limited_time} of offer {item.ID} today").Order(),
         ];
@@ -129,6 +132,12 @@ internal static class Holdings
                     $"SELECT uid, power FROM club_members WHERE club = {place.Club} ORDER BY uid",
                     row => (row.GetInt32(0), row.GetInt32(1))))
                 + $", {world.Database.Number($"SELECT count(*) FROM claims WHERE uid = {uid} AND what LIKE 'club_chest/%'")} chests taken",
+            $"mentors {string.Join(' ', world.Database.All(
+                $"SELECT insid, id FROM mentors WHERE uid = {(MentorDataManager.Own.Count > 0 ? uid : 0)} ORDER BY insid",
+                row => $"{row[0]}:{row[1]}"))}",
+            .. world.Database.All(
+                $"SELECT * FROM mentor_pages WHERE uid = {(MentorDataManager.Own.Count > 0 ? uid : 0)} ORDER BY page",
+                row => $"pair {row["page"]} \"{row["name"]}\": {row["coach"]} {row["assistant"]}, {row["is_chosen"]}"),
             .. world.Database.All(
                 $"SELECT count, offer FROM purchases WHERE uid = {uid} AND day = {world.Today.Number}",
                 row => (Count: row.GetInt32(0), Offer: row.GetInt32(1)))

@@ -31,6 +31,19 @@ public sealed class ChangeTests : IDisposable
         ("TakeOffOrEquipOrnament", (_, _) => new { playerid = 2, id = 1 }),
         ("EquipRune", (_, _) => new { insid = 1, pos = 1 }),
         ("TakeOffRune", (_, _) => new { insid = 1 }),
+        ("BuyCoach", (_, _) => new { id = 9, type = 1 }),
+        ("ComposeCoach", (world, uid) => After(
+            new { id = 10 }, world, $"INSERT OR REPLACE INTO items VALUES ({uid}, {Reward.MentorPiece}, 10)")),
+        ("ComposeAssistCoach", (world, uid) => world.Database
+            .All($"SELECT insid FROM mentors WHERE uid = {uid} AND id = 8 ORDER BY insid DESC LIMIT 5", row => row.GetInt32(0))
+            .Index().ToDictionary(each => $"insid{each.Index + 1}", each => each.Item)),
+        ("EquipAssistCoach", (world, uid) => new
+        {
+            page = 1, insid = world.Database.Number($"SELECT insid FROM mentors WHERE uid = {uid} AND id = 9"),
+        }),
+        ("ChangeCoachByPage", (_, _) => new { page = 2, coach_id = 3 }),
+        ("BuyCoachPage", (_, _) => new { cost_type = 1 }),
+        ("ModifyCoachPageName", (_, _) => new { page = 1, name = "Dawn" }),
         ("LearnSkill", (world, uid) => After(
             new { playerid = 2, skill_id = Floater, cost_type = 1 }, world, $"DELETE FROM skills WHERE id = {Floater}")),
         ("EquipOrOffSkill", (_, _) => new { playerid = 2, skill_id = Floater }),

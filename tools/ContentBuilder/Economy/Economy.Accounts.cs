@@ -15,8 +15,13 @@ internal sealed partial class Economy
             _ => throw row.Error("A level has one reward."),
         };
         return new UserExp(
-            level, $"l{level}", "", row.Int("exp"), reward, opensLadder ? "UnlockedLadder" : "", 0, 0, "", opensLadder);
+            level, $"l{level}", "", row.Int("exp"), reward, opensLadder ? "UnlockedLadder" : "", 0, 0,
+            string.Join('|', Own("mentors").Where(mentor => mentor.Int("level") == level)
+                .Select(mentor => Find(Mentors, "rune_id", mentor.Int("id"), mentor).Text("name_string"))),
+            opensLadder);
     }));
+
+    public BundleItem Hiring() => Same("mentors.csv");
 
     public BundleItem Heads() => Lines("ch_headframe.csv",
     [

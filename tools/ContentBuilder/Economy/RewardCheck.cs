@@ -10,6 +10,8 @@ internal sealed class RewardCheck(ContentFolder authored, ContentFolder content)
     private const string Items = Room + "items.csv";
     private const string Skins = "Assets/ZanraShare/Res/Tables/character.csv";
 
+    private const string Mentors = "Assets/ZanraGame/Res/Tables/mentor.csv";
+
     private readonly Dictionary<string, List<Sheet>> _tables = [];
 
     public static IEnumerable<Mistake> Run(ContentFolder authored, ContentFolder content)
@@ -50,6 +52,9 @@ internal sealed class RewardCheck(ContentFolder authored, ContentFolder content)
             $"playername_{reward.Key}"),
         RewardKind.Title => ProblemOf(
             "The set of titles", $"Assets/ZanraLobby/Res/Images/GTitle/gtitle_{reward.Key}.png", $"GTitleName{reward.Key}"),
+        RewardKind.Coach or RewardKind.Assistant => Find(Mentors, "rune_id", reward.Key) is { } mentor
+            ? ProblemOf(Mentors, mentor.Text("img_path"), mentor.Text("name_string"))
+            : $"{Mentors} has no such row.",
         _ => null,
     };
 

@@ -28,8 +28,6 @@ public sealed class LobbyTour : Component
 
     public void Ask() => Prompt.ShowChangeInfo(null);
 
-    public void OpenCoach() => UIContextMgr.Push(new Ko_GameCoachContext());
-
     public void OfferCrest()
         => KoPOPWINMgr.ShowPOPWin(new UICrestBuyWinContext(Localization.Localize("CREST_OFFER")));
 

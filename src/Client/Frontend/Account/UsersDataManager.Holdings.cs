@@ -14,6 +14,7 @@ public sealed partial class UsersDataManager
         ["GameMainInfo"] = reply => instance.ReadAccount(Reply.Detail(reply)),
         ["GetAllSkillInfo"] = reply => instance.ParseAllLearnedSkillInfo(reply),
         ["GetRuneInfo"] = RuneDataManager.ReadOwn,
+        ["GetCoachInfo"] = MentorDataManager.ReadOwn,
         ["GetFriendList"] = reply => instance.ParseFriendList(reply),
         ["GetPurchases"] = Ko_GameShopContext.ReadPurchases,
         ["GetInGameGuideInfo"] = ReadGuideRewards,

@@ -1,6 +1,6 @@
 using Sideline;
 
-/// <summary>Takes another name for the account, which costs a name card, or for a page of runes.</summary>
+/// <summary>Takes another name for the account, which costs a name card, or for a page of runes or mentors.</summary>
 [NeedsTweens("ChangeNameWinIn", "ChangeNameWinColIn", "ChangeNameWinOut")]
 public sealed class ChangeNameWin : KoWINUIBehaviour
 {
@@ -39,7 +39,7 @@ public sealed class ChangeNameWin : KoWINUIBehaviour
             return;
         }
 
-        if (name == UsersDataManager.instance.playUserData.userName)
+        if (asked.title.Length == 0 && name == UsersDataManager.instance.playUserData.userName)
         {
             KoGameMainUIStart.Toast("BackpackTip1");
             return;
@@ -69,6 +69,10 @@ public sealed class ChangeNameWin : KoWINUIBehaviour
         if (asked.type == ChangeNameContext.RunePage)
         {
             Http.ModifyRunePageName(name, asked.page);
+        }
+        else if (asked.type == ChangeNameContext.MentorPage)
+        {
+            Http.ModifyCoachPageName(Sid, asked.page, name, callAfter: UIContextMgr.NotifyCurrentUIUpdate);
         }
         else
         {

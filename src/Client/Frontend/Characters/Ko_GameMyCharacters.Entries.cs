@@ -1,6 +1,14 @@
+using Sideline;
+
 /// <content>The ways on from here.</content>
 public sealed partial class Ko_GameMyCharacters
 {
+    /// <summary>A newcomer meets mentors in the story first.</summary>
+    private const int FirstLevelWithMentors = 3;
+
+    /// <summary>Leads to those who help the whole team.</summary>
+    public SceneObject Mentors = null!;
+
     /// <summary>Shows him from near. He need not be the player's, and is not new.</summary>
     public void OnClickShow3DPanel()
         => KoPOPWINMgr.ShowPOPWin(new MyPlayerNewAddedPanelContext(CurrentSkinID, experienceTime: -1));
@@ -43,6 +51,14 @@ public sealed partial class Ko_GameMyCharacters
         if (LobbyGuard.IsOpen(FunTag.Function_Skill))
         {
             UIContextMgr.Push(new ZanraGameRuneContext());
+        }
+    }
+
+    public void ShowMentors()
+    {
+        if (LobbyGuard.IsOpen(FunTag.Function_Mentor))
+        {
+            UIContextMgr.Push(new Ko_GameCoachContext());
         }
     }
 

@@ -30,6 +30,7 @@ public sealed partial class Ko_GameMyCharacters
     /// <summary>Shows everybody, beginning with whom the context names: what the script's "Open" does.</summary>
     public void ShowPage()
     {
+        Mentors.Active = Account.playUserData.level >= FirstLevelWithMentors;
         if (wcontext is { heroID: > 0 } wish)
         {
             bool isLook = wish.heroID >= Account.characterCount;

@@ -83,9 +83,10 @@ public static partial class Utile
         NoteBattlePlayers(skins);
     }
 
-    /// <summary>Notes the user's characters for the report of the match.</summary>
+    /// <summary>Notes the user's characters and his page of mentors for the report of the match.</summary>
     internal static void NoteBattlePlayers(List<SkinData> skins)
     {
+        PublicDataManager.instance.coach_page = MentorDataManager.Page;
         PublicDataManager.instance.battlePlayer1 = skins.ElementAtOrDefault(0)?.playerID ?? 0;
         PublicDataManager.instance.battlePlayer2 = skins.ElementAtOrDefault(1)?.playerID ?? 0;
         PublicDataManager.instance.battlePlayer3 = skins.ElementAtOrDefault(2)?.playerID ?? 0;

@@ -96,6 +96,7 @@ public static partial class Utile
         REWARDTYPE.CASH => ToolImages + "Icon_Cash_0.png",
         REWARDTYPE.Active => ToolImages + "Mission_Active.png",
         REWARDTYPE.EXPBOOK => $"{ToolImages}Player_Exp_Icon_{reward.RewardKey - 1}.png",
+        REWARDTYPE.COACH or REWARDTYPE.ASSIST => MentorTable.Find_rune_id(reward.RewardKey)?.img_path,
         REWARDTYPE.DOUBLE_EXP => ToolImages + "Shop_Icon_Exp_0.png",
         REWARDTYPE.DOUBLE_COIN => ToolImages + "Shop_Icon_Coin_0.png",
         REWARDTYPE.USEREXP => ToolImages + "Mission_userexp.png",

@@ -65,6 +65,7 @@ public partial class RewardData
         REWARDTYPE.RechargeCard => "ChargeCard",
         REWARDTYPE.BOX => "RewardBoxName",
         REWARDTYPE.GTitle => $"GTitleName{RewardKey}",
+        REWARDTYPE.COACH or REWARDTYPE.ASSIST => MentorTable.Find_rune_id(RewardKey)?.name_string ?? "",
         _ => "RewardName",
     });
 

@@ -177,8 +177,6 @@ public sealed class SmallWidgetTests : WidgetSceneTests
     public void The_effects_blur_and_shake_the_picture_and_leave_it_as_it_was()
     {
         Open("Lobby");
-        User.Click("Coach/Open");
-        User.Click("GameCoach/Frame/Back");
         User.Click("Effects/Open");
         User.WaitFor(() => Camera.Main?.Jolt.X is not (null or 0));
         Camera eye = Camera.Main!;

@@ -18,6 +18,9 @@ public sealed record Entrant(
     /// <summary>That club's league, which brings its cheerleader along; 0 for none.</summary>
     public int League { get; init; }
 
+    /// <summary>Who helps him.</summary>
+    public List<int> Mentors { get; init; } = [];
+
     /// <summary>The user has picked him.</summary>
     public bool IsOwn => Uid == UsersDataManager.instance.playUserData.uid;
 
@@ -34,5 +37,6 @@ public sealed record Entrant(
     {
         Club = entry.Text("guild_name"),
         League = entry.Int("league"),
+        Mentors = [.. entry.Items("mentors").Select(mentor => (int)mentor)],
     })];
 }

@@ -68,6 +68,7 @@ public sealed partial class ZanraGameThreeMatchReady
             CharacterInfo player = Utile.Enter(entrant.Skin, (uint)entrant.Team);
             (player.uid, player.stage, player.hard) = ((uint)entrant.Uid, (uint)entrant.Stage, Hardness);
             (player.guildName, player.team_trophy) = (entrant.Club, (uint)entrant.League);
+            player.mentor_list = entrant.Mentors;
             player.nickName = entrant.IsComputer
                 ? Utile.Unused(CharacterDataManager.instance.GetLocalName(id))
                 : entrant.UserName;
