@@ -103,6 +103,22 @@ public sealed class ActivityTests : IDisposable
         }
     }
 
+    /// <summary>He stays over midnight, or leaves before it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_time_in_the_game_that_was_not_cashed_before_midnight_is_paid_by_mail_once(bool stays)
+    {
+        _server.Clock.Advance(TimeSpan.FromMinutes(20));
+        _ann = stays ? _ann : _server.Return("Ann", TimeSpan.Zero);
+        _server.Clock.SetUtcNow(DateTimeOffset.FromUnixTimeSeconds(_server.Peek(world => world.Today.End + 60)));
+        Refuse("getLimitLoginRewards");
+        _ann = _server.Return("Ann", TimeSpan.Zero);
+        _ann.Ask("GameMainInfo");
+        Assert.Equal(["coin:50"], _server.Peek(world => world.Database.All(
+            $"SELECT rewards FROM mails WHERE title = 'You forgot something'", row => row.GetString(0))));
+    }
+
     [Fact]
     public void A_puzzle_gives_each_piece_once_a_day_apart_and_then_lends_the_look_that_it_shows()
     {

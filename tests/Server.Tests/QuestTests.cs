@@ -56,8 +56,8 @@ public sealed class QuestTests : IDisposable
             _ann = _server.Return("Ann", TimeSpan.FromHours(1));
         }
 
-        // Two quests, the day's box and those for one and three wins.
-        Assert.Equal(["coin:1000|cash:15"], _server.Peek(world => world.Database.All(
+        // Two quests, the day's box, those for one and three wins, and the time in the game.
+        Assert.Equal(["coin:1050|cash:15"], _server.Peek(world => world.Database.All(
             $"SELECT rewards FROM mails WHERE uid = {_ann.Uid} AND title = 'You forgot something'", row => row.GetString(0))));
     }
 

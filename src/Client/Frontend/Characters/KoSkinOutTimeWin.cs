@@ -16,16 +16,21 @@ public sealed class KoSkinOutTimeWin : KoWINUIBehaviour
     {
         UsersDataManager account = UsersDataManager.instance;
         string told = $"LookOver_{account.playUserData.uid}";
-        int last = Preferences.Current.Get(told, 0);
+        string toldLook = $"{told}_Look";
+        (long, int) last = (Preferences.Current.Get(told, 0), Preferences.Current.Get(toldLook, int.MaxValue));
         if (account.GetSkinListOutTime()
-            .Where(id => account.skinDateDictionary[id] > last && account.IsShownSkinOutDateTipDic.GetValueOrDefault(id))
-            .OrderBy(id => account.skinDateDictionary[id])
+            .Where(id => EndOf(id).CompareTo(last) > 0 && account.IsShownSkinOutDateTipDic.GetValueOrDefault(id))
+            .OrderBy(EndOf)
             .FirstOrDefault() is not 0 and int over)
         {
             account.IsShownSkinOutDateTipDic[over] = false;
             Preferences.Current.Set(told, (int)account.skinDateDictionary[over]);
+            Preferences.Current.Set(toldLook, over);
             KoPOPWINMgr.ShowPOPWin(new KoSkinOutTimeWinContext(over));
         }
+
+        // Two may end in the same second.
+        (long, int) EndOf(int id) => (account.skinDateDictionary[id], id);
     }
 
     public override void Refresh()
