@@ -82,6 +82,8 @@ public sealed class Canvas : Component
             return;
         }
 
+        // The window's picture may have grown before the game was told, and then shows the old places.
+        StillChanges += _size == Screen.Size ? 0 : 1;
         (_laidOut, _size) = (_changes, Screen.Size);
         foreach (SceneObject child in Object.Children)
         {
