@@ -16,4 +16,21 @@ public sealed class ScriptBuildTests
         Production made = new ScriptProducer().Plan([file]).Single().Make();
         Assert.Contains(made.Mistakes, mistake => mistake.ToString().Contains(said));
     }
+
+    [Theory]
+    [InlineData("""self:Show(people < 2 and "ROOM_ALONE" or nil)""", null)]
+    [InlineData("""self:Show(people < 2 and "ROOM_ALNOE" or nil)""", "(2,27): error: There is no text \"ROOM_ALNOE\"")]
+    [InlineData("""Localization.Localize("Alone")""", "There is no text \"Alone\"")]
+    [InlineData("""self:Follow("SHOW_MARKS", "Match_Waiting", "PG")""", null)]
+    public void A_text_that_a_script_shows_exists(string script, string? said)
+    {
+        ContentFolder content = new(
+        [
+            new("a.lua", Encoding.UTF8.GetBytes($"-- A script.\n{script}"), ""),
+            new(LanguageTables.Paths.First(), Encoding.UTF8.GetBytes("key,KOR,ENG,CHN,TWN,JPN\nROOM_ALONE,,A,B,,"), ""),
+        ]);
+        Mistake[] mistakes = [.. new ScriptKeys(typeof(GlobalConfigureManager).Assembly).Check(content)];
+        Assert.Equal(said is null ? 0 : 1, mistakes.Length);
+        Assert.All(mistakes, mistake => Assert.Contains(said!, mistake.ToString()));
+    }
 }
