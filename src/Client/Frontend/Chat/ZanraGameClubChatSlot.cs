@@ -1,4 +1,2 @@
-using Sideline;
-
-/// <summary>Marks a line of a club's chat for scripts. There are no clubs.</summary>
-public sealed class ZanraGameClubChatSlot : Component;
+/// <summary>A line in the club's chat.</summary>
+public sealed class ZanraGameClubChatSlot : ChatLineSlot;

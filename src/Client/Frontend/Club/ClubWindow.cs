@@ -1,21 +1,65 @@
-/// <summary>A window of a club, which its script fills with what the window was opened with.</summary>
+using Newtonsoft.Json.Linq;
+
+/// <summary>
+/// A window that changes something of a club. Its script, if it has one, gets what the window was opened with. When the
+/// user has joined or lost a club meanwhile, the window has nothing left to do.
+/// </summary>
 public abstract class ClubWindow : KoWINUIBehaviour
 {
-    public LuaTarget luaTarget = null!;
+    private static readonly List<string> s_messages = [NotiConst.GameClub_Notice];
+
+    public LuaTarget? luaTarget;
+
+    private int _club;
 
     /// <summary>How the names of its tweens begin.</summary>
     protected abstract string Tweens { get; }
 
     /// <summary>What the script gets.</summary>
-    protected abstract object? Handed { get; }
+    protected virtual object? Handed => null;
+
+    private static int Club => UsersDataManager.instance.playUserData.guildID;
 
     public override void Open()
     {
+        _club = Club;
         base.Open();
-        luaTarget.InvokeLuaMethod("Open", Handed);
+        luaTarget?.InvokeLuaMethod("Open", Handed);
+    }
+
+    public override void Refresh()
+    {
+        if (_club != Club)
+        {
+            Back();
+        }
+    }
+
+    public override void OnMessage(FacadeMessage message)
+    {
+        base.OnMessage(message);
+        if (Object.ActiveInScene)
+        {
+            Refresh();
+        }
     }
 
     public override void PlayOpenAni() => CommonFunc.RestartTweenPair($"{Tweens}In", $"{Tweens}ColIn");
 
     public override void PlayCloseAni() => CommonFunc.RestartTweenPair($"{Tweens}Out", $"{Tweens}ColOut");
+
+    /// <summary>The change is made: the screen below shows it.</summary>
+    protected void Finish(JToken reply)
+    {
+        Back();
+        UIContextMgr.NotifyCurrentUIUpdate();
+    }
+
+    protected override void OnCreated() => RegisterMessage(this, s_messages);
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        RemoveMessage(this, s_messages);
+    }
 }

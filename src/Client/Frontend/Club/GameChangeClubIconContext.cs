@@ -1,6 +1,6 @@
-/// <summary>The choice of a club's emblem.</summary>
+/// <summary>The choice of a club's badge.</summary>
 /// <param name="SelectIconName">The one that it has now.</param>
-/// <param name="okCall">Kept for the window's script.</param>
+/// <param name="okCall">Gets the one that was chosen.</param>
 public sealed class GameChangeClubIconContext(string? SelectIconName = null, HqSocket.CallBackData? okCall = null)
     : WUIContext(
         "assets/zanralobby/res/prefab/popwin/popwiniii/ChangeClubIconPanel.prefab", ["ZanraGame_Main/POP"])

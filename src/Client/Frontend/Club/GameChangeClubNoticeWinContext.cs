@@ -1,7 +1,7 @@
 /// <summary>The editor for what a club tells its members.</summary>
 /// <param name="Notice">What it tells them now.</param>
-/// <param name="OK">Kept for the window's script.</param>
-/// <param name="Cancel">Kept for the window's script.</param>
+/// <param name="OK">Gets the back end's reply to the change.</param>
+/// <param name="Cancel">Hears that all stays as it is.</param>
 public sealed class GameChangeClubNoticeWinContext(
     string? Notice = null, HqSocket.CallBackData? OK = null, Action? Cancel = null)
     : WUIContext("assets/zanralobby/res/prefab/popwin/popwini/ChangeClubNoticeWin.prefab", ["ZanraGame_Main/POP"])

@@ -1,3 +1,3 @@
-/// <summary>The club. There are none yet, so its screen only says what its script hands it.</summary>
+/// <summary>The clubs, and first of all the user's own.</summary>
 public sealed class GameClubContext() : UIContext(
     62, "assets/zanralobby/res/prefab/functionpanel/gameloadpreui/GameClubNew.prefab", ["ZanraGame_Main/BP"]);

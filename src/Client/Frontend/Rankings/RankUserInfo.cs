@@ -7,6 +7,9 @@ public sealed class RankUserInfo : Component
     public Label txt_Rank = null!;
     public Label txt_State = null!;
     public Label txt_Club = null!;
+
+    /// <summary>The badge of his club.</summary>
+    public ClubBadgeView ClubIcon = null!;
     public Label txt_Identity = null!;
     public SceneObject btn_addFriend = null!;
     public SceneObject btn_3v3PIPEI = null!;
@@ -41,6 +44,7 @@ public sealed class RankUserInfo : Component
         txt_Club.Text = userData.guildName.Length > 0
             ? Localization.Localize("ZANRAGAMECHAT12") + Markup.Plain(userData.guildName)
             : "";
+        ClubIcon.Show(userData.guildIcon);
         txt_Identity.Text = userData.oftenUsePosition.Length > 0
             ? Localization.Localize("ZANRAGAMECHAT14") + userData.oftenUsePosition
             : "";

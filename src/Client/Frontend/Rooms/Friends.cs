@@ -7,6 +7,11 @@ internal static class Friends
     /// <summary>The seconds between two questions for who is there.</summary>
     public const double PollSeconds = 3;
 
+    private const int InLobby = 1;
+    private const int InQueue = 2;
+    private const int InMatch = 3;
+    private const int Minute = 60;
+
     /// <summary>Those whose match others may watch, as last heard.</summary>
     private static readonly HashSet<int> s_watchable = [];
 
@@ -51,20 +56,28 @@ internal static class Friends
     public static void ReadStates(string push, Dictionary<int, int> states)
     {
         states.Clear();
-        s_watchable.Clear();
         s_strangers.Clear();
         foreach (JToken entry in Reply.Details(push).SelectMany(detail => detail.Items("friend_status")))
         {
             states.TryAdd(entry.Int("uid"), entry.Int("status"));
-            if (entry.Int("watchable", 0) == 1)
-            {
-                s_watchable.Add(entry.Int("uid"));
-            }
-
+            NoteMatch(entry);
             if (entry.Has("name"))
             {
                 s_strangers.Add(Read(entry));
             }
+        }
+    }
+
+    /// <summary>Notes whether the match of somebody, of whom a push tells, can be watched.</summary>
+    public static void NoteMatch(JToken entry)
+    {
+        if (entry.Int("watchable", 0) == 1)
+        {
+            s_watchable.Add(entry.Int("uid"));
+        }
+        else
+        {
+            s_watchable.Remove(entry.Int("uid"));
         }
     }
 
@@ -91,6 +104,18 @@ internal static class Friends
         frame = entry.Int("frame"),
         rank_stage = entry.Int("rank_stage"),
         pre_online_seconds = entry.Long("pre_online_seconds"),
+    };
+
+    /// <summary>What somebody is doing, or for how long he has been away.</summary>
+    public static string StateOf(FriendData person) => person.status switch
+    {
+        InLobby => Localization.Localize("fe_gameLadder_TemaMatch_OnlineState"),
+        InQueue => Localization.Localize("fe_gameLadder_TeamMatch_MatchState"),
+        InMatch => Localization.Localize("fe_gameLadder_TeamMatch_GameState"),
+        _ => person.pre_online_seconds < Minute
+            ? Localization.Localize("ROOM_OFFLINE")
+            : string.Format(
+                Localization.Localize("FRIENDS_AWAY"), TimeManager.GetSingleTime((int)person.pre_online_seconds)),
     };
 
     /// <summary>Fetches the account's list for a part of a room, which then shows it.</summary>

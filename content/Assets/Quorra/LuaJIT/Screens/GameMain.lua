@@ -105,6 +105,10 @@ function GameMain:OnHideGameMainModel()
   self.args.figure:Show(0)
 end
 
+function GameMain:OnGameClubApplyMark()
+  self.args.screen:ShowClubRedMark()
+end
+
 function GameMain:AskForWins()
   local screen, skin = self.args.screen, shownSkin()
   if skin then

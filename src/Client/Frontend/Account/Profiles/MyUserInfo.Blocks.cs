@@ -25,6 +25,11 @@ public sealed partial class MyUserInfo
     public DrawingView? gtitleIcon;
     public Label? gtitleName;
 
+    /// <summary>His club, if he is in one.</summary>
+    public SceneObject Club = null!;
+    public ClubBadgeView clubBadge = null!;
+    public Label clubName = null!;
+
     /// <summary>The feats of which he has taken a grade, and the resting cell that is copied for each.</summary>
     public Transform Honours = null!;
     public HonorRecordSlot Honour = null!;
@@ -74,7 +79,7 @@ public sealed partial class MyUserInfo
 
     /// <summary>Shows the badge of a club, which a script names by its three numbers.</summary>
     public void ShowClubIcon(string badge, DrawingView[] images)
-        => ClubBadge.Show(string.IsNullOrEmpty(badge) ? "1_1_1" : badge, images);
+        => ClubBadge.Show(string.IsNullOrEmpty(badge) ? ClubBadge.Plainest : badge, images);
 
     private void UpdateBaseInfoUI(TeamUserData profile)
     {
@@ -92,6 +97,13 @@ public sealed partial class MyUserInfo
         (userHeros.Text, userHeroSkins.Text) = ($"{profile.playerNum}", $"{profile.skinNum}");
         (userFriends.Text, creditScore.Text) = ($"{profile.friendNum}", $"{profile.credit}");
         userPraise.Text = $"{profile.goodNum}";
+        Club.Active = profile.guildName.Length > 0;
+        if (Club.Active)
+        {
+            ShowClubIcon(profile.guildIcon, clubBadge.Layers);
+            clubName.Text = Markup.Plain(profile.guildName);
+        }
+
         Utile.AddChild(Honours, Honour, profile.feats, (HonorData feat, HonorRecordSlot cell) => cell.SetData(feat));
         EndShare();
     }

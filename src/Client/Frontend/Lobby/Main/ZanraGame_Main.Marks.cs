@@ -50,6 +50,7 @@ public sealed partial class ZanraGame_Main
         profitLoginNewMark?.Active = UsersDataManager.IsShowActivityProfitLoginNew == 1;
         obj_questMark?.Active = UsersDataManager.IsShowQuestNew == 1 || UsersDataManager.IsShowAchievementNew == 1;
         UpdatePuzzleDrawNewMark();
+        ShowClubRedMark();
         ShowChatNews();
     }
 
@@ -75,10 +76,9 @@ public sealed partial class ZanraGame_Main
     /// <summary>Shows the offer for the first purchase for as long as its reward is not taken.</summary>
     public void SetFirstPayActive() => facade.SendMessageCommand("FirstChargeActive");
 
-    /// <summary>Nothing, unless a script takes its place.</summary>
+    /// <summary>Shows whether somebody would like to join the user's club, or a chest waits for him there.</summary>
     public void ShowClubRedMark()
-    {
-    }
+        => guildRedMark?.Active = Account.Club is { } club && (club.applyNum > 0 || club.HasChest);
 
     /// <summary>Midnight brings other boxes, quests and marks, as if the player had just come.</summary>
     private IEnumerator WatchActivities()

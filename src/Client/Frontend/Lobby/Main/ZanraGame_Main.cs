@@ -39,6 +39,7 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
     private static readonly (string Path, FunTag Tag, int Level)[] s_doors =
     [
         (Errands + "PuzzleDrawButton", FunTag.Function_Fortune, 2),
+        (Errands + "ClubBtn", FunTag.Function_Club, 5),
     ];
 
     private static readonly (string Path, FunTag Tag)[] s_lockedWhenClosed =

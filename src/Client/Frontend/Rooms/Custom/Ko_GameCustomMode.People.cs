@@ -63,6 +63,7 @@ public sealed partial class Ko_GameCustomMode
         JArray? outer = JsonUtil.Parse(push) as JArray;
         foreach (JToken entry in outer?.Descendants().OfType<JArray>().FirstOrDefault() ?? [])
         {
+            Friends.NoteMatch(entry);
             clubFriendDictionary.TryAdd(entry.Int("uid"), new()
             {
                 uid = entry.Int("uid"),

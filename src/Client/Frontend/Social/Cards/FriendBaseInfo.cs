@@ -26,9 +26,8 @@ public sealed class FriendBaseInfo : Component
     /// <summary>Dislikes, where players can give any.</summary>
     public Label? userTread;
 
-    /// <summary>The layers of a club's badge, where there are clubs.</summary>
-    public DrawingView[] clubImages = [];
-    public Label? clubName;
+    public ClubBadgeView clubBadge = null!;
+    public Label clubName = null!;
     public FrequentHeroSlot[] frequentHeroSlots = [];
     public BattleRecordSlot[] battleRecordSlots = [];
     public BattleInfoSlot[] battleInfoSlots = [];
@@ -120,9 +119,8 @@ public sealed class FriendBaseInfo : Component
         userPraise.Text = $"{basics.userPraise}";
         userTread?.Text = $"{basics.userTread}";
         img_credit_num.Value = basics.creditScore / 100f;
-        Array.ForEach(clubImages, image => image.Object.Active = basics.clubIcon.Length > 0);
-        ClubBadge.Show(basics.clubIcon, clubImages);
-        clubName?.Text = basics.clubName.Length > 0 ? Markup.Plain(basics.clubName) : Localization.Localize("USERINFO9");
+        clubBadge.Show(basics.clubIcon);
+        clubName.Text = basics.clubName.Length > 0 ? Markup.Plain(basics.clubName) : Localization.Localize("USERINFO9");
     }
 
     private void UpdateFrequentHerosUI()

@@ -3,11 +3,6 @@ using Sideline;
 /// <summary>Somebody in one of the lists of the friends' screen, with the buttons of that list.</summary>
 public sealed class FriendSlot : ScrollableCell<FriendData>
 {
-    private const int InLobby = 1;
-    private const int InQueue = 2;
-    private const int InMatch = 3;
-    private const int Minute = 60;
-
     public PersonView Person = null!;
 
     /// <summary>What a friend is doing, or for how long he has been away.</summary>
@@ -59,16 +54,7 @@ public sealed class FriendSlot : ScrollableCell<FriendData>
         Person.Show(person);
         bool isFriend = person.friendType == EnumFriendType.GameFriend;
         Lamp.Active = isFriend && person.status > 0;
-        State.Text = !isFriend ? "" : person.status switch
-        {
-            InLobby => Localization.Localize("fe_gameLadder_TemaMatch_OnlineState"),
-            InQueue => Localization.Localize("fe_gameLadder_TeamMatch_MatchState"),
-            InMatch => Localization.Localize("fe_gameLadder_TeamMatch_GameState"),
-            _ => person.pre_online_seconds < Minute
-                ? Localization.Localize("ROOM_OFFLINE")
-                : string.Format(
-                    Localization.Localize("FRIENDS_AWAY"), TimeManager.GetSingleTime((int)person.pre_online_seconds)),
-        };
+        State.Text = isFriend ? Friends.StateOf(person) : "";
         Friend.Active = isFriend;
         ShowMark();
         Apply.Object.Active = person.friendType == EnumFriendType.ApplyFriend;
