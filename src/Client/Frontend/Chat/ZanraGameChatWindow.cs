@@ -15,6 +15,9 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
 
     /// <summary>Only there for who is in a party.</summary>
     public SceneObject PartyTab = null!;
+
+    /// <summary>Only there for who is in a club.</summary>
+    public SceneObject ClubTab = null!;
     public ScrollableAreaController People = null!;
     public ScrollView Lines = null!;
     public ZanraGameChatGrid Column = null!;
@@ -23,6 +26,7 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
     public ZanraGameWorldChatSlot WorldLine = null!;
     public ZanraGameTeamChatSlot TeamLine = null!;
     public ZanraGameChatSlot FriendLine = null!;
+    public ZanraGameClubChatSlot ClubLine = null!;
 
     /// <summary>Says that nothing was said yet.</summary>
     public SceneObject Silence = null!;
@@ -69,7 +73,8 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
     /// <summary>Begins with the conversation that the window was opened for.</summary>
     public void ShowChat()
     {
-        (Faces.Active, PartyTab.Active) = (false, PublicGameData.teamId != 0);
+        (Faces.Active, PartyTab.Active, ClubTab.Active)
+            = (false, PublicGameData.teamId != 0, Account.playUserData.guildID != 0);
         Choose(wcontext switch
         {
             { Talk: { } left } => left,
@@ -92,11 +97,13 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
 
     public void TalkToParty() => Choose(Conversation.Party);
 
+    public void TalkToClub() => Choose(Conversation.Club);
+
     public void Choose(Conversation talk)
     {
         Talk = talk;
         wcontext?.Talk = talk;
-        Tabs.SetContents(talk == Conversation.Everybody ? 0 : talk == Conversation.Party ? 1 : -1);
+        Tabs.SetContents(Array.IndexOf([Conversation.Everybody, Conversation.Party, Conversation.Club], talk));
         Column.Clear();
         Column.Add([.. ChatLog.LinesOf(talk).Select(MakeRow)]);
         Silence.Active = Column.childList.Count == 0;
@@ -199,11 +206,13 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
         }
     }
 
+    /// <summary>Who has lost his club goes on talking with everybody.</summary>
     private void OnRetold(Conversation talk)
     {
+        ClubTab.Active = Account.playUserData.guildID != 0;
         if (talk == Talk)
         {
-            Choose(talk);
+            Choose(ClubTab.Active ? talk : Conversation.Everybody);
         }
     }
 
@@ -226,7 +235,10 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
     /// <summary>A row is laid out in the column, since the height of its words depends on its width.</summary>
     private SceneObject MakeRow(ZanraGameChatData line)
     {
-        ChatLineSlot template = Talk == Conversation.Everybody ? WorldLine : Talk == Conversation.Party ? TeamLine : FriendLine;
+        ChatLineSlot template = Talk == Conversation.Everybody ? WorldLine
+            : Talk == Conversation.Party ? TeamLine
+            : Talk == Conversation.Club ? ClubLine
+            : FriendLine;
         SceneObject row = template.Object.Copy(Column.Object);
         row.Active = true;
         row.Get<ChatLineSlot>()!.Show(line);

@@ -33,6 +33,7 @@ public sealed class ClubTerms : Component
     {
         (Status, Stage, _changed) = (status, stage, changed);
         TabData.Choose(Doors, status - 1);
+        TabData.RestChosen(Doors, status - 1);
         Division.Text = ClubDivisionRow.Describe(stage);
     }
 

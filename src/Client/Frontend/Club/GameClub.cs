@@ -82,6 +82,7 @@ public sealed partial class GameClub : KoUIBehaviour
         Title.Text = club is null ? Localization.Localize("CLUB_TITLE") : Markup.Plain(club.name);
         (TabBar.Active, FoundButton.Active) = (club is not null, club is null);
         TabData.Choose(Tabs, Shown);
+        TabData.RestChosen(Tabs, Shown);
         WishesPick.Active = IsOfficer;
         WishesMark.Active = club?.applyNum > 0;
         if (club is not null)
