@@ -72,9 +72,10 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
     }
 
     /// <summary>The window's own keys, of which the game hears nothing.</summary>
-    private static bool AsksForFullScreen(KeyboardKey pressed) => pressed == KeyboardKey.F11
+    private bool AsksForFullScreen(KeyboardKey pressed) => pressed == KeyboardKey.F11
         || (pressed == KeyboardKey.Enter
-            && (Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt)));
+            && (Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt))
+            && display?.IsAltUp() != true);
 
     private void HandOverPointer()
     {

@@ -19,6 +19,9 @@ public sealed class CustomModeFriendSlot : Component
     public SceneObject watchObj = null!;
     public SceneObject refuseObj = null!;
 
+    /// <summary>Says in the button's place that he has been asked.</summary>
+    public SceneObject? askedObj;
+
     private FriendData? friendData;
 
     /// <summary>He was invited a moment ago.</summary>
@@ -81,11 +84,13 @@ public sealed class CustomModeFriendSlot : Component
         }
 
         (inviteObj.Active, isOnInviting) = (false, true);
+        askedObj?.Active = true;
         int seat = InvitationMode == Ko_GameCustomMode.PartyMode ? Ko_GameCustomMode.instance?.currentPos ?? 0 : 0;
         HttpModule.instance.MatchInviteFriend(friendData.uid, PublicGameData.teamId, InvitationMode, seat, 0);
         Run(CommonFunc.OnWaitForTime(SecondsMarked, () =>
         {
             isOnInviting = false;
+            askedObj?.Active = false;
             SetInviteBtnStatus(!_inteam);
         }));
     }
@@ -102,11 +107,16 @@ public sealed class CustomModeFriendSlot : Component
     public void SetRefuse()
     {
         refuseObj.Active = true;
+        askedObj?.Active = false;
         Run(CommonFunc.OnWaitForTime(SecondsMarked, () => refuseObj.Active = false));
     }
 
     /// <summary>The waits that would have ended these end with the screen.</summary>
-    protected override void OnDisabled() => isOnInviting = refuseObj.Active = false;
+    protected override void OnDisabled()
+    {
+        isOnInviting = refuseObj.Active = false;
+        askedObj?.Active = false;
+    }
 
     private void ShowDivision(FriendData friend)
         => division.Text = DivisionDataManager.instance.GetDivisionDataByStage(friend.rank_stage)?.name ?? "";

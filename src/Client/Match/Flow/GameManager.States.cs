@@ -174,7 +174,8 @@ public sealed partial class GameManager
             return;
         }
 
-        bool isNew = gameState.behaviour != state.behaviour;
+        // Who was stopped for a while may miss all between two turns.
+        bool isNew = gameState.behaviour != state.behaviour || gameState.turn != state.turn;
         if (gameState.behaviour != GameBehaviour.ID.AttackReady)
         {
             m_bReset = false;

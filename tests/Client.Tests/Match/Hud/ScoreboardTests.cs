@@ -1,6 +1,7 @@
 using System.Text;
 using Sideline;
 using Zanra;
+using Zanra.Network;
 
 /// <summary>What the player reads of scores, clocks and calls.</summary>
 public sealed class ScoreboardTests
@@ -47,6 +48,18 @@ public sealed class ScoreboardTests
 
         // The call goes by itself, so that it never covers the next attack.
         match.PlayUntil(() => !call.Object.Active, 4);
+    }
+
+    [Fact]
+    public void Who_missed_a_basket_reads_it_as_soon_as_he_is_back()
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        GameState later = WireForm.Copy(match.Manager.state);
+        later.turn++;
+        later.scores[1] = 3;
+        match.Manager.HandleGameState(later);
+        Assert.Equal("3", match.Manager.ui.commons.scoreBoard!.teamList[1].teamScore!.second_uiScore.Text);
     }
 
     [Fact]
