@@ -59,10 +59,8 @@ public sealed class ClubTests : IDisposable
         (_leader, _officer, _member, _outsider) = (_peers[0], _peers[1], _peers[2], _peers[6]);
         _club = _server.FoundClub("Night Owls", _leader, _officer, _member, _peers[3]);
         _rivals = _server.FoundClub("Rivals", _peers[4]);
+        _server.Execute($"UPDATE accounts SET exp = 1000 WHERE uid <> {_peers[7].Uid}");
         _leader.Ask("ChangeMemberPower", $"memberid={_officer.Uid}&type=2");
-        _server.Execute($"UPDATE clubs SET status = 2");
-        _server.Execute($"UPDATE accounts SET coin = 1000");
-        _server.Execute($"UPDATE accounts SET exp = 0 WHERE uid = {_peers[7].Uid}");
         _peers[5].Ask("ApplyGuild", $"guild_id={_rivals}");
         Array.ForEach(_peers, peer => peer.Drain());
     }

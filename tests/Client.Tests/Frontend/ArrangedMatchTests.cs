@@ -67,6 +67,7 @@ public sealed class ArrangedMatchTests : IDisposable
     {
         Peer[] peers = _server.Picked(1, 2);
         _server.FoundClub("Night Owls", peers[0]);
+        peers[1].Await(PushKey.CreateGameRoomSuccess);
         peers[1].Dispose();
         using OnlineGame game = new(_server);
         Player player = Player.LoggingIn(game.Game, "Peer2");

@@ -33,6 +33,7 @@ public sealed class WholeRoadTests : IDisposable
         Peer[] accounts = _server.Join(3);
         (Peer bob, Peer cat) = (accounts[1], accounts[2]);
         _server.Befriend(bob, cat);
+        _server.FoundClub("Night Owls", bob);
         _server.Execute($"UPDATE accounts SET credit = 60");
         accounts[0].Dispose();
         using OnlineGame game = new(_server);
@@ -50,6 +51,9 @@ public sealed class WholeRoadTests : IDisposable
         JsonNode match = bob.Await(PushKey.CreateGameRoomSuccess);
         Join(bob, match);
         PlayUntil(game, accounts[1..], () => Zanra.GameManager.Instance is { isDuringGame: true });
+        Assert.Equal(
+            ["Peer2"],
+            Zanra.GameManager.Current.cheerLeaderManager!.cheerLeaders.Values.Select(each => each.ownerCharacter?.nickName));
         Join(cat, cat.Ask("WatchMatch", $"fuid={bob.Uid}"));
         PlayUntil(game, accounts[1..], () => Player.Seen("Scores/Next") is not null);
 
@@ -75,6 +79,7 @@ public sealed class WholeRoadTests : IDisposable
         ann.Click("Highlight/Return");
         ann.See("Cell0/Watch");
         Assert.Equal(hasWon ? [100, 60, 0] : [60, 100, 0], ExperienceOf(accounts));
+        Assert.Equal(1, bob.Ask("GetGuildInfo").Number("week"));
         Assert.Empty(game.Game.Problems);
     }
 

@@ -61,15 +61,21 @@ public sealed class TestServer : IDisposable
     /// <inheritdoc cref="Befriend(Peer, Peer)"/>
     public void Befriend(int one, int other) => Assert.True(Peek(world => world.Friends.Join(one, other)));
 
-    /// <summary>Has a user found a club for all, which others join. Returns its number.</summary>
-    public int FoundClub(string name, Peer leader, params Peer[] members)
+    /// <summary>Puts users into a new club, the first as its leader. Returns its number.</summary>
+    public int FoundClub(string name, params Peer[] members) => Peek(world =>
     {
-        Execute($"UPDATE accounts SET exp = max(exp, 1000), coin = coin + (uid = {leader.Uid}) * 1000");
-        int club = leader.Ask("CreateGuild", $"name={Uri.EscapeDataString(name)}&icon=3_5_12&status=1").Number("id");
-        Array.ForEach(members, member => member.Ask("ApplyGuild", $"guild_id={club}"));
-        Array.ForEach([leader, .. members], member => member.Drain());
+        int club = (int)world.Database.Number($"""
+            INSERT INTO clubs (name, sought, notice, badge, status, rank_stage)
+            VALUES ({name}, {name.ToUpperInvariant()}, '', '3_5_12', 2, 0) RETURNING id
+            """);
+        foreach ((int index, Peer member) in members.Index())
+        {
+            world.Database.Execute(
+                $"INSERT INTO club_members VALUES ({member.Uid}, {club}, {(index == 0 ? 1 : 3)}, {world.Now})");
+        }
+
         return club;
-    }
+    });
 
     /// <summary>New users of level 3 who have met in the first room, and are all ready for its match.</summary>
     public Peer[] Picked(int queue, int people)
