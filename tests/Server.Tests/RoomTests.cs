@@ -64,6 +64,49 @@ public sealed class RoomTests : IDisposable
         Assert.Equal([5, 14, 4], NextTeam());
     }
 
+    /// <summary>
+    /// "1:18" is a pick by the second, "0:0" his word that he is ready. Everybody has 2, a point guard, and 5 and 18, who are
+    /// small forwards; nobody has 14.
+    /// </summary>
+    [Theory]
+    [InlineData(13, "", "18 18")]
+    [InlineData(14, "", "2 2")]
+    [InlineData(14, "0:5 1:18 1:12", "2 2")]
+    [InlineData(13, "0:2 1:5 0:14", "18 5")]
+    [InlineData(13, "0:5 0:0 0:18", "5 18")]
+    [InlineData(20, "", "18 18 18 18 18 18")]
+    [InlineData(20, "1:2 2:0 4:2 5:5", "18 18 18 18 18 18")]
+    [InlineData(20, "0:14 0:2 3:5", "2 2 2 5 5 5")]
+    [InlineData(20, "3:2 3:0 3:5 0:5", "5 5 5 2 2 2")]
+    public void TheRulesOfAQueueHoldForEveryPick(int queue, string picks, string onCourt)
+    {
+        (Peer[] peers, string room) = Confirmed(queue, QueueKind.Of(queue).SideSize * 2, "character:18");
+        foreach (string[] pick in picks.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(pick => pick.Split(':')))
+        {
+            peers[int.Parse(pick[0])].Tell(pick[1] == "0" ? "GameReady" : "SelectPlayer", $"{room}&playerid={pick[1]}");
+            peers[int.Parse(pick[0])].Drain();
+        }
+
+        _server.Clock.Advance(TimeSpan.FromSeconds(30));
+        JsonNode[] seats = peers[0].Await(PushKey.SelectPlayerTimeOut).Items("player_list");
+        Assert.Equal(onCourt, string.Join(' ', seats.Select(seat => seat.Number("playerid"))));
+        Assert.All(seats, seat => Assert.Equal(1, seat.Number("ready")));
+    }
+
+    [Fact]
+    public void WhoHasNobodyOfAPositionDoesNotWaitForIt()
+    {
+        Peer ann = _server.Join("Ann");
+        int Waiting(int type) => ann.Ask("GetStrongestPosInfo").Items("queue_list")
+            .Single(queue => queue.Number("type") == type).Number("num");
+
+        ann.Tell("StartMatching", "type=11");
+        Assert.Equal([(int)PushKey.HeartReply], ann.Drain());
+        ann.Tell("StartMatching", "type=13");
+        ann.Await(PushKey.WaitMatch);
+        Assert.Equal((0, 1), (Waiting(11), Waiting(13)));
+    }
+
     [Fact]
     public void WhenTheClockRunsOutEverybodyStaysWithHisPick()
     {
@@ -128,9 +171,10 @@ public sealed class RoomTests : IDisposable
         Assert.True(onCourt - people < 4 || seats[1].Number("playerid") == 14);
     }
 
-    private (Peer[] Peers, string Room) Confirmed(int queue, int people)
+    private (Peer[] Peers, string Room) Confirmed(int queue, int people, string gifts = "")
     {
         Peer[] peers = _server.Join(people);
+        Array.ForEach(peers, peer => _server.Peek(world => world.Bank.Grant(peer.Uid, gifts)));
         _server.Execute($"UPDATE accounts SET exp = 300");
         string room = $"{QueueKind.Of(queue).IndexKey}=1";
         Each(peers, "StartMatching", $"type={queue}");

@@ -2,7 +2,7 @@ namespace BackEnd;
 
 /// <summary>
 /// The choice of characters in a confirmed room. Everybody begins with a line-up that he may play, so one who is silent
-/// only costs the others their time.
+/// only costs the others their time. What a queue asks of its characters holds for every pick, also for that first one.
 /// </summary>
 public sealed class Draft
 {
@@ -24,7 +24,8 @@ public sealed class Draft
             int[] others = [.. ticket.Mates.Intersect(s_characters).Union(s_characters.Shuffle())];
             foreach (Player player in ticket.Players)
             {
-                int own = CharacterRequests.Held(world, player.Uid).LastOrDefault(Economy.Rule("start_character"));
+                int own = CharacterRequests.Held(world, player.Uid).LastOrDefault(
+                    room.Kind.Admits, s_characters.First(room.Kind.Admits));
                 Seat(player, [own, .. others.Except([own])]);
             }
 
@@ -40,13 +41,16 @@ public sealed class Draft
     /// <summary>The home team first, and each person before the team-mates whom he has picked.</summary>
     public IReadOnlyList<Entrant> Entrants { get; }
 
+    private bool AreClones => _room.Kind.Type == QueueKind.Clones;
+
     /// <summary>All have picked: nothing changes any more.</summary>
-    public bool IsOver => _ready.Count == _room.Players.Count;
+    public bool IsOver => Entrants.All(IsReady);
 
     /// <summary>How things stand, as every push of the ready room tells it.</summary>
     public Dictionary<string, object> Describe() => new()
     {
         ["guid"] = _room.Guid,
+        ["pos"] = _room.Kind.PositionNumber,
         ["seconds"] = IsOver ? 0 : Math.Max(_end - _world.Now, 0),
         ["player_list"] = Entrants.Select(Describe).ToList(),
     };
@@ -54,7 +58,7 @@ public sealed class Draft
     /// <summary>Gives a player a character of his own, and perhaps other team-mates, who can be anybody.</summary>
     internal void Pick(Player player, int own, IEnumerable<int> mates)
     {
-        if (_ready.Contains(player))
+        if (_ready.Contains(player) || !Picks(player))
         {
             return;
         }
@@ -62,7 +66,8 @@ public sealed class Draft
         // Team-mates who are not named stay. The character that he played fills in for one whom he now plays himself.
         int[] before = [.. TeamOf(player).Select(entrant => entrant.Character)];
         int[] team = [.. mates.Prepend(own).Concat(before[1..]).Append(before[0]).Distinct()];
-        if (!CharacterRequests.Held(_world, player.Uid).Contains(own) || team.Except(s_characters).Any())
+        if (!CharacterRequests.Held(_world, player.Uid).Contains(own) || !_room.Kind.Admits(own)
+            || team.Except(s_characters).Any())
         {
             throw Refusal.Toast("You cannot pick that player.", "不能选择这名球员。");
         }
@@ -74,7 +79,7 @@ public sealed class Draft
     /// <summary>A player stays with what he has picked.</summary>
     internal void Lock(Player player)
     {
-        if (_ready.Add(player))
+        if (Picks(player) && _ready.Add(player))
         {
             Announce(_room.Kind.LockKey);
         }
@@ -100,21 +105,31 @@ public sealed class Draft
         }
     }
 
-    /// <summary>The first person of a side, if it has any, picks for the seats that it has no people for.</summary>
+    /// <summary>
+    /// The first person of a side, if it has any, picks for the seats that it has no people for. Clones are picked by
+    /// their party's leader, or else by the first.
+    /// </summary>
     private IEnumerable<Entrant> Team(int side)
     {
         List<Player> people = _room.Side(side);
-        return people.Select(player => new Entrant(player, side, isComputer: false)).Concat(Enumerable
-            .Range(0, _room.Kind.TeamSize - people.Count)
-            .Select(_ => new Entrant(people.FirstOrDefault(), side, isComputer: true)));
+        Player? first = people.FirstOrDefault();
+        Player? leader = people.Find(player => player.Party?.Leader == player) ?? first;
+        return people.Select(player => new Entrant(player, AreClones ? leader : player, side, isComputer: false))
+            .Concat(Enumerable.Range(0, _room.Kind.TeamSize - people.Count)
+                .Select(_ => new Entrant(first, first, side, isComputer: true)));
     }
 
-    private IEnumerable<Entrant> TeamOf(Player? player) => Entrants.Where(entrant => entrant.Owner == player);
+    private bool IsReady(Entrant entrant) => entrant.Picker is null || _ready.Contains(entrant.Picker);
+
+    private bool Picks(Player player) => TeamOf(player).Any();
+
+    private IEnumerable<Entrant> TeamOf(Player? player) => Entrants.Where(entrant => entrant.Picker == player);
 
     private void Seat(Player? player, int[] characters)
     {
         int level = (player ?? _room.Players[0]).Account.Level;
-        foreach ((Entrant entrant, int character) in TeamOf(player).Zip(characters))
+        IEnumerable<int> team = AreClones ? Enumerable.Repeat(characters[0], _room.Kind.TeamSize) : characters;
+        foreach ((Entrant entrant, int character) in TeamOf(player).Zip(team))
         {
             entrant.Become(character, level, _world);
         }
@@ -135,9 +150,10 @@ public sealed class Draft
             skin = entrant.Skin,
             level = entrant.Level,
             mentors = entrant.Mentors,
-            ready = entrant.Owner is null || _ready.Contains(entrant.Owner) ? 1 : 0,
             guild_name = club?.Name ?? "",
             league = club is null ? 0 : _world.ClubWeeks.LeagueOf(club.Club),
+            picker = entrant.Lender,
+            ready = IsReady(entrant) ? 1 : 0,
         };
     }
 }

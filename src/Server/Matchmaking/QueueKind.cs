@@ -12,8 +12,20 @@ public sealed record QueueKind(int Type, int SideSize, string IndexKey)
     public const int RegionalLeague = 19;
     public const int Clones = 20;
 
+    private const int FirstPosition = 11;
+
+    /// <summary>The queues for duels of one position, and that for clones.</summary>
+    public static readonly int[] ForFun = [.. Enumerable.Range(FirstPosition, 5), Clones];
+
+    /// <summary>The positions in the order of their queues.</summary>
+    private static readonly string[] s_positions = ["C", "PF", "SF", "PG", "SG"];
+    private static readonly Table s_players = Table.OfPlayers();
+
     /// <summary>No queue: what a match counts as in which one side had no people.</summary>
     public const int AgainstComputer = 10;
+
+    /// <summary>The position that everybody plays, counted from 1; 0 if that is anybody's choice.</summary>
+    public int PositionNumber => Type is >= FirstPosition and < FirstPosition + 5 ? Type - FirstPosition + 1 : 0;
 
     /// <summary>The push that counts who has confirmed.</summary>
     public PushKey ReadyKey => SideSize switch
@@ -44,7 +56,7 @@ public sealed record QueueKind(int Type, int SideSize, string IndexKey)
     /// <summary>As what it counts in "matches", and so in profiles, quests and rankings.</summary>
     public int CountsAs => Type switch
     {
-        >= 11 and <= 15 => 1,
+        _ when PositionNumber != 0 => 1,
         RegionalLeague or Clones => ThreeOnThree,
         _ => Type,
     };
@@ -52,10 +64,14 @@ public sealed record QueueKind(int Type, int SideSize, string IndexKey)
     /// <summary>The plain match of so many people a side.</summary>
     public static QueueKind OfSide(int people) => Of(people switch { 1 => 1, 2 => TwoOnTwo, _ => ThreeOnThree });
 
+    /// <summary>Whether a character may play in such a match.</summary>
+    public bool Admits(int character)
+        => PositionNumber == 0 || s_players.Find("id", character)?.Text("position") == s_positions[PositionNumber - 1];
+
     public static QueueKind Of(int type) => type switch
     {
-        // 11 to 15 find the strongest of each position.
-        1 or (>= 11 and <= 15) => new QueueKind(type, 1, "index"),
+        // Those from 11 on are for two of one position.
+        1 or (>= FirstPosition and < FirstPosition + 5) => new QueueKind(type, 1, "index"),
 
         // Each of two people leads two players of the computer.
         2 => new QueueKind(type, 1, "tindex"),

@@ -26,6 +26,17 @@ public static class QueueRequests
         call.World.Queues.Enter(new Ticket(kind, [player], isParty: false));
     }
 
+    /// <summary>How many wait in each of the queues that are played for fun, by the client's number for it.</summary>
+    [Request]
+    public static object GetStrongestPosInfo(Call call) => new
+    {
+        queue_list = QueueKind.ForFun.Select(type => new { type, num = call.World.Queues.Waiting(type) }),
+    };
+
+    /// <summary>The client reports a duel of one position. How it ended is known from the match's own server.</summary>
+    [Request]
+    public static object SetStrongestBattleResult(Call call) => new { pos = call.Number("pos") };
+
     [Request]
     public static void CancelMatching(Call call)
     {

@@ -16,6 +16,11 @@ public sealed class Queues(World world)
             throw Refusal.Toast("Your party is too large for that match.", "队伍人数过多。");
         }
 
+        if (players.Any(player => !CharacterRequests.Held(world, player.Uid).Exists(kind.Admits)))
+        {
+            throw Refusal.Toast("You have nobody who plays that position.", "你还没有这个位置的球员。");
+        }
+
         (int level, int characters) = (Economy.Rule("rank_open_level"), Economy.Rule("rank_open_players"));
         if (kind.Type == QueueKind.Ranked && players.Any(player => player.Account.Level < level
             || world.Database.Number($"SELECT count(*) FROM characters WHERE uid = {player.Uid}") < characters))
@@ -24,6 +29,10 @@ public sealed class Queues(World world)
                 $"Ranked matches need level {level} and {characters} players.", $"排位赛需要达到{level}级并拥有{characters}名球员。");
         }
     }
+
+    /// <summary>How many people wait in a queue.</summary>
+    public int Waiting(int type)
+        => _waiting.Where(ticket => ticket.Kind.Type == type).Sum(ticket => ticket.Players.Count);
 
     /// <summary>Lets players wait who are in no other queue or room.</summary>
     public void Enter(Ticket ticket)

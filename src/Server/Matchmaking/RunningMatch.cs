@@ -129,11 +129,11 @@ internal sealed class RunningMatch : IDisposable
         Model = entrant.Skin % SkinsBegin,
         Level = entrant.Level,
         Mentors = entrant.Mentors,
-        Skills = entrant.IsComputer ? null : SkillRequests.Equipped(_world, entrant.Uid, entrant.Character),
+        Skills = entrant.IsComputer ? null : SkillRequests.Equipped(_world, entrant.Lender, entrant.Character),
         Runes =
         [
-            .. RuneRequests.Bonuses(_world.Database, entrant.Uid),
-            .. entrant.IsComputer ? [] : LookRequests.Bonus(_world, entrant.Uid, entrant.Skin),
+            .. RuneRequests.Bonuses(_world.Database, entrant.Lender),
+            .. entrant.IsComputer ? [] : LookRequests.Bonus(_world, entrant.Lender, entrant.Skin),
         ],
     };
 

@@ -259,7 +259,12 @@ public sealed partial class MatchManager
     {
         bool hasMates = PublicMatchData.Match_Index_3v3_ai != 0;
         ZanraLobby2Game.Instance.gameMode = hasMates ? GameMode.MULTI_3ON3_AI4 : GameMode.MULTI_1ON1;
-        PublicGameData.IsStrongestMode = !hasMates && IsStrongestQueue;
+        PublicGameData.IsStrongestMode = !hasMates && !PublicMatchData.IsCustomMode && IsStrongestQueue;
+        if (PublicGameData.IsStrongestMode)
+        {
+            CommonData.gameSelectPro = (ZanraLobby2Game.SelectPro)(matchGameMode - Mode.Strongest_Position);
+        }
+
         OpenReadyRoom();
     }
 

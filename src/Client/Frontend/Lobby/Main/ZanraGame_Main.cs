@@ -40,6 +40,7 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
     [
         (Errands + "PuzzleDrawButton", FunTag.Function_Fortune, 2),
         (Errands + "ClubBtn", FunTag.Function_Club, 5),
+        (Modes + "JoyBtn", FunTag.Function_Joy, 3),
     ];
 
     private static readonly (string Path, FunTag Tag)[] s_lockedWhenClosed =

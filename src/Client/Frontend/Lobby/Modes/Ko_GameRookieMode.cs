@@ -14,10 +14,15 @@ public sealed partial class Ko_GameRookieMode : KoUIBehaviour
         instance = this;
     }
 
-    /// <summary>Who comes back here has left his party, and is free again.</summary>
     public override void Reopen()
     {
         base.Reopen();
+        BeFree();
+    }
+
+    /// <summary>Who comes back to a choice of queues has left his party and his match.</summary>
+    internal static void BeFree()
+    {
         if (PublicGameData.teamId != 0)
         {
             HttpModule.instance.ExitRankTeam(PublicGameData.teamId, 0);

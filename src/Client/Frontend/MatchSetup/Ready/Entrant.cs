@@ -1,7 +1,7 @@
 using Newtonsoft.Json.Linq;
 
 /// <summary>One of the characters of a match between people, as the back end has seated him.</summary>
-/// <param name="Uid">The account that has picked him.</param>
+/// <param name="Uid">The account that plays him, or has the computer do it.</param>
 /// <param name="UserName">That account's name.</param>
 /// <param name="Stage">That account's stage of the ladder; 0 for a player of the computer.</param>
 /// <param name="Team">0 the home team, 1 the away team.</param>
@@ -9,8 +9,9 @@ using Newtonsoft.Json.Linq;
 /// <param name="Skin">Who he is, and in which look.</param>
 /// <param name="Level">The level at which he plays.</param>
 /// <param name="IsReady">He will not be exchanged any more.</param>
+/// <param name="Picker">The account that picks him.</param>
 public sealed record Entrant(
-    int Uid, string UserName, int Stage, int Team, bool IsComputer, SkinData Skin, int Level, bool IsReady)
+    int Uid, string UserName, int Stage, int Team, bool IsComputer, SkinData Skin, int Level, bool IsReady, int Picker)
 {
     /// <summary>The club of whoever plays him; empty for none, and for a player of the computer.</summary>
     public string Club { get; init; } = "";
@@ -33,7 +34,8 @@ public sealed record Entrant(
         entry.Int("ai") == 1,
         CharacterDataManager.instance.GetSkinDataByID(entry.Int("skin")) ?? LineUp.FirstSkinOf(entry.Int("playerid")),
         entry.Int("level"),
-        entry.Int("ready") == 1)
+        entry.Int("ready") == 1,
+        entry.Int("picker"))
     {
         Club = entry.Text("guild_name"),
         League = entry.Int("league"),

@@ -2,6 +2,7 @@ using System.Collections;
 using Newtonsoft.Json.Linq;
 using Sideline;
 using static HqFuncSocket;
+using static ZanraLobby2Game;
 
 /// <summary>
 /// The room in which the players of a confirmed match choose their characters against a clock. The back end keeps the
@@ -39,6 +40,9 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
 
     /// <summary>For which of the user's characters the list offers others; 0 is the one that he plays.</summary>
     private int _place;
+
+    /// <summary>The position that everybody must play; none if that is anybody's choice.</summary>
+    private SelectPro? _position;
     private double _endsAt;
     private int _secondsShown;
 
@@ -52,7 +56,7 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
 
     private List<Entrant> Own => _entrants.FindAll(entrant => entrant.IsOwn);
 
-    private bool MayPick => Own is [{ IsReady: false }, ..];
+    private bool MayPick => Own is [{ IsReady: false } own, ..] && own.Picker == own.Uid;
 
     private List<Entrant> OwnSide => _entrants.FindAll(entrant => entrant.Team == Own.FirstOrDefault()?.Team);
 
@@ -109,6 +113,7 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
 
     public bool CanPick(int characterID) => _place == 0
         ? UsersDataManager.instance.IfHasThisHero(characterID)
+            && (_position is null || CharacterDataManager.instance.GetCharacterPositionByID(characterID) == $"{_position}")
         : Own[0].Skin.playerID != characterID;
 
     public bool IsPicked(int characterID) => Own.ElementAtOrDefault(_place)?.Skin.playerID == characterID;
@@ -195,6 +200,7 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
 
         bool isFirst = _entrants is [];
         _entrants = Entrant.ReadAll(detail);
+        _position = detail.Int("pos", 0) is > 0 and int number ? (SelectPro)(number - 1) : null;
 
         // The back end counts in whole seconds: taking over each of its figures would make the clock stutter.
         double endsAt = Time.Real + detail.Int("seconds");
@@ -233,7 +239,9 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
 
     private void OfferChoices()
     {
-        List<CharacterData> all = [.. CharacterDataManager.characterList.OrderBy(each => !each.IsOwnerCharacter)];
+        List<CharacterData> all = [.. CharacterDataManager.characterList
+            .Where(each => _position is null || each.position == $"{_position}")
+            .OrderBy(each => !each.IsOwnerCharacter)];
         Choices.InitializeWithData(all, objects: [this]);
         ShowSeats();
     }
@@ -251,11 +259,13 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
         }
 
         ReadyButton.Active = MayPick;
-        Hint.Text = Localization.Localize(
-            _entrants is [_, ..] && _entrants.TrueForAll(entrant => entrant.IsReady) ? "READY_COURT"
-            : !MayPick ? "MATCH_OTHERS"
-            : _place > 0 ? "SETUP_PICK_MATE"
-            : Own.Count > 1 ? "SETUP_PICK_OWN"
-            : "READY_PICK");
+        Hint.Text = Own is [{ IsReady: false } own, ..] && _entrants.Find(each => each.Uid == own.Picker) is { IsOwn: false } leader
+            ? string.Format(Localization.Localize("READY_LEADER"), Markup.Plain(leader.UserName))
+            : Localization.Localize(
+                _entrants is [_, ..] && _entrants.TrueForAll(entrant => entrant.IsReady) ? "READY_COURT"
+                : !MayPick ? "MATCH_OTHERS"
+                : _place > 0 ? "SETUP_PICK_MATE"
+                : Own.Count > 1 ? "SETUP_PICK_OWN"
+                : "READY_PICK");
     }
 }

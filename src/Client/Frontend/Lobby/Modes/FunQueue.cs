@@ -1,0 +1,23 @@
+using Sideline;
+using static ZanraLobby2Game;
+using Mode = PublicMatchData.MatchGameMode;
+
+/// <summary>The way into a queue that is played for fun. It says how many wait there.</summary>
+public sealed class FunQueue : Component
+{
+    /// <summary>The number of the queue.</summary>
+    public int Type;
+    public Label Waiting = null!;
+
+    /// <summary>Covers a position that the user has nobody for.</summary>
+    public SceneObject? Lock;
+
+    /// <summary>Whether one of the user's characters plays a position, which counts from 0.</summary>
+    public static bool HasPlayer(int position) => UsersDataManager.instance.playerList.Exists(
+        each => CharacterDataManager.instance.GetCharacterPositionByID(each.characterID) == $"{(SelectPro)position}");
+
+    public void Show() => Lock?.Active = !HasPlayer(Type - (int)Mode.Strongest_Position);
+
+    public void Count(int people)
+        => Waiting.Text = people == 0 ? "" : string.Format(Localization.Localize("JOY_WAITING"), people);
+}
