@@ -3,7 +3,7 @@ using System.Globalization;
 /// <summary>
 /// Something that an account is given or pays. Tables write "coin:100", "cash:5" and "exp:50"; with an id
 /// "item:450:10", "character_exp:2:50", "character:2" and "skin:44"; on trial "character:2:3d"; and "double_coin:10"
-/// for matches, "double_coin:12h" for a time; "title:3"; "coach:1" and "assistant:8". A list has "|" between.
+/// for matches, "double_coin:12h" for a time; "title:3"; "coach:1" and "assistant:8"; "crest:7". A list has "|" between.
 /// </summary>
 /// <param name="Kind">What it is.</param>
 /// <param name="Key">Which one of its kind.</param>
@@ -36,6 +36,7 @@ internal readonly record struct Reward(RewardKind Kind, int Key, int Value, int 
         ["title"] = RewardKind.Title,
         ["coach"] = RewardKind.Coach,
         ["assistant"] = RewardKind.Assistant,
+        ["crest"] = RewardKind.Crest,
         ["double_coin"] = RewardKind.DoubleCoin,
         ["double_exp"] = RewardKind.DoubleExp,
     };
@@ -68,7 +69,7 @@ internal readonly record struct Reward(RewardKind Kind, int Key, int Value, int 
             (RewardKind.Coin or RewardKind.Cash or RewardKind.UserExp, 2) => new(kind, 0, Number(parts[1])),
             (RewardKind.Item or RewardKind.CharacterExp, 3) => new(kind, Number(parts[1]), Number(parts[2])),
             (RewardKind.Character or RewardKind.Skin or RewardKind.Title, 2) => new(kind, Number(parts[1]), 1),
-            (RewardKind.Coach or RewardKind.Assistant, 2) => new(kind, Number(parts[1]), 1),
+            (RewardKind.Coach or RewardKind.Assistant or RewardKind.Crest, 2) => new(kind, Number(parts[1]), 1),
             (RewardKind.Character or RewardKind.Skin, 3) => new(kind, Number(parts[1]), 1, Seconds(parts[2])),
             (RewardKind.DoubleCoin or RewardKind.DoubleExp, 2) => char.IsDigit(parts[1].LastOrDefault())
                 ? new(kind, 0, 1, Number(parts[1]))
@@ -87,7 +88,7 @@ internal readonly record struct Reward(RewardKind Kind, int Key, int Value, int 
         {
             RewardKind.Item or RewardKind.CharacterExp => $"{name}:{Key}:{Value}",
             RewardKind.Character or RewardKind.Skin or RewardKind.Title => Param == 0 ? $"{name}:{Key}" : $"{name}:{Key}:{Param}s",
-            RewardKind.Coach or RewardKind.Assistant => $"{name}:{Key}",
+            RewardKind.Coach or RewardKind.Assistant or RewardKind.Crest => $"{name}:{Key}",
             RewardKind.DoubleCoin or RewardKind.DoubleExp => Key == ByTime ? $"{name}:{Param}s" : $"{name}:{Param}",
             _ => $"{name}:{Value}",
         };

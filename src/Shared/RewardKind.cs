@@ -13,5 +13,8 @@ internal enum RewardKind
     UserExp = 26,
     CharacterExp = 27,
     Title = 33,
+
+    /// <summary>A rune that comes with no level.</summary>
+    Crest = 34,
     Item = 98,
 }

@@ -156,6 +156,9 @@ public sealed class Bank(World world)
                         OR NOT EXISTS (SELECT 1 FROM mentors WHERE uid = {uid} AND id = {reward.Key})
                     """);
                 break;
+            case RewardKind.Crest:
+                Database.Execute($"INSERT OR IGNORE INTO crests VALUES ({uid}, {reward.Key})");
+                break;
             case RewardKind.DoubleCoin or RewardKind.DoubleExp:
                 Double(uid, reward);
                 break;

@@ -95,7 +95,7 @@ public static class ShopRequests
             .Select(offer => new { skinid = offer.Id, need_frag = offer.Price }),
     };
 
-    /// <summary>Runes come with levels. Nobody draws them, so that costs nothing.</summary>
+    /// <summary>Runes come with levels or are bought one by one. Nobody draws them, so that costs nothing.</summary>
     [Request]
     public static object GetShopRuneInfo(Call call) => new { one_coin = 0, five_coin = 0, one_cash = 0, five_cash = 0 };
 

@@ -45,6 +45,7 @@ internal static class Holdings
                 .Select(id => $"skin {id} has bonus {CharacterDataManager.instance.GetSkinDataByID(id)?.attr}").Order(),
             .. RuneDataManager.ownRuneList.Where(rune => rune.pos > 0)
                 .Select(rune => $"rune {rune.dataid} lies in {rune.pos}").Order(),
+            $"bought runes {string.Join(' ', RuneDataManager.Offers.Where(rune => RuneDataManager.Owns(rune.id)).Select(rune => rune.id))}",
             .. Shelf.GuideRewardDic.Values.Where(step => step.status == 1).Select(step => $"took guide/tutorial/{step.step}")
                 .Concat(GameActivityDataManager.instance.guideRewardReceiveIDList.Select(id => $"took guide/tips/{id}"))
                 .Concat(Boxes.Where(box => box.IsReceived).Select(box => $"took wins/{box.Id}"))
@@ -116,6 +117,9 @@ internal static class Holdings
             .. world.Database.All(
                 $"SELECT id, pos FROM runes WHERE uid = {(RuneDataManager.ownRuneList.Count > 0 ? uid : 0)}",
                 row => $"rune {row[0]} lies in {row[1]}").Order(),
+            "bought runes " + string.Join(' ', world.Database.All(
+                $"SELECT id FROM crests WHERE uid = {(RuneDataManager.ownRuneList.Count > 0 ? uid : 0)} ORDER BY id",
+                row => row.GetInt32(0))),
             .. world.Database.All($"SELECT what FROM claims WHERE uid = {uid}", row => row.GetString(0))
                 .Where(claim => IsKnown(claim, $"wins/{world.Today.Number}/"))
                 .Select(claim => $"took {claim.Replace($"/{world.Today.Number}/", "/", StringComparison.Ordinal)}").Order(),

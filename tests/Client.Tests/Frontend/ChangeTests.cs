@@ -51,6 +51,7 @@ public sealed class ChangeTests : IDisposable
         ("UseBagItem", (_, _) => new { id = 14, num = 1 }),
         ("SellBagItem", (_, _) => new { id = 2017, num = 2 }),
         ("BuyShopItem", (_, _) => new { id = 1, num = 2, cost = 1 }),
+        ("BuyShopRune", (_, _) => new { type = 7 }),
         ("getWinReward", (_, _) => new { id = 1 }),
         ("ReceiveStoryStarReward", (_, _) => new { part = 1 }),
         ("ReceiveGuideReward", (_, _) => new { id = 1 }),
@@ -109,7 +110,7 @@ public sealed class ChangeTests : IDisposable
         "CoinRankInfo", "LevelRankInfo", "RankGameFriendList", "SearchUser", "WatchMatch", "WinReward",
         "getLimitLoginRewardsInfo", "GameMainInfo", "Tutorial_ForSyslog",
         "ApplyFriend", "SearchGuild", "CancelGuildApply", "DelMail", "DelPaper", "PraiseEvaluation", "SendEvaluation", "SendPaper",
-        "SetUserName", "SelectInitRole", "BattleEnd", "SetStoryResult",
+        "SetUserName", "SelectInitRole", "BattleEnd", "SetStoryResult", "SetStrongestBattleResult",
     ];
 
     private readonly TestServer _server = new(options => PuppetGame.Into(options) with { SampleLines = 8 });

@@ -11,6 +11,7 @@ public sealed partial class LobbyRoadTests
         (["first/bag", "Item/Use"], "BagUseWin/Window/Frame/Ok", "Middle/Window/Ok"),
         (["MyPlayerBtn", "Model/Skills", "Slots/Slot2"], "Buttons/Ok", null),
         (["MyPlayerBtn", "Model/Runes", "Attack/First"], "Fitting/List/Cells/Cell0", null),
+        (["MyPlayerBtn", "Model/Runes", "Page/More", "Page/List/Cells/Cell0"], "Way/Buy", "Middle/Window/Ok"),
         (["MyPlayerBtn", "All/List/Cells/Cell2"], "Info/Go", null),
     ];
 

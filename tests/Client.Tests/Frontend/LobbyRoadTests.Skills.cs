@@ -54,6 +54,29 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Another_rune_is_bought_and_goes_into_a_slot()
+    {
+        _game.Server.Execute($"UPDATE accounts SET coin = 1000, exp = 1500");
+        UsersDataManager.instance.AskAnew();
+        _game.Settle();
+        _player.Click("MyPlayerBtn");
+        _player.Click("Model/Runes");
+        _player.Click("GameRune/Page/More");
+        _player.Click("GameCrest/Page/List/Cells/Cell0");
+        _player.Click("Way/Buy");
+        _player.Click("Middle/Window/Ok");
+        SeeWords("Yours");
+        Assert.Equal(200, User.coin);
+        _player.Click("GameCrest/Frame/Back");
+        _player.Click("Attack/First");
+        _player.Click("Fitting/List/Cells/Cell1");
+        _player.See("Attack/First/Icon");
+        _player.Click("Attack/First");
+        SeeWords("+2 threes");
+        _game.Settle();
+    }
+
+    [Fact]
     public void Who_is_too_young_or_too_poor_for_a_skill_is_told_so_and_a_slot_can_be_opened_before_its_time()
     {
         _game.Server.Execute($"UPDATE accounts SET coin = 299, cash = 11");

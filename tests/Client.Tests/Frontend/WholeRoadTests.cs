@@ -173,6 +173,56 @@ public sealed class WholeRoadTests : IDisposable
         Assert.Empty(game.Game.Problems);
     }
 
+    /// <summary>The others queue first, so that one of them picks for Ann's side, too: somebody whom she does not have.</summary>
+    [LongTheory]
+    [InlineData("Queues/SF", 13, 1, 5)]
+    [InlineData("Ways/Clones", 20, 5, 18)]
+    public void A_fun_mode_is_played_from_its_door_to_the_pay_and_again(string way, int queue, int others, int character)
+    {
+        Peer[] accounts = _server.Join(1 + others);
+        _server.Execute($"UPDATE accounts SET exp = 300");
+        accounts[0].Dispose();
+        Peer[] peers = accounts[1..];
+        Array.ForEach(peers, peer => _server.Peek(world => world.Bank.Grant(peer.Uid, $"character:{character}")));
+        _server.Peek(world => world.Bank.Claim(accounts[0].Uid, "guide/tutorial/1"));
+        string room = $"type={queue}&{QueueKind.Of(queue).IndexKey}=1";
+        Array.ForEach(peers, peer => peer.Tell("StartMatching", room));
+        using OnlineGame game = new(_server);
+        GamePromotionCtrl.IfShowPromotionTwice = false;
+        Player ann = Player.LoggingIn(game.Game, "Peer1");
+        ann.Click("JoyBtn");
+        ann.WaitFor(() => Player.Words.Contains($"{others} waiting"), "the number of those who wait");
+        ann.Click(way);
+        Array.ForEach(peers, peer => peer.Await(PushKey.Matching));
+        Array.ForEach(peers, peer => peer.Tell("MatchingReady", room));
+        ann.Click("Accept");
+        ann.See("MatchReady/Own/Seat0");
+        if (queue != QueueKind.Clones)
+        {
+            ann.Click("MatchReady/Lock");
+            game.Settle();
+        }
+
+        Array.ForEach(peers, peer => peer.Tell("GameReady", room));
+        JsonNode[] tickets = Array.ConvertAll(peers, peer => peer.Await(PushKey.CreateGameRoomSuccess));
+        Assert.All(tickets[0].Items("player_list"), seat => Assert.Equal(character, seat.Number("playerid")));
+        foreach ((Peer peer, JsonNode ticket) in peers.Zip(tickets))
+        {
+            Join(peer, ticket);
+        }
+
+        PlayUntil(game, peers, () => Player.Seen("Scores/Next") is not null);
+        game.Engine.KeepsToWallClock = true;
+        bool hasWon = Ko_GameResult.instance?.ResultDataLoader?.GetGameResult() == true;
+        ann.Click("Scores/Next");
+        ann.See("Progress/Earned");
+        ann.Click("Exits/Again");
+        ann.WaitFor(() => _server.Peek(world => world.Players.Find(accounts[0].Uid)?.Ticket?.Kind.Type) == queue);
+        ann.See("Ways/Clones");
+        Assert.Equal(hasWon ? 400 : 360, ExperienceOf(accounts)[0]);
+        Assert.Empty(game.Game.Problems);
+    }
+
     /// <summary>The one whose game is watched is the third of his side.</summary>
     [LongTheory]
     [InlineData(6)]

@@ -19,9 +19,11 @@ internal sealed partial class Economy
                skill.Text("id"), skill.Text("seconds"), $"\"{skill.Text("keys").Replace('|', ',')}\""),
     ]);
 
-    /// <summary>
-    /// The level that opens a slot brings a rune for it too, so one row says both. Kinds: attack, defence, body.
-    /// </summary>
+    /// <summary>The picture of a rune's kind.</summary>
+    public static string IconOfRune(Sheet rune)
+        => $"Assets/ZanraLobby/Res2/Images/RuneIcon/f_0{rune.Int("kind") + 2}.png";
+
+    /// <summary>The slots and the runes, by their kinds: attack, defence, body.</summary>
     public BundleItem Runes() => Json("ch_rune.txt", new
     {
         atk_open_list = RuneSlots(1),
@@ -35,9 +37,11 @@ internal sealed partial class Economy
             type = rune.Int("kind"),
             rating = rune.Int("rating"),
             value = rune.Int("value"),
+            level = rune.Int("level"),
+            price = rune.Rewards("price").Sum(price => price.Value),
         }),
     });
 
-    private IEnumerable<object> RuneSlots(int kind) => Own("runes").Where(rune => rune.Int("kind") == kind)
-        .Select(rune => new { pos = rune.Int("pos"), level = rune.Int("level") });
+    private IEnumerable<object> RuneSlots(int kind) => Own("rune_slots").Where(slot => slot.Int("kind") == kind)
+        .Select(slot => new { pos = slot.Int("pos"), level = slot.Int("level") });
 }

@@ -8,6 +8,7 @@ internal sealed class RewardCheck(ContentFolder authored, ContentFolder content)
 {
     private const string Room = "Economy/";
     private const string Items = Room + "items.csv";
+    private const string Runes = Room + "runes.csv";
     private const string Skins = "Assets/ZanraShare/Res/Tables/character.csv";
 
     private const string Mentors = "Assets/ZanraGame/Res/Tables/mentor.csv";
@@ -55,6 +56,8 @@ internal sealed class RewardCheck(ContentFolder authored, ContentFolder content)
         RewardKind.Coach or RewardKind.Assistant => Find(Mentors, "rune_id", reward.Key) is { } mentor
             ? ProblemOf(Mentors, mentor.Text("img_path"), mentor.Text("name_string"))
             : $"{Mentors} has no such row.",
+        RewardKind.Crest => ProblemOf(
+            Runes, Find(Runes, "id", reward.Key) is { } rune ? Economy.IconOfRune(rune) : null, $"RUNENAME{reward.Key}"),
         _ => null,
     };
 

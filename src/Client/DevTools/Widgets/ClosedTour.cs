@@ -3,8 +3,6 @@ using Sideline;
 /// <summary>Opens what waits for its feature, and plays its scripts.</summary>
 public sealed class ClosedTour : Component
 {
-    public void OpenCrests() => UIContextMgr.Push(new GameCrestContext());
-
     public void OpenCrest() => KoPOPWINMgr.ShowPOPWin(new GameCrestSlotResolvedContext());
 
     public void OpenCards() => Utile.OpenCard();

@@ -29,7 +29,7 @@ public sealed class LobbyTour : Component
     public void Ask() => Prompt.ShowChangeInfo(null);
 
     public void OfferCrest()
-        => KoPOPWINMgr.ShowPOPWin(new UICrestBuyWinContext(Localization.Localize("CREST_OFFER")));
+        => KoPOPWINMgr.ShowPOPWin(new UICrestBuyWinContext(RuneDataManager.Offers.FirstOrDefault()));
 
     public void OpenBox() => Box.PlayBoxAni(s_gifts);
 

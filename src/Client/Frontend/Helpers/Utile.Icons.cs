@@ -90,7 +90,7 @@ public static partial class Utile
     {
         REWARDTYPE.COIN => ToolImages + "Icon_Gold_0.png",
         REWARDTYPE.CHARACTER or REWARDTYPE.SKIN => PortraitOf(reward.RewardKey),
-        REWARDTYPE.RUNE => "assets/zanralobby/res2/images/runeicon/"
+        REWARDTYPE.RUNE or REWARDTYPE.Crest => "assets/zanralobby/res2/images/runeicon/"
             + $"{LoadRuneIcon(RuneDataManager.GetRuneTypeByID(reward.RewardKey))}.png",
         REWARDTYPE.BOX or REWARDTYPE.PlayerFrag or REWARDTYPE.SkinFrag => ToolImages + "Icon_Box_0.png",
         REWARDTYPE.CASH => ToolImages + "Icon_Cash_0.png",

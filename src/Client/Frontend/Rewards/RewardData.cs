@@ -66,11 +66,13 @@ public partial class RewardData
         REWARDTYPE.BOX => "RewardBoxName",
         REWARDTYPE.GTitle => $"GTitleName{RewardKey}",
         REWARDTYPE.COACH or REWARDTYPE.ASSIST => MentorTable.Find_rune_id(RewardKey)?.name_string ?? "",
+        REWARDTYPE.Crest => $"RUNENAME{RewardKey}",
         _ => "RewardName",
     });
 
     /// <summary>What it is good for, in the player's language.</summary>
-    public string Des => Item?.des ?? PublicDataManager.GetRewardInfo(this, showCharacter: true);
+    public string Des => Item?.des
+        ?? (RewardType == REWARDTYPE.Crest ? RuneInfo.WordsOf(RewardKey) : PublicDataManager.GetRewardInfo(this, showCharacter: true));
 
     /// <summary>The character or the skin that it holds as a card for the bag; else the reward itself.</summary>
     internal RewardData Given

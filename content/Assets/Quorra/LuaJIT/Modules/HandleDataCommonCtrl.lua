@@ -1,14 +1,15 @@
--- Crests, which nobody has: their place in the lobby is closed, and all bear one name.
+-- The runes that are sold, which the program calls crests.
 local FunTag = import "FunTag"
+local GameCrestContext = import "GameCrestContext"
 local LobbyGuard = import "LobbyGuard"
+local UIContextMgr = import "UIContextMgr"
 
 HandleDataCommonCtrl = {}
 
--- Says that the place is closed.
 function HandleDataCommonCtrl.GetCrestInfo()
-  LobbyGuard.IsOpen(FunTag.Function_Crest)
+  if LobbyGuard.IsOpen(FunTag.Function_Crest) then UIContextMgr.Push(GameCrestContext()) end
 end
 
 function HandleDataCommonCtrl.GetCrestDataFromConfigById(id)
-  return { id = id, name = "CREST_NAME" }
+  return { id = id, name = "RUNENAME" .. id }
 end

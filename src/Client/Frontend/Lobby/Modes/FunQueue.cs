@@ -18,6 +18,5 @@ public sealed class FunQueue : Component
 
     public void Show() => Lock?.Active = !HasPlayer(Type - (int)Mode.Strongest_Position);
 
-    public void Count(int people)
-        => Waiting.Text = people == 0 ? "" : string.Format(Localization.Localize("JOY_WAITING"), people);
+    public void Count(int people) => Waiting.Text = string.Format(Localization.Localize("JOY_WAITING"), people);
 }

@@ -34,6 +34,6 @@ public sealed class RightRuneSlot : ScrollableCell<RuneData>
     protected override void Show(RuneData rune)
     {
         AssetBundleLoader.LoadSprite(RuneSlot.PictureOf(rune.type), Icon);
-        RuneInfo.Describe(rune, Name, Words);
+        RuneInfo.Describe(rune.dataid, Name, Words);
     }
 }

@@ -20,6 +20,9 @@ public static class RuneDataManager
             .OfType<RuneBaseData>(),
     ];
 
+    /// <summary>The runes that are sold.</summary>
+    public static List<RuneBaseData> Offers => localRuneList.FindAll(rune => rune.price > 0);
+
     /// <summary>The slots of a kind.</summary>
     public static List<RuneSlotData> GetOpenList(int type) => type switch
     {
@@ -34,6 +37,8 @@ public static class RuneDataManager
         => GetOpenList(type).Find(slot => slot.pos == pos)?.level ?? 0;
 
     public static RuneBaseData? GetBaseDataByID(int id) => localRuneList.Find(rune => rune.id == id);
+
+    public static bool Owns(int id) => ownRuneList.Exists(rune => rune.dataid == id);
 
     /// <summary>The kind of a rune: 1 attack, 2 defence, 3 health, 0 when there is no such rune.</summary>
     public static int GetRuneTypeByID(int id)
@@ -87,6 +92,8 @@ public static class RuneDataManager
             type = rune.Int("type"),
             rating = rune.Int("rating"),
             value = rune.Int("value"),
+            level = rune.Int("level"),
+            price = rune.Int("price"),
         }));
 
         IEnumerable<RuneSlotData> Slots(string key)

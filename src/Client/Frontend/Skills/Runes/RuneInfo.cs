@@ -16,13 +16,16 @@ public sealed class RuneInfo : Component
     private RuneSlot? _slot;
 
     /// <summary>Writes down what a rune is called, and what it adds.</summary>
-    internal static void Describe(RuneData rune, Label name, Label words)
+    internal static void Describe(int id, Label name, Label words)
     {
-        RuneBaseData? kind = RuneDataManager.GetBaseDataByID(rune.dataid);
-        name.Text = kind is null ? "" : Localization.Localize(kind.name);
-        words.Text = kind is null ? "" : string.Format(
-            Localization.Localize(kind.desc), kind.value, Localization.Localize($"BONUS{kind.rating}"));
+        name.Text = RuneDataManager.GetBaseDataByID(id) is { } rune ? Localization.Localize(rune.name) : "";
+        words.Text = WordsOf(id);
     }
+
+    /// <summary>What a rune adds.</summary>
+    internal static string WordsOf(int id) => RuneDataManager.GetBaseDataByID(id) is { } rune
+        ? string.Format(Localization.Localize(rune.desc), rune.value, Localization.Localize($"BONUS{rune.rating}"))
+        : "";
 
     public void SetDatEmpty()
     {
@@ -36,7 +39,7 @@ public sealed class RuneInfo : Component
         Object.Active = Slab.Active = true;
         ZanraGameRune.instance?.runeListObj.Active = false;
         AssetBundleLoader.LoadSprite(RuneSlot.PictureOf(rune.type), Icon);
-        Describe(rune, Name, Words);
+        Describe(rune.dataid, Name, Words);
     }
 
     /// <summary>Takes the rune out of its slot.</summary>

@@ -91,6 +91,9 @@ public sealed class ZanraGameRune : KoUIBehaviour
     public RuneData? GetDataByTypeAndPos(int type, int pos)
         => pos == 0 ? null : runeList.Find(rune => rune.type == type && rune.pos == pos);
 
+    /// <summary>Leads to the runes that are sold.</summary>
+    public void ShowOffers() => LuaManager?.CallLuaFunction("HandleDataCommonCtrl.GetCrestInfo", 1);
+
     /// <summary>Goes back to where the player came from.</summary>
     public void ReturnMain() => Back();
 
