@@ -45,9 +45,10 @@ public static class RuneRequests
         Table.Row rune = s_runes.Find("id", id) is { } row && row.Text("price").Length > 0
             ? row
             : throw Refusal.Toast("This rune is not sold.", "没有出售该符文。");
-        if (rune.Number("level") > call.Account.Level)
+        int level = rune.Number("level");
+        if (level > call.Account.Level)
         {
-            throw Refusal.Toast($"It is sold from level {rune.Number("level")} on.", $"达到{rune.Number("level")}级后才能购买。");
+            throw Refusal.Toast($"It is sold from level {level} on.", $"达到{level}级后才能购买。");
         }
 
         if (Own(call).Contains(rune))

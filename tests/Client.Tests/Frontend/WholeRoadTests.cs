@@ -188,8 +188,8 @@ public sealed class WholeRoadTests : IDisposable
         string room = $"type={queue}&{QueueKind.Of(queue).IndexKey}=1";
         Array.ForEach(peers, peer => peer.Tell("StartMatching", room));
         using OnlineGame game = new(_server);
-        GamePromotionCtrl.IfShowPromotionTwice = false;
         Player ann = Player.LoggingIn(game.Game, "Peer1");
+        GamePromotionCtrl.IfShowPromotionTwice = GameProfitLoginCtrl.IfShowPuzzleDrawTwice = false;
         ann.Click("JoyBtn");
         ann.WaitFor(() => Player.Words.Contains($"{others} waiting"), "the number of those who wait");
         ann.Click(way);

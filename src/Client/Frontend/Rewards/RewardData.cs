@@ -71,8 +71,9 @@ public partial class RewardData
     });
 
     /// <summary>What it is good for, in the player's language.</summary>
-    public string Des => Item?.des
-        ?? (RewardType == REWARDTYPE.Crest ? RuneInfo.WordsOf(RewardKey) : PublicDataManager.GetRewardInfo(this, showCharacter: true));
+    public string Des => RewardType == REWARDTYPE.Crest
+        ? RuneInfo.WordsOf(RewardKey)
+        : Item?.des ?? PublicDataManager.GetRewardInfo(this, showCharacter: true);
 
     /// <summary>The character or the skin that it holds as a card for the bag; else the reward itself.</summary>
     internal RewardData Given

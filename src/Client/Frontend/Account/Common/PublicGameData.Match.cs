@@ -18,6 +18,8 @@ public static partial class PublicGameData
     public static bool IsStrongestMode;
     public static bool IsRankTeamMatch;
     public static bool IsCustomMode;
+
+    /// <summary>Each side of the coming match is three times the same player.</summary>
     public static bool IsCloneMode;
     public static bool isTeamMaster;
 

@@ -113,7 +113,8 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
 
     public bool CanPick(int characterID) => _place == 0
         ? UsersDataManager.instance.IfHasThisHero(characterID)
-            && (_position is null || CharacterDataManager.instance.GetCharacterPositionByID(characterID) == $"{_position}")
+            && (_position is null
+                || CharacterDataManager.instance.GetCharacterPositionByID(characterID) == $"{_position}")
         : Own[0].Skin.playerID != characterID;
 
     public bool IsPicked(int characterID) => Own.ElementAtOrDefault(_place)?.Skin.playerID == characterID;
@@ -259,7 +260,8 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
         }
 
         ReadyButton.Active = MayPick;
-        Hint.Text = Own is [{ IsReady: false } own, ..] && _entrants.Find(each => each.Uid == own.Picker) is { IsOwn: false } leader
+        Hint.Text = Own is [{ IsReady: false } own, ..]
+            && _entrants.Find(each => each.Uid == own.Picker) is { IsOwn: false } leader
             ? string.Format(Localization.Localize("READY_LEADER"), Markup.Plain(leader.UserName))
             : Localization.Localize(
                 _entrants is [_, ..] && _entrants.TrueForAll(entrant => entrant.IsReady) ? "READY_COURT"
