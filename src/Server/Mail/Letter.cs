@@ -37,7 +37,7 @@ public sealed record Letter(
         "You forgot something",
         "You won this and left it lying when the day was over.",
         "你落下了东西",
-        "这是你赢来的，那天结束前忘了领取。",
+        "这是你赢来的奖励，当天忘了领，给你送来了。",
         rewards);
 
     /// <summary>What a club has won in a week, for a member who did not take it.</summary>
@@ -46,7 +46,7 @@ public sealed record Letter(
         "From your club",
         "The week is over, and your club's chests were still waiting for you. Here is what was in them.",
         "来自你的俱乐部",
-        "这一周结束了，俱乐部的宝箱还在等你。里面的东西都在这里。",
+        "这一周结束了，俱乐部的宝箱还在等你。里面的东西都给你送来了。",
         rewards);
 
     /// <summary>What the ladder pays at the end of a season.</summary>

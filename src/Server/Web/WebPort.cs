@@ -21,7 +21,7 @@ internal sealed class WebPort(BackEndServer server)
         + "--server and the address that it prints.";
 
     private const string ChineseWelcome
-        = "欢迎来到球场！\n\n用任意名字和密码登录：新名字就是你的新账号。\n\n想和朋友一起玩，一人用 --host 启动游戏，"
+        = "欢迎来到球场！\n\n随便取个账号和密码就能登录：没用过的名字就是新账号。\n\n想和朋友一起玩，一人用 --host 启动游戏，"
         + "其他人用 --server 加上它显示的地址启动。";
 
     /// <summary>What the lobby hides or greys: a file for each part of it that is to open.</summary>
