@@ -80,6 +80,12 @@ public sealed class Connection
                 await _socket.Transport.Output.FlushAsync(end);
                 Keep(-SizeOf(text));
             }
+
+            // A flush only hands it over. The socket closes when it has sent all.
+            await _socket.Transport.Output.CompleteAsync();
+            using CancellationTokenSource over
+                = CancellationTokenSource.CreateLinkedTokenSource(end, _socket.ConnectionClosed);
+            await Task.Delay(Timeout.Infinite, over.Token);
         }
         finally
         {

@@ -111,6 +111,16 @@ public sealed class FunctionSocketTests : IDisposable
     }
 
     [Fact]
+    public void WhatWasSaidJustBeforeTheLineEndedIsHeard()
+    {
+        Socket.AddMatchSocketMsg(Key.CustomNotice, null, _ => _calls.Add("heard"));
+        _backEnd.Send(SilentBackEnd.Frame((int)Key.CustomNotice, Success));
+        _backEnd.HangUp();
+        _game.Engine.Step();
+        Assert.Equal(["heard"], _calls);
+    }
+
+    [Fact]
     public void AFailingHandlerLosesOnlyItsOwnFrame()
     {
         Socket.AddMatchSocketMsg(Key.CustomNotice, null, _ => throw new InvalidOperationException("broken"));

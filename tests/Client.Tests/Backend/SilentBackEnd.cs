@@ -75,6 +75,13 @@ public sealed class SilentBackEnd : IDisposable
 
     public void Send(byte[] bytes) => _line.GetStream().Write(bytes);
 
+    /// <summary>Ends the connection, and returns when the game's socket has noticed, before its next frame.</summary>
+    public void HangUp()
+    {
+        _line.Dispose();
+        Assert.True(SpinWait.SpinUntil(() => !_client.IsConnected(), TimeSpan.FromSeconds(30)));
+    }
+
     /// <summary>The game has made a new connection, which nobody has taken yet.</summary>
     public bool IsCalledAgain => _listener.Pending();
 

@@ -127,7 +127,8 @@ public partial class HqSocket : Component, IHqMessenger
     {
         if (currentStatus == ConnectStatus.RECONNECT)
         {
-            // The receiving thread cannot do this when it finds the connection lost.
+            // Its last words came before the end: they may say why. The receiving thread cannot do any of this.
+            ReadMsg();
             ClearCache();
             currentStatus = ConnectStatus.READY_TO_RECONNECT;
             BeginAttempt();
