@@ -112,6 +112,7 @@ public sealed class ArrangedMatchTests : IDisposable
             (mode, ticket.Words("guid"), ticket.Words("room_key"), PuppetGame.Port),
             (ZanraLobby2Game.Instance.gameMode, ZanraLobby2Game.Instance.networkKey, PublicMatchData.My_Match_Room_Key,
                 Preferences.Current.Get("NewGameServerPort", 0)));
+        Assert.All(ZanraLobby2Game.Instance.characters, each => Assert.Equal([7, 8], each.mentor_list));
 
         if (hasResult)
         {

@@ -44,5 +44,11 @@ public sealed partial class LobbyRoadTests
         _player.WaitFor(() => Character.user!.helper.mentorList[0].IsActive(), "the referee, while the scores are level");
         Assert.All(Character.GetAllByTeam(0), player => Assert.True(player.helper.mentorList[0].IsActive()));
         Assert.True(GameManager.Current.ui.plays.mentorActivation!.dictionary![4].activateImage!.Active);
+
+        // The star at his name shines for both of them.
+        MentorBase mason = Character.user!.helper.mentorList[1];
+        mason.SetForceEnabled(true, enableUI: true);
+        mason.SetForceEnabled(false, enableUI: true);
+        Assert.True(Character.user.ui!.nametag!.mentor!.Active);
     }
 }

@@ -10,6 +10,9 @@ public sealed class ChangeNameWin : KoWINUIBehaviour
     /// <summary>What the empty field says.</summary>
     public Label txt_tip_lable = null!;
 
+    /// <summary>Says that it costs a card, which pages don't.</summary>
+    public SceneObject Price = null!;
+
     /// <summary>The last input that was short enough.</summary>
     private string inputValue = "";
 
@@ -19,6 +22,7 @@ public sealed class ChangeNameWin : KoWINUIBehaviour
     {
         base.Open();
         txt_title.Text = ccontext is { title.Length: > 0 } page ? page.title : Localization.Localize("修改名字");
+        Price.Active = ccontext is not { title.Length: > 0 };
         txt_tip_lable.Text = Localization.Localize("请输入名字");
         inputField.Text = inputValue = "";
         Engine.Current.Focus.Give(inputField.Touch);

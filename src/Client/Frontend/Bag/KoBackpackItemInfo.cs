@@ -51,6 +51,8 @@ public sealed class KoBackpackItemInfo : Component
                 character => Has(REWARDTYPE.CHARACTER, character.characterID)),
             { RewardType: REWARDTYPE.SkinFrag } => CharacterDataManager.skinList.TrueForAll(
                 look => Has(REWARDTYPE.SKIN, look.id)),
+            { RewardType: REWARDTYPE.COACHFRAG } => MentorDataManager.All.TrueForAll(
+                mentor => MentorDataManager.Has(mentor.Id)),
             _ => false,
         };
         bool needsShop = Current?.RewardType is REWARDTYPE.PlayerFrag or REWARDTYPE.SkinFrag;
@@ -137,6 +139,9 @@ public sealed class KoBackpackItemInfo : Component
                 break;
             case REWARDTYPE.SKIN or REWARDTYPE.CHARACTER:
                 Confirm(item, () => UseOne(item, ShowRewards));
+                break;
+            case REWARDTYPE.COACHFRAG:
+                UIContextMgr.Push(new Ko_GameCoachContext());
                 break;
             case REWARDTYPE.PlayerFrag:
                 Utile.OpenShop(Ko_GameShop.ShopTab.Frag, 0);

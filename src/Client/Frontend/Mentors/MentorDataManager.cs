@@ -23,7 +23,7 @@ public static class MentorDataManager
 
     public static MentorPage? Chosen => Pages.Find(page => page.Number == Page);
 
-    /// <summary>Who helps the account's team in its next match.</summary>
+    /// <summary>The two on the chosen page.</summary>
     public static List<int> Pair => Chosen is { } page ? [page.Coach, page.Assistant] : [];
 
     /// <summary>The assistants of whom there are others of the same kind.</summary>
@@ -44,6 +44,9 @@ public static class MentorDataManager
             return s_all;
         }
     }
+
+    /// <summary>Who helps in a match: those whom it lends, or else the account's pair.</summary>
+    public static List<int> HelpersIn(List<int>? lent) => lent is { Count: > 0 } ? lent : Pair;
 
     public static bool Has(int id) => Own.Exists(mentor => mentor.Id == id);
 

@@ -41,7 +41,7 @@ public sealed class MentorRow : Component
         TakeButton.Object.Active = isOwn && !isChosen;
         HireButton.Object.Active = !isOwn && isInReach;
         Price.Text = PaysInPieces(mentor) ? $"{Piece} {mentor.Pieces}" : $"[:coin] {mentor.Coins:N0}";
-        Level.Text = isOwn || isInReach ? "" : string.Format(Localization.Localize("LOBBY_LEVEL"), mentor.Level);
+        Level.Text = isOwn || isInReach ? "" : "[:lock] " + string.Format(Localization.Localize("LOBBY_LEVEL"), mentor.Level);
     }
 
     public void Take() => _screen?.Take(_mentor!, TakeButton);

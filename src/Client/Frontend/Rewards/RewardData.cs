@@ -71,9 +71,13 @@ public partial class RewardData
     });
 
     /// <summary>What it is good for, in the player's language.</summary>
-    public string Des => RewardType == REWARDTYPE.Crest
-        ? RuneInfo.WordsOf(RewardKey)
-        : Item?.des ?? PublicDataManager.GetRewardInfo(this, showCharacter: true);
+    public string Des => RewardType switch
+    {
+        REWARDTYPE.Crest => RuneInfo.WordsOf(RewardKey),
+        REWARDTYPE.COACH or REWARDTYPE.ASSIST
+            => Localization.Localize(MentorTable.Find_rune_id(RewardKey)?.desc_string ?? ""),
+        _ => Item?.des ?? PublicDataManager.GetRewardInfo(this, showCharacter: true),
+    };
 
     /// <summary>The character or the skin that it holds as a card for the bag; else the reward itself.</summary>
     internal RewardData Given

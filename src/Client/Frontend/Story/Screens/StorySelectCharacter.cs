@@ -45,9 +45,8 @@ public sealed class StorySelectCharacter : KoUIBehaviour
 
         (StageName.Text, StageWords.Text) = (Heading(Stage), Stage.desc);
         Hint.Text = Say(own.Count > 1 ? "STORY_PICK" : "STORY_ALONE");
-        Mentors.Text = Stage.Mentors.Count > 0
-            ? Say("STORY_MENTORS", string.Join(", ", Stage.Mentors.Select(NameOfMentor)))
-            : "";
+        Mentors.Text = Say(
+            "STORY_MENTORS", string.Join(", ", MentorDataManager.HelpersIn(Stage.Mentors).Select(NameOfMentor)));
         ShowTasks(Tasks, Stage, []);
         Figure.Show(own[seat].model);
         Sheet.Show(own[seat].playerID, Ko_GameThreeTrainingMode.LevelOf(own[seat].playerID));

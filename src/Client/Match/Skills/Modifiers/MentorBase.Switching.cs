@@ -119,7 +119,8 @@ public sealed partial class MentorBase
 
         if (owner.ui?.nametag?.mentor.OrNull() is { } marker)
         {
-            marker.Active = isActive;
+            // The star stands for all of his mentors.
+            marker.Active = isActive || owner.helper.mentorList.Exists(other => other != this && other.IsActive());
         }
 
         hud.commons.bulletinBoard?.popUpScore.OrNull()?.SetActivateMentor(id, owner, isActive);
