@@ -41,6 +41,51 @@ public sealed class PolicyTests
         }
     }
 
+    /// <summary>A rival is kept from scoring by bad luck, which a move that never misses does not know.</summary>
+    [Theory]
+    [InlineData(34, CharacterBehaviour.ID.VimorDreamShakelayup, 9.8f)]
+    [InlineData(28, CharacterBehaviour.ID.ThreePointFreeThrow, 4.5f)]
+    public void Who_is_to_let_the_user_lead_has_no_sure_goal(int rival, CharacterBehaviour.ID move, float z)
+    {
+        int[] players = [.. HeadlessMatch.Players];
+        players[3] = rival;
+        using HeadlessMatch match = new(players: players);
+        HeadlessMatch.StopBrain(match.Opponent);
+        match.Begin(match.Opponent);
+        match.Place(match.Opponent, 0, z);
+        match.Opponent.stat.minScoreUserBeyondAI = -1;
+        Assert.True(match.Opponent.GetZanraBehaviour(move)!.CanBehaviour());
+
+        match.Opponent.stat.minScoreUserBeyondAI = 1;
+        Assert.False(match.Opponent.GetZanraBehaviour(move)!.CanBehaviour());
+    }
+
+    /// <summary>During the check both brains used to go to one place: the tree to the middle, the policy to a corner.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void In_a_duel_no_two_attacks_begin_at_one_place(bool isStory)
+    {
+        List<float> places = [];
+        for (ulong seed = 1; seed <= 4; seed++)
+        {
+            using HeadlessMatch match =
+                new(seed, lobby: _ => CommonData.storyGameMode = (ZanraLobby2Game.StoryGameMode)(isStory ? 1 : 0));
+            match.Begin(match.User);
+            match.Place(match.User, 0, 8);
+            match.Throw(match.User, goalIn: true);
+            match.PlayUntil(GameBehaviour.ID.AttackReady, 8);
+            match.PlayUntil(GameBehaviour.ID.Playing, 4);
+            Assert.True(match.Ball.IsOwner(match.Opponent.charID));
+            Assert.False(Stage.Current.IsInsideThreePointLine(match.Opponent.position));
+            places.Add(match.Opponent.position.X);
+        }
+
+        places.Sort();
+        Assert.All(places.Zip(places[1..]), pair => Assert.True(pair.Second - pair.First > 0.05f));
+        Assert.True(places[^1] - places[0] > 3);
+    }
+
     [Theory]
     [InlineData(QuickStart.GameMode._1v1)]
     [InlineData(QuickStart.GameMode._3v3)]

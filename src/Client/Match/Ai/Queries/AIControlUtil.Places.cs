@@ -134,6 +134,13 @@ public static partial class AIControlUtil
     public static bool VerifyDefencePosition(Character depender, Character attacker)
         => Vector3.Distance(GetSutableDepencePosition(depender, attacker), depender.position) < 0.7f;
 
+    /// <summary>Somewhere along the arc, for an attack in a duel to begin at.</summary>
+    public static Vector3 OpeningPlace()
+    {
+        (float aside, float ahead) = MathF.SinCos(Chance.Play.Range(-1.2f, 1.2f));
+        return Rim + (new Vector3(aside, 0, -ahead) * Chance.Play.Range(7.5f, 7.9f));
+    }
+
     /// <summary>One of the places where players of this one's position like to stand.</summary>
     public static Vector3 GetSutablePosition(Character character)
         => PlaceFor(character.gamePosition, character.gamePosition);

@@ -36,6 +36,9 @@ public sealed partial class CharacterStatistic
     /// <summary>The chance in percent of a jump shot that somebody only thinks of.</summary>
     public float ForeseeShootPercent() => Foresee(ID.Shoot, character.position, 0, 0, applyBuff: true).Percent;
 
+    /// <summary>A computer's player who is not to score at present must not have a sure goal either.</summary>
+    public bool isHeldBack => GetAIRestrictionOrNicePassShootPercent(out float forced) && forced < 1;
+
     /// <summary>
     /// Some AI opponents may only score when the user is ahead, and some team-mates when he has set them up.
     /// </summary>

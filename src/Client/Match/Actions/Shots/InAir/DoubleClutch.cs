@@ -44,7 +44,7 @@ public class DoubleClutch : CharacterBehaviour
 
     public override bool CanBehaviour()
     {
-        if (!server || !ownsBall || moveInput == Vector3.Zero)
+        if (!server || !ownsBall || stat.isHeldBack || moveInput == Vector3.Zero)
         {
             return false;
         }

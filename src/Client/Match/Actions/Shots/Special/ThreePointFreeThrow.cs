@@ -26,7 +26,8 @@ public class ThreePointFreeThrow : Shoot
     public override bool forceToSuccess => true;
 
     public override bool CanBehaviour()
-        => gameManager.state.behaviour != GameBehaviour.ID.BallClear && mayAttack && ownsBall && IsWithinCorrectArea();
+        => gameManager.state.behaviour != GameBehaviour.ID.BallClear && mayAttack && ownsBall && IsWithinCorrectArea()
+            && !stat.isHeldBack;
 
     public override void ProcessSingleBehaviour()
     {

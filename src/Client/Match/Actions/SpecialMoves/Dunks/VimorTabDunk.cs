@@ -33,7 +33,7 @@ public class VimorTabDunk : PutBack
 
     public override bool CanBehaviour()
     {
-        if (!IsOwnTeamsMiss() || FindLastRimTime() is null)
+        if (stat.isHeldBack || !IsOwnTeamsMiss() || FindLastRimTime() is null)
         {
             return false;
         }

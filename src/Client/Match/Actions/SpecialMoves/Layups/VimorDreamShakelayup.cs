@@ -37,7 +37,7 @@ public class VimorDreamShakelayup : CharacterBehaviour
     public override ActionClips clips => s_clips;
 
     public override bool CanBehaviour()
-        => server && ownsBall && gameManager.state.behaviour != GameBehaviour.ID.BallClear
+        => server && ownsBall && !stat.isHeldBack && gameManager.state.behaviour != GameBehaviour.ID.BallClear
             && distanceBetweenCharacterAndRim >= Define.VIMOR_DREAMSHAKE_LAYUP_MIN_RANGE
             && distanceBetweenCharacterAndRim <= Define.VIMOR_DREAMSHAKE_LAYUP_MAX_RANGE
             && !Stage.Current.Angle_limitation(position, FrontAngle);

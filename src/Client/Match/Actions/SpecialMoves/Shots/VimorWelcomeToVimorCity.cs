@@ -26,10 +26,7 @@ public class VimorWelcomeToVimorCity : Shoot
 
     public override bool forceToSuccess => true;
 
-    /// <summary>A computer's player who is not to score at present must not have a sure goal either.</summary>
-    private bool isHeldBack => stat.GetAIRestrictionOrNicePassShootPercent(out float forced) && forced < 1;
-
-    public override bool CanBehaviour() => mayUseBall && IsWithinCorrectArea() && !isHeldBack;
+    public override bool CanBehaviour() => mayUseBall && IsWithinCorrectArea() && !stat.isHeldBack;
 
     public override void ProcessSingleBehaviour()
     {
