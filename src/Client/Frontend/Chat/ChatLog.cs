@@ -115,7 +115,16 @@ public static class ChatLog
     public static void ForgetParty() => s_talks.Remove(Conversation.Party);
 
     /// <summary>Forgets what was said in a club: the user is no longer in it.</summary>
-    public static void ForgetClub() => Retell(Conversation.Club, []);
+    public static void ForgetClub()
+    {
+        if (LinesOf(Conversation.Club).LastOrDefault() is { } line && LastWords == Describe(line))
+        {
+            LastWords = "";
+            ShowNews();
+        }
+
+        Retell(Conversation.Club, []);
+    }
 
     /// <summary>Forgets everything: another player comes.</summary>
     public static void Clear()

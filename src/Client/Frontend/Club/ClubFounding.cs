@@ -42,7 +42,7 @@ public sealed class ClubFounding : ClubWindow
         {
             KoGameMainUIStart.Toast("CLUB_NO_NAME");
         }
-        else if (CommonFunc.CheckGreenWord(name) && CommonFunc.CheckMessage(Notice.Text))
+        else if (CommonFunc.CheckGreenWord(name) && MayBeSaid(Notice.Text))
         {
             NameRoom.Confirm(Name, () => Ask(
                 Http.CreateGuild(Sid, name, Notice.Text, _badge, Terms.Status, Terms.Stage),

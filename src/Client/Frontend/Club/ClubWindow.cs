@@ -48,6 +48,9 @@ public abstract class ClubWindow : KoWINUIBehaviour
 
     public override void PlayCloseAni() => CommonFunc.RestartTweenPair($"{Tweens}Out", $"{Tweens}ColOut");
 
+    /// <summary>Whether a club may tell its members that. It need not tell them anything.</summary>
+    protected static bool MayBeSaid(string notice) => notice.Length == 0 || CommonFunc.CheckMessage(notice);
+
     /// <summary>The change is made: the screen below shows it.</summary>
     protected void Finish(JToken reply)
     {

@@ -23,7 +23,7 @@ public sealed class GameChangeClubNoticeWin : ClubWindow
     /// <summary>The words stay here until the club has them.</summary>
     public void Save()
     {
-        if (CommonFunc.CheckMessage(Words.Text))
+        if (MayBeSaid(Words.Text))
         {
             Ask(
                 Http.ModifyGuildInfo(Sid, Words.Text, 0, int.MinValue, null, callBack: ccontext?.OK),

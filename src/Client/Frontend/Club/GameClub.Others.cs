@@ -46,7 +46,11 @@ public sealed partial class GameClub
         AskForClubs();
     }
 
-    public void Found() => KoPOPWINMgr.ShowPOPWin(new ClubFoundingContext(_price));
+    public void Found()
+    {
+        Tab = MembersTab;
+        KoPOPWINMgr.ShowPOPWin(new ClubFoundingContext(_price));
+    }
 
     public void Join() => Ask(Http.ApplyGuild(Sid, Picked), OnAnswered, Card.Get<Place>());
 

@@ -1,4 +1,4 @@
-using Newtonsoft.Json.Linq;
+using System.Collections;
 using Sideline;
 
 /// <summary>The user's club, and all others. Who is in none can join one of them, or found his own.</summary>
@@ -9,6 +9,9 @@ public sealed partial class GameClub : KoUIBehaviour
     private const int LogTab = 1;
     private const int ClubsTab = 2;
     private const int WishesTab = 3;
+
+    /// <summary>How often it looks who has come and gone.</summary>
+    private const double SecondsBetweenLooks = 10;
 
     private static readonly List<string> s_messages = [NotiConst.GameClub_Notice, NotiConst.GameClub_ApplyRedMark];
 
@@ -67,12 +70,26 @@ public sealed partial class GameClub : KoUIBehaviour
         Refresh();
     }
 
+    protected override void OnEnabled() => Run(LookAtMembers());
+
     protected override void OnCreated() => RegisterMessage(this, s_messages);
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
         RemoveMessage(this, s_messages);
+    }
+
+    private IEnumerator LookAtMembers()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(SecondsBetweenLooks);
+            if (Shown == MembersTab)
+            {
+                Refresh();
+            }
+        }
     }
 
     /// <summary>Shows what is known without asking.</summary>

@@ -37,6 +37,8 @@ function GameMain:Reopen()
   self:OnUpdateGameMainModel()
   if session() then
     HttpModule.instance:GetInGameGuideInfo(session(), nil, function(reply) screen:OnSuccessGetInGameGuideInfo(reply) end)
+    -- In a match nobody hears that he was let in or put out.
+    HttpModule.instance:GetGuildInfo(session(), 0)
     self:FollowLink()
     screen:GetTimedLogin()
     GameProfitLoginCtrl.GetProfitLoginInfo()
