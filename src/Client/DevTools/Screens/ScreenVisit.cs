@@ -61,15 +61,16 @@ public static class ScreenVisit
         ZanraGame_Title title = ZanraGame_Title.instance
             ?? throw new InvalidOperationException("Only the title can log somebody in.");
 
-        // Who wants to look at a screen does not want the lobby's greetings above it.
-        GamePromotionCtrl.IfShowPromotionTwice = GameProfitLoginCtrl.IfShowPuzzleDrawTwice
-            = GameProfitLoginCtrl.IfShowProfitLoginTwice = false;
         title.logGameAccountInput.Text = "Ann";
         title.logGamePwdInput.Text = $"{Guid.NewGuid()}";
         title.OnLogAccountInputValueChange(true);
         title.OnLogPwdInputValueChange(true);
         title.GetAutoFuncPort();
         wait(() => UIContextMgr.GetCurrentUIContext() is ZanraGame_MainContext main && ViewOf(main) is not null, "the lobby");
+
+        // Who wants to look at a screen does not want the lobby's greetings above it. Each login brings them back.
+        GamePromotionCtrl.IfShowPromotionTwice = GameProfitLoginCtrl.IfShowPuzzleDrawTwice
+            = GameProfitLoginCtrl.IfShowProfitLoginTwice = false;
 
         // The lobby has asked for much, and answers come in the order of their questions.
         bool isThrough = false;
