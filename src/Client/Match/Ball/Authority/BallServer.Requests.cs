@@ -129,13 +129,23 @@ public sealed partial class BallServer
         state.nicepassTime = request.nicePassDuration;
         state.charBehaviour = request.behaviour;
         state.reservedCharBehaviour = CharacterBehaviour.ID.None;
-        if (Character.GetByID(request.sender)?.state is { intercepter: not 0 } sender)
+        if (IntercepterOf(request) is { Taker: not 0 } found)
         {
-            state.passintercepter = sender.intercepter;
-            state.reservedCharBehaviour = (CharacterBehaviour.ID)sender.ColideTarget;
+            state.passintercepter = found.Taker;
+            state.reservedCharBehaviour = (CharacterBehaviour.ID)found.Action;
         }
 
         NotifyStateChanged();
+    }
+
+    /// <summary>A blocker taps the ball on in the middle of his jump, and may have said something else by then.</summary>
+    private static (uint Taker, uint Action) IntercepterOf(PassBallReq request)
+    {
+        Character? sender = Character.GetByID(request.sender);
+        return request.behaviour == CharacterBehaviour.ID.BlockAndPass
+            && sender?.skill.GetZanraBehaviour<BlockAndPass>() is { } tap
+                ? (tap.IntercepterID, tap.IntercepterBehaviourID)
+                : (sender?.state.intercepter ?? 0, sender?.state.ColideTarget ?? 0);
     }
 
     private static bool IsBlockingCatch(CharacterBehaviour.ID action)
