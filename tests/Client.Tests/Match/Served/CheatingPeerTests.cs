@@ -245,6 +245,29 @@ public sealed class CheatingPeerTests
         }
     }
 
+    /// <summary>The passer's client could choose a flight that takes no time, and say that nobody drops such a ball.</summary>
+    [Theory]
+    [InlineData(0, 4, BallBehaviour.PassType.CHEST)]
+    [InlineData(0, 9, BallBehaviour.PassType.OVERHEAD)]
+    [InlineData(50, 9, BallBehaviour.PassType.OVERHEAD)]
+    public void APassFliesAsFarAsItIsWhateverThePasserSays(int milliseconds, float distance, BallBehaviour.PassType kind)
+    {
+        using Duel duel = new(milliseconds, GameMode.MULTI_2ON2);
+        HeadlessMatch.StopBrain(Character.GetByID(3)!);
+        HeadlessMatch.StopBrain(Character.GetByID(4)!);
+        duel.Begin(new(-4.5f, 0, 7), new(0, 0, 2));
+        Character.GetByID(3)!.Reset(new(distance - 4.5f, 0, 7), 180);
+        Character.GetByID(4)!.Reset(new(2, 0, 2), 180);
+        CharacterState pass = duel.Holder.Standing(ID.Pass);
+        pass.motionstate = pass.charanim = "pass_chest";
+        (pass.receiver, pass.ballanimation, pass.ballPos) = (3, "pass_G1", duel.Holder.position + Vector3.UnitY);
+        duel.Say(1, pass);
+        duel.Arena.PlayUntil(() => Ball.Current.state.behaviour == BallBehaviour.ID.PASS, 2, "the pass");
+        Pass own = duel.Holder.skill.GetZanraBehaviour<Pass>()!;
+        Assert.Equal((kind, own.FindBallAnimation(distance, kind)), (Ball.Current.state.passType, Ball.Current.state.animation));
+        Assert.NotEqual("pass_G1", Ball.Current.state.animation);
+    }
+
     [Fact]
     public void WhoeverStandsInTheWayOfABlockedBallThatIsTappedOnGetsItWhateverTheBlockerDoesThen()
     {

@@ -12,7 +12,7 @@ public enum OwnersWord
     /// <summary>Which opponent gets the ball from him, and by which action.</summary>
     Taker = 1,
 
-    /// <summary>Whom he throws the ball to, and which recorded way it flies.</summary>
+    /// <summary>Whom he throws the ball to and, unless that follows from where the two stand, which recorded way it flies.</summary>
     Flight = 2,
 
     /// <summary>Where the ball leaves his hand, and how fast.</summary>

@@ -1,7 +1,9 @@
+using PassType = Zanra.BallBehaviour.PassType;
+
 namespace Zanra;
 
 /// <content>
-/// What comes of a pass. Receiver and flight are the passer's choice; the rest is rolled here.
+/// What comes of a pass. The receiver is the passer's choice; the rest is worked out here.
 /// </content>
 public partial class Pass
 {
@@ -23,6 +25,7 @@ public partial class Pass
         if (!server)
         {
             RollIntercepter(record, receiver);
+            (record.passType, record.ballanimation, record.isLongPass) = FlightTo(receiver);
         }
 
         bool isNice = Praise(record, receiver);
@@ -54,16 +57,26 @@ public partial class Pass
     /// <summary>Where a record's ball starts and how it flies, as the ball's authority is told.</summary>
     protected virtual PassData FlightOf(CharacterState record) => new()
     {
-        startPos = record.ballPos.OrZero(),
+        startPos = server ? record.ballPos.OrZero() : BallAt(record, CharAnimEvents.ballOut),
         ballAnim = record.ballanimation,
         type = record.passType,
         isLongPass = record.isLongPass,
     };
 
+    /// <summary>
+    /// The kind of pass that reaches a team-mate, the ball's recorded way, and whether it is a long one. Whoever chose them by
+    /// himself would throw as fast as lightning, and never be dropped.
+    /// </summary>
+    protected virtual (PassType Type, string Flight, bool IsLong) FlightTo(Character receiver)
+    {
+        PassType type = SelectPassType(character, receiver, out _, out float distance);
+        return (type, FindBallAnimation(distance, type), isLongDistance(distance));
+    }
+
     /// <summary>Decides whether the receiver drops the ball, and where it goes then.</summary>
     protected virtual void RollCatch(CharacterState record, Character receiver)
     {
-        if (record.isLongPass && record.passType == BallBehaviour.PassType.OVERHEAD && InterCepterID == 0)
+        if (record.isLongPass && record.passType == PassType.OVERHEAD && InterCepterID == 0)
         {
             receiver.m_bReceiveFail = !(CheckLongPassSuccess(receiver) || GameModeHelper.isTraining);
         }

@@ -21,6 +21,8 @@ public class JumpShotFakePass : ShotEndingPass
 
     public override ActionClips clips => s_clips;
 
+    protected override PassType passType => PassType.OVERHEAD;
+
     protected override string flightEnding => "_lob";
 
     public override bool CanBehaviour()
@@ -53,7 +55,7 @@ public class JumpShotFakePass : ShotEndingPass
         => FindReceiverByAngle(passer, Define.JUMP_SHOT_PASS_RECEIVER_DISTANCE);
 
     public override PassData GetPassData(Character receiver)
-        => DescribePass(anim, FindBallAnimation(0, PassType.OVERHEAD), PassType.OVERHEAD, position.YZero(), yawToRim);
+        => DescribePass(anim, FindBallAnimation(0, passType), passType, position.YZero(), yawToRim);
 
     public string SelectAnimation(Character? target)
         => target == null

@@ -17,6 +17,8 @@ public class LayupFakePass : ShotEndingPass
 
     public override ActionClips clips => s_clips;
 
+    protected override PassType passType => PassType.CHEST;
+
     protected override string flightEnding => "";
 
     public override bool CanBehaviour()
@@ -63,5 +65,5 @@ public class LayupFakePass : ShotEndingPass
 
     public override PassData GetPassData(Character receiver)
         => DescribePass(
-            animationInventory.name, FindBallAnimation(0, PassType.CHEST), PassType.CHEST, position, yawToRim);
+            animationInventory.name, FindBallAnimation(0, passType), passType, position, yawToRim);
 }

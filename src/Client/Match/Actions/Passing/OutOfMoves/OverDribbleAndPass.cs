@@ -84,11 +84,18 @@ public class OverDribbleAndPass : Pass
         Direction side = _yawToPassTarget >= 0
             ? _yawToPassTarget < Define.OverDribbleAndPassRightYawLimit ? Direction.Right : Direction.Back
             : _yawToPassTarget > Define.OverDribbleAndPassLeftYawLimit ? Direction.Left : Direction.Back;
-        string flight = FindBallAnimation(VectorEx.DistanceYZero(position, receiver.position), PassType.CHEST);
         animationInventory.SetCategory(side.ToString());
         float yaw = animationInventory.CalcYaw(rim.Position);
-        return DescribePass(animationInventory.name, flight, PassType.CHEST, position.YZero(), yaw) with { level = 0 };
+        return DescribePass(animationInventory.name, FlightTo(receiver).Flight, PassType.CHEST, position.YZero(), yaw) with
+        {
+            level = 0,
+        };
     }
+
+    protected override (PassType Type, string Flight, bool IsLong) FlightTo(Character receiver) => (
+        PassType.CHEST,
+        FindBallAnimation(VectorEx.DistanceYZero(position, receiver.position), PassType.CHEST),
+        false);
 
     /// <inheritdoc cref="MidMovePass.FlightOf"/>
     protected override PassData FlightOf(CharacterState record)

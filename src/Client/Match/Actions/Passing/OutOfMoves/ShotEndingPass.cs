@@ -5,6 +5,8 @@ namespace Zanra;
 /// <summary>A shot that has begun turns out to be a pass. Its flight is one of five, by the distance alone.</summary>
 public abstract class ShotEndingPass : SkillPass
 {
+    protected abstract BallBehaviour.PassType passType { get; }
+
     /// <summary>What follows the grade in the name of the flight.</summary>
     protected abstract string flightEnding { get; }
 
@@ -19,6 +21,12 @@ public abstract class ShotEndingPass : SkillPass
         string flight = $"pass_G{grade}{flightEnding}";
         character.m_fBallDuration = BallAnimation.Find(flight)?.duration ?? 0;
         return flight;
+    }
+
+    protected override (BallBehaviour.PassType Type, string Flight, bool IsLong) FlightTo(Character receiver)
+    {
+        this.receiver = receiver;
+        return (passType, FindBallAnimation(0, passType), false);
     }
 
     protected override bool MayBeNice(CharacterState record) => record.intercepter == 0;
