@@ -19,6 +19,27 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Whoever_logs_in_is_greeted_with_what_is_special()
+    {
+        _server.Join("Bob").Dispose();
+        for (int match = 0; match < 10; match++)
+        {
+            _server.Execute($"INSERT INTO matches (uid, begun, ended, report) SELECT uid, 1, 1, '' FROM accounts");
+        }
+
+        foreach (string name in (string[])["Ann", "Bob"])
+        {
+            _player.Click("Right/Settings");
+            _player.Click("Buttons/LogOut");
+            _player.Click("Buttons/Ok");
+            _player.Type("Fields/Account", name);
+            _player.Type("Fields/Password", "secret");
+            _player.Click("Login/Enter");
+            _player.Click("GamePromotion/Window/Close");
+        }
+    }
+
+    [Fact]
     public void The_player_signs_in_types_a_code_and_waits_for_his_play_time()
     {
         _player.Click("RightUIGroup/Minutes");

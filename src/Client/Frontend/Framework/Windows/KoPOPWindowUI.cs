@@ -217,6 +217,7 @@ public sealed class KoPOPWindowUI : Component
         GlobalConfigureManager.BASIC_TRAINING_INIT_SMALL_TYPELIST.Clear();
         GlobalConfigureManager.BASIC_TRAINING_SUB_TYPE = 1;
         UsersDataManager.ClearSdk();
+        UsersDataManager.GreetAnew();
         Util.CallMethod("Game", "ClearMessageEvery");
         ReturnToLauncher();
     }
