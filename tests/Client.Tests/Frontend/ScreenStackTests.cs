@@ -208,6 +208,16 @@ public sealed class ScreenStackTests : IDisposable
         Assert.Contains("three", Player.Words);
         _game.Play(1.3);
         Assert.Null(Player.Seen("FloatingEffect"));
+
+        // A sentence can be read, but doesn't keep the next one away.
+        pool.OnClickShowFloatingEffect("A player has left. The match is off.", 0.5f, 1);
+        _game.Play(2);
+        Assert.Contains("A player has left. The match is off.", Player.Words);
+        pool.OnShowSingleFloatingEffect("You are friends already.", 0.5f);
+        _game.Play(1);
+        Assert.Equal(["You are friends already."], Player.Words.Where(words => words.EndsWith('.')));
+        _game.Play(1);
+        Assert.Null(Player.Seen("FloatingEffect"));
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 using Sideline;
 
-/// <summary>Shows short words that float up and go. While some are seen, further ones are dropped.</summary>
+/// <summary>Shows short words that float up and go. While some rise, further ones are dropped.</summary>
 public sealed class FloatingEffectPool : View
 {
     private const string TemplatePath = "assets/zanralobby/res/prefab/popwin/popwini/FloatingEffect.prefab";
@@ -10,7 +10,7 @@ public sealed class FloatingEffectPool : View
     private FloatingEffect? SingleEffect;
     private FloatingEffect? _shown;
 
-    /// <summary>Whether words can be shown, because none are.</summary>
+    /// <summary>Whether words can be shown, because none rise.</summary>
     public bool IsShow => _shown.OrNull()?.IsFloating != true;
 
     /// <summary>Shows words.</summary>
@@ -50,6 +50,7 @@ public sealed class FloatingEffectPool : View
     {
         if (IsShow)
         {
+            _shown.OrNull()?.Leave();
             _shown = toast;
             toast?.ShowFloating(content, duration, null, hasIcon);
         }
