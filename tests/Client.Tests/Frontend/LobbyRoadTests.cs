@@ -80,6 +80,12 @@ public sealed partial class LobbyRoadTests : IDisposable
         _player.Click("BattleBtn");
         _player.Click("Queues/One");
         _player.See("MatchModePanel/Body");
+        foreach (string room in (string[])["PartyOfTwo", "PartyOfThree", "Custom"])
+        {
+            _player.Click($"Rooms/{room}");
+            Assert.IsType<Ko_GameRookieModeContext>(UIContextMgr.GetCurrentUIContext());
+        }
+
         _player.Click("Frame/Back");
         _player.Click("GuideBtn");
         _player.Click("Computer/One");

@@ -71,7 +71,7 @@ public sealed partial class Ko_GameRookieMode : KoUIBehaviour
     /// <summary>Opens a room for a party of two.</summary>
     public void OnMatch2VS2Mode()
     {
-        if (LobbyGuard.IsOpen(FunTag.Battle_2v2))
+        if (LobbyGuard.IsOpen(FunTag.Battle_2v2) && LobbyGuard.IsIdle())
         {
             SinglePlay.ForAnyPosition();
             OpenParty(PublicMatchData.TeamMatchMode.Multi_2v2);
