@@ -80,6 +80,23 @@ public sealed class ArrangedMatchTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_put_out_of_his_club_during_a_match_finds_none_when_he_comes_back()
+    {
+        Peer[] peers = _server.Picked(1, 2);
+        _server.FoundClub("Night Owls", peers);
+        peers[1].Await(PushKey.CreateGameRoomSuccess);
+        peers[1].Dispose();
+        using OnlineGame game = new(_server);
+        Player player = Player.LoggingIn(game.Game, "Peer2");
+        player.WaitFor(() => Zanra.GameManager.Instance != null);
+        Assert.NotEqual(0, UsersDataManager.instance.playUserData.guildID);
+        peers[0].Ask("ChangeMemberPower", $"memberid={peers[1].Uid}&type=0");
+        _server.KillPuppet();
+        player.Click("Buttons/OnlyOk");
+        player.WaitFor(() => UsersDataManager.instance.playUserData.guildID == 0, "the club to be forgotten");
+    }
+
+    [Fact]
     public void A_match_that_nobody_has_played_says_so_and_leads_straight_out()
     {
         Peer first = _server.Picked(2, 2)[0];

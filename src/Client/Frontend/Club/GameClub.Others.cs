@@ -80,6 +80,7 @@ public sealed partial class GameClub
         {
             _clubs = [.. detail.Items("guild_list").Select(ClubData.Read)];
             (_pages, _price) = (detail.Int("pages", _pages), detail.Int("price", _price));
+            FoundButton.Active = Account.Club is null && _price > 0;
             OthersButton.Active = _pages > 1 || _sought.Length > 0;
             Clubs.SelectIndex = Math.Max(_clubs.FindIndex(club => club.id == Picked), 0);
             Picked = _clubs.ElementAtOrDefault(Clubs.SelectIndex)?.id ?? 0;

@@ -97,7 +97,7 @@ public sealed partial class GameClub : KoUIBehaviour
     {
         ClubData? club = Account.Club;
         Title.Text = club is null ? Localization.Localize("CLUB_TITLE") : Markup.Plain(club.name);
-        (TabBar.Active, FoundButton.Active) = (club is not null, club is null);
+        (TabBar.Active, FoundButton.Active) = (club is not null, club is null && _price > 0);
         TabData.Choose(Tabs, Shown);
         TabData.RestChosen(Tabs, Shown);
         WishesPick.Active = IsOfficer;

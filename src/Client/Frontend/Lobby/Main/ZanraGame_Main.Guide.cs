@@ -21,6 +21,9 @@ public sealed partial class ZanraGame_Main
     /// <summary>That invitation has been taken.</summary>
     public bool isNewGuideClick;
 
+    /// <summary>Until the back end has said otherwise.</summary>
+    private bool _isNewcomer = true;
+
     public void OnEnterAIMode()
     {
         if (LobbyGuard.IsIdle())
@@ -50,8 +53,9 @@ public sealed partial class ZanraGame_Main
 
     private void Invite(bool isNewcomer)
     {
+        _isNewcomer = isNewcomer;
         obj_FirstGo?.Active = isNewcomer;
-        ShowDoors(isNewcomer);
+        ShowDoors();
     }
 
     /// <summary>Takes the invitation to the tutorial, once.</summary>

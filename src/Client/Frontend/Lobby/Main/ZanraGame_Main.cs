@@ -24,6 +24,7 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
         ["GameClub_ApplyRedMark"] = "OnGameClubApplyMark",
         ["GameClub_Notice"] = "OnGameClubApplyMark",
         ["FirstChargeActive"] = null,
+        [NotiConst.LevelUp] = null,
     };
 
     private static readonly (string Path, FunTag Tag)[] s_hiddenWhenClosed =
@@ -108,11 +109,11 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
     }
 
     /// <summary>Shows the doors that this account can use, and a newcomer none: he finds his way among few.</summary>
-    private void ShowDoors(bool isNewcomer)
+    private void ShowDoors()
     {
         foreach ((string path, FunTag tag, int level) in s_doors)
         {
-            Find(path)?.Active = !isNewcomer && !CommonData.FindFunTag(tag) && Account.playUserData.level >= level;
+            Find(path)?.Active = !_isNewcomer && !CommonData.FindFunTag(tag) && Account.playUserData.level >= level;
         }
     }
 
@@ -150,6 +151,10 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
         {
             firstChargeBtn?.Active = !CommonData.FindFunTag(FunTag.Function_FirstPay)
                 && KoGameMainUIStart.Instance is not { ifFirstPay: true, ifReceivedFirstReward: true };
+        }
+        else if (message.Name == NotiConst.LevelUp)
+        {
+            ShowDoors();
         }
         else if (s_messages.GetValueOrDefault(message.Name) is { } method)
         {
