@@ -195,14 +195,30 @@ public sealed partial class LobbyRoadTests
         Assert.Equal(0, PublicGameData.teamId);
     }
 
-    [Fact]
-    public void A_friend_who_plays_can_be_watched_from_the_room()
+    [Theory]
+    [InlineData("PartyOfTwo", "Friends", "TeamReady/Start")]
+    [InlineData("Custom", "Club", "Ko_GameCustomMode/Leave")]
+    public void A_friend_or_a_club_mate_who_plays_can_be_watched_from_the_room(string room, string tab, string back)
     {
         Peer bob = _game.Server.Picked(1, 2)[1];
-        _game.Server.Befriend(Uid, bob.Uid);
+        if (tab == "Club")
+        {
+            _game.Server.FoundClub("Night Owls", bob);
+            _game.Server.Execute($"INSERT INTO club_members SELECT {Uid}, club, 3, joined FROM club_members");
+        }
+        else
+        {
+            _game.Server.Befriend(Uid, bob.Uid);
+        }
+
         bob.Await(PushKey.CreateGameRoomSuccess);
         _player.Click("BattleBtn");
-        _player.Click("Rooms/PartyOfTwo");
+        _player.Click($"Rooms/{room}");
+        if (tab == "Club")
+        {
+            _player.Click("People/Club");
+        }
+
         _player.Click("Row0/Watch");
         _player.WaitFor(() => Zanra.GameManager.Instance != null);
         Assert.Equal(
@@ -212,7 +228,7 @@ public sealed partial class LobbyRoadTests
 
         _game.Server.KillPuppet();
         _player.Click("Buttons/OnlyOk");
-        _player.See("TeamReady/Start");
+        _player.See(back);
     }
 
     [Fact]

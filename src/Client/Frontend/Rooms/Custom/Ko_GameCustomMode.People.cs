@@ -49,11 +49,14 @@ public sealed partial class Ko_GameCustomMode
         }
     }
 
-    /// <summary>The account's friends have come.</summary>
+    /// <summary>The account's friends have come. By now the user may look at his club.</summary>
     public void OnSuccessGetFriend(string reply)
     {
         UsersDataManager.instance.ParseFriendList(reply);
-        ClickTanb1();
+        if (tabIndex == FriendsTab)
+        {
+            ClickTanb1();
+        }
     }
 
     public void OnGetGuildMemberStatus(string push)
