@@ -116,7 +116,7 @@ public sealed class ActivityTests : IDisposable
         _ann = _server.Return("Ann", TimeSpan.Zero);
         _ann.Ask("GameMainInfo");
         Assert.Equal(["coin:50"], _server.Peek(world => world.Database.All(
-            $"SELECT rewards FROM mails WHERE title = 'You forgot something'", row => row.GetString(0))));
+            $"SELECT rewards FROM mails WHERE title = 'You forgot this'", row => row.GetString(0))));
     }
 
     [Fact]

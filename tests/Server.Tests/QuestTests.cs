@@ -58,7 +58,7 @@ public sealed class QuestTests : IDisposable
 
         // Two quests, the day's box, those for one and three wins, and the time in the game.
         Assert.Equal(["coin:1050|cash:15"], _server.Peek(world => world.Database.All(
-            $"SELECT rewards FROM mails WHERE uid = {_ann.Uid} AND title = 'You forgot something'", row => row.GetString(0))));
+            $"SELECT rewards FROM mails WHERE uid = {_ann.Uid} AND title = 'You forgot this'", row => row.GetString(0))));
     }
 
     [Fact]

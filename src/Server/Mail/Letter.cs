@@ -34,7 +34,7 @@ public sealed record Letter(
     /// <summary>What was won before midnight and not taken.</summary>
     public static Letter ForYesterday(string rewards) => new(
         MailKind.News,
-        "You forgot something",
+        "You forgot this",
         "You won this and left it lying when the day was over.",
         "你落下了东西",
         "这是你赢来的奖励，当天忘了领，给你送来了。",

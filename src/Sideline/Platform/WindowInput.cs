@@ -19,6 +19,11 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
     private bool _isClicking;
     private int _looksAhead;
 
+    /// <summary>At the last look, the window took Alt for held and the display did not.</summary>
+    private bool _isAltStuck;
+
+    private static bool HasAlt => Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
+
     /// <summary>Hands over what has happened since the last frame. That ended with a look at the events.</summary>
     public void HandOver()
     {
@@ -65,6 +70,7 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
             }
         }
 
+        _isAltStuck = HasAlt && display?.IsAltUp() == true;
         for (int typed = Raylib.GetCharPressed(); typed != 0; typed = Raylib.GetCharPressed())
         {
             input.Type(char.ConvertFromUtf32(typed));
@@ -72,10 +78,8 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
     }
 
     /// <summary>The window's own keys, of which the game hears nothing.</summary>
-    private bool AsksForFullScreen(KeyboardKey pressed) => pressed == KeyboardKey.F11
-        || (pressed == KeyboardKey.Enter
-            && (Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt))
-            && display?.IsAltUp() != true);
+    private bool AsksForFullScreen(KeyboardKey pressed)
+        => pressed == KeyboardKey.F11 || (pressed == KeyboardKey.Enter && HasAlt && !_isAltStuck);
 
     private void HandOverPointer()
     {

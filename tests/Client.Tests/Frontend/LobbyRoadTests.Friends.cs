@@ -51,6 +51,17 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void To_ask_somebody_who_has_asked_is_a_yes()
+    {
+        _game.Server.Join("Bob").Ask("ApplyFriend", $"fuid={Uid}");
+        _player.Click("Right/Friends");
+        _player.Type("Search/Field", "bob");
+        _player.Click("Search/Go");
+        _player.Click("Push/Add");
+        SeeWords("You are friends now!");
+    }
+
+    [Fact]
     public void Who_is_asked_sees_a_mark_until_he_has_answered()
     {
         Peer[] others = _game.Server.Join(3);

@@ -105,7 +105,9 @@ public sealed partial class ZanraGameFriend
             other.isGrayAdd = false;
         }
 
-        KoGameMainUIStart.Toast("ADDFRIEND1");
+        // To somebody who has asked first it was a yes.
+        bool areFriends = others.All(other => Account.IsFriend(other.uid));
+        KoGameMainUIStart.Toast(areFriends ? "FRIENDS_JOINED" : "ADDFRIEND1");
         UpdateFriendList();
     }
 }
