@@ -183,6 +183,7 @@ public sealed partial class LobbyRoadTests
         _player.WaitFor(() => KoPOPWindowUI.instance.IsShown);
         KoPOPWindowUI.instance.onPressOk();
         _player.Click("Scores/Next");
+        Assert.Null(Player.Seen("Exits/Exit"));
         _player.Click("Exits/Exit");
         Assert.True(File.Exists(file));
         Assert.Equal([.. Enumerable.Range(2, 19), Ko_GameReplayData.IdOf(file)], Kept());

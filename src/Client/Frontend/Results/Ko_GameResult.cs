@@ -7,6 +7,9 @@ using Row = GameResultHeroSlot.GameResultHeroSlotData;
 /// <summary>The lobby's screen with the result of a match. Its script opens the panels.</summary>
 public sealed partial class Ko_GameResult : KoUIBehaviour
 {
+    /// <summary>For so many seconds after "next" there is no way out: pressed twice, it skipped what was earned.</summary>
+    private const double DoubleClick = 0.4;
+
     public static Ko_GameResult? instance;
     public static int ShowIndex;
 
@@ -41,6 +44,8 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
     /// <summary>Shown while what is to be seen has not come from the back end.</summary>
     public SceneObject Waiting = null!;
 
+    private double _leftScoresAt = double.MinValue;
+
     public List<string> MessageList { get; } = [NotiConst.GameResultChangeSceneMask];
 
     /// <summary>What the panels show; none without a screen.</summary>
@@ -72,7 +77,9 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
     public override void UIUpdate()
     {
         bool isAtScores = normalResult.ResultBaseInfo.Object.ActiveInScene;
-        Exits.Active = IsOld || resultDataLoader?.isUnplayed == true || !isAtScores;
+        _leftScoresAt = isAtScores ? Time.Real : _leftScoresAt;
+        Exits.Active = IsOld || resultDataLoader?.isUnplayed == true
+            || (!isAtScores && Time.Real - _leftScoresAt > DoubleClick);
         Waiting.Active = !isAtScores && resultDataLoader is not { DataIsReady: true, IsReported: true };
     }
 
