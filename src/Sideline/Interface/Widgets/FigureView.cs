@@ -23,6 +23,9 @@ public sealed class FigureView : Widget
     /// <summary>Whether it is a portrait, drawn once after each change. What moves belongs in a live place.</summary>
     public bool IsStill { get; set; }
 
+    /// <summary>Figures throw shadows on each other and themselves. Of a hand, a pose makes that a stain on the shirt.</summary>
+    public bool HasShadows { get; set; } = true;
+
     /// <summary>What the figures stand under. It lives and rests with the view.</summary>
     public SceneObject Stage
     {

@@ -106,7 +106,7 @@ internal sealed partial class ToonRenderer
         float opening = 2 * MathF.Atan(view.Span / 2 / ViewDistance) * 180 / MathF.PI;
         float pixel = 1.5f * view.Span / ViewDistance / picture.Target.Texture.Height;
         picture.Cast.Gather(figures, new Viewpoint(eye, pixel), s_studioLamp);
-        DrawViewShadows(picture.Cast);
+        DrawViewShadows(picture.Cast, view.HasShadows);
 
         BeginTextureMode(picture.Target);
         ClearBackground(Raylib_cs.Color.Blank);
@@ -133,7 +133,7 @@ internal sealed partial class ToonRenderer
         Rlgl.EnableColorBlend();
     }
 
-    private void DrawViewShadows(Cast cast)
+    private void DrawViewShadows(Cast cast, bool areThrown)
     {
         BeginTextureMode(_viewShadowMap);
         ClearBackground(Raylib_cs.Color.White);
@@ -142,7 +142,10 @@ internal sealed partial class ToonRenderer
         foreach ((Figure _, FigureBody body) in cast.Shown)
         {
             body.Mesh.Upload();
-            body.Mesh.DrawSurface(body.Mesh.Lit);
+            if (areThrown)
+            {
+                body.Mesh.DrawSurface(body.Mesh.Lit);
+            }
         }
 
         Rlgl.DisableDepthTest();

@@ -200,6 +200,7 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
         }
 
         bool isFirst = _entrants is [];
+        SkinData? before = Own.FirstOrDefault()?.Skin;
         _entrants = Entrant.ReadAll(detail);
         _position = detail.Int("pos", 0) is > 0 and int number ? (SelectPro)(number - 1) : null;
 
@@ -215,6 +216,11 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
         else
         {
             ShowSeats();
+            if (Own.FirstOrDefault() is { } own && own.Skin != before)
+            {
+                LookAt(own);
+            }
+
             Choices.Object.GetAllInChildren<PlayerChoice>().ForEach(choice => choice.NotifyAction());
         }
     }
