@@ -16,7 +16,8 @@ public sealed class Queues(World world)
             throw Refusal.Toast("Your party is too large for that match.", "队伍人数过多。");
         }
 
-        if (players.Any(player => !CharacterRequests.Held(world, player.Uid).Exists(kind.Admits)))
+        if (kind.PositionNumber != 0
+            && players.Any(player => !CharacterRequests.Held(world, player.Uid).Exists(kind.Admits)))
         {
             throw Refusal.Toast("You have nobody who plays that position.", "你还没有这个位置的球员。");
         }
