@@ -120,6 +120,9 @@ public sealed class ScreenReturnTests : IDisposable
                 UIContextMgr.Pop();
             }
 
+            // A cell that opens a window has been picked no longer than that is open.
+            KoPOPWINMgr.HideAllWin();
+
             Rest();
         }
 
