@@ -111,6 +111,7 @@ public sealed class ScreenReturnTests : IDisposable
         {
             _player.Click(cell);
             Rest();
+            KoPOPWINMgr.HideAllWin();
             if (Player.Seen($"{context.name}/Card/Close") is not null)
             {
                 _player.Click($"{context.name}/Card/Close");
