@@ -111,7 +111,6 @@ public sealed class ScreenReturnTests : IDisposable
         {
             _player.Click(cell);
             Rest();
-            KoPOPWINMgr.HideAllWin();
             if (Player.Seen($"{context.name}/Card/Close") is not null)
             {
                 _player.Click($"{context.name}/Card/Close");
@@ -123,7 +122,6 @@ public sealed class ScreenReturnTests : IDisposable
 
             // A cell that opens a window has been picked no longer than that is open.
             KoPOPWINMgr.HideAllWin();
-
             Rest();
         }
 
