@@ -193,13 +193,17 @@ public sealed class ClubTests : IDisposable
 
         static int Offers(Peer peer)
             => peer.Ask("GetAdertising").Items("results").Count(offer => offer.Number("showid") == 1800);
+    }
 
-        static int Mails(Peer peer)
-        {
-            peer.Ask("GameMainInfo");
-            peer.Ask("GameMainInfo");
-            return peer.Ask("GetMailInfo").Items("mail_list").Count(mail => mail.Words("title") == "From your club");
-        }
+    [Fact]
+    public void Whoever_leaves_his_club_is_put_out_or_stays_away_for_weeks_gets_his_chests_by_mail()
+    {
+        _server.Peek(world => _peers.Zip([50, 5, 5, 4], (peer, matches) => Play(world, matches, peer)).Sum());
+        _leader.Ask("ChangeMemberPower", $"memberid={_officer.Uid}&type=0");
+        _member.Ask("ExitGuild");
+        _peers[3].Ask("ExitGuild");
+        Assert.Equal([0, 1, 1, 0], _peers[..4].Select(Mails));
+        Assert.Equal(1, Mails(_server.Return("LEADER", TimeSpan.FromDays(15))));
     }
 
     [Fact]
@@ -317,6 +321,14 @@ public sealed class ClubTests : IDisposable
 
     private static int PowerOf(Peer peer) => peer.Ask("GetGuildInfo").Items("clubMememberList")
         .Single(member => member.Number("uid") == peer.Uid).Number("power");
+
+    /// <summary>How many mails somebody has that bring chests.</summary>
+    private static int Mails(Peer peer)
+    {
+        peer.Ask("GameMainInfo");
+        peer.Ask("GameMainInfo");
+        return peer.Ask("GetMailInfo").Items("mail_list").Count(mail => mail.Words("title") == "From your club");
+    }
 
     private static int Play(World world, int matches, Peer peer)
     {

@@ -5,21 +5,26 @@ internal static class Leftovers
 {
     public static void Send(World world, int uid)
     {
-        if (world.ClubWeeks.ClaimLeftovers(uid) is { Count: > 0 } chests)
+        SendChests(world, uid);
+        if (Add(ClaimMatches(world, uid).Concat(new PlayTime(world, uid).ClaimEarlier())) is { Length: > 0 } rewards)
         {
-            world.Mails.Send(uid, Letter.ForLastWeek(Reward.Write(chests)));
-        }
-
-        // One line for each kind: three quests would give coins three times.
-        List<Reward> rewards = [.. ClaimMatches(world, uid)
-            .Concat(new PlayTime(world, uid).ClaimEarlier())
-            .GroupBy(reward => reward with { Value = 0 })
-            .Select(same => same.Key with { Value = same.Sum(reward => reward.Value) })];
-        if (rewards.Count > 0)
-        {
-            world.Mails.Send(uid, Letter.ForYesterday(Reward.Write(rewards)));
+            world.Mails.Send(uid, Letter.ForYesterday(rewards));
         }
     }
+
+    /// <summary>The same for the chests of his club, which nobody can take any more who has left it.</summary>
+    public static void SendChests(World world, int uid, bool isLeaving = false)
+    {
+        if (Add(world.ClubWeeks.ClaimLeftovers(uid, isLeaving)) is { Length: > 0 } chests)
+        {
+            world.Mails.Send(uid, Letter.FromClub(chests));
+        }
+    }
+
+    /// <summary>One line for each kind: three quests would give coins three times.</summary>
+    private static string Add(IEnumerable<Reward> rewards) => Reward.Write(rewards
+        .GroupBy(reward => reward with { Value = 0 })
+        .Select(same => same.Key with { Value = same.Sum(reward => reward.Value) }));
 
     /// <summary>
     /// Looks at the day on which an account has last played: on the days before it he was looked at then.

@@ -222,6 +222,7 @@ public static class ClubRequests
             throw Refusal.Toast("Nobody waits for that answer any more.", "对方已不再等待你的答复。");
         }
 
+        bool isTooMany = false;
         foreach ((int id, int uid) in wishes)
         {
             call.Database.Execute($"DELETE FROM club_wishes WHERE id = {id}");
@@ -232,13 +233,18 @@ public static class ClubRequests
 
             if (call.World.Clubs.IsFull(club))
             {
-                // A refusal in place of the answer would bring the wish back.
-                call.Player.Push(Full());
+                isTooMany = true;
                 continue;
             }
 
             call.World.Clubs.Join(club, uid);
             call.World.Clubs.Tell(ClubEvent.Accepted, club, [uid]);
+        }
+
+        if (isTooMany)
+        {
+            // A refusal in place of the answer would bring the wishes back.
+            call.Player.Push(Full());
         }
 
         return GetGuildApplyInfo(call);

@@ -75,13 +75,25 @@ public sealed class ClubWeeks(World world)
             : new Receipt(world, uid, chest.Rewards("rewards"));
     }
 
-    /// <summary>Claims what a member could have taken last week, and says what it gives.</summary>
-    internal List<Reward> ClaimLeftovers(int uid) => world.Clubs.Of(uid) is not { Club: int club } ? [] :
-    [
-        .. OpenChests(uid, club, Week - 1)
-            .Where(chest => world.Bank.Claim(uid, ClaimOf(chest, Week - 1)))
-            .SelectMany(chest => chest.Rewards("rewards")),
-    ];
+    /// <summary>
+    /// Claims what a member has not taken of his last week for the club, and if he is about to leave it of this one too. Says
+    /// what that gives.
+    /// </summary>
+    internal IEnumerable<Reward> ClaimLeftovers(int uid, bool isLeaving)
+    {
+        if (world.Clubs.Of(uid) is not { Club: int club })
+        {
+            return [];
+        }
+
+        // On the weeks before that one he was looked at then.
+        int last = (int)world.Database.Number(
+            $"SELECT max(week) FROM club_weeks WHERE uid = {uid} AND club = {club} AND week < {Week}");
+        int[] weeks = isLeaving ? [last, Week] : [last];
+        return weeks.SelectMany(week => OpenChests(uid, club, week)
+            .Where(chest => world.Bank.Claim(uid, ClaimOf(chest, week)))
+            .SelectMany(chest => chest.Rewards("rewards")));
+    }
 
     /// <summary>It names no club: who changes clubs takes nothing twice.</summary>
     private static string ClaimOf(Table.Row chest, int week) => $"club_chest/{week}/{chest.Number("step")}";

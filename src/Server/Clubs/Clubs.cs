@@ -44,6 +44,7 @@ public sealed class Clubs(World world)
             return;
         }
 
+        Leftovers.SendChests(world, uid, isLeaving: true);
         Note(place.Club, isPutOut ? ClubEvent.PutOut : ClubEvent.Left, uid);
         Database.Execute($"DELETE FROM club_members WHERE uid = {uid}");
         if (MembersOf(place.Club) is not { Count: > 0 } others)

@@ -41,12 +41,12 @@ public sealed record Letter(
         rewards);
 
     /// <summary>What a club has won in a week, for a member who did not take it.</summary>
-    public static Letter ForLastWeek(string rewards) => new(
+    public static Letter FromClub(string rewards) => new(
         MailKind.News,
         "From your club",
-        "The week is over, and your club's chests were still waiting for you. Here is what was in them.",
+        "Your club's chests were still waiting for you. Here is what was in them.",
         "来自你的俱乐部",
-        "这一周结束了，俱乐部的宝箱还在等你。里面的东西都给你送来了。",
+        "俱乐部的宝箱还在等你来领。里面的东西都给你送来了。",
         rewards);
 
     /// <summary>What the ladder pays at the end of a season.</summary>

@@ -151,9 +151,14 @@ public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>
         finishAchieveID.Clear();
         titles.Clear();
         MentorDataManager.Clear();
+        RuneDataManager.ownRuneList.Clear();
         playerTrainList.Clear();
         friendList.Clear();
+        Ko_GameCustomMode.friendStatusDictionary.Clear();
+        Ko_GameCustomMode.clubFriendDictionary.Clear();
         Club = null;
+        GamePromotionCtrl.promotionDtoList.Clear();
+        GameProfitLoginCtrl.profitLoginList.Clear();
         EXPBOOK.Clear();
         GuideIDListServer.Clear();
         GuideIDList.Clear();

@@ -161,6 +161,21 @@ public class AccountTests : AccountGame
     }
 
     [Fact]
+    public void The_next_player_sees_nothing_of_the_last_ones_club_runes_and_offers()
+    {
+        Ko_GameCustomMode.clubFriendDictionary[7] = new FriendData { uid = 7 };
+        RuneDataManager.ownRuneList.Add(new RuneData { dataid = 1, pos = 1 });
+        GamePromotionCtrl.promotionDtoList.Add(new GamePromotionDto { Show = 1 });
+        GameProfitLoginCtrl.profitLoginList.Add(new ProfigLoginDto());
+
+        Account.Clear();
+
+        Assert.Equal((0, 0, true, 0), (
+            Ko_GameCustomMode.clubFriendDictionary.Count, RuneDataManager.ownRuneList.Count,
+            GamePromotionCtrl.CheckIfAllNotShow, GameProfitLoginCtrl.profitLoginList.Count));
+    }
+
+    [Fact]
     public void The_latest_three_servers_are_remembered()
     {
         UsersDataManager.sdkUID = "me";

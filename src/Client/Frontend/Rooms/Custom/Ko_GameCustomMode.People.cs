@@ -72,6 +72,7 @@ public sealed partial class Ko_GameCustomMode
                 uid = entry.Int("uid"),
                 level = entry.Int("level"),
                 iconid = entry.Int("iconid"),
+                frame = entry.Int("frame"),
                 name = entry.Text("name"),
                 rank_stage = entry.Int("rank_stage"),
                 status = entry.Int("status"),
