@@ -123,6 +123,11 @@ public sealed class ActivityTests : IDisposable
     public void A_puzzle_gives_each_piece_once_a_day_apart_and_then_lends_the_look_that_it_shows()
     {
         _server.Execute($"UPDATE accounts SET exp = 100");
+
+        // Whoever is only on trial will be gone when the picture is whole.
+        _server.Execute($"UPDATE characters SET until = {uint.MaxValue}");
+        Assert.Equal(0, _ann.Ask("GetLuckDrawInfo").Number("look"));
+        _server.Execute($"UPDATE characters SET until = 0");
         int shown = _ann.Ask("GetLuckDrawInfo").Number("look");
         for (int day = 1; day <= 9; day++)
         {

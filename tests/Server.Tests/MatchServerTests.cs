@@ -93,6 +93,24 @@ public sealed class MatchServerTests
         Assert.Empty(peers[0].Ask("GetWinNumRankInfo", "pos=0").Items("rank_list"));
     }
 
+    [Fact]
+    public void WhoPlaysACloneOfHisLeadersIsPaidAndHasPlayedNobodyOfHisOwn()
+    {
+        using TestServer server = new(PuppetGame.Into);
+        Peer[] peers = server.Picked(QueueKind.Clones, 6)[..2];
+        string guid = peers[1].Await(PushKey.CreateGameRoomSuccess).Words("guid");
+        int clone = server.PuppetRoom().Items("players")[1].Number("character");
+        server.Execute($"DELETE FROM characters WHERE uid = {peers[1].Uid} AND id = {clone}");
+        server.WritePuppetResult();
+        server.KillPuppet();
+        peers[1].Await(PushKey.MatchGone);
+        Assert.Equal(120, peers[1].Ask("BattleEnd", $"mode=6&game_guid={guid}").Number("add_coin"));
+        Assert.Equal([(1, 1), (1, 0)], peers.Select(peer => peer.Ask("GetUserAccountInfo", $"fuid={peer.Uid}"))
+            .Select(card => (card.Number("total_win"), card.Items("usual_player_list").Length)));
+        Assert.Equal([1, 0], peers.Select(peer => peer.Ask("GetAchievementInfo").Items("achievement_list")
+            .Single(grade => grade.Number("id") == 101).Number("schedule")));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(3)]

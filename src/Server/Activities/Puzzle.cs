@@ -87,14 +87,15 @@ internal sealed class Puzzle
         return receipt.With(Describe());
     }
 
-    /// <summary>One that the shop sells for somebody whom the account has, and that it lacks; 0 if it has them all.</summary>
+    /// <summary>One that the shop sells for somebody whom the account has for good, and that it lacks; 0 if it has them all.</summary>
     private int ChooseLook()
     {
-        List<int> held = CharacterRequests.Held(_world, _uid);
+        List<int> owned = _world.Database.All(
+            $"SELECT id FROM characters WHERE uid = {_uid} AND until = 0", row => row.GetInt32(0));
         int[] looks = [.. s_prices.Rows
             .Where(row => row.Text("price").Length > 0)
             .Select(row => row.Number("id"))
-            .Where(id => held.Contains(s_looks.Find("skinID", id)!.Number("characterid")) && !HasForGood(id))];
+            .Where(id => owned.Contains(s_looks.Find("skinID", id)!.Number("characterid")) && !HasForGood(id))];
         return looks.Length == 0 ? 0 : looks[_picture % looks.Length];
     }
 

@@ -35,7 +35,7 @@ public static class ProfileRequests
             player_num = Count(call, account),
             skin_num = LookRequests.Owned(call.Database, account.Uid).Count,
             mvp = matches.Count(match => match.IsMvp),
-            most_mvp_player = matches.Where(match => match.IsMvp).CountBy(match => match.Character)
+            most_mvp_player = matches.Where(match => match is { IsMvp: true, Character: > 0 }).CountBy(match => match.Character)
                 .OrderByDescending(each => each.Value).FirstOrDefault().Key,
             usual_player_list = Usual(matches),
             max_3v3_stay_win = PlayedMatch.LongestStreak(matches.Where(match => match.Mode == QueueKind.ThreeOnThree)),

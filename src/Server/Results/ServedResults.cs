@@ -64,9 +64,12 @@ public static class ServedResults
                 Steals = (int)own.Steals,
                 LooseBalls = (int)own.LooseBalls,
             };
+
+            // Clones are their leader's: the others have played nobody of their own.
+            long character = database.Number($"SELECT id FROM characters WHERE uid = {team.Key} AND id = {own.Character}");
             long match = database.Number($"""
                 INSERT INTO matches (uid, mode, begun, ended, report, character, won, mvp, room, has_left, is_custom)
-                VALUES ({team.Key}, {mode}, {world.Now}, {world.Now}, '', {own.Character},
+                VALUES ({team.Key}, {mode}, {world.Now}, {world.Now}, '', {character},
                     {game.IsWon}, {own.IsMvp && !own.Left}, {stakes.Room}, {own.Left}, {stakes.IsCustom})
                 RETURNING id
                 """);

@@ -121,5 +121,6 @@ internal sealed class WebPort(BackEndServer server)
         notice = Notice(http),
         selfip = $"{http.Connection.RemoteIpAddress}",
         openSDK = 0,
+        isGuild = 1,
     };
 }
