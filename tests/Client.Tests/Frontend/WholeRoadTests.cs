@@ -35,6 +35,7 @@ public sealed class WholeRoadTests : IDisposable
         _server.Befriend(bob, cat);
         _server.FoundClub("Night Owls", bob);
         _server.Execute($"UPDATE accounts SET credit = 60");
+        _server.Execute($"UPDATE mentor_pages SET coach = 4");
         accounts[0].Dispose();
         using OnlineGame game = new(_server);
         Player ann = Player.LoggingIn(game.Game, "Peer1");
@@ -54,6 +55,11 @@ public sealed class WholeRoadTests : IDisposable
         Assert.Equal(
             ["Peer2"],
             Zanra.GameManager.Current.cheerLeaderManager!.cheerLeaders.Values.Select(each => each.ownerCharacter?.nickName));
+
+        // Everybody's referee helps while the scores are level, also those whom the computer plays.
+        PlayUntil(game, accounts[1..], () => Zanra.Character.GetAll().TrueForAll(each => each.helper.mentorList[0].IsActive()));
+        float brought = ZanraLobby2Game.Instance.characters.Find(each => each.nickName == "Peer1")!.stat!.dribble;
+        Assert.Equal(brought + 5, Zanra.Character.user!.stat.data.dribble);
         Join(cat, cat.Ask("WatchMatch", $"fuid={bob.Uid}"));
         PlayUntil(game, accounts[1..], () => Player.Seen("Scores/Next") is not null);
 
