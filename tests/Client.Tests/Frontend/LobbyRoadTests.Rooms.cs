@@ -195,6 +195,23 @@ public sealed partial class LobbyRoadTests
         Assert.Equal(0, PublicGameData.teamId);
     }
 
+    [Fact]
+    public void An_invitation_marks_whom_it_was_for_and_not_the_club_mate_who_has_his_row_next()
+    {
+        Peer cat = _game.Server.Join("Cat");
+        _game.Server.Join("Bob");
+        _game.Server.FoundClub("Night Owls", cat);
+        _game.Server.Execute($"INSERT INTO club_members SELECT {Uid}, club, 3, joined FROM club_members");
+        cat.Dispose();
+        _player.Click("BattleBtn");
+        _player.Click("Rooms/Custom");
+        _player.Click("Row0/Invite");
+        _player.See("Row0/Asked");
+        _player.Click("People/Club");
+        SeeWords("0/1");
+        Assert.Null(Player.Seen("Row0/Asked"));
+    }
+
     [Theory]
     [InlineData("PartyOfTwo", "Friends", "TeamReady/Start")]
     [InlineData("Custom", "Club", "Ko_GameCustomMode/Leave")]

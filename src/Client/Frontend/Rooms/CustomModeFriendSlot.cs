@@ -35,6 +35,11 @@ public sealed class CustomModeFriendSlot : Component
 
     public void SetData(FriendData friend, bool isInTeam)
     {
+        if (friendData is { } before && before.uid != friend.uid)
+        {
+            TakeMarksOff();
+        }
+
         (friendData, _inteam) = (friend, isInTeam);
         AssetBundleLoader.LoadSprite(Friends.HeadPath(friend.iconid), userIcon);
         userName.Text = Markup.Plain(friend.name);
@@ -87,11 +92,16 @@ public sealed class CustomModeFriendSlot : Component
         askedObj?.Active = true;
         int seat = InvitationMode == Ko_GameCustomMode.PartyMode ? Ko_GameCustomMode.instance?.currentPos ?? 0 : 0;
         HttpModule.instance.MatchInviteFriend(friendData.uid, PublicGameData.teamId, InvitationMode, seat, 0);
+        int uid = friendData.uid;
         Run(CommonFunc.OnWaitForTime(SecondsMarked, () =>
         {
-            isOnInviting = false;
-            askedObj?.Active = false;
-            SetInviteBtnStatus(!_inteam);
+            // The row may have gone to somebody else, and he to a match.
+            if (friendData.uid == uid)
+            {
+                isOnInviting = false;
+                askedObj?.Active = false;
+                SetOnlineStatus(friendData.status, _inteam);
+            }
         }));
     }
 
@@ -112,7 +122,9 @@ public sealed class CustomModeFriendSlot : Component
     }
 
     /// <summary>The waits that would have ended these end with the screen.</summary>
-    protected override void OnDisabled()
+    protected override void OnDisabled() => TakeMarksOff();
+
+    private void TakeMarksOff()
     {
         isOnInviting = refuseObj.Active = false;
         askedObj?.Active = false;
