@@ -92,6 +92,26 @@ public sealed class ClubTests : IDisposable
     }
 
     [Fact]
+    public void Who_answers_wishes_hears_whenever_they_change()
+    {
+        (Peer rival, Peer wisher) = (_peers[4], _peers[5]);
+        wisher.Ask("CancelGuildApply", $"guild_id={_rivals}");
+        Assert.Equal((_rivals, 3), Notice(rival));
+        Array.ForEach([_rivals, _club], club => wisher.Ask("ApplyGuild", $"guild_id={club}"));
+        Assert.Equal([(_rivals, 3), (_club, 3)], new[] { rival, _officer }.Select(Notice));
+        _leader.Ask("ReplyGuildApply", "reply=2");
+        Assert.Equal((_club, 3), Notice(_officer));
+        _leader.Ask("ChangeMemberPower", $"memberid={_member.Uid}&type=2");
+        Assert.Equal((_club, 3), Notice(_member));
+
+        // He joins another at once.
+        _server.Execute($"UPDATE clubs SET status = 1 WHERE id = {_club}");
+        wisher.Ask("ApplyGuild", $"guild_id={_club}");
+        Assert.Equal((_rivals, 3), Notice(rival));
+        Assert.Equal(0, rival.Ask("GetGuildInfo").Number("applyNum"));
+    }
+
+    [Fact]
     public void A_club_is_told_wherever_somebody_is_shown()
     {
         _member.Tell("GetGuildMemberOnlineStatus");

@@ -6,6 +6,8 @@ internal enum ClubEvent
     /// <summary>Somebody who has asked to join is told that he is in.</summary>
     Accepted = 1,
     PutOut = 2,
+
+    /// <summary>For whom a member answers has changed: somebody would like to join, waits no more, or he has another office.</summary>
     Wish = 3,
     Joined = 4,
     Left = 5,

@@ -167,7 +167,7 @@ public static class ClubRequests
     public static object CancelGuildApply(Call call)
     {
         int club = call.Number("guild_id");
-        call.Database.Execute($"DELETE FROM club_wishes WHERE club = {club} AND uid = {call.Account.Uid}");
+        call.World.Clubs.ForgetWishes(call.Account.Uid, club);
         return call.World.Clubs.Of(call.Account.Uid)?.Club == club ? GetGuildInfo(call) : new { ifApply = 0 };
     }
 
@@ -241,6 +241,11 @@ public static class ClubRequests
             call.World.Clubs.Tell(ClubEvent.Accepted, club, [uid]);
         }
 
+        if (!agrees || isTooMany)
+        {
+            call.World.Clubs.TellOfWishes(club);
+        }
+
         if (isTooMany)
         {
             // A refusal in place of the answer would bring the wishes back.
@@ -283,6 +288,7 @@ public static class ClubRequests
         {
             call.Database.Execute($"UPDATE club_members SET power = {type} WHERE uid = {uid}");
             clubs.Note(own.Club, (ClubPower)type == ClubPower.Officer ? ClubEvent.NewOfficer : ClubEvent.Demoted, uid);
+            clubs.Tell(ClubEvent.Wish, own.Club, [uid]);
         }
 
         return GetGuildInfo(call);
@@ -381,9 +387,7 @@ public static class ClubRequests
         }
 
         call.Database.Execute($"INSERT INTO club_wishes (club, uid) VALUES ({club}, {uid})");
-        call.World.Clubs.Tell(ClubEvent.Wish, club, call.Database.All(
-            $"SELECT uid FROM club_members WHERE club = {club} AND power <= {(int)ClubPower.Officer}",
-            row => row.GetInt32(0)));
+        call.World.Clubs.TellOfWishes(club);
     }
 
     /// <summary>What others write about their club is shown to all, in one line.</summary>

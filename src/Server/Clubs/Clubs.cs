@@ -30,7 +30,7 @@ public sealed class Clubs(World world)
     /// <summary>Somebody belongs to a club from now on, and waits for no other.</summary>
     internal void Join(int club, int uid, ClubPower power = ClubPower.Member)
     {
-        Database.Execute($"DELETE FROM club_wishes WHERE uid = {uid}");
+        ForgetWishes(uid);
         Database.Execute($"INSERT INTO club_members VALUES ({uid}, {club}, {(int)power}, {world.Now})");
         Note(club, power == ClubPower.Leader ? ClubEvent.Founded : ClubEvent.Joined, uid);
         Tell(ClubEvent.Joined, club, MembersOf(club).Where(other => other != uid));
@@ -59,6 +59,15 @@ public sealed class Clubs(World world)
             HandOver(place.Club);
         }
     }
+
+    /// <summary>Somebody waits no more for a club, or for any.</summary>
+    internal void ForgetWishes(int uid, int? club = null) => Database.All(
+        $"DELETE FROM club_wishes WHERE uid = {uid} AND club = coalesce({club}, club) RETURNING club",
+        row => row.GetInt32(0)).ForEach(TellOfWishes);
+
+    /// <summary>Tells those who let others in that there is somebody else to answer, or one less.</summary>
+    internal void TellOfWishes(int club) => Tell(ClubEvent.Wish, club, Database.All(
+        $"SELECT uid FROM club_members WHERE club = {club} AND power <= {(int)ClubPower.Officer}", row => row.GetInt32(0)));
 
     /// <summary>Has another lead a club whose leader has not been seen for long.</summary>
     internal void ReplaceLostLeader(int club)

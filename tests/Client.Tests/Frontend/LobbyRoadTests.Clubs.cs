@@ -65,6 +65,10 @@ public sealed partial class LobbyRoadTests
         _game.Settle();
 
         bob.Ask("ChangeMemberPower", $"memberid={Uid}&type=1");
+        _player.Click("Cell1/Office");
+        _player.See("Offices/Out");
+        bob.Ask("ExitGuild");
+        _player.WaitFor(() => Player.Seen("Offices/Out") is null, "the window about Bob to close");
         _player.Click("Notice/Edit");
         _player.Type("Window/Field", "We meet at n");
 

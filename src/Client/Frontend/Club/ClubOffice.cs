@@ -29,6 +29,15 @@ public sealed class ClubOffice : ClubWindow
         MakeMember.Active = isLeader && Member.power == GameClub.Officer;
     }
 
+    /// <summary>There is nothing left to do with somebody who has left.</summary>
+    public override void Refresh()
+    {
+        if (UsersDataManager.instance.Club?.clubMememberList.Exists(member => member.uid == Member.uid) != true)
+        {
+            Back();
+        }
+    }
+
     /// <summary>Asks first, and then gives the office of a number, or with 0 puts him out.</summary>
     public void Give(int office)
     {
