@@ -105,8 +105,12 @@ public sealed class ReplayFileTests
         Ko_GameReplay.SetReplaysList([.. kept.Select(path => new Ko_GameReplayData { replayPath = path })]);
 
         ReplayManager replays = new SceneObject("Replays").Add<ReplayManager>();
-        replays.file = Sample();
-        replays.SaveReplay();
+        for (int match = 0; match < 25; match++)
+        {
+            replays.file = Sample();
+            replays.SaveReplay();
+        }
+
         Assert.All(kept, path => Assert.True(File.Exists(path)));
         Assert.Equal((false, 21), (File.Exists(other), Directory.GetFiles(Folder).Length));
     }
