@@ -42,6 +42,13 @@ public sealed partial class LobbyRoadTests
         _player.Click("Frame/Back");
         _player.WaitFor(() => Player.Seen("ClubBtn/Mark") is null, "the mark to go");
 
+        chat.Send($$"""{"uid":"{{bob.Uid}}","type":"5","account_id":"{{bob.Sid}}","msg":"Who brings water?"}""");
+        _player.See("ChatInfo/ClubMark");
+        _player.Click("MoveUI/ChatInfo");
+        _player.See("Tabs/Club/On");
+        _player.Click("Window/Close");
+        Assert.Null(Player.Seen("ChatInfo/ClubMark"));
+
         _player.Click("BattleBtn");
         _player.Click("Rooms/Custom");
         _player.Click("People/Club");

@@ -18,6 +18,9 @@ public static class ChatLog
     /// <summary>The friends whose words the user has not seen.</summary>
     public static HashSet<int> Unread { get; } = [];
 
+    /// <summary>Whether somebody of the club has said something that the user has not seen.</summary>
+    public static bool HasClubNews { get; private set; }
+
     /// <summary>Those who have written to the user alone.</summary>
     public static IEnumerable<FriendData> Strangers => s_talks
         .Where(talk => talk.Key.Friend != 0)
@@ -42,6 +45,7 @@ public static class ChatLog
     public static void MarkRead(Conversation talk)
     {
         Unread.Remove(talk.Friend);
+        HasClubNews &= talk != Conversation.Club;
         ShowNews();
     }
 
@@ -83,6 +87,7 @@ public static class ChatLog
             Unread.Add(sender);
         }
 
+        HasClubNews |= talk == Conversation.Club;
         ZanraGameChatData line = Read(message);
         Add(talk, line);
         if (Account.friendList.Exists(friend => friend.uid == sender))
@@ -117,12 +122,13 @@ public static class ChatLog
     /// <summary>Forgets what was said in a club: the user is no longer in it.</summary>
     public static void ForgetClub()
     {
+        HasClubNews = false;
         if (LinesOf(Conversation.Club).LastOrDefault() is { } line && LastWords == Describe(line))
         {
             LastWords = "";
-            ShowNews();
         }
 
+        ShowNews();
         Retell(Conversation.Club, []);
     }
 
@@ -131,7 +137,7 @@ public static class ChatLog
     {
         s_talks.Clear();
         Unread.Clear();
-        LastWords = "";
+        (HasClubNews, LastWords) = (false, "");
     }
 
     private static ZanraGameChatData Read(JToken message) => new()

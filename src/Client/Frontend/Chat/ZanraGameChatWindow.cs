@@ -81,6 +81,7 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
             { friendData: { } friend } => Conversation.With(friend.uid),
             { isTeam: true } when PartyTab.Active => Conversation.Party,
             { isWorld: false } when ChatLog.Unread.Count > 0 => Conversation.With(ChatLog.Unread.First()),
+            { isWorld: false } when ChatLog.HasClubNews => Conversation.Club,
             _ => Conversation.Everybody,
         });
         Ask(Http.GetFriendList(Sid, callBack: Account.ParseFriendList), _ =>

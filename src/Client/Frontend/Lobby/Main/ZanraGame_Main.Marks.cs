@@ -54,11 +54,12 @@ public sealed partial class ZanraGame_Main
         ShowChatNews();
     }
 
-    /// <summary>Shows what was said last, and whether a friend has written something that was not read yet.</summary>
+    /// <summary>Shows what was said last, and whether a friend or the club has written something that was not read yet.</summary>
     public void ShowChatNews()
     {
         chatText?.Text = ChatLog.LastWords is { Length: > 0 } words ? words : Localization.Localize("CHAT_HINT");
         newMessageMark?.Active = ChatLog.Unread.Count > 0;
+        newGuildMessageMark?.Active = ChatLog.HasClubNews;
     }
 
     public void UpdatePuzzleDrawNewMark()
