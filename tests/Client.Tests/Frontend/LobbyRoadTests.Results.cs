@@ -219,6 +219,7 @@ public sealed partial class LobbyRoadTests
         _player.See("Progress/Earned");
         HttpModule.instance.CreateMatchTeam();
         _player.WaitFor(() => PublicGameData.teamId != 0, "the party");
+        _player.See("Exits/Lobby");
 
         // The ladder's answer would leave the result too, but comes when he has left it by another way.
         LuaScriptMgr.Instance!.CallLuaFunction("GameQualifyCtrl.GetRankGameUserInfo", 4);
