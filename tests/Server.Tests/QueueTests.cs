@@ -104,7 +104,7 @@ public sealed class QueueTests : IDisposable
     [Theory]
     [InlineData("CancelMatching", "")]
     [InlineData("ResetMatchStatus", "status=1")]
-    [InlineData("StartMatching", "type=11")]
+    [InlineData("StartMatching", "type=2")]
     public void WhoHasLeftAQueueIsNotMatchedNorIsAnybodyWithHimself(string function, string query)
     {
         Peer[] peers = _server.Join(2);

@@ -16,7 +16,7 @@ public sealed class CameraStyleTests
     public void The_default_style_keeps_the_play_in_view()
     {
         (int live, int play, int all, int running) = (0, 0, 0, 0);
-        for (ulong seed = 1; seed <= 2; seed++)
+        for (ulong seed = 1; seed <= 4; seed++)
         {
             using HeadlessMatch match = new(seed, QuickStart.GameMode._3v3);
             match.SkipOpening();
@@ -35,7 +35,7 @@ public sealed class CameraStyleTests
             }
         }
 
-        Assert.True(live > 5000, $"Only {live} frames were live.");
+        Assert.True(live > 10000, $"Only {live} frames were live.");
         Assert.True(running > live / 4, $"The user ran in {running} of {live} frames.");
         Assert.True(play >= 0.995 * live, $"Ball, holder and user were seen in {play} of {live} frames.");
         Assert.True(all >= 0.9 * live, $"All six were seen in {all} of {live} frames.");
