@@ -286,6 +286,14 @@ public sealed class ClubTests : IDisposable
             Assert.Equal($"Line {line}", JsonNode.Parse(chats[1].Receive().Text)!.Words("msg"));
         }
 
+        // What somebody writes to a member alone is no word of the club, whatever he calls it.
+        foreach (int type in (int[])[5, 9])
+        {
+            chats[2].Send(
+                $$"""{"uid":"{{_outsider.Uid}}","type":"{{type}}","fuid":"{{_member.Uid}}","account_id":"{{_outsider.Sid}}","msg":"Psst"}""");
+            Assert.Equal("4", JsonNode.Parse(chats[1].Receive().Text)!.Words("type"));
+        }
+
         // Who asks for another's club, or as another, hears what his own has said.
         string question = $$"""{"type":"9","uid":"{{_leader.Uid}}","guild_id":"{{_club}}"}""";
         Array.ForEach(chats, chat => chat.Send(question));

@@ -105,14 +105,13 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
         }
     }
 
-    /// <summary>What names an addressee is for him alone, whatever its channel.</summary>
-    private static bool Reaches(Message message, Player sender, Player listener, List<int> mates) => message.Fuid != 0
-        ? listener.Uid == message.Fuid
-        : (ChatChannel)message.Type switch
+    private static bool Reaches(Message message, Player sender, Player listener, List<int> mates)
+        => (ChatChannel)message.Type switch
         {
             ChatChannel.Everybody => true,
             ChatChannel.Party => sender.Party is not null && listener.Party == sender.Party,
             ChatChannel.Room => sender.Room is not null && listener.Room == sender.Room,
+            ChatChannel.Private => listener.Uid == message.Fuid,
             ChatChannel.Club => mates.Contains(listener.Uid),
             _ => false,
         };
@@ -124,6 +123,12 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
         if (words.Length == 0 || !speaker.IsHere)
         {
             return;
+        }
+
+        if (message.Fuid != 0)
+        {
+            // What names an addressee is for him alone, and he must not take it for the words of his club or party.
+            message = message with { Type = (int)ChatChannel.Private };
         }
 
         Account sender = speaker.Account;
@@ -140,7 +145,7 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
         });
         bool isHeard = false;
         List<int> mates = [];
-        if (message is { Type: (int)ChatChannel.Club, Fuid: 0 } && World.Clubs.Of(sender.Uid) is { Club: int club })
+        if (message.Type == (int)ChatChannel.Club && World.Clubs.Of(sender.Uid) is { Club: int club })
         {
             World.Clubs.Keep(club, text);
             mates = World.Clubs.MembersOf(club);

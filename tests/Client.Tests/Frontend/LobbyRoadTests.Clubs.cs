@@ -10,6 +10,12 @@ public sealed partial class LobbyRoadTests
     {
         Peer bob = OpenClubs();
         _player.Click("LeftUIGroup/ClubBtn");
+
+        // There is none to be found, and no page of others either.
+        _player.Type("Search/Field", "Owls");
+        _player.Click("Search/Go");
+        _player.Click("Search/Others");
+        _player.WaitFor(() => Player.Seen("Search/Others") is null, "all clubs");
         _player.Click("GameClubNew/Found");
         _player.Type("Body/Name", "Night Owls");
         _player.Click("Buttons/Found");

@@ -79,7 +79,7 @@ public sealed partial class GameClub
         detail =>
         {
             _clubs = [.. detail.Items("guild_list").Select(ClubData.Read)];
-            (_pages, _price) = (detail.Int("pages", _pages), detail.Int("price", _price));
+            (_pages, _price) = (Math.Max(detail.Int("pages", _pages), 1), detail.Int("price", _price));
             FoundButton.Active = Account.Club is null && _price > 0;
             OthersButton.Active = _pages > 1 || _sought.Length > 0;
             Clubs.SelectIndex = Math.Max(_clubs.FindIndex(club => club.id == Picked), 0);
