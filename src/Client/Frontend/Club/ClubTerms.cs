@@ -3,6 +3,12 @@ using Sideline;
 /// <summary>Who may join a club, and from which division on.</summary>
 public sealed class ClubTerms : Component
 {
+    /// <summary>Whoever wants to join a club is in at once.</summary>
+    public const int Open = 1;
+
+    /// <summary>Nobody can join it.</summary>
+    public const int Closed = 3;
+
     /// <summary>Everybody at once, who is accepted, or nobody: in the order of <see cref="Status"/>, which begins with 1.</summary>
     public List<TabData> Doors = [];
 
@@ -16,12 +22,6 @@ public sealed class ClubTerms : Component
 
     /// <summary>The lowest stage of the ladder that may; 0 for any.</summary>
     public int Stage { get; private set; }
-
-    /// <summary>Whoever wants to join a club is in at once.</summary>
-    public const int Open = 1;
-
-    /// <summary>Nobody can join it.</summary>
-    public const int Closed = 3;
 
     /// <summary>What a club says of who may join.</summary>
     public static string Describe(int status) => Localization.Localize($"CLUB_STATUS_{status}");

@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using Sideline;
 
 /// <summary>
@@ -77,11 +78,10 @@ public sealed class Ko_GameCoach : KoUIBehaviour
     internal void Hire(MentorData mentor, Component asker)
     {
         bool isForPieces = MentorRow.PaysInPieces(mentor);
-        string name = Localization.Localize(MentorTable.Find_rune_id(mentor.Id)?.name_string ?? "");
         KoPOPWindowUI.instance.ShowOkCancel(
             string.Format(
                 Localization.Localize(isForPieces ? "COACH_HIRE_PIECES" : "COACH_HIRE"),
-                name,
+                MentorDataManager.NameOf(mentor.Id),
                 isForPieces ? mentor.Pieces : mentor.Coins),
             null, "", "", () =>
             {
@@ -108,7 +108,7 @@ public sealed class Ko_GameCoach : KoUIBehaviour
         }
     }
 
-    private void ShowNew(Newtonsoft.Json.Linq.JToken detail)
+    private void ShowNew(JToken detail)
     {
         ShowAll();
         Utile.ShowGifts(detail);
@@ -135,7 +135,7 @@ public sealed class Ko_GameCoach : KoUIBehaviour
         Spares.Text = string.Format(
             Localization.Localize(next is null ? "COACH_SPARES_DONE" : "COACH_SPARES"),
             spares,
-            next is null ? "" : Localization.Localize(MentorTable.Find_rune_id(next.Id)?.name_string ?? ""));
+            next is null ? "" : MentorDataManager.NameOf(next.Id));
         ComposeButton.Object.Active = next is not null && spares >= SparesForAnother;
     }
 }

@@ -48,6 +48,9 @@ public static class MentorDataManager
     /// <summary>Who helps in a match: those whom it lends, or else the account's pair.</summary>
     public static List<int> HelpersIn(List<int>? lent) => lent is { Count: > 0 } ? lent : Pair;
 
+    /// <summary>What a mentor is called, in the player's language.</summary>
+    public static string NameOf(int id) => Localization.Localize(MentorTable.Find_rune_id(id)?.name_string ?? "");
+
     public static bool Has(int id) => Own.Exists(mentor => mentor.Id == id);
 
     /// <summary>Takes over whom the account has, and with whom it plays.</summary>

@@ -22,17 +22,9 @@ public sealed class UICrestBuyWin : KoWINUIBehaviour
         luaTarget.InvokeLuaMethod("ShowBuyInfo", (context as UICrestBuyWinContext)?.paras);
     }
 
-    public override void PlayOpenAni()
-    {
-        CommonFunc.TweenRestartById("BuyCrestWinColIn");
-        CommonFunc.TweenRestartById("BuyCrestWinIn");
-    }
+    public override void PlayOpenAni() => CommonFunc.RestartTweenPair("BuyCrestWinIn", "BuyCrestWinColIn");
 
-    public override void PlayCloseAni()
-    {
-        CommonFunc.TweenRestartById("BuyCrestWinColOut");
-        CommonFunc.TweenRestartById("BuyCrestWinOut");
-    }
+    public override void PlayCloseAni() => CommonFunc.RestartTweenPair("BuyCrestWinOut", "BuyCrestWinColOut");
 
     public void ShowOffer(RuneBaseData? rune)
     {

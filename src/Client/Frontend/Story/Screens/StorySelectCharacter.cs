@@ -46,7 +46,9 @@ public sealed class StorySelectCharacter : KoUIBehaviour
         (StageName.Text, StageWords.Text) = (Heading(Stage), Stage.desc);
         Hint.Text = Say(own.Count > 1 ? "STORY_PICK" : "STORY_ALONE");
         Mentors.Text = Say(
-            "STORY_MENTORS", string.Join(", ", MentorDataManager.HelpersIn(Stage.Mentors).Select(NameOfMentor)));
+            "STORY_MENTORS",
+            string.Join(", ", MentorDataManager.HelpersIn(Stage.Mentors).Select(MentorDataManager.NameOf)),
+            Engine.Current.Input.NameOf("Mentor Tips"));
         ShowTasks(Tasks, Stage, []);
         Figure.Show(own[seat].model);
         Sheet.Show(own[seat].playerID, Ko_GameThreeTrainingMode.LevelOf(own[seat].playerID));
@@ -84,8 +86,6 @@ public sealed class StorySelectCharacter : KoUIBehaviour
         UIContextMgr.RemoveCurrentContxt();
         Utile.LobbyGameDataSave((uint)stage.Court);
     }
-
-    private static string NameOfMentor(int id) => Say(MentorTable.Find_rune_id(id)?.name_string ?? "");
 
     private static GameMode ModeOf(Story.Story_Stage stage) => GameMode.SINGLE_1ON1 + (stage.game_mode - 1);
 
