@@ -105,9 +105,15 @@ public sealed partial class LobbyRoadTests
         _game.Settle();
     }
 
+    /// <summary>
+    /// The line breaks, and the server sees that before the next one stands. Otherwise it would keep what had only the line.
+    /// </summary>
     private void ConnectAnew()
     {
         HqFuncSocket.instance.SetReConnectStatus();
+        _game.Engine.Step();
+        Assert.True(SpinWait.SpinUntil(
+            () => _server.Peek(world => world.Players.Find(Uid)) is null, TimeSpan.FromSeconds(30)));
         _player.WaitFor(HqFuncSocket.instance.IsConnected);
         _game.Settle();
     }

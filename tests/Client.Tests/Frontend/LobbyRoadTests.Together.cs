@@ -124,8 +124,11 @@ public sealed partial class LobbyRoadTests
         Assert.Equal(2, StatusOnServer);
     }
 
-    [Fact]
-    public void Whose_line_breaks_while_his_party_waits_can_go_on_alone()
+    /// <summary>His party goes with his line, unless the server hears of a new one first.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whose_line_breaks_while_his_party_waits_can_go_on_alone(bool isNoticed)
     {
         Peer bob = _game.Server.Join("Bob");
         _player.Click("BattleBtn");
@@ -134,8 +137,22 @@ public sealed partial class LobbyRoadTests
         _player.See("Seat1/Info/Kick");
         _player.Click("TeamReady/Start");
         _player.See("MatchModePanel/Body");
-        ConnectAnew();
-        SeeWords("The connection was lost. Please queue again.");
+        if (isNoticed)
+        {
+            ConnectAnew();
+            SeeWords("The connection was lost. Please queue again.");
+        }
+        else
+        {
+            Peer line = _server.Connect();
+            line.Sid = User.sid;
+            line.Ask("CheckIfTimeOut");
+            HqFuncSocket.instance.SetReConnectStatus();
+            SeeWords("The connection was lost. Please queue again.");
+            _player.See("Seat1/Info/Kick");
+            _player.Click("Frame/Back");
+        }
+
         _player.Click("Queues/One");
         _player.See("MatchModePanel/Body");
         _game.Settle();
