@@ -4,6 +4,34 @@ using Zanra;
 /// <content>From the mentors' screen into a match.</content>
 public sealed partial class LobbyRoadTests
 {
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_new_level_tells_who_can_be_hired_from_now_on(bool isInStory)
+    {
+        _game.Server.Peek(world => world.Bank.Grant(Uid, "exp:590"));
+        UsersDataManager.instance.AskAnew();
+        _game.Settle();
+        if (isInStory)
+        {
+            OpenStory();
+            _player.Click("Page/Play");
+            Play();
+        }
+        else
+        {
+            BeginDuel();
+        }
+
+        End(own: 0, other: 1);
+        if (!isInStory)
+        {
+            _player.Click("Scores/Next");
+        }
+
+        SeeWords("New mentor: Timekeeper. See MENTORS on PLAYERS.");
+    }
+
     [Fact]
     public void A_hired_mentor_goes_into_the_next_match_and_his_lamp_lights_up()
     {

@@ -14,11 +14,11 @@ internal sealed partial class Economy
             [Reward only] => new((RewardType)only.Kind, only.Key, only.Param, only.Value),
             _ => throw row.Error("A level has one reward."),
         };
+        string mentors = string.Join('|', Own("mentors").Where(mentor => mentor.Int("level") == level)
+            .Select(mentor => Find(Mentors, "rune_id", mentor.Int("id"), mentor).Text("name_string")));
         return new UserExp(
-            level, $"l{level}", "", row.Int("exp"), reward, opensLadder ? "UnlockedLadder" : "", 0, 0,
-            string.Join('|', Own("mentors").Where(mentor => mentor.Int("level") == level)
-                .Select(mentor => Find(Mentors, "rune_id", mentor.Int("id"), mentor).Text("name_string"))),
-            opensLadder);
+            level, $"l{level}", "", row.Int("exp"), reward, opensLadder ? "UnlockedLadder" : "", 0, 0, mentors,
+            opensLadder || mentors.Length > 0);
     }));
 
     public BundleItem Hiring() => Same("mentors.csv");

@@ -84,7 +84,7 @@ public sealed class GameResultHeroInfo : Component
         ShowExperience(User.exp);
         if (User.level > result.UserLevelBefore)
         {
-            KoPOPWINMgr.ShowPOPWin(new GameResultLevelUpContext(User.level, 0));
+            KoPOPWINMgr.ShowPOPWin(new GameResultLevelUpContext(User.level, 0) { Before = result.UserLevelBefore });
         }
     }
 

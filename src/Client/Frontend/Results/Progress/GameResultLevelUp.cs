@@ -13,6 +13,9 @@ public sealed class GameResultLevelUp : KoWINUIBehaviour
     public DrawingView divisionIcon = null!;
     public SceneObject resultRewardObj = null!;
     public RewardItem rewardReward = null!;
+
+    /// <summary>Says who can be a mentor from now on.</summary>
+    public Label Mentors = null!;
     public int level;
 
     /// <summary>The division that was reached, or 0.</summary>
@@ -36,12 +39,14 @@ public sealed class GameResultLevelUp : KoWINUIBehaviour
     public void UpdateUI()
     {
         resultTip.Text = string.Format(Localization.Localize("GAMERESULTINFO1"), level);
-        divisionObj.Active = resultRewardObj.Active = false;
+        Mentors.Text = MentorDataManager.NewsOf(wcontext?.Before ?? level - 1, level);
+        divisionObj.Active = resultRewardObj.Active = Mentors.Object.Active = false;
         if (level == 0)
         {
             return;
         }
 
+        Mentors.Object.Active = Mentors.Text.Length > 0;
         if (stage != 0)
         {
             divisionObj.Active = true;

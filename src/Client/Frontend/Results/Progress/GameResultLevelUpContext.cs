@@ -4,6 +4,9 @@ public sealed class GameResultLevelUpContext(int level, int stage) : WUIContext(
 {
     public static Context Example => new GameResultLevelUpContext(5, 20);
 
+    /// <summary>The level before. Several can be reached at once.</summary>
+    public int Before { get; init; } = level - 1;
+
     public int level = level;
     public int stage = stage;
 

@@ -25,6 +25,9 @@ public sealed class StoryResult : KoUIBehaviour
 
     /// <summary>Says that the character has risen.</summary>
     public Label HeroLevel = null!;
+
+    /// <summary>Says who can be a mentor from now on.</summary>
+    public Label Mentors = null!;
     public Transform Rewards = null!;
     public ResultRewardItem Reward = null!;
 
@@ -94,6 +97,7 @@ public sealed class StoryResult : KoUIBehaviour
             Tasks, stage, result.starIndexList, task => Reached((Quest)task.type, own, result.homeScore));
         Experience.Text =
             Say(level > result.UserLevelBefore ? "STORY_NEW_LEVEL" : "STORY_EXP", result.userAddExp, level);
+        Mentors.Text = MentorDataManager.NewsOf(result.UserLevelBefore, level);
         ShowHeroLevel(result, own.charID);
         Utile.AddChild(Rewards, Reward, result.gameResultRewardList, (reward, cell) =>
         {
