@@ -103,7 +103,13 @@ public static class PartyRequests
 
         if (accepts)
         {
-            guest.Push(PushKey.ReplyInvite, new { status = (int)admission, teamid = party.Id, mode = (int)party.Mode });
+            guest.Push(PushKey.ReplyInvite, new
+            {
+                status = (int)admission,
+                teamid = party.Id,
+                mode = (int)party.Mode,
+                is_clone = party.IsOfClones ? 1 : 0,
+            });
         }
 
         if (call.World.Players.Find(invitation.Inviter) is { } host && host.Party == party && joins == accepts)

@@ -145,6 +145,53 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void A_party_for_clones_stays_one_whoever_leads_it()
+    {
+        Peer bob = OpenClubs();
+        _player.Click("JoyBtn");
+        _player.Click("Rooms/PartyOfClones");
+        _player.Click("TeamReady/Start");
+        AwaitQueue("Ann, who has invited nobody,");
+        _player.Click("Body/Cancel");
+        _player.Click("Row0/Invite");
+        _game.Settle();
+        JsonNode invitation = bob.Await(PushKey.FriendInvitePop);
+        Assert.Equal(1, invitation.Number("is_clone"));
+        bob.Tell("ReplyMatchInvite", $"reply=1&teamid={invitation.Number("teamid")}");
+        _player.See("Seat1/Info/Kick");
+        _player.Click("TeamReady/Start");
+        AwaitQueue("the party");
+        _player.See("MatchModePanel/Body");
+        Assert.Contains("Clones", Player.Words);
+        _player.Click("Body/Cancel");
+        _player.Click("Frame/Back");
+        _player.See("Ways/Clones");
+        _game.Settle();
+
+        _game.Server.Clock.Advance(TimeSpan.FromSeconds(5));
+        bob.Tell("MatchInviteFriend", $"fuid={Uid}&mode=2&is_clone=1");
+        SeeWords("Bob invites you to a match of clones.");
+        _player.Click("Buttons/Agree");
+        SeeWords("Waiting for the leader to start...");
+        bob.Tell("ExitRankTeam");
+        _player.Click("TeamReady/Start");
+        AwaitQueue("who is left");
+        _player.Click("Body/Cancel");
+        _player.Click("Frame/Back");
+
+        // Nothing of it goes along into a party for the plain match.
+        _player.Click("ZanraGameJoyMode/Frame/Back");
+        _player.Click("BattleBtn");
+        _player.Click("Rooms/PartyOfThree");
+        SeeWords("PARTY 3 V 3");
+        _player.Click("TeamReady/Start");
+        AwaitQueue("the plain party", QueueKind.ThreeOnThree);
+
+        void AwaitQueue(string who, int type = QueueKind.Clones) => _player.WaitFor(
+            () => _game.Server.Peek(world => world.Players.Find(Uid)?.Ticket?.Kind.Type) == type, $"{who} in queue {type}");
+    }
+
+    [Fact]
     public void The_host_of_a_custom_room_moves_invites_swaps_and_starts()
     {
         Peer bob = _game.Server.Join("Bob");

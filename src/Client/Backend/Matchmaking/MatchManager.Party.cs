@@ -1,6 +1,7 @@
 using System.Collections;
 using Newtonsoft.Json.Linq;
 using Sideline;
+using Mode = PublicMatchData.MatchGameMode;
 
 /// <content>Invitations, the members of the user's party, and the start of a custom room's match.</content>
 public sealed partial class MatchManager
@@ -165,7 +166,7 @@ public sealed partial class MatchManager
             case 1:
                 // Another invitation may have come since he accepted this one.
                 inviteTeamId = detail.Int("teamid", inviteTeamId);
-                inviteMode = detail.Int("mode", inviteMode);
+                (inviteMode, is_clone) = (detail.Int("mode", inviteMode), detail.Int("is_clone", is_clone));
                 NoteKindOfParty();
                 JoinParty();
                 break;
@@ -275,7 +276,8 @@ public sealed partial class MatchManager
     {
         if (ticket.Int("teamid", 0) is not 0 and int team)
         {
-            (PublicGameData.teamId, inviteMode) = (team, ticket.Int("team_mode", 0));
+            (PublicGameData.teamId, inviteMode, is_clone)
+                = (team, ticket.Int("team_mode", 0), ticket.Int("is_clone", 0));
             NoteKindOfParty();
             JoinPartyChat();
             UIContextMgr.PushNewContextOnPeek(
@@ -285,13 +287,13 @@ public sealed partial class MatchManager
 
     private static void JoinPartyChat() => Quorra.Util.CallMethod("GameChatData", "SendMessage_Connect_Room");
 
-    private void NoteKindOfParty()
+    private void NoteKindOfParty() => PublicMatchData.PartyQueue = inviteMode switch
     {
-        PublicMatchData.TeamMode = inviteMode == PartyOfTwo
-            ? PublicMatchData.TeamMatchMode.Multi_2v2
-            : PublicMatchData.TeamMatchMode.Multi_3v3;
-        PublicGameData.IsRankTeamMatch = inviteMode == RankedParty;
-    }
+        RankedParty => Mode.Multi_Team_Rank,
+        PartyOfTwo => Mode.Multi_Team_2v2,
+        PartyOfThree when is_clone == 1 => Mode.CloneMode,
+        _ => Mode.Multi_Team,
+    };
 
     private void StopAutoRefusal()
     {

@@ -229,8 +229,9 @@ public sealed partial class MatchManager
         Scripts?.CallLuaFunction("LuaMatchManager.OnSuccessCancelMatch");
     }
 
-    /// <summary>The user's party enters a queue, ranked or not.</summary>
-    public void OnSuccessTeamRank(string data) => Scripts?.CallLuaFunction("LuaMatchManager.OnSuccessTeamRank");
+    /// <summary>The user's party enters the queue that it has gathered for.</summary>
+    public void OnSuccessTeamRank(string data)
+        => Scripts?.CallLuaFunction("LuaMatchManager.OnSuccessTeamRank", (uint)PublicMatchData.PartyQueue);
 
     public void OnSuccessTeamCancel(string data)
     {

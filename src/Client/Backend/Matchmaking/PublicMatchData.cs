@@ -38,7 +38,7 @@ public static class PublicMatchData
 
     public static bool IsCloneMode = true;
 
-    /// <summary>The queue that the party is about to enter.</summary>
+    /// <summary>The size of the party that gathers.</summary>
     public static TeamMatchMode TeamMode;
 
     /// <summary>The back end has confirmed that the room of <see cref="Match_Room_Guid"/> exists.</summary>
@@ -86,6 +86,21 @@ public static class PublicMatchData
         NONE = 0,
         Multi_2v2 = 1,
         Multi_3v3 = 2,
+    }
+
+    /// <summary>The queue that the user's party gathers for.</summary>
+    public static MatchGameMode PartyQueue
+    {
+        get => TeamMode == TeamMatchMode.Multi_2v2 ? MatchGameMode.Multi_Team_2v2
+            : PublicGameData.IsRankTeamMatch ? MatchGameMode.Multi_Team_Rank
+            : PublicGameData.IsCloneTeamMatch ? MatchGameMode.CloneMode
+            : MatchGameMode.Multi_Team;
+        set
+        {
+            TeamMode = value == MatchGameMode.Multi_Team_2v2 ? TeamMatchMode.Multi_2v2 : TeamMatchMode.Multi_3v3;
+            PublicGameData.IsRankTeamMatch = value == MatchGameMode.Multi_Team_Rank;
+            PublicGameData.IsCloneTeamMatch = value == MatchGameMode.CloneMode;
+        }
     }
 
     /// <summary>Tells the back end that the result of a match which it arranged has been shown.</summary>

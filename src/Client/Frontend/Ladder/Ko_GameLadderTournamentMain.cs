@@ -69,8 +69,7 @@ public sealed partial class Ko_GameLadderTournamentMain : KoUIBehaviour
     {
         if (MayStart() && LobbyGuard.IsIdle())
         {
-            PublicGameData.IsRankTeamMatch = true;
-            PublicMatchData.TeamMode = PublicMatchData.TeamMatchMode.Multi_3v3;
+            PublicMatchData.PartyQueue = PublicMatchData.MatchGameMode.Multi_Team_Rank;
             UIContextMgr.Push(new Ko_GameTeamReadyContext(false));
         }
     }

@@ -90,9 +90,18 @@ public sealed class CustomModeFriendSlot : Component
 
         (inviteObj.Active, isOnInviting) = (false, true);
         askedObj?.Active = true;
-        int seat = InvitationMode == Ko_GameCustomMode.PartyMode ? Ko_GameCustomMode.instance?.currentPos ?? 0 : 0;
-        HttpModule.instance.MatchInviteFriend(friendData.uid, PublicGameData.teamId, InvitationMode, seat, 0);
-        int uid = friendData.uid;
+        (int uid, int team) = (friendData.uid, PublicGameData.teamId);
+        bool isToCustomRoom = InvitationMode == Ko_GameCustomMode.PartyMode;
+        if (!isToCustomRoom && PublicGameData.IsCloneTeamMatch)
+        {
+            HttpModule.instance.MatchInviteFriendClone(uid, team, InvitationMode, 0);
+        }
+        else
+        {
+            int seat = isToCustomRoom ? Ko_GameCustomMode.instance?.currentPos ?? 0 : 0;
+            HttpModule.instance.MatchInviteFriend(uid, team, InvitationMode, seat, 0);
+        }
+
         Run(CommonFunc.OnWaitForTime(SecondsMarked, () =>
         {
             // The row may have gone to somebody else, and he to a match.

@@ -78,8 +78,8 @@ public static partial class LuaUtil
         const int Ranked = 0;
         const int Ordinary = 2;
         PublicMatchData.InviteStranger = true;
-        PublicMatchData.TeamMode = PublicMatchData.TeamMatchMode.Multi_3v3;
-        PublicGameData.IsRankTeamMatch = isRanked;
+        PublicMatchData.PartyQueue
+            = isRanked ? PublicMatchData.MatchGameMode.Multi_Team_Rank : PublicMatchData.MatchGameMode.Multi_Team;
         if (region is not null)
         {
             Quorra.Util.CallMethod("GameData", "SetRegionLeague", true);
@@ -87,6 +87,6 @@ public static partial class LuaUtil
 
         UIContextMgr.Push(new Ko_GameTeamReadyContext(false));
         HttpModule.instance.MatchInviteFriend(
-            uid, team, PublicGameData.IsRankTeamMatch ? Ranked : Ordinary, 0, region ?? 0);
+            uid, team, isRanked ? Ranked : Ordinary, 0, region ?? 0);
     }
 }

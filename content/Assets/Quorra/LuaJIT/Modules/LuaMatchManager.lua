@@ -7,7 +7,6 @@ local MatchManager = import "MatchManager"
 local MatchReadyPanelContext = import "MatchReadyPanelContext"
 local PublicGameData = import "PublicGameData"
 local PublicMatchData = import "PublicMatchData"
-local TeamMatchMode = import "PublicMatchData+TeamMatchMode"
 local UsersDataManager = import "UsersDataManager"
 
 LuaMatchManager = {}
@@ -63,10 +62,7 @@ function LuaMatchManager.OnStartStrongest_1v1()
 end
 
 -- The party's leader has started. Its other members learn only now which queue they are in.
-function LuaMatchManager.OnSuccessTeamRank()
-  choose(PublicMatchData.TeamMode == TeamMatchMode.Multi_2v2 and partyOfTwo
-    or PublicGameData.IsRankTeamMatch and rankedParty or partyOfThree)
-end
+function LuaMatchManager.OnSuccessTeamRank(mode) choose(mode) end
 
 function LuaMatchManager.OnSuccessWaitMatch(text) EventManager.SendMessage("Match_Waiting", Network.Detail(text)) end
 function LuaMatchManager.OnSuccessCancelMatch() EventManager.SendMessage("Match_Cancelled") end

@@ -16,7 +16,12 @@ public static partial class PublicGameData
 
     /// <summary>The coming match is a duel of one position.</summary>
     public static bool IsStrongestMode;
+
+    /// <summary>The party gathers for a ranked match.</summary>
     public static bool IsRankTeamMatch;
+
+    /// <summary>The party gathers for a match of clones.</summary>
+    public static bool IsCloneTeamMatch;
     public static bool IsCustomMode;
 
     /// <summary>Each side of the coming match is three times the same player.</summary>

@@ -74,7 +74,7 @@ public sealed partial class Ko_GameRookieMode : KoUIBehaviour
         if (LobbyGuard.IsOpen(FunTag.Battle_2v2) && LobbyGuard.IsIdle())
         {
             SinglePlay.ForAnyPosition();
-            OpenParty(PublicMatchData.TeamMatchMode.Multi_2v2);
+            OpenParty(PublicMatchData.MatchGameMode.Multi_Team_2v2);
         }
     }
 
@@ -93,7 +93,7 @@ public sealed partial class Ko_GameRookieMode : KoUIBehaviour
         }
         else if (LobbyGuard.IsIdle())
         {
-            OpenParty(PublicMatchData.TeamMatchMode.Multi_3v3);
+            OpenParty(PublicMatchData.MatchGameMode.Multi_Team);
         }
     }
 
@@ -136,10 +136,9 @@ public sealed partial class Ko_GameRookieMode : KoUIBehaviour
         }
     }
 
-    private static void OpenParty(PublicMatchData.TeamMatchMode size)
+    private static void OpenParty(PublicMatchData.MatchGameMode queue)
     {
-        PublicGameData.IsRankTeamMatch = false;
-        PublicMatchData.TeamMode = size;
+        PublicMatchData.PartyQueue = queue;
         UIContextMgr.Push(new Ko_GameTeamReadyContext(false));
         SceneData.LayoutOperation = "3003001";
     }

@@ -51,6 +51,17 @@ public sealed class ZanraGameJoyMode : KoUIBehaviour
         }
     }
 
+    /// <summary>Opens a room for a party that plays as one side of clones.</summary>
+    public void GatherForClones()
+    {
+        if (LobbyGuard.IsOpen(FunTag.Function_Game_Clone) && LobbyGuard.IsIdle())
+        {
+            SinglePlay.ForAnyPosition();
+            PublicMatchData.PartyQueue = Mode.CloneMode;
+            UIContextMgr.Push(new Ko_GameTeamReadyContext(false));
+        }
+    }
+
     public void EnterCustomRoom()
     {
         if (LobbyGuard.IsOpen(FunTag.Battle_Room) && LobbyGuard.IsIdle())

@@ -24,11 +24,13 @@ public sealed class PartyPanel : Component
     private List<FriendData> _members = [];
     private bool _isQueued;
 
-    /// <summary>The queue that the party is for, and the number by which an invitation names it.</summary>
-    private static (MatchGameMode Queue, int Invitation) Kind
-        => TeamMode == TeamMatchMode.Multi_2v2 ? (MatchGameMode.Multi_Team_2v2, 3)
-            : PublicGameData.IsRankTeamMatch ? (MatchGameMode.Multi_Team_Rank, 0)
-            : (MatchGameMode.Multi_Team, 2);
+    /// <summary>The number by which an invitation names what the party is for.</summary>
+    private static int Invitation => PartyQueue switch
+    {
+        MatchGameMode.Multi_Team_2v2 => 3,
+        MatchGameMode.Multi_Team_Rank => 0,
+        _ => 2,
+    };
 
     private static int Size => TeamMode == TeamMatchMode.Multi_2v2 ? 2 : 3;
 
@@ -40,7 +42,7 @@ public sealed class PartyPanel : Component
     {
         // Whoever set this has just founded the party with his invitation.
         InviteStranger = false;
-        Title.Text = Localization.Localize($"GameModel{(uint)Kind.Queue}").ToUpperInvariant();
+        Title.Text = Localization.Localize($"GameModel{(uint)PartyQueue}").ToUpperInvariant();
         _isQueued = MatchManager.IsMatching;
         ShowMembers(PublicGameData.teamId == 0 ? [] : MatchManager.instance.GetTeamFriendList ?? []);
         if (PublicGameData.teamId != 0)
@@ -81,12 +83,20 @@ public sealed class PartyPanel : Component
 
     public void StartMatch()
     {
+        bool isForClones = PartyQueue == MatchGameMode.CloneMode;
+        if (PublicGameData.teamId == 0 && isForClones)
+        {
+            // Only an invitation tells the back end that a party is for clones. Who has sent none queues by himself.
+            MatchManager.instance.OnStartCloneMode();
+            return;
+        }
+
         if (PublicGameData.teamId == 0)
         {
             HttpModule.instance.CreateMatchTeam();
         }
 
-        MatchManager.instance.StartMatch((uint)Kind.Queue);
+        MatchManager.instance.StartMatch((uint)(isForClones ? MatchGameMode.Multi_Team : PartyQueue));
     }
 
     /// <summary>Shows those who can be invited.</summary>
@@ -97,7 +107,7 @@ public sealed class PartyPanel : Component
         NobodyTip.Active = friends is [];
         Utile.CreateAndUpdateGrid(FriendGrid.Transform, FriendRow, friends, cellList: _rows, fill: (friend, row) =>
         {
-            row.InvitationMode = Kind.Invitation;
+            row.InvitationMode = Invitation;
             row.Show(friend, !hasRoom || _members.Exists(member => member.uid == friend.uid));
         });
     }
