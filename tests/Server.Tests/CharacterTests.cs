@@ -34,7 +34,6 @@ public sealed class CharacterTests : IDisposable
     public void A_look_is_bought_worn_and_given_another_bonus()
     {
         Assert.Equal(210, _ann.Ask("BuyPlayerSkin", "id=1045&type=2").Number("cash"));
-        _ann.Ask("ChangePlayerSkin", "playerid=2&skinid=1045");
         Assert.Equal((1, 1045), Wardrobe());
         Assert.Equal(2500, _ann.Ask("ChangeSkinAttribute", "id=1045&attribute=3").Number("coin"));
         _ann.Ask("ChangePlayerSkin", "playerid=2&skinid=1002");

@@ -99,7 +99,7 @@ public static class LookRequests
         }
     }
 
-    /// <summary>Only who has the character can buy him something to wear.</summary>
+    /// <summary>Only who has the character can buy him something to wear. He wears it at once.</summary>
     private static Receipt Sell(Call call, int id, int payment)
     {
         (int uid, Bank bank) = (call.Account.Uid, call.World.Bank);
@@ -113,6 +113,8 @@ public static class LookRequests
         }
 
         bank.Charge(uid, prices, payment);
+        call.Database.Execute(
+            $"UPDATE characters SET skin = {id} WHERE uid = {uid} AND id = {look.Number("characterid")}");
         return bank.Grant(uid, $"skin:{id}");
     }
 }

@@ -25,7 +25,7 @@ public sealed class ChangeTests : IDisposable
         ("BuyPlayer", (_, _) => new { id = 38, cost_type = 1 }),
         ("BuyPlayerUseFrag", (_, _) => new { playerid = 17 }),
         ("BuyPlayerSkin", (_, _) => new { id = 1104, type = 2 }),
-        ("ChangePlayerSkin", (_, _) => new { playerid = 4, skinid = 1104 }),
+        ("ChangePlayerSkin", (_, _) => new { playerid = 4, skinid = 1004 }),
         ("ChangeSkinAttribute", (_, _) => new { id = 1104, attribute = 2 }),
         ("BuySkinUseFrag", (world, _) => After(new { skinid = 1104 }, world, $"DELETE FROM skins WHERE id = 1104")),
         ("TakeOffOrEquipOrnament", (_, _) => new { playerid = 2, id = 1 }),

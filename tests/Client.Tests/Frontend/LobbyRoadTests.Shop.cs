@@ -50,10 +50,17 @@ public sealed partial class LobbyRoadTests
         _player.Click("Page/Tabs/Looks");
         OfferOf(1045).Open();
         _player.Click("Side/Buy");
-        _player.Click("Choices/First");
+
+        // Whoever leaves at once has bought it all the same.
+        using (_game.Server.Hold())
+        {
+            _player.Click("Choices/First");
+            KoPOPWINMgr.HideAllWin();
+            UIContextMgr.GotoRoot();
+        }
+
         _player.Click("NewPlayerPanel/Ok");
         _game.Settle();
-        UIContextMgr.GotoRoot();
         _player.WaitFor(() => ModelOn("GameMain") == Bought, "his new look in the lobby");
 
         _player.Click("MyPlayerBtn");

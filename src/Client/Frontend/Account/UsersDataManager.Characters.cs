@@ -23,6 +23,7 @@ public sealed partial class UsersDataManager
             }
 
             ReadWholeSkins(detail);
+            DressInLobby();
             ParseMarkPlayersData(detail, "mark_list");
         }
         catch (Exception error) when (Reply.IsMalformed(error))

@@ -106,10 +106,11 @@ public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>
         ? $"{CommonData.LobbyShow}_{server.id}_{playUserData.uid}"
         : $"{CommonData.LobbyShow}_{playUserData.uid}";
 
-    /// <summary>Has whoever stands in the lobby stand there in a look, if it is one of his.</summary>
-    internal void WearInLobby(SkinData look)
+    /// <summary>Has whoever stands in the lobby stand there in what he wears.</summary>
+    private void DressInLobby()
     {
-        if (CharacterDataManager.instance.GetCharacterIDBySkinID(ShowLobbyCharacterID) == look.playerID)
+        int shown = CharacterDataManager.instance.GetCharacterIDBySkinID(ShowLobbyCharacterID);
+        if (GetPlayerById(shown) is { } owned && GetSkinData(owned) is { } look)
         {
             ShowLobbyCharacterID = look.id;
         }

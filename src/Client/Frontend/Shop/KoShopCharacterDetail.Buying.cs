@@ -23,7 +23,7 @@ public sealed partial class KoShopCharacterDetail
     {
         if (wcontext?.shopData is { } offer)
         {
-            Ko_GameShop.Sell(offer, UpdateWin);
+            Ko_GameShop.Sell(offer, Refresh);
         }
         else
         {
@@ -56,16 +56,6 @@ public sealed partial class KoShopCharacterDetail
             case ShopBaseInfo.ByLogin:
                 GameProfitLoginCtrl.ProfitLogin();
                 break;
-        }
-    }
-
-    /// <summary>It was bought. A look is put on at once.</summary>
-    private void UpdateWin()
-    {
-        Refresh();
-        if (skin_data is { } look && !IsCharacter)
-        {
-            Ask(Http.ChangePlaySkin(Sid, look.playerID, look.id), keep: _ => Account.WearInLobby(look));
         }
     }
 
