@@ -16,8 +16,7 @@ public sealed partial class LobbyRoadTests
         AwaitPick(2);
         _player.Click("Cells/Cell2");
 
-        // That one is not his, and no other toast shows while he is told so.
-        _game.Game.Play(1.5);
+        // That one is not his.
         _player.Click("Cells/Cell1");
         AwaitPick(_player.See("Cells/Cell1").Get<PlayerCard>()!.Bust.Model);
         Assert.Equal([(int)PushKey.MatchingReady], bob.Drain().Distinct());
@@ -27,9 +26,6 @@ public sealed partial class LobbyRoadTests
         SeeWords("Waiting for the others...");
         _player.Click("Frame/Back");
         _player.See("Buttons/Cancel");
-
-        // Words that come while others still float are dropped.
-        _player.WaitFor(() => KoGameMainUIStart.Instance!.EffectPool!.IsShow);
         _game.Server.BreakPuppet();
         bob.Tell("GameReady", room);
         SeeWords("The server could not open a court. The match is off.");
@@ -104,12 +100,12 @@ public sealed partial class LobbyRoadTests
         _player.Click("Grid/Phrase7");
         _player.Type("Strip/Field", "gl hf");
         _player.Click("Strip/Send");
-        _player.WaitFor(() => Player.Words.Any(words => words.EndsWith("</color> gl hf")));
+        _player.WaitFor(() => Player.Words.Any(words => words.EndsWith("</color>: gl hf")));
         Assert.Equal(["Good luck!", "gl hf"],
             [.. Enumerable.Range(0, 2).Select(_ => JsonNode.Parse(chat.Receive().Text)?.Words("msg") ?? "")]);
 
         chat.Send($$"""{"uid":"{{bob.Uid}}","type":"3","account_id":"{{bob.Sid}}","msg":"You too"}""");
-        _player.WaitFor(() => Player.Words.Any(words => words.EndsWith("Bob:</color> You too")));
+        _player.WaitFor(() => Player.Words.Any(words => words.EndsWith("Bob</color>: You too")));
     }
 
     [Fact]

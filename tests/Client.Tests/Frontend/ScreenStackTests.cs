@@ -81,6 +81,24 @@ public sealed class ScreenStackTests : IDisposable
     }
 
     [Fact]
+    public void A_window_that_still_loads_while_all_are_hidden_opens_only_if_it_is_asked_for_again()
+    {
+        GameRuleContext rules = new("Title", "Heading", "first");
+        KoPOPWINMgr.ShowPOPWin(rules);
+        KoPOPWINMgr.ClosePOPWIN(rules);
+        KoPOPWINMgr.ShowPOPWin(rules);
+        KoPOPWINMgr.HideAllWin();
+        _game.Play(1);
+        Assert.Null(Player.Seen("GameRulePanel"));
+        Assert.Empty(KoPOPWINMgr.popWinList);
+
+        KoPOPWINMgr.ShowPOPWin(rules);
+        _player.Click("GameRulePanel/Window/Close");
+        _game.Play(0.5);
+        Assert.Null(Player.Seen("GameRulePanel"));
+    }
+
+    [Fact]
     public void A_window_shown_again_while_it_leaves_stays_and_is_whole()
     {
         KoPOPWINMgr.ShowPOPWin(new GameRuleContext());
@@ -194,17 +212,19 @@ public sealed class ScreenStackTests : IDisposable
     }
 
     [Fact]
-    public void One_toast_floats_at_a_time_even_when_a_switch_of_scenes_has_cut_one_short()
+    public void Toasts_float_one_after_the_other_even_when_a_switch_of_scenes_has_cut_one_short()
     {
         FloatingEffectPool pool = Scene.Find<FloatingEffectPool>()!;
         pool.OnClickShowFloatingEffect("one", 0.5f, 1);
-        pool.OnClickShowFloatingEffect("two", 0.5f, 1);
+        Array.ForEach(["one", "two", "two"], words => pool.OnClickShowFloatingEffect(words, 0.5f, 1));
         _game.Play(1.1);
         Assert.InRange(_player.See("FloatingEffect").Transform.LocalPosition.Y, 80, 100);
         Assert.DoesNotContain("two", Player.Words);
         Tween.All.KillAll();
         _game.Play(0.1);
+        Assert.Contains("two", Player.Words);
         pool.OnShowSingleFloatingEffect("three", 0.5f);
+        _game.Play(1.5);
         Assert.Contains("three", Player.Words);
         _game.Play(1.3);
         Assert.Null(Player.Seen("FloatingEffect"));

@@ -1,11 +1,12 @@
 using Sideline;
 
-/// <summary>Shows short words that float up and go. While some rise, further ones are dropped.</summary>
+/// <summary>Shows short words that float up and go. What is said while others rise waits until those have gone.</summary>
 public sealed class FloatingEffectPool : View
 {
     private const string TemplatePath = "assets/zanralobby/res/prefab/popwin/popwini/FloatingEffect.prefab";
 
     private readonly List<FloatingEffect> floatingEffectList = [];
+    private readonly Queue<(FloatingEffect? Toast, string Content, float Duration, bool HasIcon)> _waiting = new();
     private Template? floatingEffect;
     private FloatingEffect? SingleEffect;
     private FloatingEffect? _shown;
@@ -44,15 +45,34 @@ public sealed class FloatingEffectPool : View
     /// <inheritdoc/>
     protected override void OnCreated() => floatingEffect = AssetBundleLoader.LoadPrefab(TemplatePath);
 
+    /// <inheritdoc/>
+    protected override void OnFrame()
+    {
+        if (_waiting.Count > 0 && _shown.OrNull()?.Object.Active != true)
+        {
+            (FloatingEffect? toast, string content, float duration, bool hasIcon) = _waiting.Dequeue();
+            Begin(toast, content, duration, hasIcon);
+        }
+    }
+
     private FloatingEffect? Make() => floatingEffect?.Copy<FloatingEffect>(Object, made => made.Object.Active = false);
 
     private void Show(FloatingEffect? toast, string content, float duration, bool hasIcon)
     {
-        if (IsShow)
+        if (IsShow && _waiting.Count == 0)
         {
-            _shown.OrNull()?.Leave();
-            _shown = toast;
-            toast?.ShowFloating(content, duration, null, hasIcon);
+            Begin(toast, content, duration, hasIcon);
         }
+        else if (_shown.OrNull()?.content.Text != content && _waiting.All(words => words.Content != content))
+        {
+            _waiting.Enqueue((toast, content, duration, hasIcon));
+        }
+    }
+
+    private void Begin(FloatingEffect? toast, string content, float duration, bool hasIcon)
+    {
+        _shown.OrNull()?.Leave();
+        _shown = toast;
+        toast?.ShowFloating(content, duration, null, hasIcon);
     }
 }

@@ -22,6 +22,9 @@ public sealed class KoPOPWINMgr : Manager
     /// <summary>All are being hidden: what one of them would open as it closes stays away.</summary>
     private static bool s_isClearing;
 
+    /// <summary>How often all were hidden.</summary>
+    private static int s_clearings;
+
     /// <summary>Opens a window unless it is open; the call comes just before its <c>Open</c>.</summary>
     public static void ShowPOPWin(WUIContext context, Action? call = null)
     {
@@ -32,7 +35,7 @@ public sealed class KoPOPWINMgr : Manager
         }
 
         popWinList.Add(context.LoadPath);
-        FindSelf(context, view =>
+        FindWanted(context, view =>
         {
             // The mark may have gone while it loaded, and a window without one could never be closed.
             if (!popWinList.Contains(context.LoadPath))
@@ -56,7 +59,7 @@ public sealed class KoPOPWINMgr : Manager
     {
         if (popWinList.Remove(context.LoadPath))
         {
-            FindSelf(context, view =>
+            FindWanted(context, view =>
             {
                 popWinList.Remove(context.LoadPath);
                 Close(view, context, call);
@@ -107,6 +110,7 @@ public sealed class KoPOPWINMgr : Manager
     public static void HideAllWin()
     {
         s_isClearing = true;
+        s_clearings++;
         try
         {
             foreach ((string path, KoWINUIBehaviour view) in npopMgr.ToArray())
@@ -192,6 +196,23 @@ public sealed class KoPOPWINMgr : Manager
             npopMgr.Remove(view.m_loadPath);
             Unmark(view.m_loadPath);
         }
+    }
+
+    /// <summary>Does something with a window, unless all are hidden while it loads.</summary>
+    private static void FindWanted(WUIContext context, Action<KoWINUIBehaviour> action)
+    {
+        int asked = s_clearings;
+        FindSelf(context, view =>
+        {
+            if (asked == s_clearings)
+            {
+                action(view);
+            }
+            else if (view.reference < 1)
+            {
+                view.Object.Active = false;
+            }
+        });
     }
 
     private static void ShowNext()
