@@ -184,6 +184,30 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void Enter_does_the_obvious_on_a_screen_unless_it_is_half_of_a_double_press()
+    {
+        int starts = 0;
+        Button open = Add<Button>(_menu.Object, new Box(0, 0, 100, 40));
+        Button start = Add<Button>(_menu.Object, new Box(0, 50, 100, 40));
+        start.Clicked.Add(() => starts++);
+        start.Touch.IsObvious = true;
+        open.Clicked.Add(() => open.Object.Active = false);
+        _engine.Focus.Give(open.Touch, isShown: true);
+        Strike(Key.Enter);
+        Strike(Key.Enter);
+        Assert.Equal(0, starts);
+
+        _engine.Focus.Give(null);
+        for (int frame = 0; frame < 60; frame++)
+        {
+            _engine.Step();
+        }
+
+        Strike(Key.Enter);
+        Assert.Equal(1, starts);
+    }
+
+    [Fact]
     public void A_window_that_a_click_has_opened_takes_Enter_where_it_begins_and_letters_in_its_only_field()
     {
         string told = "";

@@ -157,7 +157,7 @@ public sealed partial class ZanraGame_Title : KoUIBehaviour
         }
     }
 
-    /// <summary>Fills in the name and the password that are remembered.</summary>
+    /// <summary>Fills in the name and the password that are remembered. With both, one press logs in.</summary>
     public void UpdateUI()
     {
         if (Preferences.Current.Get(CommonData.userInputAccount, "") is { Length: > 0 } account)
@@ -169,6 +169,8 @@ public sealed partial class ZanraGame_Title : KoUIBehaviour
         {
             logGamePwdInput.Text = password;
         }
+
+        loginBtn1.Get<Touchable>()?.IsObvious = logGameAccountInput.Text.Length > 0 && logGamePwdInput.Text.Length > 0;
     }
 
     /// <summary>Takes the name from its field.</summary>

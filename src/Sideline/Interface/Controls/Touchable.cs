@@ -37,6 +37,9 @@ public class Touchable : Component
     /// <summary>Whether keyboard and gamepad begin with it where they have not been yet.</summary>
     public bool IsFirst { get; set; }
 
+    /// <summary>Whether Enter presses it where nothing is framed: nothing else leads on from its screen.</summary>
+    public bool IsObvious { get; set; }
+
     /// <summary>Whether it keeps fingers from all that lies below a window.</summary>
     public bool IsVeil { get; set; }
 
