@@ -40,10 +40,15 @@ public sealed class TitleRoadTests : IDisposable
         _player.Type("Name/Field", "Admin");
         _player.Click("Foot/Confirm");
         _player.WaitFor(() => Player.Words.Contains("This text has words that may not be used."), "the refusal");
+        _player.Type("Name/Field", "街头球王");
+        Assert.Equal("4/6", _player.See("Name/Field/Count").Get<Label>()!.Text);
+        _player.Type("Name/Field", "街头球王第一名");
+        Assert.Equal(("街头球王第一", "6/6"), (
+            _player.See("Name/Field").Get<InputField>()!.Text, _player.See("Name/Field/Count").Get<Label>()!.Text));
         _player.Type("Name/Field", "abcdefgh");
         _game.Engine.Input.Type("i");
         _player.Click("Heads/Head9");
-        _player.Click("Foot/Confirm");
+        _player.Press(Key.Enter);
         _player.WaitFor(() => Player.Words.Contains("That is all that fits. Press OK again to take it."), "a warning");
         _player.Click("Foot/Confirm");
 
@@ -67,8 +72,10 @@ public sealed class TitleRoadTests : IDisposable
         Assert.Contains(UsersDataManager.instance.playerList, owned => owned.characterName == shown);
         (int uid, string firstSession) = (User.uid, User.sid);
 
+        // One press is enough.
         Restart();
-        _player.Click("Login/Enter");
+        _player.WaitFor(() => Player.Seen("Login/Enter") is { } enter && Player.IsFree(enter), "the title");
+        _player.Press(Key.Enter);
         ReachLobby();
         Assert.Equal((uid, "abcdefgh", 1000), (User.uid, User.userName, User.coin));
 

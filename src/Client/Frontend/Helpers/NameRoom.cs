@@ -1,8 +1,8 @@
 using Sideline;
 
 /// <summary>
-/// Says in a name's field how many of its letters are used. One letter too many is taken back; so that nobody pays for
-/// half a name, whoever has typed one is asked before the name counts.
+/// Says in a name's field how many letters it has of those that fit. One too many is taken back; so that nobody pays for half
+/// a name, whoever has typed one is asked before the name counts.
 /// </summary>
 public sealed class NameRoom : Component
 {
@@ -30,7 +30,12 @@ public sealed class NameRoom : Component
         bool isCut = measure(text) > longest;
         accepted = isCut ? accepted : text;
         field.Text = accepted;
-        field.Object.Get<NameRoom>()?.Show(measure(accepted), longest, isCut);
+        if (field.Object.Get<NameRoom>() is { } room)
+        {
+            // A Chinese letter takes more room than a small one: as many more fit as are like the last.
+            float free = isCut || accepted.Length == 0 ? 0 : (longest - measure(accepted)) / measure(accepted[^1..]);
+            room.Show(accepted.Length, (int)free, isCut);
+        }
     }
 
     /// <summary>Whether a letter was taken back since the player has last looked at the name. Now he has.</summary>
@@ -56,10 +61,10 @@ public sealed class NameRoom : Component
         }
     }
 
-    private void Show(float length, float longest, bool isCut)
+    private void Show(int length, int free, bool isCut)
     {
         _isCut = isCut;
-        Count.Text = $"{MathF.Round(length)}/{MathF.Floor(longest)}";
+        Count.Text = length == 0 ? "" : $"{length}/{length + free}";
         Count.Fill = isCut ? "brick" : "dusk";
     }
 }

@@ -21,6 +21,12 @@ public static partial class Utile
     public static string Matches(int count)
         => string.Format(Localization.Localize(count == 1 ? "ONE_MATCH" : "USERINFO15"), count);
 
+    /// <summary>Names or things in a row.</summary>
+    public static string Listed(IEnumerable<string> things) => string.Join(Localization.Localize("KIT_AND"), things);
+
+    /// <summary>Something or somebody, and after a colon what is said of it or by him.</summary>
+    public static string Told(string what, string words) => string.Format(Localization.Localize("KIT_COLON"), what, words);
+
     /// <summary>A star for each letter.</summary>
     public static string __Getstring(string text) => new('*', text.Length);
 
@@ -60,7 +66,7 @@ public static partial class Utile
 
         if (!isChinese)
         {
-            return Draw(names.userNameTable);
+            return Draw(names.userFirstNameTable) + Draw(names.userNameTable);
         }
 
         string first = Draw(names.ChineseFirstNameTable);

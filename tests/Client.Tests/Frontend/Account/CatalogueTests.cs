@@ -25,7 +25,11 @@ public class CatalogueTests : AccountGame
         foreach (Ko.Language language in (Ko.Language[])[Ko.Language.ENG, Ko.Language.CHN])
         {
             Ko.LocalUserData.language = language;
-            Assert.Equal(language == Ko.Language.ENG, Utile.GetRandomName() is [_, ..] name && name.All(char.IsAscii));
+            string[] names = [.. Enumerable.Range(0, 500).Select(_ => Utile.GetRandomName())];
+            Assert.All(names, name => Assert.Equal(
+                (language == Ko.Language.ENG, true, true),
+                (name.All(char.IsAscii), CommonFunc.CheckInputString(name) <= PublicGameData.SetName, CommonFunc.CheckGreenWord(name))));
+            Assert.InRange(names.Distinct().Count(), 400, 500);
             Assert.All(
                 DivisionDataManager.instance.divisionList, division => Assert.DoesNotContain('_', division.name));
             Assert.All(CharacterDataManager.characterList, character => Assert.DoesNotContain(

@@ -3,8 +3,9 @@ using Ko;
 /// <summary>The names that new players are offered.</summary>
 public sealed class CSVReadManager
 {
-    /// <summary>Whole names, for every language but Chinese.</summary>
+    /// <summary>Names for every language but Chinese, and what is put before them.</summary>
     public List<string> userNameTable = [];
+    public List<string> userFirstNameTable = [];
     public List<string> ChineseFirstNameTable = [];
     public List<string> ChineseSecondNameTable = [];
 
@@ -25,7 +26,7 @@ public sealed class CSVReadManager
         }
         else
         {
-            userNameTable = [];
+            (userNameTable, userFirstNameTable) = ([], []);
             AssetBundleLoader.LoadTextAsset(
                 "text", "assets/zanralobby/text/tables/UserName.csv",
                 texts => ReadWhole(texts.FirstOrDefault()?.Text ?? ""));
@@ -45,6 +46,7 @@ public sealed class CSVReadManager
         foreach (LobbyRow row in LobbyTable.Rows("UserName.csv", table, 1))
         {
             AddOnce(userNameTable, row.Text(2));
+            AddOnce(userFirstNameTable, row.Text(3));
         }
 
         Call?.Invoke();
