@@ -161,6 +161,28 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Who_leaves_his_party_over_a_dead_line_has_left_it_once_he_is_connected_again()
+    {
+        Peer bob = _game.Server.Join("Bob");
+        _player.Click("BattleBtn");
+        _player.Click("Rooms/PartyOfTwo");
+        Invite(0, bob, reply: 1);
+        _player.See("Seat1/Info/Kick");
+        _game.Settle();
+
+        // What is sent now never arrives.
+        _player.See("Frame/Back").Get<Touchable>()!.Click();
+        HqFuncSocket.instance.ForgetTraffic();
+        _player.See("Queues/One");
+        Assert.NotNull(_game.Server.Peek(world => world.Players.Find(Uid)?.Party));
+
+        ConnectAnew();
+        Assert.Null(_game.Server.Peek(world => world.Players.Find(Uid)?.Party));
+        bob.Tell("StartMatching", "type=1");
+        bob.Await(PushKey.WaitMatch);
+    }
+
+    [Fact]
     public void Whose_line_breaks_over_a_match_that_was_found_is_told_and_whose_breaks_at_its_gate_still_gets_in()
     {
         Peer bob = _game.Server.Join("Bob");

@@ -1,4 +1,5 @@
 using System.Formats.Nrbf;
+using Microsoft.Extensions.Time.Testing;
 using Sideline;
 using Zanra;
 
@@ -104,9 +105,13 @@ public sealed class ReplayFileTests
         Array.ForEach([.. kept, other], path => SafeFile.Write(path, [], survivesPowerCut: false));
         Ko_GameReplay.SetReplaysList([.. kept.Select(path => new Ko_GameReplayData { replayPath = path })]);
 
+        // A file is named after its second.
+        FakeTimeProvider clock = new(DateTimeOffset.UtcNow);
+        Calendar.Source = clock;
         ReplayManager replays = new SceneObject("Replays").Add<ReplayManager>();
         for (int match = 0; match < 25; match++)
         {
+            clock.Advance(TimeSpan.FromMinutes(5));
             replays.file = Sample();
             replays.SaveReplay();
         }
