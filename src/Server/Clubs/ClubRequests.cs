@@ -133,10 +133,10 @@ public static class ClubRequests
         (ClubStatus status, int stage) = call.Database.Find<(ClubStatus, int)?>(
             $"SELECT status, rank_stage FROM clubs WHERE id = {club}",
             row => ((ClubStatus)row.GetInt32(0), row.GetInt32(1)))
-            ?? throw Refusal.Toast("This club is no more.", "这个俱乐部已经解散。");
+            ?? throw Refusal.Toast("This club no longer exists.", "这个俱乐部已经解散。");
         if (status == ClubStatus.Closed)
         {
-            throw Refusal.Toast("This club takes nobody in.", "这个俱乐部暂不招人。");
+            throw Refusal.Toast("This club is not taking new members.", "这个俱乐部暂不招人。");
         }
 
         if (stage > 0 && call.Account.RankStage > stage)
@@ -219,7 +219,7 @@ public static class ClubRequests
             row => (row.GetInt32(0), row.GetInt32(1)));
         if (wishes.Count == 0 && only is not null)
         {
-            throw Refusal.Toast("Nobody waits for that answer any more.", "对方已不再等待你的答复。");
+            throw Refusal.Toast("They are no longer waiting for an answer.", "对方已不再等待你的答复。");
         }
 
         bool isTooMany = false;
@@ -263,7 +263,7 @@ public static class ClubRequests
         ClubPlace own = Own(call, type == 0 ? ClubPower.Officer : ClubPower.Leader);
         if (clubs.Of(uid) is not { } member || member.Club != own.Club || uid == call.Account.Uid)
         {
-            throw Refusal.Toast("That is none of your members.", "对方不是你的俱乐部成员。");
+            throw Refusal.Toast("They are not in your club.", "对方不是你的俱乐部成员。");
         }
 
         if (type == 0)
@@ -332,7 +332,7 @@ public static class ClubRequests
     private static ClubPlace Own(Call call, ClubPower needed = ClubPower.Member)
     {
         ClubPlace own = call.World.Clubs.Of(call.Account.Uid)
-            ?? throw Refusal.Toast("You are in no club.", "你还没有加入俱乐部。");
+            ?? throw Refusal.Toast("You are not in a club.", "你还没有加入俱乐部。");
         return own.Power <= needed ? own : throw NotAllowed();
     }
 
@@ -345,7 +345,7 @@ public static class ClubRequests
     {
         if (call.World.Clubs.Of(call.Account.Uid) is not null)
         {
-            throw Refusal.Toast("You are in a club already.", "你已经加入了俱乐部。");
+            throw Refusal.Toast("You are already in a club.", "你已经加入了俱乐部。");
         }
 
         int level = Economy.Rule("club_level");
@@ -358,7 +358,7 @@ public static class ClubRequests
         {
             int hours = (seconds + 3599) / 3600;
             throw Refusal.Toast(
-                $"You have left a club lately: wait {hours} more hour{(hours == 1 ? "" : "s")}.",
+                $"You have just left a club: wait {hours} more hour{(hours == 1 ? "" : "s")}.",
                 $"你刚离开俱乐部，请再等{hours}小时。");
         }
     }
@@ -378,12 +378,12 @@ public static class ClubRequests
         int uid = call.Account.Uid;
         if (call.Database.Number($"SELECT count(*) FROM club_wishes WHERE uid = {uid}") >= MostWishes)
         {
-            throw Refusal.Toast("You have asked enough clubs for now.", "你申请的俱乐部已达上限。");
+            throw Refusal.Toast("You have asked too many clubs already.", "你申请的俱乐部已达上限。");
         }
 
         if (Wishes(call, club).Count >= MostWishesOfClub)
         {
-            throw Refusal.Toast("Too many others wait for this club.", "这个俱乐部的申请人数已满。");
+            throw Refusal.Toast("Too many players are waiting to join this club.", "这个俱乐部的申请人数已满。");
         }
 
         call.Database.Execute($"INSERT INTO club_wishes (club, uid) VALUES ({club}, {uid})");
@@ -400,7 +400,7 @@ public static class ClubRequests
 
     private static int Status(int status) => Enum.IsDefined((ClubStatus)status)
         ? status
-        : throw Refusal.Toast("Say who may join.", "请选择加入条件。");
+        : throw Refusal.Toast("Choose who may join.", "请选择加入条件。");
 
     private static int Stage(int stage) => stage == 0 || s_divisions.Find("stage", stage) is not null
         ? stage

@@ -81,7 +81,7 @@ public static class FriendRequests
         int[] answered = [.. call.Numbers("fuid").Intersect(Askers(call))];
         if (answered is [])
         {
-            throw Refusal.Toast("Nobody waits for that answer any more.", "对方已不再等待你的答复。");
+            throw Refusal.Toast("They are no longer waiting for an answer.", "对方已不再等待你的答复。");
         }
 
         if (agrees && answered.Count(other => call.World.Friends.Join(uid, other)) == 0)

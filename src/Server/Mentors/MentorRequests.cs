@@ -85,7 +85,7 @@ public static class MentorRequests
         int page = (int)call.Database.Number($"SELECT max(page) FROM mentor_pages WHERE uid = {uid}") + 1;
         if (page > MostPages)
         {
-            throw Refusal.Toast("You have all pages already.", "你已拥有全部组合。");
+            throw Refusal.Toast("You have all pairs already.", "你已拥有全部组合。");
         }
 
         Receipt receipt = call.World.Bank.Charge(
@@ -140,7 +140,7 @@ public static class MentorRequests
         if (mentor.Number("level") > call.Account.Level)
         {
             throw Refusal.Toast(
-                $"This mentor joins you from level {mentor.Number("level")} on.",
+                $"This mentor joins you at level {mentor.Number("level")}.",
                 $"达到{mentor.Number("level")}级后才能请到这名导师。");
         }
 
@@ -157,7 +157,7 @@ public static class MentorRequests
         return call.Database.Number(
             $"SELECT count(*) FROM mentor_pages WHERE uid = {call.Account.Uid} AND page = {page}") > 0
             ? page
-            : throw Refusal.Toast("You do not have this page.", "你没有这个组合。");
+            : throw Refusal.Toast("You do not have this pair.", "你没有这个组合。");
     }
 
     /// <summary>The first of each kind stays, and is the one on the pages.</summary>
