@@ -53,9 +53,9 @@ public sealed partial class MyPlayerNewAddedPanel : KoWINUIBehaviour
             ? Localization.Localize($"HEROCONTROL{character?.location}")
             : Localization.Localize($"skinname_{look.id}");
         Position.Id = $"pos-{character?.position}";
-        timeLabel.Text = experienceTime < 0 ? "" : $"{Localization.Localize("ExperienceTime")}: " + (experienceTime == 0
-            ? Localization.Localize("BUYSKILLINFO4")
-            : TimeManager.GetShortTime(experienceTime));
+        timeLabel.Text = experienceTime < 0 ? "" : Utile.Told(
+            Localization.Localize("ExperienceTime"),
+            experienceTime == 0 ? Localization.Localize("BUYSKILLINFO4") : TimeManager.GetShortTime(experienceTime));
         Figure.Show(look.model);
         EndShare();
         TellOthers(isPresenting: true);

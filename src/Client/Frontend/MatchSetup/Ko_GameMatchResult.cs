@@ -90,5 +90,6 @@ public sealed class Ko_GameMatchResult : Component
     }
 
     private void ShowTip()
-        => tipLabel.Text = "Tips:" + Localization.Localize($"MATCHRESULTTIP{Chance.Show.Range(0, Tips)}");
+        => tipLabel.Text = string.Format(
+            Localization.Localize("MATCH_TIP"), Localization.Localize($"MATCHRESULTTIP{Chance.Show.Range(0, Tips)}"));
 }

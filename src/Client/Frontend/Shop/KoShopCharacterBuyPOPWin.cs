@@ -60,7 +60,7 @@ public sealed class KoShopCharacterBuyPOPWin : KoWINUIBehaviour
         Words.Text = isBonus ? string.Format(Localization.Localize("BUY_BONUS_WORDS"), look.attr_currency?.Text)
             : IsLook ? string.Format(
                 Localization.Localize("BUY_LOOK_WORDS"), bonuses.ElementAtOrDefault(usual), look.attr_currency?.Text,
-                string.Join(", ", bonuses.Where((_, place) => place != usual)))
+                Utile.Listed(bonuses.Where((_, place) => place != usual)))
             : Localization.Localize($"HeroStory{look.id}");
         Figure.Show(look.model);
         string[] choices = isBonus ? bonuses : [.. Prices.Select(price => price.Text)];

@@ -77,7 +77,8 @@ public sealed partial class KoShopCharacterDetail : KoUIBehaviour
         txt_Name.Text = IsCharacter ? Utile.GetCharacterName(look) : Utile.GetNickName(look);
         img_postion.Id = $"pos-{character.position}";
         vimorskillUI.SetData(SkillDataManager.instance.GetVimorSkillByCharacter(character));
-        Words.Text = (IsCharacter ? "" : $"{Utile.GetCharacterName(look)}: ") + Localization.Localize($"HeroStory{look.id}");
+        string story = Localization.Localize($"HeroStory{look.id}");
+        Words.Text = IsCharacter ? story : Utile.Told(Utile.GetCharacterName(look), story);
         skillBtn.Active = HasCharacter;
         obj_attribute.Active = IsCharacter;
         Ratings.Active = !IsCharacter;

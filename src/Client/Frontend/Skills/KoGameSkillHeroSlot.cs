@@ -31,7 +31,7 @@ public sealed class KoGameSkillHeroSlot : ScrollableCell<CharacterData>
         AssetBundleLoader.LoadSprite(
             $"{Portraits}{CharacterDataManager.instance.GetIDByID(character.characterID)}.png", img_Icon);
         img_positon.Id = $"pos-{CharacterDataManager.instance.GetCharacterPositionByID(character.characterID)}";
-        txt_level.Text = $"Lv.{character.level}";
+        txt_level.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), character.level);
         txt_name.Text = CharacterDataManager.instance.GetLocalName(character.characterID);
     }
 }

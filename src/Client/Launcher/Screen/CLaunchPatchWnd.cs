@@ -23,6 +23,11 @@ public sealed class CLaunchPatchWnd : Component
     public SceneObject? Images;
     public TextAsset? languageInternal;
 
+    /// <summary>The same texts for players who play in Chinese.</summary>
+    public TextAsset? Chinese;
+    public Label? Motto;
+    public Label? Rest;
+
     private const string PackagePath = "/get_channel_package_url?channel={0}";
     private const int Kilobyte = 1 << 10;
     private const int Megabyte = 1 << 20;
@@ -128,7 +133,12 @@ public sealed class CLaunchPatchWnd : Component
     public void Quit() => Engine.Current.Quit();
 
     /// <summary>The first box can be asked for before the window's start.</summary>
-    protected override void OnCreated() => LocalStringInternal.Init(languageInternal);
+    protected override void OnCreated()
+    {
+        LocalStringInternal.Init(Ko.LocalUserData.language == Ko.Language.CHN ? Chinese : languageInternal);
+        Motto?.Text = Say("Launch_Motto");
+        Rest?.Text = Say("Launch_Rest");
+    }
 
     /// <summary>Fills a screen that is wider than 16 by 9.</summary>
     protected override void OnEnabled()

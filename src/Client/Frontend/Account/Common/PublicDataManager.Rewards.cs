@@ -60,7 +60,7 @@ public sealed partial class PublicDataManager
         : Format(Text("RewardType_Special7"), TimeManager.GetSingleTime(item.param));
 
     private static string Lasting(BackPackData item, string key)
-        => Duration(item) is { Length: > 0 } duration ? $"{duration}: {Text(key)}" : Text(key);
+        => Duration(item) is { Length: > 0 } duration ? Utile.Told(duration, Text(key)) : Text(key);
 
     private static string Duration(BackPackData item) => item.RewardKey != RewardData.ByTime
         ? Utile.Matches(item.param)

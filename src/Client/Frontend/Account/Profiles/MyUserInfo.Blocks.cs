@@ -89,7 +89,7 @@ public sealed partial class MyUserInfo
         UpdateUserHeadFrame(profile.frame);
         facade.SendMessageCommand("UserGTitle");
         expSlider.Value = ExpDataManager.instance.GetUserLevelShare(profile.level, profile.exp);
-        userLevel.Text = $"{profile.level}";
+        userLevel.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), profile.level);
         userLevel2?.Text = $"{profile.level}";
         img_divisionLock.Active = profile.rankStage == 0;
         CommonFunc.ChangeLargeRankIcon(

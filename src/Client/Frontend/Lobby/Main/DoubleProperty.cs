@@ -30,7 +30,7 @@ public sealed class DoubleProperty : Component
     public void OnCloseInfo() => Info.Active = false;
 
     private static string Describe(string key, int matches, long until)
-        => until > Now ? $"{Localization.Localize(key)}: {TimeManager.GetSingleTime((int)(until - Now))}"
-        : matches > 0 ? $"{Utile.Matches(matches)}: {Localization.Localize(key)}"
+        => until > Now ? Utile.Told(Localization.Localize(key), TimeManager.GetSingleTime((int)(until - Now)))
+        : matches > 0 ? Utile.Told(Utile.Matches(matches), Localization.Localize(key))
         : "";
 }

@@ -94,8 +94,8 @@ public sealed class ThreeMatchReadyChat : Component
         return true;
     }
 
-    private void Show(int uid, string name, string words) => Danmu?.Play(
-        $"<color={(IsMe(uid) ? "#FFD23F" : "#8FD8FF")}>{Markup.Plain(name)}:</color> {Markup.Plain(words)}");
+    private void Show(int uid, string name, string words) => Danmu?.Play(Utile.Told(
+        $"<color={(IsMe(uid) ? "#FFD23F" : "#8FD8FF")}>{Markup.Plain(name)}</color>", Markup.Plain(words)));
 
     /// <summary>Something that can be said with one press.</summary>
     public sealed record QuickData(int id, string message);

@@ -74,7 +74,7 @@ public sealed class GameResultHeroInfo : Component
         Head.Drawing = AssetBundleLoader.LoadSprite(
             $"{ABNameConst.Images_UserIcon}/{UsersDataManager.instance.headID}.png");
         UserName.Text = User.userName;
-        Gain.Text = $"+{result.userAddExp:N0} Exp";
+        Gain.Text = string.Format(Localization.Localize("RESULT_GAIN"), result.userAddExp);
         for (double begin = Time.Now; Time.Now - begin < FillSeconds;)
         {
             ShowExperience(User.exp - (int)(result.userAddExp * (1 - ((Time.Now - begin) / FillSeconds))));
@@ -96,7 +96,7 @@ public sealed class GameResultHeroInfo : Component
         int whole = levels.GetUserExpByLevel(level + 1) - from;
         Level.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), level);
         Experience.Value = whole > 0 ? (float)(exp - from) / whole : 1;
-        Way.Text = whole > 0 ? $"{exp - from:N0} / {whole:N0}" : "MAX";
+        Way.Text = whole > 0 ? $"{exp - from:N0} / {whole:N0}" : Localization.Localize("RESULT_MAX");
     }
 
     private void ShowCharacters(KoGameResultDataLoader result, LuaTable? marks)

@@ -149,11 +149,11 @@ public sealed class GameResultMyHeroInfoSlot : Component
     {
         if (curLevel >= Levels.GetPlayerMaxLevel())
         {
-            (userExpSlider.Value, expTxt.Text) = (1, "MAX");
+            (userExpSlider.Value, expTxt.Text) = (1, Localization.Localize("RESULT_MAX"));
             return;
         }
 
-        expTxt.Text = $"+{row.addexp:N0} Exp";
+        expTxt.Text = string.Format(Localization.Localize("RESULT_GAIN"), row.addexp);
         isShow |= preLevel > 0 && preLevel < curLevel;
         if (preLevel > curLevel || !Object.ActiveInScene)
         {

@@ -47,7 +47,7 @@ public sealed class StorySelectCharacter : KoUIBehaviour
         Hint.Text = Say(own.Count > 1 ? "STORY_PICK" : "STORY_ALONE");
         Mentors.Text = Say(
             "STORY_MENTORS",
-            string.Join(", ", MentorDataManager.HelpersIn(Stage.Mentors).Select(MentorDataManager.NameOf)),
+            Utile.Listed(MentorDataManager.HelpersIn(Stage.Mentors).Select(MentorDataManager.NameOf)),
             Engine.Current.Input.NameOf("Mentor Tips"));
         ShowTasks(Tasks, Stage, []);
         Figure.Show(own[seat].model);

@@ -162,7 +162,9 @@ public partial class UISkillName : Component
             case DisplayType.All:
                 string name = Localization.Localize(row.name_string_key);
                 CharacterSkill.Skill learned = character.GetSpecificSkill((ID)row.skill_id);
-                return (learned.id != 0 ? $"{name} Lv{learned.level}" : name, defaultColor);
+                return (
+                    learned.id != 0 ? string.Format(Localization.Localize("SIGN_SKILL"), name, learned.level) : name,
+                    defaultColor);
             default:
                 return null;
         }
