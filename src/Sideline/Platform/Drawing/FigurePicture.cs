@@ -23,6 +23,9 @@ internal sealed class FigurePicture(int width, int height) : IDisposable
     private static RenderTexture2D Smooth(RenderTexture2D target)
     {
         Raylib.SetTextureFilter(target.Texture, TextureFilter.Bilinear);
+
+        // Or legs that are cut off below show as a line above the head.
+        Raylib.SetTextureWrap(target.Texture, TextureWrap.Clamp);
         return target;
     }
 }
