@@ -71,6 +71,11 @@ public sealed partial class LobbyRoadTests
         _player.Click("LeftUIGroup/ClubBtn");
         _player.Click("Card/Ask");
         _player.See("Card/Withdraw");
+
+        // Turned down, he can ask again without leaving the screen.
+        bob.Ask("ReplyGuildApply", "reply=2");
+        _player.Click("Card/Ask");
+        _player.See("Card/Withdraw");
         _game.Game.Play(2);
         bob.Ask("ReplyGuildApply", "reply=1");
         SeeWords("You are now a member of Night Owls.");

@@ -38,9 +38,9 @@ internal static class LookCheck
         ["tint", string name] => [new(NameKind.Colour, name)],
         ["panel", string name] => [new(NameKind.PanelStyle, name)],
         ["icon", string name, ..] => [new(NameKind.Icon, name)],
-        // A number is its own text in every language.
+        // A number is its own text in every language, also with a letter before it.
         ["text", string style, string key]
-            => [new(NameKind.TextStyle, style), new(NameKind.TextKey, key.All(char.IsAsciiDigit) ? "" : key)],
+            => [new(NameKind.TextStyle, style), new(NameKind.TextKey, key.Skip(1).All(char.IsAsciiDigit) ? "" : key)],
         _ => [],
     };
 

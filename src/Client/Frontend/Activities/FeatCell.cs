@@ -25,7 +25,8 @@ public sealed class FeatCell : ScrollableCell<Feat>
     protected override void Show(Feat feat)
     {
         AchieveServerInfo present = feat.Present;
-        Name.Text = string.Format(Localization.Localize($"FEAT_{feat.Number}"), present.cond_value);
+        string words = Localization.Localize($"FEAT_{feat.Number}");
+        Name.Text = string.Format(words, present.cond_value);
         Figures.Text = $"{present.schedule}/{present.cond_value}";
         Progress.Value = (float)present.schedule / present.cond_value;
         ClaimButton.Object.Active = present.IsDue;
@@ -34,6 +35,7 @@ public sealed class FeatCell : ScrollableCell<Feat>
             QuestData told = new()
             {
                 questID = grade.id,
+                name = string.Format(words, grade.cond_value),
                 complete = grade.complete,
                 getreward = grade.get_reward,
                 rewardList = grade.rewards,

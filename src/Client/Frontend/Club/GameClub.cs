@@ -10,7 +10,7 @@ public sealed partial class GameClub : KoUIBehaviour
     private const int ClubsTab = 2;
     private const int WishesTab = 3;
 
-    /// <summary>How often it looks who has come and gone.</summary>
+    /// <summary>How often it looks who has come and gone, and which clubs there are.</summary>
     private const double SecondsBetweenLooks = 10;
 
     private static readonly List<string> s_messages = [NotiConst.GameClub_Notice, NotiConst.GameClub_ApplyRedMark];
@@ -70,7 +70,7 @@ public sealed partial class GameClub : KoUIBehaviour
         Refresh();
     }
 
-    protected override void OnEnabled() => Run(LookAtMembers());
+    protected override void OnEnabled() => Run(LookAgain());
 
     protected override void OnCreated() => RegisterMessage(this, s_messages);
 
@@ -80,12 +80,12 @@ public sealed partial class GameClub : KoUIBehaviour
         RemoveMessage(this, s_messages);
     }
 
-    private IEnumerator LookAtMembers()
+    private IEnumerator LookAgain()
     {
         while (true)
         {
             yield return Wait.Seconds(SecondsBetweenLooks);
-            if (Shown == MembersTab)
+            if (Shown is MembersTab or ClubsTab)
             {
                 Refresh();
             }

@@ -5,11 +5,15 @@ public sealed class QuestSubmitInfo : Component
 {
     public RewardItem[] rewardItems = [];
 
+    /// <summary>What it asks for.</summary>
+    public Label? Quest;
+
     public QuestData? data { get; private set; }
 
     public void ShowQuestInfo(QuestData quest)
     {
         (Object.Active, data) = (true, quest);
+        Quest?.Text = quest.name;
         foreach ((int place, RewardItem item) in rewardItems.Index())
         {
             item.Object.Active = place < quest.rewardList.Count;
