@@ -80,13 +80,11 @@ public sealed class OffenceScreen : Footwork
         }
 
         manager.Screen_OBJ(character, screen);
-        if (!screen)
+
+        // A grey opponent stays grey: his own skin showing for two seconds would be the stronger mark.
+        manager.ApplyDefaultTeamShader(character);
+        if (screen && !ReplayManager.isHighlightMode)
         {
-            manager.ApplyDefaultTeamShader(character);
-        }
-        else if (!ReplayManager.isHighlightMode)
-        {
-            manager.ApplyShader(character, manager.defaultShader);
             character.skinnedMeshRenderer.OrNull()?.Tint = screenColor with { Alpha = TintStrength };
         }
     }
