@@ -104,8 +104,22 @@ public sealed partial class CharacterMove
             return "move_passreq";
         }
 
-        return gameManager.state.behaviour == GameBehaviour.ID.Jumpball ? "stand_ready" : "Move";
+        return gameManager.isAfterBasket ? SelectMood()
+            : gameManager.state.behaviour == GameBehaviour.ID.Jumpball ? "stand_ready"
+            : "Move";
     }
+
+    /// <summary>After a basket nobody is on his guard, and each takes it in his own way.</summary>
+    private string SelectMood() => (character.IsAttackTeam(), (charID + gameManager.state.turn) % 3) switch
+    {
+        (true, 0) => "applaud",
+        (false, 0) => "LoseMove",
+        (false, 1) => "draw",
+        _ => "unwind",
+    };
+
+    /// <summary>Lets who stands or runs show what he thinks of a basket. Every client does it for everybody.</summary>
+    public void Unwind() => ChangeMotionstateOnly(SelectAnimation());
 
     public bool CheckRebound() => character.CheckRebound();
 

@@ -102,6 +102,12 @@ public sealed class DeepLearningAIController : Component
 
         Decide(actionCharacter);
         RLKeySet keys = actionCharacter.GetNextKeySet(Time.Delta);
+        if (GameManager.Current.isAfterBasket)
+        {
+            Vector3 way = VectorEx.Normalize(AIControlUtil.Stroll(user));
+            keys = new RLKeySet(way.X, way.Z, RLKeySet.NoButton);
+        }
+
         bool isPointless = (keys.CommandIndex == RLKeySet.Rectangle && user.m_drivein_coolTime)
             || (keys.CommandIndex == RLKeySet.Circle && ownsBall && gameState == GameBehaviour.ID.BallClear);
         Play(isPointless ? RLKeySet.Blank : keys);

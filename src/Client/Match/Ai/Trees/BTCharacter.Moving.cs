@@ -64,6 +64,13 @@ public sealed partial class BTCharacter
 
     public Status MoveToMiddleArea() => MoveTo(Goal.MiddleArea, NearEnough);
 
+    /// <summary>One frame's steering back to where the next attack begins.</summary>
+    public Status Stroll()
+    {
+        m_Behaviorcontrol.MoveDir(AIControlUtil.Stroll(m_character));
+        return Status.Success;
+    }
+
     /// <summary>Always fails.</summary>
     public Status OccupyPosition() => Status.Failure;
 

@@ -100,6 +100,23 @@ public sealed class AttackReady : GameBehaviour
         }
     }
 
+    /// <summary>Where a player will be put when the other team attacks next, with his yaw.</summary>
+    public Vector4? NextPlaceOf(Character character)
+    {
+        int attackTeam = state.attackTeam == 0 ? 1 : 0;
+        List<Character> team = Character.GetAllByTeam(character.team);
+        int place = attackTeam == 0 ? redTeamRotationCount : blueTeamRotationCount;
+        foreach (Character mate in team)
+        {
+            place += compare(mate, character) < 0 ? 1 : 0;
+        }
+
+        MatchSetting? places = MatchSettings.Instance.Current;
+        return PlaceOf(
+            character.team == attackTeam ? places?.listPosition_Resume_Offence : places?.listPosition_Resume_Defence,
+            place % team.Count);
+    }
+
     public int compare(Character x, Character y)
         => x.heightIndex != y.heightIndex ? x.heightIndex.CompareTo(y.heightIndex) : x.charID.CompareTo(y.charID);
 

@@ -40,6 +40,7 @@ public sealed class GoalIn : GameBehaviour
             if (character.currentBehaviour is { } action && !action.IsDoingCeremony())
             {
                 character.input.SetControlEnable(true, true, false, true, true, true);
+                (action as CharacterMove)?.Unwind();
             }
         }
 

@@ -12,6 +12,9 @@ public sealed partial class CharacterStatistic
     /// <summary>What a character keeps of its speed while it defends by itself.</summary>
     private const float AutoDefenceShare = 0.9f;
 
+    /// <summary>What is left of a computer player's speed after a basket, when nobody is in a hurry.</summary>
+    private const float StrollShare = 0.6f;
+
     /// <summary>Metres a second at a free run.</summary>
     public float GetRunSpeed() => LegSpeed * (1 + Modify(character, Modifier.RunCorrectionPrb));
 
@@ -30,6 +33,7 @@ public sealed partial class CharacterStatistic
             ID.AutoDefstance => speed * AutoDefenceShare,
             ID.VimorMovingScreen => speed * basic.vimorMovingScreenPercent,
             ID.Stepback => StepBackSpeed,
+            ID.CharacterMove when character.isAI && GameManager.Current.isAfterBasket => speed * StrollShare,
             _ => speed,
         };
 

@@ -1,0 +1,42 @@
+using System.Numerics;
+using Sideline;
+using ID = Zanra.CharacterBehaviour.ID;
+
+namespace Zanra;
+
+/// <content>What the computer's players do between a basket and the next attack.</content>
+public static partial class AIControlUtil
+{
+    /// <summary>
+    /// Where a player's stick points after a basket: when he has seen the ball drop he walks to where the next attack
+    /// will find him, and turns round there.
+    /// </summary>
+    public static Vector3 Stroll(Character character)
+    {
+        GameState match = GameManager.Current.state;
+        if (GameTime.local - match.time < SecondsOfRest(character, match.turn)
+            || GameManager.Current.GetBehaviour<AttackReady>()?.NextPlaceOf(character) is not { } place)
+        {
+            return Vector3.Zero;
+        }
+
+        Vector3 way = (place.AsVector3() - character.position).YZero();
+        if (way.Length() > (character.input.isMoving ? 0.25f : 0.7f))
+        {
+            return way;
+        }
+
+        CharacterState state = character.state;
+        if (state.behaviour == ID.CharacterMove && !character.input.isMoving && state.yaw != place.W)
+        {
+            state.yaw = place.W;
+            character.currentBehaviour?.OnMoveInputChanged(Vector3.Zero);
+        }
+
+        return Vector3.Zero;
+    }
+
+    /// <summary>Who has scored looks after the ball a little longer. No two set out together.</summary>
+    private static float SecondsOfRest(Character character, uint turn)
+        => (character.IsAttackTeam() ? 0.7f : 0.3f) + ((character.charID + turn) % 5 * 0.15f);
+}
