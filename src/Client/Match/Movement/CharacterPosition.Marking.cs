@@ -47,7 +47,8 @@ public sealed partial class CharacterPosition
         }
     }
 
-    private Character? Counterpart()
+    /// <summary>The opponent who stands in the same place of his team's formation.</summary>
+    public Character? Counterpart()
     {
         Dictionary<Character, int> places = CharacterManager.Current.positionIndexDictionary;
         return places.TryGetValue(character, out int own)

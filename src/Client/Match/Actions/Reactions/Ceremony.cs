@@ -8,6 +8,14 @@ public sealed partial class Ceremony : CharacterBehaviour
     private const int OwnRow = 20;
     private const int AnybodysRow = 10;
 
+    /// <summary>
+    /// For so many seconds after a celebration a player lets his baskets speak for themselves: in a duel one would see
+    /// the same gesture twenty times.
+    /// </summary>
+    private const float Modesty = 45;
+
+    private float _celebratedAt = float.NegativeInfinity;
+
     public override ID charBehavID => ID.Ceremony;
 
     /// <summary>The shot that flies, or that is about to leave the hands.</summary>
@@ -17,6 +25,7 @@ public sealed partial class Ceremony : CharacterBehaviour
 
     public override bool CanBehaviour()
         => !gameManager.IsBuzzerBeater && server && state.behaviour != ID.Ceremony
+            && GameTime.local - _celebratedAt > Modesty
             && ball.state.behaviour is BallBehaviour.ID.OWNED or BallBehaviour.ID.SHOOT
             && shot is { goalIn: true } goal && goal.charID == charID
             && !string.IsNullOrEmpty(CelebrationsOf(RowOf(goal), ball.state.threePoint));
@@ -40,6 +49,7 @@ public sealed partial class Ceremony : CharacterBehaviour
             return;
         }
 
+        _celebratedAt = GameTime.local;
         character.input.SetControlEnable(false, false, false, false, false, false);
         Camera? camera = CameraManager.Instance?.current;
         BeginReaction(camera is null ? character.yaw : YawTo(camera.Transform.Position), clip);

@@ -23,6 +23,9 @@ public abstract class IRLActionHandler
     /// <summary>A way shorter than this, in metres, has no direction.</summary>
     protected const float NoWay = 0.1f;
 
+    /// <summary>Whoever runs to a place has reached it within so many metres.</summary>
+    private const float Near = 0.4f;
+
     /// <summary>With no opponent within so many metres, a player is on his own.</summary>
     protected const float Alone = 3;
 
@@ -246,6 +249,12 @@ public abstract class IRLActionHandler
     /// <summary>Runs toward a point, unless the player stands on it.</summary>
     protected bool RunTo(Vector3 point)
         => WayTo(point) is Vector3 way && way.Length() > NoWay && Play(RLAction.MakeMoveAction(way.X, way.Z));
+
+    /// <summary>Runs to a point and stays there: who corrects every step is seen to run to and fro.</summary>
+    protected bool StayAt(Vector3 point)
+        => VectorEx.DistanceYZero(User.position, point) > (User.input.isMoving ? Near : 2 * Near)
+            ? RunTo(point)
+            : Play(RLAction.MakeMoveAction(0, 0));
 
     protected bool PassTo(Character? mate)
         => mate != null && WayTo(mate.position) is Vector3 way && Play(RLAction.MakePassAction(way.X, way.Z));

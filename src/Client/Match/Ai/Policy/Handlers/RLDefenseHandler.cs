@@ -14,13 +14,19 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
     /// <summary>So many metres beside a beginner's way to the ring his opponent guards him.</summary>
     private const float Beside = 1.6f;
 
+    /// <summary>So many metres before his man he waits for an attack to begin.</summary>
+    private const float BeforeHim = 1.9f;
+
     private float lastForbitShotblockTime = -1;
 
     /// <summary>The side on which he lets a beginner pass: 1 or -1.</summary>
     private int _side = 1;
 
+    private Character? _man;
+
     public override bool TryImmeAction()
-        => Blocks()
+        => Waits()
+            || Blocks()
             || (MayStart(ID.StealAndCatch) && IExtractor.GetCanSteal(User) && Play(ID.StealAndCatch))
             || PlayIfItMayStart(ID.VimorInterceptCatch)
             || (PlayerCount == 1 && room > Alone && CutsOff())
@@ -29,6 +35,7 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
     public override void Clear()
     {
         base.Clear();
+        _man = User.positioner.Counterpart();
         _side = isSparring && Chance.Play.Range(0, 2) == 0 ? -1 : 1;
     }
 
@@ -41,6 +48,11 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
                 && (shooter.MayFake || Chance.Play.NextUnit() < 1f / (shooter.FakesLeft + 1)),
         _ => true,
     };
+
+    /// <summary>Before an attack begins the network would have him run to and fro in front of who stands there.</summary>
+    private bool Waits()
+        => GameManager.Current.state.behaviour == GameBehaviour.ID.AttackReady && _man is { } man
+            && StayAt(man.position + (AIControlUtil.ToRim(man) * BeforeHim));
 
     private bool Blocks()
         => CheckCanImmiAction(lastForbitShotblockTime) && ImmeActionDict.ContainsKey(ID.ShotBlock)
@@ -57,7 +69,7 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
         }
 
         Vector3 way = AIControlUtil.ToRim(holder);
-        return RunTo(holder.position + way + (new Vector3(way.Z, 0, -way.X) * _side * Beside));
+        return StayAt(holder.position + way + (new Vector3(way.Z, 0, -way.X) * _side * Beside));
     }
 
     private bool CutsOff()
