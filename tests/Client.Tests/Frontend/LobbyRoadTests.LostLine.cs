@@ -91,6 +91,29 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Who_has_pressed_something_hears_that_the_line_broke_meanwhile()
+    {
+        _server.Execute($"INSERT INTO story_stages VALUES ({Uid}, 1, 3, 0), ({Uid}, 2, 3, 0)");
+        _player.Click("GuideBtn");
+        _player.Click("GameModeWindow/Story");
+        _player.See("Gifts/Gift0");
+        _game.Settle();
+        using (_server.Hold())
+        {
+            _player.Click("Gifts/Gift0");
+
+            // The port reads the question on a thread of its own.
+            Thread.Sleep(200);
+            HqFuncSocket.instance.SetReConnectStatus();
+            SeeWords("The connection was interrupted. Check whether it worked.");
+        }
+
+        _player.WaitFor(HqFuncSocket.instance.IsConnected);
+        _game.Game.Play(1);
+        _game.Settle();
+    }
+
+    [Fact]
     public void What_was_used_as_the_line_broke_is_gone_from_the_bag()
     {
         HqFuncSocket.instance.RetryConnectWaitSeconds = 0;

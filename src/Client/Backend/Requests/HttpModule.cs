@@ -179,7 +179,7 @@ public sealed partial class HttpModule : Component
             // Nobody who has pressed a button expects its screen minutes later.
             if (request.question is { } question && HqFuncSocket.CheckTimeOut(askedAt))
             {
-                question.End();
+                question.Lose();
                 yield break;
             }
         }

@@ -30,6 +30,17 @@ public sealed class Question
     /// <summary>Keeps what the game itself has to know of the reply.</summary>
     internal Action<JToken>? Keep { get; init; }
 
+    /// <summary>The answer got lost. Who has pressed something would wait for it.</summary>
+    public void Lose()
+    {
+        if (_resting.Count > 0 && IsWanted)
+        {
+            KoGameMainUIStart.Toast("NO_ANSWER");
+        }
+
+        End();
+    }
+
     /// <summary>Nothing more will come.</summary>
     public void End() => _resting.ForEach(control => control.OrNull()?.Interactable = true);
 }

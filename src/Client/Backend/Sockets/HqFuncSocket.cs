@@ -115,7 +115,7 @@ public sealed partial class HqFuncSocket : HqSocket
         if (funcSendMsgDic.Remove(request.key, out HqSocketMsg? unanswered))
         {
             Log.Error($"Every tag waits for a reply: \"{unanswered.path}\" is given up.");
-            unanswered.question?.End();
+            unanswered.question?.Lose();
         }
 
         funcSendMsgDic.Add(request.key, request);
@@ -294,7 +294,7 @@ public sealed partial class HqFuncSocket : HqSocket
     {
         foreach (HqSocketMsg request in funcSendMsgDic.Values)
         {
-            request.question?.End();
+            request.question?.Lose();
         }
 
         funcSendMsgDic.Clear();
@@ -342,7 +342,7 @@ public sealed partial class HqFuncSocket : HqSocket
             if (!request.ifretry)
             {
                 funcSendMsgDic.Remove(tag);
-                request.question?.End();
+                request.question?.Lose();
                 isGivenUp = true;
             }
             else if (++request.retryCount > MAX_RETRY_COUNT)

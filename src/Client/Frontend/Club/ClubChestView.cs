@@ -19,7 +19,7 @@ public sealed class ClubChestView : Component
         CommonFunc.SetGrey(Picture, Taken.Active);
     }
 
-    /// <summary>Takes what is in it, or shows it.</summary>
+    /// <summary>Takes what is in it, or shows that to those who cannot have it yet.</summary>
     public void Open()
     {
         if (_chest is { status: ClubChest.Open } ready)
@@ -33,7 +33,7 @@ public sealed class ClubChestView : Component
                 },
                 this);
         }
-        else if (_chest is { } chest)
+        else if (_chest is { status: not ClubChest.Taken } chest)
         {
             Utile.ShowReward(
                 chest.rewards, Localization.Localize("CLUB_CHEST"),

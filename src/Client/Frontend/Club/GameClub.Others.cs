@@ -32,6 +32,9 @@ public sealed partial class GameClub
     private int _pages = 1;
     private int _price;
 
+    /// <summary>The seconds for which somebody who has left a club can neither join another nor found one.</summary>
+    private int _rest;
+
     public void Seek()
     {
         (_sought, _page) = (Search.Text.Trim(), 1);
@@ -48,6 +51,12 @@ public sealed partial class GameClub
 
     public void Found()
     {
+        if (_rest > 0)
+        {
+            KoGameMainUIStart.Toast("CLUB_REST", TimeManager.GetSingleTime(_rest));
+            return;
+        }
+
         Tab = MembersTab;
         KoPOPWINMgr.ShowPOPWin(new ClubFoundingContext(_price));
     }

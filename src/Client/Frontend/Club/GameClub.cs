@@ -39,7 +39,11 @@ public sealed partial class GameClub : KoUIBehaviour
     public override void Refresh()
     {
         ShowFrame();
-        Ask(Http.GetGuildInfo(Sid, 0), _ => ShowAll());
+        Ask(Http.GetGuildInfo(Sid, 0), detail =>
+        {
+            _rest = detail.Int("exitGuild");
+            ShowAll();
+        });
     }
 
     public override void OnMessage(FacadeMessage message)
