@@ -45,6 +45,13 @@ public sealed class BalanceTests : IDisposable
     }
 
     [Fact]
+    public void Each_of_the_first_levels_raises_something()
+        => Assert.All(PlayerAttributeDataMgr.instance.playerAttributeDict.Values, player =>
+            Assert.All(Enumerable.Range(2, 6), level => Assert.NotEqual(
+                0, typeof(AddPlayerAttributeData).GetFields()
+                    .Sum(rating => (float)rating.GetValue(player.playerAttributeDic[level].addAttributeData)!))));
+
+    [Fact]
     public void Everybody_runs_between_four_and_a_half_and_six_and_a_third_metres_a_second()
     {
         float[] speeds = [.. Players("C PF SF PG SG").Select(row => Add(row, 0, MidRange).stat.GetMovementSpeed())];

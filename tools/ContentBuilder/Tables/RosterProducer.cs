@@ -98,13 +98,17 @@ public sealed class RosterProducer : IProducer
         private static readonly int s_run = Array.IndexOf(s_ratings, "run");
 
         /// <summary>
-        /// Quickly at first and then slowly: strong ratings gain some 11 points, weak ones 5, running 3.
+        /// Quickly at first and then slowly: strong ratings gain some 11 points, weak ones 5, running 3. They take turns, so
+        /// that a new level brings something.
         /// </summary>
         public int[] At(int level)
         {
             double grown = (1 - Math.Exp(-(level - 1) / 30.0)) / (1 - Math.Exp(-(Levels - 1) / 30.0));
-            return [.. Ratings.Select(
-                (rating, i) => (int)Math.Round(rating + (grown * (i == s_run ? 3 : 4 + (rating / 12.0)))))];
+            return [.. Ratings.Select((rating, i) =>
+                rating + (int)((grown * (i == s_run ? 3 : 4 + (rating / 12.0))) + TurnOf(i)))];
         }
+
+        /// <summary>What is added to a rating's growth before the rest is cut off.</summary>
+        private double TurnOf(int rating) => ((((rating * 5) + Id) % s_ratings.Length) + 0.5) / s_ratings.Length;
     }
 }
