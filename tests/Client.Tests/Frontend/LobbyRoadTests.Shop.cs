@@ -110,6 +110,38 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Who_is_on_trial_can_be_bought_and_pieces_are_sold_once_they_buy_nothing()
+    {
+        Give("character:4:1h|item:450:1|item:550:1");
+        _player.Click("first/Shop");
+        _player.Click("Tabs/Players");
+        OfferOf(4).Open();
+        _player.Click("Side/Buy");
+        _player.Click("Choices/Second");
+        _player.Click("NewPlayerPanel/Ok");
+        _player.See("Side/Owned");
+
+        Give(string.Join('|', CharacterDataManager.characterList.Select(each => $"character:{each.characterID}")));
+        UIContextMgr.GotoRoot();
+        _player.Click("first/bag");
+        _player.Click("Cells/Cell1");
+        Assert.Null(Player.Seen("Item/Sell"));
+        _player.Click("Cells/Cell0");
+        _player.See("Item/Sell");
+
+        Give(string.Join('|', BackEnd.Table.Of("looks").Rows.Select(row => $"skin:{row.Number("id")}")));
+        _player.Click("Cells/Cell1");
+        _player.See("Item/Sell");
+
+        void Give(string rewards)
+        {
+            _game.Server.Peek(world => world.Bank.Grant(Uid, rewards));
+            UsersDataManager.instance.AskAnew();
+            _game.Settle();
+        }
+    }
+
+    [Fact]
     public void A_gift_of_the_story_leads_there_and_a_look_whose_time_is_over_can_be_kept_for_pieces()
     {
         _game.Server.Peek(world => world.Bank.Grant(Uid, "character:28|item:550:40|skin:1044:1h"));
