@@ -40,7 +40,7 @@ public partial class UIPlayHelper
     }
 
     /// <summary>A line names a button as the controls' map does, such as "{A Button}"; he is told what he presses.</summary>
-    private static string NameButtons(string line)
+    internal static string NameButtons(string line)
         => InBraces().Replace(line, static name => Sideline.Engine.Current.Input.NameOf(name.Groups[1].Value));
 
     [GeneratedRegex("{(.+?)}")]

@@ -7,6 +7,8 @@ public sealed class DunkTutorial : TutorialBehaviour
 {
     public override ID charBehavID => ID.Dunk;
 
+    protected override void Correct() => uiController?.dialogueController.ShowDescription("TUTORIAL_DUNK_WRONG");
+
     protected override void OnEnabled()
     {
         base.OnEnabled();

@@ -219,7 +219,8 @@ public sealed partial class DialogueDisplay : Component
         {
             node.nodeTitle = node.nodeTitle is { Length: > 0 } title ? Localization.Localize(title) : node.nodeTitle;
             node.nodeText = node.nodeText is { Length: > 0 } text
-                ? Localization.Localize(text).Replace(Moving, WordsForMoving, StringComparison.Ordinal)
+                ? UIPlayHelper.NameButtons(
+                    Localization.Localize(text).Replace(Moving, WordsForMoving, StringComparison.Ordinal))
                 : node.nodeText;
         }
     }
