@@ -11,7 +11,11 @@ public static partial class AIControlUtil
     private const float ReboundEndsBeforeGround = 0.8f;
 
     /// <summary>The share of his attacks in which a considerate opponent holds back.</summary>
-    private const float HoldsBack = 0.57f;
+    private const float HoldsBack = 0.46f;
+
+    /// <summary>For so many seconds after a miss has left the ring, whoever spars leaves it to the beginner.</summary>
+    private const float LeavesMissFor = 1.2f;
+    private const float LeavesOwnMissFor = 3;
 
     public static bool Is1On1 => ZanraLobby2Game.Instance.gameMode
         is ZanraLobby2Game.GameMode.SINGLE_1ON1 or ZanraLobby2Game.GameMode.MULTI_1ON1;
@@ -53,6 +57,17 @@ public static partial class AIControlUtil
         float flown = GameTime.local - ball.state.time;
         float ground = flight.FindEvent(BallAnimation.Event.GroundCollision)?.time ?? flight.duration;
         return flown >= rim.time - AIConstant.REBOUND_KNIFE_REBOUND_BIOS && flown <= ground - ReboundEndsBeforeGround;
+    }
+
+    /// <summary>Somebody has missed, and who spars with a beginner gives him time to get the ball.</summary>
+    public static bool LeavesMiss(Character character)
+    {
+        Ball ball = Ball.Current;
+        return (ball.state.behaviour == BallBehaviour.ID.PHYSICS ? ball.prevState : ball.state)
+                is { behaviour: BallBehaviour.ID.SHOOT } miss
+            && BallAnimation.Find(miss.animation) is { ReboundEvent: { } falls }
+            && GameTime.local < miss.time + falls.time
+                + (miss.charID == character.charID ? LeavesOwnMissFor : LeavesMissFor);
     }
 
     /// <summary>

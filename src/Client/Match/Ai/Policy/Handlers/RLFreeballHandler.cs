@@ -16,8 +16,8 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
     /// <summary>A ball that has been loose for so many seconds is not left to the network any longer.</summary>
     private const float LeftLying = 2;
 
-    /// <summary>For so many seconds after a miss has left the ring, whoever spars leaves the ball to the beginner.</summary>
-    private const float LooksOnFor = 1.2f;
+    /// <summary>So far from the ring he waits who leaves a miss to a beginner.</summary>
+    private const float OutOfTheWay = 5;
 
     private float lastForbidReboundTime = -1;
     private float lastForbidDivingcatchTime = -1;
@@ -26,7 +26,7 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
     protected override float beforeTurningBack => AIControlUtil.IsReboundState(ball) ? 0.2f : 0.4f;
 
     public override bool TryImmeAction()
-        => (isSparring && LooksOn())
+        => (isSparring && AIControlUtil.LeavesMiss(User) && StandsBack())
             || BoxesOut()
             || Rebounds()
             || Dives()
@@ -35,14 +35,12 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
                 && Play(RLAction.MakeVimorAction(0.2f, way.X, way.Z)))
             || ((ShouldMoveForwardBall() || ShouldFetch()) && RunTo(ball.position));
 
-    private static bool IsFresh(BallState miss)
-        => BallAnimation.Find(miss.animation) is { ReboundEvent: { } falls }
-            && now < miss.time + falls.time + LooksOnFor;
-
     private static float ToBall(Character character) => VectorEx.DistanceYZero(character.position, ball.position);
 
-    private bool LooksOn()
-        => ball.state.behaviour == BallBehaviour.ID.SHOOT && IsFresh(ball.state) && Play(RLAction.MakeMoveAction(0, 0));
+    private bool StandsBack()
+        => MathF.Abs(rimDistance - OutOfTheWay) > 0.5f
+            ? RunTo(AIControlUtil.Rim - (AIControlUtil.ToRim(User) * OutOfTheWay))
+            : Play(RLAction.MakeMoveAction(0, 0));
 
     private static Character? NearestToBall()
     {
