@@ -5,6 +5,9 @@ namespace Zanra;
 /// <content>Bringing the player to a stand, or to another place.</content>
 public sealed partial class Character
 {
+    /// <summary>Seconds in which whoever has reached for the ball can't have it yet.</summary>
+    private const float JustNow = 0.05f;
+
     public void StopMove()
     {
         state.velocity = new Vec3();
@@ -66,6 +69,7 @@ public sealed partial class Character
     /// <summary>Puts the player at a point and lets him stand there, with or without the ball.</summary>
     public void Reset(Vector3 pos, float yaw)
     {
+        bool hasJustReached = state.behaviour == CharacterBehaviour.ID.Pickup && GameTime.local - state.time < JustNow;
         input.cross = false;
         input.move = Vector3.Zero;
         state.giveMeTheBall = false;
@@ -73,7 +77,7 @@ public sealed partial class Character
         CharacterBehaviour.ID stand = OwnsBall ? CharacterBehaviour.ID.Dribble : CharacterBehaviour.ID.CharacterMove;
         if (GameModeHelper.isNotMainMode)
         {
-            EndForTrainer(stand);
+            EndForTrainer(stand, hasJustReached);
         }
         else
         {
@@ -85,7 +89,7 @@ public sealed partial class Character
     /// Where something is taught one is put back in the middle of anything, and none of it may go on at the new place. Only
     /// the ball is left to him for whom he has just reached.
     /// </summary>
-    private void EndForTrainer(CharacterBehaviour.ID stand)
+    private void EndForTrainer(CharacterBehaviour.ID stand, bool hasJustReached)
     {
         aiControl.Forget();
         foreach (CharacterBehaviour action in charBehavs.Values)
@@ -93,10 +97,17 @@ public sealed partial class Character
             action.StopSendShootReqeust();
         }
 
-        if (state.behaviour != CharacterBehaviour.ID.Pickup && !skill.ProcessZanraTransition(stand, false)
+        if (!hasJustReached && !skill.ProcessZanraTransition(stand, false)
             && state.behaviour is not (CharacterBehaviour.ID.Keep or CharacterBehaviour.ID.Dribble))
         {
             skill.ProcessZanraTransition(stand, isConfirmed: true);
+        }
+
+        // Whatever he has just done he may do again at once.
+        skill.cooldownTime?.Deactivate();
+        if (!hasJustReached)
+        {
+            skill.GetZanraBehaviour<Pickup>()?.lastTime = float.MinValue;
         }
     }
 

@@ -29,6 +29,31 @@ public sealed class DemonstrationTests
     public void The_special_moves_are_shown_and_learned_by_their_owners(int player)
         => Learn(player, id => VimorTable.FindAll_characterID(player).Exists(row => row.charBehavID == id));
 
+    [Theory]
+    [InlineData(ID.Divingcatch, ID.Divingcatch)]
+    [InlineData(ID.SelectHookShot, ID.Pickup)]
+    public void A_skill_is_shown_also_to_who_dives_or_bends_for_the_ball(ID skill, ID begun)
+    {
+        using HeadlessMatch match = HeadlessMatch.Alone(ZanraLobby2Game.GameMode.TRAINING);
+        Apprentice apprentice = new(match);
+        apprentice.Begin(skill);
+        match.Play(0.1);
+        if (begun == ID.Pickup)
+        {
+            match.Place(match.User, match.Ball.position.X, match.Ball.position.Z + 0.5f);
+        }
+        else
+        {
+            match.Engine.Input.Press(HeadlessMatch.Pass);
+        }
+
+        match.PlayUntil(() => match.User.state.behaviour == begun, 2);
+        match.Engine.Input.ReleaseAll();
+        match.Play(0.3);
+
+        Assert.Equal(3, apprentice.Watch(skill));
+    }
+
     /// <summary>A centre's layups are others, and have no styles.</summary>
     private static bool Fits(int player, int id)
         => player != Centre || SkillVimorStyleTable.Find_id(id)?.connect_skill != (int)ID.Layup;

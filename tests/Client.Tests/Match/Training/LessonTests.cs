@@ -97,6 +97,21 @@ public sealed class LessonTests : IDisposable
         Assert.Empty(stalls);
     }
 
+    [Theory]
+    [InlineData(2, ID.Defstance)]
+    [InlineData(3, ID.AutoDefstance)]
+    [InlineData(3, ID.ShotBlock)]
+    public void A_helper_fetches_what_the_pupil_has_shot_away(int group, ID lesson)
+    {
+        Pick(Enter(group), lesson);
+        _match!.Place(_match.User, 6, 3);
+        _match.GiveBall(_match.User);
+
+        _match.Throw(_match.User, goalIn: false);
+
+        _match.PlayUntil(() => Ball.Current.owner == Training.helper, Patience);
+    }
+
     [Fact]
     public void Whoever_passes_gets_the_ball_back()
     {
@@ -166,7 +181,8 @@ public sealed class LessonTests : IDisposable
     {
         Character? holder = Ball.Current.owner;
         BasicTrainingBehaviour current = Training.currentTrainingBehaviour!;
-        bool canGiveBack = holder == Character.user && Training.helper!.team == holder!.team;
+        bool canGiveBack = holder == Character.user
+            && (lesson == ID.OffenceScreen ? Training.supporter : Training.helper)!.team == holder!.team;
         return canGiveBack || lesson switch
         {
             ID.Rebound or ID.ShotBlock => Training.uiController!.countdown.Active

@@ -38,10 +38,13 @@ public abstract partial class BasicTrainingBehaviour
         BrainOf(character)?.OnMove(place.YZero());
     }
 
+    /// <summary>Nobody has the ball, and it is on no flight that it could still be caught from.</summary>
+    protected static bool isBallFree => ball.state.behaviour == BallBehaviour.ID.PHYSICS || ball.IsLooseBall();
+
     /// <summary>Has somebody fetch the ball if it is loose.</summary>
     protected static void MovetoPickUp(Character? character)
     {
-        if (ball.state.behaviour == BallBehaviour.ID.PHYSICS || ball.IsLooseBall())
+        if (isBallFree)
         {
             BrainOf(character)?.OnPickup();
         }

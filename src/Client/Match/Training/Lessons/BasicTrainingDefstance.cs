@@ -89,7 +89,6 @@ public sealed class BasicTrainingDefstance : BasicTrainingWithHelper
         {
             elapsedTime = 0;
             helperMode = HelperMode.Drivein;
-            driver.skill.cooldownTime?.Deactivate();
             BrainOf(driver)?.OnDrivein(left: false);
         }
     }

@@ -39,7 +39,6 @@ public abstract class BasicTrainingHelperShot : BasicTrainingWithHelper
         }
     }
 
-    /// <summary>Counts on, or has the helper fetch the ball: a pupil who waits would wait for ever.</summary>
     protected override void OnFrame()
     {
         if (HelperHasBall)
@@ -59,11 +58,6 @@ public abstract class BasicTrainingHelperShot : BasicTrainingWithHelper
             helperMode = HelperMode.Stay;
             elapsedTime = 0;
             ShowCountdown(false);
-        }
-
-        if (ball.IsLooseBall())
-        {
-            CollectBallByHelper();
         }
 
         base.OnFrame();

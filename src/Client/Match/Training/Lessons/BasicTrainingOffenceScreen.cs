@@ -49,6 +49,15 @@ public sealed class BasicTrainingOffenceScreen : BasicTrainingBehaviour
         }
     }
 
+    /// <summary>Tells a pupil who has got the ball whose it is.</summary>
+    public void PickupByUser(string key)
+    {
+        if (user is { } pupil && ball.owner == pupil)
+        {
+            ShowDialogue(key);
+        }
+    }
+
     /// <summary>Has the helper go after the ball while the supporter has it.</summary>
     public void FollowIfSupporterHasABall()
     {

@@ -15,8 +15,12 @@ public abstract class BasicTrainingWithHelper : BasicTrainingBehaviour
 
     private Vector3 HelpersPlace => helperPositions[helperIndex];
 
-    /// <summary>Has the helper fetch the ball until somebody has it.</summary>
-    public void CollectBallByHelper() => helperMode = HelperMode.Pickup;
+    /// <summary>Has the helper fetch the ball.</summary>
+    public void CollectBallByHelper()
+    {
+        helperMode = HelperMode.Pickup;
+        BrainOf(helper)?.OnPickup();
+    }
 
     /// <summary>Lets a user who has the ball give it back.</summary>
     public virtual void PickupByUser(string key)
@@ -49,11 +53,12 @@ public abstract class BasicTrainingWithHelper : BasicTrainingBehaviour
         PlaceHelper(RimYaw(HelpersPlace));
     }
 
+    /// <summary>Whoever the ball got away from, a pupil who waits for it would wait for ever.</summary>
     protected override void OnFrame()
     {
-        if (helperMode == HelperMode.Pickup)
+        if (isBallFree)
         {
-            MovetoPickUp(helper);
+            CollectBallByHelper();
         }
     }
 

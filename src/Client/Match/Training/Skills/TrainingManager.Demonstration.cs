@@ -80,7 +80,6 @@ public sealed partial class TrainingManager
     public void PlayRecord()
     {
         m_textCount?.Object.Active = true;
-        User.skill.cooldownTime?.Deactivate();
         ResetTraining(_ballStartPosition, _characterStartPosition, _characterStartYaw);
         EnableUser(false);
         userControl.SubscribeFeeds();

@@ -101,16 +101,11 @@ public sealed partial class UITrainingMenu : Component
     }
 
     /// <summary>Begins again: the demonstration, or the attempt.</summary>
-    public void OnReset()
-    {
-        Character.user?.skill.cooldownTime?.Deactivate();
-        Training?.UpdateTrainingState(Training.trainingState);
-    }
+    public void OnReset() => Training?.UpdateTrainingState(Training.trainingState);
 
     /// <summary>Has the skill shown, or lets the player try.</summary>
     public void OnAutoUse(bool active)
     {
-        Character.user?.skill.cooldownTime?.Deactivate();
         State wanted = active ? State.AutoUse : State.SkillPlay;
 
         // The toggle also follows the training, which then is where it wants to be.
