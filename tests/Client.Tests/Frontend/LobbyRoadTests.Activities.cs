@@ -47,6 +47,12 @@ public sealed partial class LobbyRoadTests
         Assert.False(PopSignUpWindowUI.IsOpen);
         _player.Click("Frame/Back");
         _player.See("ActivityBtn/Mark");
+
+        // Its window goes with the screen from which somebody is called away.
+        _player.Click("LeftUIGroup/ActivityBtn");
+        _player.See("Day1/Today/Sign");
+        UIContextMgr.GotoRoot();
+        _player.WaitFor(() => !PopSignUpWindowUI.IsOpen, "the window to go");
         _player.Click("LeftUIGroup/ActivityBtn");
         _player.Click("Day1/Today/Sign");
         _player.WaitFor(() => PopSignUpWindowUI.status == 1);

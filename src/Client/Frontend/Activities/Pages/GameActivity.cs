@@ -33,6 +33,18 @@ public sealed class GameActivity : KoUIBehaviour
         }
     }
 
+    public override void Stop()
+    {
+        base.Stop();
+        EndSignIn();
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        EndSignIn();
+    }
+
     /// <summary>Who has led here may have chosen a page.</summary>
     public override void Refresh()
     {
@@ -70,5 +82,14 @@ public sealed class GameActivity : KoUIBehaviour
             _ => PlayTime.ShowTimedLogin,
         };
         show();
+    }
+
+    /// <summary>Whoever follows an invitation from here would have the window over his match.</summary>
+    private static void EndSignIn()
+    {
+        if (PopSignUpWindowUI.IsOpen)
+        {
+            PopSignUpWindowUI.instance.CloseWindow();
+        }
     }
 }
