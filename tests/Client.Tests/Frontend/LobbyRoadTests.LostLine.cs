@@ -1,3 +1,4 @@
+using BackEnd;
 using Sideline;
 
 /// <content>The server is killed while a button waits for its answer.</content>
@@ -139,6 +140,15 @@ public sealed partial class LobbyRoadTests
             () => _server.Peek(world => world.Players.Find(Uid)) is null, TimeSpan.FromSeconds(30)));
         _player.WaitFor(HqFuncSocket.instance.IsConnected);
         _game.Settle();
+    }
+
+    /// <summary>The line is silently dead: the server hears of a new one before it sees the end of the old.</summary>
+    private void ConnectUnnoticed()
+    {
+        Peer line = _server.Connect();
+        line.Sid = User.sid;
+        line.Ask("CheckIfTimeOut");
+        HqFuncSocket.instance.SetReConnectStatus();
     }
 
     /// <summary>The server handles what the button asks, and dies before the game hears of it.</summary>

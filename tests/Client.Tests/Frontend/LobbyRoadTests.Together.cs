@@ -144,10 +144,7 @@ public sealed partial class LobbyRoadTests
         }
         else
         {
-            Peer line = _server.Connect();
-            line.Sid = User.sid;
-            line.Ask("CheckIfTimeOut");
-            HqFuncSocket.instance.SetReConnectStatus();
+            ConnectUnnoticed();
             SeeWords("The connection was lost. Please queue again.");
             _player.See("Seat1/Info/Kick");
             _player.Click("Frame/Back");
@@ -176,7 +173,9 @@ public sealed partial class LobbyRoadTests
         _player.See("Queues/One");
         Assert.NotNull(_game.Server.Peek(world => world.Players.Find(Uid)?.Party));
 
-        ConnectAnew();
+        ConnectUnnoticed();
+        _player.WaitFor(HqFuncSocket.instance.IsConnected);
+        _game.Settle();
         Assert.Null(_game.Server.Peek(world => world.Players.Find(Uid)?.Party));
         bob.Tell("StartMatching", "type=1");
         bob.Await(PushKey.WaitMatch);
