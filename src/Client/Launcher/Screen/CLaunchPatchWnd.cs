@@ -25,8 +25,9 @@ public sealed class CLaunchPatchWnd : Component
 
     /// <summary>The same texts for players who play in Chinese.</summary>
     public TextAsset? Chinese;
-    public Label? Motto;
-    public Label? Rest;
+
+    /// <summary>What the scene says from the first picture on. Each label's object is named after its text.</summary>
+    public List<Label> Words = [];
 
     private const string PackagePath = "/get_channel_package_url?channel={0}";
     private const int Kilobyte = 1 << 10;
@@ -136,8 +137,7 @@ public sealed class CLaunchPatchWnd : Component
     protected override void OnCreated()
     {
         LocalStringInternal.Init(Ko.LocalUserData.language == Ko.Language.CHN ? Chinese : languageInternal);
-        Motto?.Text = Say("Launch_Motto");
-        Rest?.Text = Say("Launch_Rest");
+        Words.ForEach(label => label.Text = Say($"Launch_{label.Object.Name}"));
     }
 
     /// <summary>Fills a screen that is wider than 16 by 9.</summary>
