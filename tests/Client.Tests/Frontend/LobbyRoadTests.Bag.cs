@@ -71,7 +71,7 @@ public sealed partial class LobbyRoadTests
     {
         _player.Click("Wins/Collider");
         _player.See("FirstWinRewardPanel/Window/Rewards/Reward0");
-        SeeWords("First win");
+        SeeWords("FIRST WIN");
         _player.Click("FirstWinRewardPanel/Window/Close");
         _game.Server.Execute($"INSERT INTO matches (uid, begun, ended, report, won) VALUES ({Uid}, 0, {_game.Server.Peek(world => world.Now)}, '', 1)");
         _player.Click("first/Replays");
