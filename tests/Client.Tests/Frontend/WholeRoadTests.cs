@@ -51,17 +51,17 @@ public sealed class WholeRoadTests : IDisposable
         bob.Tell("GameReady", room);
         JsonNode match = bob.Await(PushKey.CreateGameRoomSuccess);
         Join(bob, match);
-        PlayUntil(game, accounts[1..], () => Zanra.GameManager.Instance is { isDuringGame: true });
+        PlayUntil(game.Game, accounts[1..], () => Zanra.GameManager.Instance is { isDuringGame: true });
         Assert.Equal(
             ["Peer2"],
             Zanra.GameManager.Current.cheerLeaderManager!.cheerLeaders.Values.Select(each => each.ownerCharacter?.nickName));
 
         // Everybody's referee helps while the scores are level, also those whom the computer plays.
-        PlayUntil(game, accounts[1..], () => Zanra.Character.GetAll().TrueForAll(each => each.helper.mentorList[0].IsActive()));
+        PlayUntil(game.Game, accounts[1..], () => Zanra.Character.GetAll().TrueForAll(each => each.helper.mentorList[0].IsActive()));
         float brought = ZanraLobby2Game.Instance.characters.Find(each => each.nickName == "Peer1")!.stat!.dribble;
         Assert.Equal(brought + 5, Zanra.Character.user!.stat.data.dribble);
         Join(cat, cat.Ask("WatchMatch", $"fuid={bob.Uid}"));
-        PlayUntil(game, accounts[1..], () => Player.Seen("Scores/Next") is not null);
+        PlayUntil(game.Game, accounts[1..], () => Player.Seen("Scores/Next") is not null);
 
         game.Engine.KeepsToWallClock = true;
         JsonNode told = bob.Ask("GetBattleResult", $"guid={match.Words("guid")}");
@@ -69,7 +69,7 @@ public sealed class WholeRoadTests : IDisposable
             (told.Number("team0_score"), told.Number("team1_score")),
             ((int)ZanraLobby2Game.Instance.homeScore, (int)ZanraLobby2Game.Instance.awayScore));
         string end = $"The match ends {told.Number("team1_score")} : {told.Number("team0_score")}.";
-        PlayUntil(game, accounts[1..], () => _said.Count(line => line == end) == 2);
+        PlayUntil(game.Game, accounts[1..], () => _said.Count(line => line == end) == 2);
         bool hasWon = Ko_GameResult.instance?.ResultDataLoader?.GetGameResult() == true;
 
         ann.Click("GameResult/Save");
@@ -123,7 +123,7 @@ public sealed class WholeRoadTests : IDisposable
         game.Settle();
         bob.Tell("GameReady", "sindex=1");
         Join(bob, bob.Await(PushKey.CreateGameRoomSuccess));
-        PlayUntil(game, [bob], () => Player.Seen("Scores/Next") is not null);
+        PlayUntil(game.Game, [bob], () => Player.Seen("Scores/Next") is not null);
 
         game.Engine.KeepsToWallClock = true;
         KoGameResultDataLoader result = Ko_GameResult.instance!.ResultDataLoader!;
@@ -157,9 +157,9 @@ public sealed class WholeRoadTests : IDisposable
         Array.ForEach(peers, peer => peer.Tell("RankGameReady", "rindex=1"));
         JsonNode[] tickets = Array.ConvertAll(peers, peer => peer.Await(PushKey.CreateGameRoomSuccess));
         Process[] games = [.. peers.Zip(tickets, Join)];
-        PlayUntil(game, peers, () => Zanra.GameManager.Instance is { isDuringGame: true });
+        PlayUntil(game.Game, peers, () => Zanra.GameManager.Instance is { isDuringGame: true });
         games[^1].Kill();
-        PlayUntil(game, peers, () => Player.Seen("Scores/Next") is not null);
+        PlayUntil(game.Game, peers, () => Player.Seen("Scores/Next") is not null);
 
         game.Engine.KeepsToWallClock = true;
         bool hasWon = Ko_GameResult.instance?.ResultDataLoader?.GetGameResult() == true;
@@ -217,7 +217,7 @@ public sealed class WholeRoadTests : IDisposable
             Join(peer, ticket);
         }
 
-        PlayUntil(game, peers, () => Player.Seen("Scores/Next") is not null);
+        PlayUntil(game.Game, peers, () => Player.Seen("Scores/Next") is not null);
         game.Engine.KeepsToWallClock = true;
         bool hasWon = Ko_GameResult.instance?.ResultDataLoader?.GetGameResult() == true;
         ann.Click("Scores/Next");
@@ -226,6 +226,56 @@ public sealed class WholeRoadTests : IDisposable
         ann.WaitFor(() => _server.Peek(world => world.Players.Find(accounts[0].Uid)?.Ticket?.Kind.Type) == queue);
         ann.See("Ways/Clones");
         Assert.Equal(hasWon ? 400 : 360, ExperienceOf(accounts)[0]);
+        Assert.Empty(game.Game.Problems);
+    }
+
+    /// <summary>Both friends have real games. The others queue and never come, so the computer plays for them.</summary>
+    [LongTheory]
+    [InlineData(4)]
+    public void Two_friends_gather_for_clones_play_as_one_side_and_come_back_to_their_party(int others)
+    {
+        Peer[] accounts = _server.Join(2 + others);
+        _server.Execute($"UPDATE accounts SET exp = 300");
+        _server.Peek(world => world.Bank.Claim(accounts[0].Uid, "guide/tutorial/1"));
+        _server.Befriend(accounts[0], accounts[1]);
+        Array.ForEach(accounts[..2], account => account.Dispose());
+        Peer[] peers = accounts[2..];
+        Start(typeof(SecondProcessTests).Assembly.Location, "party", $"127.0.0.1:{_server.Running.WebPort}");
+        using OnlineGame game = new(_server);
+        Player ann = Player.LoggingIn(game.Game, "Peer1");
+        GamePromotionCtrl.IfShowPromotionTwice = GameProfitLoginCtrl.IfShowPuzzleDrawTwice = false;
+        ann.Click("JoyBtn");
+        ann.Click("Rooms/PartyOfClones");
+        PlayUntil(game.Game, peers, () => Player.Seen("Row0/Invite") is not null);
+        ann.Click("Row0/Invite");
+        PlayUntil(game.Game, peers, () => Player.Seen("Seat1/Info/Kick") is not null);
+        ann.Click("TeamReady/Start");
+        string room = $"type={QueueKind.Clones}&sindex=1";
+        Array.ForEach(peers, peer => peer.Tell("StartMatching", room));
+        Array.ForEach(peers, peer => peer.Await(PushKey.Matching));
+        Array.ForEach(peers, peer => peer.Tell("MatchingReady", room));
+        ann.Click("Accept");
+        PlayUntil(game.Game, peers, () => Player.Seen("MatchReady/Lock") is not null);
+        ann.Click("MatchReady/Lock");
+        game.Settle();
+        Array.ForEach(peers, peer => peer.Tell("GameReady", room));
+        PlayUntil(game.Game, peers, () => Player.Seen("Scores/Next") is not null);
+        KoGameResultDataLoader result = Ko_GameResult.instance!.ResultDataLoader!;
+        Assert.Single(result.MyHerolist.Select(row => row.charID).Distinct());
+        Assert.Equal(
+            accounts[..2].Select(account => account.Uid),
+            result.MyHerolist.Select(row => row.uid).Intersect(accounts[..2].Select(account => account.Uid)).Order());
+
+        game.Engine.KeepsToWallClock = true;
+        ann.Click("Scores/Next");
+        ann.See("Progress/Earned");
+        ann.Click("Exits/Exit");
+        ann.See("TeamReady/Start");
+        PlayUntil(game.Game, peers, () => _said.Contains("Back in the party of clones"));
+        ann.Click("TeamReady/Start");
+        ann.WaitFor(() => _server.Peek(world => accounts[..2].All(
+            account => world.Players.Find(account.Uid)?.Ticket?.Kind.Type == QueueKind.Clones)), "both in the queue again");
+        Assert.Equal(Enumerable.Repeat(result.GetGameResult() ? 400 : 360, 2), ExperienceOf(accounts[..2]));
         Assert.Empty(game.Game.Problems);
     }
 
@@ -248,12 +298,12 @@ public sealed class WholeRoadTests : IDisposable
 
         using OnlineGame game = new(_server);
         Player.LoggingIn(game.Game, $"Peer{third + 1}");
-        PlayUntil(game, others, () => Zanra.GameManager.Instance is { isDuringGame: true } && Zanra.Character.user != null);
+        PlayUntil(game.Game, others, () => Zanra.GameManager.Instance is { isDuringGame: true } && Zanra.Character.user != null);
         Assert.True(Zanra.Character.user!.userControl!.IsRunning);
         Assert.True(Zanra.SoundManager.Instance!.bgm!.IsPlaying);
         Assert.False(AudioManager.Instance.IfAuioPlaying);
 
-        PlayUntil(game, others, () => Player.Seen("Scores/Next") is not null);
+        PlayUntil(game.Game, others, () => Player.Seen("Scores/Next") is not null);
         Assert.All(ExperienceOf(peers), experience => Assert.InRange(experience, 60, 100));
         Assert.Empty(game.Game.Problems);
     }
@@ -262,19 +312,19 @@ public sealed class WholeRoadTests : IDisposable
     /// Plays by the wall clock, skipping highlights, while the others' lobbies stay connected. Somebody has to touch a key
     /// now and then: a match that nobody plays ends as if all had left.
     /// </summary>
-    private static void PlayUntil(OnlineGame game, Peer[] others, Func<bool> holds)
+    internal static void PlayUntil(GameProcess game, Peer[] others, Func<bool> holds)
     {
         for (int second = 0; !holds(); second++)
         {
             Assert.True(second < 600, "It never came so far.");
             game.Engine.Input.Press(Sideline.Key.W);
-            game.Game.PlayByWallClock(0.5);
+            game.PlayByWallClock(0.5);
             game.Engine.Input.Release(Sideline.Key.W);
-            game.Game.PlayByWallClock(0.5);
+            game.PlayByWallClock(0.5);
             Array.ForEach(others, other => other.Tell("InitConnect"));
             if (Zanra.GameManager.Instance is { IsPlayhighlightRunning: true })
             {
-                new Player(game.Game).Press(Sideline.Key.Enter);
+                new Player(game).Press(Sideline.Key.Enter);
             }
         }
     }
@@ -303,10 +353,13 @@ public sealed class WholeRoadTests : IDisposable
         };
         string path = Path.Combine(_server.Folder, $"{player.Uid}.json");
         File.WriteAllText(path, ticket.Write());
-        ProcessStartInfo start = new("dotnet", [s_game, "--verbose", "--join", path, "--headless", "600"])
-        {
-            RedirectStandardOutput = true,
-        };
+        return Start(s_game, "--verbose", "--join", path, "--headless", "600");
+    }
+
+    /// <summary>Starts a game that ends with the test, and hears what it says.</summary>
+    private Process Start(params string[] arguments)
+    {
+        ProcessStartInfo start = new("dotnet", arguments) { RedirectStandardOutput = true };
         Process other = Process.Start(start) ?? throw new InvalidOperationException("It did not start.");
         other.OutputDataReceived += (_, line) => _said.Enqueue(line.Data ?? "");
         other.BeginOutputReadLine();
