@@ -38,6 +38,34 @@ public sealed class ArrangedMatchTests : IDisposable
         Assert.Equal("Peer1", Ko_GameCustomMode.instance?.matchSlots[0].GetData()?.name);
     }
 
+    [Fact]
+    public void Who_comes_back_to_a_match_of_clones_finds_his_party_gathered_for_another()
+    {
+        Peer[] peers = _server.Join(6);
+        (Peer leader, Peer member) = (peers[0], peers[1]);
+        leader.Tell("MatchInviteFriend", $"fuid={member.Uid}&mode=2&is_clone=1");
+        member.Tell("ReplyMatchInvite", $"reply=1&teamid={member.Await(PushKey.FriendInvitePop).Number("teamid")}");
+        member.Drain();
+        leader.Tell("StartSixTeamMatch");
+        Array.ForEach(peers[2..], peer => peer.Tell("StartMatching", "type=20"));
+        Array.ForEach(peers, peer => peer.Await(PushKey.Matching));
+        Array.ForEach(peers, peer => peer.Tell("SixMatchingReady", "sindex=1"));
+        Array.ForEach(peers, peer => peer.Drain());
+        Array.ForEach(peers, peer => peer.Tell("SixGameReady", "sindex=1"));
+        member.Await(PushKey.CreateGameRoomSuccess);
+        member.Dispose();
+        using OnlineGame game = new(_server);
+        Player player = Player.LoggingIn(game.Game, "Peer2");
+        player.WaitFor(() => Zanra.GameManager.Instance != null);
+
+        _server.WritePuppetResult();
+        _server.KillPuppet();
+        player.Click("Scores/Next");
+        player.Click("Exits/Exit");
+        player.See("Seat0/Info");
+        Assert.Equal("CLONES", player.See("TeamReady/Frame/Title").Get<Label>()!.Text);
+    }
+
     /// <summary>His process has watched a match before, and one that went into extra time.</summary>
     [Fact]
     public void The_third_of_a_side_in_a_custom_room_plays_and_no_earlier_match_or_music_goes_on_in_his()
