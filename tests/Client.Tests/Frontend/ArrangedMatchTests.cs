@@ -25,14 +25,7 @@ public sealed class ArrangedMatchTests : IDisposable
         member.Await(PushKey.CreateGameRoomSuccess);
         member.Dispose();
         using OnlineGame game = new(_server);
-        Player player = Player.LoggingIn(game.Game, "Peer2");
-        player.WaitFor(() => Zanra.GameManager.Instance != null);
-
-        _server.WritePuppetResult();
-        _server.KillPuppet();
-        player.See("GameResult/NoReplay");
-        player.Click("Scores/Next");
-        player.Click("Exits/Exit");
+        Player player = ComeBack(game);
         player.See("Seat0/Info");
         player.See("Seat3/Info");
         Assert.Equal("Peer1", Ko_GameCustomMode.instance?.matchSlots[0].GetData()?.name);
@@ -55,13 +48,7 @@ public sealed class ArrangedMatchTests : IDisposable
         member.Await(PushKey.CreateGameRoomSuccess);
         member.Dispose();
         using OnlineGame game = new(_server);
-        Player player = Player.LoggingIn(game.Game, "Peer2");
-        player.WaitFor(() => Zanra.GameManager.Instance != null);
-
-        _server.WritePuppetResult();
-        _server.KillPuppet();
-        player.Click("Scores/Next");
-        player.Click("Exits/Exit");
+        Player player = ComeBack(game);
         player.See("Seat0/Info");
         Assert.Equal("CLONES", player.See("TeamReady/Frame/Title").Get<Label>()!.Text);
     }
@@ -184,5 +171,18 @@ public sealed class ArrangedMatchTests : IDisposable
         Assert.Equal(
             _server.Peek(world => world.Accounts.Get(first.Uid).Coin),
             UsersDataManager.instance.playUserData.coin);
+    }
+
+    /// <summary>The second of the party logs in during its match, and goes on from the result.</summary>
+    private Player ComeBack(OnlineGame game)
+    {
+        Player player = Player.LoggingIn(game.Game, "Peer2");
+        player.WaitFor(() => Zanra.GameManager.Instance != null);
+        _server.WritePuppetResult();
+        _server.KillPuppet();
+        player.See("GameResult/NoReplay");
+        player.Click("Scores/Next");
+        player.Click("Exits/Exit");
+        return player;
     }
 }

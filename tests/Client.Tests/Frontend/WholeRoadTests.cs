@@ -246,7 +246,9 @@ public sealed class WholeRoadTests : IDisposable
         GamePromotionCtrl.IfShowPromotionTwice = GameProfitLoginCtrl.IfShowPuzzleDrawTwice = false;
         ann.Click("JoyBtn");
         ann.Click("Rooms/PartyOfClones");
-        PlayUntil(game.Game, peers, () => Player.Seen("Row0/Invite") is not null);
+
+        // Until the friend is there, strangers are listed.
+        PlayUntil(game.Game, peers, () => Player.Seen("Row0/Name")?.Get<Sideline.Label>()?.Text == "Peer2");
         ann.Click("Row0/Invite");
         PlayUntil(game.Game, peers, () => Player.Seen("Seat1/Info/Kick") is not null);
         ann.Click("TeamReady/Start");
@@ -256,6 +258,7 @@ public sealed class WholeRoadTests : IDisposable
         Array.ForEach(peers, peer => peer.Tell("MatchingReady", room));
         ann.Click("Accept");
         PlayUntil(game.Game, peers, () => Player.Seen("MatchReady/Lock") is not null);
+        ann.WaitFor(() => Player.Words.Contains("Who is your whole side?"), "the question who all are");
         ann.Click("MatchReady/Lock");
         game.Settle();
         Array.ForEach(peers, peer => peer.Tell("GameReady", room));

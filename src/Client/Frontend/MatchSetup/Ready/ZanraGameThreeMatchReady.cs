@@ -272,6 +272,7 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
             : Localization.Localize(
                 _entrants is [_, ..] && _entrants.TrueForAll(entrant => entrant.IsReady) ? "READY_COURT"
                 : !MayPick ? "MATCH_OTHERS"
+                : _entrants.Exists(entrant => !entrant.IsOwn && entrant.Picker == Own[0].Uid) ? "READY_CLONES"
                 : _place > 0 ? "SETUP_PICK_MATE"
                 : Own.Count > 1 ? "SETUP_PICK_OWN"
                 : "READY_PICK");

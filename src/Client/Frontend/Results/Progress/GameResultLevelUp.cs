@@ -21,32 +21,34 @@ public sealed class GameResultLevelUp : KoWINUIBehaviour
     /// <summary>The division that was reached, or 0.</summary>
     public int stage;
 
+    private int _before;
+
     public override void Open()
     {
         base.Open();
         wcontext = context as GameResultLevelUpContext;
-        (level, stage) = (wcontext?.level ?? 0, wcontext?.stage ?? 0);
+        (_before, level, stage) = (wcontext?.Before ?? 0, wcontext?.level ?? 0, wcontext?.stage ?? 0);
         UpdateUI();
     }
 
     public void ShowResultLevelUpInfo(int level, int stage)
     {
         Object.Active = true;
-        (this.level, this.stage) = (level, stage);
+        (_before, this.level, this.stage) = (level - 1, level, stage);
         UpdateUI();
     }
 
     public void UpdateUI()
     {
         resultTip.Text = string.Format(Localization.Localize("GAMERESULTINFO1"), level);
-        Mentors.Text = MentorDataManager.NewsOf(wcontext?.Before ?? level - 1, level);
-        divisionObj.Active = resultRewardObj.Active = Mentors.Object.Active = false;
+        Mentors.Text = MentorDataManager.NewsOf(_before, level);
+        Mentors.Object.Active = Mentors.Text.Length > 0;
+        divisionObj.Active = resultRewardObj.Active = false;
         if (level == 0)
         {
             return;
         }
 
-        Mentors.Object.Active = Mentors.Text.Length > 0;
         if (stage != 0)
         {
             divisionObj.Active = true;
