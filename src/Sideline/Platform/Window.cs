@@ -76,6 +76,8 @@ public sealed class Window : IDisposable
     /// <summary>Does what opening a window would wait for, on another thread, while the game still starts.</summary>
     public static void Prepare()
     {
+        NativeMemoryLimits.Set();
+
         // The system loads one library after the other. The one that checks bundles is needed first, and small.
         _ = SHA256.HashData([]);
 
