@@ -71,6 +71,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("Frame/Back");
         _player.See("DailyMissionBtn/Mark");
         _player.Click("MoveUI/DailyMissionBtn");
+        _player.See("Tabs/Feats/Mark");
         _player.Click("Tabs/Feats");
         for (int grade = 0; grade < 3; grade++)
         {
@@ -80,6 +81,7 @@ public sealed partial class LobbyRoadTests
         }
 
         Assert.Equal((1800, 140), (User.coin, User.cash));
+        _player.WaitFor(() => Player.Seen("Tabs/Feats/Mark") is null, "the mark to go");
         _player.Click("Frame/Back");
         KoPOPWINMgr.ShowPOPWin(new GameTitleWinContext());
         _player.Click("GameTitleWin/Window/Cells/Cell0/Wear");

@@ -22,6 +22,9 @@ public sealed class ZanraGameQuest : KoUIBehaviour
     public TabDatas Tabs = new();
     public SceneObject Day = null!;
     public SceneObject FeatsPage = null!;
+
+    /// <summary>The lobby has one mark for both tabs: this says that a feat has lit it.</summary>
+    public SceneObject FeatsMark = null!;
     public ScrollableAreaController Feats = null!;
     public QuestSubmitInfo Info = null!;
     public QuestRewardWin Won = null!;
@@ -73,6 +76,7 @@ public sealed class ZanraGameQuest : KoUIBehaviour
     /// <summary>Midnight brings other quests.</summary>
     public override void UIUpdate()
     {
+        FeatsMark.Active = UsersDataManager.IsShowAchievementNew == 1;
         if (_day != UsersDataManager.Today)
         {
             Refresh();
