@@ -89,6 +89,9 @@ public abstract class IRLActionHandler
     /// <summary>For so many seconds whoever has run one way stands still before he runs the other.</summary>
     protected virtual float beforeTurningBack => 0;
 
+    /// <summary>He need not run anywhere now, whatever the network thinks.</summary>
+    protected virtual bool isWellPlaced => false;
+
     /// <summary>
     /// He duels with a beginner: he leaves him room to learn, and plays from outside, where one misses without looking
     /// clumsy.
@@ -189,7 +192,7 @@ public abstract class IRLActionHandler
         RLConfigItemSub pace = config.ItemSubDict[_name];
         int due = ActionIndexQueue.Pass(index, pace.delay, _isRun[index] ? pace.ignore : 0, pauses: 0);
         nowAction = due == DecisionQueue.Nothing ? null : GenerateAction(ActionMeta[due]);
-        if (due != DecisionQueue.Nothing && _isRun[due] && TurnsBack(nowAction!))
+        if (due != DecisionQueue.Nothing && _isRun[due] && (isWellPlaced || TurnsBack(nowAction!)))
         {
             nowAction = RLAction.MakeMoveAction(0, 0);
         }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Sideline;
 using Zanra.RLFeature;
+using Zanra.RLState;
 using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra.RLActionHandler;
@@ -14,8 +15,13 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
     /// <summary>So many metres beside a beginner's way to the ring his opponent guards him.</summary>
     private const float Beside = 1.6f;
 
-    /// <summary>So many metres before his man he waits for an attack to begin.</summary>
-    private const float BeforeHim = 1.9f;
+    /// <summary>So many metres before a man who stands he stands himself.</summary>
+    private const float BeforeHim = 1.7f;
+
+    /// <summary>Slower than this, in metres a second, a man stands.</summary>
+    private const float Standing = 0.5f;
+
+    private const float NearEnough = 0.9f;
 
     private float lastForbitShotblockTime = -1;
 
@@ -23,6 +29,13 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
     private int _side = 1;
 
     private Character? _man;
+
+    /// <summary>In play too: whoever stands and thinks would see his man run past him and back, every second.</summary>
+    protected override bool isWellPlaced
+        => AIControlUtil.GetCloseEnemyCharacter(User) is { } man
+            && IRLState.CAN_RECEIVE_ACTION_BEHAVIOUR_ATTACKING.Contains(man.state.behaviour)
+            && man.state.velocity.OrZero().Length() < Standing
+            && VectorEx.DistanceYZero(User.position, Before(man)) < NearEnough;
 
     public override bool TryImmeAction()
         => Waits()
@@ -52,7 +65,11 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
     /// <summary>Before an attack begins the network would have him run to and fro in front of who stands there.</summary>
     private bool Waits()
         => GameManager.Current.state.behaviour == GameBehaviour.ID.AttackReady && _man is { } man
-            && StayAt(man.position + (AIControlUtil.ToRim(man) * BeforeHim));
+            && StayAt(Before(man));
+
+    private static Vector3 Before(Character man)
+        => man.position
+            + (AIControlUtil.ToRim(man) * MathF.Min(BeforeHim, IExtractor.GetBaseketDistance(man) / 2));
 
     private bool Blocks()
         => CheckCanImmiAction(lastForbitShotblockTime) && ImmeActionDict.ContainsKey(ID.ShotBlock)
