@@ -86,6 +86,9 @@ public static class ScreenVisit
             () => PublicGameData.currentServer is not null
                 && ZanraGame_Title.instance is { context.m_Behaviour: KoWinBehaviour.Open },
             "the title");
+
+        // The agreement would lie over whatever is to be seen here.
+        KoPOPWINMgr.HideAllWin();
     }
 
     private static string Unknown(string name)
