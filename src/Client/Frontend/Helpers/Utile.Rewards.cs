@@ -59,7 +59,12 @@ public static partial class Utile
         => KoPOPWINMgr.ShowPOPWin(new PopReviewRewardWindowContext(rewards, title, tip));
 
     public static void ShowRewardTip(Transform transform, RewardData reward, Vector2 pointer)
-        => ShowNomalTip(reward.Name, reward.Des, transform, pointer);
+    {
+        // Most descriptions begin with the name, which is the tip's title.
+        (string title, string words) = ($"{reward.Name}\n", reward.Des);
+        ShowNomalTip(
+            reward.Name, words.StartsWith(title, StringComparison.Ordinal) ? words[title.Length..] : words, transform, pointer);
+    }
 
     /// <summary>Shows a tip beside the point of a canvas at which something was pressed.</summary>
     public static void ShowNomalTip(string name, string description, Transform transform, Vector2 pointer)

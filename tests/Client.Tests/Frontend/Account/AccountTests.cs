@@ -135,6 +135,7 @@ public class AccountTests : AccountGame
         Assert.Equal((320, 0, 3), (Account.playUserData.coin, Account.playUserData.cash, Account.playUserData.level));
         Assert.Equal((Now + 60, 2), (Account.skinDateDictionary[1005], Account.GetPlayerLevelById(5)));
         Assert.Equal("Coins\nBuys players and skills.\nFrom matches and new levels.", rewards[0].Des);
+        Assert.Equal("Yours for 1 min.", rewards[2].Des);
         RewardData.GetRewardData(new(REWARDTYPE.CHARACTER, 5, 1));
         RewardData.GetRewardData(new(REWARDTYPE.CHARACTER, 5, 60, 1));
         Assert.True(Account.IfHasThisHeroCompletely(5));

@@ -31,6 +31,11 @@ public sealed partial class PublicDataManager
         return lines is null ? "" : Format(CommonFunc.ReadStringHandle(Text("ActivityRewardInfo")), lines);
     }
 
+    /// <summary>For how long a character or a look is given.</summary>
+    internal static string Validity(RewardData reward) => reward.param < 1
+        ? Text("RewardType_Special6")
+        : Format(Text("RewardType_Special7"), TimeManager.GetSingleTime(reward.param));
+
     private static string[]? TellOf(BackPackData item) => item.RewardType switch
     {
         REWARDTYPE.COIN => Told(Text($"toolsName_{item.id}"), 1),
@@ -54,10 +59,6 @@ public sealed partial class PublicDataManager
         REWARDTYPE.NAMECARD => Told(Text("toolsName_2"), 11),
         _ => null,
     };
-
-    private static string Validity(BackPackData item) => item.param < 1
-        ? Text("RewardType_Special6")
-        : Format(Text("RewardType_Special7"), TimeManager.GetSingleTime(item.param));
 
     private static string Lasting(BackPackData item, string key)
         => Duration(item) is { Length: > 0 } duration ? Utile.Told(duration, Text(key)) : Text(key);
