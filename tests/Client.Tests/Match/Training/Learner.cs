@@ -62,16 +62,19 @@ internal sealed class Learner(HeadlessMatch match, bool isRestless = false)
             $"He presses in vain after \"{line}\".");
     }
 
-    /// <summary>By key, by the button that confirms, and with a finger, by turns.</summary>
+    /// <summary>By key, by the button that confirms, with what the match is played with, and with a finger, by turns.</summary>
     private void GoOn()
     {
-        switch (_linesRead++ % 3)
+        switch (_linesRead++ % 4)
         {
             case 0:
                 match.Hold(Key.Space, 0.05);
                 break;
             case 1:
                 match.Hold(Key.Enter, 0.05);
+                break;
+            case 2:
+                match.Hold(Key.J, 0.7);
                 break;
             default:
                 match.Engine.Input.TouchDown(0, new Vector2(300, 200));

@@ -51,6 +51,10 @@ public sealed partial class DialogueDisplay : Component
     private const string Moving = "{move}";
 
     private const double SecondsToRunOn = 0.5;
+
+    /// <summary>How long a line stands whole before a control of the match goes on: he may still be hammering it.</summary>
+    private const float ReadingTime = 0.5f;
+
     private const float FadeSeconds = 1;
 
     private static readonly Vector3 s_scriptOfRight = new(28.8f, -5, -7);
@@ -67,12 +71,22 @@ public sealed partial class DialogueDisplay : Component
     private DNode? currentNode;
     private Routine? typing;
     private double heldSince;
+    private float wholeFor;
+
+    /// <summary>What is pressed has been down since before this line.</summary>
+    private bool isHeldOver;
     private bool isClosing;
 
     private static string WordsForMoving
         => Localization.Localize(Sideline.Engine.Current.Input.HasPad ? "TUTORIAL_MOVE_PAD" : "TUTORIAL_MOVE_KEYS");
 
     private TutorialSFXController Sounds => tutorialManager.tutorialSFXController;
+
+    /// <summary>The line says what to do now, so that doing it goes on as well.</summary>
+    private bool IsAsking => currentNode?.nodeIndex == dialogueManager.currentStruct.cutIndex;
+
+    private bool IsPlayed => JoypadManager.A || JoypadManager.B || JoypadManager.X || JoypadManager.Y || JoypadManager.R1
+        || (IsAsking && (JoypadManager.AxisX != 0 || JoypadManager.AxisY != 0));
 
     /// <summary>Begins a script.</summary>
     public void Initialize(Dialogue dialogue)
@@ -129,6 +143,7 @@ public sealed partial class DialogueDisplay : Component
             return;
         }
 
+        (wholeFor, isHeldOver) = (0, true);
         bool hasPosition = line.nodePosition is not null;
         bool isRight = Right.Equals(line.nodePosition, StringComparison.OrdinalIgnoreCase);
         portraitsAnimator.SetBool("IsRight", isRight);
@@ -180,9 +195,12 @@ public sealed partial class DialogueDisplay : Component
         tutorialManager = dialogueManager.tutorialManager;
     }
 
-    /// <summary>Whoever holds the key down lets the conversation run on.</summary>
+    /// <summary>Whoever holds the key down lets the conversation run on, and the match's own controls go on too.</summary>
     protected override void OnFrame()
     {
+        wholeFor = dialogueAnimation.isStringBeingRevealed ? 0 : wholeFor + Time.RealDelta;
+        bool isPlayed = IsPlayed;
+        isHeldOver &= isPlayed;
         if (Input.WasPressed(Key.Space))
         {
             heldSince = Time.Real;
@@ -191,6 +209,11 @@ public sealed partial class DialogueDisplay : Component
         else if (!Input.IsDown(Key.Space))
         {
             heldSince = double.MaxValue;
+            if (isPlayed && !isHeldOver && wholeFor >= ReadingTime)
+            {
+                isHeldOver = true;
+                OnPointClick();
+            }
         }
         else if (Time.Real - heldSince > SecondsToRunOn)
         {
