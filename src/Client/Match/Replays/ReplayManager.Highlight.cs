@@ -3,7 +3,7 @@ using Sideline;
 
 namespace Zanra;
 
-/// <content>The show of the best moments, again and again until it is left.</content>
+/// <content>The show of the best moments: once after a match, and a saved one again and again until it is left.</content>
 public partial class ReplayManager
 {
     private const string ConfigPath = "assets/zanragame/res/ScriptableObjects/highlightConfig.asset";
@@ -41,7 +41,7 @@ public partial class ReplayManager
 
         SetUpEnviromentsForHighlight();
         ishighlightRecordingStarted = false;
-        isAutoRepeat = isHighlightMode;
+        isAutoRepeat = IsHighlightReplaying;
         highlightCoroutine = Run(PlaySections(showTransitionScene: !IsHighlightReplaying));
     }
 
@@ -210,6 +210,12 @@ public partial class ReplayManager
             LuaScriptMgr.Instance?.CallLuaFunction("EventManager.SendMessage", "RecordVideoFinish");
         }
         while (isHighlightMode && isAutoRepeat);
+
+        // Whoever films it is let out by the end of the last clip.
+        if (IsHighlight && !ishighlightRecordingStarted)
+        {
+            OnExitToLobby();
+        }
     }
 
     private void StartSection(HighlightData highlight, int index)

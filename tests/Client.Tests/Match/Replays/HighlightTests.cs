@@ -42,7 +42,7 @@ public sealed class HighlightTests
     }
 
     [Fact]
-    public void The_highlight_runs_latest_first_slows_at_its_end_and_repeats_until_it_is_skipped()
+    public void The_highlight_runs_latest_first_slows_at_its_end_and_goes_on_to_the_result_by_itself()
     {
         using HeadlessMatch match = new();
         PlayToTheEnd(match, []);
@@ -60,11 +60,10 @@ public sealed class HighlightTests
         match.PlayUntil(() => Time.Scale < 1, 20);
         Assert.True(Highlight.isLastSectionPlaying);
         Assert.Equal(Highlight.Sections[2].charState.time, GameTime.local, 0.05f);
-        match.PlayUntil(() => Highlight.currentSectionIndex == 0, 20);
-        Assert.Equal(1, Time.Scale);
         Assert.Equal(recorded, Replays.file.charEntryList.Sum(entry => entry.states.Count));
 
-        match.SkipToResult();
+        match.PlayUntil(() => Scene.Find<PlainResult>() != null, 20);
+        Assert.Equal(1, Time.Scale);
         Assert.Null(ZanraLobby2Game.Instance.replayFileName);
     }
 
