@@ -28,4 +28,22 @@ public sealed class CoachTests : IDisposable
             heard.Select(line => line[line.IndexOf("ress ", StringComparison.Ordinal)..]));
         Assert.Equal(0, concededBefore);
     }
+
+    [Fact]
+    public void Who_keeps_a_ball_that_he_must_take_out_first_is_told_so()
+    {
+        UIPlayHelper coach = _match.Manager.ui.plays.playHelper!;
+        _match.Bench(_match.Opponent, 7, 13);
+        _match.Begin(_match.Opponent);
+        _match.Throw(_match.Opponent, goalIn: false);
+        _match.PlayUntil(() => _match.ShotClock > 19, 5);
+        _match.Place(_match.User, 0, 8);
+        _match.GiveBall(_match.User);
+        _match.PlayUntil(GameBehaviour.ID.BallClear, 1);
+        _match.Play(3);
+        Assert.DoesNotContain("past the arc", coach.dialogue.Text);
+        _match.Play(1.5);
+        Assert.True(coach.bubble.Object.Active);
+        Assert.Contains("past the arc", coach.dialogue.Text);
+    }
 }

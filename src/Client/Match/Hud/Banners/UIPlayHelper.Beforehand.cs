@@ -13,8 +13,17 @@ public partial class UIPlayHelper
     private const float JumpingDistance = 2;
     private const float GuardingDistance = 5;
 
+    /// <summary>The condition under which the table has what is said to who keeps the ball before the arc.</summary>
+    private const int Dawdling = 100;
+
+    /// <summary>Seconds that he may take.</summary>
+    private const float Patience = 4;
+
     /// <summary>A bit for each category that has been talked about.</summary>
     private int _told;
+
+    /// <summary>Seconds for which he has had a ball that he must take out first.</summary>
+    private float _uncleared;
 
     protected override void OnStart() => _told = Preferences.Current.Get(ToldSetting, 0);
 
@@ -26,6 +35,7 @@ public partial class UIPlayHelper
         }
 
         Ball ball = Ball.Current;
+        RemindToClear(user, ball);
         if (GameManager.Current.GetBehaviour<Jumpball>() is { isJumpBall: true })
         {
             // In a team only one stands at the ball and jumps.
@@ -36,6 +46,18 @@ public partial class UIPlayHelper
         {
             // Whoever has the ball from the jump may shoot before the words about that are gone.
             _ = Prepare(user, Category.Block) || (!bubble.Object.Active && Prepare(user, Category.Steal));
+        }
+    }
+
+    /// <summary>Before the ball is out he can't shoot, and the notice that says so is soon gone.</summary>
+    private void RemindToClear(Character user, Ball ball)
+    {
+        bool isWaitedFor = GameManager.Current.state.behaviour == GameBehaviour.ID.BallClear && ball.IsOwner(user.charID);
+        float before = _uncleared;
+        _uncleared = isWaitedFor ? _uncleared + Time.Delta : 0;
+        if (before < Patience && _uncleared >= Patience)
+        {
+            Show(user.charID, Category.BallClear, Dawdling);
         }
     }
 

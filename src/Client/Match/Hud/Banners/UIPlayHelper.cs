@@ -26,6 +26,7 @@ public partial class UIPlayHelper : Component
         Block = 3,
         Vimor = 4,
         ShootCanCel = 5,
+        BallClear = 6,
     }
 
     /// <summary>Shows the table's advice for an occasion, if it is meant for the viewer's player.</summary>
