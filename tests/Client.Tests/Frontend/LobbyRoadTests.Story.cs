@@ -28,7 +28,7 @@ public sealed partial class LobbyRoadTests
         Assert.Equal(
             ["[:star] Win the match", "[:star] Rebounds: 2", "[:star-empty] Two-pointers: 3 (0/3)"],
             _player.See("Earned/Tasks").GetAllInChildren<Label>().Select(line => line.Text));
-        _player.Click("Page/Exit");
+        _player.Click("Cleared/Exit");
         SeeWords("Find Sesame behind the arc.");
         Assert.False(GameModeHelper.isStoryMode);
         Assert.Equal((1350, 1350, 2), (User.coin, Stored.Coin, User.level));
@@ -73,7 +73,7 @@ public sealed partial class LobbyRoadTests
         Play();
         End(own: 0, other: 1);
         SeeWords("+60 experience");
-        _player.Click("Page/Again");
+        _player.Click("Lost/Again");
         Play();
         UIGame.OnQuitGame();
         SeeWords("First clear");
@@ -97,7 +97,7 @@ public sealed partial class LobbyRoadTests
         _game.Server.Execute($"UPDATE matches SET report = 'another'");
         End(own: 1, other: 0);
         _player.See("Late/Retry");
-        _player.See("Page/Exit");
+        _player.See("Cleared/Exit");
         _game.Server.Execute($"UPDATE matches SET report = NULL");
         _player.Click("Late/Retry");
         _player.See("Page/Earned");

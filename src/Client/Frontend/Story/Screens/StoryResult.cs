@@ -31,6 +31,10 @@ public sealed class StoryResult : KoUIBehaviour
     public Transform Rewards = null!;
     public ResultRewardItem Reward = null!;
 
+    /// <summary>The ways on after a stage that is cleared, and after one that is not.</summary>
+    public SceneObject Cleared = null!;
+    public SceneObject Lost = null!;
+
     private KoGameResultDataLoader? Result => (context as Ko_GameStoryResultContext)?.resultDataLoader;
 
     private static Stage? Played
@@ -48,6 +52,7 @@ public sealed class StoryResult : KoUIBehaviour
         (OwnScore.Text, OtherScore.Text, StageName.Text) =
             ($"{result.homeScore}", $"{result.awayScore}", Heading(stage));
         Deeds.Text = Say("RESULT_MVP_DEEDS", own.total_score, own.rebound, own.assists);
+        (Cleared.Active, Lost.Active) = (isCleared, !isCleared);
         Figure.Move = isCleared ? "win_stand" : "Move";
         Figure.Show(own.charID);
         (Earned.Active, Waiting.Active) = (result.DataIsReady, !result.DataIsReady);
