@@ -149,9 +149,9 @@ public sealed class SmallWidgetTests : WidgetSceneTests
     }
 
     [Theory]
-    [InlineData("h3", "A:h A:h A:h")]
-    [InlineData("h3 g1", "A:h A:g")]
-    [InlineData("h1 n _ m", "n m A:h")]
+    [InlineData("h3", "A: h A: h A: h")]
+    [InlineData("h3 g1", "A: h A: g")]
+    [InlineData("h1 n _ m", "n m A: h")]
     public void The_marquee_shows_notices_first_and_repeats_only_the_last_horn(string queued, string shown)
     {
         foreach (string line in queued.Split(' '))
