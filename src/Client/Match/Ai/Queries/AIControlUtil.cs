@@ -10,9 +10,6 @@ public static partial class AIControlUtil
     /// <summary>So many seconds before a miss reaches the floor, it is no rebound any more.</summary>
     private const float ReboundEndsBeforeGround = 0.8f;
 
-    /// <summary>The share of his attacks in which a considerate opponent holds back.</summary>
-    private const float HoldsBack = 0.46f;
-
     /// <summary>For so many seconds after a miss has left the ring, whoever spars leaves it to the beginner.</summary>
     private const float LeavesMissFor = 1.2f;
     private const float LeavesOwnMissFor = 3;
@@ -72,10 +69,10 @@ public static partial class AIControlUtil
 
     /// <summary>
     /// Decides as an attack begins whether the player may score in it only while the user leads by so many points. Who
-    /// is told to hold back does it in half of his attacks: if he always did, it would show.
+    /// is told to hold back does it in a share of his attacks: if he always did, it would show.
     /// </summary>
-    internal static void BeginAttack(Character player, int minScoreUserBeyondAI)
-        => player.stat.minScoreUserBeyondAI = minScoreUserBeyondAI >= 0 && Chance.Play.NextUnit() < HoldsBack
+    internal static void BeginAttack(Character player, int minScoreUserBeyondAI, float share)
+        => player.stat.minScoreUserBeyondAI = minScoreUserBeyondAI >= 0 && Chance.Play.NextUnit() < share
             ? minScoreUserBeyondAI
             : -1;
 

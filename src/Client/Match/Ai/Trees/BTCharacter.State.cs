@@ -14,6 +14,11 @@ public sealed partial class BTCharacter
 
     private const float TooLate = 1;
 
+    /// <summary>
+    /// The share of his attacks in which a considerate opponent holds back. On its own a tree is stronger than the policy.
+    /// </summary>
+    private const float HoldsBack = 0.52f;
+
     private readonly bool isEnableVimor = true;
 
     /// <summary>For so many seconds after a shot began, the player begins no other.</summary>
@@ -52,7 +57,7 @@ public sealed partial class BTCharacter
         if (IsHolding(m_curState) && !IsHolding(m_preState))
         {
             startOwnerBallTime = now;
-            AIControlUtil.BeginAttack(m_character, minScoreUserBeyondAI);
+            AIControlUtil.BeginAttack(m_character, minScoreUserBeyondAI, HoldsBack);
         }
 
         m_preState = m_curState;

@@ -25,6 +25,9 @@ public sealed class RLAttackHandler(Character user, int playerCount)
     private const float UnderTheRing = 4;
     private const float Outside = 5.5f;
 
+    /// <summary>The share of his attacks in which a considerate opponent holds back.</summary>
+    private const float HoldsBack = 0.4f;
+
     private float lastVimorTime = -100;
     private float _playsFor;
     private float _waitsFor;
@@ -57,7 +60,7 @@ public sealed class RLAttackHandler(Character user, int playerCount)
     {
         base.Clear();
         IsMirrored = PlayerCount == 1 && Chance.Play.Range(0, 2) == 0;
-        AIControlUtil.BeginAttack(User, MinScoreUserBeyondAI);
+        AIControlUtil.BeginAttack(User, MinScoreUserBeyondAI, HoldsBack);
         bool pullsUp = PlayerCount == 1 && !isSparring && Chance.Play.Range(0, 2) == 0;
         _stopsAt = isSparring ? Chance.Play.Range(3f, 5f) : pullsUp ? Chance.Play.Range(3.5f, 7.5f) : 0;
         _comesOut = isSparring && rimDistance < UnderTheRing;
