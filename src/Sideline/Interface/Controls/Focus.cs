@@ -150,7 +150,8 @@ public sealed class Focus(Drawables drawables)
 
     /// <summary>
     /// Clicks what has the focus, unless that rests until an answer comes. Before anything has it, the only control of a
-    /// window or what is obvious, or shows where to begin. On a screen the only control may be there while the rest has yet to come.
+    /// window or what is obvious, or shows where to begin. On a screen the only control may be there while the rest has
+    /// yet to come.
     /// </summary>
     /// <param name="isMeant">
     /// Whether a click on where a window begins is meant too. The gamepad's button may be meant for the match below.
@@ -181,16 +182,20 @@ public sealed class Focus(Drawables drawables)
     }
 
     /// <summary>
-    /// What is to be done where nothing has the focus yet: where a window begins, unless that is a field, or what is marked so.
-    /// On a screen the press may be the second half of the one that has led there.
+    /// What is to be done where nothing has the focus yet: where a window begins, unless that is a field, or what is
+    /// marked so. On a screen the press may be the second half of the one that has led there.
     /// </summary>
     private Touchable? Obvious()
     {
-        bool isInWindow = IsInWindow;
-        return isInWindow && _reachable.FindLast(static control => control.IsFirst) is { } first
-            && first.Object.Get<InputField>() is null
-            ? first
-            : isInWindow || Time.Real - _pressed > Settling ? _reachable.Find(static control => control.IsObvious) : null;
+        if (IsInWindow && _reachable.FindLast(static control => control.IsFirst) is { } first
+            && first.Object.Get<InputField>() is null)
+        {
+            return first;
+        }
+
+        return IsInWindow || Time.Real - _pressed > Settling
+            ? _reachable.Find(static control => control.IsObvious)
+            : null;
     }
 
     private void Click(Touchable control)
