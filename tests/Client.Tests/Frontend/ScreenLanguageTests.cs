@@ -1,44 +1,16 @@
 using System.Text.RegularExpressions;
-using BackEnd;
 using Ko;
 using Sideline;
 
 /// <summary>Whoever plays in Chinese reads no English, also where texts are put together.</summary>
-public sealed partial class ScreenLanguageTests : IDisposable
+public sealed partial class ScreenLanguageTests() : ScreenTour(lines: 3, Language.CHN)
 {
-    private readonly TestServer _server = new(options => PuppetGame.Into(options) with { SampleLines = 3 });
-    private readonly OnlineGame _game;
-    private readonly Player _player;
-
-    public ScreenLanguageTests()
-    {
-        _game = new OnlineGame(_server);
-        _player = new Player(_game.Game);
-        Quorra.ResourceManager.ChosenLanguage = LocalUserData.language = Language.CHN;
-        ScreenVisit.GoToTitle(_player.WaitFor);
-        ScreenVisit.LogIn(_player.WaitFor);
-    }
-
-    public void Dispose()
-    {
-        _game.Dispose();
-        _server.Dispose();
-    }
-
     [Fact]
     public void No_screen_mixes_languages()
     {
         SortedSet<string> english = [];
-        foreach (Type type in ScreenVisit.Contexts.Except(CrawlTests.Elsewhere))
+        foreach (Context _ in Open())
         {
-            if (ScreenVisit.Make(type) is not { root: not null } context)
-            {
-                continue;
-            }
-
-            ScreenVisit.Open(context, _player.WaitFor);
-            _game.Settle();
-            _game.Game.Play(1.5);
             foreach (SceneObject thing in Crawler.Shown)
             {
                 string words = Tags().Replace(thing.Get<Label>()?.Text ?? "", "");
@@ -47,9 +19,6 @@ public sealed partial class ScreenLanguageTests : IDisposable
                     english.Add($"{thing.Path} says {words.ReplaceLineEndings(" ")}");
                 }
             }
-
-            KoPOPWINMgr.HideAllWin();
-            UIContextMgr.GotoRoot();
         }
 
         Assert.True(english.Count == 0, string.Join('\n', english));

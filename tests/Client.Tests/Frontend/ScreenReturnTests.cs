@@ -1,10 +1,9 @@
-using BackEnd;
 using Sideline;
 
 /// <summary>
 /// The way back to a screen. A change of scenes destroys all views, so whoever comes back after one looks at a new one.
 /// </summary>
-public sealed class ScreenReturnTests : IDisposable
+public sealed class ScreenReturnTests() : ScreenTour(lines: 30)
 {
     /// <summary>These begin with their first tab whenever they are seen.</summary>
     private static readonly Type[] s_beginAnew =
@@ -17,40 +16,15 @@ public sealed class ScreenReturnTests : IDisposable
     private static readonly string[] s_changing
         = ["GameMain/Hero", "ChatWindowUI/Window/Body/Left/List", "GameMail/Left/List"];
 
-    private readonly TestServer _server = new(options => PuppetGame.Into(options) with { SampleLines = 30 });
-    private readonly OnlineGame _game;
-    private readonly Player _player;
-
-    public ScreenReturnTests()
-    {
-        _game = new OnlineGame(_server);
-        _player = new Player(_game.Game);
-        ScreenVisit.GoToTitle(_player.WaitFor);
-        ScreenVisit.LogIn(_player.WaitFor);
-    }
-
-    public void Dispose()
-    {
-        _game.Dispose();
-        _server.Dispose();
-    }
-
     [Fact]
     public void Every_screen_and_window_shows_what_it_showed_when_the_player_left_it()
     {
         List<string> changes = [];
-        foreach (Type type in ScreenVisit.Contexts.Except(CrawlTests.Elsewhere))
+        foreach (Context context in Open())
         {
-            if (ScreenVisit.Make(type) is not { root: not null } context)
-            {
-                continue;
-            }
-
-            ScreenVisit.Open(context, _player.WaitFor);
-            Rest();
             if (!LookAround(context))
             {
-                changes.Add($"{type.Name} opens a tab in the middle of its list");
+                changes.Add($"{context.GetType().Name} opens a tab in the middle of its list");
             }
 
             string[] before = Picture();
@@ -59,10 +33,8 @@ public sealed class ScreenReturnTests : IDisposable
             UIContextMgr.Pop();
             Rest();
             string[] after = Picture();
-            changes.AddRange(before.Except(after).Select(line => $"{type.Name} has lost {line}"));
-            changes.AddRange(after.Except(before).Select(line => $"{type.Name} shows {line}"));
-            KoPOPWINMgr.HideAllWin();
-            UIContextMgr.GotoRoot();
+            changes.AddRange(before.Except(after).Select(line => $"{context.GetType().Name} has lost {line}"));
+            changes.AddRange(after.Except(before).Select(line => $"{context.GetType().Name} shows {line}"));
         }
 
         Assert.True(changes is [], string.Join('\n', changes));
@@ -84,7 +56,7 @@ public sealed class ScreenReturnTests : IDisposable
     {
         if (Player.Seen("PopSignUpWindowUI") is not null)
         {
-            _player.Press(Key.Escape);
+            Player.Press(Key.Escape);
         }
 
         if (s_beginAnew.Contains(context.GetType()))
@@ -99,7 +71,7 @@ public sealed class ScreenReturnTests : IDisposable
             Lists().ForEach(list => list.rect!.Offset = list.rect.Limit);
             Rest();
             List<object?> before = Lists().ConvertAll(list => list.GetFirstCell()?.DataObject);
-            _player.Click(tab);
+            Player.Click(tab);
             Rest();
             isAtTop = Lists().TrueForAll(
                 list => list.rect!.Offset == default || before.Contains(list.GetFirstCell()?.DataObject));
@@ -109,11 +81,11 @@ public sealed class ScreenReturnTests : IDisposable
         if (context is UIContext
             && FindControl(context, path => path.EndsWith("/Cells/Cell1", StringComparison.Ordinal)) is { } cell)
         {
-            _player.Click(cell);
+            Player.Click(cell);
             Rest();
             if (Player.Seen($"{context.name}/Card/Close") is not null)
             {
-                _player.Click($"{context.name}/Card/Close");
+                Player.Click($"{context.name}/Card/Close");
             }
             else if (UIContextMgr.GetCurrentUIContext()?.LoadPath != context.LoadPath)
             {
@@ -147,13 +119,6 @@ public sealed class ScreenReturnTests : IDisposable
         bool isThere = false;
         UISceneMgr.instance.LoadSceneAsync(
             "gameMain", SceneLoading.LoadingType.FadeInOut, Asyc_LoadDone_action: () => isThere = true);
-        _player.WaitFor(() => isThere, "the lobby");
-    }
-
-    /// <summary>Lets the back end answer, and what comes one by one appear.</summary>
-    private void Rest()
-    {
-        _game.Settle();
-        _game.Game.Play(1.5);
+        Player.WaitFor(() => isThere, "the lobby");
     }
 }
