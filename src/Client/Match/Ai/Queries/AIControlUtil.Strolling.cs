@@ -36,6 +36,12 @@ public static partial class AIControlUtil
         return Vector3.Zero;
     }
 
+    /// <summary>Where a player is on his way to after a basket; nowhere, when a person plays him.</summary>
+    public static Vector3? StrollsTo(Character character)
+        => character.isAI && GameManager.Instance is { isAfterBasket: true } match
+            ? match.GetBehaviour<AttackReady>()?.NextPlaceOf(character)?.AsVector3()
+            : null;
+
     /// <summary>Who has scored looks after the ball a little longer. No two set out together.</summary>
     private static float SecondsOfRest(Character character, uint turn)
         => (character.IsAttackTeam() ? 0.7f : 0.3f) + ((character.charID + turn) % 5 * 0.15f);

@@ -102,7 +102,7 @@ public partial class CameraManager
         Vector3 toCamera = Vector3.Transform(filming.LocalPosition, rig.Transform.Rotation).YZero();
         foreach (Character player in Character.GetAll())
         {
-            if (player.Transform != scorer && IsInPicture(player.position))
+            if (player.Transform != scorer && ComesIntoPicture(player))
             {
                 player.isDrawn = false;
                 _hidden.Add(player);
@@ -112,6 +112,21 @@ public partial class CameraManager
         if (!ReplayManager.isHighlightMode && GameManager.Instance?.npcController is { } referee)
         {
             referee.isDrawn = !IsInPicture(referee.characterSystem.Transform.Position);
+        }
+
+        // Nobody may vanish while he is seen, so who strolls across is left out from the beginning.
+        bool ComesIntoPicture(Character player)
+        {
+            Vector3 way = AIControlUtil.StrollsTo(player) is { } end ? end - player.position : Vector3.Zero;
+            for (float walked = 0; walked <= 1; walked += 0.125f)
+            {
+                if (IsInPicture(player.position + (way * walked)))
+                {
+                    return true;
+                }
+            }
+
+            return false;
         }
 
         bool IsInPicture(Vector3 place)
