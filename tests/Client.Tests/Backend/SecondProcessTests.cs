@@ -46,7 +46,6 @@ public sealed class SecondProcessTests : OnlineLobby
         foreach (string step in (string[])["Buttons/Agree", "Buttons/Accept", "Scores/Next"])
         {
             WholeRoadTests.PlayUntil(game, [], () => Player.Seen(step) is not null);
-            game.Engine.KeepsToWallClock = true;
             friend.Click(step);
         }
 

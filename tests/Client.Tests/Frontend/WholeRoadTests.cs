@@ -63,7 +63,6 @@ public sealed class WholeRoadTests : IDisposable
         Join(cat, cat.Ask("WatchMatch", $"fuid={bob.Uid}"));
         PlayUntil(game.Game, accounts[1..], () => Player.Seen("Scores/Next") is not null);
 
-        game.Engine.KeepsToWallClock = true;
         JsonNode told = bob.Ask("GetBattleResult", $"guid={match.Words("guid")}");
         Assert.Equal(
             (told.Number("team0_score"), told.Number("team1_score")),
@@ -125,7 +124,6 @@ public sealed class WholeRoadTests : IDisposable
         Join(bob, bob.Await(PushKey.CreateGameRoomSuccess));
         PlayUntil(game.Game, [bob], () => Player.Seen("Scores/Next") is not null);
 
-        game.Engine.KeepsToWallClock = true;
         KoGameResultDataLoader result = Ko_GameResult.instance!.ResultDataLoader!;
         Assert.Equal((3, 3), (result.MyHerolist.Count, result.EnemyHerolist.Count));
         Assert.Equal([accounts[0].Uid, accounts[0].Uid, bob.Uid], result.MyHerolist.Select(row => row.uid).Order());
@@ -161,7 +159,6 @@ public sealed class WholeRoadTests : IDisposable
         games[^1].Kill();
         PlayUntil(game.Game, peers, () => Player.Seen("Scores/Next") is not null);
 
-        game.Engine.KeepsToWallClock = true;
         bool hasWon = Ko_GameResult.instance?.ResultDataLoader?.GetGameResult() == true;
         ann.Click("Scores/Next");
         ann.See("Progress/Earned");
@@ -218,7 +215,6 @@ public sealed class WholeRoadTests : IDisposable
         }
 
         PlayUntil(game.Game, peers, () => Player.Seen("Scores/Next") is not null);
-        game.Engine.KeepsToWallClock = true;
         bool hasWon = Ko_GameResult.instance?.ResultDataLoader?.GetGameResult() == true;
         ann.Click("Scores/Next");
         ann.See("Progress/Earned");
@@ -269,7 +265,6 @@ public sealed class WholeRoadTests : IDisposable
             accounts[..2].Select(account => account.Uid),
             result.MyHerolist.Select(row => row.uid).Intersect(accounts[..2].Select(account => account.Uid)).Order());
 
-        game.Engine.KeepsToWallClock = true;
         ann.Click("Scores/Next");
         ann.See("Progress/Earned");
         ann.Click("Exits/Exit");
@@ -330,6 +325,9 @@ public sealed class WholeRoadTests : IDisposable
                 new Player(game).Press(Sideline.Key.Enter);
             }
         }
+
+        // Whoever clicks next would else outrun the server, and take his line for dead.
+        game.Engine.KeepsToWallClock = true;
     }
 
     private int[] ExperienceOf(Peer[] accounts)
