@@ -25,7 +25,7 @@ public sealed partial class Ceremony : CharacterBehaviour
 
     public override bool CanBehaviour()
         => !gameManager.IsBuzzerBeater && server && state.behaviour != ID.Ceremony
-            && GameTime.local - _celebratedAt > Modesty
+            && (GameModeHelper.isNotMainMode || GameTime.local - _celebratedAt > Modesty)
             && ball.state.behaviour is BallBehaviour.ID.OWNED or BallBehaviour.ID.SHOOT
             && shot is { goalIn: true } goal && goal.charID == charID
             && !string.IsNullOrEmpty(CelebrationsOf(RowOf(goal), ball.state.threePoint));
