@@ -17,14 +17,14 @@ public static class AreaZone
 
     private const int Halvings = 5;
     private const float Reach = 13;
-    private const float BorderWidth = 0.07f;
+    private const float BorderWidth = 0.12f;
 
     /// <summary>Makes the zone of an action, hidden.</summary>
     public static SceneObject Draw(CharacterBehaviour action, SceneObject parent)
     {
         SceneObject zone = new($"{action.charBehavID}", parent) { Active = false };
         zone.Transform.Position = action.rim.Position.YZero();
-        FloorPatch fill = zone.Add<FloorPatch>(patch => patch.Color = Color.Parse("#ffcb3a24"));
+        FloorPatch fill = zone.Add<FloorPatch>(patch => patch.Color = Color.Parse("#ffcb3a4c"));
         FloorPatch border = zone.Add<FloorPatch>(patch => patch.Color = Color.Parse("#ffcb3ad0"));
         Spoke? last = Measure(action, 0);
         for (int i = 1; i <= Spokes; i++)

@@ -9,7 +9,10 @@ public sealed class LineUp
     /// <summary>The positions that a team wants, the most needed first: a big man, a guard, a wing.</summary>
     private static readonly string[][] s_roles = [["C", "PF"], ["PG", "SG"], ["SF"]];
 
-    /// <summary>Draws the computer's team, and gives the user the team that he had last or else a sound one.</summary>
+    /// <summary>
+    /// Draws the computer's team, and gives the user the team that he had last or else a sound one, with those whom he
+    /// has before all others.
+    /// </summary>
     /// <param name="size">How many play on a side.</param>
     /// <param name="difficulty">Decides from which teams the computer's is drawn.</param>
     /// <param name="before">The user's team of the last match, as far as it is still allowed.</param>
@@ -26,7 +29,10 @@ public sealed class LineUp
             List<CharacterData> free = ChoicesFor(Own.Count).FindAll(character => !Own.Contains(character.characterID));
             string[]? needed = s_roles.FirstOrDefault(
                 role => !Own.Exists(id => role.Contains(Catalogue.GetCharacterPositionByID(id))));
+            List<CharacterData> own = free.FindAll(character => character.IsOwnerCharacter);
             Own.Add((free.Find(character => before.Skip(1).Contains(character.characterID))
+                ?? own.Find(character => needed?.Contains(character.position) == true)
+                ?? own.FirstOrDefault()
                 ?? free.Find(character => needed?.Contains(character.position) == true)
                 ?? free[0]).characterID);
         }
