@@ -44,7 +44,7 @@ public sealed class StorySelectCharacter : KoUIBehaviour
         }
 
         (StageName.Text, StageWords.Text) = (Heading(Stage), Stage.desc);
-        Hint.Text = Say(own.Count > 1 ? "STORY_PICK" : "STORY_ALONE");
+        Hint.Text = Say(own.Count > 1 ? "STORY_PICK" : "STORY_ALONE", Utile.GetCharacterName(own[0]));
         Mentors.Text = Say(
             "STORY_MENTORS",
             Utile.Listed(MentorDataManager.HelpersIn(Stage.Mentors).Select(MentorDataManager.NameOf)),

@@ -5,7 +5,7 @@ namespace Zanra;
 
 /// <summary>
 /// Draws a control smaller and fainter while nobody uses it, so that it hides little of the court, and faint in any case
-/// while the user's player, the ball or its holder is behind it. Who plays with keys or a pad sees only what tells him
+/// while the user's player, his man, the ball or its holder is behind it. Who plays with keys or a pad sees only what tells him
 /// something, and nobody sees any while the scorer is filmed. What a lesson's hand points at is always there.
 /// </summary>
 public sealed class RestingLook : Component
@@ -60,6 +60,7 @@ public sealed class RestingLook : Component
     private bool CoversPlay() => Camera.Main is { } camera
         && _canvas is not null
         && (Covers(Character.user, camera)
+            || (Character.user?.IsAttackTeam() == false && Covers(UICharacterMark.UsersMan, camera))
             || (Ball.Instance is { IsDestroyed: false } ball
                 && (Covers(ball.owner, camera) || place.Box.Holds(_canvas.ToCanvas(ball.SeenPosition, camera)))));
 

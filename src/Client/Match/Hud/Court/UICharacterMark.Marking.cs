@@ -25,7 +25,7 @@ public partial class UICharacterMark
     private MarkRangeTable.Row? range_noMarkTableRow;
 
     /// <summary>The attacker whom the user is to mark.</summary>
-    private static Character? UsersMan => Character.user is not { } user ? null
+    internal static Character? UsersMan => Character.user is not { } user ? null
         : GameModeHelper.singlePlay ? user.markCharacter_single
         : Character.GetByID(user.m_uDefenceTargetID);
 
