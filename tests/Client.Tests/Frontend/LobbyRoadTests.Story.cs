@@ -110,7 +110,7 @@ public sealed partial class LobbyRoadTests
         User.level = 10;
         OpenStory(cleared: 14, stars: 1);
         _player.Click("Page/Play");
-        SeeWords("Helped by Timekeeper, Street Sweeper, Choir Master: hold M in the match to see how.");
+        SeeWords("Mentors: Timekeeper, Street Sweeper, Choir Master. Hold M in the match to see how they help.");
         Play();
 
         Assert.All(

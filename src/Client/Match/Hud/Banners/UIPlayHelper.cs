@@ -18,6 +18,11 @@ public partial class UIPlayHelper : Component
 
     private const int GladHundred = 2;
 
+    /// <summary>For so many seconds he says nothing twice: whoever hears the same after each ball stops listening.</summary>
+    private const double SecondsBeforeRepeating = 45;
+
+    private readonly Dictionary<string, double> _saidAt = [];
+
     public enum Category
     {
         Shoot = 0,
@@ -34,11 +39,13 @@ public partial class UIPlayHelper : Component
     {
         if (!Object.ActiveInScene || !IsWanted(charID)
             || HelperDataTable.FindAll_category((int)category).FirstOrDefault(each => each.Condition == condition)
-                is not { } row)
+                is not { } row
+            || Time.Now - _saidAt.GetValueOrDefault(row.dialogue_key, double.NegativeInfinity) < SecondsBeforeRepeating)
         {
             return;
         }
 
+        _saidAt[row.dialogue_key] = Time.Now;
         SetShown(true);
         int hundred = condition / 100;
         faceImage.Object.Active = category != Category.Vimor && hundred != 1;
