@@ -82,7 +82,6 @@ public sealed class MatchServerTests
         using TestServer server = new(PuppetGame.Into);
         Peer[] peers = server.Join(2);
         server.EnterCustomMatch(peers);
-        Array.ForEach(peers, peer => peer.Tell("GameReady", "index=1"));
         string guid = peers[0].Await(PushKey.CreateGameRoomSuccess).Words("guid");
         server.WritePuppetResult();
         server.KillPuppet();

@@ -7,7 +7,7 @@ internal enum ClubEvent
     Accepted = 1,
     PutOut = 2,
 
-    /// <summary>For whom a member answers has changed: somebody would like to join, waits no more, or he has another office.</summary>
+    /// <summary>Who waits for a member's answer has changed, or he has another office.</summary>
     Wish = 3,
     Joined = 4,
     Left = 5,

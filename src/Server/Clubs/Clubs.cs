@@ -67,7 +67,8 @@ public sealed class Clubs(World world)
 
     /// <summary>Tells those who let others in that there is somebody else to answer, or one less.</summary>
     internal void TellOfWishes(int club) => Tell(ClubEvent.Wish, club, Database.All(
-        $"SELECT uid FROM club_members WHERE club = {club} AND power <= {(int)ClubPower.Officer}", row => row.GetInt32(0)));
+        $"SELECT uid FROM club_members WHERE club = {club} AND power <= {(int)ClubPower.Officer}",
+        row => row.GetInt32(0)));
 
     /// <summary>Has another lead a club whose leader has not been seen for long.</summary>
     internal void ReplaceLostLeader(int club)

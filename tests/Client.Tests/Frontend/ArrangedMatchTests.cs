@@ -14,19 +14,9 @@ public sealed class ArrangedMatchTests : IDisposable
     public void Who_comes_back_to_his_partys_match_is_in_the_party_again_and_is_told_that_he_has_no_replay()
     {
         Peer[] peers = _server.Join(2);
-        (Peer leader, Peer member) = (peers[0], peers[1]);
-        leader.Tell("MatchInviteFriend", $"fuid={member.Uid}&mode=1&pos=0");
-        member.Tell(
-            "ReplyMatchInvite", $"reply=1&teamid={member.Await(PushKey.FriendInvitePop).Number("teamid")}");
-        member.Drain();
-        leader.Tell("StartRoomMatch");
-        member.Await(PushKey.StartTeamRoomGame);
-        Array.ForEach(peers, peer => peer.Tell("GameReady", "index=1"));
-        member.Await(PushKey.CreateGameRoomSuccess);
-        member.Dispose();
+        _server.EnterCustomMatch(peers);
         using OnlineGame game = new(_server);
-        Player player = ComeBack(game);
-        player.See("Seat0/Info");
+        Player player = ComeBack(game, peers[1]);
         player.See("Seat3/Info");
         Assert.Equal("Peer1", Ko_GameCustomMode.instance?.matchSlots[0].GetData()?.name);
     }
@@ -45,11 +35,8 @@ public sealed class ArrangedMatchTests : IDisposable
         Array.ForEach(peers, peer => peer.Tell("SixMatchingReady", "sindex=1"));
         Array.ForEach(peers, peer => peer.Drain());
         Array.ForEach(peers, peer => peer.Tell("SixGameReady", "sindex=1"));
-        member.Await(PushKey.CreateGameRoomSuccess);
-        member.Dispose();
         using OnlineGame game = new(_server);
-        Player player = ComeBack(game);
-        player.See("Seat0/Info");
+        Player player = ComeBack(game, member);
         Assert.Equal("CLONES", player.See("TeamReady/Frame/Title").Get<Label>()!.Text);
     }
 
@@ -173,9 +160,13 @@ public sealed class ArrangedMatchTests : IDisposable
             UsersDataManager.instance.playUserData.coin);
     }
 
-    /// <summary>The second of the party logs in during its match, and goes on from the result.</summary>
-    private Player ComeBack(OnlineGame game)
+    /// <summary>
+    /// The second of the party loses his line as its match begins, logs in again, and goes on from the result.
+    /// </summary>
+    private Player ComeBack(OnlineGame game, Peer member)
     {
+        member.Await(PushKey.CreateGameRoomSuccess);
+        member.Dispose();
         Player player = Player.LoggingIn(game.Game, "Peer2");
         player.WaitFor(() => Zanra.GameManager.Instance != null);
         _server.WritePuppetResult();
@@ -183,6 +174,7 @@ public sealed class ArrangedMatchTests : IDisposable
         player.See("GameResult/NoReplay");
         player.Click("Scores/Next");
         player.Click("Exits/Exit");
+        player.See("Seat0/Info");
         return player;
     }
 }

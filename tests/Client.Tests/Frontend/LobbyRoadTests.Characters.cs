@@ -42,9 +42,7 @@ public sealed partial class LobbyRoadTests
     public void Whoever_is_looked_at_can_be_tried_out_on_an_empty_court()
     {
         CommonData.FunTag.Remove((int)FunTag.Single_Teach);
-        _game.Server.Peek(world => world.Bank.Grant(Uid, "character:4"));
-        UsersDataManager.instance.AskAnew();
-        _game.Settle();
+        Give("character:4");
         _player.Click("MyPlayerBtn");
         _player.See("Info/Chosen");
         Ko_GameMyCharacters.instance!.Choose(12);
@@ -75,9 +73,7 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void Whoever_is_being_dressed_is_still_shown_after_another_scene()
     {
-        _game.Server.Peek(world => world.Bank.Grant(Uid, "exp:300|character:4"));
-        UsersDataManager.instance.AskAnew();
-        _game.Settle();
+        Give("exp:300|character:4");
         _player.Click("MyPlayerBtn");
         _player.Click("Model/Ornaments");
         _player.Click("Model/Left");

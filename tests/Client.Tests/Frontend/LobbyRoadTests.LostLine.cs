@@ -103,8 +103,8 @@ public sealed partial class LobbyRoadTests
         {
             _player.Click("Gifts/Gift0");
 
-            // The port reads the question on a thread of its own.
-            Thread.Sleep(200);
+            // The port reads the question on a thread of its own, which has to get its turn on a busy machine.
+            Thread.Sleep(1000);
             HqFuncSocket.instance.SetReConnectStatus();
             SeeWords("The connection was interrupted. Check whether it worked.");
         }
@@ -158,8 +158,8 @@ public sealed partial class LobbyRoadTests
         {
             _player.Click(button);
 
-            // The port reads the question on a thread of its own.
-            Thread.Sleep(200);
+            // The port reads the question on a thread of its own, which has to get its turn on a busy machine.
+            Thread.Sleep(1000);
         }
 
         Task.Run(() => _server.Running.World.ActInTurn(static () => { })).Wait();

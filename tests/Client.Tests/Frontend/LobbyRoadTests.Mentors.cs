@@ -9,9 +9,7 @@ public sealed partial class LobbyRoadTests
     [InlineData(false)]
     public void A_new_level_tells_who_can_be_hired_from_now_on(bool isInStory)
     {
-        _game.Server.Peek(world => world.Bank.Grant(Uid, "exp:590"));
-        UsersDataManager.instance.AskAnew();
-        _game.Settle();
+        Give("exp:590");
         if (isInStory)
         {
             OpenStory();
@@ -39,9 +37,7 @@ public sealed partial class LobbyRoadTests
         _player.See("Info/Chosen");
         Assert.Null(Player.Seen("All/Mentors"));
         _player.Click("MyCharacter/Frame/Back");
-        _game.Server.Peek(world => world.Bank.Grant(Uid, "exp:1500|coin:5000"));
-        UsersDataManager.instance.AskAnew();
-        _game.Settle();
+        Give("exp:1500|coin:5000");
         _player.Click("MyPlayerBtn");
         _player.Click("All/Mentors");
         SeeWords("Referee");

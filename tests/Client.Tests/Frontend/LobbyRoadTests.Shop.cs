@@ -7,11 +7,7 @@ public sealed partial class LobbyRoadTests
     public void A_new_player_buys_somebody_with_his_first_gems_dresses_him_and_takes_him_into_a_match()
     {
         _player.Click("first/Shop");
-        _player.Click("Tabs/Players");
-        OfferOf(4).Open();
-        _player.Click("Side/Buy");
-        _player.Click("Choices/Second");
-        _player.Click("NewPlayerPanel/Ok");
+        Buy("Players", 4);
         _player.See("Side/Owned");
         _game.Settle();
         Assert.Equal(40, User.cash);
@@ -22,15 +18,9 @@ public sealed partial class LobbyRoadTests
         _player.Click("Choices/First");
         _player.Click("BackPopWin/Board/Buttons/Ok");
         _player.See("Page/GemNote");
-        _game.Server.Peek(world => world.Bank.Grant(Uid, "item:550:40"));
-        UsersDataManager.instance.AskAnew();
-        _game.Settle();
+        Give("item:550:40");
 
-        _player.Click("Tabs/Looks");
-        OfferOf(1104).Open();
-        _player.Click("Side/Buy");
-        _player.Click("Choices/Second");
-        _player.Click("NewPlayerPanel/Ok");
+        Buy("Looks", 1104);
         _game.Settle();
         Assert.Equal((0, 1104), (User.skinFrag, UsersDataManager.instance.GetPlayerById(4)!.skin));
         UIContextMgr.GotoRoot();
@@ -43,9 +33,7 @@ public sealed partial class LobbyRoadTests
     public void A_look_bought_in_the_shop_is_worn_wherever_he_is_shown_and_one_that_was_only_tried_on_nowhere()
     {
         const int Bought = 45;
-        _game.Server.Peek(world => world.Bank.Grant(Uid, "cash:90"));
-        UsersDataManager.instance.AskAnew();
-        _game.Settle();
+        Give("cash:90");
         _player.Click("first/Shop");
         _player.Click("Page/Tabs/Looks");
         OfferOf(1045).Open();
@@ -82,9 +70,7 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void Boxes_are_sold_by_the_piece_until_there_are_no_more_today_and_pieces_are_exchanged()
     {
-        _game.Server.Peek(world => world.Bank.Grant(Uid, "coin:1000|item:450:60"));
-        UsersDataManager.instance.AskAnew();
-        _game.Settle();
+        Give("coin:1000|item:450:60");
         _player.Click("first/Shop");
         _player.Click("Tabs/Items");
         SeeWords("3/3 TODAY");
@@ -114,11 +100,7 @@ public sealed partial class LobbyRoadTests
     {
         Give("character:4:1h|item:450:1|item:550:1");
         _player.Click("first/Shop");
-        _player.Click("Tabs/Players");
-        OfferOf(4).Open();
-        _player.Click("Side/Buy");
-        _player.Click("Choices/Second");
-        _player.Click("NewPlayerPanel/Ok");
+        Buy("Players", 4);
         _player.See("Side/Owned");
 
         Give(string.Join('|', CharacterDataManager.characterList.Select(each => $"character:{each.characterID}")));
@@ -132,13 +114,6 @@ public sealed partial class LobbyRoadTests
         Give(string.Join('|', BackEnd.Table.Of("looks").Rows.Select(row => $"skin:{row.Number("id")}")));
         _player.Click("Cells/Cell1");
         _player.See("Item/Sell");
-
-        void Give(string rewards)
-        {
-            _game.Server.Peek(world => world.Bank.Grant(Uid, rewards));
-            UsersDataManager.instance.AskAnew();
-            _game.Settle();
-        }
     }
 
     [Fact]
@@ -165,6 +140,16 @@ public sealed partial class LobbyRoadTests
         _player.Click("NewPlayerPanel/Ok");
         _player.Click("GameShopPiecePanel/Window/Close");
         Assert.Equal(0, UsersDataManager.instance.skinDateDictionary[1044]);
+    }
+
+    /// <summary>Buys what a tab of the shop offers, at the second of its prices.</summary>
+    private void Buy(string tab, int key)
+    {
+        _player.Click($"Tabs/{tab}");
+        OfferOf(key).Open();
+        _player.Click("Side/Buy");
+        _player.Click("Choices/Second");
+        _player.Click("NewPlayerPanel/Ok");
     }
 
     private ShopCell OfferOf(int key)

@@ -105,11 +105,12 @@ public sealed class TestServer : IDisposable
             friend.Drain();
         }
 
+        string index = peers.Length == 2 ? "index" : "sindex";
         peers[0].Tell("StartRoomMatch");
         foreach (Peer peer in peers)
         {
             peer.Await(PushKey.StartTeamRoomGame);
-            peer.Tell("GameReady", "sindex=1");
+            peer.Tell("GameReady", $"{index}=1");
         }
     }
 

@@ -38,6 +38,9 @@ public sealed partial class MatchManager
 
     private List<FriendData>? teamFriendList = [];
 
+    /// <summary>What the user's own party gathered for before he was invited to another.</summary>
+    private Mode _gatheredFor;
+
     /// <summary>The party's members, as last pushed.</summary>
     public List<FriendData>? GetTeamFriendList { get => teamFriendList; set => teamFriendList = value; }
 
@@ -82,6 +85,7 @@ public sealed partial class MatchManager
             return;
         }
 
+        _gatheredFor = PublicMatchData.PartyQueue;
         if (PartyRoom is null)
         {
             // His own room keeps its kind, should he stay there.
@@ -140,6 +144,8 @@ public sealed partial class MatchManager
         StopAutoRefusal();
         if (inviteUid >= 1)
         {
+            // His own room may lie below, covered by a result.
+            PublicMatchData.PartyQueue = _gatheredFor;
             AnswerInvitation(0);
         }
     }

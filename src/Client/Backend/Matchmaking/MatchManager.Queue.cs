@@ -230,8 +230,7 @@ public sealed partial class MatchManager
     }
 
     /// <summary>The user's party enters the queue that it has gathered for.</summary>
-    public void OnSuccessTeamRank(string data)
-        => Scripts?.CallLuaFunction("LuaMatchManager.OnSuccessTeamRank", (uint)PublicMatchData.PartyQueue);
+    public void OnSuccessTeamRank(string data) => Scripts?.CallLuaFunction("LuaMatchManager.OnSuccessTeamRank");
 
     public void OnSuccessTeamCancel(string data)
     {

@@ -1,8 +1,8 @@
 using Sideline;
 
 /// <summary>
-/// Says in a name's field how many letters it has of those that fit. One too many is taken back; so that nobody pays for half
-/// a name, whoever has typed one is asked before the name counts.
+/// Says in a name's field how many letters it has of those that fit. One too many is taken back; so that nobody pays
+/// for half a name, whoever has typed one is asked before the name counts.
 /// </summary>
 public sealed class NameRoom : Component
 {

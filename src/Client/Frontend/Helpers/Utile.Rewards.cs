@@ -63,7 +63,10 @@ public static partial class Utile
         // Most descriptions begin with the name, which is the tip's title.
         (string title, string words) = ($"{reward.Name}\n", reward.Des);
         ShowNomalTip(
-            reward.Name, words.StartsWith(title, StringComparison.Ordinal) ? words[title.Length..] : words, transform, pointer);
+            reward.Name,
+            words.StartsWith(title, StringComparison.Ordinal) ? words[title.Length..] : words,
+            transform,
+            pointer);
     }
 
     /// <summary>Shows a tip beside the point of a canvas at which something was pressed.</summary>

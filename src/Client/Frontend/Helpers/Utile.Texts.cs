@@ -25,7 +25,8 @@ public static partial class Utile
     public static string Listed(IEnumerable<string> things) => string.Join(Localization.Localize("KIT_AND"), things);
 
     /// <summary>Something or somebody, and after a colon what is said of it or by him.</summary>
-    public static string Told(string what, string words) => string.Format(Localization.Localize("KIT_COLON"), what, words);
+    public static string Told(string what, string words)
+        => string.Format(Localization.Localize("KIT_COLON"), what, words);
 
     /// <summary>A star for each letter.</summary>
     public static string __Getstring(string text) => new('*', text.Length);

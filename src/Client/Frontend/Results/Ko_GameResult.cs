@@ -181,7 +181,7 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
         saveReplayBtn.Object.Active = !IsOld && hasReplay;
         NoReplay.Active = !IsOld && !hasReplay && !Zanra.GameModeHelper.singlePlay;
         Again.Active = !IsOld && PublicGameData.teamId == 0;
-        exitBtn.Key = IsOld ? "RESULT_GO_ON" : "RESULT_NEXT_MATCH";
+        exitBtn.Key = IsOld ? "RESULT_GO_ON" : PublicGameData.teamId != 0 ? "RESULT_ROOM" : "RESULT_NEXT_MATCH";
         luatarget.InvokeLuaMethod("Open");
         UIUpdate();
     }

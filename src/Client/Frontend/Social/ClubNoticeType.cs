@@ -4,7 +4,7 @@ public enum ClubNoticeType
     AgreeApply = 1,
     KickedOutClub = 2,
 
-    /// <summary>Somebody wants to join the user's club.</summary>
+    /// <summary>Who waits to join the user's club has changed, or whether he answers them.</summary>
     Apply = 3,
     JoinClub = 4,
     LeaveClub = 5,

@@ -36,14 +36,12 @@ public sealed class LessonTests : IDisposable
         foreach (ID id in Training.Lessons.Select(lesson => lesson.charBehavID).ToArray())
         {
             // Who has been unlucky tries again, as a pupil does.
-            bool isPassed = Passes(pupil, id);
-            for (int left = MostTries - 1; left > 0 && !isPassed; left--)
+            for (int tries = 1; !Passes(pupil, id); tries++)
             {
+                Assert.True(tries < MostTries, $"{id} is not passed.");
                 pupil.Press(UIDialog.Instance.okButton);
-                isPassed = Passes(pupil, id);
             }
 
-            Assert.True(isPassed, $"{id} is not passed.");
             _match!.Play(0.5);
             pupil.Press(UIDialog.Instance.okButton);
             Assert.Equal(ID.None, Training.currentTrainingBehaviour!.charBehavID);

@@ -2,6 +2,7 @@
 local AppFacade = import "AppFacade"
 local HttpModule = import "HttpModule"
 local KoPOPWINMgr = import "KoPOPWINMgr"
+local LuaUtil = import "LuaUtil"
 local MatchInvitePanelContext = import "MatchInvitePanelContext"
 local MatchManager = import "MatchManager"
 local MatchReadyPanelContext = import "MatchReadyPanelContext"
@@ -62,7 +63,7 @@ function LuaMatchManager.OnStartStrongest_1v1()
 end
 
 -- The party's leader has started. Its other members learn only now which queue they are in.
-function LuaMatchManager.OnSuccessTeamRank(mode) choose(mode) end
+function LuaMatchManager.OnSuccessTeamRank() choose(LuaUtil.EnumToInt(PublicMatchData.PartyQueue)) end
 
 function LuaMatchManager.OnSuccessWaitMatch(text) EventManager.SendMessage("Match_Waiting", Network.Detail(text)) end
 function LuaMatchManager.OnSuccessCancelMatch() EventManager.SendMessage("Match_Cancelled") end

@@ -1,6 +1,6 @@
 using Sideline;
 
-/// <summary>Shows short words that float up and go. What is said while others rise waits until those have gone.</summary>
+/// <summary>Shows short words that float up and go. What is said while others rise waits until they are gone.</summary>
 public sealed class FloatingEffectPool : View
 {
     private const string TemplatePath = "assets/zanralobby/res/prefab/popwin/popwini/FloatingEffect.prefab";

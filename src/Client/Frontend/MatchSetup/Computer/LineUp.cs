@@ -29,12 +29,12 @@ public sealed class LineUp
             List<CharacterData> free = ChoicesFor(Own.Count).FindAll(character => !Own.Contains(character.characterID));
             string[]? needed = s_roles.FirstOrDefault(
                 role => !Own.Exists(id => role.Contains(Catalogue.GetCharacterPositionByID(id))));
-            List<CharacterData> own = free.FindAll(character => character.IsOwnerCharacter);
+
+            // Those whom he has come first: only when none is left can it be anybody.
+            List<CharacterData> best = free.FindAll(each => each.IsOwnerCharacter == free[0].IsOwnerCharacter);
             Own.Add((free.Find(character => before.Skip(1).Contains(character.characterID))
-                ?? own.Find(character => needed?.Contains(character.position) == true)
-                ?? own.FirstOrDefault()
-                ?? free.Find(character => needed?.Contains(character.position) == true)
-                ?? free[0]).characterID);
+                ?? best.Find(character => needed?.Contains(character.position) == true)
+                ?? best[0]).characterID);
         }
     }
 

@@ -26,7 +26,8 @@ public sealed class PaperSlot : Component
     {
         if (data is { } note)
         {
-            (titleLabel.Text, contentLabel.Text) = (Markup.Plain(note.title), Markup.Plain(Utile.Told(note.name, note.content)));
+            titleLabel.Text = Markup.Plain(note.title);
+            contentLabel.Text = Markup.Plain(Utile.Told(note.name, note.content));
             contentLabel.Text = CommonFunc.StringEllipsis(contentLabel, LongestLine, "...");
             (noReadObj.Active, readedObj.Active) = (note.ifread == 0, note.ifread != 0);
         }

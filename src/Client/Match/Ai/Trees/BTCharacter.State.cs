@@ -15,7 +15,8 @@ public sealed partial class BTCharacter
     private const float TooLate = 1;
 
     /// <summary>
-    /// The share of his attacks in which a considerate opponent holds back. On its own a tree is stronger than the policy.
+    /// The share of his attacks in which a considerate opponent holds back. On its own a tree is stronger than the
+    /// policy.
     /// </summary>
     private const float HoldsBack = 0.52f;
 

@@ -103,7 +103,7 @@ public sealed class AttackReady : GameBehaviour
     /// <summary>Where a player will be put when the other team attacks next, with his yaw.</summary>
     public Vector4? NextPlaceOf(Character character)
     {
-        int attackTeam = state.attackTeam == 0 ? 1 : 0;
+        int attackTeam = Character.OpponentTeam(state.attackTeam);
         List<Character> team = Character.GetAllByTeam(character.team);
         int place = attackTeam == 0 ? redTeamRotationCount : blueTeamRotationCount;
         foreach (Character mate in team)

@@ -4,9 +4,10 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>
-/// Draws a control smaller and fainter while nobody uses it, so that it hides little of the court, and faint in any case
-/// while the user's player, his man, the ball or its holder is behind it. Who plays with keys or a pad sees only what tells him
-/// something, and nobody sees any while the scorer is filmed. What a lesson's hand points at is always there.
+/// Draws a control smaller and fainter while nobody uses it, so that it hides little of the court, and faint in any
+/// case while the user's player, his man, the ball or its holder is behind it. Who plays with keys or a pad sees only
+/// what tells him something, and nobody sees any while the scorer is filmed. What a lesson's hand points at is always
+/// there.
 /// </summary>
 public sealed class RestingLook : Component
 {

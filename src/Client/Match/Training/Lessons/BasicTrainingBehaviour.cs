@@ -54,6 +54,8 @@ public abstract partial class BasicTrainingBehaviour : TaughtAction
 
     protected static bool HelperHasBall => helper is { } holder && ball.owner == holder;
 
+    protected static bool UserHasBall => user is { } pupil && ball.owner == pupil;
+
     protected static Character? supporter => basicTrainingManager?.supporter;
 
     protected static Character? healer => basicTrainingManager?.healer;

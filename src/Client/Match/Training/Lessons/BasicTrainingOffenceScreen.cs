@@ -52,7 +52,7 @@ public sealed class BasicTrainingOffenceScreen : BasicTrainingBehaviour
     /// <summary>Tells a pupil who has got the ball whose it is.</summary>
     public void PickupByUser(string key)
     {
-        if (user is { } pupil && ball.owner == pupil)
+        if (UserHasBall)
         {
             ShowDialogue(key);
         }

@@ -11,8 +11,6 @@ public abstract class BasicTrainingWithHelper : BasicTrainingBehaviour
     public Vector3[] helperPositions = [];
     public int helperIndex;
 
-    protected static bool UserHasBall => user is { } pupil && ball.owner == pupil;
-
     private Vector3 HelpersPlace => helperPositions[helperIndex];
 
     /// <summary>Has the helper fetch the ball.</summary>

@@ -28,8 +28,6 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
     /// <summary>The side on which he lets a beginner pass: 1 or -1.</summary>
     private int _side = 1;
 
-    private Character? _man;
-
     /// <summary>In play too: whoever stands and thinks would see his man run past him and back, every second.</summary>
     protected override bool isWellPlaced
         => AIControlUtil.GetCloseEnemyCharacter(User) is { } man
@@ -48,7 +46,6 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
     public override void Clear()
     {
         base.Clear();
-        _man = User.positioner.Counterpart();
         _side = isSparring && Chance.Play.Range(0, 2) == 0 ? -1 : 1;
     }
 
@@ -64,7 +61,7 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
 
     /// <summary>Before an attack begins the network would have him run to and fro in front of who stands there.</summary>
     private bool Waits()
-        => GameManager.Current.state.behaviour == GameBehaviour.ID.AttackReady && _man is { } man
+        => GameManager.Current.state.behaviour == GameBehaviour.ID.AttackReady && User.positioner.Counterpart() is { } man
             && StayAt(Before(man));
 
     private static Vector3 Before(Character man)

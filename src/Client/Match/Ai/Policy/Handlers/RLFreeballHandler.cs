@@ -26,7 +26,8 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
     protected override float beforeTurningBack => AIControlUtil.IsReboundState(ball) ? 0.2f : 0.4f;
 
     public override bool TryImmeAction()
-        => (isSparring && AIControlUtil.LeavesMiss(User) && StandsBack())
+        => (isSparring && AIControlUtil.LeavesMiss(User)
+                && StayAt(AIControlUtil.Rim - (AIControlUtil.ToRim(User) * OutOfTheWay)))
             || BoxesOut()
             || Rebounds()
             || Dives()
@@ -36,11 +37,6 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
             || ((ShouldMoveForwardBall() || ShouldFetch()) && RunTo(ball.position));
 
     private static float ToBall(Character character) => VectorEx.DistanceYZero(character.position, ball.position);
-
-    private bool StandsBack()
-        => MathF.Abs(rimDistance - OutOfTheWay) > 0.5f
-            ? RunTo(AIControlUtil.Rim - (AIControlUtil.ToRim(User) * OutOfTheWay))
-            : Play(RLAction.MakeMoveAction(0, 0));
 
     private static Character? NearestToBall()
     {
