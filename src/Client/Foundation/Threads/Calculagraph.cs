@@ -84,7 +84,9 @@ public class Calculagraph
 
     private bool checkTimeout(out TimeSpan left)
     {
-        left = _timeout - Calendar.Source.GetElapsedTime(Volatile.Read(ref _startTime));
+        // The other way round, a reset between the two readings would come too late.
+        long now = Calendar.Source.GetTimestamp();
+        left = _timeout - Calendar.Source.GetElapsedTime(Volatile.Read(ref _startTime), now);
         return left <= TimeSpan.Zero;
     }
 }
