@@ -88,10 +88,7 @@ public sealed class TreeTests : IDisposable
             Teach("<Chance Percent=\"100\"><Set Name=\"Place\" To=\"toward(Place, -Place, 1)\"/><If Test=\"Is(Calm)\"/></Chance>");
         pupil.Tick();
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        pupil.Tick();
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Memory.TakenBy(() => pupil.Tick()));
     }
 
     [Fact]

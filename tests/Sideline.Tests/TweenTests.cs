@@ -156,9 +156,7 @@ public sealed class TweenTests : IDisposable
             new TweenSettings().Add("localPosition", Vector3.One)
                 .Add("rotation", Quaternion.CreateFromYawPitchRoll(1, 0, 0)));
         Run(0.2);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Run(1);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Memory.TakenBy(() => Run(1)));
 
         _box.Object.Destroy();
         Run(0.1);

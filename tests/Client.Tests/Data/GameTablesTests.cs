@@ -1,5 +1,6 @@
 using System.Reflection;
 using Sideline;
+using Sideline.Tests;
 using Tables;
 using Zanra;
 
@@ -107,9 +108,6 @@ public sealed class GameTablesTests : IDisposable
         }
 
         Ask();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Ask();
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Memory.TakenBy(Ask));
     }
 }

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Sideline;
+using Sideline.Tests;
 
 public sealed class BindingTests : IDisposable
 {
@@ -122,16 +123,18 @@ public sealed class BindingTests : IDisposable
             "n = 0 Schedule.Every(0.5, 'a', function() n = n + 1 end) Schedule.After(1, 'b', function() n = n + 10 "
                 + "end)");
         _game.Run(0.02);
-        long before = 0;
-        for (int frame = 0; frame < 100; frame++)
-        {
-            before = frame == 10 ? GC.GetAllocatedBytesForCurrentThread() : before;
-            LuaScriptMgr.Current.Update();
-            LuaScriptMgr.Current.CallLuaFunction("Schedule.Update");
-        }
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Play();
         Assert.Equal(13.0, _game.Do("return n"));
+        Assert.Equal(0, Memory.TakenBy(Play));
+
+        static void Play()
+        {
+            for (int frame = 0; frame < 100; frame++)
+            {
+                LuaScriptMgr.Current.Update();
+                LuaScriptMgr.Current.CallLuaFunction("Schedule.Update");
+            }
+        }
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sideline.Tests;
 using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
 
@@ -75,10 +76,7 @@ public sealed class CharacterAnimatorTests : IDisposable
         Play("Move", ago: 0);
         _gym.Run(3);
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        _gym.Run(1);
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Memory.TakenBy(() => _gym.Run(1)));
     }
 
     private void Play(string animation, float ago)

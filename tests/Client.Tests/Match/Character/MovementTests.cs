@@ -1,5 +1,6 @@
 using System.Numerics;
 using Sideline;
+using Sideline.Tests;
 using Zanra;
 
 public sealed class MovementTests : IDisposable
@@ -88,9 +89,7 @@ public sealed class MovementTests : IDisposable
         one.state.targetVelocity = new Vector3(1, 0, 0);
         _players.Run(1);
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        _players.Run(1);
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 200);
+        Assert.InRange(Memory.TakenBy(() => _players.Run(1), few: 200), 0, 200);
     }
 
     private static bool Near(Vector3 a, Vector3 b) => Vector3.Distance(a, b) < 0.001f;
