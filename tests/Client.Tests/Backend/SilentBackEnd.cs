@@ -12,6 +12,7 @@ public sealed class SilentBackEnd : IDisposable
     private readonly Sideline.Engine _engine;
     private readonly HqSocket _client;
     private TcpClient _line;
+    private (EndPoint? From, int Bytes) _heard;
 
     /// <summary>Returns when the game has connected. From then on its time no longer keeps to the wall clock.</summary>
     public SilentBackEnd(Sideline.Engine engine, HqSocket client, Action<int> connect)
@@ -44,17 +45,13 @@ public sealed class SilentBackEnd : IDisposable
         return packed.ToArray();
     }
 
-    /// <summary>Plays a frame, and takes the messages that have come since the last look.</summary>
+    /// <summary>Plays a frame, and takes all messages that the game has sent since the last look.</summary>
     public List<string> Heard()
     {
-        _engine.Step();
         List<string> messages = [];
-        while (_line.Available > 0)
-        {
-            string body = Encoding.UTF8.GetString(Read(BinaryPrimitives.ReadInt32BigEndian(Read(4))));
-            messages.Add(_client.ifCompress ? Wire.Scramble(body) : body);
-        }
-
+        Hear(messages);
+        _engine.Step();
+        Hear(messages);
         return messages;
     }
 
@@ -79,7 +76,7 @@ public sealed class SilentBackEnd : IDisposable
     public void HangUp()
     {
         _line.Dispose();
-        Assert.True(SpinWait.SpinUntil(() => !_client.IsConnected(), TimeSpan.FromSeconds(30)));
+        Assert.True(SpinWait.SpinUntil(() => !_client.IsConnected(), TimeSpan.FromMinutes(1)));
     }
 
     /// <summary>The game has made a new connection, which nobody has taken yet.</summary>
@@ -113,15 +110,27 @@ public sealed class SilentBackEnd : IDisposable
     {
         PlayInRealTimeUntil(() => _listener.Pending() && _client.IsConnected());
         _line = _listener.AcceptTcpClient();
-        _line.ReceiveTimeout = 30_000;
+        _line.ReceiveTimeout = 60_000;
         Assert.Equal([0, 0, 0, 12, .. Encoding.ASCII.GetBytes(HqSocket.AuthLoginKey)], Read(16));
+        _heard = (_line.Client.RemoteEndPoint, 0);
         return _line;
+    }
+
+    /// <summary>What the game has sent may still be on its way. It may have a newer line, too.</summary>
+    private void Hear(List<string> messages)
+    {
+        while (Equals(_client.Sent.From, _heard.From) && _heard.Bytes < _client.Sent.Bytes)
+        {
+            string body = Encoding.UTF8.GetString(Read(BinaryPrimitives.ReadInt32BigEndian(Read(4))));
+            messages.Add(_client.ifCompress ? Wire.Scramble(body) : body);
+        }
     }
 
     private byte[] Read(int count)
     {
         byte[] bytes = new byte[count];
         _line.GetStream().ReadExactly(bytes);
+        _heard.Bytes += count;
         return bytes;
     }
 }

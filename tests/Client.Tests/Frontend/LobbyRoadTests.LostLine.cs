@@ -99,16 +99,9 @@ public sealed partial class LobbyRoadTests
         _player.Click("GameModeWindow/Story");
         _player.See("Gifts/Gift0");
         _game.Settle();
-        using (_server.Hold())
-        {
-            _player.Click("Gifts/Gift0");
-
-            // The port reads the question on a thread of its own, which has to get its turn on a busy machine.
-            Thread.Sleep(1000);
-            HqFuncSocket.instance.SetReConnectStatus();
-            SeeWords("The connection was interrupted. Check whether it worked.");
-        }
-
+        AskInVain("Gifts/Gift0");
+        HqFuncSocket.instance.SetReConnectStatus();
+        SeeWords("The connection was interrupted. Check whether it worked.");
         _player.WaitFor(HqFuncSocket.instance.IsConnected);
         _game.Game.Play(1);
         _game.Settle();
@@ -137,7 +130,7 @@ public sealed partial class LobbyRoadTests
         HqFuncSocket.instance.SetReConnectStatus();
         _game.Engine.Step();
         Assert.True(SpinWait.SpinUntil(
-            () => _server.Peek(world => world.Players.Find(Uid)) is null, TimeSpan.FromSeconds(30)));
+            () => _server.Peek(world => world.Players.Find(Uid)) is null, TimeSpan.FromMinutes(1)));
         _player.WaitFor(HqFuncSocket.instance.IsConnected);
         _game.Settle();
     }
@@ -151,21 +144,21 @@ public sealed partial class LobbyRoadTests
         HqFuncSocket.instance.SetReConnectStatus();
     }
 
+    /// <summary>Presses a button, and returns when the answer has arrived, of which the game hears in its next frame.</summary>
+    private void AskInVain(string button)
+    {
+        _player.Click(button);
+        Assert.True(SpinWait.SpinUntil(
+            () => HqFuncSocket.instance.Arrived.Any(key => key != (int)MatchStatusKey.HeartReply), TimeSpan.FromMinutes(1)));
+    }
+
     /// <summary>The server handles what the button asks, and dies before the game hears of it.</summary>
     private void KillDuring(string button)
     {
-        using (_server.Hold())
-        {
-            _player.Click(button);
-
-            // The port reads the question on a thread of its own, which has to get its turn on a busy machine.
-            Thread.Sleep(1000);
-        }
-
-        Task.Run(() => _server.Running.World.ActInTurn(static () => { })).Wait();
+        AskInVain(button);
         _server.Stop();
-        SpinWait.SpinUntil(
-            () => HqFuncSocket.instance.currentStatus != HqSocket.ConnectStatus.CONNECTED, TimeSpan.FromSeconds(10));
+        Assert.True(SpinWait.SpinUntil(
+            () => HqFuncSocket.instance.currentStatus != HqSocket.ConnectStatus.CONNECTED, TimeSpan.FromMinutes(1)));
         HqFuncSocket.instance.ForgetTraffic();
     }
 }

@@ -236,7 +236,7 @@ public partial class HqSocket
         }
 
         firstConnect = false;
-        heartReply = 0;
+        (heartReply, Sent) = (0, (socket.LocalEndPoint, 0));
         currentStatus = ConnectStatus.CONNECTED;
         if (reader.HasEnded)
         {

@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.Collections;
+using System.Net;
 using System.Net.Sockets;
 using System.Text;
 using Newtonsoft.Json.Linq;
@@ -182,7 +183,23 @@ public partial class HqSocket : Component, IHqMessenger
         int sent = socket.Send(
             _sendBuffer.Buffer, _sendBuffer.ReadPosition, unsent, SocketFlags.None, out SocketError error);
         _sendBuffer.AddReadPosition(sent);
+        Sent = (Sent.From, Sent.Bytes + sent);
         return error is SocketError.Success or SocketError.WouldBlock;
+    }
+
+    /// <summary>Our end of the last connection, and the bytes of all messages that went out over it.</summary>
+    internal (EndPoint? From, int Bytes) Sent { get; private set; }
+
+    /// <summary>The tags and keys of what has arrived, and waits for the next frame.</summary>
+    internal ushort[] Arrived
+    {
+        get
+        {
+            lock (lockObj)
+            {
+                return [.. _receiveList.Select(frame => frame.key)];
+            }
+        }
     }
 
     /// <summary>Drops what has not been sent or taken up yet.</summary>

@@ -73,7 +73,7 @@ public sealed class OwnBackEnd : IDisposable
                 return false;
             }
 
-            return _process is not null && TryHear(_process, TimeSpan.FromSeconds(1), out string? players)
+            return _process is not null && TryHear(_process, TimeSpan.FromSeconds(5), out string? players)
                 && players?.Split(' ', StringSplitOptions.RemoveEmptyEntries).Any(uid => uid != $"{ownUid}") == true;
         }
     }
