@@ -30,7 +30,7 @@ public sealed class TestGame : IDisposable
     {
         for (Stopwatch waited = Stopwatch.StartNew(); !holds(); Thread.Sleep(1))
         {
-            Assert.True(waited.Elapsed.TotalSeconds < 60, "It didn't happen within a minute.");
+            Assert.True(waited.Elapsed.TotalMinutes < 2, "It didn't happen within two minutes.");
             Engine.Step();
         }
     }

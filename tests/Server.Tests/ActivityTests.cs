@@ -82,8 +82,7 @@ public sealed class ActivityTests : IDisposable
             Assert.Equal((2, 600), State());
             Refuse("getLimitLoginRewards");
             _server.Clock.Advance(TimeSpan.FromMinutes(6));
-            _ann.Dispose();
-            SpinWait.SpinUntil(() => _server.Peek(world => world.Players.All.Count == 0));
+            _ann.HangUp();
             _server.Clock.Advance(TimeSpan.FromMinutes(60));
             _ann = _server.Connect();
             _ann.LogIn("Ann");

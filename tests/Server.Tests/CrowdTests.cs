@@ -9,30 +9,32 @@ public sealed class CrowdTests : IDisposable
 {
     private const string Strangers = "127.0.0.2";
 
-    private readonly TestServer _server = new(options => options with { PasswordRounds = 50_000 });
+    private readonly TestServer _server = Open();
     private readonly Peer _ann;
 
-    /// <summary>What Ann's wishes take while nobody disturbs her: that says how busy this machine is.</summary>
-    private readonly long[] _calm;
+    /// <summary>Nobody disturbs it, so it says how busy this machine is.</summary>
+    private readonly TestServer _calmServer = Open();
+    private readonly Peer _calmAnn;
 
-    public CrowdTests()
+    public CrowdTests() => (_ann, _calmAnn) = (_server.Join("Ann"), _calmServer.Join("Ann"));
+
+    public void Dispose()
     {
-        _ann = _server.Join("Ann");
-        _calm = Waits();
+        _server.Dispose();
+        _calmServer.Dispose();
     }
-
-    public void Dispose() => _server.Dispose();
 
     [Fact]
     public void SilentConnectionsLeaveRoomForOtherAddresses()
     {
         Peer[] silent = [.. Enumerable.Range(0, 110).Select(_ => _server.Connect(Strangers))];
-        Assert.Equal(10, silent.Count(peer => !IsServed(peer)));
+        Peer[] served = [.. silent.Where(IsServed)];
+        Assert.Equal(100, served.Length);
         AssertNobodyWaits();
 
-        silent[0].Dispose();
-        SpinWait.SpinUntil(() => IsServed(_server.Connect(Strangers)), TimeSpan.FromSeconds(5));
-        Assert.True(IsServed(silent[1]));
+        served[0].HangUp();
+        Assert.True(IsServed(_server.Connect(Strangers)));
+        Assert.True(IsServed(served[1]));
     }
 
     [Fact]
@@ -115,19 +117,24 @@ public sealed class CrowdTests : IDisposable
         }
     }
 
-    private void AssertNobodyWaits() => Assert.All(
-        Waits().Zip(_calm), wait => Assert.InRange(wait.First, 0, 500 + (5 * wait.Second)));
+    private static TestServer Open() => new(options => options with { PasswordRounds = 50_000 });
 
-    /// <summary>Milliseconds for a question, for one that writes and for a login: the middle ones of several tries.</summary>
-    private long[] Waits()
+    /// <summary>A question, one that writes and a login take about as long as at the other back end at the same time.</summary>
+    private void AssertNobodyWaits()
     {
-        Action[] wishes =
+        foreach (Action<TestServer, Peer> wish in (Action<TestServer, Peer>[])
         [
-            () => _ann.Ask("GetFriendList"),
-            () => _ann.Ask("SetUserName", "name=Ann&iconid=3"),
-            () => Assert.Equal(0, _server.Connect("127.0.0.3").LogIn("Cy").Number("err")),
-        ];
-        return Array.ConvertAll(wishes, wish => Enumerable.Range(0, 5).Select(_ => Measure(wish)).Order().ElementAt(2));
+            (_, ann) => ann.Ask("GetFriendList"),
+            (_, ann) => ann.Ask("SetUserName", "name=Ann&iconid=3"),
+            (server, _) => Assert.Equal(0, server.Connect("127.0.0.3").LogIn("Cy").Number("err")),
+        ])
+        {
+            (long Wait, long Calm)[] tries = [.. Enumerable.Range(0, 5).Select(
+                _ => (Measure(() => wish(_server, _ann)), Measure(() => wish(_calmServer, _calmAnn))))];
+            Assert.InRange(Middle(tries.Select(each => each.Wait)), 0, 500 + (5 * Middle(tries.Select(each => each.Calm))));
+        }
+
+        static long Middle(IEnumerable<long> values) => values.Order().ElementAt(2);
     }
 
     private static long Measure(Action wish)

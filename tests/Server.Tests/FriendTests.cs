@@ -68,7 +68,7 @@ public sealed class FriendTests : IDisposable
         JsonNode news = _ann.Await(PushKey.TopMainUpdate);
         Assert.Equal((_bob.Uid, "Bobby"), (news.Number("change_name_uid"), news.Words("change_name")));
 
-        _bob.Dispose();
+        _bob.HangUp();
         Assert.Equal((_bob.Uid, 0), State(_ann.Await(PushKey.FriendStatusChange)));
         _server.Clock.Advance(TimeSpan.FromMinutes(5));
         Assert.Equal(300, Assert.Single(_ann.Ask("GetFriendList").AsArray())!.Number("pre_online_seconds"));
@@ -83,7 +83,7 @@ public sealed class FriendTests : IDisposable
 
         _server.Befriend(_ann, cat);
         Assert.Equal((cat.Uid, 1), State(Assert.Single(States())));
-        cat.Dispose();
+        cat.HangUp();
         Assert.Equal((cat.Uid, 0), State(_ann.Await(PushKey.FriendStatusChange)));
         Assert.Equal([(_bob.Uid, 1), (cat.Uid, 0)], States().Select(State));
     }

@@ -18,7 +18,7 @@ public sealed class MatchServerTests
         string lie = $"win=1&mode=6&player1=5&game_guid={guid}";
         Assert.NotEqual(0, peers[3].Try("BattleEnd", lie).Number("err"));
 
-        peers[2].Dispose();
+        peers[2].HangUp();
         server.WritePuppetResult(left: peers[1].Uid);
         Assert.Equal(4, peers[3].Ask("GetBattleResult", $"guid={guid}").Number("team0_score"));
         server.KillPuppet();
@@ -61,7 +61,7 @@ public sealed class MatchServerTests
         Array.ForEach(peers, peer => peer.Tell("GameReady", "sindex=1"));
         string key = peers[0].Await(PushKey.CreateGameRoomSuccess).Words("room_key");
         Assert.Equal(4, server.PuppetRoom().Items("players").Count(player => player.Number("uid") == 0));
-        peers[0].Dispose();
+        peers[0].HangUp();
         peers[1].Tell("ResetMatchStatus", "status=1");
         Assert.DoesNotContain((int)PushKey.CancelReady, peers[1].Drain());
 
@@ -171,15 +171,14 @@ public sealed class MatchServerTests
         member.Await(PushKey.StartTeamRoomGame);
         Array.ForEach([leader, member], peer => peer.Tell("GameReady", "index=1"));
         member.Await(PushKey.CreateGameRoomSuccess);
-        leader.Dispose();
+        leader.HangUp();
 
         friend.Tell("GetFriendOnlineStatus");
         Assert.Contains(
             friend.Await(PushKey.GetFriendOnlineStatus).Items("friend_status"),
             state => (state.Number("uid"), state.Number("watchable")) == (member.Uid, 1));
         JsonNode ticket = friend.Ask("WatchMatch", $"fuid={member.Uid}");
-        string line = $"{friend.Uid} {ticket.Words("room_key")} {member.Uid}";
-        Assert.True(SpinWait.SpinUntil(() => server.HeardByPuppet() == line, TimeSpan.FromSeconds(10)));
+        Assert.Equal($"{friend.Uid} {ticket.Words("room_key")} {member.Uid}", server.HeardByPuppet());
         Assert.Equal(3, server.Peek(world => world.Players.Find(friend.Uid)?.Status));
 
         Peer back = server.Connect();
@@ -191,9 +190,7 @@ public sealed class MatchServerTests
         member.Await(PushKey.StartTeamRoomGame);
         Array.ForEach([member, back], peer => peer.Tell("GameReady", "index=2"));
         member.Await(PushKey.CreateGameRoomSuccess);
-        back.Dispose();
-        Assert.True(SpinWait.SpinUntil(
-            () => server.Peek(world => world.Players.Find(leader.Uid) is null), TimeSpan.FromSeconds(10)));
+        back.HangUp();
         PuppetGame.Kill(earlier);
         friend.Await(PushKey.MatchGone);
         Assert.Equal(party, server.Connect().LogIn("Peer1").Member("detail").Member("match").Number("teamid"));

@@ -26,7 +26,7 @@ public sealed class PartyTests : IDisposable
         Assert.Equal((bob.Uid, "Bob", 1), (answer.Number("fuid"), answer.Words("fname"), answer.Number("reply")));
         Assert.Equal([("Ann", 1), ("Bob", 0)], Members(bob.Await(PushKey.GetTeamList)));
 
-        ann.Dispose();
+        ann.HangUp();
         Assert.Equal([("Bob", 1)], Members(bob.Await(PushKey.GetTeamList)));
         bob.Tell("ExitRankTeam", $"teamid={team}&mode=0");
         Assert.Equal(1, bob.Await(PushKey.GetTeamList).Number("ifexit"));

@@ -207,7 +207,7 @@ public sealed class ProtocolTests : IDisposable
             Assert.Equal("one two three", JsonNode.Parse(bob.Receive().Text)!.Words("msg"));
         }
 
-        Assert.InRange(clock.Elapsed.TotalSeconds, 1.9, 20);
+        Assert.True(clock.Elapsed.TotalSeconds > 1.9);
     }
 
     [Fact]

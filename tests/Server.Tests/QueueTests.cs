@@ -66,7 +66,7 @@ public sealed class QueueTests : IDisposable
         Queue(type, peers);
         if (isLost)
         {
-            peers[0].Dispose();
+            peers[0].HangUp();
         }
         else
         {
@@ -133,7 +133,7 @@ public sealed class QueueTests : IDisposable
         Array.ForEach(peers, peer => peer.Drain());
         if (way == "lost")
         {
-            peers[0].Dispose();
+            peers[0].HangUp();
         }
         else
         {

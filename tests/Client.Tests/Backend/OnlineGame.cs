@@ -39,7 +39,7 @@ public sealed class OnlineGame : IDisposable
         Stopwatch watch = Stopwatch.StartNew();
         for (int frame = 0; !holds(); frame++)
         {
-            Assert.True(watch.Elapsed.TotalSeconds < 30, $"This never came true: {what}");
+            Assert.True(watch.Elapsed.TotalMinutes < 2, $"This never came true: {what}");
             if (frame > 4 * 60)
             {
                 engine.AwaitAnswer();

@@ -83,10 +83,23 @@ public sealed class OwnBackEndTests
         using OwnBackEnd own = new(folder);
         string before = File.ReadAllText(Path.Combine(folder, "ready.txt"));
         Process.GetProcessesByName("dotnet")
-            .First(process => File.ReadAllText($"/proc/{process.Id}/cmdline").Contains($"--data\0{folder}\0"))
+            .First(process => CommandLineOf(process).Contains($"--data\0{folder}\0"))
             .Kill();
-        Assert.True(SpinWait.SpinUntil(() => BackEndAddress.HasRestarted, TimeSpan.FromSeconds(30)));
+        Assert.True(SpinWait.SpinUntil(() => BackEndAddress.HasRestarted, TimeSpan.FromMinutes(2)));
         Assert.Equal(before, File.ReadAllText(Path.Combine(folder, "ready.txt")));
+
+        static string CommandLineOf(Process process)
+        {
+            try
+            {
+                return File.ReadAllText($"/proc/{process.Id}/cmdline");
+            }
+            catch (IOException)
+            {
+                // Another test's, which has ended meanwhile.
+                return "";
+            }
+        }
     }
 
     [Fact]

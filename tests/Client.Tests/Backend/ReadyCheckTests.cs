@@ -66,7 +66,7 @@ public sealed class ReadyCheckTests : OnlineLobby
         Game.PlayUntil(() => ReadySeats is [0]);
         if (isLost)
         {
-            _others[0].Dispose();
+            _others[0].HangUp();
             Read("A player has left. The search goes on.");
         }
         else

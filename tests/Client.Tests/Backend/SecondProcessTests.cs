@@ -59,7 +59,7 @@ public sealed class SecondProcessTests : OnlineLobby
     [Fact]
     public void AFriendJoinsByAddressAndBothReachTheSameRoom()
     {
-        Game.Server.Join("Friend").Dispose();
+        Game.Server.Join("Friend").HangUp();
         Manager.OnStart1v1();
         Game.PlayUntil(() => MatchManager.IsMatching);
         string[] arguments = [GetType().Assembly.Location, "--server", $"127.0.0.1:{Game.Server.Running.WebPort}"];

@@ -54,7 +54,7 @@ public sealed class PackedGame : IDisposable
     /// <summary>Plays until something has happened that takes real time.</summary>
     public void RunUntil(Func<bool> condition)
     {
-        for (int i = 0; i < 20_000 && !condition(); i++)
+        for (int i = 0; i < 60_000 && !condition(); i++)
         {
             Engine.Step();
             Thread.Sleep(1);

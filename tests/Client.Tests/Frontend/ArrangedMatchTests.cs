@@ -48,7 +48,7 @@ public sealed class ArrangedMatchTests : IDisposable
         _server.EnterCustomMatch(peers);
         int uid = peers[0].Await(PushKey.CreateGameRoomSuccess).Items("player_list")[2].Number("uid");
         int third = Array.FindIndex(peers, peer => peer.Uid == uid);
-        peers[third].Dispose();
+        peers[third].HangUp();
         using OnlineGame game = new(_server);
         (Zanra.Character.userCharID, Zanra.GameTime.matchDuration) = (0, 60);
         (PublicMatchData.IsCustomMode, PublicMatchData.Watch_Mode) = (true, true);
@@ -70,7 +70,7 @@ public sealed class ArrangedMatchTests : IDisposable
         Peer[] peers = _server.Picked(1, 2);
         _server.FoundClub("Night Owls", peers[0]);
         peers[1].Await(PushKey.CreateGameRoomSuccess);
-        peers[1].Dispose();
+        peers[1].HangUp();
         using OnlineGame game = new(_server);
         Player player = Player.LoggingIn(game.Game, "Peer2");
         player.WaitFor(() => Zanra.GameManager.Instance != null);
@@ -87,7 +87,7 @@ public sealed class ArrangedMatchTests : IDisposable
         Peer[] peers = _server.Picked(1, 2);
         _server.FoundClub("Night Owls", peers);
         peers[1].Await(PushKey.CreateGameRoomSuccess);
-        peers[1].Dispose();
+        peers[1].HangUp();
         using OnlineGame game = new(_server);
         Player player = Player.LoggingIn(game.Game, "Peer2");
         player.WaitFor(() => Zanra.GameManager.Instance != null);
@@ -103,7 +103,7 @@ public sealed class ArrangedMatchTests : IDisposable
     {
         Peer first = _server.Picked(2, 2)[0];
         first.Await(PushKey.CreateGameRoomSuccess);
-        first.Dispose();
+        first.HangUp();
         using OnlineGame game = new(_server);
         Player player = Player.LoggingIn(game.Game, "Peer1");
         player.WaitFor(() => Zanra.GameManager.Instance != null);
@@ -123,7 +123,7 @@ public sealed class ArrangedMatchTests : IDisposable
     {
         Peer first = _server.Picked(queue, people)[0];
         JsonNode ticket = first.Await(PushKey.CreateGameRoomSuccess);
-        first.Dispose();
+        first.HangUp();
         using OnlineGame game = new(_server);
         Player player = Player.LoggingIn(game.Game, "Peer1");
         player.WaitFor(() => Zanra.GameManager.Instance != null);
@@ -166,7 +166,7 @@ public sealed class ArrangedMatchTests : IDisposable
     private Player ComeBack(OnlineGame game, Peer member)
     {
         member.Await(PushKey.CreateGameRoomSuccess);
-        member.Dispose();
+        member.HangUp();
         Player player = Player.LoggingIn(game.Game, "Peer2");
         player.WaitFor(() => Zanra.GameManager.Instance != null);
         _server.WritePuppetResult();

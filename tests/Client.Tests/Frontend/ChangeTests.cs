@@ -196,7 +196,7 @@ public sealed class ChangeTests : IDisposable
     {
         _game.Engine.Step();
         Assert.True(
-            SpinWait.SpinUntil(() => !before.SequenceEqual(_server.Peek(Holdings.Stored)), TimeSpan.FromSeconds(10)),
+            SpinWait.SpinUntil(() => !before.SequenceEqual(_server.Peek(Holdings.Stored)), TimeSpan.FromMinutes(1)),
             $"The back end has not done {function}.");
         HqFuncSocket.instance.SetReConnectStatus();
         _player.WaitFor(HqFuncSocket.instance.IsConnected);

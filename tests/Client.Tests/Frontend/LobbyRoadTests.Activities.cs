@@ -21,7 +21,7 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void Whoever_logs_in_is_greeted_with_what_is_special()
     {
-        _server.Join("Bob").Dispose();
+        _server.Join("Bob").HangUp();
         for (int match = 0; match < 10; match++)
         {
             _server.Execute($"INSERT INTO matches (uid, begun, ended, report) SELECT uid, 1, 1, '' FROM accounts");

@@ -38,8 +38,8 @@ public sealed partial class LobbyRoadTests
         _player.Click("Strip/Send");
         Assert.Equal("[sun]<b>", Heard());
 
-        chat.Dispose();
-        bob.Dispose();
+        chat.HangUp();
+        bob.HangUp();
         _player.WaitFor(() => Player.Seen("Cell0/Here") is null, "the lamp to go out");
         _player.WaitFor(() =>
         {

@@ -42,7 +42,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("Papers/Window/Close");
         _game.Settle();
 
-        bob.Dispose();
+        bob.HangUp();
         SeeWords("<color=#5cffca>0</color>/1");
         _player.Click("Friend/Delete");
         _player.Click("Buttons/Ok");

@@ -116,7 +116,7 @@ public sealed partial class LobbyRoadTests
         Assert.Equal([2u, 5u, 5u], Models("Own"));
         Assert.True(PublicGameData.is3v3RankMode);
 
-        others[4].Dispose();
+        others[4].HangUp();
         _player.See("TeamReady/Start");
         _player.Click("Frame/Back");
         _player.See("More/Rules");

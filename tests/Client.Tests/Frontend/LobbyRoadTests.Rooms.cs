@@ -245,7 +245,7 @@ public sealed partial class LobbyRoadTests
         _game.Server.Join("Bob");
         _game.Server.FoundClub("Night Owls", cat);
         _game.Server.Execute($"INSERT INTO club_members SELECT {Uid}, club, 3, joined FROM club_members");
-        cat.Dispose();
+        cat.HangUp();
         _player.Click("BattleBtn");
         _player.Click("Rooms/Custom");
         _player.Click("Row0/Invite");

@@ -12,7 +12,7 @@ public sealed partial class LobbyRoadTests : IDisposable
 
     public LobbyRoadTests()
     {
-        _server.Join("Ann").Dispose();
+        _server.Join("Ann").HangUp();
         StartAndLogIn();
     }
 

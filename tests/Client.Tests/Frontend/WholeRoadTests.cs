@@ -36,7 +36,7 @@ public sealed class WholeRoadTests : IDisposable
         _server.FoundClub("Night Owls", bob);
         _server.Execute($"UPDATE accounts SET credit = 60");
         _server.Execute($"UPDATE mentor_pages SET coach = 4");
-        accounts[0].Dispose();
+        accounts[0].HangUp();
         using OnlineGame game = new(_server);
         Player ann = Player.LoggingIn(game.Game, "Peer1");
         ann.Click("BattleBtn");
@@ -95,7 +95,7 @@ public sealed class WholeRoadTests : IDisposable
     {
         Peer[] accounts = _server.Join(2);
         Peer bob = accounts[1];
-        accounts[0].Dispose();
+        accounts[0].HangUp();
         using OnlineGame game = new(_server);
         Player ann = Player.LoggingIn(game.Game, "Peer1");
         ann.Click("BattleBtn");
@@ -139,7 +139,7 @@ public sealed class WholeRoadTests : IDisposable
     {
         Peer[] accounts = _server.Join(1 + others);
         _server.Execute($"UPDATE accounts SET exp = 300");
-        accounts[0].Dispose();
+        accounts[0].HangUp();
         Peer[] peers = accounts[1..];
         using OnlineGame game = new(_server);
         Player ann = Player.LoggingIn(game.Game, "Peer1");
@@ -184,7 +184,7 @@ public sealed class WholeRoadTests : IDisposable
     {
         Peer[] accounts = _server.Join(1 + others);
         _server.Execute($"UPDATE accounts SET exp = 300");
-        accounts[0].Dispose();
+        accounts[0].HangUp();
         Peer[] peers = accounts[1..];
         Array.ForEach(peers, peer => _server.Peek(world => world.Bank.Grant(peer.Uid, $"character:{character}")));
         _server.Peek(world => world.Bank.Claim(accounts[0].Uid, "guide/tutorial/1"));
@@ -234,7 +234,7 @@ public sealed class WholeRoadTests : IDisposable
         _server.Execute($"UPDATE accounts SET exp = 300");
         _server.Peek(world => world.Bank.Claim(accounts[0].Uid, "guide/tutorial/1"));
         _server.Befriend(accounts[0], accounts[1]);
-        Array.ForEach(accounts[..2], account => account.Dispose());
+        Array.ForEach(accounts[..2], account => account.HangUp());
         Peer[] peers = accounts[2..];
         Start(typeof(SecondProcessTests).Assembly.Location, "party", $"127.0.0.1:{_server.Running.WebPort}");
         using OnlineGame game = new(_server);
@@ -287,7 +287,7 @@ public sealed class WholeRoadTests : IDisposable
         JsonNode[] tickets = Array.ConvertAll(peers, peer => peer.Await(PushKey.CreateGameRoomSuccess));
         int uid = tickets[0].Items("player_list")[2].Number("uid");
         int third = Array.FindIndex(peers, peer => peer.Uid == uid);
-        peers[third].Dispose();
+        peers[third].HangUp();
         Peer[] others = [.. peers.Where(peer => peer.Uid != uid)];
         foreach ((Peer peer, JsonNode ticket) in peers.Zip(tickets).Where(each => each.First.Uid != uid))
         {

@@ -129,7 +129,7 @@ public sealed class DeviceTests : IDisposable
         Assert.Null(VedioUploader.Update());
         VedioUploader.Upload(web.Address + "video", file + ".missing", null, "tag");
         VedioUploader.UploadResult? result = null;
-        Assert.True(SpinWait.SpinUntil(() => (result = VedioUploader.Update()) is not null, TimeSpan.FromSeconds(30)));
+        Assert.True(SpinWait.SpinUntil(() => (result = VedioUploader.Update()) is not null, TimeSpan.FromMinutes(1)));
         Assert.Equal((false, "tag"), (result!.ok, result.url_id));
     }
 
@@ -143,7 +143,7 @@ public sealed class DeviceTests : IDisposable
         using LogLines log = new();
         VedioUploader.Upload2(web.Address + "video?key=secret", file, new() { ["Authorization"] = "secret" });
         Assert.True(SpinWait.SpinUntil(
-            () => log.Lines.Contains("UploadVideoSuccess, 1, thanks"), TimeSpan.FromSeconds(30)));
+            () => log.Lines.Contains("UploadVideoSuccess, 1, thanks"), TimeSpan.FromMinutes(1)));
         Assert.DoesNotContain(log.Lines, line => line.Contains("secret", StringComparison.Ordinal));
     }
 

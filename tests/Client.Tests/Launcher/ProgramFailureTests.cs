@@ -26,7 +26,7 @@ public sealed class ProgramFailureTests : IDisposable
         Assert.Contains(Path.Combine(_folder, file), sentence);
         Assert.Equal(1, code);
         Assert.True(SpinWait.SpinUntil(
-            () => heard.Any(line => line.EndsWith(sentence, StringComparison.Ordinal)), TimeSpan.FromSeconds(20)));
+            () => heard.Any(line => line.EndsWith(sentence, StringComparison.Ordinal)), TimeSpan.FromMinutes(1)));
     }
 
     [Fact]
@@ -111,7 +111,7 @@ public sealed class ProgramFailureTests : IDisposable
         using Process game = Process.Start(start)!;
         Task<string> said = game.StandardError.ReadToEndAsync();
         Task<string> printed = game.StandardOutput.ReadToEndAsync();
-        if (!game.WaitForExit(TimeSpan.FromMinutes(3)))
+        if (!game.WaitForExit(TimeSpan.FromMinutes(10)))
         {
             game.Kill(entireProcessTree: true);
             Assert.Fail("The game did not end.");

@@ -16,7 +16,7 @@ public sealed class Peer : IDisposable
 {
     private const int TcpMaxSegment = 2;
 
-    private readonly TcpClient _socket = new(AddressFamily.InterNetwork) { NoDelay = true, ReceiveTimeout = 30_000 };
+    private readonly TcpClient _socket = new(AddressFamily.InterNetwork) { NoDelay = true, ReceiveTimeout = 60_000 };
     private readonly List<(int Key, string Text)> _unread = [];
     private readonly bool _isChat;
     private int _tag = 2000;
@@ -85,11 +85,15 @@ public sealed class Peer : IDisposable
         return key;
     }
 
-    /// <summary>Sends a message of the match channel.</summary>
+    /// <summary>
+    /// Sends a message of the match channel, and returns when it is handled: whoever hears of it has been told by then.
+    /// </summary>
     public void Tell(string function, string query = "")
-        => Send(
-            JsonSerializer.Serialize(
-                new { key = "1999", is_match = "1", path = $"/{function}", query = Complete(query) }));
+    {
+        Send(JsonSerializer.Serialize(
+            new { key = "1999", is_match = "1", path = $"/{function}", query = Complete(query) }));
+        AwaitElement(Begin("GetLuaInfo"));
+    }
 
     /// <summary>The detail of the oldest unread push with a key.</summary>
     public JsonNode Await(PushKey key) => DetailOf(AwaitElement((int)key));
@@ -108,9 +112,7 @@ public sealed class Peer : IDisposable
         return JsonNode.Parse(text.Split('\n')[0]) is JsonArray and [JsonNode only] ? only : throw new InvalidDataException(text);
     }
 
-    /// <summary>
-    /// Waits until all that this peer has sent is handled, and takes the keys of the unread pushes, in order.
-    /// </summary>
+    /// <summary>Takes the keys of the unread pushes, in order, after all that this peer has sent is handled.</summary>
     public int[] Drain()
     {
         Try("CheckIfTimeOut");
@@ -146,6 +148,23 @@ public sealed class Peer : IDisposable
     {
         using StreamReader text = new(new GZipStream(new MemoryStream(bytes), CompressionMode.Decompress));
         return text.ReadToEnd();
+    }
+
+    /// <summary>Ends the connection, and returns when the back end has noticed.</summary>
+    public void HangUp()
+    {
+        NetworkStream stream = _socket.GetStream();
+        _socket.Client.Shutdown(SocketShutdown.Send);
+        try
+        {
+            stream.CopyTo(Stream.Null);
+        }
+        catch (IOException error) when (error.InnerException is SocketException { SocketErrorCode: SocketError.ConnectionReset })
+        {
+            // It has closed without reading all.
+        }
+
+        Dispose();
     }
 
     public void Dispose() => _socket.Dispose();

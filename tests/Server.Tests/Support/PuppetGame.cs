@@ -29,11 +29,14 @@ public static class PuppetGame
     public static JsonNode PuppetRoom(this TestServer server)
         => JsonNode.Parse(File.ReadAllText(server.Puppet().RoomPath)) ?? throw new InvalidDataException();
 
-    /// <summary>What the back end has told the process last.</summary>
+    /// <summary>The one line that the back end tells the process, as soon as it has come.</summary>
     public static string HeardByPuppet(this TestServer server)
-        => File.Exists($"{server.Puppet().RoomPath}.heard")
-            ? File.ReadLines($"{server.Puppet().RoomPath}.heard").LastOrDefault() ?? ""
-            : "";
+    {
+        string path = $"{server.Puppet().RoomPath}.heard";
+        Assert.True(SpinWait.SpinUntil(
+            () => File.Exists(path) && File.ReadAllText(path).EndsWith('\n'), TimeSpan.FromMinutes(1)));
+        return Assert.Single(File.ReadAllLines(path));
+    }
 
     /// <summary>Lets the home team win 4 to 2, with its first player the best.</summary>
     /// <param name="server">The back end.</param>

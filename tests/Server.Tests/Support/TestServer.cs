@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Net;
+using System.Net.Sockets;
 using Microsoft.Extensions.Time.Testing;
 
 namespace BackEnd;
@@ -11,13 +12,26 @@ namespace BackEnd;
 public sealed class TestServer : IDisposable
 {
     private readonly List<Peer> _peers = [];
-    private ServerOptions _options;
+
+    /// <summary>They keep the back end's places while it is stopped.</summary>
+    private readonly Socket[] _ports = [ReservePort(), ReservePort(), ReservePort()];
+
+    private readonly ServerOptions _options;
     private bool _isRunning;
 
     /// <param name="change">Gives it other options, such as a game for its matches.</param>
     public TestServer(Func<ServerOptions, ServerOptions>? change = null)
     {
-        _options = new ServerOptions(Folder) { Clock = Clock, PasswordRounds = 1, Log = Note };
+        int[] ports = Array.ConvertAll(_ports, port => ((IPEndPoint)port.LocalEndPoint!).Port);
+        _options = new ServerOptions(Folder)
+        {
+            WebPort = ports[0],
+            FunctionPort = ports[1],
+            ChatPort = ports[2],
+            Clock = Clock,
+            PasswordRounds = 1,
+            Log = Note,
+        };
         _options = change?.Invoke(_options) ?? _options;
         Running = Launch();
 
@@ -25,12 +39,6 @@ public sealed class TestServer : IDisposable
         Execute($"""
             CREATE TRIGGER greeted AFTER INSERT ON accounts BEGIN INSERT INTO claims VALUES (new.uid, 'newcomer/1'); END
             """);
-        _options = _options with
-        {
-            WebPort = Running.WebPort,
-            FunctionPort = Running.FunctionPort,
-            ChatPort = Running.ChatPort,
-        };
     }
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("test-server-").FullName;
@@ -45,6 +53,14 @@ public sealed class TestServer : IDisposable
     public BackEndServer Running { get; private set; }
 
     public string Url => $"http://127.0.0.1:{_options.WebPort}";
+
+    /// <summary>A port that the system gives to nobody. While this socket doesn't listen, another may.</summary>
+    public static Socket ReservePort()
+    {
+        Socket socket = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        socket.Bind(new IPEndPoint(IPAddress.Loopback, 0));
+        return socket;
+    }
 
     /// <summary>A connection to the function port over which nobody has logged in.</summary>
     public Peer Connect(string from = "127.0.0.1")
@@ -166,25 +182,14 @@ public sealed class TestServer : IDisposable
     public void Restart()
     {
         Stop();
-        for (int tries = 1; ; tries++)
-        {
-            try
-            {
-                Running = Launch();
-                return;
-            }
-            catch (IOException) when (tries < 50)
-            {
-                // Meanwhile a connection of somebody else on this machine may have been given one of the ports.
-                Thread.Sleep(100);
-            }
-        }
+        Running = Launch();
     }
 
     public void Dispose()
     {
         _peers.ForEach(peer => peer.Dispose());
         Stop();
+        Array.ForEach(_ports, port => port.Dispose());
         Directory.Delete(Folder, recursive: true);
         Assert.Empty(Logged);
     }

@@ -25,7 +25,7 @@ public sealed class RecordingTests : IDisposable
         }
 
         collector.Save();
-        Assert.True(SpinWait.SpinUntil(() => !AIDataCollector.isZipping, TimeSpan.FromSeconds(30)));
+        Assert.True(SpinWait.SpinUntil(() => !AIDataCollector.isZipping, TimeSpan.FromMinutes(1)));
     }
 
     [Fact]

@@ -149,7 +149,7 @@ public class FrameTests
 
         var ended = new TaskCompletionSource();
         var reader = new PacketReader(wire, _watch, ended.SetResult);
-        await ended.Task.WaitAsync(TimeSpan.FromSeconds(10));
+        await ended.Task.WaitAsync(TimeSpan.FromMinutes(1));
         Assert.True(PacketReader.loginSuccess);
         Assert.Null(reader.Read<HeartBeat>(1, PacketID.HEARTBEAT));
         Assert.Equal(7u, reader.Read<HeartBeat>(0, PacketID.HEARTBEAT)!.index);
