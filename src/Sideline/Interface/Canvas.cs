@@ -27,6 +27,12 @@ public sealed class Canvas : Component
     /// </summary>
     public bool KeepsKeys { get; set; }
 
+    /// <summary>
+    /// Whether everything else stands still while it shows, unless <see cref="Engine.RunsUnseen"/>: for what is asked of the
+    /// player during play.
+    /// </summary>
+    public bool StopsPlay { get; set; }
+
     /// <summary>Pixels a unit.</summary>
     public float PixelsPerUnit => Screen.Height / (Height * Screen.Narrowness);
 

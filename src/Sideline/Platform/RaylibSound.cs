@@ -74,7 +74,7 @@ internal sealed class RaylibSound : ISoundOutput, IDisposable
         if (voice.Handle is Playback playback)
         {
             playback.Set(Loudness(voice.Volume), (1 - voice.Pan) / 2, voice.Pitch);
-            playback.Pause(voice.IsPaused);
+            playback.Pause(voice.IsStill);
         }
     }
 

@@ -12,7 +12,10 @@ public sealed partial class Engine
     /// <summary>Whether a window keeps the display from going dark while the player looks at it.</summary>
     public bool StaysAwake { get; set; }
 
-    /// <summary>Whether the game goes on while its window is minimised, as it must when others wait for it.</summary>
+    /// <summary>
+    /// Whether the game goes on without its player, as it must when others wait for it. Otherwise it stands still while its
+    /// window is minimised, and while a canvas that <see cref="Canvas.StopsPlay"/> is open.
+    /// </summary>
     public bool RunsUnseen { get; set; } = true;
 
     /// <summary>What the player has copied.</summary>

@@ -234,7 +234,8 @@ public sealed partial class Engine : IDisposable
     private void PlayFrame(double seconds)
     {
         Times?.End(FramePart.Drawing);
-        Clock.Advance(seconds);
+        LookForQuestion();
+        Clock.Advance(seconds, Question is not null);
         RunPosted();
         Input.BeginFrame();
         _touches.Route(Input);

@@ -63,7 +63,8 @@ public sealed class Audio
         for (int i = _voices.Count - 1; i >= 0; i--)
         {
             SoundVoice voice = _voices[i];
-            if (!voice.IsPaused)
+            voice.IsStill = voice.IsPaused || voice.Source.Engine.Waits(voice.Source);
+            if (!voice.IsStill)
             {
                 voice.Position += seconds * voice.Pitch;
             }

@@ -26,8 +26,11 @@ public sealed class SoundVoice
     /// <summary>Speed and pitch; 1 is normal.</summary>
     public float Pitch { get; internal set; } = 1;
 
-    /// <summary>Whether the sound stands still.</summary>
+    /// <summary>Whether its source has paused the sound.</summary>
     public bool IsPaused { get; internal set; }
+
+    /// <summary>Whether the sound stands still: its source has paused it, or waits itself.</summary>
+    public bool IsStill { get; internal set; }
 
     /// <summary>Seconds of the clip that were played.</summary>
     public double Position { get; internal set; }

@@ -61,6 +61,13 @@ public class Tween
 
     internal object? Target => _target;
 
+    private bool Waits => _target switch
+    {
+        Component component => _engine.Waits(component),
+        SceneObject thing => _engine.Waits(thing),
+        _ => false,
+    };
+
     private bool IsLost => _target is Destroyable { IsDestroyed: true };
 
     /// <summary>Seconds of all runs together.</summary>
@@ -162,7 +169,7 @@ public class Tween
     internal void Advance()
     {
         KillWithTarget();
-        if (IsPlaying && _setInFrame != _engine.Clock.Frame)
+        if (IsPlaying && _setInFrame != _engine.Clock.Frame && !Waits)
         {
             float seconds = Settings.InRealTime ? _engine.Clock.RealDelta : _engine.Clock.Delta;
             Seek(_time + (_isBackward ? -seconds : seconds));

@@ -145,7 +145,7 @@ public sealed class HqChatSocket : HqSocket
 
     private IEnumerator Beat()
     {
-        Wait period = Wait.Seconds(HeartBeatSeconds);
+        Wait period = Wait.RealSeconds(HeartBeatSeconds);
         while (true)
         {
             yield return period;
@@ -165,7 +165,7 @@ public sealed class HqChatSocket : HqSocket
 
     private IEnumerator RenewLater()
     {
-        yield return Wait.Seconds(SecondsBetweenSeries);
+        yield return Wait.RealSeconds(SecondsBetweenSeries);
         RenewConnect();
     }
 }

@@ -383,7 +383,7 @@ public sealed partial class HqFuncSocket : HqSocket
 
     private IEnumerator KeepAlive()
     {
-        Wait period = Wait.Seconds(LoopCheckSeconds);
+        Wait period = Wait.RealSeconds(LoopCheckSeconds);
         yield return period;
         while (true)
         {
@@ -409,7 +409,7 @@ public sealed partial class HqFuncSocket : HqSocket
 
     private IEnumerator PollNotices()
     {
-        Wait period = Wait.Seconds(HEART_BEAT_SECONDS);
+        Wait period = Wait.RealSeconds(HEART_BEAT_SECONDS);
         while (true)
         {
             yield return period;

@@ -270,7 +270,7 @@ public partial class HqSocket
 
     private IEnumerator WaitForNextRound()
     {
-        yield return Wait.Seconds(RetryConnectWaitSeconds);
+        yield return Wait.RealSeconds(RetryConnectWaitSeconds);
         _retryNum = PublicMatchData.MAX_RETRY_NUM;
 
         // Somebody may have renewed the connection meanwhile.

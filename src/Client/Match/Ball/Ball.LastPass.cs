@@ -52,7 +52,7 @@ public sealed partial class Ball
     /// <summary>Whoever earns an assist if the ball leaves its holder's hands in so many seconds, and scores.</summary>
     public Character? WhoAssistsIn(float seconds)
         => lastPassStruct.turn == GameManager.Current.state.turn
-            && Sideline.Time.Real + seconds - lastPassStruct.startTime <= Define.ASSIST_EFFECT_DURATION
+            && Sideline.Time.Played + seconds - lastPassStruct.startTime <= Define.ASSIST_EFFECT_DURATION
                 ? lastPassStruct.lastCharacterToPass
                 : null;
 

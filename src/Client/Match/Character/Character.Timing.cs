@@ -56,7 +56,7 @@ public sealed partial class Character
     /// <summary>Real seconds since the player came to a stand; 0 while he moves.</summary>
     public float timeSinceMoveStop => Since(moveStopStartTime);
 
-    private static float RealTime => (float)Sideline.Time.Real;
+    private static float RealTime => (float)Sideline.Time.Played;
 
     private static float Since(float start) => start > 0f ? RealTime - start : 0f;
 }

@@ -93,9 +93,9 @@ public sealed partial class Stage
 
     private IEnumerator ShowForSeconds(int index, float duration, bool value)
     {
-        double end = Time.Real + duration;
+        double end = Time.Played + duration;
         SetActiveStageObjects(index, value);
-        while (Time.Real < end)
+        while (Time.Played < end)
         {
             yield return null;
         }

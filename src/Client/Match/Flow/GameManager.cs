@@ -102,7 +102,7 @@ public sealed partial class GameManager : Singleton<GameManager>
         isVimorZoneEnabled = GlobalConfigureManager.SHOW_BURST_SKILL_AREA;
         Time.Scale = 1f;
         Sideline.Engine.Current.StaysAwake = true;
-        Sideline.Engine.Current.RunsUnseen = !GameModeHelper.singlePlay;
+        Sideline.Engine.Current.RunsUnseen = !GameModeHelper.isAlone;
         gameBehaviours = [.. Object.GetAllInChildren<GameBehaviour>(inactiveToo: true)];
         CharacterManager.Instance?.Object.Active = false;
         Ball.Instance?.Object.Active = false;

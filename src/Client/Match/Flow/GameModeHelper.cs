@@ -11,6 +11,9 @@ public static class GameModeHelper
             || isNotMainMode
             || ZanraLobby2Game.Instance.replay;
 
+    /// <summary>Nobody but the user plays, so the match can wait for him. A replay is watched, and goes on.</summary>
+    public static bool isAlone => singlePlay && !ZanraLobby2Game.Instance.replay && !isMatchServer;
+
     /// <summary>
     /// This process is a match server: it plays a network match without a user, and is its authority.
     /// </summary>

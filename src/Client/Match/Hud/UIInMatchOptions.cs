@@ -3,7 +3,7 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>
-/// The options that can be changed during a match, and the way to give it up. The match goes on below.
+/// The options that can be changed during a match, and the way to give it up. A match without other people waits below.
 /// </summary>
 public partial class UIInMatchOptions : Component, IBackButtonEventHandler
 {
@@ -47,6 +47,9 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
 
     /// <summary>Shown while giving up is possible.</summary>
     public SceneObject giveSingle = null!;
+
+    /// <summary>Says whether the match goes on meanwhile.</summary>
+    public Label courseText = null!;
 
     public Label cameraModeText = null!;
 
@@ -232,6 +235,7 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
         {
             InputManager.Instance.AddBackButtonEventHandler(this);
             SetCameraModeText((int)(cameraDirectSwith?.currentSequence ?? default));
+            courseText.Key = Sideline.Engine.Current.RunsUnseen ? "OPTIONS_GOES_ON" : "OPTIONS_WAITS";
         }
     }
 

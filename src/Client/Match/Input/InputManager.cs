@@ -6,14 +6,19 @@ namespace Zanra;
 /// Gives the back key to the window that was opened last. Without one it offers to leave a training, and elsewhere opens
 /// the options: it is the first key that somebody at a desk tries.
 /// </summary>
+[AlwaysAwake]
 public sealed partial class InputManager : Component
 {
+    /// <summary>For so many seconds a match doesn't miss its player: a message of the desktop may have taken the keys.</summary>
+    private const double ShortAbsence = 2;
+
     /// <summary>A script may keep the back key from the match.</summary>
     public bool _isInputEnabled = true;
 
     private static InputManager? _instance;
 
     private readonly Stack<IBackButtonEventHandler> _backButtonEventHandlers = [];
+    private double _leftAt = double.PositiveInfinity;
 
     /// <summary>The one of this match, made when somebody first needs it.</summary>
     public static InputManager Instance => _instance.OrNull() ?? GameManager.Current.Object.Add<InputManager>();
@@ -50,9 +55,7 @@ public sealed partial class InputManager : Component
         }
         else if (!GameModeHelper.isTraining && !GameModeHelper.isBasicTraining)
         {
-            // Wherever their own key opens them, and nowhere else.
-            GameManager.Current.ui.Object.GetAllInChildren<KeyPress>()
-                .Find(static each => each.button == "Options")?.Press();
+            OpenOptions();
         }
         else if (Scene.Find<CompositionSystem>() is not { TakesBack: true } && WayOut() is { } leave
             && POPWindowUI_InGame.instance is { IsShowing: false } box)
@@ -71,9 +74,24 @@ public sealed partial class InputManager : Component
         {
             HandleBackButton();
         }
+
+        Sideline.Engine game = Sideline.Engine.Current;
+        if ((game.IsPaused || Time.Real - _leftAt > ShortAbsence) && !game.RunsUnseen && BackButtonHandlerCount == 0
+            && GameManager.Current is { isLoaded: true, state.behaviour: not GameBehaviour.ID.MatchResult })
+        {
+            OpenOptions();
+        }
     }
 
+    /// <inheritdoc/>
+    protected override void OnFocus(bool focused) => _leftAt = focused ? double.PositiveInfinity : Time.Real;
+
     protected override void OnDestroyed() => _instance = null;
+
+    /// <summary>Does so wherever their own key opens them, and nowhere else.</summary>
+    private static void OpenOptions()
+        => GameManager.Current.ui.Object.GetAllInChildren<KeyPress>()
+            .Find(static each => each.button == "Options")?.Press();
 
     /// <summary>What leaves the training that is being played; none in a match, and during a demonstration.</summary>
     private static Action? WayOut()

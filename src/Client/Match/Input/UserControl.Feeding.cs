@@ -6,7 +6,7 @@ namespace Zanra;
 /// <content>Changes on their way into the player's input, with the gestures that they are part of.</content>
 public sealed partial class UserControl
 {
-    private ButtonFeed Buttons => field ??= new ButtonFeed(this, user, static () => (float)Time.Real);
+    private ButtonFeed Buttons => field ??= new ButtonFeed(this, user, static () => (float)Time.Played);
 
     private bool IsPlayback => recorder?.mode == Recorder.Mode.Play;
 

@@ -48,7 +48,7 @@ public sealed partial class CharacterSkill : Component
     public VimorStyleEffect? vimorStyleEffect { get; set; }
 
     /// <summary>The character has just caught the ball, and buttons mean something else for a moment.</summary>
-    public bool hasReceiveBuff => Time.Real - lastTimeBallReceived < Define.RECEIVE_BUFF_DURATION;
+    public bool hasReceiveBuff => Time.Played - lastTimeBallReceived < Define.RECEIVE_BUFF_DURATION;
 
     /// <summary>The character has all its actions.</summary>
     public bool isSettingDone { get; private set; }

@@ -43,8 +43,8 @@ public sealed partial class CharacterAnimator
         Define? tuning = Define.Instance;
         if (tuning != null && tuning.SHOOT_SMOOTHER_INPTERP_USE)
         {
-            double end = Time.Real + tuning.SHOOT_SMOOTHER_INPTERP_DUR;
-            while (Time.Real < end)
+            double end = Time.Played + tuning.SHOOT_SMOOTHER_INPTERP_DUR;
+            while (Time.Played < end)
             {
                 float share = Math.Clamp(Time.Delta * tuning.SHOOT_SMOOTHER_INPTERP_VALUE, 0, 1);
                 animator.Speed = float.Lerp(animator.Speed, speed, share);

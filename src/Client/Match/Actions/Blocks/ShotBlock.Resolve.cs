@@ -142,8 +142,8 @@ public partial class ShotBlock
     /// <summary>A routine that has the shooter react after so many real seconds.</summary>
     public IEnumerator FalldownCoroutine(float seconds, Character? victim)
     {
-        waitTime = (float)Time.Real + seconds;
-        while (Time.Real < waitTime)
+        waitTime = (float)Time.Played + seconds;
+        while (Time.Played < waitTime)
         {
             yield return Wait.EndOfFrame;
         }

@@ -234,11 +234,11 @@ public sealed partial class AnkleBreaker
 
         if (startTime > 0)
         {
-            yield return Wait.RealSeconds(startTime);
+            yield return Wait.PlayedSeconds(startTime);
         }
 
-        double closing = Time.Real + (endTime - startTime);
-        while (Time.Real < closing && state.behaviour == move && ankleBreakerCharacterList.Count > 0)
+        double closing = Time.Played + (endTime - startTime);
+        while (Time.Played < closing && state.behaviour == move && ankleBreakerCharacterList.Count > 0)
         {
             if (NextVictim() is { } victim && ReactionOf(victim, type, isLeft) is { } reaction)
             {

@@ -63,7 +63,7 @@ public class Chipout : CharacterBehaviour
     }
 
     public override bool CanBehaviour()
-        => (float)Time.Real - _startTime >= Define.CHIPOUT_COOL_TIME && isInAir
+        => (float)Time.Played - _startTime >= Define.CHIPOUT_COOL_TIME && isInAir
             && character.currentBehaviour?.charBehavID != ID.AutoDefstance;
 
     public override void ProcessSingleBehaviour() => StartChipout();
@@ -187,7 +187,7 @@ public class Chipout : CharacterBehaviour
 
     public override void OnAnimEnd(string animState) => KeepOrRunOn();
 
-    protected override void OnEnabled() => _startTime = (float)Time.Real;
+    protected override void OnEnabled() => _startTime = (float)Time.Played;
 
     /// <summary>Writes into the state where and how hard the ball is hit, if it is.</summary>
     private void AimTap(float seconds)

@@ -25,7 +25,7 @@ public sealed partial class BallServer
         Vec3? velocity,
         BallBehaviour.Type ballBehavType)
     {
-        float now = (float)Time.Real;
+        float now = (float)Time.Played;
         if (reboundReqList.Count == 0)
         {
             reboundOwnedSendTime = now + MathF.Min(LongestContest, reqOwnedTime - GameTime.local);
@@ -48,7 +48,7 @@ public sealed partial class BallServer
     /// <summary>Gives the ball to the winner once the contest is over, unless somebody holds it already.</summary>
     public void UpdateRequestedReboundOwned()
     {
-        if (reboundReqList.Count == 0 || reboundOwnedSendTime <= 0 || Time.Real < reboundOwnedSendTime)
+        if (reboundReqList.Count == 0 || reboundOwnedSendTime <= 0 || Time.Played < reboundOwnedSendTime)
         {
             return;
         }

@@ -99,7 +99,7 @@ public sealed class CharacterBallControl : BallBehaviour
         if (ball.prevState is { behaviour: ID.PASS } pass && Owner is { } receiver
             && pass.passReceiver == receiver.charID)
         {
-            receiver.skill.lastTimeBallReceived = (float)Time.Real;
+            receiver.skill.lastTimeBallReceived = (float)Time.Played;
         }
     }
 
@@ -111,7 +111,7 @@ public sealed class CharacterBallControl : BallBehaviour
             ball.SetLastPass(null);
         }
 
-        ball.SetAssistDuration(state.charBehaviour, ID.OWNED, (float)Time.Real);
+        ball.SetAssistDuration(state.charBehaviour, ID.OWNED, (float)Time.Played);
         if (Owner is not { } owner)
         {
             return;

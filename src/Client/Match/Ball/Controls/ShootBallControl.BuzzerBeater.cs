@@ -55,7 +55,7 @@ public sealed partial class ShootBallControl
         gameManager.manual = true;
         gameManager.IsBuzzerBeater = true;
         Time.Scale = Define.SLOW_MOTION_POWER;
-        slowMotionStartTime = (float)Time.Real;
+        slowMotionStartTime = (float)Time.Played;
         ArcadeTargetInfo.cameraMovement?.StartSlowMotion();
     }
 }

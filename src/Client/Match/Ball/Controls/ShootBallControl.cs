@@ -83,7 +83,7 @@ public sealed partial class ShootBallControl : BallBehaviour
 
     public override void ManualUpdate(float deltaTime)
     {
-        if (gameManager.isSlowMotionEnabled && Time.Real - Define.SLOW_MOTINO_DURATION >= slowMotionStartTime)
+        if (gameManager.isSlowMotionEnabled && Time.Played - Define.SLOW_MOTINO_DURATION >= slowMotionStartTime)
         {
             EndSlowMotion();
         }
@@ -127,7 +127,7 @@ public sealed partial class ShootBallControl : BallBehaviour
         }
 
         DrawCircularSector();
-        ball.SetAssistDuration(state.charBehaviour, ID.SHOOT, (float)Time.Real);
+        ball.SetAssistDuration(state.charBehaviour, ID.SHOOT, (float)Time.Played);
         if (!GameModeHelper.isTraining)
         {
             StartSkillName();

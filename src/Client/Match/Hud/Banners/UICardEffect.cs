@@ -49,7 +49,7 @@ public partial class UICardEffect : Component
             return;
         }
 
-        float now = (float)Time.Real;
+        float now = (float)Time.Played;
         IEnumerable<Element> popUps = notice.card_effects.Count >= size
             ? elementList
             : elementList.SkipWhile(popUp => popUp.time + clipLength >= now);

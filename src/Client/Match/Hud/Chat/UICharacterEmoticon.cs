@@ -45,13 +45,13 @@ public sealed partial class UICharacterEmoticon : Component
     {
         ClipGroup? own = Array.Find(triggerGroups, group => group.clipName == currentKey)?.clipGroup;
         duration -= own?.length ?? defaultLength;
-        (startTime, isOn) = (Time.Real, false);
+        (startTime, isOn) = (Time.Played, false);
         animator.SetTrigger(own?.trigger ?? defaultTrigger);
     }
 
     protected override void OnFrame()
     {
-        if (!isOn && Time.Real > startTime + duration)
+        if (!isOn && Time.Played > startTime + duration)
         {
             animator.SetTrigger(END_TRIGGER);
             isOn = true;

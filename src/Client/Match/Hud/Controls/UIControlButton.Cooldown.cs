@@ -67,7 +67,7 @@ public partial class UIControlButton
         shadeImage.OrNull()?.Rest = isWaiting ? Math.Clamp(remaining / task.cooldownTime, 0, 1) : 0;
     }
 
-    private static float Now => (float)Time.Real;
+    private static float Now => (float)Time.Played;
 
     private static float PartRestored(Character user)
     {

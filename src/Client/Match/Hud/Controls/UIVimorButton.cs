@@ -120,7 +120,7 @@ public partial class UIVimorButton : Component
 
     public void OnVimorDown()
     {
-        if (!interactable && Time.Real - lastTimeHelperShowedUp > Define.TIMER_HELPERVIMOR)
+        if (!interactable && Time.Played - lastTimeHelperShowedUp > Define.TIMER_HELPERVIMOR)
         {
             if (character != null && vimor is { } gauge)
             {
@@ -128,7 +128,7 @@ public partial class UIVimorButton : Component
                     character.charID, UIPlayHelper.Category.Vimor, (int)gauge.current.charBehavID);
             }
 
-            lastTimeHelperShowedUp = Time.Real;
+            lastTimeHelperShowedUp = Time.Played;
         }
 
         isPressed = true;
@@ -201,9 +201,9 @@ public partial class UIVimorButton : Component
 
     public void UpdateText()
     {
-        if (isInitialized && vimor is { } gauge && Time.Real - elapsedTime > Define.VIMOR_UI_UPDATE_INTERVAL)
+        if (isInitialized && vimor is { } gauge && Time.Played - elapsedTime > Define.VIMOR_UI_UPDATE_INTERVAL)
         {
-            elapsedTime = Time.Real;
+            elapsedTime = Time.Played;
             WriteFigures(gauge);
         }
     }

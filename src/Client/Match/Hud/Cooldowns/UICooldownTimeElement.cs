@@ -59,9 +59,9 @@ public partial class UICooldownTimeElement : Component
 
     private IEnumerator Fill(float startTime, float endTime)
     {
-        while (Time.Real < endTime)
+        while (Time.Played < endTime)
         {
-            shadowImage?.Rest = Math.Clamp((endTime - (float)Time.Real) / (endTime - startTime), 0, 1);
+            shadowImage?.Rest = Math.Clamp((endTime - (float)Time.Played) / (endTime - startTime), 0, 1);
             yield return null;
         }
     }

@@ -20,7 +20,7 @@ public sealed class InputAnalyzer
     public void UpdateInput(bool triangle, bool rectangle, bool cross, bool circle, Vector3 move)
         => inputSnapShotRecord.Add(new InputSnapShotRecord
         {
-            time = (float)Time.Real,
+            time = (float)Time.Played,
             moveInput = move,
             buttonInput = BoolArrayToInt([triangle, rectangle, cross, circle]),
         });
@@ -56,7 +56,7 @@ public sealed class InputAnalyzer
             return null;
         }
 
-        float start = (float)Time.Real - Window;
+        float start = (float)Time.Played - Window;
         ZanraAction action = new();
         for (int index = 0; index < inputSnapShotRecord.Count - 1; index++)
         {

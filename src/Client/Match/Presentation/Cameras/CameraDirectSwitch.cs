@@ -9,6 +9,7 @@ namespace Zanra;
 /// object, which lies above the camera's pivot.
 /// </summary>
 [StepOrder(MatchStep.Cameras)]
+[AlwaysAwake]
 public partial class CameraDirectSwitch : Component
 {
     /// <summary>The follow camera.</summary>
@@ -169,7 +170,7 @@ public partial class CameraDirectSwitch : Component
                 break;
             case CameraDirectTypes.Smooth:
                 arcadeCamera?.Use = false;
-                yield return Wait.Seconds(duration);
+                yield return Wait.RealSeconds(duration);
                 break;
             case CameraDirectTypes.HighAngle or CameraDirectTypes.WideView:
                 ResetOverView();
@@ -183,7 +184,7 @@ public partial class CameraDirectSwitch : Component
         ArcadeTargetInfo.cameraDefaultMode = next == CameraDirectTypes.Default;
         if (next == CameraDirectTypes.Smooth)
         {
-            yield return Wait.Seconds(duration);
+            yield return Wait.RealSeconds(duration);
         }
 
         yield return null;

@@ -144,7 +144,7 @@ internal sealed class Notices
                 {
                     charID = character.charID,
                     cooldownIndex = index,
-                    cooldownTime = cooldowns.GetTaskByIndex(index).endTime - (float)Time.Real,
+                    cooldownTime = cooldowns.GetTaskByIndex(index).endTime - (float)Time.Played,
                 });
             }
         }

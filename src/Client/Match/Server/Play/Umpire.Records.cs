@@ -228,7 +228,7 @@ internal sealed partial class Umpire
     private static bool IsResting(Character character, ID action)
         => character.skill.cooldownTime is { } cooldowns
             && cooldowns.IsWaitingCooldown(action, out int index, bCheckStackCount: false)
-            && cooldowns.GetTaskByIndex(index).endTime - Time.Real > CooldownLead;
+            && cooldowns.GetTaskByIndex(index).endTime - Time.Played > CooldownLead;
 
     private static ActionFailType FindFaultOfPass(Character passer, CharacterState record)
         => Character.GetByID(record.receiver) is not { } receiver ? ActionFailType.Pass_Not_ReceiverCharacter

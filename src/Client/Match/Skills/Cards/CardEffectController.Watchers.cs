@@ -88,7 +88,7 @@ public sealed partial class CardEffectController
     {
         List<Character> opponents = Character.GetAllByTeam(character.opponentTeam);
         Predicate<Character> bites = opponent => IsBlocking(opponent) && IsNear(opponent);
-        for (double end = Time.Real + seconds; Time.Real < end;)
+        for (double end = Time.Played + seconds; Time.Played < end;)
         {
             if (opponents.Exists(bites))
             {
@@ -104,7 +104,7 @@ public sealed partial class CardEffectController
 
     private IEnumerator WatchFakeResistance(float seconds, Character shooter)
     {
-        for (double end = Time.Real + seconds; Time.Real <= end;)
+        for (double end = Time.Played + seconds; Time.Played <= end;)
         {
             if (IsBlocking(character) && IsNear(shooter))
             {
@@ -132,7 +132,7 @@ public sealed partial class CardEffectController
             => CharacterBehaviourEx.IsAction(defender.state, ActionType.Block) && defender.state.success
                 && RandomEx.Percent(
                     100 * character.GetApplySpecificStat(MentorBehaviour.ID.CenterTenacityActiveRate, 0));
-        for (double end = Time.Real + seconds; Time.Real < end;)
+        for (double end = Time.Played + seconds; Time.Played < end;)
         {
             if (defenders.Find(isAnswered) is { } blocker)
             {

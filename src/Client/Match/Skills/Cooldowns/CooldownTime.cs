@@ -4,8 +4,8 @@ namespace Zanra;
 
 /// <summary>
 /// Keeps a character's actions waiting after they were used. A cooldown starts when one of its actions begins or ends,
-/// and ends with its time, with a state that the tables name, or when the authority says so. Its times are real time,
-/// which neither pauses nor slows with the match.
+/// and ends with its time, with a state that the tables name, or when the authority says so. Slow motion
+/// doesn't lengthen its times.
 /// </summary>
 public sealed partial class CooldownTime : Component
 {
@@ -40,7 +40,7 @@ public sealed partial class CooldownTime : Component
     /// <summary>Whether cooldowns run out here: in single play, and also on a match server.</summary>
     public bool isSinglePlayer => GameModeHelper.decides;
 
-    private static float Now => (float)Time.Real;
+    private static float Now => (float)Time.Played;
 
     /// <summary>Replays show what happened; nothing starts, waits or ends in them.</summary>
     private static bool IsReplay => ReplayManager.isHighlightMode || ReplayManager.isReplayingMode;

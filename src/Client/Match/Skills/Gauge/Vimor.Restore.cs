@@ -128,14 +128,14 @@ public partial class Vimor
             return;
         }
 
-        float elapsed = elapsedTime == 0 ? 0 : (float)(Time.Real - elapsedTime);
+        float elapsed = elapsedTime == 0 ? 0 : (float)(Time.Played - elapsedTime);
         if (elapsed > Define.VIMOR_RECOVERY_INTERVAL
             && character.currentBehaviour is { } action && !IsVimor(action.charBehavID))
         {
             Restore(elapsed * (GameModeHelper.isTraining ? Define.VIMOR_RECOVERY_TRAINING_INTERVAL : 1), true, false);
         }
 
-        elapsedTime = Time.Real;
+        elapsedTime = Time.Played;
     }
 
     /// <summary>A developer fills his own player's gauge with F.</summary>

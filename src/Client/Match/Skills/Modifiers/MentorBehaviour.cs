@@ -30,7 +30,7 @@ public sealed partial class MentorBehaviour : Component
         => !Enabled ? 0
             : duration <= 0 ? -1
             : startTime <= 0 ? 0
-            : MathF.Max(0, duration - (float)(Time.Real - startTime));
+            : MathF.Max(0, duration - (float)(Time.Played - startTime));
 
     public static bool IsStatID(ID id) => id is >= ID.DunknLayupStat and <= ID.VimorRecoveryStat;
 
@@ -52,7 +52,7 @@ public sealed partial class MentorBehaviour : Component
         }
 
         _timer?.Stop();
-        startTime = bEnable ? Time.Real : 0;
+        startTime = bEnable ? Time.Played : 0;
         if (bEnable && duration > 0)
         {
             _timer = Run(EnableForDuration());
@@ -63,7 +63,7 @@ public sealed partial class MentorBehaviour : Component
 
     public IEnumerator EnableForDuration()
     {
-        startTime = Time.Real;
+        startTime = Time.Played;
         yield return Wait.Seconds(duration);
         SetEnable(false);
     }

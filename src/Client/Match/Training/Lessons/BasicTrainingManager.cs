@@ -63,7 +63,7 @@ public sealed partial class BasicTrainingManager : Singleton<BasicTrainingManage
     public bool Teaches(ID id) => trainingBehaviourBundle.ContainsKey(id);
 
     /// <summary>The pupil has done something: the trainer waits with his next hint.</summary>
-    public void ResetTime() => cycleTime = (float)Time.Real;
+    public void ResetTime() => cycleTime = (float)Time.Played;
 
     public void UpdateCurrentBehaviour(ID id)
     {
@@ -131,7 +131,7 @@ public sealed partial class BasicTrainingManager : Singleton<BasicTrainingManage
 
     protected override void OnFrame()
     {
-        if (currentTrainingBehaviour is { } lesson && Time.Real - cycleTime > lesson.onCycleDuration)
+        if (currentTrainingBehaviour is { } lesson && Time.Played - cycleTime > lesson.onCycleDuration)
         {
             lesson.Invoke(BasicTrainingBehaviour.BasicTrainingEvents.OnCycle);
         }

@@ -44,7 +44,7 @@ public sealed partial class TutorialManager : Singleton<TutorialManager>
     public Routine Initialize() => Run(_Initialize());
 
     /// <summary>The learner has done something: what comes in every quiet moment waits.</summary>
-    public void ResetTime() => cycleTime = (float)Time.Real;
+    public void ResetTime() => cycleTime = (float)Time.Played;
 
     public void UpdateCurrentBehaviour(ID id)
     {
@@ -97,7 +97,7 @@ public sealed partial class TutorialManager : Singleton<TutorialManager>
 
     protected override void OnFrame()
     {
-        if (current is { } step && Time.Real - cycleTime > step.onCycleDelay)
+        if (current is { } step && Time.Played - cycleTime > step.onCycleDelay)
         {
             step.Invoke(TutorialBehaviour.TutorialEvent.OnCycle);
         }

@@ -61,7 +61,7 @@ public class BackstepJumpShot : CharacterBehaviour
 
     protected override bool outlastsClip => mode == ActionMode.ReceiveWait;
 
-    private float secondsSinceCall => (float)Time.Real - passReqStartTime;
+    private float secondsSinceCall => (float)Time.Played - passReqStartTime;
 
     public override bool CanBehaviour()
         => server && character.IsAttackTeam()
@@ -100,7 +100,7 @@ public class BackstepJumpShot : CharacterBehaviour
         }
 
         passReqWait = vimorReceiveDuration;
-        passReqStartTime = (float)Time.Real;
+        passReqStartTime = (float)Time.Played;
         OnPassReq();
         if (character.charType == CharacterType.USER_ORIGINAL)
         {

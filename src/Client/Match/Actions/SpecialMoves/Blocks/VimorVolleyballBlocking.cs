@@ -117,7 +117,7 @@ public class VimorVolleyballBlocking : ShotBlock
 
     private static IEnumerator FellShooter(float seconds, Character victim)
     {
-        yield return Wait.RealSeconds(seconds);
+        yield return Wait.PlayedSeconds(seconds);
         yield return Wait.EndOfFrame;
         if (Ball.Current.Find(BallBehaviour.ID.PHYSICS) is not null && !victim.IsDestroyed
             && victim.skill.CanZanraBehaviour(ID.BlockedJumpshot))

@@ -18,7 +18,7 @@ public class VimorSpinMove : GhostRun
 
     public override ActionClips clips => s_clips;
 
-    private bool isCoolDown => Time.Real < lastTime + Define.VIMOR_SPIN_MOVE_COOL_TIME;
+    private bool isCoolDown => Time.Played < lastTime + Define.VIMOR_SPIN_MOVE_COOL_TIME;
 
     public override bool CanBehaviour() => ownsBall && !isCoolDown;
 
@@ -46,7 +46,7 @@ public class VimorSpinMove : GhostRun
 
     protected override void OnDisabled()
     {
-        lastTime = isRunning ? Time.Real : lastTime;
+        lastTime = isRunning ? Time.Played : lastTime;
         base.OnDisabled();
     }
 

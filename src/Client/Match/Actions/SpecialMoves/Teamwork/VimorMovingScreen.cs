@@ -32,7 +32,7 @@ public class VimorMovingScreen : CharacterBehaviour
 
     public override void ProcessMultiBehaviour()
     {
-        SetTime(Time.Real);
+        SetTime(Time.Played);
         _met.Clear();
         StartMovingScreen(ActionMode.Start);
     }
@@ -91,7 +91,7 @@ public class VimorMovingScreen : CharacterBehaviour
             character.SendCharacterStateImmediately(state);
         }
 
-        lastTime = Time.Real;
+        lastTime = Time.Played;
     }
 
     protected override void OnFrame()
@@ -101,13 +101,13 @@ public class VimorMovingScreen : CharacterBehaviour
             return;
         }
 
-        double lasted = Time.Real - startTime;
+        double lasted = Time.Played - startTime;
         if (lasted > Define.VIMOR_MOVING_SCREEN_DURATION_MAX
             || (!vimorInput && lasted > Define.VIMOR_MOVING_SCREEN_DURATION_MIN))
         {
             EndMovingScreen();
         }
-        else if (Time.Real - lastTime > Define.VIMOR_MOVING_SCREEN_SYNC)
+        else if (Time.Played - lastTime > Define.VIMOR_MOVING_SCREEN_SYNC)
         {
             StartMovingScreen(ActionMode.Continue);
         }

@@ -203,7 +203,7 @@ public sealed partial class DialogueDisplay : Component
         isHeldOver &= isPlayed;
         if (Input.WasPressed(Key.Space))
         {
-            heldSince = Time.Real;
+            heldSince = Time.Played;
             OnPointClick();
         }
         else if (!Input.IsDown(Key.Space))
@@ -215,7 +215,7 @@ public sealed partial class DialogueDisplay : Component
                 OnPointClick();
             }
         }
-        else if (Time.Real - heldSince > SecondsToRunOn)
+        else if (Time.Played - heldSince > SecondsToRunOn)
         {
             OnPointClick();
         }
