@@ -38,10 +38,13 @@ public sealed partial class Ball
     public static bool IsInRage(Character shooter) => shooter.GetRageShotBuff() is not null
         && Stage.Current.DistanceToRim(shooter.Transform.Position) < Define.SHOOT_RESTRICTED_DIST_TORIM;
 
-    /// <summary>Takes a record from the authority and files it under its time.</summary>
+    /// <summary>
+    /// Takes a record from the authority and files it under its time. A replay knows the ball's way: what its players ask
+    /// for, such as a pass that was intercepted, changes nothing.
+    /// </summary>
     public void ProcessPacket(BallState pkt)
     {
-        if (pkt.behaviour == BallBehaviour.ID.NONE)
+        if (pkt.behaviour == BallBehaviour.ID.NONE || ReplayManager.isReplayingMode)
         {
             return;
         }

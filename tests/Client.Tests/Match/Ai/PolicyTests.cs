@@ -113,6 +113,18 @@ public sealed class PolicyTests
         }
     }
 
+    [Fact]
+    public void The_computers_players_know_every_special_move()
+    {
+        using TestGame game = new();
+        HashSet<int> known = [.. RLActionLoader.Instance.MetaList.Select(action => action.id)];
+        known.IntersectWith(RLAIConfig.instance.RuleSkillListDict.Values.SelectMany(actions => actions));
+
+        Assert.All(
+            Enum.GetValues<CharacterBehaviour.ID>().Where(id => VimorTable.Find_charBehavID((int)id) is not null),
+            move => Assert.Contains((int)move, known));
+    }
+
     [Theory]
     [InlineData(-7.5f, 2f)]
     [InlineData(-7.8f, 14f)]

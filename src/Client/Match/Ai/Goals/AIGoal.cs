@@ -55,7 +55,7 @@ public class AIGoal
 
     public Transform rim => Stage.Current.rim;
 
-    internal static float now => (float)Time.Real;
+    internal static float now => (float)Time.Played;
 
     public AICoreData GetAICoreData() => character.aiControl.aiCoreData;
 

@@ -40,6 +40,7 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
             || Blocks()
             || (MayStart(ID.StealAndCatch) && IExtractor.GetCanSteal(User) && Play(ID.StealAndCatch))
             || PlayIfItMayStart(ID.VimorInterceptCatch)
+            || (ball.owner?.state.behaviour == ID.Dribble && PlayIfItMayStart(ID.VimorDashSteal))
             || (PlayerCount == 1 && room > Alone && CutsOff())
             || (isSparring && LetsPass());
 
@@ -73,6 +74,7 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
             && DeepLearningAIController.CanBlock(User) && CanBlockByNash()
             && Dares(config.Shotblock_probability, ref lastForbitShotblockTime)
             && (PlayIfItMayStart(ID.VimorVolleyballBlocking) || PlayIfItMayStart(ID.BlockAndCatch)
+                || PlayIfItMayStart(ID.VimorExBlockAndCatch) || PlayIfItMayStart(ID.VimorPowerBlock)
                 || Play(ID.ShotBlock));
 
     private bool LetsPass()

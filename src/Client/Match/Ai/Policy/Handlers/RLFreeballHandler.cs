@@ -64,14 +64,22 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
     private bool Rebounds()
         => CheckCanImmiAction(lastForbidReboundTime) && DeepLearningAIController.CanRebound(User)
             && Dares(config.Rebound_probability, ref lastForbidReboundTime)
-            && (PlayIfItMayStart(ID.VimorTabDunk) || PlayIfItMayStart(ID.PowerRebound) || Play(ID.TipIn)
+            && (PlayIfItMayStart(ID.VimorTabDunk) || SlapsOut() || PlayIfItMayStart(ID.PowerRebound) || Play(ID.TipIn)
                 || Play(ID.TabDunk) || Play(ID.Rebound));
 
     private bool Dives()
         => CheckCanImmiAction(lastForbidDivingcatchTime) && ImmeActionDict.ContainsKey(ID.Divingcatch)
             && DeepLearningAIController.CanDivingcatch(User)
             && Dares(config.Divingcatch_probability, ref lastForbidDivingcatchTime)
-            && Play(ID.Divingcatch);
+            && (PlayIfItMayStart(ID.DivingSmash) || Play(ID.Divingcatch));
+
+    /// <summary>Slaps a miss to a team-mate who stands free outside.</summary>
+    private bool SlapsOut()
+        => MayStart(ID.VimorManualChipout)
+            && Character.GetAllByTeam(User.team).Find(mate => mate != User
+                && IExtractor.GetBaseketDistance(mate) > OutOfTheWay && GetNearestOpponentDistance(mate) > Alone) is { } mate
+            && WayTo(mate.position) is Vector3 way
+            && Play(RLAction.MakeVimorAction(0.3f, way.X, way.Z));
 
     /// <summary>
     /// The dash is worth it: an opponent is nearest to a low ball, but not there yet, and not by much.
