@@ -19,12 +19,27 @@ public static partial class LoadingPageCharacterTable
 
     public static bool IsCharacterPageEnabled(int _characterID) => Enabled().Exists(row => row.id == _characterID);
 
-    /// <summary>Anyone whom the current language may show, or none.</summary>
+    private static readonly HashSet<int> s_shown = [];
+
+    /// <summary>Anyone whom the current language may show, and nobody twice before all were shown; or none.</summary>
     public static Row? GetRandomRow()
     {
         List<Row> enabled = Enabled();
+        if (enabled.TrueForAll(row => s_shown.Contains(row.id)))
+        {
+            s_shown.Clear();
+        }
+
+        List<Row> unseen = enabled.FindAll(row => !s_shown.Contains(row.id));
+        if (unseen.Count == 0)
+        {
+            return null;
+        }
+
         // Nobody's match may differ because of a picture.
-        return enabled.Count == 0 ? null : enabled[Chance.Show.Range(0, enabled.Count)];
+        Row chosen = unseen[Chance.Show.Range(0, unseen.Count)];
+        s_shown.Add(chosen.id);
+        return chosen;
     }
 
     private static List<Row> Enabled() => LocalizationManager.Instance.GetLanguage() switch

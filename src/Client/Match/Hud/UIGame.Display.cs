@@ -38,6 +38,7 @@ public partial class UIGame
         if (MessengerManager.Instance?.IsNet != true)
         {
             Show(plays.controls?.chatList.OrNull()?.Object, false);
+            Show(plays.antenna, EventCenterManager.current_group == UIPingDisplay.PretendingGroup);
         }
     }
 

@@ -12,7 +12,7 @@ public sealed partial class UIPingDisplay : Component
     private const int SinglePlayImage = 2;
 
     /// <summary>The step of the three-on-three tutorial that passes for a match among people.</summary>
-    private const int PretendingGroup = 30;
+    public const int PretendingGroup = 30;
 
     /// <summary>The bars, from the worst connection to the best.</summary>
     public List<SceneObject> images = [];

@@ -18,7 +18,10 @@ function SetUserName:OnStart()
     slot:SetData(head)
     if head == 0 then slot:Select() end
   end
-  self:Suggest()
+  -- Whoever has just named his account means that name.
+  local field = window.NameInput
+  field.Text = UsersDataManager.instance.LoginAccount
+  if field.Text == "" or not CommonFunc.CheckGreenWord(field.Text) then self:Suggest() end
 end
 
 -- The field refuses what is too long, and so may refuse a drawn name.

@@ -110,7 +110,10 @@ public sealed partial class ZanraGame_Main
         void Read(string key, ref int value) => value = detail.Int(key, value);
     }
 
-    /// <summary>Opens one window at most, and each of them once in a run.</summary>
+    /// <summary>
+    /// Opens one window at most in a run: whoever comes back from a match wants to play on, and what there is to take has
+    /// its mark.
+    /// </summary>
     private static void Greet()
     {
         if (!IsPastTutorial)
@@ -135,6 +138,12 @@ public sealed partial class ZanraGame_Main
         else
         {
             GameProfitLoginCtrl.ShowPuzzleDraw();
+            if (GameProfitLoginCtrl.IfShowPuzzleDrawTwice && GameProfitLoginCtrl.IfShowProfitLoginTwice)
+            {
+                return;
+            }
         }
+
+        GameProfitLoginCtrl.IfShowPuzzleDrawTwice = GameProfitLoginCtrl.IfShowProfitLoginTwice = false;
     }
 }
