@@ -128,8 +128,8 @@ public sealed partial class LobbyRoadTests : IDisposable
     {
         _player.Click("Right/Settings");
         _player.Click("Music/Switch");
-        _player.Click("SET_JOYSTICK/Switch");
-        Assert.False(GlobalConfigureManager.OPEN_BACKGROUND_MUSIC || GlobalConfigureManager.SET_JOYSTICK);
+        _player.Click("SET_PLAY_HELPER/Switch");
+        Assert.False(GlobalConfigureManager.OPEN_BACKGROUND_MUSIC || GlobalConfigureManager.SET_PLAY_HELPER);
         Assert.True(GlobalConfigureManager.OPEN_ENVIRONMENT_MUSIC);
         _player.Click("SHOW_MARKS/Switch");
         _player.Click("Camera/Next");

@@ -9,8 +9,11 @@ namespace Zanra;
 [AlwaysAwake]
 public sealed partial class InputManager : Component
 {
-    /// <summary>For so many seconds a match doesn't miss its player: a message of the desktop may have taken the keys.</summary>
-    private const double ShortAbsence = 2;
+    /// <summary>
+    /// For so many seconds a match doesn't miss its player: a message of the desktop may have taken the keys, or the machine
+    /// its time.
+    /// </summary>
+    private const double ShortAbsence = 3;
 
     /// <summary>A script may keep the back key from the match.</summary>
     public bool _isInputEnabled = true;
@@ -19,6 +22,7 @@ public sealed partial class InputManager : Component
 
     private readonly Stack<IBackButtonEventHandler> _backButtonEventHandlers = [];
     private double _leftAt = double.PositiveInfinity;
+    private double _missed;
 
     /// <summary>The one of this match, made when somebody first needs it.</summary>
     public static InputManager Instance => _instance.OrNull() ?? GameManager.Current.Object.Add<InputManager>();
@@ -66,7 +70,7 @@ public sealed partial class InputManager : Component
         }
     }
 
-    protected override void OnCreated() => _instance = this;
+    protected override void OnCreated() => (_instance, _missed) = (this, Sideline.Engine.Current.Clock.Missed);
 
     protected override void OnFrame()
     {
@@ -75,8 +79,7 @@ public sealed partial class InputManager : Component
             HandleBackButton();
         }
 
-        Sideline.Engine game = Sideline.Engine.Current;
-        if ((game.IsPaused || Time.Real - _leftAt > ShortAbsence) && !game.RunsUnseen && BackButtonHandlerCount == 0
+        if (HasBeenAway() && !Sideline.Engine.Current.RunsUnseen && BackButtonHandlerCount == 0
             && GameManager.Current is { isLoaded: true, state.behaviour: not GameBehaviour.ID.MatchResult })
         {
             OpenOptions();
@@ -92,6 +95,16 @@ public sealed partial class InputManager : Component
     private static void OpenOptions()
         => GameManager.Current.ui.Object.GetAllInChildren<KeyPress>()
             .Find(static each => each.button == "Options")?.Press();
+
+    /// <summary>Whether the player comes back to the window, or has turned to another some time ago. Told once.</summary>
+    private bool HasBeenAway()
+    {
+        double missed = Sideline.Engine.Current.Clock.Missed;
+        bool isAway = missed - _missed > ShortAbsence || Time.Real - _leftAt > ShortAbsence;
+        _missed = missed;
+        _leftAt = isAway ? double.PositiveInfinity : _leftAt;
+        return isAway;
+    }
 
     /// <summary>What leaves the training that is being played; none in a match, and during a demonstration.</summary>
     private static Action? WayOut()

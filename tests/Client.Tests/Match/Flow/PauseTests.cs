@@ -23,7 +23,7 @@ public sealed class PauseTests
         using HeadlessMatch match = new();
         match.Begin(match.User);
         match.Engine.SetFocused(false);
-        match.Play(1);
+        match.Play(2);
         Assert.False(Options.Object.Active);
         match.Play(2);
         float clock = match.MatchClock;
@@ -37,10 +37,8 @@ public sealed class PauseTests
         Assert.False(Options.Object.Active);
         Assert.InRange(match.MatchClock, 0, clock - 2);
 
-        // As a window does that is minimised.
-        match.Engine.SetPaused(true);
-        match.Play(0.02);
-        match.Engine.SetPaused(false);
+        // As a window does that was minimised.
+        match.Engine.Clock.Miss(60);
         match.Play(1);
         Assert.True(Options.Object.Active);
     }
