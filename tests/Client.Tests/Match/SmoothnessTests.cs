@@ -33,6 +33,27 @@ public sealed class SmoothnessTests : IDisposable
     }
 
     [Fact]
+    public void A_pass_that_slips_through_the_hands_falls_at_once()
+    {
+        _match.Engine.Input.Press(HeadlessMatch.Pass);
+        _match.PlayUntil(() => _match.User.state.behaviour == CharacterBehaviour.ID.Pass, 1);
+        _match.Mate.m_bReceiveFail = true;
+        _match.PlayUntil(() => _match.Ball.state.behaviour == BallBehaviour.ID.PASS, 2);
+
+        Vector3 last = default;
+        float slowest = float.MaxValue;
+        _match.PlayUntil(
+            () =>
+            {
+                slowest = MathF.Min(slowest, Vector3.Distance(last, _match.Ball.SeenPosition) * 60);
+                last = _match.Ball.SeenPosition;
+                return _match.Ball.state.behaviour == BallBehaviour.ID.PHYSICS && last.Y < 0.5f;
+            },
+            3);
+        Assert.True(slowest > 0.5f, $"The ball hangs in the air, at {slowest:0.00} m/s.");
+    }
+
+    [Fact]
     public void A_pivot_out_of_a_fake_takes_the_ball_down_with_it()
     {
         _match.Tilt(0, -1);

@@ -88,8 +88,10 @@ public sealed partial class GameManager : Singleton<GameManager>
 
     public bool isDuringGame => state.behaviour is GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear;
 
-    /// <summary>A basket has been made, and nobody plays until the next attack. In a training play goes on.</summary>
-    public bool isAfterBasket => state.behaviour == GameBehaviour.ID.GoalIn && !GameModeHelper.isNotMainMode;
+    /// <summary>An attack is over, and nobody plays until the next one. In a training play goes on.</summary>
+    public bool isBetweenAttacks
+        => state.behaviour is GameBehaviour.ID.GoalIn or GameBehaviour.ID.ShotclockViolation
+            && !GameModeHelper.isNotMainMode;
 
     /// <summary>Puts everything where a match begins.</summary>
     public void Initialize()

@@ -12,7 +12,7 @@ public sealed partial class CharacterMove
     /// <summary>The stance that was chosen last.</summary>
     public string defensiveCheckAnimation = StandingCheck;
 
-    private const string StandingCheck = "defensive_check_stand";
+    internal const string StandingCheck = "defensive_check_stand";
     private const string AdvancingCheck = "defensive_check_front";
     private const string RetreatingCheck = "defensive_check_back";
 

@@ -104,21 +104,27 @@ public sealed partial class CharacterMove
             return "move_passreq";
         }
 
-        return gameManager.isAfterBasket ? SelectMood()
+        return gameManager.isBetweenAttacks ? SelectMood()
             : gameManager.state.behaviour == GameBehaviour.ID.Jumpball ? "stand_ready"
             : "Move";
     }
 
-    /// <summary>After a basket nobody is on his guard, and each takes it in his own way.</summary>
-    private string SelectMood() => (character.IsAttackTeam(), (charID + gameManager.state.turn) % 3) switch
+    /// <summary>After an attack nobody is on his guard, and each takes its end in his own way.</summary>
+    private string SelectMood()
     {
-        (true, 0) => "applaud",
-        (false, 0) => "LoseMove",
-        (false, 1) => "draw",
-        _ => "unwind",
-    };
+        bool isPleased = character.IsAttackTeam() == (gameManager.state.behaviour == GameBehaviour.ID.GoalIn);
+        return (isPleased, (charID + gameManager.state.turn) % 3) switch
+        {
+            (true, 0) => "applaud",
+            (false, 0) => "LoseMove",
+            (false, 1) => "draw",
+            _ => "unwind",
+        };
+    }
 
-    /// <summary>Lets who stands or runs show what he thinks of a basket. Every client does it for everybody.</summary>
+    /// <summary>
+    /// Lets who stands or runs show what he thinks of how an attack ended. Every client does it for everybody.
+    /// </summary>
     public void Unwind() => ChangeMotionstateOnly(SelectAnimation());
 
     public bool CheckRebound() => character.CheckRebound();

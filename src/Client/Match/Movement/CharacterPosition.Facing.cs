@@ -111,7 +111,22 @@ public sealed partial class CharacterPosition
         CharacterState state = State;
         Character? target = state.lookTarget == 0 ? null : Character.GetByID(state.lookTarget);
         isLooking = target != null && target != character;
-        return isLooking ? VectorEx.Yaw(target!.position - state.position.OrZero()) : state.yaw;
+        return !isLooking ? state.yaw
+            : state.motionstate == CharacterMove.StandingCheck && Ball.Current.owner is { } holder && holder != target
+                ? YawToSee(target!, holder)
+            : VectorEx.Yaw(target!.position - state.position.OrZero());
+    }
+
+    /// <summary>
+    /// Who guards a man without the ball has both before his eyes, and rather the ball when they are far apart.
+    /// </summary>
+    private float YawToSee(Character man, Character holder)
+    {
+        const float Ball = 1.5f;
+        Vector3 place = character.position;
+        return VectorEx.Yaw(
+            VectorEx.Normalize((man.position - place).YZero())
+            + (VectorEx.Normalize((holder.position - place).YZero()) * Ball));
     }
 
     private void TurnToward(float yaw, float deltaTime)

@@ -85,6 +85,23 @@ public sealed class MatchRoadTests
             MathF.Max(1.5f, Vector3.Distance(start[i], player.position) - 3)));
     }
 
+    [Fact]
+    public void At_the_end_of_the_shot_clock_the_ball_is_dropped_and_people_stroll_on()
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3);
+        match.Begin(match.Opponent);
+        match.Host.state.attackRemainTime = 0;
+        match.PlayUntil(State.ShotclockViolation, 1);
+        match.Play(0.2);
+        Assert.Null(match.Ball.owner);
+
+        List<Character> others = Character.GetAll().FindAll(player => player != match.User);
+        match.PlayUntil(() => others.Exists(player => player.state.motionstate is "LoseMove" or "draw"), 1);
+        match.PlayUntil(() => others.Count(player => player.input.isMoving) >= 3, 3);
+        match.PlayUntil(State.Playing, 8);
+        Assert.Equal(match.User.team, match.Ball.owner?.team);
+    }
+
     [Theory]
     [InlineData(true, 2)]
     [InlineData(false, 0)]

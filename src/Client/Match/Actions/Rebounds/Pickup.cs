@@ -179,7 +179,8 @@ public sealed partial class Pickup : CharacterBehaviour
             && flight.behaviour is not (BallBehaviour.ID.OWNED or BallBehaviour.ID.PASS or BallBehaviour.ID.MANUAL)
             && ball.Object.ActiveInScene && ball.IsLooseBall()
             && gameManager.state.behaviour
-                is not (GameBehaviour.ID.Opening or GameBehaviour.ID.GoalIn or GameBehaviour.ID.Jumpball)
+                is not (GameBehaviour.ID.Opening or GameBehaviour.ID.GoalIn or GameBehaviour.ID.ShotclockViolation
+                    or GameBehaviour.ID.Jumpball)
             && state.behaviour is not (ID.Stun or ID.Stepback or ID.Falldown or ID.Fallback or ID.FalldownAir)
             && (state.behaviour == ID.VimorDash
                 || !CharacterBehaviourEx.IsAction(state, CharacterState.ActionType.Penetration));

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Sideline;
 
 namespace Zanra;
@@ -73,13 +74,15 @@ public sealed partial class Receive
             return;
         }
 
+        // It flies on a little: straight down it would fall through the catcher.
+        Vector3 hands = GetBallInPosition(pass.passType, pass.isLongPass);
+        Vector3 onward = VectorEx.Normalize((hands - (pass.position ?? hands)).YZero());
         ball.SendPhysicsBallRequest(
-            charID,
-            time: ArrivalOf(pass) + AnimEventTime(CatchClipFor(pass), CharAnimEvents.ballIn),
-            ID.Receive,
-            position: GetBallInPosition(pass.passType, pass.isLongPass),
-            velocity: record.ballVelocity.OrZero());
+            charID, ArrivalOf(pass), ID.Receive, hands, velocity: (onward * SlipSpeed) + Vector3.UnitY);
     }
+
+    /// <summary>Metres a second that are left to a ball which has slipped through somebody's hands.</summary>
+    private const float SlipSpeed = 2.5f;
 
     private static float ArrivalOf(BallState pass) => pass.time + (BallAnimation.Find(pass.animation)?.duration ?? 0);
 

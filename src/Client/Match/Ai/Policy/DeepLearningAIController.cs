@@ -102,7 +102,7 @@ public sealed class DeepLearningAIController : Component
 
         Decide(actionCharacter);
         RLKeySet keys = actionCharacter.GetNextKeySet(Time.Delta);
-        if (GameManager.Current.isAfterBasket)
+        if (GameManager.Current.isBetweenAttacks)
         {
             Vector3 way = VectorEx.Normalize(AIControlUtil.Stroll(user));
             keys = new RLKeySet(way.X, way.Z, RLKeySet.NoButton);

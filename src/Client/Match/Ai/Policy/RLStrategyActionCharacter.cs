@@ -1,3 +1,4 @@
+using Sideline;
 using Zanra.RLActionHandler;
 using Zanra.RLFeature;
 
@@ -77,7 +78,10 @@ public sealed class RLStrategyActionCharacter
 
         if (state is not null && needAction)
         {
-            int choice = IRLActionHandler.ArgMax(Owner.Advisor(ModelKey, _extractor.GetFeature(null), Actions.Length));
+            // Into the same mirror as the player with the ball, whom it advises.
+            IRLActionHandler? holders =
+                Ball.Current.owner?.deepLearningAIController.OrNull()?.actionCharacter?.HandlersMap[RLNames.Attack];
+            int choice = IRLActionHandler.ArgMax(Owner.Advisor(ModelKey, _extractor.GetFeature(holders), Actions.Length));
             RLConfigItemSub pace = config.ItemSubDict[GetConfigName(state)];
             if (ActionIndexQueue.Pass(choice, pace.delay, repeats: 0, pauses: 2 * pace.ignore) is >= 0 and int due)
             {

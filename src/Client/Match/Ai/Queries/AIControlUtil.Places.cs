@@ -135,10 +135,14 @@ public static partial class AIControlUtil
         => Vector3.Distance(GetSutableDepencePosition(depender, attacker), depender.position) < 0.7f;
 
     /// <summary>Somewhere along the arc, for an attack in a duel to begin at.</summary>
-    public static Vector3 OpeningPlace()
+    public static Vector3 OpeningPlace() => PlaceOnArc(Rim - Vector3.UnitZ, aside: 1.2f);
+
+    /// <summary>A place just behind the arc, at most so far round the ring from another, as an angle.</summary>
+    public static Vector3 PlaceOnArc(Vector3 from, float aside)
     {
-        (float aside, float ahead) = MathF.SinCos(Chance.Play.Range(-1.2f, 1.2f));
-        return Rim + (new Vector3(aside, 0, -ahead) * Chance.Play.Range(7.5f, 7.9f));
+        Vector3 way = VectorEx.Normalize((from - Rim).YZero());
+        Quaternion turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, Chance.Play.Range(-aside, aside));
+        return Rim + (Vector3.Transform(way, turn) * Chance.Play.Range(7.5f, 7.9f));
     }
 
     /// <summary>One of the places where players of this one's position like to stand.</summary>

@@ -4,11 +4,11 @@ using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
 
-/// <content>What the computer's players do between a basket and the next attack.</content>
+/// <content>What the computer's players do between two attacks.</content>
 public static partial class AIControlUtil
 {
     /// <summary>
-    /// Where a player's stick points after a basket: when he has seen the ball drop he walks to where the next attack
+    /// Where a player's stick points when an attack is over: when he has seen how it ended he walks to where the next attack
     /// will find him, and turns round there.
     /// </summary>
     public static Vector3 Stroll(Character character)
@@ -36,13 +36,13 @@ public static partial class AIControlUtil
         return Vector3.Zero;
     }
 
-    /// <summary>Where a player is on his way to after a basket; nowhere, when a person plays him.</summary>
+    /// <summary>Where a player is on his way to between two attacks; nowhere, when a person plays him.</summary>
     public static Vector3? StrollsTo(Character character)
-        => character.isAI && GameManager.Instance is { isAfterBasket: true } match
+        => character.isAI && GameManager.Instance is { isBetweenAttacks: true } match
             ? match.GetBehaviour<AttackReady>()?.NextPlaceOf(character)?.AsVector3()
             : null;
 
-    /// <summary>Who has scored looks after the ball a little longer. No two set out together.</summary>
+    /// <summary>Who has attacked looks after the ball a little longer. No two set out together.</summary>
     private static float SecondsOfRest(Character character, uint turn)
         => (character.IsAttackTeam() ? 0.7f : 0.3f) + ((character.charID + turn) % 5 * 0.15f);
 }

@@ -40,6 +40,7 @@ public sealed partial class Host
         if (state.attackRemainTime <= 0f && !IsShotInTheAir() && !IsAboutToScore())
         {
             Enter(GameBehaviour.ID.ShotclockViolation);
+            DropBall();
         }
 
         if (state.time - lastSyncTime > LongestSilence)
@@ -134,6 +135,15 @@ public sealed partial class Host
     {
         while (Messenger.Receive<BallClearReq>(Message.Channel.GAME_SERVER) is not null)
         {
+        }
+    }
+
+    /// <summary>Whoever still holds the ball at the whistle lets it go.</summary>
+    private void DropBall()
+    {
+        if (ball.state.behaviour == BallBehaviour.ID.OWNED)
+        {
+            ResetBallPosition(Ball.Current.position, state.time, new Vec3());
         }
     }
 

@@ -14,6 +14,7 @@ public sealed class ShotclockViolation : GameBehaviour
         {
             character.effect.OrNull()?.Stop();
             character.input.DisableForSeconds(UntilUnlocked, true, false, false, false, false, false);
+            (character.currentBehaviour as CharacterMove)?.Unwind();
         }
 
         ball.ballEffectController?.Stop();

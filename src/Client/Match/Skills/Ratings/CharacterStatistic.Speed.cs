@@ -12,7 +12,7 @@ public sealed partial class CharacterStatistic
     /// <summary>What a character keeps of its speed while it defends by itself.</summary>
     private const float AutoDefenceShare = 0.9f;
 
-    /// <summary>What is left of a computer player's speed after a basket, when nobody is in a hurry.</summary>
+    /// <summary>What is left of a computer player's speed between two attacks, when nobody is in a hurry.</summary>
     private const float StrollShare = 0.6f;
 
     /// <summary>Metres a second at a free run.</summary>
@@ -33,7 +33,7 @@ public sealed partial class CharacterStatistic
             ID.AutoDefstance => speed * AutoDefenceShare,
             ID.VimorMovingScreen => speed * basic.vimorMovingScreenPercent,
             ID.Stepback => StepBackSpeed,
-            ID.CharacterMove when character.isAI && GameManager.Current.isAfterBasket => speed * StrollShare,
+            ID.CharacterMove when character.isAI && GameManager.Current.isBetweenAttacks => speed * StrollShare,
             _ => speed,
         };
 

@@ -28,6 +28,10 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
     /// <summary>The side on which he lets a beginner pass: 1 or -1.</summary>
     private int _side = 1;
 
+    /// <summary>Who guards a man without the ball has time to make up his mind.</summary>
+    protected override float beforeTurningBack
+        => AIControlUtil.GetCloseEnemyCharacter(User) == ball.owner ? 0 : 0.4f;
+
     /// <summary>In play too: whoever stands and thinks would see his man run past him and back, every second.</summary>
     protected override bool isWellPlaced
         => AIControlUtil.GetCloseEnemyCharacter(User) is { } man

@@ -16,8 +16,22 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
     /// <summary>A ball that has been loose for so many seconds is not left to the network any longer.</summary>
     private const float LeftLying = 2;
 
+    /// <summary>A miss is caught so many seconds after it has left the ring for good.</summary>
+    private const float UntilCaught = 0.4f;
+
     /// <summary>So far from the ring he waits who leaves a miss to a beginner.</summary>
     private const float OutOfTheWay = 5;
+
+    /// <summary>
+    /// So far from the ring a side of three waits for a miss: the nearest, the next, and who stays out for a long one.
+    /// </summary>
+    private static readonly float[] s_waitingPlaces = [1.6f, 3.2f, 6];
+
+    /// <summary>Where the ball comes down, as far as one can see it: the ring, until it has left that.</summary>
+    private Vector3 _comesDownAt;
+
+    /// <summary>How many of the computer's players of his side were nearer when that was seen.</summary>
+    private int _turn;
 
     private float lastForbidReboundTime = -1;
     private float lastForbidDivingcatchTime = -1;
@@ -34,6 +48,7 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
             || (User.GetZanraBehaviour<AlleyoopDunk>(ID.AlleyoopDunk)?.CanAlleyoopDunkAI() == true && Play(ID.Rebound))
             || (ShouldTinaVimor() && WayTo(ball.position) is Vector3 way && way.Length() > NoWay
                 && Play(RLAction.MakeVimorAction(0.2f, way.X, way.Z)))
+            || TakesPlace()
             || ((ShouldMoveForwardBall() || ShouldFetch()) && RunTo(ball.position));
 
     private static float ToBall(Character character) => VectorEx.DistanceYZero(character.position, ball.position);
@@ -47,6 +62,49 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
         }
 
         return nearest;
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        _comesDownAt = Vector3.Zero;
+    }
+
+    /// <summary>
+    /// One of a side goes for a miss and the others keep their distance: the networks would all crowd under the ring.
+    /// </summary>
+    private bool TakesPlace()
+    {
+        if (PlayerCount == 1 || ball.state.behaviour != BallBehaviour.ID.SHOOT || AIControlUtil.IsJumpballFlight(ball))
+        {
+            return false;
+        }
+
+        Vector3 place = AIControlUtil.IsReboundState(ball)
+            && BallAnimation.Find(ball.state.animation) is { ReboundEvent: { } falls } flight
+            ? flight.GetPosition(falls.time + UntilCaught).YZero()
+            : AIControlUtil.Rim;
+        if (place != _comesDownAt)
+        {
+            _comesDownAt = place;
+            _turn = CountNearer(place);
+        }
+
+        return StayAt(_turn == 0 && place != AIControlUtil.Rim
+            ? place
+            : AIControlUtil.Rim - (AIControlUtil.ToRim(User) * s_waitingPlaces[_turn]));
+    }
+
+    private int CountNearer(Vector3 place)
+    {
+        int nearer = 0;
+        foreach (Character mate in Character.GetAllByTeam(User.team))
+        {
+            nearer += mate.isAI && mate != User
+                && VectorEx.DistanceYZero(mate.position, place) < VectorEx.DistanceYZero(User.position, place) ? 1 : 0;
+        }
+
+        return nearer;
     }
 
     private bool BoxesOut()
