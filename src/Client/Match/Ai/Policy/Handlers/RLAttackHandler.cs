@@ -29,7 +29,7 @@ public sealed class RLAttackHandler(Character user, int playerCount)
     private const float HoldsBack = 0.4f;
 
     /// <summary>So far round the ring, as an angle, he stays clear of his team-mates on the wings.</summary>
-    private const float BesideMates = 0.3f;
+    private const float BesideMates = 0.2f;
 
     private float lastVimorTime = -100;
     private float _playsFor;
