@@ -43,6 +43,16 @@ public sealed partial class Character
     public uint m_uDefenceTargetID;
     public uint m_uScreenTargetID = Define.DEFAULT_SCREEN_TARGET_UID;
 
+    /// <summary>
+    /// The opponent whose screen the player has met online, for as long as that one stands there. Only his own machine
+    /// finds out whom he runs into, and only it asks.
+    /// </summary>
+    public Character? screener
+    {
+        get => _screener.OrNull()?.Known.Actions == _screen ? _screener : null;
+        set => (_screener, _screen) = (value, value?.Known.Actions ?? 0);
+    }
+
     /// <summary>The opponent whom the player marks in single play.</summary>
     public Character? markCharacter_single { get => field.OrNull(); set; }
 
@@ -52,6 +62,8 @@ public sealed partial class Character
     public float m_fNicePassDuration;
 
     private bool _isFreeze;
+    private Character? _screener;
+    private int _screen;
 
     /// <summary>Freezing takes every control away; thawing gives all of them back.</summary>
     public bool isFreeze

@@ -16,9 +16,9 @@ public sealed partial class Character
     /// <summary>For scripts, as are the next two.</summary>
     public bool m_bRightHand => Known.IsRightHanded;
 
-    public bool m_bIsNoMoveStepBack => Known.Screener is not null;
+    public bool m_bIsNoMoveStepBack => screener is not null;
 
-    public uint m_uScreenStepBackTargetID => Known.Screener?.charID ?? Define.DEFAULT_SCREEN_TARGET_UID;
+    public uint m_uScreenStepBackTargetID => screener?.charID ?? Define.DEFAULT_SCREEN_TARGET_UID;
 
     /// <summary>What has arrived for a replica since its last frame, in order of arrival.</summary>
     public readonly List<CharacterState> receivedStates = [];

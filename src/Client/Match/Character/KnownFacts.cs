@@ -8,23 +8,7 @@ namespace Zanra;
 /// </summary>
 public sealed class KnownFacts(Character player)
 {
-    /// <summary>Metres within which a screen is the one that somebody has run into.</summary>
-    private const float ScreenReach = 2;
-
-    /// <summary>Seconds after its end in which somebody who is told late may still run into a screen.</summary>
-    private const float ScreenEcho = 0.5f;
-
     private ID _action;
-
-    /// <summary>Counts his actions: so one screen can be told from the next.</summary>
-    private int _actions;
-
-    /// <summary>The last of his actions that was a screen, and when it ended.</summary>
-    private int _ownScreen;
-    private float _screenEnd = float.MinValue;
-
-    private Character? _screener;
-    private int _screen;
 
     /// <summary>The shot that he has called off.</summary>
     private int _calledOff;
@@ -36,6 +20,9 @@ public sealed class KnownFacts(Character player)
 
     /// <summary>The hand of the last dribble that was told, which may have ended by then.</summary>
     private bool _isRightHand = true;
+
+    /// <summary>Counts his actions: so one shot or screen can be told from the next.</summary>
+    public int Actions { get; private set; }
 
     /// <summary>He calls for the ball.</summary>
     public bool CallsForBall => player.state.giveMeTheBall;
@@ -55,16 +42,8 @@ public sealed class KnownFacts(Character player)
     /// <summary>He has dribbled or faked since he got the ball, which tells that a shot may come.</summary>
     public bool MayBeRead => HasDribbled || FakesLeft < Shoot.FAKE_COUNT;
 
-    /// <summary>The opponent whose screen has stopped him, for as long as that one stands there.</summary>
-    public Character? Screener => _screener is { } screener && screener.Known._actions == _screen ? screener : null;
-
     /// <summary>He goes on with a jump shot that he has called off.</summary>
-    public bool IsFaking => player.state.behaviour == ID.Shoot && _action == ID.Shoot && _calledOff == _actions;
-
-    private bool IsScreen => _action is ID.OffenceScreen or ID.VimorMovingScreen;
-
-    /// <summary>He screens, or did when somebody who is played elsewhere ran into him.</summary>
-    private bool HasJustScreened => IsScreen || GameTime.local - _screenEnd < ScreenEcho;
+    public bool IsFaking => player.state.behaviour == ID.Shoot && _action == ID.Shoot && _calledOff == Actions;
 
     /// <summary>His jump shot can still turn out to be a fake.</summary>
     public bool MayFake => player.state is { behaviour: ID.Shoot } shot && !IsFaking && FakesLeft > 0
@@ -79,17 +58,8 @@ public sealed class KnownFacts(Character player)
     {
         FakesLeft -= _action == ID.Shoot && action == ID.Keep && FakesLeft > 0 ? 1 : 0;
         bool isNew = _action != action;
-        _screenEnd = isNew && IsScreen ? GameTime.local : _screenEnd;
         _action = action;
-        _actions += isNew ? 1 : 0;
-        _ownScreen = IsScreen ? _actions : _ownScreen;
-        if (isNew && (_action == ID.Falldown || (_action == ID.Stepback && player.stepsBackOnTheSpot)))
-        {
-            _screener = Guarding.NearestOpponent(
-                player, ScreenReach, each => player.server ? each.Known.IsScreen : each.Known.HasJustScreened);
-            _screen = _screener?.Known._ownScreen ?? 0;
-        }
-
+        Actions += isNew ? 1 : 0;
         if (isNew || !player.server || GameModeHelper.singlePlay)
         {
             NoteHand(clip);
@@ -121,5 +91,5 @@ public sealed class KnownFacts(Character player)
     }
 
     /// <summary>He keeps the ball that he was going to shoot.</summary>
-    public void NoteCallOff() => _calledOff = _actions;
+    public void NoteCallOff() => _calledOff = Actions;
 }

@@ -51,6 +51,9 @@ public sealed class ContactsOnlineTests
         defender.Do(static () => Here.SetKey(Key.S, true));
         arena.PlayUntil(() => Doing(defender, 2) is ID.Stepback or ID.Falldown, 2, "him to meet it");
         screener.Do(static () => Here.SetKey(HeadlessMatch.Drive, false));
+        arena.PlayUntil(() => Doing(defender, 2) == ID.CharacterMove, 3, "him to run on into it");
+        arena.PlayUntil(() => Doing(screener, 3) == ID.CharacterMove || Doing(defender, 2) != ID.CharacterMove, 3, "its end");
+        Assert.Equal(ID.CharacterMove, Doing(defender, 2));
         defender.Do(static () => Here.SetKey(Key.S, false));
         arena.PlayUntil(() => all.All(each => Doing(each, 2) == ID.CharacterMove), 3, "him to stand again");
 
@@ -94,27 +97,6 @@ public sealed class ContactsOnlineTests
 
         static bool IsCatchTold() => Ball.Current.state.behaviour == BallBehaviour.ID.PASS
             && Ball.Current.nextState?.behaviour == BallBehaviour.ID.OWNED;
-    }
-
-    /// <summary>Where he is heard late, the screen that he has met may be over, and somebody else's stand there.</summary>
-    [Theory]
-    [InlineData(ID.OffenceScreen, 1)]
-    [InlineData(ID.CharacterMove, 0)]
-    public void WhoIsHeardLateIsHeldByTheScreenThatHeHasMetOrByNone(ID screenerDoes, int holder)
-    {
-        using Arena arena = new(RoomOf(GameMode.MULTI_2ON2, Guard, Guard), Delay);
-        arena.Join(1);
-        arena.Join(2);
-        BeginWithBallAt(arena, 4);
-        Place(1, new Vector3(0, 0, 6), 0);
-        Place(2, new Vector3(0, 0, 6.8f), 180);
-        Place(3, new Vector3(0, 0, 8.3f), 180);
-        KnownFacts[] known = [.. Character.GetAll().Select(player => player.Known)];
-        known[0].Note(ID.OffenceScreen, "");
-        known[0].Note(screenerDoes, "");
-        known[2].Note(ID.OffenceScreen, "");
-        known[1].Note(ID.Falldown, "");
-        Assert.Equal((uint)holder, known[1].Screener?.charID ?? 0);
     }
 
     [Fact]

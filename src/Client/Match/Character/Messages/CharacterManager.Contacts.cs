@@ -37,6 +37,7 @@ public sealed partial class CharacterManager
         faller.state.yaw = falldownpkt.yaw;
         if (Character.GetByID(falldownpkt.boxoutcharID) is { } causer)
         {
+            faller.screener = causer;
             faller.GetZanraBehaviour<Falldown>(CharacterBehaviour.ID.Falldown)?.StartFalldown(causer.position.YZero());
         }
     }

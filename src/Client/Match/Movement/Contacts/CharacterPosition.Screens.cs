@@ -36,11 +36,12 @@ public sealed partial class CharacterPosition
         bool isHeld = holdsHisOwn
             ? screener.m_uScreenTargetID == character.charID
             : character.m_uScreenTargetID == screener.charID;
-        if (isHeld || character.Known.Screener == screener)
+        if (isHeld || character.screener == screener)
         {
             return holdsHisOwn || falls || character.m_bEndofStepBack ? Step.Circles : Step.GoesOn;
         }
 
+        character.screener = screener;
         if (isSet && (isWeaker || !guards))
         {
             character.RequestCollisionEvent(screener.charID, falls ? ID.Falldown : ID.Stepback);
