@@ -24,7 +24,7 @@ internal sealed partial class ServedMatch
 
     private void Attend(Seat seat)
     {
-        if (seat.Stage == Seat.Stages.Ready && IsGoodMomentFor(seat))
+        if (seat.Stage == Seat.Stages.Ready && IsGoodMoment())
         {
             Resume(seat);
         }
@@ -82,23 +82,12 @@ internal sealed partial class ServedMatch
     }
 
     /// <summary>
-    /// A ball in flight would begin its flight again for him, and no client can take over half an action.
+    /// A ball in flight would begin its flight again for who comes, and he can neither take over nor be shown half a shot.
     /// </summary>
-    private bool IsGoodMomentFor(Seat seat)
-    {
-        foreach (Character character in Character.GetAll())
-        {
-            if (Seats.HomeOf(character.charID) == seat && Ball.Current.IsOwner(character.charID)
-                && character.state.behaviour is not (ID.Keep or ID.Dribble))
-            {
-                return false;
-            }
-        }
-
-        return Ball.Current is { owner: not null, nextState: null }
+    private static bool IsGoodMoment()
+        => Ball.Current is { owner.state.behaviour: ID.Keep or ID.Dribble, nextState: null }
             && Host.ball.state.behaviour == BallBehaviour.ID.OWNED
             && Manager.state.behaviour == Host.state.behaviour;
-    }
 
     private void Resume(Seat seat)
     {

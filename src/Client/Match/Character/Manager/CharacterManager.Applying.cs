@@ -11,6 +11,11 @@ public sealed partial class CharacterManager
     private const float BallDelayForReservedShot = 100f;
 
     /// <summary>
+    /// Seconds by which a copy may begin a clip after its player: what he does next then comes before the copy's end.
+    /// </summary>
+    private const float LatestStart = 0.3f;
+
+    /// <summary>
     /// The authority repeats what this player has been doing since he pressed the button: it is no news.
     /// </summary>
     public bool CheckRealTimeAction(CharacterState characterState, Character character)
@@ -116,7 +121,8 @@ public sealed partial class CharacterManager
     }
 
     /// <summary>
-    /// A message is ignored while an interception or an overhead catch plays, unless it starts an attack.
+    /// A message is ignored while an overhead catch plays, unless it starts an attack, and while something plays that the
+    /// ball's state begins on every machine: it was said before.
     /// </summary>
     public bool CheckSkip(PacketID pkid, Character character, CharacterState? characterState, bool isReserved)
     {
@@ -126,10 +132,10 @@ public sealed partial class CharacterManager
         }
 
         CharacterState current = character.state;
-        bool isPlaying = character.IsClipPlaying(current.motionstate, character.m_fStartAniTime);
+        bool isPlaying = character.IsClipPlaying(current.motionstate, character.m_fStartAniTime - LatestStart);
         if (current.behaviour != ID.Receive)
         {
-            return current.behaviour is ID.Intercept or ID.InterceptCatch && isPlaying;
+            return current.behaviour is ID.Intercept or ID.InterceptCatch or ID.DefstancePickup && isPlaying;
         }
 
         bool startsAttack = characterState is not null && !isReserved

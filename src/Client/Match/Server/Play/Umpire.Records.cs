@@ -386,8 +386,10 @@ internal sealed partial class Umpire
             entrant.Record = record;
             copy.GetZanraBehaviour(record.behaviour)?.Resolve(record);
             _seats.TellCopies(copy, record);
-            _seats.OwnerOf(copy)?.Interrupt();
+
+            // After the record: what he does last of all before the reaction begins is overtaken by it too.
             _seats.TellOwner(copy, record);
+            _seats.OwnerOf(copy)?.Interrupt();
         }
     }
 }

@@ -7,6 +7,8 @@ internal sealed class Arena : IDisposable
 {
     public const int FramesASecond = 60;
 
+    private const int HiccupEvery = 150;
+
     private readonly Queue<Plug> _newcomers = [];
     private readonly int _delay;
     private readonly ulong _seed;
@@ -37,6 +39,9 @@ internal sealed class Arena : IDisposable
     public Action? Stepped { get; set; }
 
     public long Frame { get; private set; }
+
+    /// <summary>Frames for which all lines hold back what is said, again and again; then it comes in a heap.</summary>
+    public int Hiccup { get; set; }
 
     public GameBehaviour.ID State => StateOf(Server);
 
@@ -87,7 +92,7 @@ internal sealed class Arena : IDisposable
     /// <summary>Lays a new cable to the server's port.</summary>
     public Cable Connect()
     {
-        Cable cable = new(() => Frame, _delay);
+        Cable cable = new(() => Frame, () => _delay + (int)Math.Max(0, Hiccup - (Frame % HiccupEvery)));
         _newcomers.Enqueue(cable.ServerEnd);
         return cable;
     }

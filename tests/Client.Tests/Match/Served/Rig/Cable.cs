@@ -1,8 +1,8 @@
 global using Plug = (
     System.Action<byte[]> Send, System.Func<byte[]?> Take, System.Func<bool> IsOpen, System.Action Close);
 
-/// <summary>A link between two machines on which every message takes so many frames.</summary>
-internal sealed class Cable(Func<long> frame, int delay)
+/// <summary>A link between two machines on which a message takes so many frames, and never overtakes another.</summary>
+internal sealed class Cable(Func<long> frame, Func<int> delay)
 {
     private readonly Queue<(long Due, byte[] Message)> _up = [];
     private readonly Queue<(long Due, byte[] Message)> _down = [];
@@ -19,7 +19,7 @@ internal sealed class Cable(Func<long> frame, int delay)
     public bool IsDead { get; set; }
 
     /// <summary>Breaks the link, as both ends notice.</summary>
-    public void Cut() => _closed = Math.Min(_closed, frame() + delay + 1);
+    public void Cut() => _closed = Math.Min(_closed, frame() + delay() + 1);
 
     private Plug PlugOf(Queue<(long Due, byte[] Message)> outward, Queue<(long Due, byte[] Message)> inward) => (
         message =>
@@ -27,7 +27,7 @@ internal sealed class Cable(Func<long> frame, int delay)
             BytesDown += outward == _down ? message.Length + 2 : 0;
             if (!IsDead && _closed == long.MaxValue)
             {
-                outward.Enqueue((frame() + delay, message));
+                outward.Enqueue((frame() + delay(), message));
             }
         },
         () => inward.TryPeek(out (long Due, byte[] Message) next) && next.Due <= frame()

@@ -2,6 +2,7 @@ using System.Numerics;
 using Sideline;
 using Zanra;
 using Zanra.Serving;
+using ID = Zanra.CharacterBehaviour.ID;
 
 /// <summary>The game of the <see cref="Machine"/> in which this is asked.</summary>
 internal static class Here
@@ -85,13 +86,16 @@ internal static class Here
     }
 
     /// <summary>
-    /// Who holds the ball, and by their numbers where the players are, what they do, and what is known of them.
+    /// Who holds the ball, what is known of the match, and by their numbers where the players are, what they do, and what
+    /// is known of them.
     /// </summary>
-    public static (uint Holder, (Vector3 Place, int Action, float Began, string Known, bool IsOwn)[] Players) View() => (
+    public static (uint Holder, string[] Known,
+        (Vector3 Place, int Action, float Began, string[] Known, bool IsOwn)[] Players) View() => (
         Ball.Current.owner?.charID ?? 0,
+        [.. Describe(GameManager.Current.state)],
         [
             .. Character.GetAll().Select(player =>
-                (player.position.YZero(), (int)player.state.behaviour, player.state.time, Describe(player.Known),
+                (player.position.YZero(), (int)player.state.behaviour, player.state.time, Describe(player).ToArray(),
                     player.server)),
         ]);
 
@@ -104,11 +108,37 @@ internal static class Here
             .Select(box => $"[{box?.score} {box?.rebound}r {box?.assist}a {box?.steal}s {box?.block}b {box?.loose}l]"));
     }
 
-    private static string Describe(KnownFacts facts)
-        => $"{(facts.CallsForBall ? "calls" : "is silent")}, {(facts.IsRightHanded ? "right" : "left")}-handed, "
-            + $"{(facts.HasDribbled ? "has dribbled" : "can dribble")}, {facts.FakesLeft} fakes left, "
-            + $"{(facts.IsFaking ? "fakes, " : facts.MayFake ? "may fake, " : "")}"
-            + $"held by {facts.Screener?.charID ?? 0}";
+    private static IEnumerable<string> Describe(Character player)
+    {
+        KnownFacts facts = player.Known;
+        yield return facts.CallsForBall ? "calls" : "is silent";
+        yield return facts.IsRightHanded ? "right-handed" : "left-handed";
+        yield return facts.HasDribbled ? "has dribbled" : "can dribble";
+        yield return $"{facts.FakesLeft} fakes left";
+        yield return facts.IsFaking ? "fakes" : facts.MayFake ? "may fake" : "does not fake";
+        yield return $"{player.state.behaviour switch
+        {
+            // Who runs into somebody in these goes on, and says no more.
+            ID.StuckBoxOut => ID.Boxout,
+            ID.StuckDefence => ID.Defstance,
+            ID action => action,
+        }}";
+    }
+
+    private static IEnumerable<string> Describe(GameState match)
+    {
+        yield return $"{match.behaviour}";
+        yield return $"turn {match.turn}, attack of {match.attackTeam}";
+        yield return string.Join(':', match.scores);
+        yield return GameTime.ui_matchRemain;
+        yield return $"{(int)match.attackRemainTime} s to shoot";
+        yield return $"{Ball.Current.state.behaviour} ball of {Ball.Current.state.charID}";
+        foreach (Character player in Character.GetAll())
+        {
+            yield return $"gauge {player.skill.vimor?.gauge / 10:0} of {player.charID}";
+            yield return $"buffs {string.Join(' ', player.activeBuffs.Select(buff => buff.identifier).Order())} of {player.charID}";
+        }
+    }
 
     private static void Start(ulong seed)
     {

@@ -2,7 +2,8 @@ using System.Numerics;
 using System.Text;
 using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
-using Sight = (uint Holder, (System.Numerics.Vector3 Place, int Action, float Began, string Known, bool IsOwn)[] Players);
+using Sight = (uint Holder, string[] Known,
+    (System.Numerics.Vector3 Place, int Action, float Began, string[] Known, bool IsOwn)[] Players);
 
 /// <summary>
 /// Watches all machines of an <see cref="Arena"/> twenty times a second, and holds what they must agree on.
@@ -17,17 +18,14 @@ internal sealed class Witness
     private const int LongestStand = 7;
     private const float Spot = 1.2f;
 
-    /// <summary>Frames in which everybody has heard of what a player does.</summary>
-    private const int NewsTravels = 42;
-
     private readonly Arena _arena;
     private readonly StringBuilder _story = new();
     private readonly Dictionary<(int Uid, int Player), (ID Action, float Began, long Since)> _actions = [];
     private readonly Dictionary<int, long> _agreed = [];
-    private readonly Dictionary<(int Uid, int Player), long> _knew = [];
+    private readonly Dictionary<(int Uid, int Subject, int Fact), long> _knew = [];
 
-    /// <summary>When each thing was last true of a player.</summary>
-    private readonly Dictionary<(int Player, string Truth), long> _truths = [];
+    /// <summary>When each thing was last true of a player, or of the match.</summary>
+    private readonly Dictionary<(int Subject, int Fact, string Truth), long> _truths = [];
     private readonly List<string> _complaints = [];
     private string _lastBall = "";
     private (uint Holder, Vector3 Place, long Since) _stand;
@@ -48,6 +46,9 @@ internal sealed class Witness
 
     /// <summary>The accounts whose clients are not judged at present.</summary>
     public HashSet<int> Excused { get; } = [];
+
+    /// <summary>Frames in which everybody has heard of what a player does.</summary>
+    private int NewsTravels => 42 + _arena.Hiccup;
 
     public override string ToString() => _story.ToString();
 
@@ -99,6 +100,7 @@ internal sealed class Witness
                 Complain($"For a second {uid} has seen the ball with {view.Holder}, not with {views[0].Holder}.");
             }
 
+            CompareKnown(uid, 0, views[0].Known, view.Known);
             for (int i = 0; i < view.Players.Length; i++)
             {
                 Follow(uid, i, (ID)view.Players[i].Action, view.Players[i].Began, view.Players[i].IsOwn);
@@ -107,7 +109,7 @@ internal sealed class Witness
                 {
                     _copies++;
                     _nearCopies += Vector3.Distance(truth.Place, view.Players[i].Place) <= Near ? 1 : 0;
-                    CompareKnown(uid, i, truth.Known, view.Players[i].Known);
+                    CompareKnown(uid, i + 1, truth.Known, view.Players[i].Known);
                 }
             }
         }
@@ -132,19 +134,27 @@ internal sealed class Witness
         }
     }
 
-    /// <summary>Rules that read what only one machine knows give a different answer on each.</summary>
-    private void CompareKnown(int uid, int player, string truth, string known)
+    /// <summary>
+    /// Rules that read what only one machine knows give a different answer on each. The subject is a player, or 0 for the
+    /// match, of which the server knows the truth.
+    /// </summary>
+    private void CompareKnown(int uid, int subject, string[] truth, string[] known)
     {
-        // Of somebody who never stops to do something new, everybody is always behind.
-        _truths[(player, truth)] = _arena.Frame;
-        bool wasTrue = _truths.TryGetValue((player, known), out long last) && _arena.Frame - last <= NewsTravels;
-        if (wasTrue || !_knew.TryGetValue((uid, player), out long since))
+        for (int i = 0; i < truth.Length; i++)
         {
-            _knew[(uid, player)] = _arena.Frame;
-        }
-        else if (_arena.Frame - since == NewsTravels)
-        {
-            Complain($"Of player {player + 1} machine {uid} knows \"{known}\", and his own \"{truth}\".");
+            // Of somebody who never stops to do something new, everybody is always behind.
+            _truths[(subject, i, truth[i])] = _arena.Frame;
+            bool wasTrue = _truths.TryGetValue((subject, i, known[i]), out long last)
+                && _arena.Frame - last <= NewsTravels;
+            if (wasTrue || !_knew.TryGetValue((uid, subject, i), out long since))
+            {
+                _knew[(uid, subject, i)] = _arena.Frame;
+            }
+            else if (_arena.Frame - since == NewsTravels)
+            {
+                string what = subject == 0 ? "the match" : $"player {subject}";
+                Complain($"Of {what} machine {uid} knows \"{known[i]}\", and the truth is \"{truth[i]}\".");
+            }
         }
     }
 
