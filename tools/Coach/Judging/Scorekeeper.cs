@@ -40,6 +40,12 @@ internal sealed class Scorekeeper
         }
 
         _clearingFor += Ball.Current.owner != null ? Time.Delta : 0;
+        foreach (BoxScore side in game.behaviour == GameBehaviour.ID.Opening ? [] : _sides)
+        {
+            side[Tally.Seconds] += Time.Delta;
+            side[Tally.Played] += GameManager.Current.isDuringGame ? Time.Delta : 0;
+        }
+
         if (!GameManager.Current.isDuringGame)
         {
             _looseFor = 0;
@@ -213,6 +219,9 @@ internal sealed class Scorekeeper
         _hasShot = true;
         _players[shooter].Shots++;
         side[Tally.Shots]++;
+        float clock = GameTime.ATTACK_DURATION - GameTime.attackRemain;
+        side[Tally.Clock] += clock;
+        side[Tally.Hasty] += clock < 3 ? 1 : 0;
         side[Tally.Made] += ball.goalIn ? 1 : 0;
         side[ZoneOf(shooter, ball)]++;
         side[Tally.TooFar] += IsTooFar(shooter) ? 1 : 0;

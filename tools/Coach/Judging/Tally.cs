@@ -41,6 +41,18 @@ public enum Tally
     /// <summary>Times that the ball was loose for 3 s, counted for both sides.</summary>
     BallsLeftLying,
 
+    /// <summary>Seconds from the jump ball on, with everything between two attacks.</summary>
+    Seconds,
+
+    /// <summary>Of these, for how long there was play.</summary>
+    Played,
+
+    /// <summary>How many seconds the shot clock had run at all shots together.</summary>
+    Clock,
+
+    /// <summary>Shots before it had run for three seconds.</summary>
+    Hasty,
+
     /// <summary>Turns of the stick by more than a right angle.</summary>
     Reversals,
     PlayerSeconds,
