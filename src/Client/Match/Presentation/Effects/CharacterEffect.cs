@@ -9,6 +9,9 @@ public partial class CharacterEffect : EffectSystem
     public const string MARK_FILE_NAME = "uiState_Mark";
     public const string WIDE_OPEN_FILE_NAME = "uiState_wideopen";
 
+    /// <summary>For so many seconds a shooter must stay alone to be called that: the sign outlives the shot.</summary>
+    private const float StaysFor = 0.5f;
+
     /// <summary>Passive skills are numbered from here; the mark shows what is beyond.</summary>
     private const uint FirstPassiveSkill = 20000;
 
@@ -116,6 +119,9 @@ public partial class CharacterEffect : EffectSystem
     private IEnumerator WideOpen(float delay)
     {
         yield return Wait.Seconds(delay);
-        Play(WIDE_OPEN_FILE_NAME);
+        if (character.stat.IsWideopen(StaysFor))
+        {
+            Play(WIDE_OPEN_FILE_NAME);
+        }
     }
 }

@@ -269,19 +269,23 @@ public sealed partial class CharacterStatistic
     private float Widen(float share)
         => (share * (1 + global.wideopen_per)) + global.wideopen_abs + Modify(character, Modifier.PP_NoMark);
 
-    private bool IsWideopen()
+    /// <summary>
+    /// Nobody stands between the shooter and the rim, nor so close beside him that he marks the shot.
+    /// </summary>
+    /// <param name="seconds">So many seconds from now, by how the others run.</param>
+    internal bool IsWideopen(float seconds = 0)
     {
         float yaw = VectorEx.Yaw(Stage.Current.ToRim(character.position));
         foreach (Character opponent in CharacterManager.Current.GetAllByTeam(character.opponentTeam))
         {
-            if (VectorEx.PointInArc(
-                character.position, global.wideopenDistance, global.wideopenAngle, yaw, opponent.position))
+            Vector3 place = opponent.position + (opponent.positioner.realVelocity * seconds);
+            if (VectorEx.PointInArc(character.position, global.wideopenDistance, global.wideopenAngle, yaw, place))
             {
                 return false;
             }
         }
 
-        return true;
+        return !CharacterManager.Current.ExistShootMarkmans(character);
     }
 
     /// <summary>A shot's chance in percent, and what was found out about the shot on the way there.</summary>
