@@ -7,12 +7,15 @@ namespace Coach;
 /// Who plays a side of a <see cref="Bout"/>: a tree ("easy", "normal", "hard"), the "goals", the policy at a difficulty
 /// ("policy1" to "policy5"), or the policy with one idea of attack ("driver", "shooter") or with the
 /// <see cref="Tutor"/> to tell it where to run. A person ("newcomer", "regular") meets whom the game has for him: in a
-/// duel from the lobby ("duel1" to "duel3"), or in a stage of the story ("stage1" to "stage15"). "hard+1+8" is a tree whose
+/// duel from the title ("title") or the lobby ("duel1" to "duel3"), or in a stage of the story ("stage1" to "stage15"). "hard+1+8" is a tree whose
 /// players are helped by mentors 1 and 8.
 /// </summary>
 public sealed record Brain(string Name)
 {
     private const int FullStrength = 5;
+
+    /// <summary>The duel that needs no login.</summary>
+    private const string Title = "title";
 
     /// <summary>Whom a newcomer can have.</summary>
     private static readonly int[] s_starters = [2, 4, 5, 14];
@@ -33,7 +36,7 @@ public sealed record Brain(string Name)
 
     private bool IsTree => Name is "easy" or "normal" or "hard";
 
-    private int Duel => Name is ['d', 'u', 'e', 'l', >= '1' and <= '3' and char digit] ? digit - '0' : 0;
+    private int Duel => Name is Title ? 1 : Name is ['d', 'u', 'e', 'l', >= '1' and <= '3' and char digit] ? digit - '0' : 0;
 
     private int Stage => Name.StartsWith("stage", StringComparison.Ordinal) ? int.Parse(Name[5..]) : 0;
 
@@ -58,6 +61,11 @@ public sealed record Brain(string Name)
             ZanraGameStoryDataLoader.LoadStoryMapData();
             Story.Story_Stage stage = ZanraGameStoryDataLoader.Stages.First(stage => stage.ID == Stage);
             return [[IdOf(stage.self_team), IdOf(stage.enermy_team)]];
+        }
+
+        if (Name == Title)
+        {
+            return [[17, 14]];
         }
 
         List<TrainFormationData> teams = [];

@@ -18,6 +18,14 @@ internal sealed class Person(InputState input, bool isNewcomer)
     /// <summary>Whoever has the ball under the ring needs a run-up.</summary>
     private const float TooNear = 1.5f;
 
+    /// <summary>So many seconds he runs against somebody, and so many he turns aside then.</summary>
+    private const float Patience = 0.8f;
+    private const float TurnsFor = 0.7f;
+
+    /// <summary>After so many stops he shoots from wherever he can.</summary>
+    private const int Stubborn = 3;
+    private const float FromAfar = 7;
+
     private readonly float _late = isNewcomer ? 0.4f : 0.25f;
     private readonly Queue<(float Due, Vector3 Way, bool Shoots)> _intentions = [];
     private bool _hadBall;
@@ -25,6 +33,15 @@ internal sealed class Person(InputState input, bool isNewcomer)
     private float _shootsFrom;
     private bool _goesRound;
     private bool _isGoingBack;
+
+    /// <summary>How near he has come in this attack, and when that was.</summary>
+    private float _nearest;
+    private float _cameNearerAt;
+
+    /// <summary>How often he was stopped, and which way in degrees he turns until when.</summary>
+    private int _stops;
+    private float _aside;
+    private float _asideUntil;
     private bool _shoots;
 
     private static Character User => Character.user!;
@@ -39,6 +56,7 @@ internal sealed class Person(InputState input, bool isNewcomer)
             _shootsFrom = isNewcomer ? 4f : 3.2f;
             _goesRound = !isNewcomer || Chance.Show.NextUnit() < 0.25f;
             _hesitatesUntil = GameTime.local + (isNewcomer ? Chance.Show.Range(0f, 1f) : 0);
+            (_nearest, _stops, _asideUntil) = (float.MaxValue, 0, 0);
         }
 
         _hadBall = hasBall;
@@ -66,10 +84,36 @@ internal sealed class Person(InputState input, bool isNewcomer)
         }
 
         float distance = toRim.Length();
+        if (IsTurningAside(distance))
+        {
+            return (Turned(toRim, _aside), false);
+        }
+
         _isGoingBack = distance < (_isGoingBack ? _shootsFrom : TooNear);
         bool hasBegun = User.state.behaviour is not (ID.Dribble or ID.Keep);
-        return (_isGoingBack ? -toRim : _goesRound ? Round(toRim) : toRim, hasBegun || (!_isGoingBack && distance < _shootsFrom));
+        return (_isGoingBack ? -toRim : _goesRound ? Round(toRim) : toRim, hasBegun
+            || (!_isGoingBack && distance < (_stops < Stubborn && GameTime.attackRemain > 4 ? _shootsFrom : FromAfar)));
     }
+
+    /// <summary>Who gets no nearer turns aside for a moment.</summary>
+    private bool IsTurningAside(float distance)
+    {
+        float now = GameTime.local;
+        if (now < _asideUntil || distance < _nearest - 0.3f)
+        {
+            (_nearest, _cameNearerAt) = (distance, now);
+        }
+        else if (now - _cameNearerAt > Patience)
+        {
+            _stops++;
+            (_aside, _asideUntil) = (Chance.Show.NextUnit() < 0.5f ? 70 : -70, now + TurnsFor);
+        }
+
+        return now < _asideUntil;
+    }
+
+    private static Vector3 Turned(Vector3 way, float degrees)
+        => Vector3.Transform(way, Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(degrees)));
 
     /// <summary>Past an opponent who stands in his way, on the side that is wider.</summary>
     private static Vector3 Round(Vector3 way)
@@ -78,7 +122,7 @@ internal sealed class Person(InputState input, bool isNewcomer)
         Vector3 toHim = (opponent.position - User.position).YZero();
         float side = VectorEx.SignedAngle(way, toHim);
         return toHim.Length() < 2 && MathF.Abs(side) < 40
-            ? Vector3.Transform(way, Quaternion.CreateFromAxisAngle(Vector3.UnitY, side > 0 ? -0.7f : 0.7f))
+            ? Turned(way, side > 0 ? -40 : 40)
             : way;
     }
 

@@ -5,6 +5,9 @@ public sealed partial class ZanraGameTitleStart
 {
     private const int OfflineLevel = 30;
 
+    /// <summary>The row of the table of trees for who duels a beginner.</summary>
+    private const int EasiestScene = 1;
+
     /// <summary>Starts a one-on-one match against the computer, with players who are always the same.</summary>
     public void OnClickAIEnter()
     {
@@ -28,6 +31,9 @@ public sealed partial class ZanraGameTitleStart
             [301, 210, 505, 308, 201, 209, 20003, 38],
             [10114]));
         Utile.LobbyGameDataSave(0);
+
+        // It is the first button that a newcomer presses.
+        CommonData.scenceID = EasiestScene;
     }
 
     private static CharacterInfo Enter(

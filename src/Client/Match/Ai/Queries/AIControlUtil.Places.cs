@@ -6,6 +6,9 @@ namespace Zanra;
 /// <content>Where the computer's players go. A search that finds nothing answers the point (0, 0, 0).</content>
 public static partial class AIControlUtil
 {
+    /// <summary>Less than so many metres before the ring, the arc ends in a corner.</summary>
+    private const float CornerDepth = 2.5f;
+
     /// <summary>The group of a court map in which centres and guards like to stand.</summary>
     private const uint FavouriteCells = 25;
 
@@ -143,6 +146,13 @@ public static partial class AIControlUtil
         Vector3 way = VectorEx.Normalize((from - Rim).YZero());
         Quaternion turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, Chance.Play.Range(-aside, aside));
         return Rim + (Vector3.Transform(way, turn) * Chance.Play.Range(7.5f, 7.9f));
+    }
+
+    /// <summary>A place behind the arc, some steps aside from where a player is; never in a corner.</summary>
+    public static Vector3 PlaceAlongArc(Character character)
+    {
+        Vector3 place = PlaceOnArc(character.position, aside: 0.5f);
+        return Rim.Z - place.Z > CornerDepth ? place : OpeningPlace();
     }
 
     /// <summary>One of the places where players of this one's position like to stand.</summary>

@@ -10,6 +10,7 @@ public sealed partial class BTCharacter
     /// <summary>A marking player takes aim anew after so many seconds.</summary>
     private readonly float moveDuration = 0.7f;
 
+    private Shadow? _shadow;
     private float moveStartTime;
     private bool isReadyBlock;
     private bool isBlock;
@@ -18,6 +19,12 @@ public sealed partial class BTCharacter
     private bool isDefDriveinMoving;
 
     private static bool isBallInPlay => ball.state.behaviour is BallBehaviour.ID.OWNED or BallBehaviour.ID.PASS;
+
+    /// <summary>Where to stand in his man's way for somebody who looks away for so many seconds at a time.</summary>
+    public Vector3 PlaceBeforeMan(float looksAway)
+        => AIControlUtil.GetMyTarget(m_character) is { } man
+            ? (_shadow ??= new Shadow(m_character)).PlaceBefore(man, looksAway)
+            : position;
 
     /// <summary>Goes between his man and the ring. It ends there, or when there is a shot to block.</summary>
     public Status TargetDepence()

@@ -19,11 +19,20 @@ public partial class UIPlayHelper
     /// <summary>Seconds that he may take.</summary>
     private const float Patience = 4;
 
+    /// <summary>The condition under which the table has what is said to who runs against his man.</summary>
+    private const int Barred = 100;
+
+    /// <summary>Seconds that he may try.</summary>
+    private const float Stubbornness = 0.8f;
+
     /// <summary>A bit for each category that has been talked about.</summary>
     private int _told;
 
     /// <summary>Seconds for which he has had a ball that he must take out first.</summary>
     private float _uncleared;
+
+    /// <summary>Seconds for which somebody has stood in his way.</summary>
+    private float _barred;
 
     protected override void OnStart() => _told = Preferences.Current.Get(ToldSetting, 0);
 
@@ -36,6 +45,7 @@ public partial class UIPlayHelper
 
         Ball ball = Ball.Current;
         RemindToClear(user, ball);
+        RemindToTurn(user, ball);
         if (GameManager.Current.GetBehaviour<Jumpball>() is { isJumpBall: true })
         {
             // In a team only one stands at the ball and jumps.
@@ -58,6 +68,19 @@ public partial class UIPlayHelper
         if (before < Patience && _uncleared >= Patience)
         {
             Show(user.charID, Category.BallClear, Dawdling);
+        }
+    }
+
+    /// <summary>Nobody gets through a defender, and a newcomer doesn't know the ways past him.</summary>
+    private void RemindToTurn(Character user, Ball ball)
+    {
+        bool isBarred = GameManager.Current.state.behaviour == GameBehaviour.ID.Playing && ball.IsOwner(user.charID)
+            && user.input.isMoving && user.positioner.closestChar is { } other && other.team != user.team;
+        float before = _barred;
+        _barred = isBarred ? _barred + Time.Delta : MathF.Max(0, _barred - Time.Delta);
+        if (before < Stubbornness && _barred >= Stubbornness)
+        {
+            Show(user.charID, Category.Shoot, Barred);
         }
     }
 

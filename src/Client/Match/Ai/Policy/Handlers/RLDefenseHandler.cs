@@ -12,8 +12,14 @@ namespace Zanra.RLActionHandler;
 public sealed class RLDefenseHandler(Character user, int playerCount)
     : IRLActionHandler(RLNames.Defense, user, playerCount)
 {
-    /// <summary>So many metres beside a beginner's way to the ring his opponent guards him.</summary>
-    private const float Beside = 1.6f;
+    /// <summary>So many seconds a duellist looks away from his man, by the difficulty from 1.</summary>
+    private static readonly float[] s_looksAway = [0.5f, 0.4f, 0.3f, 0.1f, 0.05f];
+
+    private const float InPlace = 0.1f;
+
+    /// <summary>Up to this difficulty he gets down into his stance when his man is near, in which he is slower.</summary>
+    private const int Regular = 3;
+    private const float InStance = 2.5f;
 
     /// <summary>So many metres before a man who stands he stands himself.</summary>
     private const float BeforeHim = 1.7f;
@@ -25,8 +31,7 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
 
     private float lastForbitShotblockTime = -1;
 
-    /// <summary>The side on which he lets a beginner pass: 1 or -1.</summary>
-    private int _side = 1;
+    private readonly Shadow _shadow = new(user);
 
     /// <summary>Who guards a man without the ball has time to make up his mind.</summary>
     protected override float beforeTurningBack
@@ -46,13 +51,7 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
             || PlayIfItMayStart(ID.VimorInterceptCatch)
             || (ball.owner?.state.behaviour == ID.Dribble && PlayIfItMayStart(ID.VimorDashSteal))
             || (PlayerCount == 1 && room > Alone && CutsOff())
-            || (isSparring && LetsPass());
-
-    public override void Clear()
-    {
-        base.Clear();
-        _side = isSparring && Chance.Play.Range(0, 2) == 0 ? -1 : 1;
-    }
+            || (PlayerCount == 1 && StandsInWay());
 
     /// <summary>A jump shot may be a fake: the more fakes the shooter has left, the less it is believed.</summary>
     private static bool CanBlockByNash() => ball.owner switch
@@ -81,15 +80,21 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
                 || PlayIfItMayStart(ID.VimorExBlockAndCatch) || PlayIfItMayStart(ID.VimorPowerBlock)
                 || Play(ID.ShotBlock));
 
-    private bool LetsPass()
+    private bool StandsInWay()
     {
         if (ball.owner is not { } holder || holder.team == User.team)
         {
             return false;
         }
 
-        Vector3 way = AIControlUtil.ToRim(holder);
-        return StayAt(holder.position + way + (new Vector3(way.Z, 0, -way.X) * _side * Beside));
+        float looksAway = s_looksAway[Math.Clamp(config.Difficulty, 1, s_looksAway.Length) - 1];
+        Vector3 way = (_shadow.PlaceBefore(holder, looksAway) - User.position).YZero();
+        bool isBefore = config.Difficulty <= Regular && room < InStance
+            && rimDistance < IExtractor.GetBaseketDistance(holder);
+        float seconds = way.Length() < InPlace ? 0 : MathF.Min(way.Length() / User.stat.GetMovementSpeed(), 0.2f);
+        way = seconds > 0 ? VectorEx.Normalize(way) : Vector3.Zero;
+        return Play(RLAction.MakeStepAction(
+            way.X, way.Z, seconds, isBefore ? RLKeySet.Triangle : RLKeySet.NoButton));
     }
 
     private bool CutsOff()

@@ -14,6 +14,10 @@ public sealed class RLAction(params RLPress[] list)
 
     public static RLAction MakeMoveAction(float x, float z) => Make(x, z, RLKeySet.NoButton, -1);
 
+    /// <summary>Takes a step of so many seconds and stands then, with a button held or without.</summary>
+    public static RLAction MakeStepAction(float x, float z, float seconds, int button)
+        => new(new RLPress(new RLKeySet(x, z, button), seconds), new RLPress(new RLKeySet(0, 0, button), -1));
+
     public static RLAction MakePassAction(float x, float z) => Make(x, z, RLKeySet.Cross, ButtonSeconds);
 
     public static RLAction MakeScreenAction() => Make(0, 0, RLKeySet.Rectangle, ButtonSeconds);

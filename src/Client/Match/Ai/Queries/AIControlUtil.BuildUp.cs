@@ -1,0 +1,54 @@
+using Sideline;
+
+namespace Zanra;
+
+/// <content>
+/// Working for a shot. Between two attacks everybody waits for some seconds, so that sides which took their first chance
+/// would have a person wait for longer than he plays.
+/// </content>
+public static partial class AIControlUtil
+{
+    /// <summary>Nearer to the ring than this, in metres, nobody waits for a better chance.</summary>
+    private const float Inside = 5;
+
+    /// <summary>Whoever is farther away than this waits out of the play.</summary>
+    private const float OutOfPlay = 9;
+
+    /// <summary>So much room in metres somebody has who is passed the ball outside, and who passes it straight back.</summary>
+    private const float RoomToCatch = 2.5f;
+    private const float RoomToReturn = 3;
+
+    /// <summary>
+    /// For so many seconds of the shot clock a side looks for its opening. Each attack has its own measure, which all
+    /// players of a side must agree on.
+    /// </summary>
+    public static float BuildUpSeconds()
+    {
+        const uint Spread = 0x9E3779B9;
+        float share = (GameManager.Current.state.turn * Spread >> 16) / 65536f;
+        return Is1On1 ? 2 + (3.5f * share) : 3 + (5 * share);
+    }
+
+    /// <summary>Who has the ball outside looks for an opening, and does not go for the ring yet.</summary>
+    public static bool IsBuildingUp(Character holder)
+        => GameManager.Current.state.behaviour == GameBehaviour.ID.Playing && GetRimCharacterDistance(holder) > Inside
+            && GameTime.ATTACK_DURATION - GameTime.attackRemain < BuildUpSeconds();
+
+    /// <summary>The team-mate to pass to meanwhile: a person before all others, else who has most room.</summary>
+    public static Character? MateOutside(Character holder)
+    {
+        Character? best = null;
+        foreach (Character mate in Character.GetAllByTeam(holder.team))
+        {
+            bool hasJustPassed = mate == Ball.Current.lastPassStruct.lastCharacterToPass;
+            if (mate != holder && GetRimCharacterDistance(mate) is > Inside and < OutOfPlay
+                && GetMinEnemyDistnace(mate) > (hasJustPassed ? RoomToReturn : RoomToCatch)
+                && (best is null || !mate.isAI || (best.isAI && GetMinEnemyDistnace(mate) > GetMinEnemyDistnace(best))))
+            {
+                best = mate;
+            }
+        }
+
+        return best;
+    }
+}
