@@ -38,8 +38,8 @@ public sealed class BoxScore
     public override string ToString() => $"""
         won {Per(Wins, Matches):0%}, {Per(Points, Matches):0.0} points a match, {Per(Points, Possessions):0.00} a ball
           shots: {Per(Made, Shots):0%} made; {Listed(Shots, "0%", AtRim, MidRange, FromArc, TooFar, Marked)}
-          played {Per(Played, Seconds):0%} of the time, {Per(Made, Matches):0.0} baskets a match; a shot after {
-            Per(Clock, Shots):0.0} s, within three {Per(Hasty, Shots):0%}
+          played {Per(Played, Seconds):0%} of the time, {Per(Made, Matches):0.0} baskets a match
+          a shot after {Per(Clock, Shots):0.0} s, within three {Per(Hasty, Shots):0%}
           a possession: {Listed(Possessions, "0.00", Passes, LostBalls, Violations)}
           a match: {Listed(Matches, "0.0", Rebounds, Blocks, Steals, Drives, PostUps, Screens, SpecialMoves)}
           the busiest shooter {Per(OfBusiestShooter, Shots):0%}; cleared in 4 s {Per(QuickClears, Clears):0%}
