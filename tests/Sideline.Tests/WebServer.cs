@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
@@ -24,7 +25,7 @@ public sealed class WebServer : IDisposable
     public HashSet<string> Slow { get; } = [];
 
     /// <summary>What was asked, with the body that came along.</summary>
-    public List<string> Requests { get; } = [];
+    public ConcurrentQueue<string> Requests { get; } = [];
 
     public string Address => $"http://127.0.0.1:{((IPEndPoint)_listener.LocalEndpoint).Port}/";
 
@@ -56,16 +57,20 @@ public sealed class WebServer : IDisposable
             string text = "";
             while (!IsWhole(text))
             {
-                length += await stream.ReadAsync(buffer.AsMemory(length));
+                int read = await stream.ReadAsync(buffer.AsMemory(length));
+                if (read == 0)
+                {
+                    // Who has connected has thought better of it.
+                    return;
+                }
+
+                length += read;
                 text = Encoding.UTF8.GetString(buffer, 0, length);
             }
 
             string path = text.Split(' ')[1];
-            lock (Requests)
-            {
-                Requests.Add(
-                    $"{text.Split(' ')[0]} {path} {text[(text.IndexOf("\r\n\r\n", StringComparison.Ordinal) + 4)..]}".Trim());
-            }
+            Requests.Enqueue(
+                $"{text.Split(' ')[0]} {path} {text[(text.IndexOf("\r\n\r\n", StringComparison.Ordinal) + 4)..]}".Trim());
 
             bool isKnown = Files.TryGetValue(path.Split('?')[0], out byte[]? body);
             body ??= [];

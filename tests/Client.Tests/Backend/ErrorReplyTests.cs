@@ -128,10 +128,10 @@ public sealed class ErrorReplyTests : OnlineLobby
         web.Files["/good"] = "fine"u8.ToArray();
         HttpModule.instance.Get($"{web.Address}late", null, successCallback: _calls.Add);
         HttpModule.instance.Get($"{web.Address}good", null, successCallback: _calls.Add);
-        Game.PlayUntil(() => _calls.Count == 1 && Asked(web) == 22);
+        Game.PlayUntil(() => _calls.Count == 1 && web.Requests.Count == 22);
         Game.Game.Play(10.1);
         Read("The connection was lost. Try again?");
-        Assert.Equal(22, Asked(web));
+        Assert.Equal(22, web.Requests.Count);
 
         web.Files["/late"] = "at last"u8.ToArray();
         User.Click("Buttons/Ok");
@@ -155,13 +155,5 @@ public sealed class ErrorReplyTests : OnlineLobby
         Game.PlayUntil(() => _calls.Count > 0 || Box.IsShown);
         Assert.Equal(["GET /Thing?v=1&language=1"], web.Requests);
         Assert.Equal(shown ?? reply, shown is null ? _calls[0] : Box.msgLabel.Text);
-    }
-
-    private static int Asked(WebServer web)
-    {
-        lock (web.Requests)
-        {
-            return web.Requests.Count;
-        }
     }
 }

@@ -70,7 +70,7 @@ public sealed class LobbyNoticeTests : OnlineLobby
     [Fact]
     public void ABanCountsDownAndCloses()
     {
-        Push(PushKey.InvalidMatch, """{"seconds":3}""");
+        BeginPush(PushKey.InvalidMatch, """{"err":0,"detail":{"seconds":3}}""");
         Read("You cannot queue for the moment. Time left: 00:03");
         Read("You cannot queue for the moment. Time left: 00:00");
         Game.Game.Play(1.3);
@@ -80,10 +80,17 @@ public sealed class LobbyNoticeTests : OnlineLobby
     [Fact]
     public void AClubsNewsLiesBesideTheErrorCode()
     {
-        UsersDataManager.instance.playUserData.guildID = 4;
-        PushElement(PushKey.GuildNotice, """{"type":3}""");
-        Assert.Equal((true, false), (UsersDataManager.IsShowClubApply, UsersDataManager.IsShowClubLog));
-        PushElement(PushKey.GuildNotice, """{"guild_id":4,"type":2}""");
+        Peer[] peers = Game.Server.Join(2);
+        int club = Game.Server.FoundClub("Night Owls", peers[0]);
+        Game.Server.Execute($"INSERT INTO club_members VALUES ({Uid}, {club}, 2, 0)");
+        Game.Server.Execute($"UPDATE accounts SET exp = 1000 WHERE uid = {peers[1].Uid}");
+        peers[1].Ask("ApplyGuild", $"guild_id={club}");
+        Game.PlayUntil(() => UsersDataManager.IsShowClubApply);
+        Game.Settle();
+        Assert.Equal(
+            (true, false, club),
+            (UsersDataManager.IsShowClubApply, UsersDataManager.IsShowClubLog, UsersDataManager.instance.playUserData.guildID));
+        peers[0].Ask("ChangeMemberPower", $"memberid={Uid}&type=0");
         Read("You are no longer a member of your club.");
         Assert.Equal(0, UsersDataManager.instance.playUserData.guildID);
     }

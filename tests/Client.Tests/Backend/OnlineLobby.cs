@@ -43,15 +43,18 @@ public abstract class OnlineLobby : IDisposable
 
     protected void PushElement(PushKey key, string element)
     {
-        Game.Server.Peek(world =>
-        {
-            world.Players.Find(Uid)?.Push(key, new WholeElement(Assert.IsType<JsonObject>(JsonNode.Parse(element))));
-            return true;
-        });
+        BeginPush(key, element);
         bool isThrough = false;
         HttpModule.instance.GetPush(callBack: _ => isThrough = true);
         Game.PlayUntil(() => isThrough || !HqFuncSocket.instance.IsConnected());
     }
+
+    /// <summary>Has the back end push an element, which nobody has waited for yet.</summary>
+    protected void BeginPush(PushKey key, string element) => Game.Server.Peek(world =>
+    {
+        world.Players.Find(Uid)?.Push(key, new WholeElement(Assert.IsType<JsonObject>(JsonNode.Parse(element))));
+        return true;
+    });
 
     protected void Read(string words) => Game.PlayUntil(() => Player.Words.Contains(words), words);
 }

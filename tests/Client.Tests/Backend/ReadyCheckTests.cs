@@ -108,8 +108,10 @@ public sealed class ReadyCheckTests : OnlineLobby
             User.Click("Accept");
         }
 
-        Game.Game.Play(7);
-        Assert.InRange(Assert.IsType<Bar>(Player.Seen("Board/Time")?.Get<Bar>()).Value, 0.3, 0.55);
+        Bar time = Assert.IsType<Bar>(Player.Seen("Board/Time")?.Get<Bar>());
+        float left = time.Value;
+        Game.Game.Play(5);
+        Assert.Equal(1 / 3.0, left - time.Value, 0.02);
         Game.Server.Clock.Advance(TimeSpan.FromSeconds(15));
         Game.PlayUntil(() => Player.Seen(Window) is null);
         Game.Settle();

@@ -125,13 +125,19 @@ public sealed partial class LobbyRoadTests
     /// <summary>
     /// The line breaks, and the server sees that before the next one stands. Otherwise it would keep what had only the line.
     /// </summary>
-    private void ConnectAnew()
+    /// <param name="told">Words that go again after some seconds.</param>
+    private void ConnectAnew(string told = "")
     {
         HqFuncSocket.instance.SetReConnectStatus();
         _game.Engine.Step();
         Assert.True(SpinWait.SpinUntil(
             () => _server.Peek(world => world.Players.Find(Uid)) is null, TimeSpan.FromMinutes(1)));
         _player.WaitFor(HqFuncSocket.instance.IsConnected);
+        if (told.Length > 0)
+        {
+            SeeWords(told);
+        }
+
         _game.Settle();
     }
 

@@ -114,8 +114,7 @@ public sealed partial class LobbyRoadTests
         _game.Settle();
         Assert.Equal(2, StatusOnServer);
 
-        ConnectAnew();
-        SeeWords("The connection was lost. Please queue again.");
+        ConnectAnew("The connection was lost. Please queue again.");
         _player.WaitFor(() => Player.Seen("MatchModePanel/Body") is null && !CommonData.IsMathching, "the clock to go");
         Assert.Equal(1, StatusOnServer);
         _player.Click("Queues/Three");
@@ -139,8 +138,7 @@ public sealed partial class LobbyRoadTests
         _player.See("MatchModePanel/Body");
         if (isNoticed)
         {
-            ConnectAnew();
-            SeeWords("The connection was lost. Please queue again.");
+            ConnectAnew("The connection was lost. Please queue again.");
         }
         else
         {
@@ -190,8 +188,7 @@ public sealed partial class LobbyRoadTests
         _player.WaitFor(() => CommonData.IsMathching);
         bob.Tell("StartMatching", "type=1");
         _player.See("Buttons/Accept");
-        ConnectAnew();
-        SeeWords("The connection was lost. Please queue again.");
+        ConnectAnew("The connection was lost. Please queue again.");
         _player.WaitFor(() => Player.Seen("Buttons/Accept") is null, "the window to go");
         bob.Tell("CancelMatching");
         bob.Drain();
