@@ -158,7 +158,8 @@ public sealed class Queues(World world)
             (player.Ticket, player.PlaysAlone) = (ticket, false);
         }
 
-        ticket.Push(PushKey.WaitMatch, new { type = ticket.Kind.Type });
+        int others = world.Players.All.Count(player => !ticket.Players.Contains(player));
+        ticket.Push(PushKey.WaitMatch, new { type = ticket.Kind.Type, others });
     }
 
     private void StopWaiting(Ticket ticket, Room? room)

@@ -91,7 +91,8 @@ public sealed partial class LobbyRoadTests : IDisposable
         _player.Click("Computer/One");
         Assert.Null(Player.Seen("Levels/Easy"));
 
-        _player.Click("Body/Cancel");
+        // Nobody else is there, so he is offered the computer.
+        _player.Click("Alone/Play");
         _player.WaitFor(() => Player.Seen("MatchModePanel/Body") is null && !CommonData.IsMathching);
         _player.Click("Computer/One");
         _player.See("Levels/Easy");

@@ -22,6 +22,9 @@ public sealed partial class MatchManager
     /// <summary>The timer of the wait runs.</summary>
     public bool matchTimerEnable;
 
+    /// <summary>Nobody else was on the server when the user entered the queue.</summary>
+    public bool IsAlone;
+
     /// <summary>A queue was asked for, and the back end has not answered yet.</summary>
     public bool clickMatchStatus;
 
@@ -170,6 +173,7 @@ public sealed partial class MatchManager
     public void OnSuccessWaitMatch(string info)
     {
         (isOnWaiting, clickMatchStatus, matchReadyProtect) = (true, false, false);
+        IsAlone = DetailOf(info).Int("others", 1) == 0;
         if (!matchTimerEnable)
         {
             RestartWaitTimer();

@@ -13,6 +13,9 @@ public sealed class MatchModePanel : View
     public Label ModeLabel = null!;
     public SceneObject BGObj = null!;
 
+    /// <summary>Tells who would wait for nobody so, and leads him to the computer.</summary>
+    public SceneObject Alone = null!;
+
     // Kept for the scripts.
     public int MaxTime = 3_600_000;
     public int Seconds;
@@ -24,6 +27,7 @@ public sealed class MatchModePanel : View
     {
         Object.Active = true;
         BGObj.Active = true;
+        Alone.Active = MatchManager.instance.IsAlone;
         CommonFunc.TweenRestartById("MatchBtnScale");
         IsMatch = true;
         ModeLabel.Text = Localization.Localize($"GameModel{type}");
@@ -44,6 +48,13 @@ public sealed class MatchModePanel : View
     {
         OnHideMatch();
         MatchManager.instance.CancelMatch();
+    }
+
+    /// <summary>Leaves the queue for a match against the computer.</summary>
+    public void PlayAlone()
+    {
+        OnCancelMatch();
+        ZanraGame_Main.instance?.OnClickEnterGuideGame();
     }
 
     public override void OnMessage(FacadeMessage message)

@@ -45,7 +45,7 @@ public sealed partial class TopMain
         for (int before = PublicGameData.GetRemainTime(), seconds; MatchModePanel.Object.Active; before = seconds)
         {
             seconds = PublicGameData.GetRemainTime();
-            if (before < PatientSeconds && seconds >= PatientSeconds)
+            if (before < PatientSeconds && seconds >= PatientSeconds && !MatchManager.instance.IsAlone)
             {
                 MatchManager.instance.AddMsg(
                     Localization.Localize(PublicGameData.teamId == 0 ? "MATCH_FEW_PLAYERS" : "PARTY_FEW_PLAYERS"));

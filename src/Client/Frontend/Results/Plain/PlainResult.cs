@@ -21,6 +21,9 @@ public sealed class PlainResult : Component
     /// <summary>The away team's points.</summary>
     public Label Other = null!;
 
+    /// <summary>What would have helped who has lost.</summary>
+    public Label Advice = null!;
+
     /// <summary>What the players' rows are made from. They stand below it, the home team first.</summary>
     public ResultRow? Row;
 
@@ -60,6 +63,7 @@ public sealed class PlainResult : Component
         Other.Text = $"{(isAway ? match.homeScore : match.awayScore)}";
         AgainControl.OrNull()?.Active = GameModeHelper.singlePlay;
         Headline.Text = Localization.Localize(TitleKey(match));
+        Advice.Text = PublicMatchData.Watch_Mode ? "" : DefeatAdvice.For(match);
         if (Row != null)
         {
             Fill(match, Row);

@@ -1,0 +1,31 @@
+using Sideline;
+using static ZanraLobby2Game;
+
+/// <summary>Tells who has lost the one thing that would have helped him most.</summary>
+internal static class DefeatAdvice
+{
+    /// <summary>With fewer shots than this a player of a team has hardly played.</summary>
+    private const uint FewShots = 4;
+
+    /// <summary>A sentence about a match that has just ended; empty for who has not lost it, or not played.</summary>
+    public static string For(ZanraLobby2Game match)
+        => match.homeScore < match.awayScore && match.playerResults.ToList() is { Count: > 0 } all
+            ? Localization.Localize(KeyFor(OwnOf(all), all))
+            : "";
+
+    /// <summary>In a match against the computer the user comes first.</summary>
+    private static PlayerResult OwnOf(List<PlayerResult> all)
+        => all.Find(result => result.uid == UsersDataManager.instance.playUserData.uid) ?? all[0];
+
+    private static string KeyFor(PlayerResult own, List<PlayerResult> all)
+    {
+        uint shots = own.pointstry + own.threepointstry;
+        uint made = own.points + own.threepoints;
+        long Rebounds(bool isOwn) => all.Where(each => each.team == own.team == isOwn).Sum(each => each.rebound);
+
+        return all.Count > 2 && shots < FewShots ? "RESULT_TIP_CALL"
+            : 2 * made < shots ? (own.threepointstry > own.pointstry ? "RESULT_TIP_THREES" : "RESULT_TIP_DUNK")
+            : Rebounds(isOwn: true) < Rebounds(isOwn: false) ? "RESULT_TIP_REBOUND"
+            : "RESULT_TIP_GUARD";
+    }
+}
