@@ -1,4 +1,4 @@
-# leap with the fist up, then both arms wide to the crowd; a nod to either side
+# leap with the fist up, then both arms raised to the crowd; a nod to either side
 length 4.20
 hop 0.30 0.76
 plant L 0.00 0.30  -.15 .02
@@ -14,8 +14,8 @@ at 0.52 hips 0 1.03 0    lean -10    rhand .20 2.20 .08 fist
 at 0.52 lhand -.34 1.16 .30 fist   rfoot .16 .44 .10 20  lfoot -.16 .14 -.22 40  look 0 2.6 3
 at 0.76 hips 0 .98 0     lean 6      rhand .26 1.60 .34 fist  lhand -.36 1.10 .28 fist
 at 0.90 hips 0 .80 -.04  lean 18     rhand .30 1.20 .40 fist  lhand -.40 1.02 .30 fist   grip 80
-at 1.15 hips 0 .96 .02   lean -12    rhand .78 1.50 .10 up    lhand -.78 1.50 .10 up     grip 5   look 0 2.3 4
-at 1.55 hips 0 .93 .02   lean -8     rhand .74 1.40 .16 up    lhand -.74 1.40 .16 up
+at 1.15 hips 0 .96 .02   lean -12    rhand .60 1.86 .14 up    lhand -.60 1.86 .14 up     grip 5   look 0 2.3 4
+at 1.55 hips 0 .93 .02   lean -8     rhand .58 1.74 .20 up    lhand -.58 1.74 .20 up
 at 2.00 hips 0 .96 0     lean 2      rhand .36 .92 .12 rest   lhand -.36 .92 .12 rest   grip 15  look 0 1.75 6
 at 2.35 hips .03 .95 0  lean -6 -2 -6  rhand .25 1.05 .06 in  lhand -.24 1.05 .06 in  look -1.5 2.2 4
 at 2.70 hips .03 .95 0  lean 2 -2 -6  rhand .25 1.05 .06 in  lhand -.24 1.05 .06 in  look -1.5 1 4

@@ -7,10 +7,13 @@ internal static class DefeatAdvice
     /// <summary>With fewer shots than this a player of a team has hardly played.</summary>
     private const uint FewShots = 4;
 
+    /// <summary>So many more rebounds decide a match.</summary>
+    private const long ManyRebounds = 3;
+
     /// <summary>A sentence about a match that has just ended; empty for who has not lost it, or not played.</summary>
     public static string For(ZanraLobby2Game match)
         => match.homeScore < match.awayScore && match.playerResults.ToList() is { Count: > 0 } all
-            ? Localization.Localize(KeyFor(OwnOf(all), all))
+            ? Zanra.UIPlayHelper.NameButtons(Localization.Localize(KeyFor(OwnOf(all), all)))
             : "";
 
     /// <summary>In a match against the computer the user comes first.</summary>
@@ -24,8 +27,8 @@ internal static class DefeatAdvice
         long Rebounds(bool isOwn) => all.Where(each => each.team == own.team == isOwn).Sum(each => each.rebound);
 
         return all.Count > 2 && shots < FewShots ? "RESULT_TIP_CALL"
-            : 2 * made < shots ? (own.threepointstry > own.pointstry ? "RESULT_TIP_THREES" : "RESULT_TIP_DUNK")
-            : Rebounds(isOwn: true) < Rebounds(isOwn: false) ? "RESULT_TIP_REBOUND"
+            : shots == 0 || 2 * made < shots ? (own.threepointstry > own.pointstry ? "RESULT_TIP_THREES" : "RESULT_TIP_DUNK")
+            : Rebounds(isOwn: false) - Rebounds(isOwn: true) >= ManyRebounds ? "RESULT_TIP_REBOUND"
             : "RESULT_TIP_GUARD";
     }
 }
