@@ -60,7 +60,8 @@ public sealed record Brain(string Name)
             HeroDataManager.LoadWithoutLobby();
             ZanraGameStoryDataLoader.LoadStoryMapData();
             Story.Story_Stage stage = ZanraGameStoryDataLoader.Stages.First(stage => stage.ID == Stage);
-            return [[IdOf(stage.self_team), IdOf(stage.enermy_team)]];
+            int rival = CharacterDataManager.instance.GetCharacterIDBySkinID(stage.enermy_team.playerID[0]);
+            return [.. s_starters.Select(own => new[] { own, rival })];
         }
 
         if (Name == Title)
@@ -78,9 +79,6 @@ public sealed record Brain(string Name)
                from rival in new[] { team.player1, team.player2 }
                select new[] { own, rival },
         ];
-
-        static int IdOf(Story.StoryTeam team)
-            => CharacterDataManager.instance.GetSkinDataByID(team.playerID[0])!.playerID;
     }
 
     /// <summary>Has the match come as from the lobby, with the trees, weights and levels of its place.</summary>

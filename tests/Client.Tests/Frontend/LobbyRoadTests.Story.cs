@@ -5,19 +5,25 @@ using Zanra;
 public sealed partial class LobbyRoadTests
 {
     [Fact]
-    public void A_stage_is_played_with_its_tasks_and_its_stars_open_the_next_and_a_reward()
+    public void A_stage_is_played_with_ones_own_player_and_its_stars_open_the_next_and_a_reward()
     {
+        Give("character:4:1h|character:14");
         OpenStory(cleared: 2, stars: 2);
         _player.Click("Stages/Stage3");
         _player.Click("Page/Play");
         Assert.IsType<StoryScreenContext>(UIContextMgr.GetCurrentUIContext());
         _player.Click("Stages/Stage2");
         _player.Click("Page/Play");
-        _player.Click("Own/Seat1");
+        Assert.Equal([2u, 14u], Models("Own"));
+
+        // Whoever plays the stage's team-mate himself has another of his beside him.
+        _player.Click("Cells/Cell3");
+        Assert.Equal([14u, 2u], Models("Own"));
+        _player.Click("Cells/Cell1");
         Play();
 
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
-        Assert.Equal([14u, 2u, 34u, 18u], match.characters.Select(player => player.model));
+        Assert.Equal([4u, 14u, 34u, 18u], match.characters.Select(player => player.model));
         Assert.Equal((ZanraLobby2Game.GameMode.SINGLE_2ON2, 3, 3), (match.gameMode, match.stage, CommonData.scenceID));
         _player.WaitFor(() => Player.Words.Contains("Two-pointers: 3"));
         PlayToTheResult();
@@ -29,7 +35,7 @@ public sealed partial class LobbyRoadTests
             ["[:star] Win the match", "[:star] Rebounds: 2", "[:star-empty] Two-pointers: 3 (0/3)"],
             _player.See("Earned/Tasks").GetAllInChildren<Label>().Select(line => line.Text));
         _player.Click("Cleared/Exit");
-        SeeWords("Find Sesame behind the arc.");
+        SeeWords("Set up your team-mate, and the flatbread is on the house.");
         Assert.False(GameModeHelper.isStoryMode);
         Assert.Equal((1350, 1350, 2), (User.coin, Stored.Coin, User.level));
 

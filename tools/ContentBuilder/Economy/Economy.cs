@@ -61,10 +61,13 @@ internal sealed partial class Economy(IReadOnlyList<SourceFile> files)
     private Sheet Find(string table, string title, int value, Sheet asker)
         => _tables[table].Find(row => row.Int(title) == value) ?? throw asker.Error($"{table} has no {title} {value}.");
 
-    /// <summary>The players whom a cell names, who must be as many as the row's size says.</summary>
-    private List<Sheet> Team(Sheet row, string title) => row.Ints(title).Count == row.Int("size")
-        ? row.Ints(title).ConvertAll(id => Find(Roster, "id", id, row))
-        : throw row.Error($"\"{title}\" must name {row.Int("size")} characters.");
+    /// <summary>
+    /// The players whom a cell names, who must be as many as the row's size says, less those who are chosen elsewhere.
+    /// </summary>
+    private List<Sheet> Team(Sheet row, string title, int chosen = 0)
+        => row.Ints(title).Count == row.Int("size") - chosen
+            ? row.Ints(title).ConvertAll(id => Find(Roster, "id", id, row))
+            : throw row.Error($"\"{title}\" must name {row.Int("size") - chosen} characters.");
 
     /// <summary>
     /// Levels count up from 1, and their experience from 0: else some amount of it would have no level.

@@ -114,7 +114,7 @@ public class CatalogueTests : AccountGame
         List<Story> chapters = PublicGameData.StoryMap[1];
         Assert.Equal([5, 5, 5], chapters.Select(chapter => chapter.StageCount));
         Assert.Equal((-1, true, true), (chapters[0].CurrentStage, chapters[1].NotPass, chapters[2].IsFinalStory));
-        Assert.Equal([1002], chapters[0].story_stage[0].self_team.playerID);
+        Assert.Equal([1014], chapters[0].story_stage[2].self_team.playerID);
 
         SStory first = new() { serverpart = 1, stagelist = [new(1, 3), new(2, 0)] };
         PublicGameData.StoryFinishedList = [first];

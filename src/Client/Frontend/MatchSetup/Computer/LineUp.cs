@@ -10,21 +10,18 @@ public sealed class LineUp
     private static readonly string[][] s_roles = [["C", "PF"], ["PG", "SG"], ["SF"]];
 
     /// <summary>
-    /// Draws the computer's team, and gives the user the team that he had last or else a sound one, with those whom he
-    /// has before all others.
+    /// Has whoever stands in the lobby play for the user, with the team-mates who are wanted as far as they are allowed.
+    /// The other seats make it a sound team, with those whom he has before all others.
     /// </summary>
-    /// <param name="size">How many play on a side.</param>
-    /// <param name="difficulty">Decides from which teams the computer's is drawn.</param>
-    /// <param name="before">The user's team of the last match, as far as it is still allowed.</param>
-    public LineUp(int size, int difficulty, IReadOnlyList<int> before)
+    /// <param name="rivals">The computer's characters, as many as play on each side.</param>
+    /// <param name="mates">Whom the user's team wants.</param>
+    public LineUp(int[] rivals, IEnumerable<int> mates)
     {
-        Team = DrawTeam(size, difficulty);
-        int[] players = [.. new[] { Team.player1, Team.player2, Team.player3 }.Where(id => id != 0)];
-        Rivals = size == 1 ? [Draw(players)] : players;
+        Rivals = rivals;
         int shown = Catalogue.GetCharacterIDBySkinID(Account.ShowLobbyCharacterID);
         List<CharacterData> owned = ChoicesFor(0);
         Own.Add((owned.Find(character => character.characterID == shown) ?? owned[0]).characterID);
-        while (Own.Count < size)
+        while (Own.Count < rivals.Length)
         {
             List<CharacterData> free = ChoicesFor(Own.Count).FindAll(character => !Own.Contains(character.characterID));
             string[]? needed = s_roles.FirstOrDefault(
@@ -32,7 +29,7 @@ public sealed class LineUp
 
             // Those whom he has come first: only when none is left can it be anybody.
             List<CharacterData> best = free.FindAll(each => each.IsOwnerCharacter == free[0].IsOwnerCharacter);
-            Own.Add((free.Find(character => before.Skip(1).Contains(character.characterID))
+            Own.Add((free.Find(character => mates.Contains(character.characterID))
                 ?? best.Find(character => needed?.Contains(character.position) == true)
                 ?? best[0]).characterID);
         }
@@ -45,11 +42,22 @@ public sealed class LineUp
     public int[] Rivals { get; }
 
     /// <summary>The team that they come from.</summary>
-    public TrainFormationData Team { get; }
+    public TrainFormationData Team { get; private init; } = new();
 
     private static CharacterDataManager Catalogue => CharacterDataManager.instance;
 
     private static UsersDataManager Account => UsersDataManager.instance;
+
+    /// <summary>Draws the computer's team, and gives the user the one that he had last.</summary>
+    /// <param name="size">How many play on a side.</param>
+    /// <param name="difficulty">Decides from which teams the computer's is drawn.</param>
+    /// <param name="before">The user's team of the last match, as far as it is still allowed.</param>
+    public static LineUp Draw(int size, int difficulty, IReadOnlyList<int> before)
+    {
+        TrainFormationData team = DrawTeam(size, difficulty);
+        int[] players = [.. new[] { team.player1, team.player2, team.player3 }.Where(id => id != 0)];
+        return new(size == 1 ? [Draw(players)] : players, before.Skip(1)) { Team = team };
+    }
 
     /// <summary>The skin in which a character of the user's team plays.</summary>
     public static SkinData SkinOf(int id)

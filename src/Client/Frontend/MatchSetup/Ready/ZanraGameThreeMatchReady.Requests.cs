@@ -25,7 +25,7 @@ public sealed partial class ZanraGameThreeMatchReady
 
     private void SendPick(int id)
     {
-        int level = Ko_GameThreeTrainingMode.LevelOf(id);
+        int level = TeamSetUp.LevelOf(id);
         if (_place > 0)
         {
             SendTeamMate(id);

@@ -121,7 +121,7 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
 
     public void Pick(int characterID)
     {
-        Sheet.Show(characterID, Ko_GameThreeTrainingMode.LevelOf(characterID));
+        Sheet.Show(characterID, TeamSetUp.LevelOf(characterID));
         if (MayPick && CanPick(characterID))
         {
             SendPick(characterID);
