@@ -92,6 +92,33 @@ public sealed class MatchServerTests
         Assert.Empty(peers[0].Ask("GetWinNumRankInfo", "pos=0").Items("rank_list"));
     }
 
+    /// <summary>Whether he meets only the computer, or somebody who is as lonely.</summary>
+    [Theory]
+    [InlineData(1, 0, 1)]
+    [InlineData(1, 1500, 2)]
+    [InlineData(2, 0, 1)]
+    public void AMatchThatTheComputerCompletesSuitsItsPeopleAndCountsAsOneAgainstIt(int people, int exp, int difficulty)
+    {
+        using TestServer server = new(PuppetGame.Into);
+        Peer[] peers = server.Join(people);
+        server.Execute($"UPDATE accounts SET exp = {exp}, credit = 10");
+        Array.ForEach(peers, peer => peer.Tell("StartMatching", "type=3"));
+        Array.ForEach(peers, peer => peer.Await(PushKey.WaitMatch));
+        server.Clock.Advance(TimeSpan.FromSeconds(15));
+        Array.ForEach(peers, peer => peer.Tell("SixGameReady", $"sindex={peer.Await(PushKey.Matching).Number("sindex")}"));
+        string guid = peers[0].Await(PushKey.CreateGameRoomSuccess).Words("guid");
+        JsonNode[] rivals = [.. server.PuppetRoom().Items("players").Where(player => player.Number("team") == 1)];
+        Assert.Equal(people == 1 ? 0 : peers[1].Uid, rivals[0].Number("uid"));
+        Assert.All(rivals[1..], rival => Assert.Equal((0, difficulty), (rival.Number("uid"), rival.Number("hard"))));
+        Assert.All(rivals[1..], rival => Assert.Equal(1, rival.Number("level")));
+        server.WritePuppetResult();
+        server.KillPuppet();
+        Assert.Equal(1, peers[0].Await(PushKey.MatchGone).Number("has_result"));
+        Assert.Equal(120, peers[0].Ask("BattleEnd", $"mode=6&game_guid={guid}").Number("add_coin"));
+        Assert.Equal(0, peers[0].Ask("GetWinRankList", "pos=0").Number("my_win_num"));
+        Assert.All(peers, peer => Assert.Equal(10, server.Peek(world => world.Accounts.Get(peer.Uid).Credit)));
+    }
+
     [Fact]
     public void WhoPlaysACloneOfHisLeadersIsPaidAndHasPlayedNobodyOfHisOwn()
     {

@@ -22,6 +22,9 @@ public static class Economy
 
     public static int CharacterLevel(int exp) => s_characterLevels.Count(begin => begin <= exp);
 
+    /// <summary>How well the computer's side plays against people of an account level: 1 is easy, 3 is hard.</summary>
+    public static int DifficultyFor(int level) => 1 + Rules("computer_levels").Count(begin => begin <= level);
+
     public static bool IsHead(int id)
         => s_heads.Rows.Any(row => row.Number("type") == HeadType && row.Number("id") == id);
 

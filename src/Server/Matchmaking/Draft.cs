@@ -19,7 +19,7 @@ public sealed class Draft
     {
         (_world, _room, _end) = (world, room, world.Now + SecondsToPick);
         Entrants = [.. Team(0), .. Team(1)];
-        foreach (Ticket ticket in room.Tickets)
+        foreach (Ticket ticket in room.Tickets.OrderBy(ticket => ticket.Players is []))
         {
             int[] others = [.. ticket.Mates.Intersect(s_characters).Union(s_characters.Shuffle())];
             foreach (Player player in ticket.Players)
@@ -31,7 +31,7 @@ public sealed class Draft
 
             if (ticket.Players is [])
             {
-                Seat(null, others);
+                Seat(null, [.. others.Where(room.Kind.Admits)]);
             }
         }
 
@@ -42,6 +42,9 @@ public sealed class Draft
     public IReadOnlyList<Entrant> Entrants { get; }
 
     private bool AreClones => _room.Kind.Type == QueueKind.Clones;
+
+    /// <summary>At which level a side without people meets the others: that of whom they have picked.</summary>
+    private int LevelOfPeople => (int)Entrants.Where(entrant => !entrant.IsComputer).Average(entrant => entrant.Level);
 
     /// <summary>All have picked: nothing changes any more.</summary>
     public bool IsOver => Entrants.All(IsReady);
@@ -73,6 +76,11 @@ public sealed class Draft
         }
 
         Seat(player, team);
+        foreach (Entrant rival in TeamOf(null))
+        {
+            rival.Become(rival.Character, LevelOfPeople, _world);
+        }
+
         _room.Push(_room.Kind.PickKey, Describe());
     }
 
@@ -116,7 +124,7 @@ public sealed class Draft
         Player? leader = people.Find(player => player.Party?.Leader == player) ?? first;
         return people.Select(player => new Entrant(player, AreClones ? leader : player, side, isComputer: false))
             .Concat(Enumerable.Range(0, _room.Kind.TeamSize - people.Count)
-                .Select(_ => new Entrant(first, first, side, isComputer: true)));
+                .Select(_ => new Entrant(first, AreClones ? leader : first, side, isComputer: true)));
     }
 
     private bool IsReady(Entrant entrant) => entrant.Picker is null || _ready.Contains(entrant.Picker);
@@ -127,7 +135,7 @@ public sealed class Draft
 
     private void Seat(Player? player, int[] characters)
     {
-        int level = (player ?? _room.Players[0]).Account.Level;
+        int level = player?.Account.Level ?? LevelOfPeople;
         IEnumerable<int> team = AreClones ? Enumerable.Repeat(characters[0], _room.Kind.TeamSize) : characters;
         foreach ((Entrant entrant, int character) in TeamOf(player).Zip(team))
         {

@@ -21,11 +21,14 @@ public sealed record QueueKind(int Type, int SideSize, string IndexKey)
     private static readonly string[] s_positions = ["C", "PF", "SF", "PG", "SG"];
     private static readonly Table s_players = Table.OfPlayers();
 
-    /// <summary>No queue: what a match counts as in which one side had no people.</summary>
+    /// <summary>No queue: what a match counts as for which there were too few people.</summary>
     public const int AgainstComputer = 10;
 
     /// <summary>The position that everybody plays, counted from 1; 0 if that is anybody's choice.</summary>
     public int PositionNumber => Type is >= FirstPosition and < FirstPosition + 5 ? Type - FirstPosition + 1 : 0;
+
+    /// <summary>The computer never fills its seats: what is won there ranks people.</summary>
+    public bool IsForPeopleAlone => Type is Ranked or RegionalLeague;
 
     /// <summary>The push that counts who has confirmed.</summary>
     public PushKey ReadyKey => SideSize switch

@@ -1,9 +1,17 @@
 namespace BackEnd;
 
-/// <summary>Brings those who wait together in rooms, the longest waiting first. Only people are matched.</summary>
+/// <summary>
+/// Brings those who wait together in rooms, the longest waiting first. Where too few come, the computer plays the rest.
+/// </summary>
 public sealed class Queues(World world)
 {
     private static readonly TimeSpan s_timeToConfirm = TimeSpan.FromSeconds(15);
+
+    /// <summary>Nobody waits longer for people than this, unless the queue is for them alone.</summary>
+    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(15);
+
+    /// <summary>The same while nobody else is on the server.</summary>
+    private static readonly TimeSpan s_patienceAlone = TimeSpan.FromSeconds(5);
 
     private readonly List<Ticket> _waiting = [];
     private int _lastRoomIndex;
@@ -43,7 +51,7 @@ public sealed class Queues(World world)
     }
 
     /// <summary>Gives two sides that have found each other a room.</summary>
-    public void Arrange(IReadOnlyList<Ticket> sides) => Gather(sides).SkipCheck();
+    public void Arrange(Ticket home, Ticket away) => Gather([home], [away]).SkipCheck();
 
     /// <summary>The match of a confirmed room cannot be played. Its players are told so, and are free.</summary>
     public static void CallOff(Room room) => Dissolve(room, new { confirmed = 1, no_server = 1 });
@@ -159,22 +167,30 @@ public sealed class Queues(World world)
         }
 
         int others = world.Players.All.Count(player => !ticket.Players.Contains(player));
-        ticket.Push(PushKey.WaitMatch, new { type = ticket.Kind.Type, others });
+        TimeSpan patience = others == 0 ? s_patienceAlone : s_patience;
+        ticket.Patience = ticket.Kind.IsForPeopleAlone ? null : world.After(patience, () => MakeDo(ticket));
+        ticket.Push(PushKey.WaitMatch, new
+        {
+            type = ticket.Kind.Type,
+            others,
+            seconds = ticket.Patience is null ? 0 : (int)patience.TotalSeconds,
+        });
     }
 
     private void StopWaiting(Ticket ticket, Room? room)
     {
         _waiting.Remove(ticket);
+        ticket.Patience?.Dispose();
         foreach (Player player in ticket.Players)
         {
             (player.Ticket, player.Room) = (null, room);
         }
     }
 
-    private Room Gather(IReadOnlyList<Ticket> tickets)
+    private Room Gather(IReadOnlyList<Ticket> home, IReadOnlyList<Ticket> away)
     {
-        Room room = new(world, ++_lastRoomIndex, tickets);
-        foreach (Ticket ticket in tickets)
+        Room room = new(world, ++_lastRoomIndex, home, away);
+        foreach (Ticket ticket in room.Tickets)
         {
             StopWaiting(ticket, room);
         }
@@ -187,11 +203,41 @@ public sealed class Queues(World world)
         List<Ticket>[] sides = [[], []];
         while (Seat(Candidates(kind), sides, kind.SideSize))
         {
-            Room room = Gather([.. sides[0], .. sides[1]]);
+            Room room = Gather(sides[0], sides[1]);
             room.Deadline = world.After(s_timeToConfirm, () => TimeOut(room));
             room.Announce();
             sides = [[], []];
         }
+    }
+
+    /// <summary>
+    /// Somebody has waited long enough. He plays with whoever else waits, spread over both sides, and the computer has the
+    /// seats that are left.
+    /// </summary>
+    private void MakeDo(Ticket impatient)
+    {
+        // The timer may have gone off just as he left. Who finds no seat beside those before him gets the next room.
+        while (_waiting.Contains(impatient))
+        {
+            List<Ticket>[] sides = [[], []];
+            foreach (Ticket ticket in Candidates(impatient.Kind).OrderByDescending(ticket => ticket.Players.Count))
+            {
+                List<Ticket> smaller = People(sides[1]) < People(sides[0]) ? sides[1] : sides[0];
+                if (People(smaller) + ticket.Players.Count <= impatient.Kind.SideSize)
+                {
+                    smaller.Add(ticket);
+                }
+            }
+
+            if (sides[1] is [])
+            {
+                sides[1].Add(new Ticket(impatient.Kind, [], isParty: false));
+            }
+
+            Gather(sides[0], sides[1]).AnnounceAsReady();
+        }
+
+        static int People(List<Ticket> side) => side.Sum(ticket => ticket.Players.Count);
     }
 
     /// <summary>Of each size no more tickets than a room could hold, which keeps the search small.</summary>

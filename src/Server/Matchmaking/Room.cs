@@ -8,10 +8,14 @@ public sealed class Room
     private readonly World _world;
     private readonly SortedSet<int> _readySeats = [];
 
-    internal Room(World world, int index, IReadOnlyList<Ticket> tickets)
+    /// <summary>The people of the first side. Where the computer fills up, they can be fewer than it holds.</summary>
+    private readonly int _homeSize;
+
+    internal Room(World world, int index, IReadOnlyList<Ticket> home, IReadOnlyList<Ticket> away)
     {
-        (_world, Index, Tickets) = (world, index, tickets);
-        Players = [.. tickets.SelectMany(ticket => ticket.Players)];
+        (_world, Index, Tickets) = (world, index, [.. home, .. away]);
+        Players = [.. Tickets.SelectMany(ticket => ticket.Players)];
+        _homeSize = home.Sum(ticket => ticket.Players.Count);
     }
 
     public int Index { get; }
@@ -54,12 +58,8 @@ public sealed class Room
         }
     }
 
-    /// <summary>The people of side 0 or 1. Only a custom room's two parties may be fewer than a side holds.</summary>
-    public List<Player> Side(int side)
-    {
-        int home = Tickets is [{ } first, _] ? first.Players.Count : Kind.SideSize;
-        return side == 0 ? Players[..home] : Players[home..];
-    }
+    /// <summary>The people of side 0 or 1.</summary>
+    public List<Player> Side(int side) => side == 0 ? Players[.._homeSize] : Players[_homeSize..];
 
     /// <summary>Frees all who are still in the room.</summary>
     internal void Empty()
@@ -88,6 +88,17 @@ public sealed class Room
         TellSides(PushKey.StartTeamRoomGame, Facts());
     }
 
+    /// <summary>
+    /// Tells people of a match that the computer completes. They have waited long enough, so there is no check that one of
+    /// them could fail.
+    /// </summary>
+    internal void AnnounceAsReady()
+    {
+        Announce();
+        Draft = new Draft(_world, this);
+        Push(Kind.ReadyKey, new Dictionary<string, object>(Facts()) { ["ready_num"] = 2 * Kind.SideSize });
+    }
+
     /// <summary>Tells everybody of the match and asks him to confirm it.</summary>
     internal void Announce()
     {
@@ -105,8 +116,14 @@ public sealed class Room
         }
         else
         {
-            detail["player_list"] = accounts.Select((account, index)
-                => new { index, uid = account.Uid, name = account.Name, icon = account.Icon, frame = account.Frame });
+            detail["player_list"] = accounts.Select((account, place) => new
+            {
+                index = place < _homeSize ? place : Kind.SideSize + place - _homeSize,
+                uid = account.Uid,
+                name = account.Name,
+                icon = account.Icon,
+                frame = account.Frame,
+            });
         }
 
         TellSides(PushKey.Matching, detail);

@@ -129,6 +129,7 @@ internal sealed class RunningMatch : IDisposable
         Model = entrant.Skin % SkinsBegin,
         Level = entrant.Level,
         Mentors = entrant.Mentors,
+        Hard = Economy.DifficultyFor(Room.Players.Min(player => player.Account.Level)),
         Skills = entrant.IsComputer ? null : SkillRequests.Equipped(_world, entrant.Lender, entrant.Character),
         Runes =
         [

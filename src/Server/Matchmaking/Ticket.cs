@@ -10,6 +10,9 @@ public sealed class Ticket(QueueKind kind, IReadOnlyList<Player> players, bool i
     /// <summary>The characters that are wished for the computer's seats on its side.</summary>
     public IReadOnlyList<int> Mates { get; init; } = [];
 
+    /// <summary>Ends the wait for people, unless the queue is for them alone.</summary>
+    internal ITimer? Patience { get; set; }
+
     /// <summary>The push that tells its players that they wait no longer.</summary>
     public PushKey CancelKey { get; } = isParty ? PushKey.TeamCancel : PushKey.CancelMatch;
 

@@ -102,8 +102,9 @@ public static class SeatRequests
         party.Members.ToList().ForEach(party.DropSwapOf);
         int[][] mates = [party.Mates(0), party.Mates(1)];
         QueueKind kind = QueueKind.OfSide(sides.Zip(mates).Max(side => side.First.Length + side.Second.Length));
-        call.World.Queues.Arrange(
-            [.. sides.Zip(mates, (side, wished) => new Ticket(kind, side, isParty: true) { Mates = wished })]);
+        Ticket[] tickets
+            = [.. sides.Zip(mates, (side, wished) => new Ticket(kind, side, isParty: true) { Mates = wished })];
+        call.World.Queues.Arrange(tickets[0], tickets[1]);
     }
 
     private static Party IdleParty(Call call) => call.Player.Party is { IsBusy: false } party

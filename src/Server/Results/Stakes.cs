@@ -9,7 +9,14 @@ namespace BackEnd;
 internal sealed record Stakes(
     string Room, int Queue, RoomFile.Player[] Players, int[] Owners, bool IsCustom = false)
 {
-    /// <summary>One side had no people.</summary>
+    /// <summary>One side had no people, or the computer sat where a queue seats people.</summary>
     public bool IsAgainstComputer
-        => Players.Where(player => player.Uid != 0).DistinctBy(player => player.Team).Count() < 2;
+    {
+        get
+        {
+            RoomFile.Player[] people = Array.FindAll(Players, player => player.Uid != 0);
+            return people.DistinctBy(player => player.Team).Count() < 2
+                || (!IsCustom && people.Length < 2 * QueueKind.Of(Queue).SideSize);
+        }
+    }
 }

@@ -243,10 +243,12 @@ public static partial class AIControlUtil
 
     /// <summary>
     /// Whether the computer plays for a team as the user's mate, or as that of the player whom he came to watch; without a
-    /// user, for the first. On a match server it always does: it sits there for who is missing, and must be worth the same
-    /// to both teams.
+    /// user, for the first. On a match server it does for every team with people: it sits there for who is missing, and
+    /// must be worth the same to both teams.
     /// </summary>
-    internal static bool IsUsersSide(int team) => GameModeHelper.isMatchServer || team == (Viewer.HomeTeam ?? 0);
+    internal static bool IsUsersSide(int team) => GameModeHelper.isMatchServer
+        ? ZanraLobby2Game.Instance.characters.Exists(entry => entry.team == team && entry.uid != 0)
+        : team == (Viewer.HomeTeam ?? 0);
 
     /// <summary>What the lobby wrote down about a player.</summary>
     internal static ZanraLobby2Game.CharacterInfo? HandOffEntry(Character character)
