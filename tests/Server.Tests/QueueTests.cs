@@ -177,8 +177,10 @@ public sealed class QueueTests : IDisposable
             });
         }
 
-        Assert.All(peers, peer => Assert.Equal([1098], peer.Drain()));
-        _server.Clock.Advance(TimeSpan.FromSeconds(14.9));
+        // Where nobody else is, there is nobody to wait for.
+        int patience = sizes.Length == 1 ? 5 : 15;
+        Assert.All(peers, peer => Assert.Equal(patience, peer.Await(PushKey.WaitMatch).Number("seconds")));
+        _server.Clock.Advance(TimeSpan.FromSeconds(patience - 0.1));
         Assert.All(peers, peer => Assert.Empty(peer.Drain()));
         _server.Clock.Advance(TimeSpan.FromSeconds(0.1));
         JsonNode[] found = Array.ConvertAll(peers, peer => peer.Await(PushKey.Matching));

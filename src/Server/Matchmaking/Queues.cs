@@ -169,12 +169,9 @@ public sealed class Queues(World world)
         int others = world.Players.All.Count(player => !ticket.Players.Contains(player));
         TimeSpan patience = others == 0 ? s_patienceAlone : s_patience;
         ticket.Patience = ticket.Kind.IsForPeopleAlone ? null : world.After(patience, () => MakeDo(ticket));
-        ticket.Push(PushKey.WaitMatch, new
-        {
-            type = ticket.Kind.Type,
-            others,
-            seconds = ticket.Patience is null ? 0 : (int)patience.TotalSeconds,
-        });
+        int seconds = ticket.Patience is null ? 0 : (int)patience.TotalSeconds;
+        ticket.Outlook = new { type = ticket.Kind.Type, others, seconds };
+        ticket.Push(PushKey.WaitMatch, ticket.Outlook);
     }
 
     private void StopWaiting(Ticket ticket, Room? room)

@@ -10,6 +10,9 @@ public sealed class Ticket(QueueKind kind, IReadOnlyList<Player> players, bool i
     /// <summary>The characters that are wished for the computer's seats on its side.</summary>
     public IReadOnlyList<int> Mates { get; init; } = [];
 
+    /// <summary>What its players are told of their wait.</summary>
+    internal object? Outlook { get; set; }
+
     /// <summary>Ends the wait for people, unless the queue is for them alone.</summary>
     internal ITimer? Patience { get; set; }
 

@@ -91,8 +91,10 @@ public sealed partial class LobbyRoadTests : IDisposable
         _player.Click("Computer/One");
         Assert.Null(Player.Seen("Levels/Easy"));
 
-        // Nobody else is there, so he is offered the computer.
-        _player.Click("Alone/Play");
+        // The computer will complete the match, so he is led nowhere else.
+        Assert.Null(Player.Seen("Alone/Play"));
+        _player.See("Promise/Words");
+        _player.Click("Body/Cancel");
         _player.WaitFor(() => Player.Seen("MatchModePanel/Body") is null && !CommonData.IsMathching);
         _player.Click("Computer/One");
         _player.See("Levels/Easy");

@@ -25,6 +25,9 @@ public sealed partial class MatchManager
     /// <summary>Nobody else was on the server when the user entered the queue.</summary>
     public bool IsAlone;
 
+    /// <summary>After so many seconds of waiting the computer takes the free places; 0 if the queue is for people alone.</summary>
+    public int SecondsToComputer;
+
     /// <summary>A queue was asked for, and the back end has not answered yet.</summary>
     public bool clickMatchStatus;
 
@@ -173,7 +176,8 @@ public sealed partial class MatchManager
     public void OnSuccessWaitMatch(string info)
     {
         (isOnWaiting, clickMatchStatus, matchReadyProtect) = (true, false, false);
-        IsAlone = DetailOf(info).Int("others", 1) == 0;
+        JObject detail = DetailOf(info);
+        (IsAlone, SecondsToComputer) = (detail.Int("others", 1) == 0, detail.Int("seconds", 0));
         if (!matchTimerEnable)
         {
             RestartWaitTimer();

@@ -13,8 +13,11 @@ public sealed class MatchModePanel : View
     public Label ModeLabel = null!;
     public SceneObject BGObj = null!;
 
-    /// <summary>Tells who would wait for nobody so, and leads him to the computer.</summary>
+    /// <summary>Tells who would wait for nobody so, and leads him to a queue that the computer completes.</summary>
     public SceneObject Alone = null!;
+
+    /// <summary>Says when the computer will complete the match.</summary>
+    public Label Promise = null!;
 
     // Kept for the scripts.
     public int MaxTime = 3_600_000;
@@ -27,7 +30,10 @@ public sealed class MatchModePanel : View
     {
         Object.Active = true;
         BGObj.Active = true;
-        Alone.Active = MatchManager.instance.IsAlone;
+        MatchManager queue = MatchManager.instance;
+        Promise.Object.Parent!.Active = queue.SecondsToComputer > 0;
+        Promise.Text = string.Format(Localization.Localize("MATCH_PROMISE"), queue.SecondsToComputer);
+        Alone.Active = queue is { IsAlone: true, SecondsToComputer: 0 } && PublicGameData.teamId == 0;
         CommonFunc.TweenRestartById("MatchBtnScale");
         IsMatch = true;
         ModeLabel.Text = Localization.Localize($"GameModel{type}");
@@ -50,11 +56,12 @@ public sealed class MatchModePanel : View
         MatchManager.instance.CancelMatch();
     }
 
-    /// <summary>Leaves the queue for a match against the computer.</summary>
+    /// <summary>Leaves the queue for one in which he surely gets a match.</summary>
     public void PlayAlone()
     {
         OnCancelMatch();
-        ZanraGame_Main.instance?.OnClickEnterGuideGame();
+        SinglePlay.ForAnyPosition();
+        MatchManager.instance.OnStart3v3();
     }
 
     public override void OnMessage(FacadeMessage message)

@@ -45,10 +45,9 @@ public sealed partial class TopMain
         for (int before = PublicGameData.GetRemainTime(), seconds; MatchModePanel.Object.Active; before = seconds)
         {
             seconds = PublicGameData.GetRemainTime();
-            if (before < PatientSeconds && seconds >= PatientSeconds && !MatchManager.instance.IsAlone)
+            if (before < PatientSeconds && seconds >= PatientSeconds && _queue is { SecondsToComputer: 0 })
             {
-                MatchManager.instance.AddMsg(
-                    Localization.Localize(PublicGameData.teamId == 0 ? "MATCH_FEW_PLAYERS" : "PARTY_FEW_PLAYERS"));
+                _queue.AddMsg(Localization.Localize("MATCH_FEW_PLAYERS"));
             }
 
             facade.SendMessageCommand("Update_topmain_SecondTEXT", $"{seconds / 60:00}:{seconds % 60:00}");
