@@ -17,6 +17,24 @@ public sealed class AudioTests : IDisposable
     public void Dispose() => _engine.Dispose();
 
     [Fact]
+    public void While_the_player_is_asked_something_only_that_is_heard()
+    {
+        SoundSource click = new SceneObject("Panel").Add<SoundSource>();
+        click.Object.Add<Canvas>(canvas => canvas.StopsPlay = true);
+        (_source.Clip, click.Clip) = (Clip("crowd", 9), Clip("click", 9));
+        _source.Play();
+        click.Play();
+        _engine.RunsUnseen = false;
+        Run(1);
+        Assert.Equal((0, 1), ((int)Math.Round(_source.Position), (int)Math.Round(click.Position)));
+        Assert.Equal([true, false], _engine.Audio.Voices.Select(voice => voice.IsStill));
+
+        click.Object.Active = false;
+        Run(1);
+        Assert.Equal(1, _source.Position, 0.1);
+    }
+
+    [Fact]
     public void A_clip_ends_by_the_engines_clock_and_a_loop_never_does()
     {
         _source.Clip = Clip("call", 0.5);

@@ -65,7 +65,7 @@ public sealed class Ko_GameMatchResult : Component
     public IEnumerator OnEnterGameBase()
     {
         yield return Wait.Seconds(SecondsShown);
-        PublicGameData.trainMatchTime = (float)Time.Real;
+        PublicGameData.trainMatchTime = (float)Time.Played;
         Utile.LeaveLobby(NextScene);
     }
 

@@ -13,6 +13,9 @@ public sealed partial class Ko_GameShop
     /// <summary>Stands beside the shorter lists.</summary>
     public ShopPoster Poster = null!;
 
+    /// <summary>What the list shows, from its top: whoever buys one after the other finds the next where he has seen it.</summary>
+    private List<int> _order = [];
+
     public HeroSortType sortType => (HeroSortType)Picked;
 
     /// <summary>Shows what the open page sells now.</summary>
@@ -142,6 +145,7 @@ public sealed partial class Ko_GameShop
     private void ChooseSort(HeroSortType sort)
     {
         Picked = (int)sort;
+        _order = [];
         scrollarea_characterskin.Clear();
         Refresh();
     }
@@ -150,6 +154,12 @@ public sealed partial class Ko_GameShop
     {
         GetPositionSort(offers, out List<ShopBaseInfo> picked);
         picked.Sort(order);
+        if (picked.TrueForAll(offer => _order.Contains(KeyOf(offer))))
+        {
+            picked.Sort((a, b) => _order.IndexOf(KeyOf(a)).CompareTo(_order.IndexOf(KeyOf(b))));
+        }
+
+        _order = picked.ConvertAll(KeyOf);
         Fill(scrollarea_characterskin, picked);
     }
 

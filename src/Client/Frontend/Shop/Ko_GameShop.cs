@@ -58,6 +58,7 @@ public sealed partial class Ko_GameShop : KoUIBehaviour
     public override void Open()
     {
         base.Open();
+        _order = [];
         luaTarget.InvokeLuaMethod("Open", wcontext?.tab_inner_index ?? 0, 0);
     }
 
@@ -181,6 +182,7 @@ public sealed partial class Ko_GameShop : KoUIBehaviour
 
     private void TurnTo(ShopTab tab)
     {
+        _order = [];
         wcontext?.tab_index = (int)tab;
         Picked = 0;
         scrollarea_recomend.Clear();

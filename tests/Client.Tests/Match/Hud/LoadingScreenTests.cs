@@ -29,6 +29,16 @@ public sealed class LoadingScreenTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_is_introduced_twice_before_all_were()
+    {
+        // The match's own page was the first.
+        List<int> shown = [.. Enumerable.Range(0, 200).Select(_ => LoadingPageCharacterTable.GetRandomRow()!.id)];
+        int all = shown.Distinct().Count();
+        Assert.True(all > 1);
+        Assert.Equal(all, shown[(all - 1)..((2 * all) - 1)].Distinct().Count());
+    }
+
+    [Fact]
     public void The_cards_follow_the_server_and_the_computer_keeps_ahead_of_the_people()
     {
         Players[1].type = Players[2].type = ZanraLobby2Game.CharacterType.USER_REMOTE;

@@ -36,7 +36,7 @@ public static class SinglePlay
     {
         PublicDataManager.instance.curplayerid = own[0].playerID;
         PublicGameData.RegularEnemyId = 0;
-        PublicGameData.trainMatchTime = (float)Sideline.Time.Real;
+        PublicGameData.trainMatchTime = (float)Sideline.Time.Played;
         Utile.LobbyGameComputerDataSaveReady();
         Utile.LobbyGameDataAddComputerMyself(own, $"[{string.Join(',', MentorDataManager.HelpersIn(lent))}]");
     }

@@ -30,8 +30,9 @@ public abstract class TeamSetUp : KoUIBehaviour, IPlayerPicker
         Picked = seat;
         Hint.Text = Localization.Localize(
             seat > 0 ? "SETUP_PICK_MATE" : PicksMates ? "SETUP_PICK_OWN" : "READY_PICK");
-        List<CharacterData> free = LineUp.ChoicesFor(seat);
-        List<CharacterData> shown = seat == 0 ? [.. free.Union(CharacterDataManager.characterList)] : free;
+
+        // For every seat the same list: nobody moves away under a finger that has just found him.
+        List<CharacterData> shown = [.. LineUp.ChoicesFor(0).Union(CharacterDataManager.characterList)];
         Choices.InitializeWithData(shown, objects: [this]);
         ShowTeams();
     }
@@ -42,7 +43,7 @@ public abstract class TeamSetUp : KoUIBehaviour, IPlayerPicker
         {
             LookAt(characterID);
             KoGameMainUIStart.Toast(
-                PicksMates ? "SETUP_NOT_OWNED" : "READY_NOT_OWNED",
+                Picked > 0 ? "SETUP_TAKEN" : PicksMates ? "SETUP_NOT_OWNED" : "READY_NOT_OWNED",
                 CharacterDataManager.instance.GetLocalName(characterID));
             return;
         }

@@ -81,7 +81,7 @@ public sealed partial class KoGameResultDataLoader
     public int GetGameTrainMode() => Match.gameMode <= GameMode.SINGLE_3ON3 ? (int)Match.gameMode + 1 : 0;
 
     /// <summary>Seconds since the player left the lobby.</summary>
-    public int GetGameTrainTime() => (int)(Time.Real - PublicGameData.trainMatchTime);
+    public int GetGameTrainTime() => (int)(Time.Played - PublicGameData.trainMatchTime);
 
     /// <summary>Reads what the match has earned, and brings the account up to date but for its rewards.</summary>
     public void OnSuccessBattleEnd(string reply)

@@ -6,8 +6,8 @@ namespace Zanra;
 /// <summary>
 /// Draws a control smaller and fainter while nobody uses it, so that it hides little of the court, and faint in any
 /// case while the user's player, his man, the ball or its holder is behind it. Who plays with keys or a pad sees only
-/// what tells him something, and nobody sees any while the scorer is filmed. What a lesson's hand points at is always
-/// there.
+/// what tells him something, and that smaller: no finger has to meet it. Nobody sees any while the scorer is filmed. What
+/// a lesson's hand points at is always there.
 /// </summary>
 public sealed class RestingLook : Component
 {
@@ -21,6 +21,9 @@ public sealed class RestingLook : Component
 
     /// <summary>The opacity of a button that is good for nothing and waits for nothing.</summary>
     private const float IdleOpacity = 0.3f;
+
+    /// <summary>How large a control is that only says what a key does.</summary>
+    private const float KeyScale = 0.78f;
 
     /// <summary>Whether the control is only for fingers, and tells a player with keys nothing.</summary>
     public bool isForFingers;
@@ -49,13 +52,13 @@ public sealed class RestingLook : Component
         bool isAwake = isPointedAt || area.IsHeld || InputEx.IsTouched(area) || button is { IsOff: false, IsPadButtonHeld: true }
             || Get<UIVimorButton>() is { interactable: true };
         bool isIdle = button is { IsOff: true, shadeImage.Rest: 0 };
-        bool isShown = CameraManager.Instance is not { IsFilmingScorer: true }
-            && (Sideline.Engine.Current.Input.IsTouching || !(isForFingers || isIdle));
+        bool isTouching = Sideline.Engine.Current.Input.IsTouching;
+        bool isShown = CameraManager.Instance is not { IsFilmingScorer: true } && (isTouching || !(isForFingers || isIdle));
         float resting = isIdle ? IdleOpacity : opacity;
         _coversPlay = _frame++ % Pause == 0 ? CoversPlay() : _coversPlay;
         float most = isPointedAt ? 1 : !isShown ? 0 : _coversPlay ? CoveringOpacity : 1;
         place.Opacity = Towards(place.Opacity, MathF.Min(most, isAwake ? 1 : resting));
-        place.Scale = new Vector2(Towards(place.Scale.X, isAwake ? 1 : scale));
+        place.Scale = new Vector2(Towards(place.Scale.X, (isAwake ? 1 : scale) * (isTouching || isPointedAt ? 1 : KeyScale)));
     }
 
     private bool CoversPlay() => Camera.Main is { } camera
