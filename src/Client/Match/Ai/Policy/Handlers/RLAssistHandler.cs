@@ -1,7 +1,11 @@
+using System.Numerics;
+using Sideline;
+
 namespace Zanra.RLActionHandler;
 
 /// <summary>
-/// The player whose team-mate has the ball. Rules play his special move and the screen that the team asks for.
+/// The player whose team-mate has the ball. Rules play his special move and the screen that the team asks for, and have
+/// him look for another place when no pass comes.
 /// </summary>
 public sealed class RLAssistHandler(Character user, int playerCount)
     : IRLActionHandler(RLNames.Assist, user, playerCount)
@@ -12,6 +16,12 @@ public sealed class RLAssistHandler(Character user, int playerCount)
     /// <summary>From here on, in metres, a screen stands in the defender's way.</summary>
     private const float InHisWay = 1.3f;
 
+    /// <summary>A new place is so many metres from this one, and from every team-mate's.</summary>
+    private const float AnotherPlace = 3;
+
+    private float _stoodUntil;
+    private float _patience;
+    private Vector3? _newPlace;
     private float lastVimorTime = -100;
     private float _toldToScreenAt = -100;
 
@@ -33,7 +43,43 @@ public sealed class RLAssistHandler(Character user, int playerCount)
             _toldToScreenAt = now;
         }
 
-        return now - _toldToScreenAt < RunsUpFor && Screens();
+        return (now - _toldToScreenAt < RunsUpFor && Screens()) || MovesOn();
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        (_newPlace, _stoodUntil, _patience) = (null, now, Chance.Play.Range(2.5f, 5f));
+    }
+
+    /// <summary>The network has one good place for him, where he would stand until the shot clock ends.</summary>
+    private bool MovesOn()
+    {
+        if (User.input.isMoving)
+        {
+            _stoodUntil = now;
+        }
+        else if (now - _stoodUntil > _patience)
+        {
+            (_newPlace, _stoodUntil, _patience) = (FindPlace(), now, Chance.Play.Range(2.5f, 5f));
+        }
+
+        return _newPlace is { } place && StayAt(place);
+    }
+
+    private Vector3? FindPlace()
+    {
+        for (int tries = 0; tries < 6; tries++)
+        {
+            Vector3 place = AIControlUtil.GetSutablePosition(User);
+            if (VectorEx.DistanceYZero(place, User.position) > AnotherPlace
+                && !AIControlUtil.HasMateNear(User, place, AnotherPlace))
+            {
+                return place;
+            }
+        }
+
+        return null;
     }
 
     /// <summary>Runs up to whoever guards the ball, and stands in his way.</summary>
