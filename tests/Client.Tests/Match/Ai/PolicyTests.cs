@@ -141,6 +141,47 @@ public sealed class PolicyTests
 
     /// <summary>Until the ball touches the rim, a defender's button starts a block, which is much too late.</summary>
     [Fact]
+    public void A_team_mate_passes_to_a_marked_user_who_calls_from_where_he_can_be_reached()
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3);
+        match.SkipOpening();
+        List<Character> opponents = Character.GetAllByTeam(match.User.opponentTeam);
+        for (int i = 0; i < opponents.Count; i++)
+        {
+            match.Bench(opponents[i], 6.5f, 8.5f + i);
+        }
+
+        match.Place(match.User, 5.5f, 7);
+        match.Place(match.Mate, -1, 5);
+        match.GiveBall(match.Mate);
+        match.Hold(HeadlessMatch.Pass, 0.1);
+
+        match.PlayUntil(() => match.Ball.state is { behaviour: BallBehaviour.ID.PASS } pass
+            && pass.passReceiver == match.User.charID, 3);
+    }
+
+    [Fact]
+    public void Not_all_of_a_side_go_for_a_miss()
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3);
+        match.SkipOpening();
+        List<Character> opponents = Character.GetAllByTeam(match.User.opponentTeam);
+        for (int i = 0; i < opponents.Count; i++)
+        {
+            match.Place(opponents[i], (i * 3) - 3, 10 - (i * 2.5f));
+        }
+
+        match.Place(match.User, 0, 5);
+        match.GiveBall(match.User);
+        match.Throw(match.User, goalIn: false);
+        match.PlayUntil(() => AIControlUtil.IsReboundState(match.Ball), 4);
+
+        float[] distances = [.. opponents.Select(AIControlUtil.GetRimCharacterDistance).Order()];
+        Assert.InRange(distances[0], 0, 3);
+        Assert.InRange(distances[2], 4, 8);
+    }
+
+    [Fact]
     public void A_defender_waits_for_a_rebound_until_the_ball_has_touched_the_rim()
     {
         using HeadlessMatch match = new();

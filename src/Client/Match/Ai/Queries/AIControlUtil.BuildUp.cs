@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sideline;
 
 namespace Zanra;
@@ -34,7 +35,29 @@ public static partial class AIControlUtil
         => GameManager.Current.state.behaviour == GameBehaviour.ID.Playing && GetRimCharacterDistance(holder) > Inside
             && GameTime.ATTACK_DURATION - GameTime.attackRemain < BuildUpSeconds();
 
-    /// <summary>The team-mate to pass to meanwhile: a person before all others, else who has most room.</summary>
+    /// <summary>No opponent stands where he could get a hand on a pass between the two.</summary>
+    public static bool HasWay(Character passer, Character mate)
+    {
+        const float NoTimeToReach = 2;
+        Vector3 way = (mate.position - passer.position).YZero();
+        foreach (Character opponent in Character.GetAllByTeam(passer.opponentTeam))
+        {
+            Vector3 there = (opponent.position - passer.position).YZero();
+            float share = Vector3.Dot(there, way) / way.LengthSquared();
+            if (there.Length() > NoTimeToReach && share is > 0 and < 1
+                && Vector3.Distance(there, way * share) <= Intercept.interceptRadius)
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
+
+    /// <summary>
+    /// The team-mate to pass to meanwhile: a person before all others, whom a pass needs only to reach, else who has most
+    /// room.
+    /// </summary>
     public static Character? MateOutside(Character holder)
     {
         Character? best = null;
@@ -42,7 +65,8 @@ public static partial class AIControlUtil
         {
             bool hasJustPassed = mate == Ball.Current.lastPassStruct.lastCharacterToPass;
             if (mate != holder && GetRimCharacterDistance(mate) is > Inside and < OutOfPlay
-                && GetMinEnemyDistnace(mate) > (hasJustPassed ? RoomToReturn : RoomToCatch)
+                && (GetMinEnemyDistnace(mate) > (hasJustPassed ? RoomToReturn : RoomToCatch)
+                    || (!mate.isAI && !hasJustPassed && HasWay(holder, mate)))
                 && (best is null || !mate.isAI || (best.isAI && GetMinEnemyDistnace(mate) > GetMinEnemyDistnace(best))))
             {
                 best = mate;

@@ -25,6 +25,11 @@ public partial class UIPlayHelper
     /// <summary>Seconds that he may try.</summary>
     private const float Stubbornness = 0.8f;
 
+    /// <summary>The condition under which the table has what is said to who calls from behind an opponent.</summary>
+    private const int Covered = 100;
+
+    private bool _calls;
+
     /// <summary>A bit for each category that has been talked about.</summary>
     private int _told;
 
@@ -46,6 +51,7 @@ public partial class UIPlayHelper
         Ball ball = Ball.Current;
         RemindToClear(user, ball);
         RemindToTurn(user, ball);
+        ExplainSilence(user, ball);
         if (GameManager.Current.GetBehaviour<Jumpball>() is { isJumpBall: true })
         {
             // In a team only one stands at the ball and jumps.
@@ -82,6 +88,19 @@ public partial class UIPlayHelper
         {
             Show(user.charID, Category.Shoot, Barred);
         }
+    }
+
+    /// <summary>Who calls for the ball in vain, and again, should know what keeps his team-mate from passing.</summary>
+    private void ExplainSilence(Character user, Ball ball)
+    {
+        bool calls = user.Known.CallsForBall;
+        if (_calls && !calls && ball.owner is { } holder && holder != user && holder.team == user.team
+            && !AIControlUtil.HasWay(holder, user))
+        {
+            Show(user.charID, Category.Call, Covered);
+        }
+
+        _calls = calls;
     }
 
     /// <summary>A line names a button as the controls' map does, such as "{A Button}"; he is told what he presses.</summary>

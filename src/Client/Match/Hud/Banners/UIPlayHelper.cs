@@ -32,6 +32,7 @@ public partial class UIPlayHelper : Component
         Vimor = 4,
         ShootCanCel = 5,
         BallClear = 6,
+        Call = 7,
     }
 
     /// <summary>Shows the table's advice for an occasion, if it is meant for the viewer's player.</summary>

@@ -32,6 +32,9 @@ public abstract class IRLActionHandler
     /// <summary>The difficulty of a beginner's opponents.</summary>
     protected const int Easy = 1;
 
+    /// <summary>For so many seconds a player looks for a way to somebody who has called for the ball.</summary>
+    private const float RemembersCall = 2;
+
     private readonly DecisionQueue ActionIndexQueue = new();
     private readonly string _name;
     private readonly bool[] _isRun;
@@ -40,6 +43,8 @@ public abstract class IRLActionHandler
     private int lastFBDirection = -1;
     private Vector2 _lastRun;
     private float _ranAt;
+    private Character? _caller;
+    private float _calledAt = -RemembersCall;
 
     protected IRLActionHandler(string name, Character user, int playerCount)
     {
@@ -201,18 +206,19 @@ public abstract class IRLActionHandler
     public RLKeySet GetNextKeySet(float delta)
         => nowAction is { HasPress: true } ? nowAction.GetNextKeySet(delta) : RLKeySet.Blank;
 
-    /// <summary>The person of the team who calls for the ball, if he has room for it.</summary>
+    /// <summary>The person of the team who calls for the ball, or has a moment ago, once a pass finds its way to him.</summary>
     public Character? PassImmediatelyCharacter()
     {
         foreach (Character mate in Character.GetAllByTeam(User.team))
         {
-            if (mate != User && !mate.isAI && mate.Known.CallsForBall && GetNearestOpponentDistance(mate) > 2.5f)
+            if (mate != User && !mate.isAI && mate.Known.CallsForBall)
             {
-                return mate;
+                (_caller, _calledAt) = (mate, now);
             }
         }
 
-        return null;
+        return now - _calledAt < RemembersCall && _caller is { IsDestroyed: false, isAI: false } caller
+            && AIControlUtil.HasWay(User, caller) ? caller : null;
     }
 
     public bool CannotDribble() => IExtractor.GetCannotDribble(User);

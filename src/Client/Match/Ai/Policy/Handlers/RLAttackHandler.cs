@@ -89,12 +89,12 @@ public sealed class RLAttackHandler(Character user, int playerCount)
 
     public override bool TryImmeAction()
         => (isReady && StayAt(_opensAt))
+            || PassTo(PassImmediatelyCharacter())
             || ComesOut()
             || BuildsUp()
             || (mayFinish && PlaysVimor())
             || ((NeedShootImmediately() || StopsForShot()) && Play(ID.Shoot))
             || (ImmeActionDict.ContainsKey(ID.Layup) && mayFinish && NeedGoLayup() && BuildLayupAction())
-            || PassTo(PassImmediatelyCharacter())
             || GoesIn()
             || (PlayerCount == 1 && room > Alone && IExtractor.JumpShotPercent(User) < 6 && RunTo(AIControlUtil.Rim))
             || PassesOnCommand();
@@ -120,7 +120,7 @@ public sealed class RLAttackHandler(Character user, int playerCount)
             return false;
         }
 
-        if (PassTo(PassImmediatelyCharacter()) || PassesOnCommand()
+        if (PassesOnCommand()
             || (now >= _passesFrom && PassTo(AIControlUtil.MateOutside(User))))
         {
             return true;
