@@ -14,12 +14,18 @@ public sealed class Shadow(Character guard)
     private const float Nearest = 0.7f;
     private const float Farthest = 1.5f;
 
+    /// <summary>For so many seconds he has a man run on whom he doesn't look at.</summary>
+    private const float Foresees = 0.4f;
+
     /// <summary>A feint holds him for so many times as long as he usually looks away.</summary>
     private const float Fooled = 2;
 
-    /// <summary>A man within so many metres is felt, and followed after this share of the time.</summary>
+    /// <summary>A man within so many metres is felt, and followed after so many seconds.</summary>
     private const float Touch = 1;
-    private const float Feels = 0.2f;
+    private const float Feels = 0.1f;
+
+    /// <summary>The rating of a dribbler who is as easy to read as most.</summary>
+    private const float UsualDribble = 50;
 
     private Character? _man;
     private ID _action;
@@ -30,11 +36,11 @@ public sealed class Shadow(Character guard)
 
     /// <summary>The place from which to guard a man.</summary>
     /// <param name="man">Who has the ball.</param>
-    /// <param name="looksAway">So many seconds lie between two looks at him.</param>
+    /// <param name="looksAway">So many seconds lie between two looks at him, more for a good dribbler.</param>
     public Vector3 PlaceBefore(Character man, float looksAway)
     {
-        Look(man, looksAway);
-        Vector3 believed = _place + (_run * (GameTime.local - _seenAt));
+        Look(man, looksAway * Math.Clamp(man.stat.data.dribble / UsualDribble, 0.7f, 1.6f));
+        Vector3 believed = _place + (_run * MathF.Min(GameTime.local - _seenAt, Foresees));
         Vector3 way = AIControlUtil.Rim - believed;
 
         // Before a runner he holds his ground and only steps aside: who backs away from him never stops him.
@@ -47,7 +53,7 @@ public sealed class Shadow(Character guard)
     {
         float now = GameTime.local;
         bool isFeint = man.state.behaviour is ID.Shoot or ID.DriveinFake && man.state.behaviour != _action;
-        float since = AIControlUtil.GetDistance(guard, man) < Touch ? looksAway * Feels : looksAway;
+        float since = AIControlUtil.GetDistance(guard, man) < Touch ? Feels : looksAway;
         if (man != _man || isFeint || now < _seenAt || now >= MathF.Max(_seenAt + since, _fooledUntil))
         {
             _fooledUntil = isFeint ? now + (looksAway * Fooled) : 0;

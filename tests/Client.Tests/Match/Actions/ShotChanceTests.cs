@@ -54,6 +54,12 @@ public sealed class ShotChanceTests : IDisposable
         Assert.False(_gym.Ball.nomark_shoot);
         Assert.False(_gym.Ball.wideopen_shoot);
 
+        // Beside him, and so close that the shot is marked: it was called a clear look all the same.
+        defender.Transform.Position = new Vector3(1, 0, 8);
+        Percent(good);
+        Assert.Equal((false, false), (_gym.Ball.nomark_shoot, _gym.Ball.wideopen_shoot));
+
+        defender.Transform.Position = new Vector3(0, 0, 8.8f);
         float single = good.stat.GetMarkedPercent(place, true, ID.Shoot, true);
         Character second = _gym.Add(1, new Vector3(0.3f, 0, 8.8f));
         Assert.Equal(single * 1.3f, good.stat.GetMarkedPercent(place, true, ID.Shoot, true), 4);

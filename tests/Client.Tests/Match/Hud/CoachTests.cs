@@ -46,4 +46,16 @@ public sealed class CoachTests : IDisposable
         Assert.True(coach.bubble.Object.Active);
         Assert.Contains("past the arc", coach.dialogue.Text);
     }
+
+    [Fact]
+    public void Who_runs_against_his_man_is_told_the_ways_past_him()
+    {
+        UIPlayHelper coach = _match.Manager.ui.plays.playHelper!;
+        _match.Begin(_match.User);
+        _match.Place(_match.User, 0, 6);
+        _match.Place(_match.Opponent, 0, 7);
+        _match.Tilt(0, 1);
+        _match.PlayUntil(() => coach.dialogue.Text.Contains("Turn aside", StringComparison.Ordinal), 10);
+        Assert.True(coach.bubble.Object.Active);
+    }
 }

@@ -34,6 +34,13 @@ public sealed class SpecialButtonTests : IDisposable
         Assert.Equal(8.4f, corners.Max(corner => corner.Length()), 0.03f);
         Assert.Equal(7.5f, corners.Max(corner => corner.X), 0.03f);
 
+        // With a defender before him the move would mostly miss, for all its show.
+        _match.Place(_match.Opponent, 0, 8.5f);
+        _match.Play(0.1);
+        Assert.False(Button.fx.Active);
+        Assert.True(Button.interactable);
+        _match.Place(_match.Opponent, -7, 3);
+
         Button.button.Pressed.Raise(Vector2.Zero);
         _match.Play(0.3);
         Assert.Equal(CharacterBehaviour.ID.VimorRoseShot, _match.User.state.behaviour);
@@ -110,6 +117,7 @@ public sealed class SpecialButtonTests : IDisposable
         _match = new HeadlessMatch(players: [player, 14, 2, 23, 30, 35]);
         _match.Bench(_match.Opponent, -7, 3);
         _match.Begin(_match.User);
+        _match.Place(_match.Opponent, -7, 3);
         _match.Place(_match.User, 0, 7);
         _match.Play(0.3);
     }

@@ -14,6 +14,9 @@ public static partial class AIControlUtil
     private const float LeavesMissFor = 1.2f;
     private const float LeavesOwnMissFor = 3;
 
+    /// <summary>Seconds for which somebody may stand with the ball in front of his man.</summary>
+    private const float Patience = 2.5f;
+
     public static bool Is1On1 => ZanraLobby2Game.Instance.gameMode
         is ZanraLobby2Game.GameMode.SINGLE_1ON1 or ZanraLobby2Game.GameMode.MULTI_1ON1;
 
@@ -228,6 +231,12 @@ public static partial class AIControlUtil
         => character.skill.GetZanraBehaviour<ShotBlock>() is { } block
             && (block.StrongCanShotBlockAI()
                 || character.GetZanraBehaviour<SideBlock>(ID.SideBlock)?.StrongCanShotBlockAI() == true);
+
+    /// <summary>Somebody has stood about with the ball for so long that his man goes for it.</summary>
+    public static bool IsDawdling(Character holder)
+        => Ball.Current.IsOwner(holder.charID) && !holder.input.isMoving
+            && holder.state.behaviour is ID.Keep or ID.Dribble && GameTime.local - holder.state.time > Patience
+            && GameTime.ATTACK_DURATION - GameTime.attackRemain > Patience;
 
     /// <summary>A shot is about to leave, or has left, the hands of somebody within arm's length.</summary>
     public static bool CanShotBlock(Character character)

@@ -81,7 +81,7 @@ public partial class UIPlayHelper
     private void RemindToTurn(Character user, Ball ball)
     {
         bool isBarred = GameManager.Current.state.behaviour == GameBehaviour.ID.Playing && ball.IsOwner(user.charID)
-            && user.input.isMoving && user.positioner.closestChar is { } other && other.team != user.team;
+            && user.input.isMoving && user.stat.ExistClosedObstructions();
         float before = _barred;
         _barred = isBarred ? _barred + Time.Delta : MathF.Max(0, _barred - Time.Delta);
         if (before < Stubbornness && _barred >= Stubbornness)

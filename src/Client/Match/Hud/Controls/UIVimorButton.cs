@@ -30,7 +30,7 @@ public partial class UIVimorButton : Component
     public Label gaugeText = null!;
     public Label? skillNameText;
 
-    /// <summary>The glow of a move that is ready.</summary>
+    /// <summary>The glow of a move that is ready, and worth it.</summary>
     public SceneObject? fx;
 
     public UIVimorGauge? uiVimorGauge;
@@ -59,6 +59,12 @@ public partial class UIVimorButton : Component
 
     /// <summary>The button shows that a press would start the move.</summary>
     public bool interactable { get; private set; }
+
+    /// <summary>Somebody marks a special jump shot: it starts all the same, with all its show, and mostly misses.</summary>
+    private bool isSpoilt
+        => character != null && vimor is { } gauge
+            && CharacterBehaviourEx.GetActionType(gauge.current.charBehavID) == CharacterState.ActionType.Jumpshot
+            && CharacterManager.Current.ExistShootMarkmans(character);
 
     private Vimor? vimor => character.OrNull()?.skill.vimor;
 
@@ -214,7 +220,11 @@ public partial class UIVimorButton : Component
         button.Released.Add((Vector2 _) => OnVimorUp());
     }
 
-    protected override void OnFrame() => UpdateText();
+    protected override void OnFrame()
+    {
+        UpdateText();
+        fx.OrNull()?.Active = interactable && !isSpoilt;
+    }
 
     /// <summary>
     /// A button that is hidden under the finger hears of no release, and its timer has stopped; nor would a gain that was

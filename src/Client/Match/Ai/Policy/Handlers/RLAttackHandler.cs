@@ -24,12 +24,16 @@ public sealed class RLAttackHandler(Character user, int playerCount)
     /// <summary>Who has got the ball this near to the ring brings it out before he spars on, and so far.</summary>
     private const float UnderTheRing = 4;
     private const float Outside = 5.5f;
+    private const float BehindArc = 8.2f;
 
     /// <summary>For so many seconds after he has found his moment, a duellist plays as he likes.</summary>
     private const float PlaysOn = 4;
 
+    /// <summary>With so many percent or more a shot is a good one.</summary>
+    private const float WorthIt = 35;
+
     /// <summary>The share of his attacks in which a considerate opponent holds back.</summary>
-    private const float HoldsBack = 0.4f;
+    private const float HoldsBack = 0.5f;
 
     /// <summary>So far round the ring, as an angle, he stays clear of his team-mates on the wings.</summary>
     private const float BesideMates = 0.2f;
@@ -58,6 +62,9 @@ public sealed class RLAttackHandler(Character user, int playerCount)
 
     private bool isTimeUp => IExtractor.GetAttackRemainTime() < 2;
 
+    /// <summary>His three is worth more than his jump shot from nearer by.</summary>
+    private bool isShooter => User.stat.data is { threepoint: > 45 } ratings && ratings.threepoint + 5 > ratings.middle;
+
     private bool meetsBeginner => config.Difficulty == Easy;
 
     /// <summary>Whoever opens an attack plays for some seconds first, unless he is on his own.</summary>
@@ -77,7 +84,8 @@ public sealed class RLAttackHandler(Character user, int playerCount)
         IsMirrored = Chance.Play.Range(0, 2) == 0;
         AIControlUtil.BeginAttack(User, MinScoreUserBeyondAI, HoldsBack);
         bool pullsUp = PlayerCount == 1 && !isSparring && Chance.Play.Range(0, 2) == 0;
-        _stopsAt = isSparring ? Chance.Play.Range(3f, 5f) : pullsUp ? Chance.Play.Range(3.5f, 7.5f) : 0;
+        _stopsAt = isSparring ? Chance.Play.Range(3f, 5f) : !pullsUp ? 0
+            : isShooter ? BehindArc : Chance.Play.Range(3.5f, 7.5f);
         _comesOut = isSparring && rimDistance < UnderTheRing;
         _opensAt = PlayerCount == 1
             ? AIControlUtil.OpeningPlace()
@@ -96,7 +104,7 @@ public sealed class RLAttackHandler(Character user, int playerCount)
             || ((NeedShootImmediately() || StopsForShot()) && Play(ID.Shoot))
             || (ImmeActionDict.ContainsKey(ID.Layup) && mayFinish && NeedGoLayup() && BuildLayupAction())
             || GoesIn()
-            || (PlayerCount == 1 && room > Alone && IExtractor.JumpShotPercent(User) < 6 && RunTo(AIControlUtil.Rim))
+            || (PlayerCount == 1 && room > Alone && TakesRoom())
             || PassesOnCommand();
 
     protected override bool ComesTooEarly(RLActionInputMeta action)
@@ -137,7 +145,14 @@ public sealed class RLAttackHandler(Character user, int playerCount)
             : StayAt(_probesAt);
     }
 
-    /// <summary>Left to itself, the network sometimes waits for a duel's shot clock in a corner.</summary>
+    /// <summary>
+    /// Whoever is left alone in a duel shoots if he can, or comes nearer: the network would wait for the shot clock in a
+    /// corner while his man stands under the ring.
+    /// </summary>
+    private bool TakesRoom()
+        => !wouldSurprise && IExtractor.JumpShotPercent(User) > WorthIt ? Play(ID.Shoot) : RunTo(AIControlUtil.Rim);
+
+    /// <summary>The same goes for who finds no way past his man.</summary>
     private bool GoesIn()
         => PlayerCount == 1 && Played > AIControlUtil.BuildUpSeconds() + PlaysOn
             && (rimDistance < UnderTheRing ? !wouldSurprise && Play(ID.Shoot) : RunTo(AIControlUtil.Rim));

@@ -13,7 +13,7 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
     : IRLActionHandler(RLNames.Defense, user, playerCount)
 {
     /// <summary>So many seconds a duellist looks away from his man, by the difficulty from 1.</summary>
-    private static readonly float[] s_looksAway = [0.5f, 0.4f, 0.3f, 0.1f, 0.05f];
+    private static readonly float[] s_looksAway = [0.7f, 0.4f, 0.3f, 0.15f, 0.15f];
 
     private const float InPlace = 0.1f;
 
@@ -29,7 +29,12 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
 
     private const float NearEnough = 0.9f;
 
+    /// <summary>With so many percent or more a steal is worth the risk.</summary>
+    private const float Tempting = 25;
+
     private float lastForbitShotblockTime = -1;
+
+    private float _snatchesFrom;
 
     private readonly Shadow _shadow = new(user);
 
@@ -50,6 +55,7 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
             || (MayStart(ID.StealAndCatch) && IExtractor.GetCanSteal(User) && Play(ID.StealAndCatch))
             || PlayIfItMayStart(ID.VimorInterceptCatch)
             || (ball.owner?.state.behaviour == ID.Dribble && PlayIfItMayStart(ID.VimorDashSteal))
+            || Snatches()
             || (PlayerCount == 1 && room > Alone && CutsOff())
             || (PlayerCount == 1 && StandsInWay());
 
@@ -96,6 +102,25 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
         return Play(RLAction.MakeStepAction(
             way.X, way.Z, seconds, isBefore ? RLKeySet.Triangle : RLKeySet.NoButton));
     }
+
+    /// <summary>
+    /// Whoever reaches in vain is passed, so he does it only where somebody stands about, or has a ball that is easy to take.
+    /// </summary>
+    private bool Snatches()
+    {
+        if (now < _snatchesFrom || ball.owner is not { } holder || holder.team == User.team
+            || VectorEx.DistanceYZero(User.position, holder.position) > Steal.GetStealDistance(isMoving: false)
+            || !(AIControlUtil.IsDawdling(holder) || IsTempted(holder)) || !User.skill.CanZanraBehaviour(ID.Steal))
+        {
+            return false;
+        }
+
+        _snatchesFrom = now + Chance.Play.Range(1.5f, 3f);
+        return PassTo(holder);
+    }
+
+    private bool IsTempted(Character holder)
+        => PlayerCount == 1 && config.Difficulty > Easy && User.stat.GetStealPercent(holder) > Tempting;
 
     private bool CutsOff()
     {
