@@ -55,22 +55,30 @@ public static partial class AIControlUtil
     }
 
     /// <summary>
-    /// The team-mate to pass to meanwhile: a person before all others, whom a pass needs only to reach, else who has most
-    /// room.
+    /// The team-mate to pass to meanwhile: in every second attack a person before all others, whom a pass needs only to
+    /// reach; else who has most room.
     /// </summary>
     public static Character? MateOutside(Character holder)
     {
+        bool isPersonsAttack = GameManager.Current.state.turn / 2 % 2 == 0;
         Character? best = null;
         foreach (Character mate in Character.GetAllByTeam(holder.team))
         {
             bool hasJustPassed = mate == Ball.Current.lastPassStruct.lastCharacterToPass;
-            if (mate != holder && GetRimCharacterDistance(mate) is > Inside and < OutOfPlay
-                && (GetMinEnemyDistnace(mate) > (hasJustPassed ? RoomToReturn : RoomToCatch)
-                    || (!mate.isAI && !hasJustPassed && HasWay(holder, mate)))
-                && (best is null || !mate.isAI || (best.isAI && GetMinEnemyDistnace(mate) > GetMinEnemyDistnace(best))))
+            bool comesFirst = isPersonsAttack && !mate.isAI;
+            bool hasRoom = GetMinEnemyDistnace(mate) > (hasJustPassed ? RoomToReturn : RoomToCatch);
+            if (mate == holder || GetRimCharacterDistance(mate) is <= Inside or >= OutOfPlay
+                || !(hasRoom || (comesFirst && !hasJustPassed && HasWay(holder, mate))))
             {
-                best = mate;
+                continue;
             }
+
+            if (comesFirst)
+            {
+                return mate;
+            }
+
+            best = best is null || GetMinEnemyDistnace(mate) > GetMinEnemyDistnace(best) ? mate : best;
         }
 
         return best;
