@@ -15,8 +15,9 @@ public sealed partial class GameManager
     private bool m_bStartObserverGame;
     private Routine? m_showDisconnectedRoutine;
 
-    private bool MissesServer
-        => Messenger.IsServerSilent && !onQuitGame && state.behaviour != GameBehaviour.ID.MatchResult;
+    /// <summary>It says nothing, or has not let the user back into the match yet.</summary>
+    private bool MissesServer => (Messenger.IsServerSilent || (IsGameReconnected && !IsReady2Play))
+        && !onQuitGame && state.behaviour != GameBehaviour.ID.MatchResult;
 
     /// <summary>Leaves the match.</summary>
     public static void ForceMainMenu()
@@ -118,7 +119,7 @@ public sealed partial class GameManager
         }
     }
 
-    /// <summary>Tells the player for as long as the match server says nothing, from the loading to the result.</summary>
+    /// <summary>Tells the player for as long as he misses the match server, from the loading to the result.</summary>
     public void CheckForDisconnection()
     {
         if (MissesServer && m_showDisconnectedRoutine is null)

@@ -189,6 +189,7 @@ public sealed partial class GameManager
         if (m_nConnectState == ConnectionState.Playing)
         {
             IsGameReconnected = true;
+            IsReady2Play = false;
             SendReady2Play(1);
         }
 

@@ -84,7 +84,8 @@ public sealed class GameTimeSynchronizer
     public void HandleBadNetUser(float latency)
     {
         GameManager manager = GameManager.Current;
-        if (manager.m_bMyObserverMode || !enabledBadNetDisplay || manager.manual || GameModeHelper.singlePlay)
+        if (manager.m_bMyObserverMode || !enabledBadNetDisplay || manager.manual || GameModeHelper.singlePlay
+            || !manager.IsReady2Play)
         {
             return;
         }

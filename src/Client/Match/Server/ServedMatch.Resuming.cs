@@ -85,7 +85,7 @@ internal sealed partial class ServedMatch
     /// A ball in flight would begin its flight again for who comes, and he can neither take over nor be shown half a shot.
     /// </summary>
     private static bool IsGoodMoment()
-        => Ball.Current is { owner.state.behaviour: ID.Keep or ID.Dribble, nextState: null }
+        => Ball.Current is { owner.state.behaviour: ID.Keep or ID.Dribble or ID.CharacterMove, nextState: null }
             && Host.ball.state.behaviour == BallBehaviour.ID.OWNED
             && Manager.state.behaviour == Host.state.behaviour;
 

@@ -125,6 +125,10 @@ public sealed class ComingBackTests
         else
         {
             arena.Stop(1, seconds);
+            if (seconds > 5)
+            {
+                arena.PlayUntil(() => user.Ask(IsTold), 1, "him to be told that he is not back yet");
+            }
         }
 
         arena.Play(5);

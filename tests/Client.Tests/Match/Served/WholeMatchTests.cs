@@ -5,15 +5,16 @@ using Zanra.Serving;
 /// <summary>Whole matches of a real server and real clients, whose users are played by the computer.</summary>
 public sealed class WholeMatchTests(ITestOutputHelper output)
 {
-    public static TheoryData<GameMode, int, int> Matches()
+    /// <summary>At three delays, and on lines that hold everything back for a moment, again and again.</summary>
+    public static TheoryData<GameMode, int, int, int> Matches()
     {
-        TheoryData<GameMode, int, int> all = [];
-        foreach (int milliseconds in (int[])[0, 50, 150])
+        TheoryData<GameMode, int, int, int> all = [];
+        foreach ((int milliseconds, int hiccup) in ((int, int)[])[(0, 0), (50, 0), (150, 0), (50, 18)])
         {
-            all.Add(GameMode.MULTI_1ON1, 2, milliseconds);
-            all.Add(GameMode.MULTI_3ON3_AI0, 6, milliseconds);
-            all.Add(GameMode.MULTI_3ON3_AI4, 2, milliseconds);
-            all.Add(GameMode.MULTI_3ON3_TEAMCONTROL, 2, milliseconds);
+            all.Add(GameMode.MULTI_1ON1, 2, milliseconds, hiccup);
+            all.Add(GameMode.MULTI_3ON3_AI0, 6, milliseconds, hiccup);
+            all.Add(GameMode.MULTI_3ON3_AI4, 2, milliseconds, hiccup);
+            all.Add(GameMode.MULTI_3ON3_TEAMCONTROL, 2, milliseconds, hiccup);
         }
 
         return all;
@@ -21,9 +22,9 @@ public sealed class WholeMatchTests(ITestOutputHelper output)
 
     [LongTheory]
     [MemberData(nameof(Matches))]
-    public void AllSeeTheSameMatch(GameMode mode, int humans, int milliseconds)
+    public void AllSeeTheSameMatch(GameMode mode, int humans, int milliseconds, int hiccup)
     {
-        using Arena arena = new(Arena.RoomOf(mode, humans, 180), milliseconds);
+        using Arena arena = new(Arena.RoomOf(mode, humans, 180), milliseconds) { Hiccup = hiccup };
         Witness witness = new(arena);
         Machine[] clients = [.. Enumerable.Range(1, humans).Select(arena.Join)];
         arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
@@ -36,7 +37,7 @@ public sealed class WholeMatchTests(ITestOutputHelper output)
         ResultFile result = Assert.IsType<ResultFile>(arena.Result);
         Assert.StartsWith($"{result.Scores[0]}:{result.Scores[1]} ", boxScores);
         Assert.Equal(result.Scores.Sum(), result.Players.Sum(player => player.Score));
-        Assert.True(milliseconds > 50 || witness.NearShare >= 0.95, $"Copies were near in {witness.NearShare:P1}.");
+        Assert.True(milliseconds > 50 || hiccup > 0 || witness.NearShare >= 0.95, $"Copies were near in {witness.NearShare:P1}.");
         Assert.InRange(bytes, 1, 5000);
         arena.PlayUntil(() => arena.Server.Ask(static () => Here.Engine.IsQuitting), 1, "the server's end");
     }

@@ -132,7 +132,7 @@ internal static class Here
         yield return string.Join(':', match.scores);
         yield return GameTime.ui_matchRemain;
         yield return $"{(int)match.attackRemainTime} s to shoot";
-        yield return $"{Ball.Current.state.behaviour} ball of {Ball.Current.state.charID}";
+        yield return $"{Ball.Current.state.behaviour} ball of {Ball.Current.state.charID}, held by {Ball.Current.owner?.charID}";
         foreach (Character player in Character.GetAll())
         {
             yield return $"gauge {player.skill.vimor?.gauge / 10:0} of {player.charID}";

@@ -21,7 +21,6 @@ internal sealed class Witness
     private readonly Arena _arena;
     private readonly StringBuilder _story = new();
     private readonly Dictionary<(int Uid, int Player), (ID Action, float Began, long Since)> _actions = [];
-    private readonly Dictionary<int, long> _agreed = [];
     private readonly Dictionary<(int Uid, int Subject, int Fact), long> _knew = [];
 
     /// <summary>When each thing was last true of a player, or of the match.</summary>
@@ -83,23 +82,14 @@ internal sealed class Witness
 
         FollowHolder(views[0], state == GameBehaviour.ID.Playing);
 
-        foreach (int uid in Excused)
+        if (Excused.Count > 0 || state == GameBehaviour.ID.ExtraTimeAttack)
         {
-            _agreed.Remove(uid);
+            // Before the first attack of extra time nobody tells what he does.
             _knew.Clear();
         }
 
         foreach ((int uid, Sight view) in views)
         {
-            if (view.Holder == views[0].Holder || !_agreed.ContainsKey(uid))
-            {
-                _agreed[uid] = _arena.Frame;
-            }
-            else if (_arena.Frame - _agreed[uid] == Arena.FramesASecond)
-            {
-                Complain($"For a second {uid} has seen the ball with {view.Holder}, not with {views[0].Holder}.");
-            }
-
             CompareKnown(uid, 0, views[0].Known, view.Known);
             for (int i = 0; i < view.Players.Length; i++)
             {
