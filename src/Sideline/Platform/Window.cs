@@ -216,7 +216,8 @@ public sealed class Window : IDisposable
     /// <summary>A gamepad, a film and a match that is watched do not count as touches for the display.</summary>
     private void StayAwake()
     {
-        if (_engine.StaysAwake && _engine.IsFocused && Stopwatch.GetElapsedTime(_touchedAt) > s_betweenTouches)
+        if (_engine is { StaysAwake: true, IsFocused: true, Question: null }
+            && Stopwatch.GetElapsedTime(_touchedAt) > s_betweenTouches)
         {
             _touchedAt = Stopwatch.GetTimestamp();
             _display?.StayAwake();
