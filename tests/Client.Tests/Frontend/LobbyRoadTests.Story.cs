@@ -45,6 +45,9 @@ public sealed partial class LobbyRoadTests
         SeeWords("You have taken this reward.");
         Assert.Equal((1450, 1450), (User.coin, Stored.Coin));
         Assert.Contains("1,450", Player.Words);
+        _player.Press(Key.Escape);
+        _player.Click("Page/Play");
+        Assert.Equal([4u, 14u], Models("Own"));
     }
 
     [Fact]
