@@ -21,7 +21,10 @@ public sealed class Draft
         Entrants = [.. Team(0), .. Team(1)];
         foreach (Ticket ticket in room.Tickets.OrderBy(ticket => ticket.Players is []))
         {
-            int[] others = [.. ticket.Mates.Intersect(s_characters).Union(s_characters.Shuffle())];
+            // Nobody meets himself on the court as long as there is somebody else.
+            IEnumerable<int> anybody = s_characters.Shuffle().OrderBy(
+                character => Entrants.Any(entrant => entrant.Character == character));
+            int[] others = [.. ticket.Mates.Intersect(s_characters).Union(anybody)];
             foreach (Player player in ticket.Players)
             {
                 int own = CharacterRequests.Held(world, player.Uid).LastOrDefault(

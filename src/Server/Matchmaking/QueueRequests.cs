@@ -26,11 +26,15 @@ public static class QueueRequests
         call.World.Queues.Enter(new Ticket(kind, [player], isParty: false));
     }
 
-    /// <summary>How many wait in each of the queues that are played for fun, by the client's number for it.</summary>
+    /// <summary>
+    /// How many wait in each of the queues that are played for fun, by the client's number for it, and how many there are
+    /// on the server at all.
+    /// </summary>
     [Request]
     public static object GetStrongestPosInfo(Call call) => new
     {
         queue_list = QueueKind.ForFun.Select(type => new { type, num = call.World.Queues.Waiting(type) }),
+        online = call.World.Players.All.Count,
     };
 
     /// <summary>The client reports a duel of one position. How it ended is known from the match's own server.</summary>

@@ -100,6 +100,26 @@ public sealed partial class LobbyRoadTests : IDisposable
         _player.See("Levels/Easy");
     }
 
+    /// <summary>Nothing asks him whether he is ready: the computer always is.</summary>
+    [Theory]
+    [InlineData("BattleBtn", "Queues/One", ZanraLobby2Game.GameMode.MULTI_1ON1)]
+    [InlineData("BattleBtn", "Queues/Captain", ZanraLobby2Game.GameMode.MULTI_3ON3_AI4)]
+    [InlineData("JoyBtn", "Queues/PG", ZanraLobby2Game.GameMode.MULTI_1ON1)]
+    [InlineData("JoyBtn", "Ways/Clones", ZanraLobby2Game.GameMode.MULTI_3ON3_AI0)]
+    public void Who_is_alone_is_soon_led_to_a_match_that_the_computer_completes(
+        string door, string queue, ZanraLobby2Game.GameMode mode)
+    {
+        _game.Server.Peek(world => world.Bank.Claim(Uid, "guide/tutorial/1"));
+        _player.Click(door);
+        _player.Click(queue);
+        _player.See("Promise/Words");
+        _game.Server.Clock.Advance(TimeSpan.FromSeconds(5));
+        _player.See("MatchReady/Own/Seat0");
+        _player.WaitFor(() => Player.Words.Contains("Computer"), "the computer's seats");
+        Assert.Equal(mode, ZanraLobby2Game.Instance.gameMode);
+        Assert.Null(Player.Seen("Accept"));
+    }
+
     [Fact]
     public void Who_has_met_another_player_can_leave_him_and_wait_again()
     {

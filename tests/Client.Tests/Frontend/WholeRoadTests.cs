@@ -176,6 +176,30 @@ public sealed class WholeRoadTests : IDisposable
         Assert.Empty(game.Game.Problems);
     }
 
+    [LongTheory]
+    [InlineData("BattleBtn", "Queues/Three")]
+    [InlineData("JoyBtn", "Ways/Clones")]
+    public void Who_is_alone_in_a_queue_plays_the_computer_and_is_paid(string door, string queue)
+    {
+        Peer[] accounts = _server.Join(1);
+        accounts[0].HangUp();
+        _server.Peek(world => world.Bank.Claim(accounts[0].Uid, "guide/tutorial/1"));
+        using OnlineGame game = new(_server);
+        Player ann = Player.LoggingIn(game.Game, "Peer1");
+        GamePromotionCtrl.IfShowPromotionTwice = GameProfitLoginCtrl.IfShowPuzzleDrawTwice = false;
+        ann.Click(door);
+        ann.Click(queue);
+        ann.WaitFor(() => CommonData.IsMathching);
+        _server.Clock.Advance(TimeSpan.FromSeconds(5));
+        ann.Click("MatchReady/Lock");
+        PlayUntil(game.Game, [], () => Player.Seen("Scores/Next") is not null);
+        bool hasWon = Ko_GameResult.instance?.ResultDataLoader?.GetGameResult() == true;
+        ann.Click("Scores/Next");
+        ann.See("Progress/Earned");
+        Assert.Equal([hasWon ? 100 : 60], ExperienceOf(accounts));
+        Assert.Empty(game.Game.Problems);
+    }
+
     /// <summary>The others queue first, so that one of them picks for Ann's side, too: somebody whom she does not have.</summary>
     [LongTheory]
     [InlineData("Queues/SF", 13, 1, 5)]

@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using Sideline;
 using static UsersDataManager;
 
@@ -7,6 +8,7 @@ public sealed partial class Ko_GameLadderTournamentMain
     /// <summary>The lowest stage from which one can fall.</summary>
     private const int LowestAtRisk = 18;
     private const int TopStage = 1;
+    private const int PeopleOfMatch = 6;
     private const string SeriesBall = "assets/zanralobby/res2/images/gamerankstar/ball_";
     private const string Star = "assets/zanralobby/res/images/common/button/starIon_";
 
@@ -36,7 +38,7 @@ public sealed partial class Ko_GameLadderTournamentMain
     public Label curStayWinLabel = null!;
     public SceneObject rewardBtnObj = null!;
 
-    /// <summary>Says what the account lacks while the start buttons are grey.</summary>
+    /// <summary>Says what the account lacks while the start buttons are grey, or that too few people are there.</summary>
     public Label ClosedTip = null!;
 
     private static DivisionDataManager Divisions => DivisionDataManager.instance;
@@ -142,8 +144,22 @@ public sealed partial class Ko_GameLadderTournamentMain
             Localization.Localize(Divisions.OpenRule() ? "LADDER_NO_SEASON" : "LADDER_OPENS"),
             DivisionDataManager.open_grade,
             DivisionDataManager.open_players);
+        if (isOpen)
+        {
+            Ask(Http.GetSameProfessionData(Sid), TellOfFewPeople);
+        }
+
         (winLabel.Text, loseLabel.Text) = ($"{Standing.totalWin}", $"{Standing.totalLose}");
         (totalLabel.Text, maxStayWinLabel.Text) = ($"{Standing.total}", $"{Standing.maxStayWin}");
+    }
+
+    /// <summary>Nobody should wait for six people where there are fewer.</summary>
+    private void TellOfFewPeople(JToken detail)
+    {
+        if (detail.Int("online", PeopleOfMatch) is < PeopleOfMatch and int online)
+        {
+            ClosedTip.Text = string.Format(Localization.Localize("LADDER_FEW"), PeopleOfMatch, online);
+        }
     }
 
     private void ShowStars(DivisionData? division)
