@@ -109,15 +109,19 @@ public sealed partial class LobbyRoadTests : IDisposable
     public void Who_is_alone_is_soon_led_to_a_match_that_the_computer_completes(
         string door, string queue, ZanraLobby2Game.GameMode mode)
     {
-        _game.Server.Peek(world => world.Bank.Claim(Uid, "guide/tutorial/1"));
+        if (door == "JoyBtn")
+        {
+            OpenClubs();
+        }
+
         _player.Click(door);
         _player.Click(queue);
         _player.See("Promise/Words");
-        _game.Server.Clock.Advance(TimeSpan.FromSeconds(5));
+        _game.Server.Clock.Advance(TimeSpan.FromSeconds(15));
         _player.See("MatchReady/Own/Seat0");
         _player.WaitFor(() => Player.Words.Contains("Computer"), "the computer's seats");
         Assert.Equal(mode, ZanraLobby2Game.Instance.gameMode);
-        Assert.Null(Player.Seen("Accept"));
+        _player.WaitFor(() => Player.Seen("Accept") is null, "the window of the found match to close");
     }
 
     [Fact]

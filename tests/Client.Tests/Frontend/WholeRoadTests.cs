@@ -182,6 +182,7 @@ public sealed class WholeRoadTests : IDisposable
     public void Who_is_alone_in_a_queue_plays_the_computer_and_is_paid(string door, string queue)
     {
         Peer[] accounts = _server.Join(1);
+        _server.Execute($"UPDATE accounts SET exp = 300");
         accounts[0].HangUp();
         _server.Peek(world => world.Bank.Claim(accounts[0].Uid, "guide/tutorial/1"));
         using OnlineGame game = new(_server);
@@ -196,7 +197,7 @@ public sealed class WholeRoadTests : IDisposable
         bool hasWon = Ko_GameResult.instance?.ResultDataLoader?.GetGameResult() == true;
         ann.Click("Scores/Next");
         ann.See("Progress/Earned");
-        Assert.Equal([hasWon ? 100 : 60], ExperienceOf(accounts));
+        Assert.Equal([hasWon ? 400 : 360], ExperienceOf(accounts));
         Assert.Empty(game.Game.Problems);
     }
 
