@@ -27,8 +27,7 @@ internal sealed class FunctionPort(World world, CancellationToken closing) : Mes
             {
                 // Only this time counts: what was repeated while others had their answers still waits.
                 listened += clock.GetElapsedTime(free);
-                await Handle(connection, message, replies, listened);
-                free = clock.GetTimestamp();
+                free = await Handle(connection, message, replies, listened);
             }
         }
         finally
@@ -56,7 +55,8 @@ internal sealed class FunctionPort(World world, CancellationToken closing) : Mes
         return Frames.Of(key, payload);
     }
 
-    private async Task Handle(
+    /// <summary>Returns the time at which the answer was ready: from then on the client can say something again.</summary>
+    private async Task<long> Handle(
         Connection connection,
         string message,
         OrderedDictionary<ushort, (TimeSpan Time, byte[] Packed)> replies,
@@ -68,7 +68,7 @@ internal sealed class FunctionPort(World world, CancellationToken closing) : Mes
         if (envelope.Key == MatchChannel)
         {
             await Router.Hear(call);
-            return;
+            return World.Options.LineClock.GetTimestamp();
         }
 
         while (replies.Count > 0 && replies.GetAt(0).Value is var oldest && oldest.Time < now - s_memory)
@@ -77,17 +77,18 @@ internal sealed class FunctionPort(World world, CancellationToken closing) : Mes
             replies.RemoveAt(0);
         }
 
-        if (replies.TryGetValue(envelope.Key, out (TimeSpan, byte[] Packed) earlier))
+        bool isRepeated = replies.TryGetValue(envelope.Key, out (TimeSpan, byte[] Packed) earlier);
+        string reply = isRepeated ? Frames.Unzip(earlier.Packed) : await Router.Answer(call);
+        long answered = World.Options.LineClock.GetTimestamp();
+        connection.Send(envelope.Key, reply);
+        if (!isRepeated)
         {
-            connection.Send(envelope.Key, Frames.Unzip(earlier.Packed));
-            return;
+            byte[] packed = Frames.Gzip(reply);
+            replies[envelope.Key] = (now, packed);
+            connection.Keep(packed.Length);
         }
 
-        string reply = await Router.Answer(call);
-        connection.Send(envelope.Key, reply);
-        byte[] packed = Frames.Gzip(reply);
-        replies[envelope.Key] = (now, packed);
-        connection.Keep(packed.Length);
+        return answered;
     }
 
     private sealed record Envelope(

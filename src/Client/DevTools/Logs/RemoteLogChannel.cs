@@ -18,6 +18,9 @@ public sealed class RemoteLogChannel : IDisposable
 
     private static readonly TimeSpan s_pause = TimeSpan.FromSeconds(1);
 
+    /// <summary>What a busy machine may need to send the last words.</summary>
+    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(10);
+
     private readonly Channel<string> logBuffer = Channel.CreateBounded<string>(
         new BoundedChannelOptions(MostLines) { FullMode = BoundedChannelFullMode.DropOldest, SingleReader = true });
 
@@ -26,6 +29,9 @@ public sealed class RemoteLogChannel : IDisposable
     private readonly string address;
     private readonly int port;
     private int channelId = -1;
+
+    /// <summary>A listener is there that has given a number.</summary>
+    private volatile bool _isHeard;
 
     /// <summary>Begins to look for the listener.</summary>
     public RemoteLogChannel(string address, int port)
@@ -43,7 +49,7 @@ public sealed class RemoteLogChannel : IDisposable
     public void Dispose()
     {
         logBuffer.Writer.TryComplete();
-        _work.Wait(s_pause);
+        _work.Wait(_isHeard ? s_patience : s_pause);
         _end.Cancel();
     }
 
@@ -103,6 +109,7 @@ public sealed class RemoteLogChannel : IDisposable
         Task listening = Listen(stream, numbered, end.Token);
         Task sending = SendLines(stream, numbered.Task, end.Token);
         await Task.WhenAny(listening, sending);
+        _isHeard = false;
         await end.CancelAsync();
         await Task.WhenAll(listening, sending);
     }
@@ -110,6 +117,7 @@ public sealed class RemoteLogChannel : IDisposable
     private async Task SendLines(NetworkStream stream, Task numbered, CancellationToken end)
     {
         await numbered.WaitAsync(end);
+        _isHeard = true;
         await foreach (string line in logBuffer.Reader.ReadAllAsync(end))
         {
             await Send(stream, line, end);
