@@ -20,7 +20,7 @@ public sealed class ScriptBuildTests
     [Theory]
     [InlineData("""self:Show(people < 2 and "ROOM_ALONE" or nil)""", null)]
     [InlineData("""self:Show(people < 2 and "ROOM_ALNOE" or nil)""", "(2,27): error: There is no text \"ROOM_ALNOE\"")]
-    [InlineData("""Localization.Localize("Alone")""", "There is no text \"Alone\"")]
+    [InlineData("""Localization.Localize("Nowhere")""", "There is no text \"Nowhere\"")]
     [InlineData("""self:Follow("SHOW_MARKS", "Match_Waiting", "PG")""", null)]
     public void A_text_that_a_script_shows_exists(string script, string? said)
     {

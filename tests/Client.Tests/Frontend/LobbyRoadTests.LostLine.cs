@@ -128,10 +128,10 @@ public sealed partial class LobbyRoadTests
     /// <param name="told">Words that go again after some seconds.</param>
     private void ConnectAnew(string told = "")
     {
-        HqFuncSocket.instance.SetReConnectStatus();
-        _game.Engine.Step();
+        HqFuncSocket.instance.Close();
         Assert.True(SpinWait.SpinUntil(
             () => _server.Peek(world => world.Players.Find(Uid)) is null, TimeSpan.FromMinutes(1)));
+        HqFuncSocket.instance.SetReConnectStatus();
         _player.WaitFor(HqFuncSocket.instance.IsConnected);
         if (told.Length > 0)
         {

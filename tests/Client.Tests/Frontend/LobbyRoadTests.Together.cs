@@ -61,10 +61,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("TeamReady/Start");
         _player.See("MatchModePanel/Body");
         Assert.Equal(QueueKind.TwoOnTwo, bob.Await(PushKey.WaitMatch).Number("type"));
-        PublicGameData.matchRemainTime -= TimeSpan.FromSeconds(19);
-        _player.WaitFor(
-            () => Player.Words.Any(words => words.EndsWith("computer in a custom room.", StringComparison.Ordinal)),
-            "the way to play at once");
+        SeeWords("After 5 s the computer takes the free places.");
     }
 
     [Fact]

@@ -71,7 +71,8 @@ public sealed class PanelTour : Component
 
     private IEnumerator Tour()
     {
-        Wait stop = Wait.Seconds(StopSeconds);
+        // The match waits while a question is open.
+        Wait stop = Wait.RealSeconds(StopSeconds);
         yield return Wait.Until(() => GameManager.Instance?.state.behaviour == GameBehaviour.ID.Playing);
         if (DebugUI.Instance is { } overlay && UIStatisticInfo.Instance is { } readings)
         {

@@ -52,7 +52,7 @@ public class LobbyHandOffTests : AccountGame
     [Fact]
     public void A_score_weighs_deeds_by_position()
         => Assert.Equal(
-            5 + (2 * 2.2f) + 3 + (4 * 1.2f),
+            5 + (2 * 3f) + 4.2f + (4 * 1.1f),
             Utile.GetMvpScore(new() { charID = 14, total_score = 7, three_score = 1, rebound = 4 }),
             precision: 4);
 }

@@ -19,8 +19,9 @@ public sealed class EqualSidesTests(ITestOutputHelper output)
     [InlineData(GameMode.MULTI_3ON3_AI0)]
     public void BothSidesAreWorthTheSameAndAGuardedComputerPassesToWhoCalls(GameMode mode)
     {
-        using Arena arena = new(Arena.RoomOf(mode, 1, 180), Delay);
+        using Arena arena = new(Arena.RoomOf(mode, 2, 180), Delay);
         Machine user = arena.Join(1);
+        arena.Join(2);
         arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
         arena.Play(0.2);
         Assert.Single(Character.GetAll().Where(player => player.server).Select(SkillOf).Distinct());
