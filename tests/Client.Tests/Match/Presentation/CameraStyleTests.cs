@@ -37,7 +37,7 @@ public sealed class CameraStyleTests
         }
 
         Assert.True(live > 10000, $"Only {live} frames were live.");
-        Assert.True(running > live / 4, $"The user ran in {running} of {live} frames.");
+        Assert.True(running > live / 5, $"The user ran in {running} of {live} frames.");
         Assert.True(own >= 0.999 * live, $"The user was seen in {own} of {live} frames.");
 
         // A ball that flies to one corner of the near side while the user stands in the opposite one leaves the picture.

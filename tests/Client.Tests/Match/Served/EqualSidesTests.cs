@@ -17,15 +17,25 @@ public sealed class EqualSidesTests(ITestOutputHelper output)
     [Theory]
     [InlineData(GameMode.MULTI_2ON2)]
     [InlineData(GameMode.MULTI_3ON3_AI0)]
-    public void BothSidesAreWorthTheSameAndAGuardedComputerPassesToWhoCalls(GameMode mode)
+    public void TwoSidesWithPeopleAreWorthTheSame(GameMode mode)
     {
-        using Arena arena = new(Arena.RoomOf(mode, 2, 180), Delay);
-        Machine user = arena.Join(1);
+        using Arena arena = new(Arena.RoomOf(mode, 2), Delay);
+        arena.Join(1);
         arena.Join(2);
         arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
         arena.Play(0.2);
         Assert.Single(Character.GetAll().Where(player => player.server).Select(SkillOf).Distinct());
+    }
 
+    [Theory]
+    [InlineData(GameMode.MULTI_2ON2)]
+    [InlineData(GameMode.MULTI_3ON3_AI0)]
+    public void AGuardedComputerPassesToWhoCalls(GameMode mode)
+    {
+        using Arena arena = new(Arena.RoomOf(mode, 1, 180), Delay);
+        Machine user = arena.Join(1);
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
+        arena.Play(0.2);
         Character holder = Character.GetByID(3)!;
         Character.GetAllByTeam(holder.opponentTeam).ForEach(HeadlessMatch.StopBrain);
         Place(arena, (3, new(-3, 0, 1)));
