@@ -19,10 +19,10 @@ public partial class ReplayManager
 
     private static readonly Kind[] s_least = [Kind.Steal, Kind.LooseballCatch];
 
-    /// <summary>What each position is proudest of: C, PF, SF, PG, SG.</summary>
+    /// <summary>What each position is proudest of, after its baskets: C, PF, SF, PG, SG.</summary>
     private static readonly Kind[][] s_byPosition =
     [
-        [Kind.Rebound, Kind.Block, Kind.Dunk, Kind.Layup, Kind.Jumpshot2, Kind.Jumpshot3, .. s_least],
+        [Kind.Dunk, Kind.Layup, Kind.Jumpshot2, Kind.Jumpshot3, Kind.Rebound, Kind.Block, .. s_least],
         [Kind.Dunk, Kind.Layup, Kind.Jumpshot2, Kind.Rebound, Kind.Block, Kind.Jumpshot3, .. s_least],
         [Kind.Dunk, Kind.Layup, Kind.Jumpshot2, Kind.Jumpshot3, Kind.Rebound, Kind.Block, .. s_least],
         [Kind.Dunk, Kind.Layup, Kind.Jumpshot2, Kind.Jumpshot3, Kind.Block, Kind.Rebound, .. s_least],
@@ -113,7 +113,7 @@ public partial class ReplayManager
         SelectInOrder(s_byPosition.ElementAtOrDefault(position) ?? s_byPosition[0], all, chosen, charID, addNumMax);
     }
 
-    /// <summary>Chooses moments of one type: a player's, or with an ID of 0 anybody's.</summary>
+    /// <summary>Chooses moments of one type, the last first: a player's, or with an ID of 0 anybody's.</summary>
     /// <returns>How many.</returns>
     public int SelectHighlightMomentsByPriorityInternal(
         HighlightSectionType type, List<HighlightMomentData> all, List<HighlightMomentData> chosen, uint charID,
@@ -123,6 +123,7 @@ public partial class ReplayManager
         chosen.AddRange(all
             .Where(moment => moment.sectionType == type && !moment.isAssigned)
             .Where(moment => charID == 0 || moment.charID == charID)
+            .Reverse()
             .Take(addNumMax)
             .Select(moment => moment with { isAssigned = true }));
         return chosen.Count - before;

@@ -13,7 +13,7 @@ public sealed class HighlightTests
     private static ReplayManager.HighlightData Highlight => Replays.highlightData!;
 
     [Theory]
-    [InlineData(Character.GamePosition.C, "Rebound Dunk Rebound Block", "Rebound Rebound Block")]
+    [InlineData(Character.GamePosition.C, "Rebound Dunk Rebound Block", "Dunk Rebound Rebound")]
     [InlineData(Character.GamePosition.SG, "Dunk Pass Jumpshot3", "Jumpshot3 Dunk")]
     [InlineData(Character.GamePosition.PG, "Steal Reversal Layup Dunk BuzzerBeaterWithReversal",
         "BuzzerBeaterWithReversal Dunk Layup")]
