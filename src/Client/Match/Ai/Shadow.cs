@@ -20,9 +20,12 @@ public sealed class Shadow(Character guard)
     /// <summary>A feint holds him for so many times as long as he usually looks away.</summary>
     private const float Fooled = 2;
 
-    /// <summary>A man within so many metres is felt, and followed after so many seconds.</summary>
+    /// <summary>A man within so many metres is felt, and followed after this share of the time.</summary>
     private const float Touch = 1;
-    private const float Feels = 0.1f;
+    private const float Feels = 0.2f;
+
+    /// <summary>Who looks away for so long is weak enough for a stronger man to push past him.</summary>
+    private const float Weak = 0.5f;
 
     /// <summary>The rating of a dribbler who is as easy to read as most.</summary>
     private const float UsualDribble = 50;
@@ -39,7 +42,7 @@ public sealed class Shadow(Character guard)
     /// <param name="looksAway">So many seconds lie between two looks at him, more for a good dribbler.</param>
     public Vector3 PlaceBefore(Character man, float looksAway)
     {
-        Look(man, looksAway * Math.Clamp(man.stat.data.dribble / UsualDribble, 0.7f, 1.6f));
+        Look(man, looksAway);
         Vector3 believed = _place + (_run * MathF.Min(GameTime.local - _seenAt, Foresees));
         Vector3 way = AIControlUtil.Rim - believed;
 
@@ -52,11 +55,14 @@ public sealed class Shadow(Character guard)
     private void Look(Character man, float looksAway)
     {
         float now = GameTime.local;
+        float away = looksAway * Math.Clamp(man.stat.data.dribble / UsualDribble, 1, 1.6f);
         bool isFeint = man.state.behaviour is ID.Shoot or ID.DriveinFake && man.state.behaviour != _action;
-        float since = AIControlUtil.GetDistance(guard, man) < Touch ? Feels : looksAway;
+        bool isPushed = looksAway >= Weak && man.stat.data.power > guard.stat.data.power;
+        float felt = looksAway * Feels * (isPushed ? 2 : 1);
+        float since = AIControlUtil.GetDistance(guard, man) < Touch ? felt : away;
         if (man != _man || isFeint || now < _seenAt || now >= MathF.Max(_seenAt + since, _fooledUntil))
         {
-            _fooledUntil = isFeint ? now + (looksAway * Fooled) : 0;
+            _fooledUntil = isFeint ? now + (away * Fooled) : 0;
             (_man, _action, _seenAt, _place) = (man, man.state.behaviour, now, man.position.YZero());
             _run = isFeint ? Vector3.Zero : man.positioner.realVelocity.YZero();
         }

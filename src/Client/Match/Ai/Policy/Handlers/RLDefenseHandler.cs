@@ -13,7 +13,7 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
     : IRLActionHandler(RLNames.Defense, user, playerCount)
 {
     /// <summary>So many seconds a duellist looks away from his man, by the difficulty from 1.</summary>
-    private static readonly float[] s_looksAway = [0.7f, 0.4f, 0.3f, 0.15f, 0.15f];
+    private static readonly float[] s_looksAway = [0.55f, 0.4f, 0.3f, 0.15f, 0.15f];
 
     private const float InPlace = 0.1f;
 
