@@ -233,8 +233,8 @@ public static partial class AIControlUtil
                 || character.GetZanraBehaviour<SideBlock>(ID.SideBlock)?.StrongCanShotBlockAI() == true);
 
     /// <summary>Somebody has stood about with the ball for so long that his man goes for it.</summary>
-    public static bool IsDawdling(Character holder)
-        => Ball.Current.IsOwner(holder.charID) && !holder.input.isMoving
+    public static bool IsDawdling(Character? holder)
+        => holder is not null && Ball.Current.IsOwner(holder.charID) && !holder.input.isMoving
             && holder.state.behaviour is ID.Keep or ID.Dribble && GameTime.local - holder.state.time > Patience
             && GameTime.ATTACK_DURATION - GameTime.attackRemain > Patience;
 
