@@ -78,6 +78,13 @@ public sealed class ScreenReturnTests() : ScreenTour(lines: 30)
             Lists().ForEach(list => list.rect!.Offset = default);
         }
 
+        if (context is StorySelectCharacterContext)
+        {
+            // The list opens where the player is seen who was picked last, but a second cell is only at its top.
+            Lists().ForEach(list => list.rect!.Offset = default);
+            Rest();
+        }
+
         if (context is UIContext
             && FindControl(context, path => path.EndsWith("/Cells/Cell1", StringComparison.Ordinal)) is { } cell)
         {
