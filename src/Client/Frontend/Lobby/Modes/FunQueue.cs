@@ -2,7 +2,7 @@ using Sideline;
 using static ZanraLobby2Game;
 using Mode = PublicMatchData.MatchGameMode;
 
-/// <summary>The way into a queue that is played for fun. It says how many wait there.</summary>
+/// <summary>The way into a queue that is played for fun. It says how many wait there, if anybody does.</summary>
 public sealed class FunQueue : Component
 {
     /// <summary>The number of the queue.</summary>
@@ -18,5 +18,6 @@ public sealed class FunQueue : Component
 
     public void Show() => Lock?.Active = !HasPlayer(Type - (int)Mode.Strongest_Position);
 
-    public void Count(int people) => Waiting.Text = string.Format(Localization.Localize("JOY_WAITING"), people);
+    public void Count(int people)
+        => Waiting.Text = people == 0 ? "" : string.Format(Localization.Localize("JOY_WAITING"), people);
 }

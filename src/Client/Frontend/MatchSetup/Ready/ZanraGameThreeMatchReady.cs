@@ -58,6 +58,10 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
 
     private bool MayPick => Own is [{ IsReady: false } own, ..] && own.Picker == own.Uid;
 
+    /// <summary>Whoever he picks is played by his whole side, people and computer.</summary>
+    private bool PicksClones => Own is [{ } own, ..] && OwnSide.Exists(
+        mate => mate != own && mate.Picker == own.Uid && mate.Skin.playerID == own.Skin.playerID);
+
     private List<Entrant> OwnSide => _entrants.FindAll(entrant => entrant.Team == Own.FirstOrDefault()?.Team);
 
     private List<Entrant> OtherSide => _entrants.FindAll(entrant => entrant.Team != Own.FirstOrDefault()?.Team);
@@ -102,7 +106,7 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
     {
         if (OwnSide.ElementAtOrDefault(seat) is { IsOwn: true } entrant && MayPick)
         {
-            _place = Own.IndexOf(entrant);
+            _place = PicksClones ? 0 : Own.IndexOf(entrant);
             OfferChoices();
         }
 
@@ -272,7 +276,7 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
             : Localization.Localize(
                 _entrants is [_, ..] && _entrants.TrueForAll(entrant => entrant.IsReady) ? "READY_COURT"
                 : !MayPick ? "MATCH_OTHERS"
-                : _entrants.Exists(entrant => !entrant.IsOwn && entrant.Picker == Own[0].Uid) ? "READY_CLONES"
+                : PicksClones ? "READY_CLONES"
                 : _place > 0 ? "SETUP_PICK_MATE"
                 : Own.Count > 1 ? "SETUP_PICK_OWN"
                 : "READY_PICK");
