@@ -121,6 +121,7 @@ public sealed partial class LobbyRoadTests : IDisposable
         _player.See("MatchReady/Own/Seat0");
         _player.WaitFor(() => Player.Words.Contains("Computer"), "the computer's seats");
         Assert.Equal(mode, ZanraLobby2Game.Instance.gameMode);
+        Assert.Equal(queue == "Ways/Clones", Player.Words.Contains("Who is your whole side?"));
         _player.WaitFor(() => Player.Seen("Accept") is null, "the window of the found match to close");
     }
 
