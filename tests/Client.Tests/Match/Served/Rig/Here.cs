@@ -116,6 +116,12 @@ internal static class Here
         yield return facts.HasDribbled ? "has dribbled" : "can dribble";
         yield return $"{facts.FakesLeft} fakes left";
         yield return facts.IsFaking ? "fakes" : facts.MayFake ? "may fake" : "does not fake";
+        if (!LongTheoryAttribute.IsPlayed)
+        {
+            // Some moves are not told by design, and whether a short match has one changes with the computer's mind.
+            yield break;
+        }
+
         yield return $"{player.state.behaviour switch
         {
             // Who runs into somebody in these goes on, and says no more.

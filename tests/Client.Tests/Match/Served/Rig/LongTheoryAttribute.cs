@@ -3,6 +3,8 @@ internal sealed class LongTheoryAttribute : TheoryAttribute
 {
     public LongTheoryAttribute()
     {
-        Skip = Environment.GetEnvironmentVariable("NETWORK_TESTS") == "all" ? null : "NETWORK_TESTS=all plays this.";
+        Skip = IsPlayed ? null : "NETWORK_TESTS=all plays this.";
     }
+
+    public static bool IsPlayed => Environment.GetEnvironmentVariable("NETWORK_TESTS") == "all";
 }
