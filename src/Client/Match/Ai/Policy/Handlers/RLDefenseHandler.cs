@@ -120,7 +120,7 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
     }
 
     private bool IsTempted(Character holder)
-        => PlayerCount == 1 && config.Difficulty > Easy && User.stat.GetStealPercent(holder) > Tempting;
+        => PlayerCount == 1 && config.Difficulty > Regular && User.stat.GetStealPercent(holder) > Tempting;
 
     private bool CutsOff()
     {
