@@ -197,6 +197,23 @@ public sealed class QueueTests : IDisposable
     }
 
     [Fact]
+    public void WhoPicksTheComputersCharacterLeavesItHisOwn()
+    {
+        Peer ann = _server.Join(1)[0];
+        Queue(1, ann);
+        _server.Clock.Advance(TimeSpan.FromSeconds(5));
+        string room = $"index={ann.Await(PushKey.Matching).Number("index")}";
+        ann.Tell("GetPlayerSkills");
+        int[] before = Characters(ann.Await(PushKey.GetPlayerSkills));
+        _server.Peek(world => world.Bank.Grant(ann.Uid, $"character:{before[1]}"));
+        ann.Tell("SelectPlayer", $"{room}&playerid={before[1]}");
+        Assert.Equal([before[1], before[0]], Characters(ann.Await(PushKey.SelectPlayer1v1)));
+
+        static int[] Characters(JsonNode push)
+            => [.. push.Items("player_list").Select(seat => seat.Number("playerid"))];
+    }
+
+    [Fact]
     public void RankedPlayersWaitForPeopleAndWhoLeavesInTheLastSecondIsNotMatched()
     {
         Peer[] peers = _server.Join(3);

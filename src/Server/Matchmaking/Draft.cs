@@ -19,17 +19,19 @@ public sealed class Draft
     {
         (_world, _room, _end) = (world, room, world.Now + SecondsToPick);
         Entrants = [.. Team(0), .. Team(1)];
+        Dictionary<Player, int> own = room.Players.ToDictionary(
+            player => player,
+            player => CharacterRequests.Held(world, player.Uid).LastOrDefault(
+                room.Kind.Admits, s_characters.First(room.Kind.Admits)));
         foreach (Ticket ticket in room.Tickets.OrderBy(ticket => ticket.Players is []))
         {
-            // Nobody meets himself on the court as long as there is somebody else.
-            IEnumerable<int> anybody = s_characters.Shuffle().OrderBy(
-                character => Entrants.Any(entrant => entrant.Character == character));
+            // Nobody meets himself among the computer's players as long as there is somebody else.
+            IEnumerable<int> anybody = s_characters.Shuffle().OrderBy(character
+                => own.ContainsValue(character) || Entrants.Any(entrant => entrant.Character == character));
             int[] others = [.. ticket.Mates.Intersect(s_characters).Union(anybody)];
             foreach (Player player in ticket.Players)
             {
-                int own = CharacterRequests.Held(world, player.Uid).LastOrDefault(
-                    room.Kind.Admits, s_characters.First(room.Kind.Admits));
-                Seat(player, [own, .. others.Except([own])]);
+                Seat(player, [own[player], .. others.Except([own[player]])]);
             }
 
             if (ticket.Players is [])
@@ -81,7 +83,9 @@ public sealed class Draft
         Seat(player, team);
         foreach (Entrant rival in TeamOf(null))
         {
-            rival.Become(rival.Character, LevelOfPeople, _world);
+            // Whom he takes over from the computer, he replaces there by the one that he played, unless he wished to meet him.
+            bool isTaken = rival.Character == own && !_room.IsCustom;
+            rival.Become(isTaken ? before[0] : rival.Character, LevelOfPeople, _world);
         }
 
         _room.Push(_room.Kind.PickKey, Describe());

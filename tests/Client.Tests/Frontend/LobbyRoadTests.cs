@@ -126,6 +126,32 @@ public sealed partial class LobbyRoadTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_waits_again_after_a_refused_match_is_told_for_how_long()
+    {
+        _player.Click("BattleBtn");
+        _player.Click("Queues/One");
+        SeeWords("After 5 s the computer takes the free places.");
+        Peer other = _game.Server.Join("Bob");
+        other.Tell("StartMatching", "type=1");
+        _player.See("Buttons/Accept");
+        other.Tell("CancelReady");
+        SeeWords("After 15 s the computer takes the free places.");
+    }
+
+    [Fact]
+    public void Who_would_wait_for_a_ranked_match_alone_is_led_to_a_pick_up_game()
+    {
+        _game.OpenLadder();
+        _player.Click("rankgameBtn");
+        SeeWords("Online now: 1. A ranked match takes 6.\nA PICK-UP GAME begins at once.");
+        _player.Click("Alone");
+        _player.Click("Alone/Play");
+        SeeWords("After 5 s the computer takes the free places.");
+        Assert.Null(Player.Seen("Alone/Play"));
+        Assert.Equal((0, 1), _server.Peek(world => (world.Queues.Waiting(6), world.Queues.Waiting(3))));
+    }
+
+    [Fact]
     public void Who_has_met_another_player_can_leave_him_and_wait_again()
     {
         Peer other = _game.Server.Join("Bob");

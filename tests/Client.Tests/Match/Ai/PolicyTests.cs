@@ -139,7 +139,6 @@ public sealed class PolicyTests
         match.PlayUntil(() => match.Ball.owner != null, 6);
     }
 
-    /// <summary>Until the ball touches the rim, a defender's button starts a block, which is much too late.</summary>
     [Fact]
     public void A_team_mate_passes_to_a_marked_user_who_calls_from_where_he_can_be_reached()
     {
@@ -181,6 +180,7 @@ public sealed class PolicyTests
         Assert.InRange(distances[2], 4, 8);
     }
 
+    /// <summary>Until the ball touches the rim, a defender's button starts a block, which is much too late.</summary>
     [Fact]
     public void A_defender_waits_for_a_rebound_until_the_ball_has_touched_the_rim()
     {

@@ -30,10 +30,7 @@ public sealed class MatchModePanel : View
     {
         Object.Active = true;
         BGObj.Active = true;
-        MatchManager queue = MatchManager.instance;
-        Promise.Object.Parent!.Active = queue.SecondsToComputer > 0;
-        Promise.Text = string.Format(Localization.Localize("MATCH_PROMISE"), queue.SecondsToComputer);
-        Alone.Active = queue is { IsAlone: true, SecondsToComputer: 0 } && PublicGameData.teamId == 0;
+        ShowOutlook();
         CommonFunc.TweenRestartById("MatchBtnScale");
         IsMatch = true;
         ModeLabel.Text = Localization.Localize($"GameModel{type}");
@@ -73,6 +70,9 @@ public sealed class MatchModePanel : View
         else
         {
             TimeLabel?.Text = $"{message.Body}";
+
+            // Who is back in the queue, because another has refused the match, may have longer to wait.
+            ShowOutlook();
         }
     }
 
@@ -87,4 +87,12 @@ public sealed class MatchModePanel : View
     protected override void OnDisabled() => CommonFunc.TweenPauseByID("MatchRotate");
 
     protected override void OnDestroyed() => RemoveMessage(this, s_messages);
+
+    private void ShowOutlook()
+    {
+        MatchManager queue = MatchManager.instance;
+        Promise.Object.Parent!.Active = queue.SecondsToComputer > 0;
+        Promise.Text = string.Format(Localization.Localize("MATCH_PROMISE"), queue.SecondsToComputer);
+        Alone.Active = queue is { IsAlone: true, SecondsToComputer: 0 } && PublicGameData.teamId == 0;
+    }
 }
