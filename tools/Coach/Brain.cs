@@ -7,8 +7,8 @@ namespace Coach;
 /// Who plays a side of a <see cref="Bout"/>: a tree ("easy", "normal", "hard"), the "goals", the policy at a difficulty
 /// ("policy1" to "policy5"), or the policy with one idea of attack ("driver", "shooter") or with the
 /// <see cref="Tutor"/> to tell it where to run. A person ("newcomer", "regular") meets whom the game has for him: in a
-/// duel from the title ("title") or the lobby ("duel1" to "duel3"), or in a stage of the story ("stage1" to "stage15"). "hard+1+8" is a tree whose
-/// players are helped by mentors 1 and 8.
+/// duel from the title ("title") or the lobby ("duel1" to "duel3"), or in a stage of the story ("stage1" to "stage15").
+/// "hard+1+8" is a tree whose players are helped by mentors 1 and 8.
 /// </summary>
 public sealed record Brain(string Name)
 {

@@ -63,13 +63,13 @@ public sealed partial class BehaviourController
 
     private IEnumerator BlockAutomatically(Character blocker)
     {
-        double ordered = Time.Real;
+        double ordered = Time.Played;
         while (blocker != null)
         {
             if (Ball.Instance?.owner is { } holder && PlaceAgainst(blocker, holder) is { } place
-                && NumberIn(autoBlockSeconds) is { } pause && Time.Real > ordered + pause)
+                && NumberIn(autoBlockSeconds) is { } pause && Time.Played > ordered + pause)
             {
-                ordered = Time.Real;
+                ordered = Time.Played;
                 Order(blocker, place);
             }
 

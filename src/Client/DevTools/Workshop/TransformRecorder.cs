@@ -37,11 +37,11 @@ public sealed class TransformRecorder : Component
         _playing?.Stop();
         (recording, clip) = (true, null);
         KoBallAnim made = new() { name = Path.GetFileNameWithoutExtension(path) };
-        double start = Time.Real;
+        double start = Time.Played;
         int last = -1;
         while (recording && target is { } moved)
         {
-            time = (float)(Time.Real - start);
+            time = (float)(Time.Played - start);
             if (time > duration)
             {
                 break;

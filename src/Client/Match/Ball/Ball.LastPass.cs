@@ -8,7 +8,7 @@ public sealed partial class Ball
 
     public LastPassStruct lastPassStruct;
 
-    /// <summary>The last pass, with the real time during which its receiver held the ball.</summary>
+    /// <summary>The last pass, with the played time during which its receiver held the ball.</summary>
     public struct LastPassStruct
     {
         public Character? lastCharacterToPass;

@@ -61,7 +61,7 @@ public sealed partial class Character
         }
         else if (ballOwnedStartTime <= 0f)
         {
-            ballOwnedStartTime = RealTime;
+            ballOwnedStartTime = PlayedTime;
         }
 
         helper.OnBallStateChanged(ballState);

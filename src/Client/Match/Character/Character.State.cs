@@ -26,7 +26,7 @@ public sealed partial class Character
     /// <summary>A change that has been announced here and not sent yet.</summary>
     public bool m_bStateChanged;
 
-    /// <summary>When a state was last sent, in real time.</summary>
+    /// <summary>When a state was last sent, in played time.</summary>
     public float lastSyncTime;
 
     public bool m_bOwnedCheck;

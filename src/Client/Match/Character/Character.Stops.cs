@@ -12,7 +12,7 @@ public sealed partial class Character
     {
         state.velocity = new Vec3();
         state.targetVelocity = new Vec3();
-        moveStopStartTime = RealTime;
+        moveStopStartTime = PlayedTime;
     }
 
     public void CharacterStopNow() => CharacterStop(position);

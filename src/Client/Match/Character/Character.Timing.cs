@@ -5,10 +5,10 @@ namespace Zanra;
 /// </content>
 public sealed partial class Character
 {
-    /// <summary>When the player got the ball, in real seconds; 0 without it.</summary>
+    /// <summary>When the player got the ball, in played seconds; 0 without it.</summary>
     public float ballOwnedStartTime;
 
-    /// <summary>When the player came to a stand, in real seconds; 0 while he moves.</summary>
+    /// <summary>When the player came to a stand, in played seconds; 0 while he moves.</summary>
     public float moveStopStartTime;
 
     public float m_fStartAniTime;
@@ -50,13 +50,13 @@ public sealed partial class Character
     public float m_shootCancelTime;
     public int nReboundTime;
 
-    /// <summary>Real seconds since the player got the ball; 0 without it.</summary>
+    /// <summary>Played seconds since the player got the ball; 0 without it.</summary>
     public float timeSinceBallOwned => Since(ballOwnedStartTime);
 
-    /// <summary>Real seconds since the player came to a stand; 0 while he moves.</summary>
+    /// <summary>Played seconds since the player came to a stand; 0 while he moves.</summary>
     public float timeSinceMoveStop => Since(moveStopStartTime);
 
-    private static float RealTime => (float)Sideline.Time.Played;
+    private static float PlayedTime => (float)Sideline.Time.Played;
 
-    private static float Since(float start) => start > 0f ? RealTime - start : 0f;
+    private static float Since(float start) => start > 0f ? PlayedTime - start : 0f;
 }

@@ -58,7 +58,7 @@ public sealed partial class Stage
     }
 
     /// <summary>
-    /// Shows one part for some seconds of real time. A display that is running goes on unless it is overridden.
+    /// Shows one part for some seconds of played time. A display that is running goes on unless it is overridden.
     /// </summary>
     public void SetActiveStageObjects(int index, float duration, bool isOverride, bool value)
     {

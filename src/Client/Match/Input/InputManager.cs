@@ -79,10 +79,16 @@ public sealed partial class InputManager : Component
             HandleBackButton();
         }
 
-        if (HasBeenAway() && !Sideline.Engine.Current.RunsUnseen && BackButtonHandlerCount == 0
+        if (HasBeenAway() && !Sideline.Engine.Current.RunsUnseen
             && GameManager.Current is { isLoaded: true, state.behaviour: not GameBehaviour.ID.MatchResult })
         {
-            OpenOptions();
+            if (BackButtonHandlerCount == 0)
+            {
+                OpenOptions();
+            }
+
+            // Until they are open he is still missed; once he has closed them he plays on as he is.
+            _leftAt = BackButtonHandlerCount > 0 ? double.PositiveInfinity : _leftAt;
         }
     }
 
@@ -96,14 +102,13 @@ public sealed partial class InputManager : Component
         => GameManager.Current.ui.Object.GetAllInChildren<KeyPress>()
             .Find(static each => each.button == "Options")?.Press();
 
-    /// <summary>Whether the player comes back to the window, or has turned to another some time ago. Told once.</summary>
+    /// <summary>Whether the player comes back to the window, or has turned to another some time ago.</summary>
     private bool HasBeenAway()
     {
         double missed = Sideline.Engine.Current.Clock.Missed;
-        bool isAway = missed - _missed > ShortAbsence || Time.Real - _leftAt > ShortAbsence;
+        bool isBack = missed - _missed > ShortAbsence;
         _missed = missed;
-        _leftAt = isAway ? double.PositiveInfinity : _leftAt;
-        return isAway;
+        return isBack || Time.Real - _leftAt > ShortAbsence;
     }
 
     /// <summary>What leaves the training that is being played; none in a match, and during a demonstration.</summary>

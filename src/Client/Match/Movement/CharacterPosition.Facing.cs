@@ -122,11 +122,11 @@ public sealed partial class CharacterPosition
     /// </summary>
     private float YawToSee(Character man, Character holder)
     {
-        const float Ball = 1.5f;
+        const float WeightOfBall = 1.5f;
         Vector3 place = character.position;
         return VectorEx.Yaw(
             VectorEx.Normalize((man.position - place).YZero())
-            + (VectorEx.Normalize((holder.position - place).YZero()) * Ball));
+            + (VectorEx.Normalize((holder.position - place).YZero()) * WeightOfBall));
     }
 
     private void TurnToward(float yaw, float deltaTime)

@@ -18,7 +18,7 @@ public sealed partial class CharacterSkill : Component
     /// <summary>Told first of every action that starts here.</summary>
     public Action<CharacterBehaviour.ID>? processBehaviourDelegate;
 
-    /// <summary>When the character last received a pass, in real time.</summary>
+    /// <summary>When the character last received a pass, in played time.</summary>
     public float lastTimeBallReceived;
 
     /// <summary>What the settings say of debug logs, for scripts.</summary>

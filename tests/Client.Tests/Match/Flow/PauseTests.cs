@@ -44,6 +44,17 @@ public sealed class PauseTests
     }
 
     [Fact]
+    public void Whoever_turns_away_while_a_match_loads_finds_it_waiting()
+    {
+        using HeadlessMatch match = new(roster: _ =>
+        {
+            Engine.Current.SetFocused(false);
+            Engine.Current.Step(5);
+        });
+        match.PlayUntil(() => Options.Object.Active, 20);
+    }
+
+    [Fact]
     public void The_press_that_closes_the_options_is_no_shot()
     {
         using HeadlessMatch match = new();

@@ -24,7 +24,7 @@ public partial class ShotBlock
     private bool isReboundable
         => PhysicsPreset.Current.physicsPreset.ElementAtOrDefault(selectedPhysicsPresetIndex).canRebound;
 
-    /// <summary>The ball's state may lag a frame behind the moment of the block, which real time measures.</summary>
+    /// <summary>The ball's state may lag a frame behind the moment of the block, which played time measures.</summary>
     private bool isBallKnockedAway
         => ball.state.behaviour == BallBehaviour.ID.PHYSICS || ball.nextState?.behaviour == BallBehaviour.ID.PHYSICS;
 
@@ -139,7 +139,7 @@ public partial class ShotBlock
         ball.SendPhysicsBallRequest(charID, time, charBehavID, hand, velocity, kind);
     }
 
-    /// <summary>A routine that has the shooter react after so many real seconds.</summary>
+    /// <summary>A routine that has the shooter react after so many played seconds.</summary>
     public IEnumerator FalldownCoroutine(float seconds, Character? victim)
     {
         waitTime = (float)Time.Played + seconds;

@@ -62,7 +62,7 @@ public partial class ShotBlock : CharacterBehaviour
     /// <summary>The blocker has landed and may jump again.</summary>
     public bool ready;
 
-    /// <summary>When the shooter reacts, in real seconds since start-up.</summary>
+    /// <summary>When the shooter reacts, in played seconds since start-up.</summary>
     public float waitTime;
 
     public bool isDebugMode;

@@ -11,15 +11,15 @@ internal static class Guarding
     public static ReadOnlySpan<ID> SpecialBlocks
         => [ID.BlockAndCatch, ID.VimorVolleyballBlocking, ID.VimorPowerBlock, ID.VimorExBlockAndCatch];
 
-    /// <summary>The nearest opponent who fits, within so many metres on the floor; of equals, the first.</summary>
-    public static Character? NearestOpponent(Character defender, float range, Predicate<Character>? fits = null)
+    /// <summary>The nearest opponent within so many metres on the floor; of equals, the first.</summary>
+    public static Character? NearestOpponent(Character defender, float range)
     {
         Character? nearest = null;
         float best = float.MaxValue;
         foreach (Character opponent in Character.GetAllByTeam(defender.opponentTeam))
         {
             float distance = VectorEx.DistanceYZero(defender.position, opponent.position);
-            if (distance < best && distance <= range && fits?.Invoke(opponent) != false)
+            if (distance < best && distance <= range)
             {
                 (nearest, best) = (opponent, distance);
             }

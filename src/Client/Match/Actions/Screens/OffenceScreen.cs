@@ -16,7 +16,7 @@ public sealed class OffenceScreen : Footwork
 
     public Color screenColor = new(1, 0, 0);
 
-    /// <summary>When the screen became the character's action, in real time.</summary>
+    /// <summary>When the screen became the character's action, in played time.</summary>
     public double startTime;
 
     /// <summary>When the screen began, on the match clock.</summary>

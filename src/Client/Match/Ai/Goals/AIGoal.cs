@@ -8,7 +8,7 @@ namespace Zanra;
 
 /// <summary>
 /// Something that a computer player is trying to do. It works through a stack of sub-goals, which it either plans
-/// itself or draws among its evaluators, and then does its own deed. Goals keep real time.
+/// itself or draws among its evaluators, and then does its own deed. Goals keep played time.
 /// </summary>
 public class AIGoal
 {

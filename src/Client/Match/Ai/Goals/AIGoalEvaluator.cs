@@ -13,7 +13,7 @@ public abstract class AIGoalEvaluator(AIGoal ancestorGoal, Category evaluatorCat
     /// <summary>Without this the evaluator is never drawn.</summary>
     public bool defaultEvaluation = true;
 
-    /// <summary>When it last pushed its goal, in real time.</summary>
+    /// <summary>When it last pushed its goal, in played time.</summary>
     public float lastEvaluationTime;
 
     /// <summary>The player whose goal this evaluator belongs to.</summary>

@@ -7,7 +7,7 @@ namespace Zanra;
 /// <content>Among people the computer's players chat too: seldom, and after a moment's thought.</content>
 public sealed partial class BTCharacter
 {
-    // All in seconds of real time.
+    // All in seconds of played time.
     private readonly float sendEmotion_cooltime = 20;
     private float sendEmotion_pretime = 1;
     private float sendEmotion_delaytime = 1;
@@ -60,7 +60,7 @@ public sealed partial class BTCharacter
     /// <summary>Begins the pause before a message, and is true once when it is over.</summary>
     private bool IsTimeToSpeak()
     {
-        if (sendEmotion_pretime > realTime)
+        if (sendEmotion_pretime > playedTime)
         {
             return false;
         }
@@ -68,17 +68,17 @@ public sealed partial class BTCharacter
         if (!isSendEmotion)
         {
             sendEmotion_delaytime = Chance.Play.Range(0f, 1f);
-            sendEmotion_time = realTime + sendEmotion_delaytime;
+            sendEmotion_time = playedTime + sendEmotion_delaytime;
             isSendEmotion = true;
             return false;
         }
 
-        if (realTime - sendEmotion_time < sendEmotion_delaytime)
+        if (playedTime - sendEmotion_time < sendEmotion_delaytime)
         {
             return false;
         }
 
-        sendEmotion_pretime = realTime + sendEmotion_cooltime;
+        sendEmotion_pretime = playedTime + sendEmotion_cooltime;
         isSendEmotion = false;
         return true;
     }

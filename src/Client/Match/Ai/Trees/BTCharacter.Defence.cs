@@ -66,7 +66,7 @@ public sealed partial class BTCharacter
                 return EndDefence();
             }
 
-            (startTime, duration, isDefence) = (realTime, 1, true);
+            (startTime, duration, isDefence) = (playedTime, 1, true);
             input.rectangle = true;
         }
 
@@ -76,9 +76,9 @@ public sealed partial class BTCharacter
             return isSteal ? Status.Running : EndDefence();
         }
 
-        if (realTime - startTime > duration && Stealable() && RandomEx.Percent(40))
+        if (playedTime - startTime > duration && Stealable() && RandomEx.Percent(40))
         {
-            (startTime, duration) = (realTime, 1);
+            (startTime, duration) = (playedTime, 1);
             m_Behaviorcontrol.Stop();
             return BeginSteal();
         }

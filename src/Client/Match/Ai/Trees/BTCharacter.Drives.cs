@@ -76,7 +76,7 @@ public sealed partial class BTCharacter
         {
             movePrePos = position;
             return Watch(ref isPostuping,
-                action is ID.Postup or ID.Stuck && realTime - startTime < 1.5f && !IsUnderRim() && hasMoved);
+                action is ID.Postup or ID.Stuck && playedTime - startTime < 1.5f && !IsUnderRim() && hasMoved);
         }
 
         if (now - postupStartTime < postupDuration)
@@ -85,7 +85,7 @@ public sealed partial class BTCharacter
         }
 
         m_Behaviorcontrol.PostUp();
-        (postupStartTime, startTime, movePrePos) = (now, realTime, position);
+        (postupStartTime, startTime, movePrePos) = (now, playedTime, position);
         return Begin(out isPostuping);
     }
 
@@ -94,14 +94,14 @@ public sealed partial class BTCharacter
     {
         if (isPostuping)
         {
-            return Watch(ref isPostuping, action is ID.Postup or ID.Stuck && realTime - startTime < postupTime);
+            return Watch(ref isPostuping, action is ID.Postup or ID.Stuck && playedTime - startTime < postupTime);
         }
 
         StopRoutines();
         input.triangle = true;
         m_Behaviorcontrol.MoveTarget(position);
         Try(ID.Postup);
-        startTime = realTime;
+        startTime = playedTime;
         return Begin(out isPostuping);
     }
 

@@ -68,10 +68,10 @@ public sealed partial class BTCharacter
 
     public Status PassRequest()
     {
-        if (realTime - passReqStartTime > passReqDuration)
+        if (playedTime - passReqStartTime > passReqDuration)
         {
             m_Behaviorcontrol.PassRequest();
-            (passReqStartTime, passReqDuration) = (realTime, PassRequestSeconds);
+            (passReqStartTime, passReqDuration) = (playedTime, PassRequestSeconds);
         }
 
         return Status.Success;

@@ -52,7 +52,7 @@ public sealed partial class BTCharacter : Agent
 
     private static float now => GameTime.local;
 
-    private static float realTime => (float)Time.Played;
+    private static float playedTime => (float)Time.Played;
 
     private ID action => m_character.state.behaviour;
 

@@ -13,7 +13,7 @@ public sealed partial class BallServer
 
     public readonly List<ReboundOwnedReqInfo> reboundReqList = [];
 
-    /// <summary>When the open contest ends, in real time.</summary>
+    /// <summary>When the open contest ends, in played time.</summary>
     public float reboundOwnedSendTime = NoContest;
 
     /// <summary>Claims a rebound. The first claim opens the contest; what comes after its end is too late.</summary>

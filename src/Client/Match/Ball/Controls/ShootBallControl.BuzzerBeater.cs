@@ -5,7 +5,7 @@ namespace Zanra;
 /// <content>The last shot of a match, in slow motion.</content>
 public sealed partial class ShootBallControl
 {
-    /// <summary>Real time at which the slow motion began.</summary>
+    /// <summary>Played time at which the slow motion began.</summary>
     public float slowMotionStartTime;
 
     /// <summary>Whether the ball left the hand in time, arrives when time is up, and would turn the match.</summary>

@@ -28,7 +28,7 @@ public sealed partial class Character
         }
         else if (moveStopStartTime <= 0f)
         {
-            moveStopStartTime = RealTime;
+            moveStopStartTime = PlayedTime;
         }
     }
 

@@ -28,7 +28,7 @@ public sealed partial class Character
         else if (m_bStateChanged && CheckSendMidTimePacket())
         {
             SendPacket();
-            lastSyncTime = RealTime;
+            lastSyncTime = PlayedTime;
             m_bStateChanged = false;
         }
     }
@@ -42,10 +42,10 @@ public sealed partial class Character
 
         state.timeStamp = GameTime.local;
         bool isRunning = state.behaviour is ID.CharacterMove or ID.Dribble;
-        if (m_bStateChanged && (!isRunning || RealTime - lastSyncTime > MIN_SYNC_INTERVAL))
+        if (m_bStateChanged && (!isRunning || PlayedTime - lastSyncTime > MIN_SYNC_INTERVAL))
         {
             Messenger.Send(Message.Channel.CHARACTER_CLIENT(charID), state);
-            lastSyncTime = RealTime;
+            lastSyncTime = PlayedTime;
             m_bStateChanged = false;
         }
     }
@@ -155,14 +155,14 @@ public sealed partial class Character
             {
                 ResetPosition();
                 SendPacket();
-                lastSyncTime = RealTime;
+                lastSyncTime = PlayedTime;
                 m_bStateChanged = false;
             }
 
             return;
         }
 
-        if (RealTime - lastSyncTime <= MAX_SYNC_INTERVAL || !CheckMoveState())
+        if (PlayedTime - lastSyncTime <= MAX_SYNC_INTERVAL || !CheckMoveState())
         {
             return;
         }
@@ -173,7 +173,7 @@ public sealed partial class Character
         }
 
         state.forceAnimPlay = false;
-        lastSyncTime = RealTime;
+        lastSyncTime = PlayedTime;
         if (CheckMoveCondition())
         {
             ResetChangePosition(forceSend);

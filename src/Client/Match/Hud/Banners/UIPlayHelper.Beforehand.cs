@@ -3,7 +3,9 @@ using Sideline;
 
 namespace Zanra;
 
-/// <content>What a newcomer is told before he first has to do it. Each piece is said once, ever.</content>
+/// <content>
+/// What a newcomer is told before he first has to do it, which is said once, ever; and what helps who gets no further.
+/// </content>
 public partial class UIPlayHelper
 {
     /// <summary>The condition under which the table has it.</summary>
@@ -28,8 +30,6 @@ public partial class UIPlayHelper
     /// <summary>The condition under which the table has what is said to who calls from behind an opponent.</summary>
     private const int Covered = 100;
 
-    private bool _calls;
-
     /// <summary>A bit for each category that has been talked about.</summary>
     private int _told;
 
@@ -38,6 +38,9 @@ public partial class UIPlayHelper
 
     /// <summary>Seconds for which somebody has stood in his way.</summary>
     private float _barred;
+
+    /// <summary>He called for the ball in the last frame.</summary>
+    private bool _calls;
 
     protected override void OnStart() => _told = Preferences.Current.Get(ToldSetting, 0);
 
@@ -90,7 +93,7 @@ public partial class UIPlayHelper
         }
     }
 
-    /// <summary>Who calls for the ball in vain, and again, should know what keeps his team-mate from passing.</summary>
+    /// <summary>Who has called for the ball in vain should know what keeps his team-mate from passing.</summary>
     private void ExplainSilence(Character user, Ball ball)
     {
         bool calls = user.Known.CallsForBall;

@@ -166,7 +166,6 @@ public partial class UIVimorButton : Component
     {
         interactable = ready;
         iconImage.OrNull()?.Alpha = ready ? 1 : RestingAlpha;
-        fx.OrNull()?.Active = ready;
     }
 
     /// <summary>Lets a gain pop up, in the first pop-up that is free.</summary>

@@ -5,7 +5,7 @@ namespace Zanra;
 /// <summary>The stick and four buttons at one moment.</summary>
 public sealed class InputSnapShotRecord
 {
-    /// <summary>When the snapshot was taken, in real seconds.</summary>
+    /// <summary>When the snapshot was taken, in played seconds.</summary>
     public float time;
 
     public Vector3 moveInput;

@@ -4,8 +4,8 @@ namespace Zanra;
 
 /// <summary>
 /// Keeps a character's actions waiting after they were used. A cooldown starts when one of its actions begins or ends,
-/// and ends with its time, with a state that the tables name, or when the authority says so. Slow motion
-/// doesn't lengthen its times.
+/// and ends with its time, with a state that the tables name, or when the authority says so. Slow
+/// motion doesn't lengthen its times.
 /// </summary>
 public sealed partial class CooldownTime : Component
 {

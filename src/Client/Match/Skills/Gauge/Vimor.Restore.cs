@@ -15,7 +15,7 @@ public partial class Vimor
     /// <summary>Points a second before the character's rating counts.</summary>
     private float recoverDefaultStat;
 
-    /// <summary>The real time of the last recharge; 0 before the first.</summary>
+    /// <summary>The played time of the last recharge; 0 before the first.</summary>
     private double elapsedTime;
 
     /// <summary>What a character can do for his gauge.</summary>
@@ -48,7 +48,7 @@ public partial class Vimor
     public float recoveryStat
         => character.stat.data.vimorRecovery * (GameModeHelper.isTraining ? Define.TRAINING_VIMOR_RECOVERYUP : 1);
 
-    /// <summary>Points that a second of real time brings.</summary>
+    /// <summary>Points that a second of played time brings.</summary>
     public float restoration => recoverDefaultStat + (recoveryStat * Define.VIMOR_RECOVERY_STAT_PERCENT);
 
     public void SetGauge(float value, bool notify)

@@ -22,10 +22,10 @@ public sealed partial class MentorBehaviour : Component
     /// <summary>Seconds until the modifier switches itself off; 0 for never.</summary>
     public float duration { get; private set; }
 
-    /// <summary>When the modifier was switched on, in real seconds; 0 while it is off.</summary>
+    /// <summary>When the modifier was switched on, in played seconds; 0 while it is off.</summary>
     public double startTime { get; private set; }
 
-    /// <summary>Real seconds until the modifier ends; -1 when it does not end by itself.</summary>
+    /// <summary>Played seconds until the modifier ends; -1 when it does not end by itself.</summary>
     public float remainTime
         => !Enabled ? 0
             : duration <= 0 ? -1

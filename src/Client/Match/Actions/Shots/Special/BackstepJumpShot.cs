@@ -39,10 +39,10 @@ public class BackstepJumpShot : CharacterBehaviour
 
     public ActionMode mode;
 
-    /// <summary>When he last called for the ball, in real seconds; 0 once the move has been given up.</summary>
+    /// <summary>When he last called for the ball, in played seconds; 0 once the move has been given up.</summary>
     public float passReqStartTime;
 
-    /// <summary>Real seconds after a call until he may call again.</summary>
+    /// <summary>Played seconds after a call until he may call again.</summary>
     public float passReqWait;
 
     private Routine? _waiting;

@@ -11,7 +11,7 @@ public class VimorSpinMove : GhostRun
 
     private static readonly ActionClips s_clips = new() { ByName = [LeftClip, RightClip, BackClip] };
 
-    /// <summary>When the last spin ended, in real seconds since start-up.</summary>
+    /// <summary>When the last spin ended, in played seconds since start-up.</summary>
     private double lastTime = double.NegativeInfinity;
 
     public override ID charBehavID => ID.VimorSpinMove;

@@ -12,7 +12,7 @@ public class VimorMovingScreen : CharacterBehaviour
 {
     private const string Stride = "vimor_movingscreen";
 
-    /// <summary>When the screen began, and when its last record was written, in real time.</summary>
+    /// <summary>When the screen began, and when its last record was written, in played time.</summary>
     public double startTime;
     public double lastTime;
 

@@ -260,8 +260,8 @@ public abstract class IRLActionHandler
         => WayTo(point) is Vector3 way && way.Length() > NoWay && Play(RLAction.MakeMoveAction(way.X, way.Z));
 
     /// <summary>Runs to a point and stays there: who corrects every step is seen to run to and fro.</summary>
-    protected bool StayAt(Vector3 point, float near = Near)
-        => VectorEx.DistanceYZero(User.position, point) > (User.input.isMoving ? near : 2 * near)
+    protected bool StayAt(Vector3 point)
+        => VectorEx.DistanceYZero(User.position, point) > (User.input.isMoving ? Near : 2 * Near)
             ? RunTo(point)
             : Play(RLAction.MakeMoveAction(0, 0));
 

@@ -19,7 +19,7 @@ public sealed class RLAssistHandler(Character user, int playerCount)
     /// <summary>A new place is so many metres from this one, and from every team-mate's.</summary>
     private const float AnotherPlace = 3;
 
-    private float _stoodUntil;
+    private float _standsSince;
     private float _patience;
     private Vector3? _newPlace;
     private float lastVimorTime = -100;
@@ -49,7 +49,7 @@ public sealed class RLAssistHandler(Character user, int playerCount)
     public override void Clear()
     {
         base.Clear();
-        (_newPlace, _stoodUntil, _patience) = (null, now, Chance.Play.Range(2.5f, 5f));
+        StandAndWait(elsewhere: null);
     }
 
     /// <summary>The network has one good place for him, where he would stand until the shot clock ends.</summary>
@@ -57,15 +57,18 @@ public sealed class RLAssistHandler(Character user, int playerCount)
     {
         if (User.input.isMoving)
         {
-            _stoodUntil = now;
+            _standsSince = now;
         }
-        else if (now - _stoodUntil > _patience)
+        else if (now - _standsSince > _patience)
         {
-            (_newPlace, _stoodUntil, _patience) = (FindPlace(), now, Chance.Play.Range(2.5f, 5f));
+            StandAndWait(FindPlace());
         }
 
         return _newPlace is { } place && StayAt(place);
     }
+
+    private void StandAndWait(Vector3? elsewhere)
+        => (_newPlace, _standsSince, _patience) = (elsewhere, now, Chance.Play.Range(2.5f, 5f));
 
     private Vector3? FindPlace()
     {

@@ -116,6 +116,8 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
         }
 
         _snatchesFrom = now + Chance.Play.Range(1.5f, 3f);
+
+        // In defence the button for a pass steals.
         return PassTo(holder);
     }
 
