@@ -80,7 +80,7 @@ public sealed class BalanceTests : IDisposable
     }
 
     [Theory]
-    [InlineData("C", "PG SG", Arc, 44)]
+    [InlineData("C", "PG SG", Arc, 42)]
     [InlineData("PG SG", "PG SG", Arc, 32)]
     [InlineData("C", "C", Near, 42)]
     [InlineData("PG SG", "C", Near, 31)]

@@ -17,7 +17,8 @@ public sealed class MatchSpeedTests
             match.Bench(match.Opponent, 7, 1);
         }
 
-        match.Play(2);
+        // Later the opponent would go for the ball of somebody who only stands there.
+        match.Play(1);
         (int states, float latest) = (0, Latest(match));
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int frame = 0; frame < 60; frame++)

@@ -77,9 +77,9 @@ public sealed class WholeShowTests
         Assert.True(moves.Count > 5, $"The user did no more than {string.Join(", ", moves)}.");
         Steer(0, 0);
         match.PlayUntil(() => GameManager.Instance is null or { IsPlayhighlightRunning: true }, 20);
-        if (GameManager.Instance is not null)
+        match.Play(3);
+        if (GameManager.Instance is { IsPlayhighlightRunning: true })
         {
-            match.Play(12);
             Press(s_confirm, 0.1);
         }
 
