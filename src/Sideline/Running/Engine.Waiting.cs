@@ -11,20 +11,7 @@ public sealed partial class Engine
 
     /// <summary>Whether something stands still in this frame.</summary>
     internal bool Waits(SceneObject thing)
-    {
-        if (Question is null || thing.Scene == Scenes.Persistent)
-        {
-            return false;
-        }
-
-        SceneObject? above = thing;
-        while (above is not null && above != Question.Object)
-        {
-            above = above.Parent;
-        }
-
-        return above is null;
-    }
+        => Question is not null && thing.Scene != Scenes.Persistent && !thing.IsSameOrBelow(Question.Object);
 
     /// <inheritdoc cref="Waits(SceneObject)"/>
     internal bool Waits(Component component)
