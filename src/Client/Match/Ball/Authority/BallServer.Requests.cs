@@ -159,7 +159,8 @@ public sealed partial class BallServer
     {
         CharacterBehaviour.ID action = request.charBehaviour;
         bool isPractice = GameModeHelper.isTraining || GameModeHelper.isBasicTraining;
-        bool isOver = GameManager.Current.state.behaviour is GameBehaviour.ID.GoalIn or GameBehaviour.ID.MatchResult;
+        bool isOver = GameManager.Current.state.behaviour
+            is GameBehaviour.ID.GoalIn or GameBehaviour.ID.ShotclockViolation or GameBehaviour.ID.MatchResult;
         bool isBlock = CharacterBehaviourEx.IsAction(action, CharacterState.ActionType.Block);
         bool isScoring = state is { behaviour: BallBehaviour.ID.SHOOT, goalIn: true } && !isBlock && !isPractice;
         bool isHeld = state.behaviour == BallBehaviour.ID.OWNED && state.time <= request.time
