@@ -86,7 +86,7 @@ internal sealed class Person(InputState input, bool isNewcomer)
         float distance = toRim.Length();
         if (IsTurningAside(distance))
         {
-            return (Turned(toRim, _aside), false);
+            return (VectorEx.LocalToWorldVector(_aside, toRim), false);
         }
 
         _isGoingBack = distance < (_isGoingBack ? _shootsFrom : TooNear);
@@ -112,9 +112,6 @@ internal sealed class Person(InputState input, bool isNewcomer)
         return now < _asideUntil;
     }
 
-    private static Vector3 Turned(Vector3 way, float degrees)
-        => Vector3.Transform(way, Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(degrees)));
-
     /// <summary>Past an opponent who stands in his way, on the side that is wider.</summary>
     private static Vector3 Round(Vector3 way)
     {
@@ -122,7 +119,7 @@ internal sealed class Person(InputState input, bool isNewcomer)
         Vector3 toHim = (opponent.position - User.position).YZero();
         float side = VectorEx.SignedAngle(way, toHim);
         return toHim.Length() < 2 && MathF.Abs(side) < 40
-            ? Turned(way, side > 0 ? -40 : 40)
+            ? VectorEx.LocalToWorldVector(side > 0 ? -40 : 40, way)
             : way;
     }
 

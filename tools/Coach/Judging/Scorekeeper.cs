@@ -219,9 +219,8 @@ internal sealed class Scorekeeper
         _hasShot = true;
         _players[shooter].Shots++;
         side[Tally.Shots]++;
-        float clock = GameTime.ATTACK_DURATION - GameTime.attackRemain;
-        side[Tally.Clock] += clock;
-        side[Tally.Hasty] += clock < 3 ? 1 : 0;
+        side[Tally.Clock] += GameTime.attackPlayed;
+        side[Tally.Hasty] += GameTime.attackPlayed < 3 ? 1 : 0;
         side[Tally.Made] += ball.goalIn ? 1 : 0;
         side[ZoneOf(shooter, ball)]++;
         side[Tally.TooFar] += IsTooFar(shooter) ? 1 : 0;

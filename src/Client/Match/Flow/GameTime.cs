@@ -26,6 +26,9 @@ public static class GameTime
 
     public static float attackRemain => GameManager.Current.state.attackRemainTime;
 
+    /// <summary>For so many seconds the shot clock has run.</summary>
+    public static float attackPlayed => ATTACK_DURATION - attackRemain;
+
     public static float localDiff => now - local;
 
     /// <summary>The remaining match time as minutes and seconds, "02:59".</summary>

@@ -33,19 +33,19 @@ public static partial class AIControlUtil
     /// <summary>Who has the ball outside looks for an opening, and does not go for the ring yet.</summary>
     public static bool IsBuildingUp(Character holder)
         => GameManager.Current.state.behaviour == GameBehaviour.ID.Playing && GetRimCharacterDistance(holder) > Inside
-            && GameTime.ATTACK_DURATION - GameTime.attackRemain < BuildUpSeconds();
+            && GameTime.attackPlayed < BuildUpSeconds();
 
     /// <summary>No opponent stands where he could get a hand on a pass between the two.</summary>
     public static bool HasWay(Character passer, Character mate)
     {
         const float NoTimeToReach = 2;
-        Vector3 way = (mate.position - passer.position).YZero();
+        Vector3 start = passer.position.YZero();
         foreach (Character opponent in Character.GetAllByTeam(passer.opponentTeam))
         {
-            Vector3 there = (opponent.position - passer.position).YZero();
-            float share = Vector3.Dot(there, way) / way.LengthSquared();
-            if (there.Length() > NoTimeToReach && share is > 0 and < 1
-                && Vector3.Distance(there, way * share) <= Intercept.interceptRadius)
+            Vector3 place = opponent.position.YZero();
+            if (Vector3.Distance(start, place) > NoTimeToReach
+                && FootOnWay(start, mate.position.YZero(), place) is { } foot
+                && Vector3.Distance(foot, place) <= Intercept.interceptRadius)
             {
                 return false;
             }

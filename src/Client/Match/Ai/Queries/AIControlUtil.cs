@@ -236,7 +236,7 @@ public static partial class AIControlUtil
     public static bool IsDawdling(Character? holder)
         => holder is not null && Ball.Current.IsOwner(holder.charID) && !holder.input.isMoving
             && holder.state.behaviour is ID.Keep or ID.Dribble && GameTime.local - holder.state.time > Patience
-            && GameTime.ATTACK_DURATION - GameTime.attackRemain > Patience;
+            && GameTime.attackPlayed > Patience;
 
     /// <summary>A shot is about to leave, or has left, the hands of somebody within arm's length.</summary>
     public static bool CanShotBlock(Character character)

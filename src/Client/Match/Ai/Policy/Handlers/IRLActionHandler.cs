@@ -44,7 +44,7 @@ public abstract class IRLActionHandler
     private Vector2 _lastRun;
     private float _ranAt;
     private Character? _caller;
-    private float _calledAt = -RemembersCall;
+    private float _calledAt;
 
     protected IRLActionHandler(string name, Character user, int playerCount)
     {
@@ -90,6 +90,9 @@ public abstract class IRLActionHandler
     protected static Ball ball => Ball.Current;
 
     protected static float now => GameTime.local;
+
+    /// <summary>Everybody takes his place, and the shot clock does not run yet.</summary>
+    protected static bool isBeforeAttack => GameManager.Current.state.behaviour == GameBehaviour.ID.AttackReady;
 
     /// <summary>For so many seconds whoever has run one way stands still before he runs the other.</summary>
     protected virtual float beforeTurningBack => 0;
@@ -146,6 +149,9 @@ public abstract class IRLActionHandler
     public virtual void Clear()
     {
         (nowAction, lastLRDirection, lastFBDirection, energy) = (null, -1, -1, 1);
+
+        // Who was passed the ball and gives it back has not called again.
+        _caller = null;
         ActionIndexQueue.Clear();
     }
 

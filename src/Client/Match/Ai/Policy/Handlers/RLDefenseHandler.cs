@@ -71,8 +71,7 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
 
     /// <summary>Before an attack begins the network would have him run to and fro in front of who stands there.</summary>
     private bool Waits()
-        => GameManager.Current.state.behaviour == GameBehaviour.ID.AttackReady && User.positioner.Counterpart() is { } man
-            && StayAt(Before(man));
+        => isBeforeAttack && User.positioner.Counterpart() is { } man && StayAt(Before(man));
 
     private static Vector3 Before(Character man)
         => man.position

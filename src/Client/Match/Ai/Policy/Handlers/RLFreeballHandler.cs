@@ -165,22 +165,8 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
 
     /// <summary>The network has seldom seen a ball that rolled into a corner, and would stand and look at it.</summary>
     private bool ShouldFetch()
-    {
-        if (ball.state.behaviour != BallBehaviour.ID.PHYSICS || now - ball.state.time <= LeftLying)
-        {
-            return false;
-        }
-
-        foreach (Character mate in Character.GetAllByTeam(User.team))
-        {
-            if (mate.isAI && ToBall(mate) < ToBall(User))
-            {
-                return false;
-            }
-        }
-
-        return true;
-    }
+        => ball.state.behaviour == BallBehaviour.ID.PHYSICS && now - ball.state.time > LeftLying
+            && CountNearer(ball.position) == 0;
 
     private bool IsNearestFromBall() => NearestToBall() == User;
 }
