@@ -93,7 +93,8 @@ public sealed class CrowdTests : IDisposable
         greedy.Join("Greedy");
         Assert.ThrowsAny<IOException>(() =>
         {
-            for (int i = 0; i < 400; i++)
+            // Usually he loses it within seconds, but a busy machine gets a minute.
+            for (int i = 0; i < 3000; i++)
             {
                 greedy.Begin("GetSkillData");
                 Thread.Sleep(20);

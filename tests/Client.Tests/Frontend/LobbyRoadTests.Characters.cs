@@ -3,9 +3,7 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void A_player_buys_somebody_marks_him_dresses_another_and_takes_him_into_his_next_match()
     {
-        _game.Server.Peek(world => world.Bank.Grant(User.uid, "coin:3000|cash:200"));
-        UsersDataManager.instance.AskAnew();
-        _game.Settle();
+        Give("coin:3000|cash:200");
         _player.Click("MyPlayerBtn");
         CharacterCell Card(int id) => _player.See("All/List/Cells").GetAllInChildren<CharacterCell>()
             .First(card => card.Item.characterID == id);
@@ -104,10 +102,8 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void Whose_trial_is_over_leaves_the_lobby_and_the_list_of_those_who_learn()
     {
-        _game.Server.Peek(world => world.Bank.Grant(Uid, "character:17:1h"));
+        Give("character:17:1h");
         UsersDataManager account = UsersDataManager.instance;
-        account.AskAnew();
-        _game.Settle();
         account.ShowLobbyCharacterID = 1017;
         _player.Click("MyPlayerBtn");
         _player.Click("Model/Skills");

@@ -92,7 +92,7 @@ public sealed class Peer : IDisposable
     {
         Send(JsonSerializer.Serialize(
             new { key = "1999", is_match = "1", path = $"/{function}", query = Complete(query) }));
-        AwaitElement(Begin("GetLuaInfo"));
+        Try("GetLuaInfo");
     }
 
     /// <summary>The detail of the oldest unread push with a key.</summary>

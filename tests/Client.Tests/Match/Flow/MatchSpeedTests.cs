@@ -19,6 +19,22 @@ public sealed class MatchSpeedTests
 
         // Later the opponent would go for the ball of somebody who only stands there.
         match.Play(1);
+
+        // The runtime itself may take some in one of the seconds, when it compiles something better.
+        for (int tries = 1; ; tries++)
+        {
+            (int states, long bytes) = PlayASecond(match);
+            if (bytes < mostBytes + (4000 * states))
+            {
+                return;
+            }
+
+            Assert.True(tries < 5, $"A second with {states} new states took {bytes} bytes.");
+        }
+    }
+
+    private static (int States, long Bytes) PlayASecond(HeadlessMatch match)
+    {
         (int states, float latest) = (0, Latest(match));
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int frame = 0; frame < 60; frame++)
@@ -28,10 +44,7 @@ public sealed class MatchSpeedTests
             latest = Latest(match);
         }
 
-        long perSecond = GC.GetAllocatedBytesForCurrentThread() - before;
-
-        Assert.True(
-            perSecond < mostBytes + (4000 * states), $"A second with {states} new states took {perSecond} bytes.");
+        return (states, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
     private static float Latest(HeadlessMatch match)

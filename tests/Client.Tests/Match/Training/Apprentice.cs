@@ -152,11 +152,7 @@ internal sealed class Apprentice(HeadlessMatch match)
     {
         if (sample.data_type)
         {
-            Vector3 way = new(sample.data_x, 0, sample.data_z);
-            Transform camera = Camera.Main!.Transform;
-            match.Tilt(
-                Vector3.Dot(way, VectorEx.Normalize(camera.Right.YZero())),
-                Vector3.Dot(way, VectorEx.Normalize(camera.Forward.YZero())));
+            match.Tilt(new Vector3(sample.data_x, 0, sample.data_z));
         }
         else if (s_keys.TryGetValue(stream, out Key key) && sample.data_bool)
         {

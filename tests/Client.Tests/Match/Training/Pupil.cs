@@ -135,14 +135,7 @@ internal sealed partial class Pupil(HeadlessMatch match)
         => User.state.behaviour == ID.Dribble && GameTime.local - User.state.time > seconds;
 
     /// <summary>Pushes the stick to where a way on the court leads on the screen.</summary>
-    private void Head(Vector3 way)
-    {
-        Vector3 level = VectorEx.Normalize(way.YZero());
-        Transform camera = Camera.Main!.Transform;
-        match.Tilt(
-            Vector3.Dot(level, VectorEx.Normalize(camera.Right.YZero())),
-            Vector3.Dot(level, VectorEx.Normalize(camera.Forward.YZero())));
-    }
+    private void Head(Vector3 way) => match.Tilt(VectorEx.Normalize(way.YZero()));
 
     private void Push(Key? button)
     {
