@@ -93,7 +93,7 @@ public sealed class RLAttackHandler(Character user, int playerCount)
 
     public override bool TryImmeAction()
         => (isBeforeAttack && StayAt(_opensAt))
-            || PassTo(PassImmediatelyCharacter())
+            || (!isTimeUp && PassTo(PassImmediatelyCharacter()))
             || ComesOut()
             || BuildsUp()
             || (mayFinish && PlaysVimor())
@@ -118,7 +118,7 @@ public sealed class RLAttackHandler(Character user, int playerCount)
     /// </summary>
     private bool BuildsUp()
     {
-        if (!AIControlUtil.IsBuildingUp(User) || isTimeUp || (NeedGoLayup() && !isSparring)
+        if (!AIControlUtil.IsBuildingUp(User) || NeedShootImmediately() || (NeedGoLayup() && !isSparring)
             || (PlayerCount == 1 && room > Alone && !meetsBeginner && GameTime.attackPlayed > 2))
         {
             return false;
