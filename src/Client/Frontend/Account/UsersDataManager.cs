@@ -198,5 +198,6 @@ public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>
 
     /// <summary>Whoever comes next is greeted with what is offered, and with what he can take.</summary>
     internal static void GreetAnew()
-        => GameProfitLoginCtrl.IfShowProfitLoginTwice = GamePromotionCtrl.IfShowPromotionTwice = true;
+        => GamePromotionCtrl.IfShowPromotionTwice
+            = GameProfitLoginCtrl.IfShowPuzzleDrawTwice = GameProfitLoginCtrl.IfShowProfitLoginTwice = true;
 }

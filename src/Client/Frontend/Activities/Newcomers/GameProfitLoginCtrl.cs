@@ -38,14 +38,14 @@ public sealed class GameProfitLoginCtrl
 
     /// <summary>Opens the window by itself, once in a run and only if there is something to take.</summary>
     public static void GetProfigLogin() => Offer(
-        ref IfShowProfitLoginTwice, UsersDataManager.IsShowActivityProfitLoginNew, FunTag.Function_ProfitLogin,
+        IfShowProfitLoginTwice, UsersDataManager.IsShowActivityProfitLoginNew, FunTag.Function_ProfitLogin,
         new GameProfitLoginContext());
 
     /// <summary>Opens one window at most: the puzzle, or else the rewards of the first days.</summary>
     public static void ShowPuzzleDraw()
     {
         if (!Offer(
-            ref IfShowPuzzleDrawTwice, UsersDataManager.IsShowActivityPuzzleDrawNew, FunTag.Function_Fortune,
+            IfShowPuzzleDrawTwice, UsersDataManager.IsShowActivityPuzzleDrawNew, FunTag.Function_Fortune,
             new PuzzleDrawContext()))
         {
             GetProfigLogin();
@@ -87,12 +87,13 @@ public sealed class GameProfitLoginCtrl
         ZanraGame_Main.instance?.ShowProfitLogin();
     }
 
-    private static bool Offer(ref bool isUnseen, int news, FunTag feature, WUIContext window)
+    private static bool Offer(bool isUnseen, int news, FunTag feature, WUIContext window)
     {
         bool isDue = isUnseen && news == 1 && !CommonData.FindFunTag(feature);
         if (isDue)
         {
-            isUnseen = false;
+            // What opens is the only greeting of this run.
+            IfShowPuzzleDrawTwice = IfShowProfitLoginTwice = false;
             KoPOPWINMgr.ShowPOPWin(window);
         }
 

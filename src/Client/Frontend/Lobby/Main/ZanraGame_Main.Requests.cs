@@ -132,18 +132,13 @@ public sealed partial class ZanraGame_Main
             && KoGameMainUIStart.Instance?.CheckIfAllNotShow != true
             && !CommonData.FindFunTag(FunTag.Function_Promotion))
         {
-            GamePromotionCtrl.IfShowPromotionTwice = false;
+            GamePromotionCtrl.IfShowPromotionTwice
+                = GameProfitLoginCtrl.IfShowPuzzleDrawTwice = GameProfitLoginCtrl.IfShowProfitLoginTwice = false;
             KoPOPWINMgr.ShowPOPWin(new GamePromotionContext());
         }
         else
         {
             GameProfitLoginCtrl.ShowPuzzleDraw();
-            if (GameProfitLoginCtrl.IfShowPuzzleDrawTwice && GameProfitLoginCtrl.IfShowProfitLoginTwice)
-            {
-                return;
-            }
         }
-
-        GameProfitLoginCtrl.IfShowPuzzleDrawTwice = GameProfitLoginCtrl.IfShowProfitLoginTwice = false;
     }
 }
