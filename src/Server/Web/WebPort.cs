@@ -18,11 +18,11 @@ internal sealed class WebPort(BackEndServer server)
     private const string Welcome
         = "Welcome to the court!\n\nLog in with any name and password: a name that is new here "
         + "becomes your account.\n\nLEARN TO PLAY shows you the game in four minutes. PLAY leads to matches against the "
-        + "computer and to a story; the other doors lead to matches among people.";
+        + "computer and to a story, PICK-UP GAME to whoever is online: the computer takes the free places.";
 
     private const string ChineseWelcome
         = "欢迎来到球场！\n\n随便取个账号和密码就能登录：没用过的名字就是新账号。\n\n“学打球”用四分钟带你入门。"
-        + "“开始比赛”里有人机对战和剧情，其他入口都是和真人打。";
+        + "“开始比赛”里有人机对战和剧情；“街头对战”和在线玩家一起打，人不够由电脑补上。";
 
     /// <summary>What the lobby hides or greys: a file for each part of it that is to open.</summary>
     private static readonly Table[] s_closedFeatures
