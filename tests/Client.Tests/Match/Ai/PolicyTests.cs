@@ -139,6 +139,34 @@ public sealed class PolicyTests
         match.PlayUntil(() => match.Ball.owner != null, 6);
     }
 
+    /// <summary>It is still a shot for the rules, and once all six stood and looked at it until the clock ran out.</summary>
+    [Fact]
+    public void A_miss_that_nobody_could_reach_is_fetched_from_the_floor()
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3);
+        match.Begin(match.User);
+        match.Place(match.User, 0, 6);
+        match.Throw(match.User, goalIn: false);
+        List<Character> all = Character.GetAll();
+        System.Numerics.Vector3 before = default;
+        match.PlayUntil(
+            () =>
+            {
+                for (int i = 0; i < all.Count; i++)
+                {
+                    match.Place(all[i], (i * 1.5f) - 4, 15);
+                }
+
+                bool lies = match.Ball.isCollidedWithTheGround && match.Ball.position == before;
+                before = match.Ball.position;
+                return lies;
+            },
+            20);
+        Assert.Equal(BallBehaviour.ID.SHOOT, match.Ball.state.behaviour);
+
+        match.PlayUntil(() => match.Ball.owner != null, 8);
+    }
+
     [Fact]
     public void A_team_mate_passes_to_a_marked_user_who_calls_from_where_he_can_be_reached()
     {

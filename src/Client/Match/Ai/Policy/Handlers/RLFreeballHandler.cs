@@ -72,15 +72,18 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
 
     /// <summary>
     /// One of a side goes for a miss and the others keep their distance: the networks would all crowd under the ring.
+    /// It is over when nobody has jumped for the ball: it falls, and whoever stayed at his place would leave it lying.
     /// </summary>
     private bool TakesPlace()
     {
-        if (PlayerCount == 1 || ball.state.behaviour != BallBehaviour.ID.SHOOT || AIControlUtil.IsJumpballFlight(ball))
+        bool hasLeftRing = AIControlUtil.IsReboundState(ball);
+        if (PlayerCount == 1 || ball.state.behaviour != BallBehaviour.ID.SHOOT || AIControlUtil.IsJumpballFlight(ball)
+            || (ball.IsLooseBall() && !hasLeftRing))
         {
             return false;
         }
 
-        Vector3 place = AIControlUtil.IsReboundState(ball)
+        Vector3 place = hasLeftRing
             && BallAnimation.Find(ball.state.animation) is { ReboundEvent: { } falls } flight
             ? flight.GetPosition(falls.time + UntilCaught).YZero()
             : AIControlUtil.Rim;
@@ -163,10 +166,14 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
                     && ToBall(opponent) > ToBall(User));
     }
 
-    /// <summary>The network has seldom seen a ball that rolled into a corner, and would stand and look at it.</summary>
+    /// <summary>
+    /// The network has seldom seen a ball that rolled into a corner, and would stand and look at it. A miss that nobody
+    /// has touched is still a shot when it lies on the floor.
+    /// </summary>
     private bool ShouldFetch()
-        => ball.state.behaviour == BallBehaviour.ID.PHYSICS && now - ball.state.time > LeftLying
-            && CountNearer(ball.position) == 0;
+        => (ball.state.behaviour == BallBehaviour.ID.PHYSICS
+                || (ball.state.behaviour == BallBehaviour.ID.SHOOT && ball.isCollidedWithTheGround))
+            && now - ball.state.time > LeftLying && CountNearer(ball.position) == 0;
 
     private bool IsNearestFromBall() => NearestToBall() == User;
 }
