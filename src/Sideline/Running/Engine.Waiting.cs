@@ -17,6 +17,11 @@ public sealed partial class Engine
     internal bool Waits(Component component)
         => Question is not null && !component.Kind.IsAlwaysAwake && Waits(component.Object);
 
+    /// <summary>Whether no pause, or at least not the one in which it shows, stops a component and the time for it.</summary>
+    internal bool IsAwakeInPauses(Component component)
+        => component.Kind.IsAlwaysAwake || component.Object.Scene == Scenes.Persistent
+            || Canvas.Of(component.Object) is { StopsPlay: true };
+
     // Asked anew in every frame, so that nothing stays stopped, whatever has become of the canvas.
     private void LookForQuestion()
         => Question = RunsUnseen ? null : Drawables.Canvases.FindLast(static canvas => canvas.StopsPlay);
