@@ -64,7 +64,7 @@ public sealed partial class MentorBehaviour : Component
     public IEnumerator EnableForDuration()
     {
         startTime = Time.Played;
-        yield return Wait.Seconds(duration);
+        yield return Wait.PlayedSeconds(duration);
         SetEnable(false);
     }
 
