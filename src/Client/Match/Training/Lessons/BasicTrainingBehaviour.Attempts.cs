@@ -17,8 +17,15 @@ public abstract partial class BasicTrainingBehaviour
     private Routine? waitingTimePenaltySequence;
     private bool isFailedByTime;
     private int count;
+    private bool isCountDownStarted;
     private float countDownTime;
     private float startTime;
+
+    /// <summary>Whether there is anything to do; there isn't in the break.</summary>
+    public bool isTaskExist => objectives.Count > 0;
+
+    /// <summary>The pupil has only so much time for each attempt.</summary>
+    public bool isCountDownEnabled => countDownSequence is { IsRunning: true };
 
     /// <summary>After a failure everybody goes on from where he is.</summary>
     protected virtual bool ignoreResetPosition => false;
@@ -39,11 +46,12 @@ public abstract partial class BasicTrainingBehaviour
     /// <summary>Counts an attempt. After a failure, or if wanted, the next begins from the lesson's places.</summary>
     public virtual void ProgressTask(bool isFailed, bool resetPosition)
     {
-        if (isBetweenAttempts || objectives is not [{ isCompleted: false } objective, ..])
+        if (isBetweenAttempts || !isTaskExist || isCompleteTask(0))
         {
             return;
         }
 
+        BasicTrainingObjective objective = objectives[0];
         if (objective.Count(isFailed) && !isFailed)
         {
             ShowDialogue(progressKey);
@@ -94,7 +102,7 @@ public abstract partial class BasicTrainingBehaviour
     public void StartCountDown()
     {
         countDownSequence?.Stop();
-        ArmCountDown();
+        isCountDownStarted = false;
         countDownSequence = Run(CountDown());
     }
 
@@ -150,21 +158,19 @@ public abstract partial class BasicTrainingBehaviour
         Invoke(BasicTrainingEvents.OnFailed);
     }
 
-    private void ArmCountDown() => (count, countDownTime) = (objectives[0].currentCount, 0);
-
     private IEnumerator CountDown()
     {
         while (!objectives[0].isCompleted)
         {
-            if (count != objectives[0].currentCount)
+            if (!isCountDownStarted || count != objectives[0].currentCount)
             {
-                ArmCountDown();
+                (isCountDownStarted, count, countDownTime) = (true, objectives[0].currentCount, 0);
             }
 
             countDownTime += Time.Delta;
             if (countDownTime >= countDownLimitTime)
             {
-                countDownTime = 0;
+                isCountDownStarted = false;
                 FailByTime();
             }
 
@@ -178,7 +184,7 @@ public abstract partial class BasicTrainingBehaviour
         user?.skill.cooldownTime?.Deactivate();
         if (resetPosition)
         {
-            countDownTime = 0;
+            isCountDownStarted = false;
             ResetPositions();
         }
     }

@@ -24,6 +24,8 @@ public abstract partial class BasicTrainingBehaviour
 
     public Signal onGoalIn { get; } = new();
 
+    public Signal onFailed { get; } = new();
+
     public Signal onCancel { get; } = new();
 
     public void Invoke(BasicTrainingEvents trainingEvent)
@@ -65,6 +67,7 @@ public abstract partial class BasicTrainingBehaviour
                 ShowDialogue(isFailedByTime ? timeOutKey : failedKey);
                 isFailedByTime = false;
                 ProgressTask(isFailed: true, resetPosition: false);
+                onFailed.Raise();
                 break;
             case BasicTrainingEvents.OnCancel:
                 onCancel.Raise();

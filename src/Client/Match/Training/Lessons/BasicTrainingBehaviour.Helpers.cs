@@ -16,17 +16,19 @@ public abstract partial class BasicTrainingBehaviour
     private Routine? characterFollowingSequence;
 
     /// <summary>Has the helper go after the ball until he has it.</summary>
-    public void StartFollowing() => Follow(ref followingSequence, () => GoForBall(helper));
+    public void StartFollowing() => Follow(helper, ref followingSequence, FollowingSequence(helper));
 
     public void StopFollowing() => followingSequence?.Stop();
 
-    /// <summary>Has the supporter go after the ball until the helper has it.</summary>
-    public void StartSupporterFollowing() => Follow(ref supporterFollowingSequence, () => GoForBall(supporter));
+    /// <summary>Has the supporter go after the ball until he has it.</summary>
+    public void StartSupporterFollowing()
+        => Follow(supporter, ref supporterFollowingSequence, FollowingSequence(supporter));
 
     public void StopSupporterFollowing() => supporterFollowingSequence?.Stop();
 
     /// <summary>Has the helper guard the supporter while that one has the ball.</summary>
-    public void StartCharacterFollowing() => Follow(ref characterFollowingSequence, Guard);
+    public void StartCharacterFollowing()
+        => Follow(helper, ref characterFollowingSequence, CharacterFollowingSequence(supporter));
 
     public void StopCharacterFollowing() => characterFollowingSequence?.Stop();
 
@@ -67,40 +69,44 @@ public abstract partial class BasicTrainingBehaviour
     /// <summary>The one who carries out orders, or none for somebody who is not there.</summary>
     protected static AIControl? BrainOf(Character? character) => character.OrNull()?.Get<AIControl>();
 
-    protected static IEnumerator RepeatOrder(Action order)
+    /// <summary>Sends somebody after the ball again and again.</summary>
+    private static IEnumerator FollowingSequence(Character? character)
     {
         while (true)
         {
-            order();
+            if (character is not null && user is not null && ball.owner != character)
+            {
+                Approach(character, user, ball.position);
+            }
+
             yield return Wait.Seconds(SecondsBetweenOrders);
         }
     }
 
-    private static void GoForBall(Character? character)
+    /// <summary>Has the helper stick to somebody who has the ball.</summary>
+    private static IEnumerator CharacterFollowingSequence(Character? character)
     {
-        if (character is not null && user is not null && ball.owner != character)
+        while (true)
         {
-            Approach(character, user, ball.position);
+            if (helper is { } guard && character is not null && ball.owner == character)
+            {
+                Approach(guard, character, character.position);
+            }
+
+            yield return Wait.Seconds(SecondsBetweenOrders);
         }
     }
 
-    private static void Guard()
+    /// <summary>Begins a sequence of orders, or ends it if who follows has the ball.</summary>
+    private void Follow(Character? follower, ref Routine? sequence, IEnumerator orders)
     {
-        if (helper is { } guard && supporter is { } target && ball.owner == target)
-        {
-            Approach(guard, target, target.position);
-        }
-    }
-
-    private void Follow(ref Routine? sequence, Action order)
-    {
-        if (helper is { } holder && ball.IsOwner(holder.charID))
+        if (follower is not null && ball.IsOwner(follower.charID))
         {
             sequence?.Stop();
         }
         else if (sequence is not { IsRunning: true })
         {
-            sequence = Run(RepeatOrder(order));
+            sequence = Run(orders);
         }
     }
 }

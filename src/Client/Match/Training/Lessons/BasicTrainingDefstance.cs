@@ -10,8 +10,11 @@ public sealed class BasicTrainingDefstance : BasicTrainingWithHelper
     private const float LongestWay = 4;
     private const float LongestDrive = 2.5f;
 
-    /// <summary>Seconds since the helper began what he is doing.</summary>
-    private float elapsedTime;
+    /// <summary>Seconds for which the helper has been on his way since he last came too late.</summary>
+    private float moveElapsedTime;
+
+    /// <summary>Seconds for which he has been marked, or has waited for his drive to begin.</summary>
+    private float driveinElapsedTime;
 
     public override ID charBehavID => ID.Defstance;
 
@@ -30,7 +33,7 @@ public sealed class BasicTrainingDefstance : BasicTrainingWithHelper
     {
         if (HelperHasBall && helperMode is HelperMode.Stay or HelperMode.Pickup && !isCompleteTask(taskIndex))
         {
-            MoveOn();
+            SendHelperOn();
             Join(helper, isTheSame: false);
         }
     }
@@ -49,47 +52,44 @@ public sealed class BasicTrainingDefstance : BasicTrainingWithHelper
             return;
         }
 
-        elapsedTime += Time.Delta;
-        if (helperMode == HelperMode.Move && (HelperHasArrived() || elapsedTime > LongestWay))
+        switch (helperMode)
         {
-            GetReady(driver);
-        }
-        else if (helperMode == HelperMode.DriveinReady)
-        {
-            WaitForMark(driver);
-        }
-        else if (helperMode == HelperMode.Drivein && elapsedTime > LongestDrive)
-        {
-            MoveOn();
+            case HelperMode.Move:
+                Move(driver);
+                break;
+            case HelperMode.DriveinReady when driver.stat.isShootMarked(false, ID.Drivein):
+                if (HasLasted(ref driveinElapsedTime, DRIVEIN_TIME))
+                {
+                    helperMode = HelperMode.Drivein;
+                    BrainOf(driver)?.OnDrivein(left: false);
+                }
+
+                break;
+            case HelperMode.Drivein when driver is { state.behaviour: not ID.Drivein, prevState.behaviour: ID.Drivein }
+                || HasLasted(ref driveinElapsedTime, LongestDrive):
+                driveinElapsedTime = 0;
+                SendHelperOn();
+                break;
         }
     }
 
-    private void MoveOn()
+    /// <summary>Counts a frame, and begins anew once enough time has passed.</summary>
+    private static bool HasLasted(ref float elapsed, float seconds)
     {
-        elapsedTime = 0;
-        SendHelperOn();
+        elapsed += Time.Delta;
+        bool isOver = elapsed >= seconds;
+        elapsed = isOver ? 0 : elapsed;
+        return isOver;
     }
 
-    private void GetReady(Character driver)
+    /// <summary>He gets ready at his place, or wherever he is when it takes him too long.</summary>
+    private void Move(Character driver)
     {
-        elapsedTime = 0;
-        helperMode = HelperMode.DriveinReady;
-        driver.Reset(driver.position, RimYaw(driver.position));
-        Join(driver, isTheSame: false);
-    }
-
-    /// <summary>Only the time for which somebody marks him counts.</summary>
-    private void WaitForMark(Character driver)
-    {
-        if (!driver.stat.isShootMarked(false, ID.Drivein))
+        if (HasLasted(ref moveElapsedTime, LongestWay) || HelperHasArrived())
         {
-            elapsedTime -= Time.Delta;
-        }
-        else if (elapsedTime >= DRIVEIN_TIME)
-        {
-            elapsedTime = 0;
-            helperMode = HelperMode.Drivein;
-            BrainOf(driver)?.OnDrivein(left: false);
+            helperMode = HelperMode.DriveinReady;
+            driver.Reset(driver.position, RimYaw(driver.position));
+            Join(driver, isTheSame: false);
         }
     }
 }
