@@ -108,7 +108,7 @@ public sealed partial class CharacterSkill
     public bool IgnoreInterceptCooldown(ID id) => id is ID.Intercept or ID.InterceptCatch;
 
     /// <summary>One mode at a time has lessons.</summary>
-    private bool IsForbiddenByLesson(ID id)
+    internal bool IsForbiddenByLesson(ID id)
         => GameModeHelper.isBasicTraining ? BasicTrainingManager.CheckConstrainedSkill(id, character)
             : GameModeHelper.isTutorial ? TutorialManager.CheckConstrainedSkill(id, character)
             : GameModeHelper.isTraining && TrainingManager.CheckConstrainedSkill(id, character);

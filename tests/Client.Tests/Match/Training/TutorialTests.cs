@@ -72,4 +72,29 @@ public sealed class TutorialTests : IDisposable
             return conversation.nodePopup.Active;
         }
     }
+
+    /// <summary>Where he runs, and which way: the way past the ring is no way to a lay-up here.</summary>
+    [Theory]
+    [InlineData(0, 8.5f, 0, 1)]
+    [InlineData(-2, 11.5f, 1, -0.8f)]
+    [InlineData(2.2f, 10, -0.2f, 1)]
+    public void Who_is_taught_to_dunk_does_so_from_every_side(float x, float z, float right, float forward)
+    {
+        DialogueDisplay conversation = GameManager.Current.tutorialManager!.dialogueManager.createdDialog;
+        GameManager.Current.tutorialManager!.dialogueManager.JumpTo(ID.Dunk);
+        while (conversation.Object.ActiveInScene)
+        {
+            conversation.OnPointClick();
+        }
+
+        Assert.Equal("Pico", _match.User.ui!.nametag!.nameText.Text);
+        _match.Play(0.5);
+        _match.GiveBall(_match.User);
+        _match.Place(_match.User, x, z);
+        _match.Tilt(new Vector3(right, 0, forward));
+        _match.Play(0.1);
+        _match.Engine.Input.Press(HeadlessMatch.Shoot);
+        _match.PlayUntil(
+            () => CharacterBehaviourEx.IsAction(_match.User.state, CharacterState.ActionType.Dunk), 1);
+    }
 }

@@ -32,7 +32,7 @@ public partial class UINametagPlay : Component
 
         SetTextColor();
         positionImage.OrNull()?.Drawing = PlayerIcons.PositionOf(character);
-        nameText.Text = Markup.Plain(character.nickName ?? "");
+        nameText.Text = Markup.Plain(NameOf(character));
         isInitialized = true;
         if (guildNameText != null)
         {
@@ -42,4 +42,11 @@ public partial class UINametagPlay : Component
     }
 
     public void SetTextColor() => nameText.Fill = character?.team == Viewer.Team ? home : away;
+
+    /// <summary>The tutorial and the lessons are played as somebody whom the user need not know, and who is named there.</summary>
+    private static string NameOf(Character character)
+        => character == Character.user && (GameModeHelper.isTutorial || GameModeHelper.isBasicTraining)
+            && character.table is { } row
+                ? Localization.Localize($"playername_{row.characterid}")
+                : character.nickName ?? "";
 }

@@ -56,6 +56,8 @@ public sealed partial class CharacterStatistic
         CharacterSkill skill = character.skill;
         switch (DetermineDunkOrLayupByUserControl(true))
         {
+            // Who is being taught to dunk may come from any side.
+            case ID.Layup when skill.IsForbiddenByLesson(ID.Layup):
             case ID.Dunk when RandomEx.Percent(skill.GetInvokePercent(ID.Dunk)):
                 return DetermineDunk();
             case ID.Dunk or ID.Layup when skill.CanZanraBehaviour(ID.Layup):
