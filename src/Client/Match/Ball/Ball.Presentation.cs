@@ -159,7 +159,10 @@ public sealed partial class Ball
         }
 
         SetLastPass(null);
-        int advice = state.threePoint ? MissedThree : state.marked ? MissedMarked : MissedUnmarked;
+        int advice = state.charBehaviour == CharacterBehaviour.ID.FailedShoot ? UIPlayHelper.Barred
+            : state.threePoint ? MissedThree
+            : state.marked ? MissedMarked
+            : MissedUnmarked;
         match.ui.OrNull()?.plays.playHelper?.Show(state.charID, UIPlayHelper.Category.Shoot, advice);
     }
 

@@ -1,4 +1,5 @@
 using Zanra;
+using ID = Zanra.CharacterBehaviour.ID;
 
 /// <summary>What the coach tells a newcomer in his first match, in which that one only stands and reads.</summary>
 public sealed class CoachTests : IDisposable
@@ -58,4 +59,92 @@ public sealed class CoachTests : IDisposable
         _match.PlayUntil(() => coach.dialogue.Text.Contains("Turn aside", StringComparison.Ordinal), 10);
         Assert.True(coach.bubble.Object.Active);
     }
+
+    [Fact]
+    public void Nobody_bars_the_way_of_who_dunks_over_his_man()
+    {
+        UIPlayHelper coach = _match.Manager.ui.plays.playHelper!;
+        _match.Begin(_match.User);
+        _match.Bench(_match.Opponent, 0, 10);
+        _match.Place(_match.User, 0, 8.5f);
+        _match.Tilt(_match.User.Transform.Forward);
+        Assert.True(_match.User.skill.ProcessZanraTransition(ID.Dunk, true));
+        _match.PlayUntil(() => !_match.Ball.IsOwner(_match.User.charID), 5);
+        Assert.DoesNotContain("bars", coach.dialogue.Text);
+    }
+
+    /// <summary>Where a blocker stands, seen from the shooter, and when he jumps after that one has begun.</summary>
+    [Theory]
+    [InlineData("advice_3_302", 0, 1.2f, -0.3)]
+    [InlineData("advice_3_302", 0, 1.2f, 0.02)]
+    [InlineData("advice_3_303", 0, 1.2f, 0.6)]
+    [InlineData("advice_3_301", 1.2f, -0.4f, 0.2)]
+    [InlineData("advice_3_300", 0, 3.5f, 0.2)]
+    public void Who_jumps_at_a_shot_in_vain_hears_why(string advice, float aside, float towardRing, double seconds)
+    {
+        _match.Begin(_match.Opponent);
+        _match.Bench(_match.Opponent, 0, 6);
+        _match.Place(_match.User, aside, 6 + towardRing);
+        _match.Play(0.2);
+        if (seconds < 0)
+        {
+            _match.Hold(HeadlessMatch.Shoot, 0.1);
+        }
+        else
+        {
+            Assert.True(_match.Opponent.skill.ProcessZanraTransition(ID.Shoot, true));
+            _match.Play(seconds);
+            _match.Hold(HeadlessMatch.Shoot, 0.1);
+        }
+
+        AssertHeard(advice);
+    }
+
+    /// <summary>Where a rebounder stands, and when he jumps after the ball has touched the ring.</summary>
+    [Theory]
+    [InlineData("advice_1_300", 0, 10, -0.3)]
+    [InlineData("advice_1_100", 6, 6, 0.1)]
+    public void Who_jumps_for_a_miss_in_vain_hears_why(string advice, float x, float z, double seconds)
+    {
+        _match.Begin(_match.Opponent);
+        _match.Bench(_match.Opponent, 0, 5);
+        _match.Place(_match.User, x, z);
+        _match.Throw(_match.Opponent, goalIn: false);
+        BallState shot = _match.Ball.state;
+        float ring = shot.time + BallAnimation.Find(shot.animation)!.ReboundEvent!.time;
+        _match.PlayUntil(() => GameTime.local >= ring + seconds, 5);
+        _match.Hold(HeadlessMatch.Shoot, 0.1);
+        AssertHeard(advice);
+    }
+
+    /// <summary>What kind of shot has been missed, from where, and how far away the defender stood.</summary>
+    [Theory]
+    [InlineData("advice_0_300", ID.Shoot, 8, 6)]
+    [InlineData("advice_0_301", ID.Shoot, 8, 1)]
+    [InlineData("advice_0_101", ID.Shoot, 3.5f, 6)]
+    [InlineData("advice_0_100", ID.FailedShoot, 8, 1)]
+    public void Who_misses_hears_what_spoke_against_the_shot(string advice, ID shot, float z, float away)
+    {
+        _match.Begin(_match.User);
+        _match.Place(_match.User, 0, z);
+        _match.Bench(_match.Opponent, 0, z + (away < 2 ? away : -away));
+        _match.User.stat.statuesEffect.Set(CharacterStatuesEffect.DefaultMode.Loser, 0);
+        Assert.True(_match.User.skill.ProcessZanraTransition(shot, true));
+        _match.PlayUntil(() => Heard() == UIPlayHelper.NameButtons(Localization.Localize(advice)), 5);
+    }
+
+    [Theory]
+    [InlineData("advice_2_201", BallBehaviour.ID.PHYSICS)]
+    [InlineData("advice_2_200", BallBehaviour.ID.OWNED)]
+    public void Who_steals_hears_whether_the_ball_is_his(string advice, BallBehaviour.ID outcome)
+    {
+        _match.Begin(_match.User);
+        _match.Manager.analyzer.OnBallStateChanged(
+            new BallState { behaviour = outcome, charBehaviour = ID.Steal, charID = _match.User.charID });
+        AssertHeard(advice);
+    }
+
+    private string Heard() => _match.Manager.ui.plays.playHelper!.dialogue.Text;
+
+    private void AssertHeard(string advice) => Assert.Equal(UIPlayHelper.NameButtons(Localization.Localize(advice)), Heard());
 }

@@ -11,11 +11,11 @@ public partial class ShotBlock
 {
     private const int AdviceOnStandingTooFar = 300;
     private const int AdviceOnStandingBeside = 301;
+    private const int AdviceOnJumpingEarly = 302;
+    private const int AdviceOnJumpingLate = 303;
 
-    /// <summary>
-    /// Within so many metres of the shooter it is not the distance that keeps a blocker out of reach.
-    /// </summary>
-    private const float NextToShooter = 1;
+    /// <summary>Whoever jumps so many metres from the ball's holder meant to block him.</summary>
+    private const float NextToHolder = 2;
 
     private static readonly Vector3 s_catchStretch = new(1, 0.7f, 1);
 
@@ -48,12 +48,7 @@ public partial class ShotBlock
         _hand = animationInventory.GetHandPositionInWorld();
 
         bool isWon = false;
-        if (!isInReach)
-        {
-            bool isBeside = Vector3.Distance(position, shooter.position) <= NextToShooter;
-            Advise(UIPlayHelper.Category.Block, isBeside ? AdviceOnStandingBeside : AdviceOnStandingTooFar);
-        }
-        else if (isOnTime)
+        if (isOnTime)
         {
             LookForPass();
             isWon = GameModeHelper.singlePlay && Contest();
@@ -67,6 +62,11 @@ public partial class ShotBlock
         if ((!success || trainedAction == ID.SideBlock) && charBehavID == ID.ShotBlock && TrySideBlock())
         {
             return;
+        }
+
+        if (!isOnTime)
+        {
+            Advise(UIPlayHelper.Category.Block, AdviceOnMiss(isInReach));
         }
 
         tenacityBlockReady = isOnTime && EarnsSecondTry(isWon);
@@ -124,6 +124,12 @@ public partial class ShotBlock
     /// <summary>Jumps although there is no shot to block.</summary>
     public virtual void JustJump()
     {
+        if (ball.owner is { } holder && holder.team != character.team
+            && VectorEx.DistanceYZero(position, holder.position) <= NextToHolder)
+        {
+            Advise(UIPlayHelper.Category.Block, AdviceOnJumpingEarly);
+        }
+
         type = Type.fail;
         tenacityBlockReady = false;
         SelectCategory(type);
@@ -229,6 +235,12 @@ public partial class ShotBlock
 
         return success;
     }
+
+    /// <summary>What kept a jump from the shot that has been found.</summary>
+    private int AdviceOnMiss(bool isInReach)
+        => isInReach ? (_blockTime < startTime ? AdviceOnJumpingEarly : AdviceOnJumpingLate)
+            : VectorEx.DistanceYZero(position, shooterSpot) <= MathF.Max(radius, subRadius) ? AdviceOnStandingBeside
+            : AdviceOnStandingTooFar;
 
     /// <summary>
     /// Chooses the clip for the shot that has been found, and answers whether the blocker is in reach.

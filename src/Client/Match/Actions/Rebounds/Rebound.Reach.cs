@@ -7,6 +7,8 @@ namespace Zanra;
 public partial class Rebound
 {
     private const int AdviceOutOfReach = 100;
+    private const float SecondsBetweenLooks = 0.1f;
+    private const float LongestFall = 3;
 
     /// <summary>How close to the ball an opponent must be to matter.</summary>
     private const float ContestRadius = 3.5f;
@@ -42,9 +44,29 @@ public partial class Rebound
             return true;
         }
 
-        if (charBehavID == ID.Rebound)
+        if (charBehavID == ID.Rebound && isFollowed)
         {
-            Advise(UIPlayHelper.Category.Rebound, AdviceOutOfReach);
+            Advise(UIPlayHelper.Category.Rebound, WillBeInReach() ? AdviceTooEarly : AdviceOutOfReach);
+        }
+
+        return false;
+    }
+
+    /// <summary>Whether a ball that is too high now comes down to where he stands.</summary>
+    private bool WillBeInReach()
+    {
+        for (float later = SecondsBetweenLooks; later < LongestFall; later += SecondsBetweenLooks)
+        {
+            Vector3 target = ball.PredictPosition2(GameTime.local + animationInventory.ballInTime + later, isPhysics);
+            if (target.Y < Define.MIN_BALL_HEIGHT)
+            {
+                return false;
+            }
+
+            if (Vector3.Distance(target, position.YZero()) <= GetReboundEnableRange(target))
+            {
+                return true;
+            }
         }
 
         return false;

@@ -12,6 +12,7 @@ namespace Zanra;
 public sealed partial class GameAnalyzer
 {
     private const int AdviceOnSuccess = 200;
+    private const int AdviceOnKnockedBall = 201;
     private const int AdviceOnUsersShotBlocked = 302;
     private const float LastSeconds = 30f;
 
@@ -236,7 +237,10 @@ public sealed partial class GameAnalyzer
         result.steal += Counted;
         RefreshFor(character, Character.userCharID);
         Announce(PointType.Steal);
-        Advice?.Show(ballState.charID, UIPlayHelper.Category.Steal, AdviceOnSuccess);
+        Advice?.Show(
+            ballState.charID,
+            UIPlayHelper.Category.Steal,
+            ballState.behaviour == BallBehaviour.ID.PHYSICS ? AdviceOnKnockedBall : AdviceOnSuccess);
         Remember(HighlightType.Steal, character, ballState);
     }
 

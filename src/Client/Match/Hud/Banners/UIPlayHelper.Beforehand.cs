@@ -22,7 +22,10 @@ public partial class UIPlayHelper
     private const float Patience = 4;
 
     /// <summary>The condition under which the table has what is said to who runs against his man.</summary>
-    private const int Barred = 100;
+    internal const int Barred = 100;
+
+    /// <summary>Who runs gets so many metres a second ahead at least, unless somebody keeps him.</summary>
+    private const float Advance = 1;
 
     /// <summary>Seconds that he may try.</summary>
     private const float Stubbornness = 0.8f;
@@ -84,7 +87,9 @@ public partial class UIPlayHelper
     private void RemindToTurn(Character user, Ball ball)
     {
         bool isBarred = GameManager.Current.state.behaviour == GameBehaviour.ID.Playing && ball.IsOwner(user.charID)
-            && user.input.isMoving && user.stat.ExistClosedObstructions();
+            && user is { state.behaviour: CharacterBehaviour.ID.Dribble, input.isMoving: true }
+            && user.positioner.realVelocity.YZero().Length() < Advance
+            && user.stat.ExistClosedObstructions();
         float before = _barred;
         _barred = isBarred ? _barred + Time.Delta : MathF.Max(0, _barred - Time.Delta);
         if (before < Stubbornness && _barred >= Stubbornness)
