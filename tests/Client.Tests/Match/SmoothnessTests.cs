@@ -135,6 +135,31 @@ public sealed class SmoothnessTests : IDisposable
         Assert.InRange(Vector3.Distance(seen, user.ballBone!.Position), 0, 0.25f);
     }
 
+    [Fact]
+    public void A_pass_never_flies_past_who_intercepts_it()
+    {
+        Character thief = _match.Opponent;
+        thief.helper.CreateRune((int)MentorBehaviour.ID.InterceptAbs, 1, 0, 0);
+        _match.Place(_match.Mate, 5, 4);
+        _match.Place(thief, -0.8f, 4.4f);
+        _match.Engine.Input.Press(HeadlessMatch.Pass);
+        List<Vector3> way = [];
+        _match.PlayUntil(
+            () =>
+            {
+                if (_match.Ball.state.behaviour is BallBehaviour.ID.PASS or BallBehaviour.ID.PHYSICS)
+                {
+                    way.Add(_match.Ball.SeenPosition);
+                }
+
+                return _match.Ball.state is { behaviour: BallBehaviour.ID.PHYSICS, charBehaviour: CharacterBehaviour.ID.Intercept };
+            },
+            3);
+
+        float[] left = [.. way.Select(place => Vector3.Distance(place, way[^1]))];
+        Assert.True(left.Length > 5 && left.Zip(left.Skip(1)).All(pair => pair.Second < pair.First), string.Join(" ", left));
+    }
+
     public void Dispose() => _match.Dispose();
 
     private float LongestStepUntil(Func<bool> isOver)

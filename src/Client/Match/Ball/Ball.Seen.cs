@@ -18,8 +18,8 @@ public sealed partial class Ball
     /// <summary>No pass changes its way from one frame to the next by so many metres a second.</summary>
     private const float SharpestTurn = 5;
 
-    /// <summary>The record by which somebody is about to catch the ball, and how it flew when that was known.</summary>
-    private BallState? _catch;
+    /// <summary>The record by which a hand is about to meet the ball, and how it flew when that was known.</summary>
+    private BallState? _met;
     private float _bentSince;
     private Vector3 _bentFrom;
     private Vector3 _bentVelocity;
@@ -43,7 +43,7 @@ public sealed partial class Ball
             return;
         }
 
-        if (BendTowardHands() is { } bent)
+        if (BendTowardHand() is { } bent)
         {
             meshRenderer.Shift = bent - position;
         }
@@ -62,35 +62,51 @@ public sealed partial class Ball
         _lastSeen = SeenPosition;
     }
 
-    /// <summary>
-    /// A rebounder gets every ball that he reaches with an arm to spare. Once it has left the rim for good, its flight
-    /// bends so that it meets his hands.
-    /// </summary>
-    private Vector3? BendTowardHands()
+    /// <summary>Who reaches the ball by the rules reaches it with an arm to spare: its flight bends to his hand.</summary>
+    private Vector3? BendTowardHand()
     {
         BallState? next = ReplayManager.isReplayingMode ? ReplayManager.Instance?.comingBallState : nextState;
-        bool isCatch = next is { behaviour: BallBehaviour.ID.OWNED } && next.time > GameTime.local && FliesFree();
-        if (!isCatch || Character.GetByID(next!.charID) is not { positioner: { FollowsClip: true } catcher } player
-            || player.state.behaviour != next.charBehaviour)
+        if (next is null || next.time <= GameTime.local || (KnockingHand(next) ?? CatchingHands(next)) is not { } hand)
         {
-            _catch = null;
+            _met = null;
             return null;
         }
 
-        if (_catch != next)
+        if (_met != next)
         {
-            _catch = next;
+            _met = next;
             _bentSince = GameTime.local - Time.Delta;
             _bentFrom = _lastSeen;
-            _bentVelocity = _seenVelocity;
+
+            // Who knocks a ball down has little time: at its own speed it would be past him, and have to turn back.
+            _bentVelocity = next.behaviour == BallBehaviour.ID.PHYSICS
+                ? (hand - _bentFrom) / (next.time - _bentSince)
+                : _seenVelocity;
         }
 
         // As if another gravity pulled it there.
         float length = next.time - _bentSince;
         float elapsed = GameTime.local - _bentSince;
-        Vector3 missed = catcher.PredictBallPosition(next.time) - _bentFrom - (_bentVelocity * length);
+        Vector3 missed = hand - _bentFrom - (_bentVelocity * length);
         return _bentFrom + (_bentVelocity * elapsed) + (missed * MathF.Pow(elapsed / length, 2));
     }
+
+    /// <summary>Where a pass is intercepted or a shot is blocked, if that comes next.</summary>
+    private Vector3? KnockingHand(BallState next)
+        => next.behaviour != BallBehaviour.ID.PHYSICS
+            || state.behaviour is not (BallBehaviour.ID.PASS or BallBehaviour.ID.SHOOT)
+            || CharacterBehaviourEx.GetActionType(next.charBehaviour)
+                is not (CharacterState.ActionType.Intercept or CharacterState.ActionType.Block)
+            ? null
+            : PhysicsBallControl.BeginningOf(next);
+
+    /// <summary>Where a rebounder catches a ball that has left the rim for good, if that comes next.</summary>
+    private Vector3? CatchingHands(BallState next)
+        => next.behaviour == BallBehaviour.ID.OWNED && FliesFree()
+            && Character.GetByID(next.charID) is { positioner: { FollowsClip: true } catcher } player
+            && player.state.behaviour == next.charBehaviour
+            ? catcher.PredictBallPosition(next.time)
+            : null;
 
     private bool FliesFree() => state.behaviour switch
     {

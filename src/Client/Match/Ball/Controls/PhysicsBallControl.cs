@@ -102,30 +102,24 @@ public sealed class PhysicsBallControl : BallBehaviour, IContactListener
         }
     }
 
+    /// <summary>Where a ball that somebody has knocked loose begins: an interceptor's hand says so itself.</summary>
+    internal static Vector3? BeginningOf(BallState loose)
+        => loose.charBehaviour == CharacterBehaviour.ID.Intercept && !ReplayManager.isReplayingMode
+            ? Character.GetByID(loose.passintercepter)?.skill.GetZanraBehaviour<Intercept>()?.GetBallInPosition()
+            : loose.position is { } place ? (Vector3)place : null;
+
     private static Vector3 OnCourt(Vector3 position)
         => Stage.Current.ZBoundStageInBall(Character.GetByID(state.charID), position, false, false);
 
     private void PlaceBall()
     {
-        switch (state.charBehaviour)
+        if (state.charBehaviour != CharacterBehaviour.ID.Receive)
         {
-            case CharacterBehaviour.ID.Intercept when !ReplayManager.isReplayingMode:
-                if (Character.GetByID(state.passintercepter)?.skill.GetZanraBehaviour<Intercept>() is { } intercept)
-                {
-                    Transform.Position = intercept.GetBallInPosition();
-                }
-
-                break;
-            case CharacterBehaviour.ID.Receive:
-                if (Character.GetByID(state.passReceiver) is { } receiver)
-                {
-                    DropCatch(receiver);
-                }
-
-                break;
-            default:
-                Transform.Position = state.position ?? Transform.Position;
-                break;
+            Transform.Position = BeginningOf(state) ?? Transform.Position;
+        }
+        else if (Character.GetByID(state.passReceiver) is { } receiver)
+        {
+            DropCatch(receiver);
         }
     }
 
