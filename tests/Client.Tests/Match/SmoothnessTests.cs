@@ -160,6 +160,40 @@ public sealed class SmoothnessTests : IDisposable
         Assert.True(left.Length > 5 && left.Zip(left.Skip(1)).All(pair => pair.Second < pair.First), string.Join(" ", left));
     }
 
+    [Fact]
+    public void Who_shoots_right_after_a_fake_begins_on_the_floor()
+    {
+        Character user = _match.User;
+        _match.Hold(HeadlessMatch.Shoot, 0.05);
+        _match.PlayUntil(() => user.state.behaviour == CharacterBehaviour.ID.Keep, 2);
+        _match.Engine.Input.Press(HeadlessMatch.Shoot);
+        _match.PlayUntil(() => user.state.behaviour == CharacterBehaviour.ID.Shoot, 1);
+
+        float highest = 0;
+        for (int frame = 0; frame < 6; frame++)
+        {
+            _match.Play(1 / 60.0);
+            highest = MathF.Max(highest, user.position.Y);
+        }
+
+        Assert.InRange(highest, 0, 0.05f);
+    }
+
+    [Fact]
+    public void Nobody_turns_a_player_while_he_falls()
+    {
+        Character fallen = _match.Opponent;
+        fallen.skill.GetZanraBehaviour<Falldown>()!.StartFalldown(_match.User.position, "ankle_break");
+        _match.Play(0.5);
+        Vector3 place = fallen.position;
+        _match.Place(_match.User, 5, 12);
+
+        AIControlUtil.FaceToAttacker(fallen);
+        _match.Play(1 / 60.0);
+
+        Assert.InRange(Vector3.Distance(place, fallen.position), 0, 0.1f);
+    }
+
     public void Dispose() => _match.Dispose();
 
     private float LongestStepUntil(Func<bool> isOver)

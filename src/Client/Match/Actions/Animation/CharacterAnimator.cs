@@ -166,11 +166,12 @@ public sealed partial class CharacterAnimator : Component
         }
     }
 
+    /// <summary>Who shoots right after a fake has the same clip twice: what still fades out no longer counts.</summary>
     private AnimatorState FindState(string name)
     {
         AnimatorState current = animator.CurrentState();
         AnimatorState next = animator.NextState();
-        return current.IsName(name) ? current : next.IsName(name) ? next : default;
+        return next.IsName(name) ? next : current.IsName(name) ? current : default;
     }
 
     /// <summary>

@@ -39,10 +39,13 @@ public static partial class AIControlUtil
 
     public static void FaceToAttacker(Character character) => FaceToAttacker(character, Character.GetAttacker());
 
-    /// <summary>Turns a defender so that the ring is at his back, as seen from the attacker.</summary>
+    /// <summary>
+    /// Turns a defender so that the ring is at his back, as seen from the attacker. Whom a clip moves, as in a fall, goes
+    /// the way on which it began: turned, he would be somewhere else at once.
+    /// </summary>
     public static void FaceToAttacker(Character? defChar, Character? attChar)
     {
-        if (defChar != null && attChar != null)
+        if (defChar is { positioner.FollowsClip: false } && defChar != null && attChar != null)
         {
             defChar.state.yaw = VectorEx.Yaw(attChar.position - Rim);
         }
