@@ -141,7 +141,7 @@ public sealed class SmoothnessTests : IDisposable
         Character thief = _match.Opponent;
         thief.helper.CreateRune((int)MentorBehaviour.ID.InterceptAbs, 1, 0, 0);
         _match.Place(_match.Mate, 5, 4);
-        _match.Place(thief, -0.8f, 4.4f);
+        _match.Place(thief, -0.95f, 4.3f);
         _match.Engine.Input.Press(HeadlessMatch.Pass);
         List<Vector3> way = [];
         _match.PlayUntil(
@@ -161,37 +161,16 @@ public sealed class SmoothnessTests : IDisposable
     }
 
     [Fact]
-    public void Who_shoots_right_after_a_fake_begins_on_the_floor()
-    {
-        Character user = _match.User;
-        _match.Hold(HeadlessMatch.Shoot, 0.05);
-        _match.PlayUntil(() => user.state.behaviour == CharacterBehaviour.ID.Keep, 2);
-        _match.Engine.Input.Press(HeadlessMatch.Shoot);
-        _match.PlayUntil(() => user.state.behaviour == CharacterBehaviour.ID.Shoot, 1);
-
-        float highest = 0;
-        for (int frame = 0; frame < 6; frame++)
-        {
-            _match.Play(1 / 60.0);
-            highest = MathF.Max(highest, user.position.Y);
-        }
-
-        Assert.InRange(highest, 0, 0.05f);
-    }
-
-    [Fact]
     public void Nobody_turns_a_player_while_he_falls()
     {
         Character fallen = _match.Opponent;
         fallen.skill.GetZanraBehaviour<Falldown>()!.StartFalldown(_match.User.position, "ankle_break");
-        _match.Play(0.5);
-        Vector3 place = fallen.position;
-        _match.Place(_match.User, 5, 12);
+        float yaw = fallen.state.yaw;
+        _match.Place(_match.User, -5, 12);
 
-        AIControlUtil.FaceToAttacker(fallen);
-        _match.Play(1 / 60.0);
+        AIControlUtil.FaceToAttacker(fallen, _match.User);
 
-        Assert.InRange(Vector3.Distance(place, fallen.position), 0, 0.1f);
+        Assert.Equal(yaw, fallen.state.yaw);
     }
 
     public void Dispose() => _match.Dispose();

@@ -9,8 +9,9 @@ public partial class ReplayManager
     private const string ConfigPath = "assets/zanragame/res/ScriptableObjects/highlightConfig.asset";
     private const float SlowMotion = 0.5f;
 
-    /// <summary>Seconds until the first clip begins, behind the transition.</summary>
-    private const float CoveredAfter = 0.7f;
+    /// <summary>Seconds until the transition hides the closing film, and until the first clip begins behind it.</summary>
+    private const float CoveredAfter = 0.25f;
+    private const float BeginsAfter = 0.7f;
 
     /// <summary>Seconds that the first clip's caption waits for the rest of the transition.</summary>
     private const float FirstCaptionDelay = 0.3f;
@@ -39,9 +40,13 @@ public partial class ReplayManager
             return;
         }
 
-        SetUpEnviromentsForHighlight();
         ishighlightRecordingStarted = false;
         isAutoRepeat = IsHighlightReplaying;
+        if (IsHighlightReplaying)
+        {
+            SetUpEnviromentsForHighlight();
+        }
+
         highlightCoroutine = Run(PlaySections(showTransitionScene: !IsHighlightReplaying));
     }
 
@@ -191,6 +196,10 @@ public partial class ReplayManager
             SoundManager.Instance?.PlaySFX(UIHighlight.RewindSound);
             GameManager.Current.ui.screenTransition.Begin(UIScreenTransition.Mode.StaticImage, 1, "highlight_scrTrans");
             yield return Wait.Seconds(CoveredAfter);
+
+            // Before, the whole court would be seen for a blink.
+            SetUpEnviromentsForHighlight();
+            yield return Wait.Seconds(BeginsAfter - CoveredAfter);
         }
 
         GameManager.Current.IsPlayhighlightRunning = true;
