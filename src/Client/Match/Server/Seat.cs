@@ -14,6 +14,9 @@ internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
     private float _spoke = float.MinValue;
     private float _spokeBefore = float.MinValue;
 
+    /// <summary>The heartbeat that has come back last.</summary>
+    private uint _echoed;
+
     /// <summary>The heartbeat that must come back before the client is believed again.</summary>
     private uint _awaited;
 
@@ -67,7 +70,7 @@ internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
     /// <summary>
     /// He has read all up to the last <see cref="Interrupt"/>; until then what he says is out of date.
     /// </summary>
-    public bool IsUpToDate => _awaited == 0;
+    public bool IsUpToDate => HasRead(_awaited);
 
     /// <summary>He has just said something to the others.</summary>
     public bool IsSpeaking => GameTime.local - _spoke < SpeechSeconds;
@@ -83,15 +86,20 @@ internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
     public void SendHeartbeat()
         => Send(Message.Channel.PHYSICAL_SERVER, new HeartBeat { index = ++_heartbeats, Time = GameTime.local });
 
+    /// <summary>Believes nothing of what he says before he has read up to here.</summary>
+    public void Interrupt() => _awaited = Mark();
+
     /// <summary>
     /// Marks this place in what he is told. He echoes a heartbeat as he comes to it, so all that arrives before the
     /// echo was said without knowing what follows the mark.
     /// </summary>
-    public void Interrupt()
+    public uint Mark()
     {
         SendHeartbeat();
-        _awaited = _heartbeats;
+        return _heartbeats;
     }
+
+    public bool HasRead(uint mark) => _echoed >= mark;
 
     /// <summary>Whether a message of his to the others is heard, or he says too much.</summary>
     public bool MaySpeak()
@@ -106,7 +114,7 @@ internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
         return true;
     }
 
-    public void TakeEcho(HeartBeat echo) => _awaited = echo.index >= _awaited ? 0 : _awaited;
+    public void TakeEcho(HeartBeat echo) => _echoed = Math.Max(_echoed, Math.Min(echo.index, _heartbeats));
 
     /// <summary>Gives the seat to a client who has logged in, in place of whoever had it.</summary>
     public void Occupy(ILink link)
@@ -115,6 +123,6 @@ internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
         Link = link;
         Stage = Stages.Loading;
         LastHeard = Time.Real;
-        _awaited = 0;
+        _echoed = _heartbeats;
     }
 }

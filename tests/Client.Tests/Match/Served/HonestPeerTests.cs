@@ -233,6 +233,23 @@ public sealed class HonestPeerTests
         static bool IsTurned() => Character.GetByID(2)!.state.behaviour == ID.ReactionTurnAroundInDribble;
     }
 
+    /// <summary>What a client says of its other players before it has heard of that still holds.</summary>
+    [Fact]
+    public void WhoseOnePlayerIsOverruledIsHeardAboutHisMates()
+    {
+        using Arena arena = new(Arena.RoomOf(GameMode.MULTI_3ON3_TEAMCONTROL, 1, 180), milliseconds: 100);
+        Machine user = arena.Join(1);
+        BeginWithBallAt(arena, 5);
+        user.Do(static () => Character.GetAll().Where(player => player.server).ToList().ForEach(HeadlessMatch.StopBrain));
+        arena.Play(RoundTrip);
+        Character.GetByID(1)!.skill.GetZanraBehaviour<ReactionTurnAroundInDribble>()!.StartReactionTurnAroundInDribble(
+            "vimor_TurnAroundIn_dribble", CharacterState.ActionMode.Start, Vector3.Zero);
+        arena.Play(0.05);
+        user.Do(static () => Character.GetByID(3)!.skill.ProcessZanraTransition(ID.OffenceScreen, true));
+        arena.PlayUntil(() => Character.GetByID(3)!.state.behaviour == ID.OffenceScreen, RoundTrip, "the screen");
+        Assert.Equal(ID.ReactionTurnAroundInDribble, user.Ask(static () => Character.GetByID(1)!.state.behaviour));
+    }
+
     internal static void BeginWithBallAt(Arena arena, uint holder)
     {
         arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");

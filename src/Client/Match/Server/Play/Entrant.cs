@@ -29,6 +29,11 @@ internal sealed class Entrant(Character character)
     /// <summary>The last record that was ruled on.</summary>
     public CharacterState? Record { get; set; }
 
+    /// <summary>
+    /// The place up to which his client must have read before it is believed about him: the server has overruled it there.
+    /// </summary>
+    public uint Overruled { get; set; }
+
     /// <summary>A special move that has been paid for and has not begun.</summary>
     public ID Granted { get; set; }
 

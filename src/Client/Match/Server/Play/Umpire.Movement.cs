@@ -122,7 +122,7 @@ internal sealed partial class Umpire
             copy.packetindex++;
             entrant.Place();
             Stand(entrant);
-            _seats.OwnerOf(copy)?.Interrupt();
+            Overrule(entrant);
             _seats.TellOwner(copy, PacketID.CHARACTERSTATEBAK, copy.Standing());
             return false;
         }

@@ -389,7 +389,7 @@ internal sealed partial class Umpire
 
             // After the record: what he does last of all before the reaction begins is overtaken by it too.
             _seats.TellOwner(copy, record);
-            _seats.OwnerOf(copy)?.Interrupt();
+            Overrule(entrant);
         }
     }
 }

@@ -152,6 +152,7 @@ internal sealed partial class Umpire
             return;
         }
 
+        bool isUpToDate = seat is null || (seat.IsUpToDate && seat.HasRead(entrant.Overruled));
         switch (message)
         {
             case Chat or Emoticon when seat?.MaySpeak() == false:
@@ -183,13 +184,13 @@ internal sealed partial class Umpire
             case OwnballNotice when seat is null:
                 _seats.TellOwner(character, HolderNotice());
                 break;
-            case CharacterState record when record.turn == Match.state.turn && seat?.IsUpToDate != false:
+            case CharacterState record when record.turn == Match.state.turn && isUpToDate:
                 Rule(entrant, seat, record);
                 break;
             case CharacterState overtaken:
                 PassOver(entrant, overtaken);
                 break;
-            case not null when seat?.IsUpToDate != false:
+            case not null when isUpToDate:
                 Follow(entrant, seat, message);
                 break;
         }
@@ -214,6 +215,11 @@ internal sealed partial class Umpire
                 return false;
         }
     }
+
+    /// <summary>
+    /// His client learns from now on that he does something else than it thinks. What it says of its other players still holds.
+    /// </summary>
+    private void Overrule(Entrant entrant) => entrant.Overruled = _seats.OwnerOf(entrant.Character)?.Mark() ?? 0;
 
     private static OwnballNotice HolderNotice()
         => new() { charID = Decided.behaviour == BallBehaviour.ID.OWNED ? Ball.Current.owner?.charID ?? 0 : 0 };
