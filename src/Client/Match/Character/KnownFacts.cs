@@ -31,7 +31,7 @@ public sealed class KnownFacts(Character player)
     /// He has the ball in the right hand, or had it there when he last dribbled with it. Online this is what the others
     /// were told: he changes hands before he says so.
     /// </summary>
-    public bool IsRightHanded => _isRightHand || Ball.Instance?.IsOwner(player.charID) != true;
+    public bool IsRightHanded => _isRightHand || !HoldsBall;
 
     /// <summary>He has dribbled since he got the ball.</summary>
     public bool HasDribbled { get; private set; }
@@ -50,13 +50,16 @@ public sealed class KnownFacts(Character player)
         && !Shoot.IsPutUp(shot) && player.AnimEvent(shot.motionstate, CharAnimEvents.cancel) is { } cancel
         && GameTime.local < shot.time + cancel.time;
 
+    private bool HoldsBall => Ball.Instance?.IsOwner(player.charID) == true;
+
     /// <summary>
     /// He does something: on his own machine whatever he announces, elsewhere whatever has arrived, shown or not. What a
     /// copy begins by itself is no news.
     /// </summary>
     public void Note(ID action, string clip)
     {
-        FakesLeft -= _action == ID.Shoot && action == ID.Keep && FakesLeft > 0 ? 1 : 0;
+        // Who has lost the ball by then has all his fakes again, whichever of the two is heard first.
+        FakesLeft -= HoldsBall && _action == ID.Shoot && action == ID.Keep && FakesLeft > 0 ? 1 : 0;
         bool isNew = _action != action;
         _action = action;
         Actions += isNew ? 1 : 0;
@@ -68,7 +71,7 @@ public sealed class KnownFacts(Character player)
         // Who is told late may see a dribble after its pass, or before he knows whose the ball is. The match's state has no
         // say: each machine learns of it at another moment, and whoever sets an attack up with a dribble goes on with it.
         _dribbles = _action is ID.Dribble or ID.ReceiveAndRun or ID.TurnaroundJump or ID.Postup;
-        HasDribbled |= _dribbles && Ball.Instance?.IsOwner(player.charID) == true;
+        HasDribbled |= _dribbles && HoldsBall;
     }
 
     /// <summary>Everybody is told which clip he plays.</summary>
