@@ -42,6 +42,26 @@ public sealed class ReplicationTests : IDisposable
         Assert.Empty(Messenger.ReceiveAll<MovePacket>(30001));
     }
 
+    /// <summary>Else the others would see him in it until he runs on.</summary>
+    [Theory]
+    [InlineData("Move")]
+    [InlineData("defensive_check_stand")]
+    public void Who_ends_a_stance_where_he_stands_says_so_once(string clip)
+    {
+        Character character = AddWithAction(1, CharacterType.USER_ORIGINAL, out _);
+        character.m_fStartShootingTime = 0;
+        character.m_bInter = true;
+        character.state.motionstate = clip;
+        character.SendPacket();
+        character.state.behaviour = CharacterBehaviour.ID.Defstance;
+        character.SendPacket();
+        Messenger.ReceiveAll<MovePacket>(30001);
+        character.state.behaviour = CharacterBehaviour.ID.CharacterMove;
+        character.SendPacket();
+        character.SendPacket();
+        Assert.Equal(CharacterBehaviour.ID.CharacterMove, Assert.Single(Messenger.ReceiveAll<MovePacket>(30001)).behaviour);
+    }
+
     [Fact]
     public void Only_who_is_simulated_here_speaks_for_himself()
     {

@@ -15,7 +15,18 @@ public sealed partial class Character
     /// <summary>Used anew for every contact.</summary>
     public Collision collision = new();
 
+    /// <summary>What the others have last been told that he does; none if somebody else has told it.</summary>
+    private ID _toldAction;
+
     private uint ClientChannel => Message.Channel.CHARACTER_CLIENT(charID);
+
+    /// <summary>Sends everybody a message by which they see him in an action.</summary>
+    public void Tell<T>(T message, ID action)
+        where T : Message, new()
+    {
+        _toldAction = action;
+        Messenger.Send(ClientChannel, message);
+    }
 
     /// <summary>Tells of the current state as briefly as its action allows.</summary>
     public void SendPacket()
@@ -35,7 +46,7 @@ public sealed partial class Character
                 if (!RemoveSend() && !DefenceCheck() && CheckStepBack())
                 {
                     SetLastSendBehaviourID(state.behaviour);
-                    Messenger.Send(ClientChannel, state);
+                    Tell(state, state.behaviour);
                 }
 
                 break;
@@ -146,7 +157,7 @@ public sealed partial class Character
             VelocityZ = velocity.Z,
         };
         EndCollisionMove();
-        Messenger.Send(ClientChannel, packet);
+        Tell(packet, packet.behaviour);
     }
 
     public void SendStopPacket()
@@ -257,7 +268,7 @@ public sealed partial class Character
         }
 
         SetLastSendBehaviourID(state.behaviour);
-        Messenger.Send(ClientChannel, packet);
+        Tell(packet, state.behaviour);
     }
 
     private void EndCollisionMove()
@@ -271,7 +282,7 @@ public sealed partial class Character
     private bool IsRepeatedMove()
         => Vector3.DistanceSquared(m_vLastSendTarget, state.targetPosition.OrZero()) < 1e-10f
             && m_uLastSendMotionstateid == ClipID(state.motionstate)
-            && m_LastSendBehaviorID == state.behaviour;
+            && _toldAction == state.behaviour;
 
     private bool IsReboundPlaying()
         => (CheckRebound() || state.behaviour == ID.Rebound) && IsClipPlaying(state.motionstate, m_fStartAniTime);

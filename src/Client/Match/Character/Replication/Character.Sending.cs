@@ -65,7 +65,7 @@ public sealed partial class Character
             isFreeze = true;
         }
 
-        Messenger.Send(Message.Channel.CHARACTER_CLIENT(charID), record);
+        Tell(record, record.behaviour);
     }
 
     public bool IsValidGameState() => GameState?.behaviour

@@ -19,8 +19,11 @@ public sealed partial class Character
         or ID.JumpShotFakePass or ID.BaseballPass or ID.DriveinPass or ID.KillerPass or ID.NonstopPass
         or ID.OverDribbleAndPass or ID.DunkFakePass or ID.CoupleLiftDunkPass or ID.PostupPass;
 
-    /// <summary>Whether the defender only raises his hands against somebody close by.</summary>
-    public bool DefenceCheck() => state.motionstate == "defensive_check_stand";
+    /// <summary>
+    /// Whether the defender only raises his hands against somebody close by, which every machine sees for itself. That he
+    /// has ended what he did before is news.
+    /// </summary>
+    public bool DefenceCheck() => state.motionstate == "defensive_check_stand" && _toldAction == state.behaviour;
 
     /// <summary>No step-back is in progress.</summary>
     public bool CheckStepBack()
