@@ -196,6 +196,57 @@ public sealed class QueueTests : IDisposable
         Assert.All(onCourt.Where(seat => seat.Number("picker") == 0), seat => Assert.Equal(1, seat.Number("ready")));
     }
 
+    /// <summary>His wish crosses with the match that was found for him.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoCancelsTooLateIsFreeAndTheOthersPlayWithTheComputerInHisPlace(bool isLost)
+    {
+        Peer[] peers = _server.Join(3);
+        Queue(3, peers);
+        _server.Clock.Advance(TimeSpan.FromSeconds(15));
+        string room = $"sindex={peers[1].Await(PushKey.Matching).Number("sindex")}";
+        peers[1].Tell("SixSelectPlayer", $"{room}&playerid=2");
+        peers[1].Tell("SixGameReady", room);
+        peers[2].Tell("SixGameReady", room);
+        Array.ForEach(peers, peer => peer.Drain());
+        if (isLost)
+        {
+            peers[0].HangUp();
+        }
+        else
+        {
+            peers[0].Tell("CancelMatching");
+            Assert.Equal([(int)PushKey.CancelMatch], peers[0].Drain());
+        }
+
+        // They had only waited for him.
+        foreach (Peer peer in peers[1..])
+        {
+            JsonNode[] onCourt = peer.Await(PushKey.GameReady3v3).Items("player_list");
+            Assert.Equal(peers[1..].Select(other => other.Uid), onCourt.Where(seat => seat.Number("ai") == 0)
+                .Select(seat => seat.Number("uid")).Order());
+            Assert.Equal(2, onCourt.Single(seat => seat.Number("ai") == 0 && seat.Number("uid") == peers[1].Uid).Number("playerid"));
+            Assert.All(onCourt, seat => Assert.Equal(1, seat.Number("ready")));
+            Assert.Equal(1, peer.Await(PushKey.CancelReady).Number("no_server"));
+        }
+    }
+
+    [Fact]
+    public void WhoWaitsForPeopleHearsWhenThereAreAnyAndWhenTheyHaveGone()
+    {
+        Peer ann = _server.Join("Ann");
+        _server.Execute($"UPDATE accounts SET exp = 300");
+        ann.Tell("StartMatching", $"type={QueueKind.Ranked}");
+        Assert.Equal(0, ann.Await(PushKey.WaitMatch).Number("others"));
+        Peer bob = _server.Join("Bob");
+        _server.Join("Cy").HangUp();
+        Assert.Equal(1, ann.Await(PushKey.WaitMatch).Number("others"));
+        Assert.Empty(ann.Drain());
+        bob.HangUp();
+        Assert.Equal(0, ann.Await(PushKey.WaitMatch).Number("others"));
+    }
+
     [Fact]
     public void WhoPicksTheComputersCharacterLeavesItHisOwn()
     {

@@ -61,6 +61,7 @@ public sealed class Players(World world)
             player = world.MatchServers.Awaiting(uid)?.Room.TakeBack(uid) ?? new Player(world, uid, connection);
             (player.Connection, player.Since) = (connection, world.Now);
             _byUid[uid] = player;
+            world.Queues.NoteCrowd();
         }
 
         connection.Player = player;
@@ -92,6 +93,8 @@ public sealed class Players(World world)
             {
                 Free(player, isLost: true);
             }
+
+            world.Queues.NoteCrowd();
         }
     }
 

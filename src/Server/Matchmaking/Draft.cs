@@ -44,7 +44,7 @@ public sealed class Draft
     }
 
     /// <summary>The home team first, and each person before the team-mates whom he has picked.</summary>
-    public IReadOnlyList<Entrant> Entrants { get; }
+    public IReadOnlyList<Entrant> Entrants { get; private set; }
 
     private bool AreClones => _room.Kind.Type == QueueKind.Clones;
 
@@ -98,6 +98,20 @@ public sealed class Draft
         {
             Announce(_room.Kind.LockKey);
         }
+    }
+
+    /// <summary>Some have left the room. The computer plays whom they had picked.</summary>
+    internal void GoOnWithout(IReadOnlyList<Player> leavers)
+    {
+        int[] characters = [.. Entrants.OrderBy(entrant => entrant.Team)
+            .ThenBy(entrant => leavers.Any(leaver => leaver == entrant.Owner)).Select(entrant => entrant.Character)];
+        Entrants = [.. Team(0), .. Team(1)];
+        foreach ((Entrant entrant, int character) in Entrants.Zip(characters))
+        {
+            entrant.Become(character, entrant.Picker?.Account.Level ?? LevelOfPeople, _world);
+        }
+
+        Announce(_room.Kind.LockKey);
     }
 
     private void TimeOut()

@@ -17,7 +17,7 @@ public static class QueueRequests
 
         if (player is { Party: null, Ticket: { } ticket } && ticket.Kind == kind)
         {
-            player.Push(PushKey.WaitMatch, ticket.Outlook);
+            call.World.Queues.TellOutlook(ticket);
             return;
         }
 

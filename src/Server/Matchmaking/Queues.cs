@@ -43,6 +43,18 @@ public sealed class Queues(World world)
     public int Waiting(int type)
         => _waiting.Where(ticket => ticket.Kind.Type == type).Sum(ticket => ticket.Players.Count);
 
+    /// <summary>Tells those who wait together what they wait for.</summary>
+    public void TellOutlook(Ticket ticket)
+    {
+        int others = Others(ticket);
+        ticket.IsAlone = others == 0;
+        ticket.Push(PushKey.WaitMatch, new { type = ticket.Kind.Type, others, seconds = ticket.Seconds });
+    }
+
+    /// <summary>Somebody has come or gone. Whoever waits for people hears whether there are any now.</summary>
+    internal void NoteCrowd() => _waiting
+        .FindAll(ticket => ticket.Kind.IsForPeopleAlone && ticket.IsAlone != (Others(ticket) == 0)).ForEach(TellOutlook);
+
     /// <summary>Lets players wait who are in no other queue or room.</summary>
     public void Enter(Ticket ticket)
     {
@@ -117,12 +129,34 @@ public sealed class Queues(World world)
         room.Empty();
     }
 
-    /// <summary>One leaves after all have confirmed. The others go back to the lobby, and nobody is queued.</summary>
+    /// <summary>
+    /// One leaves after all have confirmed, and his party with him. The others go back to the lobby, and nobody is queued. But
+    /// a match that the computer has completed goes on while they pick: he may only have been too late to cancel his wait.
+    /// </summary>
     private static void Abandon(Room room, Player player)
     {
+        IReadOnlyList<Player> party = room.Tickets.First(ticket => ticket.Players.Contains(player)).Players;
+        object reason = new
+        {
+            time_out = 0,
+            cancel_index = room.Players.IndexOf(player),
+            user_offline = 1,
+            confirmed = 1,
+        };
         player.Room = null;
-        Dissolve(
-            room, new { time_out = 0, cancel_index = room.Players.IndexOf(player), user_offline = 1, confirmed = 1 });
+        if (!room.IsCompleted || room.Draft is not { IsOver: false } || party.Count == room.Players.Count)
+        {
+            Dissolve(room, reason);
+            return;
+        }
+
+        foreach (Player mate in party.Where(mate => mate.Room == room))
+        {
+            mate.Push(PushKey.CancelReady, reason);
+            mate.Room = null;
+        }
+
+        room.GoOnWithout(party);
     }
 
     /// <summary>Those who had confirmed queue again by themselves.</summary>
@@ -166,13 +200,14 @@ public sealed class Queues(World world)
             (player.Ticket, player.PlaysAlone) = (ticket, false);
         }
 
-        int others = world.Players.All.Count(player => !ticket.Players.Contains(player));
-        TimeSpan patience = others == 0 ? s_patienceAlone : s_patience;
+        TimeSpan patience = Others(ticket) == 0 ? s_patienceAlone : s_patience;
         ticket.Patience = ticket.Kind.IsForPeopleAlone ? null : world.After(patience, () => MakeDo(ticket));
-        int seconds = ticket.Patience is null ? 0 : (int)patience.TotalSeconds;
-        ticket.Outlook = new { type = ticket.Kind.Type, others, seconds };
-        ticket.Push(PushKey.WaitMatch, ticket.Outlook);
+        ticket.Seconds = ticket.Patience is null ? 0 : (int)patience.TotalSeconds;
+        TellOutlook(ticket);
     }
+
+    /// <summary>How many people are on the server beside those who wait together.</summary>
+    private int Others(Ticket ticket) => world.Players.All.Count(player => !ticket.Players.Contains(player));
 
     private void StopWaiting(Ticket ticket, Room? room)
     {

@@ -9,7 +9,7 @@ public sealed class Room
     private readonly SortedSet<int> _readySeats = [];
 
     /// <summary>The people of the first side. Where the computer fills up, they can be fewer than it holds.</summary>
-    private readonly int _homeSize;
+    private int _homeSize;
 
     internal Room(World world, int index, IReadOnlyList<Ticket> home, IReadOnlyList<Ticket> away)
     {
@@ -43,6 +43,9 @@ public sealed class Room
     /// <summary>Its people have arranged their match, and who plays whom, among themselves.</summary>
     public bool IsCustom { get; private set; }
 
+    /// <summary>The computer plays for people who were waited for in vain.</summary>
+    public bool IsCompleted => !IsCustom && Players.Count < 2 * Kind.SideSize;
+
     /// <summary>Its people were sent to their match, which goes on whoever leaves.</summary>
     public bool HasBegun { get; internal set; }
 
@@ -66,6 +69,14 @@ public sealed class Room
     {
         Deadline?.Dispose();
         Players.FindAll(player => player.Room == this).ForEach(player => player.Room = null);
+    }
+
+    /// <summary>Has the computer play for some who have left.</summary>
+    internal void GoOnWithout(IReadOnlyList<Player> leavers)
+    {
+        _homeSize -= Side(0).Count(leavers.Contains);
+        Players.RemoveAll(leavers.Contains);
+        Draft?.GoOnWithout(leavers);
     }
 
     /// <summary>Gives a player who was lost during the match his seat again.</summary>

@@ -10,8 +10,11 @@ public sealed class Ticket(QueueKind kind, IReadOnlyList<Player> players, bool i
     /// <summary>The characters that are wished for the computer's seats on its side.</summary>
     public IReadOnlyList<int> Mates { get; init; } = [];
 
-    /// <summary>What its players are told of their wait.</summary>
-    internal object? Outlook { get; set; }
+    /// <summary>Its players have last been told that nobody else is on the server.</summary>
+    internal bool IsAlone { get; set; }
+
+    /// <summary>After so long a wait the computer completes the match; 0 if the queue is for people alone.</summary>
+    internal int Seconds { get; set; }
 
     /// <summary>Ends the wait for people, unless the queue is for them alone.</summary>
     internal ITimer? Patience { get; set; }

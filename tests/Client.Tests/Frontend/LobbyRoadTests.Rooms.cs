@@ -40,6 +40,23 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Whose_rival_leaves_a_match_that_the_computer_has_completed_sees_the_computer_in_his_place()
+    {
+        Peer bob = _game.Server.Join("Bob");
+        _player.Click("BattleBtn");
+        _player.Click("Queues/Three");
+        _player.WaitFor(() => CommonData.IsMathching);
+        bob.Tell("StartMatching", "type=3");
+        _game.Server.Clock.Advance(TimeSpan.FromSeconds(15));
+        _player.See("MatchReady/Lock");
+        SeeWords("Bob");
+        bob.Tell("CancelMatching");
+        _player.WaitFor(() => !Player.Words.Contains("Bob"), "him to go");
+        _player.Click("MatchReady/Lock");
+        _player.See("Own/Seat0/Ready");
+    }
+
+    [Fact]
     public void Who_will_play_for_the_away_team_picks_in_its_colour()
     {
         Peer bob = _game.Server.Join("Bob");
