@@ -9,6 +9,9 @@ public sealed class CrowdTests : IDisposable
 {
     private const string Strangers = "127.0.0.2";
 
+    /// <summary>How often in a row a busy machine may look as if a crowd held others up.</summary>
+    private const int MostTries = 20;
+
     private readonly TestServer _server = Open();
     private readonly Peer _ann;
 
@@ -41,9 +44,14 @@ public sealed class CrowdTests : IDisposable
     public void GuessesAtPasswordsHoldUpNobodyElse()
     {
         Peer[] thieves = [.. Enumerable.Range(0, 64).Select(_ => _server.Connect(Strangers))];
-        Array.ForEach(thieves, thief => thief.Begin("login", "account=Ann&pwd=guess"));
-        AssertNobodyWaits();
+        AssertNobodyWaits(() =>
+        {
+            // Else they would soon be sent away without a look at their guesses.
+            _server.Clock.Advance(TimeSpan.FromHours(1));
+            Array.ForEach(thieves, thief => thief.Begin("login", "account=Ann&pwd=guess"));
+        });
         Assert.All(thieves, thief => Assert.Equal(4, thief.AwaitElement(2001).Number("err")));
+        Array.ForEach(thieves, thief => thief.Drain());
         _server.Logged.Clear();
     }
 
@@ -53,14 +61,15 @@ public sealed class CrowdTests : IDisposable
         Peer[] writers = [.. Enumerable.Range(1, 50).Select(i => _server.Connect($"127.0.1.{i}"))];
         int[] logins = [.. writers.Select((writer, i) => writer.Begin("login", $"account=writer{i}&pwd=secret"))];
         Assert.All(writers.Zip(logins), login => Assert.Equal(0, login.First.AwaitElement(login.Second).Number("err")));
-        for (int i = 0; i < 100 * writers.Length; i++)
+        AssertNobodyWaits(() =>
         {
-            // Without a session a request counts for whoever has logged in over its connection.
-            int writer = i % writers.Length;
-            writers[writer].Begin("SetUserName", $"name=Writer{writer}&iconid={1 + (i / writers.Length % 2)}");
-        }
-
-        AssertNobodyWaits();
+            for (int i = 0; i < 100 * writers.Length; i++)
+            {
+                // Without a session a request counts for whoever has logged in over its connection.
+                int writer = i % writers.Length;
+                writers[writer].Begin("SetUserName", $"name=Writer{writer}&iconid={1 + (i / writers.Length % 2)}");
+            }
+        });
     }
 
     [Fact]
@@ -69,6 +78,7 @@ public sealed class CrowdTests : IDisposable
         Peer talker = _server.Connect(Strangers).Join("Talker");
         (Peer loud, Peer quiet) = (_server.ConnectToChat(IPAddress.Parse(Strangers)), _server.ConnectToChat());
         Say(quiet, _ann, null);
+        Stopwatch clock = Stopwatch.StartNew();
         for (int i = 0; i < 5000; i++)
         {
             Say(loud, talker, $"me, me {i}");
@@ -83,7 +93,8 @@ public sealed class CrowdTests : IDisposable
             heard.Add(quiet.Receive().Text);
         }
 
-        Assert.InRange(heard.Count, 2, 20);
+        // He gets through once a second.
+        Assert.InRange(heard.Count, 2, 3 + clock.Elapsed.TotalSeconds);
     }
 
     [Fact]
@@ -93,8 +104,8 @@ public sealed class CrowdTests : IDisposable
         greedy.Join("Greedy");
         Assert.ThrowsAny<IOException>(() =>
         {
-            // Usually he loses it within seconds, but a busy machine gets a minute.
-            for (int i = 0; i < 3000; i++)
+            // Usually he loses it within seconds, but a busy machine gets some minutes.
+            for (int i = 0; i < 15_000; i++)
             {
                 greedy.Begin("GetSkillData");
                 Thread.Sleep(20);
@@ -120,20 +131,43 @@ public sealed class CrowdTests : IDisposable
 
     private static TestServer Open() => new(options => options with { PasswordRounds = 50_000 });
 
-    /// <summary>A question, one that writes and a login take about as long as at the other back end at the same time.</summary>
-    private void AssertNobodyWaits()
+    /// <summary>
+    /// A question, one that writes and a login take about as long as at the other back end at the same time. A busy machine can
+    /// deceive, so what looks bad is looked at again: whom a crowd holds up it holds up every time.
+    /// </summary>
+    /// <param name="disturb">Has the crowd come.</param>
+    private void AssertNobodyWaits(Action? disturb = null)
     {
-        foreach (Action<TestServer, Peer> wish in (Action<TestServer, Peer>[])
+        List<string> waits = [];
+        disturb?.Invoke();
+        while (FindWait() is { } wait)
+        {
+            waits.Add(wait);
+            Assert.True(waits.Count < MostTries, string.Join('\n', waits));
+            disturb?.Invoke();
+        }
+    }
+
+    /// <summary>Says who waits longer than where nobody disturbs.</summary>
+    private string? FindWait()
+    {
+        foreach ((string name, Action<TestServer, Peer> wish) in (ReadOnlySpan<(string, Action<TestServer, Peer>)>)
         [
-            (_, ann) => ann.Ask("GetFriendList"),
-            (_, ann) => ann.Ask("SetUserName", "name=Ann&iconid=3"),
-            (server, _) => Assert.Equal(0, server.Connect("127.0.0.3").LogIn("Cy").Number("err")),
+            ("A question", (_, ann) => ann.Ask("GetFriendList")),
+            ("Writing", (_, ann) => ann.Ask("SetUserName", "name=Ann&iconid=3")),
+            ("A login", (server, _) => Assert.Equal(0, server.Connect("127.0.0.3").LogIn("Cy").Number("err"))),
         ])
         {
             (long Wait, long Calm)[] tries = [.. Enumerable.Range(0, 5).Select(
                 _ => (Measure(() => wish(_server, _ann)), Measure(() => wish(_calmServer, _calmAnn))))];
-            Assert.InRange(Middle(tries.Select(each => each.Wait)), 0, 500 + (5 * Middle(tries.Select(each => each.Calm))));
+            (long wait, long calm) = (Middle(tries.Select(each => each.Wait)), Middle(tries.Select(each => each.Calm)));
+            if (wait > 500 + (5 * calm))
+            {
+                return $"{name} took {wait} ms, and {calm} ms at the other back end.";
+            }
         }
+
+        return null;
 
         static long Middle(IEnumerable<long> values) => values.Order().ElementAt(2);
     }

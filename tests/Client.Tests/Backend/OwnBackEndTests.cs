@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using BackEnd;
 using Sideline;
 
 public sealed class OwnBackEndTests
@@ -85,7 +86,7 @@ public sealed class OwnBackEndTests
         Process.GetProcessesByName("dotnet")
             .First(process => CommandLineOf(process).Contains($"--data\0{folder}\0"))
             .Kill();
-        Assert.True(SpinWait.SpinUntil(() => BackEndAddress.HasRestarted, TimeSpan.FromMinutes(2)));
+        Eventually.Holds(() => BackEndAddress.HasRestarted);
         Assert.Equal(before, File.ReadAllText(Path.Combine(folder, "ready.txt")));
 
         static string CommandLineOf(Process process)

@@ -3,6 +3,7 @@ using System.IO.Compression;
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
+using BackEnd;
 using Newtonsoft.Json.Linq;
 
 /// <summary>The other end of one of the game's sockets, which says only what a test makes it say.</summary>
@@ -76,7 +77,7 @@ public sealed class SilentBackEnd : IDisposable
     public void HangUp()
     {
         _line.Dispose();
-        Assert.True(SpinWait.SpinUntil(() => !_client.IsConnected(), TimeSpan.FromMinutes(1)));
+        Eventually.Holds(() => !_client.IsConnected());
     }
 
     /// <summary>The game has made a new connection, which nobody has taken yet.</summary>

@@ -10,8 +10,6 @@ using Zanra;
 /// <summary>The copy of the log that goes to another machine, against a real listener.</summary>
 public sealed class RemoteLogTests
 {
-    private const int PatientSeconds = 60;
-
     [Fact]
     public void Lines_from_before_the_listener_was_there_arrive_once_and_in_order()
     {
@@ -22,12 +20,12 @@ public sealed class RemoteLogTests
         Array.ForEach(lines, channel.Push);
         ConcurrentQueue<string> heard = [];
         using Listener listener = new(port, (_, line) => heard.Enqueue(line));
-        Wait(() => heard.Count >= lines.Length);
+        Eventually.Holds(() => heard.Count >= lines.Length);
 
         // The last words of a game are sent before it ends.
         channel.Push("The end.");
         channel.Dispose();
-        Wait(() => heard.Count > lines.Length);
+        Eventually.Holds(() => heard.Count > lines.Length);
         Assert.Equal([.. lines, "The end."], heard);
     }
 
@@ -118,13 +116,5 @@ public sealed class RemoteLogTests
         byte[] words = new byte[(length[0] << 8) + length[1]];
         client.GetStream().ReadExactly(words);
         return Encoding.UTF8.GetString(words);
-    }
-
-    private static void Wait(Func<bool> holds)
-    {
-        for (Stopwatch watch = Stopwatch.StartNew(); !holds(); Thread.Sleep(5))
-        {
-            Assert.True(watch.Elapsed.TotalSeconds < PatientSeconds, "It didn't happen.");
-        }
     }
 }

@@ -1,3 +1,4 @@
+using BackEnd;
 using Microsoft.Extensions.Time.Testing;
 using Sideline;
 
@@ -28,7 +29,7 @@ public class ThreadTests
         Thread.Sleep(1100);
         Assert.Empty(calls);
         clock.Advance(TimeSpan.FromSeconds(1));
-        Assert.True(SpinWait.SpinUntil(() => !timer.HasStarted && calls.Count > 0, TimeSpan.FromMinutes(1)));
+        Eventually.Holds(() => !timer.HasStarted && calls.Count > 0);
         Thread.Sleep(50);
         (object? userdata, int thread) = Assert.Single(calls);
         Assert.Equal("download", userdata);

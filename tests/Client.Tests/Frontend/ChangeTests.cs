@@ -195,9 +195,7 @@ public sealed class ChangeTests : IDisposable
     private void LoseTheAnswer(string function, string[] before)
     {
         _game.Engine.Step();
-        Assert.True(
-            SpinWait.SpinUntil(() => !before.SequenceEqual(_server.Peek(Holdings.Stored)), TimeSpan.FromMinutes(1)),
-            $"The back end has not done {function}.");
+        Eventually.Holds(() => !before.SequenceEqual(_server.Peek(Holdings.Stored)), $"The back end does {function}.");
         HqFuncSocket.instance.SetReConnectStatus();
         _player.WaitFor(HqFuncSocket.instance.IsConnected);
         _game.Game.Play(0.5);

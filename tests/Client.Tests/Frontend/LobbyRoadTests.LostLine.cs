@@ -129,8 +129,7 @@ public sealed partial class LobbyRoadTests
     private void ConnectAnew(string told = "")
     {
         HqFuncSocket.instance.Close();
-        Assert.True(SpinWait.SpinUntil(
-            () => _server.Peek(world => world.Players.Find(Uid)) is null, TimeSpan.FromMinutes(1)));
+        Eventually.Holds(() => _server.Peek(world => world.Players.Find(Uid)) is null);
         HqFuncSocket.instance.SetReConnectStatus();
         _player.WaitFor(HqFuncSocket.instance.IsConnected);
         if (told.Length > 0)
@@ -154,8 +153,7 @@ public sealed partial class LobbyRoadTests
     private void AskInVain(string button)
     {
         _player.Click(button);
-        Assert.True(SpinWait.SpinUntil(
-            () => HqFuncSocket.instance.Arrived.Any(key => key != (int)MatchStatusKey.HeartReply), TimeSpan.FromMinutes(1)));
+        Eventually.Holds(() => HqFuncSocket.instance.Arrived.Any(key => key != (int)MatchStatusKey.HeartReply));
     }
 
     /// <summary>The server handles what the button asks, and dies before the game hears of it.</summary>
@@ -163,8 +161,7 @@ public sealed partial class LobbyRoadTests
     {
         AskInVain(button);
         _server.Stop();
-        Assert.True(SpinWait.SpinUntil(
-            () => HqFuncSocket.instance.currentStatus != HqSocket.ConnectStatus.CONNECTED, TimeSpan.FromMinutes(1)));
+        Eventually.Holds(() => HqFuncSocket.instance.currentStatus != HqSocket.ConnectStatus.CONNECTED);
         HqFuncSocket.instance.ForgetTraffic();
     }
 }

@@ -1,3 +1,4 @@
+using BackEnd;
 using Microsoft.Extensions.Time.Testing;
 using MvKelvo.Engine3d;
 using Sideline;
@@ -129,7 +130,7 @@ public sealed class DeviceTests : IDisposable
         Assert.Null(VedioUploader.Update());
         VedioUploader.Upload(web.Address + "video", file + ".missing", null, "tag");
         VedioUploader.UploadResult? result = null;
-        Assert.True(SpinWait.SpinUntil(() => (result = VedioUploader.Update()) is not null, TimeSpan.FromMinutes(1)));
+        Eventually.Holds(() => (result = VedioUploader.Update()) is not null);
         Assert.Equal((false, "tag"), (result!.ok, result.url_id));
     }
 
@@ -142,8 +143,7 @@ public sealed class DeviceTests : IDisposable
         File.WriteAllText(file, "frames");
         using LogLines log = new();
         VedioUploader.Upload2(web.Address + "video?key=secret", file, new() { ["Authorization"] = "secret" });
-        Assert.True(SpinWait.SpinUntil(
-            () => log.Lines.Contains("UploadVideoSuccess, 1, thanks"), TimeSpan.FromMinutes(1)));
+        Eventually.Holds(() => log.Lines.Contains("UploadVideoSuccess, 1, thanks"));
         Assert.DoesNotContain(log.Lines, line => line.Contains("secret", StringComparison.Ordinal));
     }
 

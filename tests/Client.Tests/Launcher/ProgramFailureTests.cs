@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Text;
+using BackEnd;
 using LogListening;
 using Sideline;
 
@@ -25,8 +26,7 @@ public sealed class ProgramFailureTests : IDisposable
         string sentence = Assert.Single(said);
         Assert.Contains(Path.Combine(_folder, file), sentence);
         Assert.Equal(1, code);
-        Assert.True(SpinWait.SpinUntil(
-            () => heard.Any(line => line.EndsWith(sentence, StringComparison.Ordinal)), TimeSpan.FromMinutes(1)));
+        Eventually.Holds(() => heard.Any(line => line.EndsWith(sentence, StringComparison.Ordinal)));
     }
 
     [Fact]

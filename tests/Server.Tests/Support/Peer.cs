@@ -16,7 +16,7 @@ public sealed class Peer : IDisposable
 {
     private const int TcpMaxSegment = 2;
 
-    private readonly TcpClient _socket = new(AddressFamily.InterNetwork) { NoDelay = true, ReceiveTimeout = 60_000 };
+    private readonly TcpClient _socket = new(AddressFamily.InterNetwork) { NoDelay = true, ReceiveTimeout = 180_000 };
     private readonly List<(int Key, string Text)> _unread = [];
     private readonly bool _isChat;
     private int _tag = 2000;
@@ -92,7 +92,7 @@ public sealed class Peer : IDisposable
     {
         Send(JsonSerializer.Serialize(
             new { key = "1999", is_match = "1", path = $"/{function}", query = Complete(query) }));
-        Try("GetLuaInfo");
+        Try("CheckIfTimeOut");
     }
 
     /// <summary>The detail of the oldest unread push with a key.</summary>

@@ -33,8 +33,7 @@ public static class PuppetGame
     public static string HeardByPuppet(this TestServer server)
     {
         string path = $"{server.Puppet().RoomPath}.heard";
-        Assert.True(SpinWait.SpinUntil(
-            () => File.Exists(path) && File.ReadAllText(path).EndsWith('\n'), TimeSpan.FromMinutes(1)));
+        Eventually.Holds(() => File.Exists(path) && File.ReadAllText(path).EndsWith('\n'));
         return Assert.Single(File.ReadAllLines(path));
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using BackEnd;
 using Newtonsoft.Json.Linq;
 using Sideline;
 using Sideline.Tests;
@@ -25,7 +26,7 @@ public sealed class RecordingTests : IDisposable
         }
 
         collector.Save();
-        Assert.True(SpinWait.SpinUntil(() => !AIDataCollector.isZipping, TimeSpan.FromMinutes(1)));
+        Eventually.Holds(() => !AIDataCollector.isZipping);
     }
 
     [Fact]
