@@ -12,9 +12,10 @@ public readonly struct RingDetour
     private const float Clear = 0.42f;
 
     /// <summary>
-    /// From the middle of the ring a ball this near lies in it. It comes out by the top: beside the ring it was never.
+    /// A ball that is let go less than this below the ring lies in it or against it, and goes up from there: on the way
+    /// round it would be swept aside and back within three frames.
     /// </summary>
-    private const float Within = 0.13f;
+    private const float AtItsHeight = BallMeasures.Radius;
 
     private readonly Vector3 _widest;
     private readonly float _passing;
@@ -25,8 +26,7 @@ public readonly struct RingDetour
     {
         Vector3 aside = (hand - Basket.Rim).YZero();
         float distance = aside.Length();
-        if (distance >= Clear || hand.Y >= Basket.Rim.Y || velocity.Y <= 0
-            || Vector3.Distance(hand, Basket.Rim) < Within)
+        if (distance >= Clear || hand.Y >= Basket.Rim.Y - AtItsHeight || velocity.Y <= 0)
         {
             return;
         }

@@ -46,16 +46,19 @@ public sealed class BallRecordTests : IDisposable
     [Fact]
     public void A_ball_let_go_below_the_ring_goes_round_it_and_was_nowhere_else_before()
     {
-        RingDetour detour = new(Basket.Rim + new Vector3(-0.1f, -0.01f, 0.3f), new Vector3(0, 4, 0), 0.5f);
+        RingDetour detour = new(Basket.Rim + new Vector3(-0.1f, -0.2f, 0.3f), new Vector3(0, 4, 0), 0.5f);
         Assert.InRange(detour.At(0.05f).Length(), 0.05f, 0.5f);
         Assert.Equal(Vector3.Zero, detour.At(-0.03f));
     }
 
-    /// <summary>A missed put-back dunk was swept sideways through the ring in one frame.</summary>
-    [Fact]
-    public void A_ball_that_lies_in_the_ring_comes_out_by_the_top()
+    /// <summary>Missed put-back dunks were swept sideways through the ring, or out and back, within three frames.</summary>
+    [Theory]
+    [InlineData(-0.01f, 0.04f)]
+    [InlineData(-0.2f, 0.06f)]
+    [InlineData(0.3f, 0.1f)]
+    public void A_ball_let_go_at_the_rings_height_comes_out_by_the_top(float x, float z)
     {
-        RingDetour detour = new(Basket.Rim + new Vector3(-0.01f, -0.02f, 0.04f), new Vector3(-4, 4, 0), 0.03f);
+        RingDetour detour = new(Basket.Rim + new Vector3(x, -0.02f, z), new Vector3(-4, 4, 0), 0.05f);
         Assert.Equal(Vector3.Zero, detour.At(0.015f));
     }
 
