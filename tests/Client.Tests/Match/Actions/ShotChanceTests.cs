@@ -54,10 +54,10 @@ public sealed class ShotChanceTests : IDisposable
         Assert.False(_gym.Ball.nomark_shoot);
         Assert.False(_gym.Ball.wideopen_shoot);
 
-        // Beside him, and so close that the shot is marked: it was called a clear look all the same.
+        // Who marks him from the side leaves the way to the rim free, which is worth what it always is.
         defender.Transform.Position = new Vector3(1, 0, 8);
         Percent(good);
-        Assert.Equal((false, false), (_gym.Ball.nomark_shoot, _gym.Ball.wideopen_shoot));
+        Assert.Equal((false, true), (_gym.Ball.nomark_shoot, _gym.Ball.wideopen_shoot));
 
         defender.Transform.Position = new Vector3(0, 0, 8.8f);
         float single = good.stat.GetMarkedPercent(place, true, ID.Shoot, true);

@@ -31,7 +31,7 @@ public sealed partial class ShootBallControl
         }
 
         MCU announcer = gameManager.npcController.mcu;
-        if (ball.wideopen_shoot)
+        if (ball is { wideopen_shoot: true, nomark_shoot: true })
         {
             announcer.PlaySound(character.team == Viewer.Team ? "wideopen" : "wideopenEnemy", MCU.Voice.Type.Null);
             return;

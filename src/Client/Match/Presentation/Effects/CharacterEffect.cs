@@ -119,7 +119,7 @@ public partial class CharacterEffect : EffectSystem
     private IEnumerator WideOpen(float delay)
     {
         yield return Wait.Seconds(delay);
-        if (character.stat.IsWideopen(StaysFor))
+        if (character.stat.IsWideopen(StaysFor) && !CharacterManager.Current.ExistShootMarkmans(character))
         {
             Play(WIDE_OPEN_FILE_NAME);
         }

@@ -269,9 +269,7 @@ public sealed partial class CharacterStatistic
     private float Widen(float share)
         => (share * (1 + global.wideopen_per)) + global.wideopen_abs + Modify(character, Modifier.PP_NoMark);
 
-    /// <summary>
-    /// Nobody stands between the shooter and the rim, nor so close beside him that he marks the shot.
-    /// </summary>
+    /// <summary>Nobody stands between the shooter and the rim.</summary>
     /// <param name="seconds">So many seconds from now, by how the others run.</param>
     internal bool IsWideopen(float seconds = 0)
     {
@@ -285,7 +283,7 @@ public sealed partial class CharacterStatistic
             }
         }
 
-        return !CharacterManager.Current.ExistShootMarkmans(character);
+        return true;
     }
 
     /// <summary>A shot's chance in percent, and what was found out about the shot on the way there.</summary>
