@@ -9,8 +9,7 @@ namespace Zanra.RLActionHandler;
 /// The player with the ball. Rules play his special move, the shot that cannot wait, the open lane and passes. With
 /// somebody near he plays a little before he shoots, so that he can be read.
 /// </summary>
-public sealed class RLAttackHandler(Character user, int playerCount)
-    : IRLActionHandler(RLNames.Attack, user, playerCount)
+public sealed class RLAttackHandler : IRLActionHandler
 {
     /// <summary>The special moves that need no dribble.</summary>
     public static readonly HashSet<ID> VIMOR_CAN_IN_KEEP =
@@ -38,6 +37,12 @@ public sealed class RLAttackHandler(Character user, int playerCount)
     /// <summary>So far round the ring, as an angle, he stays clear of his team-mates on the wings.</summary>
     private const float BesideMates = 0.2f;
 
+    /// <summary>When a special move is worth it, where that is not whenever it may start.</summary>
+    private readonly Dictionary<ID, RuleJudgeFunction> ruleJudgeFunctions;
+
+    /// <summary>How a special move is played, where it is not by its own buttons.</summary>
+    private readonly Dictionary<ID, BuildRuleActionProcess> ruleBuildProcesses;
+
     private float lastVimorTime = -100;
     private float _playsFor;
 
@@ -55,6 +60,27 @@ public sealed class RLAttackHandler(Character user, int playerCount)
     /// with team-mates run in past the same side each time.
     /// </summary>
     private Vector3 _opensAt;
+
+    public RLAttackHandler(Character user, int playerCount)
+        : base(RLNames.Attack, user, playerCount)
+    {
+        ruleJudgeFunctions = new()
+        {
+            [ID.ThreePointFreeThrow] = CheckFreeThrow,
+            [ID.VimorManualThreepointshot] = CheckManualThree,
+            [ID.VimorChargeShot] = CheckManualThree,
+            [ID.VimorClairvoyanceShot] = CheckManualThree,
+            [ID.KillerPass] = CheckKillerPass,
+            [ID.VimorPass] = CheckKillerPass,
+        };
+        ruleBuildProcesses = new() { [ID.VimorChargeShot] = BuildChargeShootAction };
+    }
+
+    /// <summary>Whether the moment suits a special move.</summary>
+    private delegate bool RuleJudgeFunction(ID move);
+
+    /// <summary>Plays a special move.</summary>
+    private delegate bool BuildRuleActionProcess(ID move);
 
     private bool isTimeUp => IExtractor.GetAttackRemainTime() < 2;
 
@@ -160,17 +186,12 @@ public sealed class RLAttackHandler(Character user, int playerCount)
         for (int i = 0; i < ImmeActionDict.Count && CheckCanVimorTime(lastVimorTime); i++)
         {
             ID move = ImmeActionDict.GetAt(i).Key;
-            bool fits = DefaultCheckVimor(move) && move switch
-            {
-                ID.ThreePointFreeThrow => CheckFreeThrow(),
-                ID.VimorManualThreepointshot or ID.VimorChargeShot or ID.VimorClairvoyanceShot => CheckManualThree(),
-                ID.KillerPass or ID.VimorPass => CheckKillerPass(),
-                _ => true,
-            };
-            if (fits)
+            if (ruleJudgeFunctions.TryGetValue(move, out RuleJudgeFunction? judge) ? judge(move) : DefaultCheckVimor(move))
             {
                 lastVimorTime = now;
-                return move == ID.VimorChargeShot ? BuildChargeShootAction() : Play(move);
+                return ruleBuildProcesses.TryGetValue(move, out BuildRuleActionProcess? build)
+                    ? build(move)
+                    : DefaultBuildAction(move);
             }
         }
 
@@ -181,14 +202,16 @@ public sealed class RLAttackHandler(Character user, int playerCount)
         => move != ID.Shoot && (VIMOR_CAN_IN_KEEP.Contains(move) || User.currentBehaviour?.charBehavID == ID.Dribble)
             && MayStart(move);
 
-    private bool CheckFreeThrow() => room > 7.5f;
+    private bool CheckFreeThrow(ID move) => DefaultCheckVimor(move) && room > 7.5f;
 
-    private bool CheckManualThree() => rimDistance <= 9 && room > 2;
+    private bool CheckManualThree(ID move) => DefaultCheckVimor(move) && rimDistance <= 9 && room > 2;
 
-    private bool CheckKillerPass() => PlayerCount > 1;
+    private bool CheckKillerPass(ID move) => DefaultCheckVimor(move) && PlayerCount > 1;
+
+    private bool DefaultBuildAction(ID move) => Play(move);
 
     /// <summary>Holds the button until the charge is halfway between good and perfect.</summary>
-    private bool BuildChargeShootAction()
+    private bool BuildChargeShootAction(ID move)
     {
         GlobalTable.Row tuning = User.stat.global;
         float seconds = (tuning.VimorChargeShotPerfectTime + tuning.VimorChargeShotNiceTime) * 0.5f
