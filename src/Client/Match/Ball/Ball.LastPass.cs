@@ -42,6 +42,10 @@ public sealed partial class Ball
         }
     }
 
+    /// <summary>The ball has come from this player, and in this attack.</summary>
+    public bool HasJustPassed(Character player)
+        => lastPassStruct.turn == GameManager.Current.state.turn && lastPassStruct.lastCharacterToPass == player;
+
     /// <summary>Whoever earns an assist if the ball scores now.</summary>
     public Character? GetLastCharacterToPass()
         => lastPassStruct.turn == GameManager.Current.state.turn

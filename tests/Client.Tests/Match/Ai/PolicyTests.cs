@@ -187,6 +187,36 @@ public sealed class PolicyTests
             && pass.passReceiver == match.User.charID, 3);
     }
 
+    /// <summary>Two guards gave the ball to each other for the whole shot clock.</summary>
+    [Fact]
+    public void Nobody_gives_the_ball_straight_back_to_who_has_no_room()
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3);
+        match.SkipOpening();
+        Character[] mates = [.. Character.GetAllByTeam(match.User.team).Where(each => each != match.User)];
+        Character guard = match.Opponent;
+        match.Place(match.User, 0, 9);
+        match.Place(mates[0], -5, 6.5f);
+        match.Place(mates[1], 5, 6.5f);
+        foreach ((int place, Character rival) in Character.GetAllByTeam(match.User.opponentTeam).Index())
+        {
+            match.Place(rival, 6 - (place * 2), 12);
+        }
+
+        match.Place(guard, -5, 9.3f);
+        match.Ball.SetLastPass(mates[0]);
+        Assert.False(AIControlUtil.MayPassTo(mates[0]));
+        Assert.Same(mates[1], AIControlUtil.MateOutside(match.User));
+
+        match.Place(guard, -5, 9.8f);
+        Assert.True(AIControlUtil.MayPassTo(mates[0]));
+
+        // Who passed in an attack before has nothing to do with this one.
+        match.Place(guard, -5, 9.3f);
+        match.Manager.state.turn++;
+        Assert.True(AIControlUtil.MayPassTo(mates[0]));
+    }
+
     [Fact]
     public void Not_all_of_a_side_go_for_a_miss()
     {

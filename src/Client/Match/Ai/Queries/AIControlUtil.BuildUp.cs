@@ -54,6 +54,10 @@ public static partial class AIControlUtil
         return true;
     }
 
+    /// <summary>Nobody gives the ball straight back, unless that player has room by now.</summary>
+    public static bool MayPassTo(Character mate)
+        => !Ball.Current.HasJustPassed(mate) || GetMinEnemyDistnace(mate) > RoomToReturn;
+
     /// <summary>
     /// The team-mate to pass to meanwhile: in every second attack a person before all others, whom a pass needs only to
     /// reach; else who has most room.
@@ -64,11 +68,9 @@ public static partial class AIControlUtil
         Character? best = null;
         foreach (Character mate in Character.GetAllByTeam(holder.team))
         {
-            bool hasJustPassed = mate == Ball.Current.lastPassStruct.lastCharacterToPass;
             bool comesFirst = isPersonsAttack && !mate.isAI;
-            bool hasRoom = GetMinEnemyDistnace(mate) > (hasJustPassed ? RoomToReturn : RoomToCatch);
-            if (mate == holder || GetRimCharacterDistance(mate) is <= Inside or >= OutOfPlay
-                || !(hasRoom || (comesFirst && !hasJustPassed && HasWay(holder, mate))))
+            if (mate == holder || GetRimCharacterDistance(mate) is <= Inside or >= OutOfPlay || !MayPassTo(mate)
+                || !(GetMinEnemyDistnace(mate) > RoomToCatch || (comesFirst && HasWay(holder, mate))))
             {
                 continue;
             }

@@ -102,6 +102,10 @@ public static partial class AIControlUtil
     /// <summary>An opponent stands close by on the player's way to the ring.</summary>
     public static bool CheckFrontDepender(Character character) => IsOpponentTowardRim(character, 1.5f);
 
+    /// <summary>An opponent is near, or on his way to the ring: the player has to work for a shot.</summary>
+    public static bool IsGuarded(Character character)
+        => CheckFrontDepender(character) || GetMinEnemyDistnace(character) < 3;
+
     /// <summary>The attacker with the ball stands right in front of this defender.</summary>
     public static bool CheckFrontBallOffender(Character character)
         => Character.GetAttacker() is { } attacker && attacker.team != character.team

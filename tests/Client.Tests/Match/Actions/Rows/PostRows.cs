@@ -54,6 +54,9 @@ public sealed class PostRows : ActionTable<PostRows>
             .Do(play => Assert.Equal(ID.OffenceScreen, play.User.state.behaviour))
             .Wait(0.2).Press(Keys.Guard)
             .Then(ID.CharacterMove),
+        new Row(ID.OffenceScreen, "in the way of a pass to him").BallWith(Mate)
+            .Press(Mate, Keys.Pass, 0.05).When(Mate, ID.Pass).Press(Keys.Drive, 0.05).When(ID.Receive)
+            .Plays("screen").BallTo(User).Then(ID.Receive),
         Screening(new Row(ID.OffenceScreen, "after one too near the rim").At(0, 9.2f).BallWith(Mate)
                 .Press(Keys.Drive).Wait(0.2)
                 .Do(play => Assert.False(play.Did(User, ID.OffenceScreen)))
