@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Sideline;
+using ActionType = Zanra.CharacterState.ActionType;
 using Mentor = Zanra.MentorBehaviour.ID;
 
 namespace Zanra;
@@ -154,7 +155,7 @@ public partial class ShotBlock
         }
 
         ID action = blocked.state.behaviour;
-        if (!CharacterBehaviourEx.IsAction(action, CharacterState.ActionType.Dunk))
+        if (!CharacterBehaviourEx.IsAction(action, ActionType.Dunk))
         {
             if (blocked.skill.CanZanraBehaviour(ID.BlockedJumpshot))
             {
@@ -222,10 +223,12 @@ public partial class ShotBlock
         return isWon;
     }
 
+    /// <summary>Only a dunker has the ball in his hands still, and can hang on to it.</summary>
     private bool RollTenacity()
     {
         bool dives = shooter.state.behaviour == ID.VimorDivingDunk;
-        if (!dives && shooter.GetZanraBehaviour(ID.Tenacity) == null)
+        if (!CharacterBehaviourEx.IsAction(shooter.state, ActionType.Dunk)
+            || (!dives && shooter.GetZanraBehaviour(ID.Tenacity) == null))
         {
             return false;
         }

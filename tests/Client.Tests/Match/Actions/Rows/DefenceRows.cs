@@ -20,6 +20,13 @@ public sealed class DefenceRows : ActionTable<DefenceRows>
         AgainstJumpShot(ID.ShotBlock, "that is tapped to a team-mate").Has(ID.SideBlock).At(Mate, 1.2f, 4.2f)
             .Press(Keys.Shoot)
             .BallTo(Mate).ByChance().OnlyAlone(),
+        AgainstJumpShot(ID.ShotBlock, "of somebody who hangs on to his dunks").Has(Rival, ID.Tenacity)
+            .Do(Gives(Modifier.TenacityPrb)).Press(Keys.Shoot)
+            .Plays("block_forward").Ball("is knocked away", IsKnockedAway),
+        new Row(ID.ShotBlock, "in the way of a layup").BallWith(Rival).At(Rival, 0, 9).At(User, 0, 10.6f, 180)
+            .Is(User, Blocker).Do(Gives(Modifier.AllShotBlockAbs))
+            .Door(Rival, ID.Layup, true).When(Rival, "ball_out", 0.44f).Press(Keys.Shoot)
+            .Ball("is knocked away", IsKnockedAway),
         AgainstJumpShot(ID.ShotBlock, "after gathering", early: 0.55f).Do(_ => Gather()).Press(Keys.Shoot)
             .Plays("block_ready").Ball("is knocked away", IsKnockedAway),
         Facing(ID.ShotBlock, "without a shot").Press(Keys.Shoot, 0.1).Wait(0.4).Press(Keys.Shoot, 0.1).Wait(0.1)
