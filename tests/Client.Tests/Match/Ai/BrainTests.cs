@@ -32,13 +32,16 @@ public sealed class BrainTests
         Assert.True(hard[Tally.Points] > easy[Tally.Points], $"{hard}\n{easy}");
     }
 
-    /// <summary>He runs at the ring, shoots, and leaves every rebound to the other; he should win about half.</summary>
+    /// <summary>
+    /// He runs at the ring, shoots, and leaves every rebound to the other; he should win about half. Fewer matches say
+    /// more about luck than about him.
+    /// </summary>
     [Theory]
     [InlineData("duel1")]
     [InlineData("stage1")]
     public void A_newcomer_keeps_up_in_his_first_matches(string rival)
     {
-        (BoxScore newcomer, BoxScore other) = Judge.Compare(new Brain("newcomer"), new Brain(rival), size: 1, matches: 8);
+        (BoxScore newcomer, BoxScore other) = Judge.Compare(new Brain("newcomer"), new Brain(rival), size: 1, matches: 24);
 
         Assert.InRange(newcomer[Tally.Points] / (newcomer[Tally.Points] + other[Tally.Points]), 0.4, 0.62);
         Assert.InRange(other.Per(Tally.Made, Tally.Shots), 0.15, 0.6);
