@@ -12,13 +12,19 @@ public sealed class CameraTests
     {
         using HeadlessMatch match = new();
         match.PlayUntil(GameBehaviour.ID.Playing, 10);
-        foreach ((float x, float z) in new[] { (0f, 8f), (-6.5f, 3.5f), (6.5f, 3.5f), (-6.5f, 12.5f), (6.5f, 12.5f) })
+        (float, float)[] places =
+        [
+            (0, 8), (-6.5f, 3.5f), (6.5f, 3.5f), (-6.5f, 12.5f), (6.5f, 12.5f), (-7.5f, 2), (7.5f, 2),
+        ];
+        Vector3 arm = new(0.6f, 1, 0);
+        foreach ((float x, float z) in places)
         {
             match.Place(match.User, x, z);
             match.Play(3);
 
             Vector3 feet = match.User.position;
             Assert.True(IsSeen(feet) && IsSeen(feet + new Vector3(0, 2, 0)), $"He is lost at ({x}, {z}).");
+            Assert.True(IsSeen(feet + arm) && IsSeen(feet - (arm with { Y = -1 })), $"He is cut off at ({x}, {z}).");
             Assert.True(IsSeen(Basket.BoardLow) && IsSeen(Basket.BoardHigh), $"The hoop is lost from ({x}, {z}).");
         }
     }

@@ -15,6 +15,7 @@ public sealed partial class Ceremony : CharacterBehaviour
     private const float Modesty = 45;
 
     private float _celebratedAt = float.NegativeInfinity;
+    private string _lastClip = "";
 
     public override ID charBehavID => ID.Ceremony;
 
@@ -49,7 +50,7 @@ public sealed partial class Ceremony : CharacterBehaviour
             return;
         }
 
-        _celebratedAt = GameTime.local;
+        (_celebratedAt, _lastClip) = (GameTime.local, clip);
         character.input.SetControlEnable(false, false, false, false, false, false);
         Camera? camera = CameraManager.Instance?.current;
         BeginReaction(camera is null ? character.yaw : YawTo(camera.Transform.Position), clip);
@@ -114,13 +115,16 @@ public sealed partial class Ceremony : CharacterBehaviour
         => shot is { } goal ? GetAnimNameWithSplitRand(CelebrationsOf(RowOf(goal), goal.threePoint)) : null;
 
     /// <summary>
-    /// Any one of a list of clips in braces. The moment picks it: its length is part of the match, so it cannot come
-    /// from the chance that effects and sounds draw on.
+    /// Any one of a list of clips in braces, but not the one that he showed last if there is another. The moment picks it:
+    /// its length is part of the match, so it cannot come from the chance that effects and sounds draw on.
     /// </summary>
     public string? GetAnimNameWithSplitRand(string? animNames)
-        => animNames?.Split(StringUtil.CsvSeparator, StringSplitOptions.RemoveEmptyEntries) is [_, ..] names
-            ? names[(uint)(GameTime.local * 997) % names.Length]
-            : null;
+    {
+        string[] names = animNames?.Split(StringUtil.CsvSeparator, StringSplitOptions.RemoveEmptyEntries) ?? [];
+        string[] fresh = Array.FindAll(names, name => name != _lastClip);
+        names = fresh.Length > 0 ? fresh : names;
+        return names.Length > 0 ? names[(uint)(GameTime.local * 997) % names.Length] : null;
+    }
 
     public override void OnAnimEnd(string animState)
     {

@@ -13,6 +13,12 @@ public partial class ArcadeCamera : Component
     private const float LiftPerMetre = 0.4f;
     private const float HighestLift = 4f;
 
+    /// <summary>So far from the middle of the picture, as a share of its width, a player is about to be cut off.</summary>
+    private const float Edge = 0.42f;
+
+    /// <summary>The share of what he is beyond it that the pivot makes up for in a second.</summary>
+    private const float EdgeSpeed = 8;
+
     /// <summary>Leaves the camera where it is.</summary>
     public bool disableUpdate;
 
@@ -139,6 +145,7 @@ public partial class ArcadeCamera : Component
         else if (Use)
         {
             Pivot.LocalPosition = CentredPosition(reset: false);
+            KeepInPicture(target.position + Vector3.UnitY);
             RiseWithShot();
             if (focusChar)
             {
@@ -159,6 +166,21 @@ public partial class ArcadeCamera : Component
     {
         Vector3 place = arcadeTargetInfo.CalcArcadeCameraPosition(Look_CenterPos, Move_Proportion, Move_Second, reset);
         return place with { Z = MathF.Max(place.Z, zMinNew) };
+    }
+
+    /// <summary>Goes aside with a player who runs into a corner of the near side: half of him was out of the picture.</summary>
+    private void KeepInPicture(Vector3 chest)
+    {
+        Camera camera = Get<Camera>()!;
+        Vector3 seen = camera.ToViewport(chest);
+        float side = seen.X - 0.5f;
+        float beyond = MathF.Abs(side) - Edge;
+        if (beyond > 0 && seen.Z > 0)
+        {
+            float width = 2 * seen.Z * MathF.Tan(camera.Opening / 2) * Screen.Width / Screen.Height;
+            float share = Math.Clamp(EdgeSpeed * Time.Delta, 0, 1);
+            Pivot.Position += Transform.Right.YZero() * (MathF.Sign(side) * beyond * width * share);
+        }
     }
 
     private Vector3 FramedPosition() => arcadeTargetInfo.CalcArcadeCameraPosition(

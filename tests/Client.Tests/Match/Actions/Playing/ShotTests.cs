@@ -38,6 +38,9 @@ public sealed class ShotTests : IDisposable
         if (points == 3 || shot == ID.Dunk)
         {
             _match.PlayUntil(() => User.state.behaviour == ID.Ceremony, 2);
+            string shown = User.state.motionstate;
+            Ceremony next = User.skill.GetZanraBehaviour<Ceremony>()!;
+            Assert.Equal("other", next.GetAnimNameWithSplitRand($"{{{shown},{shown},other}}"));
         }
 
         _match.PlayUntil(() => User.state.behaviour == ID.CharacterMove && User.state.collision, 4.2);
