@@ -37,6 +37,22 @@ public sealed class MatchServerTests
     }
 
     [Fact]
+    public void AMatchThatEverybodyHasLeftIsNobodysDefeat()
+    {
+        using TestServer server = new(PuppetGame.Into);
+        Peer peer = server.Picked(QueueKind.Ranked, 6)[0];
+        string guid = peer.Await(PushKey.CreateGameRoomSuccess).Words("guid");
+        int character = server.PuppetRoom().Items("players")[0].Number("character");
+        server.WritePuppetResult(isDeserted: true);
+        server.KillPuppet();
+        peer.Await(PushKey.MatchGone);
+        Assert.Equal(1, peer.Ask("GetBattleResult", $"guid={guid}").Number("unplayed"));
+        Assert.Equal(0, peer.Ask("BattleEnd", $"mode=6&game_guid={guid}").Number("add_coin"));
+        Assert.Equal(0, peer.Ask("GetPlayerGameInfo", $"playerid={character}").Number("game_total_num"));
+        Assert.Equal(0, peer.Ask("GetRankGameUserInfo").Number("total"));
+    }
+
+    [Fact]
     public void ABackEndThatEndsTellsWhoIsInAMatchBeforeTheLineBreaks()
     {
         using TestServer server = new(PuppetGame.Into);

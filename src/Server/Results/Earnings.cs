@@ -13,7 +13,7 @@ internal sealed record Earnings(int Exp, IReadOnlyList<Reward> Rewards)
 
     /// <summary>What an ended match has paid.</summary>
     public static Earnings Of(Database database, long match) => database.Find(
-        $"SELECT exp, rewards, has_double_exp, has_double_coin FROM matches WHERE id = {match} AND ended IS NOT NULL",
+        $"SELECT exp, rewards, has_double_exp, has_double_coin FROM matches WHERE id = {match} AND report IS NOT NULL",
         row => new Earnings(row.GetInt32(0), Reward.List(row.GetString(1)))
         {
             HasDoubleExp = row.GetBoolean(2),

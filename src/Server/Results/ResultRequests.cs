@@ -59,7 +59,7 @@ public static class ResultRequests
     public static object? GetPlayerGameInfo(Call call) => call.Database.Find(
         $"""
         SELECT count(*), coalesce(sum(won), 0) FROM matches
-        WHERE uid = {call.Account.Uid} AND character = {call.Number("playerid")} AND report IS NOT NULL
+        WHERE uid = {call.Account.Uid} AND character = {call.Number("playerid")} AND ended IS NOT NULL
         """,
         row => new { game_total_num = row.GetInt32(0), game_win_num = row.GetInt32(1) });
 
@@ -70,7 +70,7 @@ public static class ResultRequests
         game_total_win = call.Database.All(
             $"""
             SELECT character, count(*), sum(won) FROM matches
-            WHERE uid = {call.Account.Uid} AND report IS NOT NULL GROUP BY character
+            WHERE uid = {call.Account.Uid} AND ended IS NOT NULL GROUP BY character
             """,
             row => new { playerid = row.GetInt32(0), total = row.GetInt32(1), win = row.GetInt32(2) }),
     };

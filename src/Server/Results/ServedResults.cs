@@ -36,15 +36,15 @@ public static class ServedResults
             return;
         }
 
+        // The computer played for all at the end: that is no result to speak of, and nobody's defeat.
+        bool isUnplayed = ended.Players.All(player => player.Left || player.Uid == 0);
         Line[] lines = [.. stakes.Owners.Zip(stakes.Players, ended.Players)];
 
         string result = JsonSerializer.Serialize(new
         {
             team0_score = scores[0],
             team1_score = scores[1],
-
-            // The computer played for all at the end: that is no result to speak of.
-            unplayed = ended.Players.All(player => player.Left || player.Uid == 0) ? 1 : 0,
+            unplayed = isUnplayed ? 1 : 0,
             result_list = lines.Select(Describe),
         });
         database.Execute($"INSERT INTO served_matches (room, result) VALUES ({stakes.Room}, {result})");
@@ -69,7 +69,7 @@ public static class ServedResults
             long character = database.Number($"SELECT id FROM characters WHERE uid = {team.Key} AND id = {own.Character}");
             long match = database.Number($"""
                 INSERT INTO matches (uid, mode, begun, ended, report, character, won, mvp, room, has_left, is_custom)
-                VALUES ({team.Key}, {mode}, {world.Now}, {world.Now}, '', {character},
+                VALUES ({team.Key}, {mode}, {world.Now}, {(isUnplayed ? null : world.Now)}, '', {character},
                     {game.IsWon}, {own.IsMvp && !own.Left}, {stakes.Room}, {own.Left}, {stakes.IsCustom})
                 RETURNING id
                 """);
@@ -84,7 +84,7 @@ public static class ServedResults
             }
 
             earnings.Pay(world, team.Key, match, team.Select(line => line.Seated.Character));
-            if (stakes.Queue == QueueKind.Ranked)
+            if (stakes.Queue == QueueKind.Ranked && !isUnplayed)
             {
                 world.Ladder.Record(team.Key, game);
             }

@@ -40,8 +40,13 @@ public sealed class CharacterCell : ScrollableCell<CharacterData>
         StarSign.Id = UsersDataManager.instance.IsSettedOftenUse(character.characterID) ? "star" : "star-empty";
     }
 
+    /// <summary>Whom both purses can buy has two prices.</summary>
     private static string PriceOf(CharacterData character)
-        => character.coin > 0 ? $"{character.coin:N0} [:coin]" : $"{character.cash:N0} [:gem]";
+    {
+        string coins = character.coin > 0 ? $"{character.coin:N0} [:coin]" : "";
+        string gems = character.cash > 0 ? $"{character.cash:N0} [:gem]" : "";
+        return $"{coins}  {gems}".Trim();
+    }
 
     /// <summary>His level, and what is left of a trial.</summary>
     private static string Standing(CharacterData character)

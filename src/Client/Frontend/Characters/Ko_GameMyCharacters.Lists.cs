@@ -11,12 +11,7 @@ public sealed partial class Ko_GameMyCharacters
     /// <param name="flag">Whether the list begins anew, and not where the player was in it.</param>
     public void UpdateList(List<CharacterData> list, bool flag)
     {
-        foreach (CharacterData character in list)
-        {
-            character.end_time = Account.GetPlayerById(character.characterID)?.end_time ?? 0;
-            Account.PrepareCharSortData(character);
-        }
-
+        TakeUpWhatIsOwned(list);
         tempPlayerList.Clear();
         tempPlayerList.AddRange(list.Order(s_order));
         if (Catalogue.GetCharacterDataByID(charID) is null)
@@ -91,6 +86,26 @@ public sealed partial class Ko_GameMyCharacters
     /// <summary>The favourites first, the latest of them at the top.</summary>
     public List<CharacterData> SortPlayerList(List<CharacterData> list)
         => [.. list.OrderByDescending(character => Account.MarkedPlayerIndex(character.characterID))];
+
+    private static void TakeUpWhatIsOwned(List<CharacterData> list)
+    {
+        foreach (CharacterData character in list)
+        {
+            character.end_time = Account.GetPlayerById(character.characterID)?.end_time ?? 0;
+            Account.PrepareCharSortData(character);
+        }
+    }
+
+    /// <summary>
+    /// Shows what has become of those who are listed, such as bought, each in his place: whoever moved up at once would
+    /// push the others from under the mouse.
+    /// </summary>
+    private void ShowInPlace()
+    {
+        TakeUpWhatIsOwned(tempPlayerList);
+        rectare_heroSlots.Refill(tempPlayerList, this);
+        ShowCharacter();
+    }
 
     /// <summary>Brings somebody into view. One near the top is seen from there, unless it must be sure.</summary>
     private void ScrollTo(int id, bool isSure = false)

@@ -48,7 +48,14 @@ public sealed partial class Ko_GameMyCharacters
         {
             // The view is a new one, without a list, when the player comes back from another scene.
             MarkTab(tabIndex);
-            UpdateSwipe(tempPlayerList.Count == 0);
+            if (tempPlayerList.Count == 0)
+            {
+                UpdateSwipe(true);
+            }
+            else
+            {
+                ShowInPlace();
+            }
         }
     }
 
@@ -130,7 +137,7 @@ public sealed partial class Ko_GameMyCharacters
         int wanted = HasCharacter ? CurrentSkinID : charID;
         if (offers.Find(offer => offer.rewardData?.RewardKey == wanted) is { } offer)
         {
-            Ko_GameShop.Sell(offer, () => UpdateSwipe(false));
+            Ko_GameShop.Sell(offer, ShowInPlace);
         }
         else
         {

@@ -39,6 +39,7 @@ public sealed partial class Ball
     private const int MissedThree = 101;
     private const int MissedUnmarked = 300;
     private const int MissedMarked = 301;
+    private const int MissedMarkedSpecial = 303;
 
     /// <summary>Hears what happens on the ball's recorded flight, in the frame in which it does.</summary>
     public void OnAnimEvent(string evt)
@@ -159,7 +160,9 @@ public sealed partial class Ball
         }
 
         SetLastPass(null);
+        bool isSpecial = Character.GetByID(state.charID)?.skill.vimor?.IsVimor(state.charBehaviour) == true;
         int advice = state.charBehaviour == CharacterBehaviour.ID.FailedShoot ? UIPlayHelper.Barred
+            : state.marked && isSpecial ? MissedMarkedSpecial
             : state.threePoint ? MissedThree
             : state.marked ? MissedMarked
             : MissedUnmarked;

@@ -53,8 +53,12 @@ public partial class UIScreenTransition : Component
     }
 
     /// <summary>Starts a transition, in place of one that runs.</summary>
+    /// <param name="transitionMode">What is shown.</param>
+    /// <param name="_duration">For how many seconds.</param>
+    /// <param name="imageSet">The image set's name.</param>
+    /// <param name="stays">It covers the picture until the scene goes: there is nothing behind it any more.</param>
     /// <returns>What runs until it is over.</returns>
-    public Routine Begin(Mode transitionMode, float _duration, string? imageSet = null)
+    public Routine Begin(Mode transitionMode, float _duration, string? imageSet = null, bool stays = false)
     {
         duration = _duration;
         bool showsStill = transitionMode is Mode.ZoomIn or Mode.ScreenCapture;
@@ -72,7 +76,7 @@ public partial class UIScreenTransition : Component
         }
 
         StopRoutines();
-        return Run(OnScreenTransition(transitionMode));
+        return Run(OnScreenTransition(transitionMode, stays));
     }
 
     protected override void OnEnabled()
@@ -96,7 +100,7 @@ public partial class UIScreenTransition : Component
         return still;
     }
 
-    private IEnumerator OnScreenTransition(Mode mode)
+    private IEnumerator OnScreenTransition(Mode mode, bool stays)
     {
         for (float elapsed = 0; elapsed < duration;)
         {
@@ -114,6 +118,6 @@ public partial class UIScreenTransition : Component
             yield return Wait.FixedStep;
         }
 
-        Object.Active = false;
+        Object.Active = stays;
     }
 }

@@ -4,12 +4,17 @@ using ID = Zanra.CharacterBehaviour.ID;
 /// <summary>What the coach tells a newcomer in his first match, in which that one only stands and reads.</summary>
 public sealed class CoachTests : IDisposable
 {
+    private static readonly string[] s_lessons =
+    [
+        "press J to jump for it", "press J to block", "press K to steal", "Stand on the red patch", "special move is charged",
+    ];
+
     private readonly HeadlessMatch _match = new();
 
     public void Dispose() => _match.Dispose();
 
     [Fact]
-    public void He_names_the_buttons_for_the_jump_ball_a_block_and_a_steal_once_and_in_time()
+    public void He_names_the_buttons_for_the_jump_ball_a_block_and_a_steal_and_then_the_signs_on_the_floor_once_and_in_time()
     {
         UIPlayHelper coach = _match.Manager.ui.plays.playHelper!;
         List<string> heard = [];
@@ -24,9 +29,7 @@ public sealed class CoachTests : IDisposable
             }
         }
 
-        Assert.Equal(
-            ["ress J to jump for it.", "ress J to block.", "ress K to steal."],
-            heard.Select(line => line[line.IndexOf("ress ", StringComparison.Ordinal)..]));
+        Assert.Equal(s_lessons, heard.Select(line => s_lessons.FirstOrDefault(line.Contains, line)));
         Assert.Equal(0, concededBefore);
     }
 

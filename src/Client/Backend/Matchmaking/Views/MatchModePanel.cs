@@ -25,6 +25,9 @@ public sealed class MatchModePanel : View
 
     public bool IsMatch;
 
+    /// <summary>The seconds that the promise names.</summary>
+    private int _promised = -1;
+
     /// <param name="type">The queue's number.</param>
     public void ShowMatchMode(uint type)
     {
@@ -92,7 +95,12 @@ public sealed class MatchModePanel : View
     {
         MatchManager queue = MatchManager.instance;
         Promise.Object.Parent!.Active = queue.SecondsToComputer > 0;
-        Promise.Text = string.Format(Localization.Localize("MATCH_PROMISE"), queue.SecondsToComputer);
+        if (queue.SecondsToComputer != _promised)
+        {
+            _promised = queue.SecondsToComputer;
+            Promise.Text = string.Format(Localization.Localize("MATCH_PROMISE"), _promised);
+        }
+
         Alone.Active = queue is { IsAlone: true, SecondsToComputer: 0 } && PublicGameData.teamId == 0;
     }
 }

@@ -19,7 +19,11 @@ public sealed class StoryResult : KoUIBehaviour
 
     /// <summary>Holds all that the back end must have said.</summary>
     public SceneObject Earned = null!;
+    public SceneObject StarRow = null!;
     public List<Icon> Stars = [];
+
+    /// <summary>Says in place of the stars why what was done in a lost match brings none.</summary>
+    public Label Unpaid = null!;
     public SceneObject Tasks = null!;
     public Label Experience = null!;
 
@@ -97,6 +101,10 @@ public sealed class StoryResult : KoUIBehaviour
             star.Object.Active = index < result.starIndexList.Count;
         }
 
+        int done = result.homeScore >= result.awayScore ? 0 : stage.star_condition.Count(
+            task => Reached((Quest)task.type, own, result.homeScore) >= task.value);
+        Unpaid.Text = done == 0 ? "" : Say("STORY_UNPAID", done, stage.star_condition.Count);
+        StarRow.Active = done == 0;
         int level = UsersDataManager.instance.playUserData.level;
         ShowTasks(
             Tasks, stage, result.starIndexList, task => Reached((Quest)task.type, own, result.homeScore));

@@ -13,14 +13,23 @@ public sealed class StorySelectCharacter : TeamSetUp
     public Label Mentors = null!;
     public SceneObject Tasks = null!;
 
+    private LineUp? _lineUp;
+
     /// <summary>The same for the same player, so nothing is kept of whom he has tried before.</summary>
-    protected override LineUp LineUp => new([.. CharactersOf(Stage.enermy_team)], CharactersOf(Stage.self_team));
+    protected override LineUp LineUp
+        => _lineUp ??= new([.. CharactersOf(Stage.enermy_team)], CharactersOf(Stage.self_team));
 
     protected override bool PicksMates => false;
 
     private Story.Story_Stage Stage
         => (context as StorySelectCharacterContext)?.Stage ?? PublicGameData.CurrentOpenedStoryStage
             ?? throw new InvalidOperationException("The story has no stages.");
+
+    public override void Refresh()
+    {
+        _lineUp = null;
+        base.Refresh();
+    }
 
     /// <summary>Shows what one of the computer's players can do.</summary>
     public void LookAtRival(int seat)
@@ -60,7 +69,10 @@ public sealed class StorySelectCharacter : TeamSetUp
 
     /// <summary>Whom he picks stands in the lobby from now on, and so plays the next stage too.</summary>
     protected override void Seat(int characterID)
-        => UsersDataManager.instance.ShowLobbyCharacterID = LineUp.SkinOf(characterID).id;
+    {
+        UsersDataManager.instance.ShowLobbyCharacterID = LineUp.SkinOf(characterID).id;
+        _lineUp = null;
+    }
 
     protected override void ShowTeams()
     {

@@ -121,7 +121,7 @@ public sealed class MatchEndResult : GameBehaviour
         gameManager.ui.highlight?.Object.Active = false;
         Time.Scale = 1f;
         yield return gameManager.ui.screenTransition.Begin(
-            UIScreenTransition.Mode.StaticImage, 1f, "result_scrTrans");
+            UIScreenTransition.Mode.StaticImage, 1f, "result_scrTrans", stays: true);
         CameraManager.Current.Object.Active = false;
         SoundManager.Instance?.Uninitialize();
         UISceneMgr.instance.LoadSceneAsync("gameResult", SceneLoading.LoadingType.FadeInOut);

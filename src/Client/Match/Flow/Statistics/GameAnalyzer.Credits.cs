@@ -276,6 +276,10 @@ public sealed partial class GameAnalyzer
             }
 
             Remember(HighlightType.LooseballCatch, character, ballState);
+            if (Ball.Current.prevState is { behaviour: BallBehaviour.ID.SHOOT, goalIn: false })
+            {
+                Advice?.ExplainLooseBall(ballState.charID);
+            }
         }
 
         if (IsAction(ballState, ActionType.Rebound) || ballState.charBehaviour is ID.TabDunk or ID.VimorTabDunk)

@@ -67,9 +67,29 @@ public partial class UIPlayHelper
             && VectorEx.DistanceYZero(attacker.position, user.position) < GuardingDistance)
         {
             // Whoever has the ball from the jump may shoot before the words about that are gone.
-            _ = Prepare(user, Category.Block) || (!bubble.Object.Active && Prepare(user, Category.Steal));
+            _ = Prepare(user, Category.Block)
+                || (!bubble.Object.Active && (Prepare(user, Category.Steal) || ExplainPatch(user)));
+        }
+        else if (GameManager.Current.state.behaviour == GameBehaviour.ID.Playing && ball.IsOwner(user.charID)
+            && user.skill.vimor is { consumable: true, ready: false, current.hasZone: true }
+            && GameManager.Current.isVimorZoneEnabled)
+        {
+            _ = Prepare(user, Category.SpecialZone);
         }
     }
+
+    /// <summary>Tells once, ever, why what he has picked up from the floor is no rebound.</summary>
+    public void ExplainLooseBall(uint charID)
+    {
+        if (Character.user is { } user && user.charID == charID && IsWanted(charID))
+        {
+            _ = Prepare(user, Category.LooseBall);
+        }
+    }
+
+    /// <summary>The patch before his man shows where he should stand, which its colour alone tells nobody.</summary>
+    private bool ExplainPatch(Character user)
+        => UICharacterMark.UsersMan?.mark is { new_mark_sector120.ActiveInScene: true } && Prepare(user, Category.Guard);
 
     /// <summary>Before the ball is out he can't shoot, and the notice that says so is soon gone.</summary>
     private void RemindToClear(Character user, Ball ball)

@@ -33,6 +33,13 @@ public partial class UIPlayHelper : Component
         ShootCanCel = 5,
         BallClear = 6,
         Call = 7,
+
+        /// <summary>Where a defender stands.</summary>
+        Guard = 8,
+        LooseBall = 9,
+
+        /// <summary>The floor that lights up once a special move is paid for.</summary>
+        SpecialZone = 10,
     }
 
     /// <summary>Shows the table's advice for an occasion, if it is meant for the viewer's player.</summary>
@@ -56,10 +63,17 @@ public partial class UIPlayHelper : Component
             faceImage.Drawing = face;
         }
 
-        dialogue.Text = NameButtons(Localization.Localize(row.dialogue_key));
+        string line = Localization.Localize(row.dialogue_key);
+        dialogue.Text = NameButtons(
+            category == Category.Vimor ? string.Format(Localization.Localize("advice_4"), line) : line);
         StopRoutines();
         Run(Hide(Define.TIMER_HELPERHIDE));
     }
+
+    /// <summary>Where or when a special move works, in a few words.</summary>
+    public static string ConditionOf(CharacterBehaviour.ID specialMove)
+        => HelperDataTable.FindAll_category((int)Category.Vimor).Find(row => row.Condition == (int)specialMove)
+            is { } row ? Localization.Localize(row.dialogue_key) : "";
 
     public IEnumerator Hide(float duration)
     {

@@ -30,6 +30,9 @@ public partial class UIVimorButton : Component
     public Label gaugeText = null!;
     public Label? skillNameText;
 
+    /// <summary>Says where or when a move works that could be paid for, and that a defender weakens it.</summary>
+    public Label? condition;
+
     /// <summary>The glow of a move that is ready, and worth it.</summary>
     public SceneObject? fx;
 
@@ -51,6 +54,8 @@ public partial class UIVimorButton : Component
     private List<RestoreStruct>? restoreList;
     private Routine? _release;
     private int _shownUses = -1;
+    private string _whenItWorks = "";
+    private string _marked = "";
 
     /// <summary>Every value of the gauge as a text, so that none is made during play.</summary>
     private string[] _figures = [];
@@ -60,11 +65,18 @@ public partial class UIVimorButton : Component
     /// <summary>The button shows that a press would start the move.</summary>
     public bool interactable { get; private set; }
 
-    /// <summary>Somebody marks a special jump shot: it starts all the same, with all its show, and mostly misses.</summary>
-    private bool isSpoilt
-        => character != null && vimor is { } gauge
-            && CharacterBehaviourEx.GetActionType(gauge.current.charBehavID) == CharacterState.ActionType.Jumpshot
+    /// <summary>Somebody marks a special shot: it starts all the same, with all its show, and may well miss.</summary>
+    private bool isMarked
+        => character != null && vimor is { } gauge && CharacterBehaviourEx.IsShootAction(gauge.current.charBehavID)
             && CharacterManager.Current.ExistShootMarkmans(character);
+
+    private bool IsJumpShot => vimor is { } gauge
+        && CharacterBehaviourEx.GetActionType(gauge.current.charBehavID) == CharacterState.ActionType.Jumpshot;
+
+    /// <summary>The gauge would do, but not the place or the play.</summary>
+    private bool IsWaitingForItsMoment => !interactable && isValidGameState
+        && vimor is { consumable: true, isBarredByBallClear: false } gauge
+        && (!gauge.current.useOwnBall || Ball.Current.IsOwner(character!.charID));
 
     private Vimor? vimor => character.OrNull()?.skill.vimor;
 
@@ -118,6 +130,8 @@ public partial class UIVimorButton : Component
             skillNameText.OrNull()?.Text = Localization.Localize(row.name_string_key);
         }
 
+        _whenItWorks = UIPlayHelper.ConditionOf(gauge.current.charBehavID);
+        _marked = Localization.Localize("SIGN_MARKED");
         consumptionText.OrNull()?.Text = Format(CONSUMPTION_FORMAT, gauge.current.consumption);
         WriteFigures(gauge);
         OnVimorReady(gauge.ready);
@@ -222,7 +236,12 @@ public partial class UIVimorButton : Component
     protected override void OnFrame()
     {
         UpdateText();
-        fx.OrNull()?.Active = interactable && !isSpoilt;
+        bool isWeakened = interactable && isMarked;
+
+        // Near the ring most dunks go in all the same.
+        fx.OrNull()?.Active = interactable && !(isWeakened && IsJumpShot);
+        condition.OrNull()?.Object.Active = isWeakened || IsWaitingForItsMoment;
+        condition.OrNull()?.Text = isWeakened ? _marked : _whenItWorks;
     }
 
     /// <summary>

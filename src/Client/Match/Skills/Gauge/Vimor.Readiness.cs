@@ -22,7 +22,8 @@ public partial class Vimor
     /// <summary>A press would start the active move.</summary>
     public bool ready { get; private set; }
 
-    private bool isBarredByBallClear
+    /// <summary>It has to wait until the ball has been taken out.</summary>
+    public bool isBarredByBallClear
         => !current.useBallClear && GameManager.Current.state.behaviour == GameBehaviour.ID.BallClear;
 
     public void Ready()
