@@ -59,14 +59,13 @@ public static partial class Utile
         => KoPOPWINMgr.ShowPOPWin(new PopReviewRewardWindowContext(rewards, title, tip));
 
     public static void ShowRewardTip(Transform transform, RewardData reward, Vector2 pointer)
+        => ShowNomalTip(reward.Name, DescriptionOf(reward), transform, pointer);
+
+    /// <summary>What a reward is good for. Most texts about it begin with its name, which stands beside it.</summary>
+    public static string DescriptionOf(RewardData reward)
     {
-        // Most descriptions begin with the name, which is the tip's title.
         (string title, string words) = ($"{reward.Name}\n", reward.Des);
-        ShowNomalTip(
-            reward.Name,
-            words.StartsWith(title, StringComparison.Ordinal) ? words[title.Length..] : words,
-            transform,
-            pointer);
+        return words.StartsWith(title, StringComparison.Ordinal) ? words[title.Length..] : words;
     }
 
     /// <summary>Shows a tip beside the point of a canvas at which something was pressed.</summary>

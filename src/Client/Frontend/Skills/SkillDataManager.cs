@@ -59,6 +59,19 @@ public sealed class SkillDataManager
     public VimorSkillData? GetVimorSkillByCharacter(CharacterData? character)
         => vimorSkillList.Find(move => move.id == character?.burstID);
 
+    /// <summary>Says what a character can learn since he has risen between two levels, or "".</summary>
+    public string NewsOf(int character, int before, int level)
+    {
+        string[] names =
+        [
+            .. playerSkillList.Where(player => player.playerID == character)
+                .SelectMany(player => player.studySkillList.Concat(player.fancyStudySkillList))
+                .Where(skill => skill.needPlayerLevel > before && skill.needPlayerLevel <= level)
+                .Select(skill => SkillText.NameOf(skill.id)),
+        ];
+        return names.Length == 0 ? "" : string.Format(Localization.Localize("RESULT_CAN_LEARN"), Utile.Listed(names));
+    }
+
     /// <summary>The titles are positions, and below each stand its numbers.</summary>
     private static Dictionary<string, List<int>> ReadByPosition(string file)
     {

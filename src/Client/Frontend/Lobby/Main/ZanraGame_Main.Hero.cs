@@ -5,6 +5,9 @@ using Sideline;
 /// <content>The character in the middle of the screen: his name, what he says, and how often he wins.</content>
 public sealed partial class ZanraGame_Main
 {
+    /// <summary>Shares of fewer matches say nothing: who has lost his first would read that he loses all.</summary>
+    private const int MatchesForShares = 5;
+
     /// <summary>The seconds after each of the last figures of a count.</summary>
     private static readonly double[] s_slowing = [0.1, 0.2, 0.2, 0.3, 0.3];
 
@@ -19,6 +22,9 @@ public sealed partial class ZanraGame_Main
     public Label txt_description = null!;
     public DrawingView img_HeroPosition = null!;
     public Label? ModelNameLabel;
+
+    /// <summary>Holds the shares of wins and losses.</summary>
+    public SceneObject Record = null!;
     public Label ModelWinRateLabel = null!;
     public Label ModelLoseRateLabel = null!;
     public Bar ModelWinRateSlider = null!;
@@ -105,6 +111,7 @@ public sealed partial class ZanraGame_Main
         LobbyPlayerData record = Account.ShowLobbyCharDic.GetValueOrDefault(skinId) ?? new();
         SetLobbyHeroInfo(skinId);
         ModelNameLabel?.Text = record.PlayerName;
+        Record.Active = record.TotalNum >= MatchesForShares;
         bool hasPlayed = record.TotalNum >= 1;
         int wins = hasPlayed ? Percent(record.Rate) : 0;
         _countingWins?.Stop();

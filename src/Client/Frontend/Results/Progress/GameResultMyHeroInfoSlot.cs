@@ -17,6 +17,9 @@ public sealed class GameResultMyHeroInfoSlot : Component
 
     /// <summary>Says that a click shows what the new level brings.</summary>
     public SceneObject checkTipObj = null!;
+
+    /// <summary>Says what he can learn now.</summary>
+    public Label News = null!;
     public SceneObject levelUpObj = null!;
     public Label expTxt = null!;
 
@@ -76,6 +79,7 @@ public sealed class GameResultMyHeroInfoSlot : Component
         Likeness.Show(data.charID, headIcon, PositionImg, data.team);
         curHeroID = skin.playerID;
         levelUpObj.Active = lightObj.Active = checkTipObj.Active = false;
+        News.Text = "";
         doubleObj?.Active = doubleActivityOpenFlag;
         Borrowed.Active = owned is null;
         preLevel = result?.myHeroIDDictionary?.GetValueOrDefault(data.charID, preLevel) ?? preLevel;
@@ -116,6 +120,7 @@ public sealed class GameResultMyHeroInfoSlot : Component
         slider.Value = 0;
         levelUpObj.Active = lightObj.Active = true;
         checkTipObj.Active = isShow;
+        News.Text = SkillDataManager.instance.NewsOf(curHeroID, preLevel, curLevel);
         ResultEffect.Put(LevelUpEffect, levelUpObj);
         if (level < Levels.GetPlayerMaxLevel())
         {

@@ -16,6 +16,9 @@ public sealed class PopRewardsWindow : KoWINUIBehaviour
 
     public Label title = null!;
 
+    /// <summary>Says what a single reward is good for.</summary>
+    public Label Description = null!;
+
     /// <summary>Says by a picture why there are rewards.</summary>
     public DrawingView img_title = null!;
 
@@ -92,6 +95,7 @@ public sealed class PopRewardsWindow : KoWINUIBehaviour
         }
 
         bool isLong = rewards.Count > LongestRow;
+        Description.Text = rewards is [{ } single] ? Utile.DescriptionOf(single) : "";
         (rewardObj1.Active, rewardObj2.Active) = (!isLong, isLong);
         (img_BG1.Height, img_BG2.Height) = isLong ? (Units(1025), Units(497)) : (Units(690), Units(328));
         MainUI.LocalPosition = new Vector3(0, isLong ? 65 : 0, 0);

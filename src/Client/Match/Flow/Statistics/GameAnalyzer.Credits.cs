@@ -276,7 +276,7 @@ public sealed partial class GameAnalyzer
             }
 
             Remember(HighlightType.LooseballCatch, character, ballState);
-            if (Ball.Current.prevState is { behaviour: BallBehaviour.ID.SHOOT, goalIn: false })
+            if (Ball.Current.prevState is { behaviour: BallBehaviour.ID.SHOOT } shot && !shot.IsJumpball())
             {
                 Advice?.ExplainLooseBall(ballState.charID);
             }

@@ -76,6 +76,11 @@ public partial class UIPlayHelper
         {
             _ = Prepare(user, Category.SpecialZone);
         }
+        else if (GameManager.Current.state.behaviour == GameBehaviour.ID.AttackReady && !bubble.Object.Active
+            && GameManager.Current.ui.plays.mentorActivation?.dictionary is { Count: > 0 })
+        {
+            _ = Prepare(user, Category.Mentors);
+        }
     }
 
     /// <summary>Tells once, ever, why what he has picked up from the floor is no rebound.</summary>
