@@ -11,6 +11,7 @@ public sealed partial class LobbyRoadTests
         // Whom he has stands first, and the screen begins with the one who plays for him.
         _player.See("Info/Chosen");
         Card(4).Pick();
+        int place = Card(4).DataIndex;
         _player.Click("Info/Go");
         _player.Click("Choices/First");
         _player.Click("NewPlayerPanel/Share");
@@ -18,6 +19,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("NewPlayerPanel/Ok");
         _player.WaitFor(() => UsersDataManager.instance.GetPlayerById(4) is not null && Card(4).Star.Active, "his star");
         _game.Settle();
+        Assert.Equal(place, Card(4).DataIndex);
 
         Card(4).Mark();
         _player.WaitFor(
@@ -34,6 +36,21 @@ public sealed partial class LobbyRoadTests
         _player.Click("Frame/Back");
         OpenSetUp("One", "Easy");
         Assert.Equal([45u], Models("Own"));
+    }
+
+    [Fact]
+    public void Who_plays_on_trial_can_be_kept_where_he_is_looked_at()
+    {
+        Give("character:4:1h|coin:3000");
+        _player.Click("MyPlayerBtn");
+        _player.See("Info/Chosen");
+        Ko_GameMyCharacters.instance!.Choose(4);
+        _player.Click("Info/Go");
+        _player.WaitFor(() => Ko_GameMyCharacters.instance.GoWords.Text == Localization.Localize("PLAYERS_BUY"), "the offer");
+        _player.Click("Info/Go");
+        _player.Click("Choices/First");
+        _player.Click("NewPlayerPanel/Ok");
+        _player.See("Info/Chosen");
     }
 
     [Fact]

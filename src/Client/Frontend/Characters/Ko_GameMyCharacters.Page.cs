@@ -24,6 +24,14 @@ public sealed partial class Ko_GameMyCharacters
 
     private static bool HasCharacter => Catalogue.GetCharacterDataByID(charID)?.IsOwnerCharacter == true;
 
+    /// <summary>He stands in the lobby, in the look that is shown.</summary>
+    private static bool IsChosen => HasCharacter && Account.IsCurrentUseSkin(CurrentSkinID)
+        && Account.ShowLobbyCharacterID == CurrentSkinID;
+
+    /// <summary>The account has to buy him, or plays with him on trial and can keep him.</summary>
+    private static bool IsForSale
+        => !HasCharacter || (IsChosen && !Account.IfHasThisHeroCompletely(charID));
+
     /// <summary>Whether the account can use the shown look.</summary>
     private static bool HasLook => Account.IsHasSkin(CurrentSkinID) && !Account.CheckSkinIsOutTime(CurrentSkinID);
 
@@ -77,7 +85,7 @@ public sealed partial class Ko_GameMyCharacters
     /// <summary>The large button was pressed.</summary>
     public void GoOn()
     {
-        if (!HasCharacter || !HasLook)
+        if (IsForSale || !HasLook)
         {
             BuyShown();
             return;
@@ -122,19 +130,18 @@ public sealed partial class Ko_GameMyCharacters
             Bonus.Show();
         }
 
-        bool isChosen = HasCharacter && Account.IsCurrentUseSkin(look.id) && Account.ShowLobbyCharacterID == look.id;
         Practice.Active = HasCharacter && !CommonData.FindFunTag(FunTag.Single_Teach);
-        Go.Object.Active = !isChosen;
-        Chosen.Active = isChosen;
+        Go.Object.Active = IsForSale || !IsChosen;
+        Chosen.Active = !Go.Object.Active;
         GoWords.Text = Localization.Localize(
-            !HasCharacter ? "PLAYERS_BUY" : !HasLook ? "PLAYERS_BUY_LOOK" : "PLAYERS_PICK");
+            IsForSale ? "PLAYERS_BUY" : !HasLook ? "PLAYERS_BUY_LOOK" : "PLAYERS_PICK");
     }
 
     /// <summary>Offers the character, or for one whom the player has, the look.</summary>
     private void BuyShown()
     {
-        List<ShopBaseInfo> offers = HasCharacter ? UsersDataManager.skinInfoList : UsersDataManager.playerInfoList;
-        int wanted = HasCharacter ? CurrentSkinID : charID;
+        List<ShopBaseInfo> offers = IsForSale ? UsersDataManager.playerInfoList : UsersDataManager.skinInfoList;
+        int wanted = IsForSale ? charID : CurrentSkinID;
         if (offers.Find(offer => offer.rewardData?.RewardKey == wanted) is { } offer)
         {
             Ko_GameShop.Sell(offer, ShowInPlace);

@@ -15,11 +15,9 @@ public sealed class GameResultMyHeroInfoSlot : Component
     public Label heroNameLabel = null!;
     public Bar? levelUpSlider;
 
-    /// <summary>Says that a click shows what the new level brings.</summary>
+    /// <summary>Says what the new level brings. A click shows the rest.</summary>
     public SceneObject checkTipObj = null!;
-
-    /// <summary>Says what he can learn now.</summary>
-    public Label News = null!;
+    public Label Tip = null!;
     public SceneObject levelUpObj = null!;
     public Label expTxt = null!;
 
@@ -79,7 +77,6 @@ public sealed class GameResultMyHeroInfoSlot : Component
         Likeness.Show(data.charID, headIcon, PositionImg, data.team);
         curHeroID = skin.playerID;
         levelUpObj.Active = lightObj.Active = checkTipObj.Active = false;
-        News.Text = "";
         doubleObj?.Active = doubleActivityOpenFlag;
         Borrowed.Active = owned is null;
         preLevel = result?.myHeroIDDictionary?.GetValueOrDefault(data.charID, preLevel) ?? preLevel;
@@ -120,7 +117,8 @@ public sealed class GameResultMyHeroInfoSlot : Component
         slider.Value = 0;
         levelUpObj.Active = lightObj.Active = true;
         checkTipObj.Active = isShow;
-        News.Text = SkillDataManager.instance.NewsOf(curHeroID, preLevel, curLevel);
+        string news = SkillDataManager.instance.NewsOf(curHeroID, preLevel, curLevel);
+        Tip.Text = news.Length > 0 ? news : Localization.Localize("RESULT_SEE_GAINS");
         ResultEffect.Put(LevelUpEffect, levelUpObj);
         if (level < Levels.GetPlayerMaxLevel())
         {
