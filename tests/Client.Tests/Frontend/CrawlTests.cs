@@ -11,7 +11,8 @@ public sealed class CrawlTests : IDisposable
         "GameFriend/Right/Orders/Here", "GameFriend/Tabs/Friends", "GameMail/Tabs/News", "GameModeWindow/Machine",
         "GamePlayerSkill/Page/Skills/Tabs/Actions", "GameRune/Page/Tabs/All", "Ko_GameCustomMode/People/Friends",
         "Ko_GameCustomMode/Team1/Seat0", "MatchReady/Rivals/Seat0", "MyUserInfoPanel/Window/Tools/Tabs/Base",
-        "RankPanel/Positions/All", "RankPanel/Tabs/Mvps", "Tools/Commands/Reset", "UserHeadFrameWin/Picker/Tabs/Heads",
+        "RankPanel/Positions/All", "RankPanel/Tabs/Mvps", "ShopItemBuyWin/Window/Number/Less", "Tools/Commands/Reset",
+        "UserHeadFrameWin/Picker/Tabs/Heads", "ZanraGameChatWindowUI/Window/Body/Left/Tabs/Everybody",
         "ZanraGame_Quest/Tabs/Today", "backpack/Tabs/All",
     ];
 
