@@ -11,6 +11,9 @@ public abstract partial class BasicTrainingBehaviour
     private const float Arrived = 0.3f;
     private const float SecondsBetweenOrders = 1;
 
+    /// <summary>Metres from a man with the ball to whoever stands in his way.</summary>
+    private const float GuardingDistance = 1.3f;
+
     private Routine? followingSequence;
     private Routine? supporterFollowingSequence;
     private Routine? characterFollowingSequence;
@@ -37,7 +40,11 @@ public abstract partial class BasicTrainingBehaviour
     {
         character.skill.ProcessZanraTransition(
             AIControlUtil.CloseEnoughDefence(character, opponent) ? ID.Defstance : ID.CharacterMove, false);
-        BrainOf(character)?.OnMove(place.YZero());
+
+        // Whoever runs right at a man with the ball only circles around him.
+        bool isGuarding = ball.owner == opponent;
+        Vector3 before = VectorEx.Normalize(Stage.Current.ToRim(opponent.position).YZero()) * GuardingDistance;
+        BrainOf(character)?.OnMove((isGuarding ? opponent.position + before : place).YZero());
     }
 
     /// <summary>Nobody has the ball, and it is on no flight that it could still be caught from.</summary>

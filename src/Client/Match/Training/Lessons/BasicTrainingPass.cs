@@ -45,6 +45,15 @@ public sealed class BasicTrainingPass : BasicTrainingBehaviour
         }
     }
 
+    protected override void ResetPositions()
+    {
+        // Whoever has got the ball back is about to pass again.
+        if (!UserHasBall)
+        {
+            base.ResetPositions();
+        }
+    }
+
     protected override void OnEnabled()
     {
         base.OnEnabled();

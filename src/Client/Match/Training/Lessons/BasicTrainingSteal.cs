@@ -7,10 +7,11 @@ public sealed class BasicTrainingSteal : BasicTrainingWithHelper
 {
     public override ID charBehavID => ID.Steal;
 
-    /// <summary>Counts that the user has got the ball.</summary>
+    /// <summary>Counts that the user has got the ball, or has knocked it out of the helper's hands.</summary>
     public void ProgressTaskByUserSteal()
     {
-        if (UserHasBall)
+        if (UserHasBall || (ball.state.charID == user?.charID
+            && CharacterBehaviourEx.IsAction(ball.state.charBehaviour, CharacterState.ActionType.Steal)))
         {
             ProgressTask(isFailed: false, resetPosition: true);
         }
