@@ -48,12 +48,15 @@ public sealed class Toggle : Component
     /// <summary>What feels the fingers.</summary>
     public Touchable Touch { get; private set; } = null!;
 
+    /// <summary>Changes it as a click does: for the words beside it.</summary>
+    public void Flip() => IsOn = !IsOn;
+
     /// <inheritdoc/>
     protected internal override void OnCreated()
     {
         Touch = Object.GetOrAdd<Touchable>();
         Touch.TakesFocus = true;
-        Touch.Clicked.Add(() => IsOn = !IsOn);
+        Touch.Clicked.Add(Flip);
         Show();
     }
 

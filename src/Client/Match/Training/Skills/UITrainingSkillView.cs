@@ -102,7 +102,9 @@ public sealed partial class UITrainingSkillView : Component, IBackButtonEventHan
         }
 
         selectedName.Text = Localization.Localize(row.nameKey);
-        selectedCommand.Text = Localization.Localize(row.descriptionKey).Split(Seperator)[0];
+        selectedCommand.Text = VimorTable.Find_charBehavID(id) is { zone: > 0 }
+            ? Localization.Localize("DRILL_ZONE")
+            : Localization.Localize(row.descriptionKey).Split(Seperator)[0];
         skillIcon.Drawing = chosen.icon.Drawing;
         skillIcon.Object.Active = true;
     }
