@@ -8,7 +8,12 @@ namespace Zanra;
 /// </summary>
 public sealed class KnownFacts(Character player)
 {
+    /// <summary>For so many seconds his team-mates remember that he has called for the ball.</summary>
+    private const float RemembersCall = 3;
+
     private ID _action;
+
+    private float _calledAt = -RemembersCall;
 
     /// <summary>The shot that he has called off.</summary>
     private int _calledOff;
@@ -26,6 +31,9 @@ public sealed class KnownFacts(Character player)
 
     /// <summary>He calls for the ball.</summary>
     public bool CallsForBall => player.state.giveMeTheBall;
+
+    /// <summary>He calls for the ball, or has a moment ago and not had it since.</summary>
+    public bool WantsBall => CallsForBall || GameTime.local - _calledAt < RemembersCall;
 
     /// <summary>
     /// He has the ball in the right hand, or had it there when he last dribbled with it. Online this is what the others
@@ -63,6 +71,7 @@ public sealed class KnownFacts(Character player)
         bool isNew = _action != action;
         _action = action;
         Actions += isNew ? 1 : 0;
+        _calledAt = clip == CharacterMove.Call ? GameTime.local : _calledAt;
         if (isNew || !player.server || GameModeHelper.singlePlay)
         {
             NoteHand(clip);
@@ -84,6 +93,7 @@ public sealed class KnownFacts(Character player)
         _hasBall = isHis;
         HasDribbled = isHis && (HasDribbled || _dribbles);
         FakesLeft = isHis ? FakesLeft : Shoot.FAKE_COUNT;
+        _calledAt = isHis ? -RemembersCall : _calledAt;
     }
 
     /// <summary>The line was down, so that whatever he has done last is not known.</summary>

@@ -7,7 +7,14 @@ public sealed partial class CharacterInput
 {
     public void OnCircleInputChaged(bool value) => character.currentBehaviour?.OnCircleInputChanged(value);
 
-    public void OnCrossInputChanged(bool value) => character.currentBehaviour?.OnCrossInputChanged(value);
+    public void OnCrossInputChanged(bool value)
+    {
+        character.currentBehaviour?.OnCrossInputChanged(value);
+        if (value)
+        {
+            character.GetZanraBehaviour<CharacterMove>(CharacterBehaviour.ID.CharacterMove)?.KeepCall();
+        }
+    }
 
     public void OnTriangleInputChanged(bool value) => character.currentBehaviour?.OnTriangleInputChanged(value);
 

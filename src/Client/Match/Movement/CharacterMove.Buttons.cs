@@ -6,6 +6,9 @@ namespace Zanra;
 /// <content>What the buttons do for a player without the ball. The first action that may start wins.</content>
 public sealed partial class CharacterMove
 {
+    /// <summary>The clip of who calls for the ball.</summary>
+    public const string Call = "move_passreq";
+
     /// <summary>How long the player has been calling for the ball, in seconds.</summary>
     public float giveMeTheBallElapsed;
 
@@ -18,9 +21,29 @@ public sealed partial class CharacterMove
         ID.VimorNancyTime, ID.VimorPowerBlock, ID.VimorExBlockAndCatch,
     ];
 
+    /// <summary>For so many seconds a call is kept that comes while he does something else.</summary>
+    private const float KeepsCall = 1.2f;
+
     private bool canPassReq = true;
+    private float _wantsBallFrom = -KeepsCall;
 
     public float passReqElapsedTime { get; private set; }
+
+    private bool hasMateBall => ball.owner is { } owner && owner != character && owner.team == character.team;
+
+    private bool isCallKept => GameTime.local - _wantsBallFrom < KeepsCall;
+
+    /// <summary>
+    /// The pass button has been pressed. Who lands from a jump for a miss that his team-mate has caught calls as soon as he
+    /// stands: one call in three was lost.
+    /// </summary>
+    public void KeepCall()
+    {
+        if (character.currentBehaviour != this && hasMateBall)
+        {
+            _wantsBallFrom = GameTime.local;
+        }
+    }
 
     public override void OnVimorInputChanged(bool _vimorInput)
     {
@@ -49,6 +72,7 @@ public sealed partial class CharacterMove
             || CircleInputTransition(character, gameManager, ball)
             || RectangleInputTransition()
             || (crossInput && (Try(ID.Divingcatch) || Try(ID.FastCatch) || RequestPass() || Try(ID.Steal)))
+            || (isCallKept && RequestPass())
             || IsJumpBallUp()
             || TriangleInputTransition()
             || (state.giveMeTheBall && EndPassRequest());
@@ -63,15 +87,17 @@ public sealed partial class CharacterMove
     /// <summary>Calls for the ball that a team-mate holds.</summary>
     private bool RequestPass()
     {
-        Character? owner = ball.owner;
-        if (!canPassReq || owner == null || owner == character || owner.team != character.team)
+        if (!canPassReq || !hasMateBall)
         {
             return false;
         }
 
         canPassReq = false;
+        _wantsBallFrom = -KeepsCall;
         state.giveMeTheBall = true;
-        character.giveMeTheBall_Pass = true;
+
+        // A button that is still held when the ball comes must not pass it on.
+        character.giveMeTheBall_Pass = crossInput;
         giveMeTheBallElapsed = 0f;
         StartMove();
         return true;

@@ -101,7 +101,7 @@ public sealed partial class CharacterMove
     {
         if (state.giveMeTheBall)
         {
-            return "move_passreq";
+            return Call;
         }
 
         return gameManager.isBetweenAttacks ? SelectMood()

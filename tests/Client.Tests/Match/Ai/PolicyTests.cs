@@ -167,8 +167,11 @@ public sealed class PolicyTests
         match.PlayUntil(() => match.Ball.owner != null, 8);
     }
 
-    [Fact]
-    public void A_team_mate_passes_to_a_marked_user_who_calls_from_where_he_can_be_reached()
+    /// <summary>Who calls while he comes down from a jump calls as soon as he stands.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_team_mate_passes_to_a_marked_user_who_calls_from_where_he_can_be_reached(bool isInTheAir)
     {
         using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3);
         match.SkipOpening();
@@ -181,8 +184,16 @@ public sealed class PolicyTests
         match.Place(match.User, 5.5f, 7);
         match.Place(match.Mate, -1, 5);
         match.GiveBall(match.Mate);
+        if (isInTheAir)
+        {
+            match.User.skill.ProcessZanraTransition(CharacterBehaviour.ID.Rebound, isConfirmed: true);
+            match.Play(0.2);
+            Assert.Equal(CharacterBehaviour.ID.Rebound, match.User.state.behaviour);
+        }
+
         match.Hold(HeadlessMatch.Pass, 0.1);
 
+        match.PlayUntil(() => match.User.Known.CallsForBall, 1.5);
         match.PlayUntil(() => match.Ball.state is { behaviour: BallBehaviour.ID.PASS } pass
             && pass.passReceiver == match.User.charID, 3);
     }

@@ -204,7 +204,7 @@ public static partial class AIControlUtil
         Character? firstMate = null;
         foreach (Character member in Character.GetAllByAttackTeam())
         {
-            if (member.Known.CallsForBall && !member.isAI)
+            if (member != character && !member.isAI && member.Known.WantsBall)
             {
                 control.ForcePass(member);
                 return true;

@@ -85,7 +85,7 @@ public partial class CharacterSound : Component
     {
         if (state.behaviour != CharacterBehaviour.ID.Ceremony)
         {
-            return state.giveMeTheBall || state.motionstate == "move_passreq" ? PASS_REQUEST : state.charanim;
+            return state.giveMeTheBall || state.motionstate == CharacterMove.Call ? PASS_REQUEST : state.charanim;
         }
 
         return Ball.Instance?.state is not { } shot ? null

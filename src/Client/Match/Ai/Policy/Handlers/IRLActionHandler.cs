@@ -32,9 +32,6 @@ public abstract class IRLActionHandler
     /// <summary>The difficulty of a beginner's opponents.</summary>
     protected const int Easy = 1;
 
-    /// <summary>For so many seconds a player looks for a way to somebody who has called for the ball.</summary>
-    private const float RemembersCall = 2;
-
     private readonly DecisionQueue ActionIndexQueue = new();
     private readonly string _name;
     private readonly bool[] _isRun;
@@ -43,8 +40,6 @@ public abstract class IRLActionHandler
     private int lastFBDirection = -1;
     private Vector2 _lastRun;
     private float _ranAt;
-    private Character? _caller;
-    private float _calledAt;
 
     protected IRLActionHandler(string name, Character user, int playerCount)
     {
@@ -149,9 +144,6 @@ public abstract class IRLActionHandler
     public virtual void Clear()
     {
         (nowAction, lastLRDirection, lastFBDirection, energy) = (null, -1, -1, 1);
-
-        // Who was passed the ball and gives it back has not called again.
-        _caller = null;
         ActionIndexQueue.Clear();
     }
 
@@ -212,19 +204,18 @@ public abstract class IRLActionHandler
     public RLKeySet GetNextKeySet(float delta)
         => nowAction is { HasPress: true } ? nowAction.GetNextKeySet(delta) : RLKeySet.Blank;
 
-    /// <summary>The person of the team who calls for the ball, or has a moment ago, once a pass finds its way to him.</summary>
+    /// <summary>The person of the team who wants the ball, once a pass finds its way to him.</summary>
     public Character? PassImmediatelyCharacter()
     {
         foreach (Character mate in Character.GetAllByTeam(User.team))
         {
-            if (mate != User && !mate.isAI && mate.Known.CallsForBall)
+            if (mate != User && !mate.isAI && mate.Known.WantsBall && AIControlUtil.HasWay(User, mate))
             {
-                (_caller, _calledAt) = (mate, now);
+                return mate;
             }
         }
 
-        return now - _calledAt < RemembersCall && _caller is { IsDestroyed: false, isAI: false } caller
-            && AIControlUtil.HasWay(User, caller) ? caller : null;
+        return null;
     }
 
     public bool CannotDribble() => IExtractor.GetCannotDribble(User);
