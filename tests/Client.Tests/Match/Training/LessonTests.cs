@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
 
@@ -128,6 +129,34 @@ public sealed class LessonTests : IDisposable
         _match.PlayUntil(() => Ball.Current.state.behaviour == BallBehaviour.ID.PASS, 2);
 
         _match.PlayUntilCaught(_match.User, 2);
+    }
+
+    [Fact]
+    public void Who_knocks_the_ball_loose_need_not_catch_it_as_well()
+    {
+        Pick(Enter(2), ID.Steal);
+        _match!.PlayUntil(() => Ball.Current.owner == Training.helper, 3);
+        _match.Play(1);
+        _match.Place(_match.User, Training.helper!.position.X, Training.helper.position.Z + 1);
+
+        _match.Hold(HeadlessMatch.Pass, 0.1);
+
+        _match.PlayUntil(() => Training.currentTrainingBehaviour!.objectives[0].successCount == 1, 2);
+    }
+
+    [Fact]
+    public void A_helper_stands_between_a_pupil_with_the_ball_and_the_ring()
+    {
+        Pick(Enter(2), ID.Drivein);
+        _match!.PlayUntil(() => Ball.Current.owner == _match.User, 6);
+        _match.Play(4);
+        Character guard = Training.helper!;
+        Vector3 place = guard.position;
+
+        _match.Play(2);
+
+        Assert.True(Vector3.Distance(place, guard.position) < 0.3f, "She runs about.");
+        Assert.True(Stage.Current.DistanceToRim(place) < Stage.Current.DistanceToRim(_match.User.position));
     }
 
     [Fact]

@@ -59,14 +59,19 @@ public partial class ShotBlock
             DebugUI.Text("Block Success", success, false);
         }
 
-        if ((!success || trainedAction == ID.SideBlock) && charBehavID == ID.ShotBlock && TrySideBlock())
-        {
-            return;
-        }
+        bool becomesSideBlock
+            = (!success || trainedAction == ID.SideBlock) && charBehavID == ID.ShotBlock && TrySideBlock();
 
-        if (!isOnTime)
+        // Why somebody had to reach in from the side only the plain block knows.
+        if (!isOnTime && charBehavID != ID.SideBlock
+            && !(becomesSideBlock && skill.GetZanraBehaviour<SideBlock>() is { success: true }))
         {
             Advise(UIPlayHelper.Category.Block, AdviceOnMiss(isInReach));
+        }
+
+        if (becomesSideBlock)
+        {
+            return;
         }
 
         tenacityBlockReady = isOnTime && EarnsSecondTry(isWon);
