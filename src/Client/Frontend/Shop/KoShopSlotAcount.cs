@@ -9,9 +9,22 @@ public sealed class KoShopSlotAcount : Component
     public Label txt_cost_price = null!;
     public Label txt_acount_price = null!;
 
-    /// <summary>Shows the first price of an offer.</summary>
-    public void Show(ShopBaseInfo? offer) => SetData(
-        offer?.GetDefaultPriceType() ?? default, offer?.playmentList.FirstOrDefault() ?? 0, offer?.PriceFactor ?? 1);
+    /// <summary>What it costs in another currency.</summary>
+    public Label Other = null!;
+
+    /// <summary>Shows the price of an offer, in both currencies if it can be had for either.</summary>
+    public void Show(ShopBaseInfo? offer)
+    {
+        PaymentType first = offer?.GetDefaultPriceType() ?? default;
+        SetData(first, offer?.playmentList.FirstOrDefault() ?? 0, offer?.PriceFactor ?? 1);
+        int other = offer?.paymentTypeList.FindIndex(each => each != first) ?? -1;
+        Other.Object.Active = other >= 0;
+        if (other >= 0)
+        {
+            Other.Text = new KoGameCurrency(
+                offer!.paymentTypeList[other], offer.SetCountPrice(offer.playmentList[other])).Text;
+        }
+    }
 
     /// <summary>Shows a price.</summary>
     /// <param name="payment">Its currency.</param>
