@@ -46,6 +46,24 @@ public sealed class ShotTests : IDisposable
         _match.PlayUntil(() => User.state.behaviour == ID.CharacterMove && User.state.collision, 4.2);
     }
 
+    /// <summary>Who came running past the ring carried the ball through the board.</summary>
+    [Fact]
+    public void A_put_back_dunk_leads_to_the_rim_wherever_the_rebounder_faced()
+    {
+        using HeadlessMatch match = new(
+            lobby: match => match.characters[0].skillinfos.Add(new() { id = (uint)ID.TabDunk, level = 1 }));
+        match.Begin(match.User);
+        match.Place(match.User, 0, 11);
+        TabDunk dunk = match.User.skill.GetZanraBehaviour<TabDunk>()!;
+        float[] stretches = [.. new[] { 0f, 110, 180 }.Select(yaw =>
+        {
+            match.User.state.yaw = yaw;
+            return dunk.GetRootAnimScale()!.z;
+        })];
+
+        Assert.All(stretches, stretch => Assert.Equal(stretches[0], stretch));
+    }
+
     [Fact]
     public void A_tap_is_a_fake_and_the_fourth_one_in_a_row_is_a_shot()
     {

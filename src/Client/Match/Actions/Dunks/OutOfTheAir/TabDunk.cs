@@ -73,9 +73,10 @@ public class TabDunk : PutBack
     public override float GetShootPercent()
         => UnlessShown(ShootPercentWith(MentorBehaviour.ID.TabdunkPrb, MentorBehaviour.ID.TabdunkAbs));
 
+    /// <summary>He comes facing anywhere, but from the catch on he flies toward the rim.</summary>
     public override Vec3? GetRootAnimScale()
         => animationInventory.CalcScaleValueInAir(
-            rim.Position, state.yaw, s_stretch, AnimationInventory.ScaleOption.XYZ, false);
+            rim.Position, yawToRim, s_stretch, AnimationInventory.ScaleOption.XYZ, false);
 
     public override void OnCharacterCollision(Character other)
         => skill.GetZanraBehaviour<Dunk>()?.OnCharacterCollision(other);
