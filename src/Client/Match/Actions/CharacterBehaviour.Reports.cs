@@ -62,9 +62,16 @@ public abstract partial class CharacterBehaviour
         }
     }
 
-    /// <summary>Shows the player a hint on why his move failed.</summary>
+    /// <summary>Shows the player a hint on why his move failed. In a lesson about it the trainer says it.</summary>
     protected void Advise(UIPlayHelper.Category category, int condition)
-        => gameManager.ui.plays.playHelper?.Show(charID, category, condition);
+    {
+        if (character == Character.user)
+        {
+            ownLesson?.failedReason = UIPlayHelper.Find(category, condition)?.dialogue_key;
+        }
+
+        gameManager.ui.plays.playHelper?.Show(charID, category, condition);
+    }
 
     /// <summary>Has the announcer say his line for this action, or the one under another key.</summary>
     protected void CallOut(MCU.Voice.Type voice = MCU.Voice.Type.Null, string? key = null)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sideline;
 using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
 
@@ -142,6 +143,26 @@ public sealed class LessonTests : IDisposable
         _match.Hold(HeadlessMatch.Pass, 0.1);
 
         _match.PlayUntil(() => Training.currentTrainingBehaviour!.objectives[0].successCount == 1, 2);
+    }
+
+    /// <summary>Seconds after the count at which he jumps.</summary>
+    [Theory]
+    [InlineData(0.1, "advice_3_302")]
+    [InlineData(0.6, "advice_3_303")]
+    public void Who_misses_a_block_hears_whether_he_was_early_or_late(double late, string reason)
+    {
+        Pick(Enter(3), ID.ShotBlock);
+        _match!.PlayUntil(() => Training.uiController!.countdown.Active, 5);
+        Vector3 shooter = Training.helper!.position;
+        _match.Place(_match.User, shooter.X, shooter.Z + 1.2f);
+        _match.PlayUntil(() => !Training.uiController!.countdown.Active, 5);
+        _match.Play(late);
+
+        _match.Hold(HeadlessMatch.Shoot, 0.1);
+
+        Label trainer = Training.uiController!.basicTrainingDialogue.description;
+        _match.PlayUntil(() => trainer.Text == Localization.Localize(reason), 8);
+        Assert.Equal(1, Training.currentTrainingBehaviour!.objectives[0].failCount);
     }
 
     [Fact]

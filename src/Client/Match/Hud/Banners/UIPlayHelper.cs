@@ -47,8 +47,7 @@ public partial class UIPlayHelper : Component
     public void Show(uint charID, Category category, int condition)
     {
         if (!Object.ActiveInScene || !IsWanted(charID)
-            || HelperDataTable.FindAll_category((int)category).FirstOrDefault(each => each.Condition == condition)
-                is not { } row
+            || Find(category, condition) is not { } row
             || Time.Now - _saidAt.GetValueOrDefault(row.dialogue_key, double.NegativeInfinity) < SecondsBeforeRepeating)
         {
             return;
@@ -75,6 +74,10 @@ public partial class UIPlayHelper : Component
     public static string ConditionOf(CharacterBehaviour.ID specialMove)
         => HelperDataTable.FindAll_category((int)Category.Vimor).Find(row => row.Condition == (int)specialMove)
             is { } row ? Localization.Localize(row.dialogue_key) : "";
+
+    /// <summary>What the table has for an occasion, or none.</summary>
+    internal static HelperDataTable.Row? Find(Category category, int condition)
+        => HelperDataTable.FindAll_category((int)category).FirstOrDefault(each => each.Condition == condition);
 
     public IEnumerator Hide(float duration)
     {

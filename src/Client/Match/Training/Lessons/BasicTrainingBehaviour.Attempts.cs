@@ -21,6 +21,9 @@ public abstract partial class BasicTrainingBehaviour
     private float countDownTime;
     private float startTime;
 
+    /// <summary>What kept the pupil's last try from success, if that is known.</summary>
+    public string? failedReason { get; set; }
+
     /// <summary>Whether there is anything to do; there isn't in the break.</summary>
     public bool isTaskExist => objectives.Count > 0;
 
@@ -46,6 +49,7 @@ public abstract partial class BasicTrainingBehaviour
     /// <summary>Counts an attempt. After a failure, or if wanted, the next begins from the lesson's places.</summary>
     public virtual void ProgressTask(bool isFailed, bool resetPosition)
     {
+        failedReason = null;
         if (isBetweenAttempts || !isTaskExist || isCompleteTask(0))
         {
             return;

@@ -64,7 +64,7 @@ public abstract partial class BasicTrainingBehaviour
                 onGoalIn.Raise();
                 break;
             case BasicTrainingEvents.OnFailed:
-                ShowDialogue(isFailedByTime ? timeOutKey : failedKey);
+                ShowDialogue(isFailedByTime ? timeOutKey : failedReason ?? failedKey);
                 isFailedByTime = false;
                 ProgressTask(isFailed: true, resetPosition: false);
                 onFailed.Raise();
