@@ -54,33 +54,16 @@ public sealed class RigidBody : Component
     /// <summary>Changes the speed at once, the less the heavier the body is.</summary>
     public void Push(Vector3 impulse) => Velocity += impulse / Mass;
 
-    /// <inheritdoc/>
-    protected internal override void OnCreated()
+    /// <summary>Lets the body fly on at once for so many seconds, as it would in frames.</summary>
+    public void Skip(float seconds)
     {
-        _shape = Get<SphereCollider>()
-            ?? throw new InvalidOperationException("A rigid body needs a SphereCollider beside it.");
-        _simulator = new BallSimulator(_shape.Radius * Transform.Scale.X);
-        _contacts = new BodyContacts(this, _shape);
-    }
-
-    /// <inheritdoc/>
-    protected internal override void OnEnabled() => _contacts.Begin();
-
-    /// <inheritdoc/>
-    protected internal override void OnFrame()
-    {
-        if (!IsKinematic)
+        if (IsKinematic)
         {
-            Move();
+            return;
         }
 
-        _contacts.Tell(_simulator.Radius);
-    }
-
-    private void Move()
-    {
         Prepare();
-        for (float left = Time.Delta; left > 0 && !_simulator.IsAtRest;)
+        for (float left = seconds; left > 0 && !_simulator.IsAtRest;)
         {
             left -= _simulator.Step(left);
             foreach (Strike strike in _simulator.Strikes)
@@ -99,6 +82,25 @@ public sealed class RigidBody : Component
         Transform.Rotation = _simulator.Ball.Rotation;
         Velocity = _simulator.Ball.Velocity;
         Spin = _simulator.Ball.Spin;
+    }
+
+    /// <inheritdoc/>
+    protected internal override void OnCreated()
+    {
+        _shape = Get<SphereCollider>()
+            ?? throw new InvalidOperationException("A rigid body needs a SphereCollider beside it.");
+        _simulator = new BallSimulator(_shape.Radius * Transform.Scale.X);
+        _contacts = new BodyContacts(this, _shape);
+    }
+
+    /// <inheritdoc/>
+    protected internal override void OnEnabled() => _contacts.Begin();
+
+    /// <inheritdoc/>
+    protected internal override void OnFrame()
+    {
+        Skip(Time.Delta);
+        _contacts.Tell(_simulator.Radius);
     }
 
     private void Prepare()

@@ -16,8 +16,15 @@ public sealed class PhysicsBallControl : BallBehaviour, IContactListener
     /// <summary>Notes when the ball became free or ceased to be: for a moment nobody may pick it up.</summary>
     public void Initialize(bool value) => CharacterManager.Current.m_fStartPhysicBallTime = GameTime.local;
 
-    /// <summary>Keeps the ball within the court's walls.</summary>
+    /// <summary>Catches up with a flight that began so long ago.</summary>
     public override void ManualUpdate(float deltaTime)
+    {
+        rigidbody.Skip(deltaTime);
+        OnFrame();
+    }
+
+    /// <summary>Keeps the ball within the court's walls.</summary>
+    protected override void OnFrame()
     {
         Vector3 position = Transform.Position;
         Vector3 bounded = OnCourt(position);
@@ -64,8 +71,6 @@ public sealed class PhysicsBallControl : BallBehaviour, IContactListener
     }
 
     protected override void OnCreated() => _defaultBallDrag = rigidbody.Drag;
-
-    protected override void OnFrame() => ManualUpdate(Time.Delta);
 
     protected override void OnEnabled()
     {
