@@ -161,6 +161,26 @@ public sealed class SmoothnessTests : IDisposable
     }
 
     [Fact]
+    public void A_pass_is_seen_to_miss_whoever_stands_in_its_way()
+    {
+        Character other = _match.Opponent;
+        _match.User.helper.CreateRune((int)MentorBehaviour.ID.InterceptDefenceAbs, 1, 0, 0);
+        _match.Place(_match.Mate, 4, 4);
+        _match.Place(other, 1, 4.05f);
+        _match.Engine.Input.Press(HeadlessMatch.Pass);
+        float nearest = float.MaxValue;
+        _match.PlayUntil(
+            () =>
+            {
+                nearest = MathF.Min(nearest, VectorEx.DistanceYZero(_match.Ball.SeenPosition, other.position));
+                return _match.Ball.owner == _match.Mate;
+            },
+            3);
+
+        Assert.InRange(nearest, 0.25f, 0.6f);
+    }
+
+    [Fact]
     public void Nobody_turns_a_player_while_he_falls()
     {
         Character fallen = _match.Opponent;

@@ -18,6 +18,10 @@ public sealed partial class Ball
     /// <summary>No pass changes its way from one frame to the next by so many metres a second.</summary>
     private const float SharpestTurn = 5;
 
+    /// <summary>From the middle of a body to the middle of a ball that touches it, and how high it stands.</summary>
+    private const float BodyRadius = 0.34f;
+    private const float BodyHeight = 1.9f;
+
     /// <summary>The record by which a hand is about to meet the ball, and how it flew when that was known.</summary>
     private BallState? _met;
     private float _bentSince;
@@ -26,6 +30,9 @@ public sealed partial class Ball
 
     /// <summary>How far from its place the ball was drawn when it was caught.</summary>
     private Vector3 _shiftAtCatch;
+
+    /// <summary>How far a pass is drawn aside of its way, past somebody who stands in it.</summary>
+    private Vector3 _aside;
 
     private BallState? _seenState;
     private Vector3 _lastSeen;
@@ -43,6 +50,7 @@ public sealed partial class Ball
             return;
         }
 
+        meshRenderer.Shift -= _aside;
         if (BendTowardHand() is { } bent)
         {
             meshRenderer.Shift = bent - position;
@@ -57,6 +65,8 @@ public sealed partial class Ball
             HideJump(meshRenderer);
         }
 
+        _aside = state.behaviour == BallBehaviour.ID.PASS ? PastBodies(SeenPosition, position - lastPos) : Vector3.Zero;
+        meshRenderer.Shift += _aside;
         _seenState = state;
         _seenVelocity = (SeenPosition - _lastSeen) / Time.Delta;
         _lastSeen = SeenPosition;
@@ -107,6 +117,39 @@ public sealed partial class Ball
             && player.state.behaviour == next.charBehaviour
             ? catcher.PredictBallPosition(next.time)
             : null;
+
+    /// <summary>By the rules a pass that nobody gets a hand on is not stopped by a body either: it is seen to miss it.</summary>
+    private Vector3 PastBodies(Vector3 place, Vector3 step)
+    {
+        if (step.YZero() is var level && level.Length() < 0.01f)
+        {
+            return Vector3.Zero;
+        }
+
+        Vector3 way = Vector3.Normalize(level);
+        Vector3 right = new(way.Z, 0, -way.X);
+        Vector3 aside = Vector3.Zero;
+        float share = 1;
+        foreach (Character body in Character.GetAll())
+        {
+            Vector3 toBall = (place - body.position).YZero();
+            if (body.charID == state.charID || body.charID == state.passReceiver || body.charID == state.passintercepter)
+            {
+                // Hands are where they are.
+                share = MathF.Min(share, Math.Clamp((toBall.Length() - 0.3f) * 2, 0, 1));
+                continue;
+            }
+
+            (float along, float beside) = (Vector3.Dot(toBall, way), Vector3.Dot(toBall, right));
+            if (MathF.Abs(along) < 2 * BodyRadius && MathF.Abs(beside) < BodyRadius && place.Y < body.position.Y + BodyHeight)
+            {
+                float nearness = MathF.Cos(MathF.PI / 4 * along / BodyRadius);
+                aside += right * ((beside < 0 ? -1 : 1) * (BodyRadius - MathF.Abs(beside)) * nearness);
+            }
+        }
+
+        return aside * share;
+    }
 
     private bool FliesFree() => state.behaviour switch
     {
