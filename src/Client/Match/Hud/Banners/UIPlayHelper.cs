@@ -72,8 +72,7 @@ public partial class UIPlayHelper : Component
 
     /// <summary>Where or when a special move works, in a few words.</summary>
     public static string ConditionOf(CharacterBehaviour.ID specialMove)
-        => HelperDataTable.FindAll_category((int)Category.Vimor).Find(row => row.Condition == (int)specialMove)
-            is { } row ? Localization.Localize(row.dialogue_key) : "";
+        => Find(Category.Vimor, (int)specialMove) is { } row ? Localization.Localize(row.dialogue_key) : "";
 
     /// <summary>What the table has for an occasion, or none.</summary>
     internal static HelperDataTable.Row? Find(Category category, int condition)

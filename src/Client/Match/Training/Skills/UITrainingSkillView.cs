@@ -103,7 +103,7 @@ public sealed partial class UITrainingSkillView : Component, IBackButtonEventHan
 
         selectedName.Text = Localization.Localize(row.nameKey);
         selectedCommand.Text = VimorTable.Find_charBehavID(id) is { zone: > 0 }
-            ? Localization.Localize("DRILL_ZONE")
+            ? string.Format(Localization.Localize("DRILL_ZONE"), UIPlayHelper.ConditionOf((CharacterBehaviour.ID)id))
             : Localization.Localize(row.descriptionKey).Split(Seperator)[0];
         skillIcon.Drawing = chosen.icon.Drawing;
         skillIcon.Object.Active = true;
