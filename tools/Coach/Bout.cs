@@ -38,6 +38,12 @@ public sealed class Bout : IDisposable
             player.type = ZanraLobby2Game.CharacterType.AI_ORIGINAL;
         }
 
+        if (away.Name == Brain.Title)
+        {
+            match.characters.Clear();
+            match.characters.AddRange(ZanraGameTitleStart.OfflinePlayers());
+        }
+
         match.characters.ForEach(player => player.mentor_list = [.. (player.team == 0 ? home : away).Mentors]);
         match.Save();
         GameTime.matchDuration = seconds;

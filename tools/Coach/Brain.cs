@@ -15,7 +15,7 @@ public sealed record Brain(string Name)
     private const int FullStrength = 5;
 
     /// <summary>The duel that needs no login.</summary>
-    private const string Title = "title";
+    public const string Title = "title";
 
     /// <summary>Whom a newcomer can have.</summary>
     private static readonly int[] s_starters = [2, 4, 5, 14];

@@ -39,6 +39,7 @@ public sealed class BoxScore
         won {Per(Wins, Matches):0%}, {Per(Points, Matches):0.0} points a match, {Per(Points, Possessions):0.00} a ball
           shots: {Per(Made, Shots):0%} made; {Listed(Shots, "0%", AtRim, MidRange, FromArc, TooFar, Marked)}
           played {Per(Played, Seconds):0%} of the time, {Per(Made, Matches):0.0} baskets a match
+          the ball for {Per(Held, Matches):0} s a match, {Listed(Matches, "0.0", Shots, Possessions, Regained)}
           a shot after {Per(Clock, Shots):0.0} s, within three {Per(Hasty, Shots):0%}
           a possession: {Listed(Possessions, "0.00", Passes, LostBalls, Violations)}
           a match: {Listed(Matches, "0.0", Rebounds, Blocks, Steals, Drives, PostUps, Screens, SpecialMoves)}

@@ -10,7 +10,10 @@ namespace Coach;
 /// has the ball. He presses what he sees fit, but late, and knows no special move.
 /// </summary>
 /// <param name="input">The keys and the stick that he holds.</param>
-/// <param name="isNewcomer">He takes half a second, and leaves rebounds to others. Else he is quicker, and jumps.</param>
+/// <param name="isNewcomer">
+/// He takes half a second, leaves rebounds to others, and fetches a ball once it has fallen to the floor. Else he is
+/// quicker, and jumps.
+/// </param>
 internal sealed class Person(InputState input, bool isNewcomer)
 {
     private const Key Shoot = Key.J;
@@ -141,7 +144,7 @@ internal sealed class Person(InputState input, bool isNewcomer)
                 GameTime.local + _late > shot.time + falls.time);
         }
 
-        return isNewcomer ? default : (Ball.Current.position - User.position, false);
+        return isNewcomer && !Ball.Current.isCollidedWithTheGround ? default : (Ball.Current.position - User.position, false);
     }
 
     private void Act(Vector3 way, bool shoots)

@@ -72,6 +72,7 @@ internal sealed class Scorekeeper
 
         if (Ball.Current.owner is { } holder)
         {
+            _sides[holder.team][Tally.Held] += Time.Delta;
             WatchDefence(Character.GetAllByTeam(holder.opponentTeam), _sides[holder.opponentTeam]);
         }
     }
@@ -209,6 +210,10 @@ internal sealed class Scorekeeper
 
             _sides[team][Tally.Possessions]++;
             (_inPossession, _clearingFor) = (team, 0);
+        }
+        else if (_hasShot)
+        {
+            _sides[team][Tally.Regained]++;
         }
 
         _hasShot = false;

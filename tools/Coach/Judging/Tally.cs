@@ -9,6 +9,12 @@ public enum Tally
 
     /// <summary>Times that the side got the ball from the other; its own rebound goes on with the same one.</summary>
     Possessions,
+
+    /// <summary>Own misses that the side got back.</summary>
+    Regained,
+
+    /// <summary>Seconds for which it had the ball while there was play.</summary>
+    Held,
     Shots,
     Made,
 

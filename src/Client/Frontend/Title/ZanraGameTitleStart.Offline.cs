@@ -18,23 +18,29 @@ public sealed partial class ZanraGameTitleStart
         Utile.BeginLocalMatch();
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
         match.gameMode = ZanraLobby2Game.GameMode.SINGLE_1ON1;
-        match.characters.Add(Enter(
-            new CharacterInfo { type = ZanraLobby2Game.CharacterType.USER_ORIGINAL, uid = 100112011, team = 0 },
-            17,
-            "TITLE_OFFLINE_USER",
-            [227, 307, 301, 308, 505, 304, 20003, 38],
-            [10002]));
-        match.characters.Add(Enter(
-            new CharacterInfo { type = ZanraLobby2Game.CharacterType.AI_ORIGINAL, uid = 100112012, team = 1 },
-            14,
-            "TITLE_OFFLINE_RIVAL",
-            [301, 210, 505, 308, 201, 209, 20003, 38],
-            [10114]));
+        match.characters.AddRange(OfflinePlayers());
         Utile.LobbyGameDataSave(0);
 
         // It is the first button that a newcomer presses.
         CommonData.scenceID = EasiestScene;
     }
+
+    /// <summary>The user and his rival.</summary>
+    public static List<CharacterInfo> OfflinePlayers() =>
+    [
+        Enter(
+            new CharacterInfo { type = ZanraLobby2Game.CharacterType.USER_ORIGINAL, uid = 100112011, team = 0 },
+            17,
+            "TITLE_OFFLINE_USER",
+            [227, 307, 301, 308, 505, 304, 20003, 38],
+            [10002]),
+        Enter(
+            new CharacterInfo { type = ZanraLobby2Game.CharacterType.AI_ORIGINAL, uid = 100112012, team = 1 },
+            14,
+            "TITLE_OFFLINE_RIVAL",
+            [301, 210, 505, 308, 201, 209, 20003, 38],
+            [10114]),
+    ];
 
     private static CharacterInfo Enter(
         CharacterInfo player, int id, string nameKey, List<uint> skills, List<uint> moves)

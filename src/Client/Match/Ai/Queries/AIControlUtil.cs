@@ -10,9 +10,9 @@ public static partial class AIControlUtil
     /// <summary>So many seconds before a miss reaches the floor, it is no rebound any more.</summary>
     private const float ReboundEndsBeforeGround = 0.8f;
 
-    /// <summary>For so many seconds after a miss has left the ring, whoever spars leaves it to the beginner.</summary>
-    private const float LeavesMissFor = 1.2f;
-    private const float LeavesOwnMissFor = 3;
+    /// <summary>So much of a share a considerate opponent grows more careless with every point that he leads by, and at most.</summary>
+    private const float CarelessPerPoint = 0.1f;
+    private const float MostCareless = 0.6f;
 
     /// <summary>Seconds for which somebody may stand with the ball in front of his man.</summary>
     private const float Patience = 2.5f;
@@ -59,25 +59,34 @@ public static partial class AIControlUtil
         return flown >= rim.time - AIConstant.REBOUND_KNIFE_REBOUND_BIOS && flown <= ground - ReboundEndsBeforeGround;
     }
 
-    /// <summary>Somebody has missed, and who spars with a beginner gives him time to get the ball.</summary>
-    public static bool LeavesMiss(Character character)
+    /// <summary>Somebody has missed, and the player only watches the ball yet.</summary>
+    /// <param name="character">The player.</param>
+    /// <param name="seconds">For how long after an opponent's miss has left the ring.</param>
+    /// <param name="secondsAfterOwn">For how long after his own.</param>
+    public static bool WatchesMiss(Character character, float seconds, float secondsAfterOwn)
     {
         Ball ball = Ball.Current;
         return (ball.state.behaviour == BallBehaviour.ID.PHYSICS ? ball.prevState : ball.state)
                 is { behaviour: BallBehaviour.ID.SHOOT } miss
             && BallAnimation.Find(miss.animation) is { ReboundEvent: { } falls }
             && GameTime.local < miss.time + falls.time
-                + (miss.charID == character.charID ? LeavesOwnMissFor : LeavesMissFor);
+                + (miss.charID == character.charID ? secondsAfterOwn : seconds);
     }
 
     /// <summary>
     /// Decides as an attack begins whether the player may score in it only while the user leads by so many points. Who
-    /// is told to hold back does it in a share of his attacks: if he always did, it would show.
+    /// is told to hold back does it in a share of his attacks, and in more of them while he leads himself: if he always
+    /// did, it would show.
     /// </summary>
     internal static void BeginAttack(Character player, int minScoreUserBeyondAI, float share)
-        => player.stat.minScoreUserBeyondAI = minScoreUserBeyondAI >= 0 && Chance.Play.NextUnit() < share
-            ? minScoreUserBeyondAI
-            : -1;
+    {
+        List<int> scores = GameManager.Current.state.scores;
+        int lead = Math.Max(0, scores[player.team] - scores[player.opponentTeam]);
+        player.stat.minScoreUserBeyondAI = minScoreUserBeyondAI >= 0
+            && Chance.Play.NextUnit() < MathF.Min(MostCareless, share + (lead * CarelessPerPoint))
+                ? minScoreUserBeyondAI
+                : -1;
+    }
 
     /// <summary>
     /// The shoot button would begin a rebound. Until a shot touches the rim it is for blocks, and for a rebound only to

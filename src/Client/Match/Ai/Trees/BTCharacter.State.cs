@@ -18,7 +18,7 @@ public sealed partial class BTCharacter
     /// The share of his attacks in which a considerate opponent holds back. On its own a tree is stronger than the
     /// policy.
     /// </summary>
-    private const float HoldsBack = 0.68f;
+    private const float HoldsBack = 0.2f;
 
     private readonly bool isEnableVimor = true;
 

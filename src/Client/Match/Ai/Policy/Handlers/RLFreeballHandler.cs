@@ -19,7 +19,10 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
     /// <summary>A miss is caught so many seconds after it has left the ring for good.</summary>
     private const float UntilCaught = 0.4f;
 
-    /// <summary>So far from the ring he waits who leaves a miss to a beginner.</summary>
+    /// <summary>For so many seconds who spars with a beginner looks after his own miss.</summary>
+    private const float WatchesOwnMiss = 0.2f;
+
+    /// <summary>So far from the ring somebody stands free for a miss that is slapped out.</summary>
     private const float OutOfTheWay = 5;
 
     /// <summary>
@@ -40,8 +43,7 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
     protected override float beforeTurningBack => AIControlUtil.IsReboundState(ball) ? 0.2f : 0.4f;
 
     public override bool TryImmeAction()
-        => (isSparring && AIControlUtil.LeavesMiss(User)
-                && StayAt(AIControlUtil.Rim - (AIControlUtil.ToRim(User) * OutOfTheWay)))
+        => (isSparring && AIControlUtil.WatchesMiss(User, 0, WatchesOwnMiss) && Play(RLAction.MakeMoveAction(0, 0)))
             || BoxesOut()
             || Rebounds()
             || Dives()
