@@ -220,7 +220,14 @@ public sealed class MatchRoadTests
         match.PlayUntil(State.ExtraTimeAttack, 1.5);
         Assert.InRange(match.MatchClock, 59f, 60f);
 
-        match.PlayUntil(State.Jumpball, 3.5);
+        // The ball of the first half is nobody's any more.
+        Vector3 feet = match.User.position + (0.5f * match.User.Transform.Forward);
+        match.Ball.SendPhysicsBallRequest(
+            match.User.charID, GameTime.local, CharacterBehaviour.ID.Stun, feet + (0.5f * Vector3.UnitY), Vector3.Zero);
+        match.PlayUntil(() => match.Ball.owner is null, 0.5);
+        match.PlayUntil(
+            () => match.State == State.Jumpball || match.User.state.behaviour == CharacterBehaviour.ID.Pickup, 3.5);
+        Assert.Equal(State.Jumpball, match.State);
         match.Begin(match.User);
         match.Host.state.scores[match.User.team] = 2;
         match.Host.state.matchRemainTime = 1;

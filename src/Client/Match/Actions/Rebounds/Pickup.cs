@@ -180,7 +180,7 @@ public sealed partial class Pickup : CharacterBehaviour
             && ball.Object.ActiveInScene && ball.IsLooseBall()
             && gameManager.state.behaviour
                 is not (GameBehaviour.ID.Opening or GameBehaviour.ID.GoalIn or GameBehaviour.ID.ShotclockViolation
-                    or GameBehaviour.ID.Jumpball)
+                    or GameBehaviour.ID.Jumpball or GameBehaviour.ID.ExtraTimeAttack)
             && state.behaviour is not (ID.Stun or ID.Stepback or ID.Falldown or ID.Fallback or ID.FalldownAir)
             && (state.behaviour == ID.VimorDash
                 || !CharacterBehaviourEx.IsAction(state, CharacterState.ActionType.Penetration));

@@ -82,12 +82,25 @@ internal sealed partial class Umpire
                 break;
             case MoveStepBack push when Pushes(entrant, push.stepbackcharID)
                 && Touches(character, push.postupcharID, push.stepbackcharID) && EndsNear(push):
+                PassOnContact(entrant, push, push.stepbackcharID);
+                break;
             case Send_FallDown fall when entrant.Action == ID.VimorMovingScreen
                 && Touches(character, fall.boxoutcharID, fall.falldowncharID):
-                // It is about the other one, whom the sender only shows: so it is news to him too.
-                _seats.Tell(Message.Channel.CHARACTER_CLIENT(character.charID), message);
-                Show(entrant, message);
+                PassOnContact(entrant, fall, fall.falldowncharID);
                 break;
+        }
+    }
+
+    /// <summary>It is about the other one, whom the sender only shows: so it is news to him too.</summary>
+    private void PassOnContact(Entrant entrant, Message contact, uint otherID)
+    {
+        _seats.Tell(Message.Channel.CHARACTER_CLIENT(entrant.Character.charID), contact);
+        Show(entrant, contact);
+        Entrant other = _entrants[otherID];
+        if (other.Character.state.behaviour is ID.Stepback or ID.Falldown)
+        {
+            other.Action = other.Character.state.behaviour;
+            Overrule(other);
         }
     }
 

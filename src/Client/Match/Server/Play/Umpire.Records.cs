@@ -369,9 +369,20 @@ internal sealed partial class Umpire
         bool isReaction = IsFall(state.behaviour) || state.behaviour
             is ID.AnkleBreaker or ID.BlockedJumpshot or ID.Tenacity or ID.DivingDunkTenacity or ID.CenterTenacity
             or ID.ReactionTurnAroundInDribble;
-        if (isReaction && !_isShowing && !entrant.Character.server)
+        if (_isShowing || entrant.Character.server)
+        {
+            return;
+        }
+
+        if (isReaction)
         {
             _imposed.Enqueue((entrant, WireForm.Copy(state)));
+        }
+        else if (state.behaviour == ID.DefstancePickup)
+        {
+            // The ball's state tells him of that.
+            entrant.Action = state.behaviour;
+            Overrule(entrant);
         }
     }
 

@@ -82,9 +82,8 @@ internal sealed class Witness
 
         FollowHolder(views[0], state == GameBehaviour.ID.Playing);
 
-        if (Excused.Count > 0 || state == GameBehaviour.ID.ExtraTimeAttack)
+        if (Excused.Count > 0)
         {
-            // Before the first attack of extra time nobody tells what he does.
             _knew.Clear();
         }
 
