@@ -68,6 +68,21 @@ public sealed partial class LobbyRoadTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_joined_the_account_since_the_last_match_plays_in_the_next()
+    {
+        OpenSetUp("Two", "Easy");
+        Play();
+        Zanra.UIGame.OnQuitGame();
+        _player.Click("GameTrainingMode/Frame/Back");
+        Give("character:12");
+        _player.Click("Computer/Two");
+        _player.Click("Levels/Easy");
+        _player.See("Own/Seat0");
+        _game.Game.Play(1);
+        Assert.Equal(12u, Models("Own").Last());
+    }
+
+    [Fact]
     public void The_main_screen_shows_the_account_and_what_is_open()
     {
         Assert.Superset(new HashSet<string> { "Ann", "LV 1", "1,000", "Pico" }, Player.Words.ToHashSet());

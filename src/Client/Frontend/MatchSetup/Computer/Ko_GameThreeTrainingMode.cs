@@ -12,6 +12,9 @@ public sealed class Ko_GameThreeTrainingMode : TeamSetUp
     /// <summary>The team of the last match: who liked it plays on with one press.</summary>
     private static List<int> s_lastTeam = [];
 
+    /// <summary>Whom the account had then.</summary>
+    private static List<int> s_ownedThen = [];
+
     public Label RivalName = null!;
     public Label RivalWords = null!;
 
@@ -22,10 +25,17 @@ public sealed class Ko_GameThreeTrainingMode : TeamSetUp
         _ => 3,
     };
 
+    /// <summary>The last team, but whoever has joined the account since then was not bought to look on.</summary>
+    private static List<int> WantedTeam => s_lastTeam.Count == 0
+        ? []
+        : [s_lastTeam[0], .. Owned.Except(s_ownedThen), .. s_lastTeam.Skip(1)];
+
+    private static IEnumerable<int> Owned => UsersDataManager.instance.playerList.Select(each => each.characterID);
+
     private static int Difficulty => Math.Max(PublicDataManager.DifficultyLevel, 1);
 
     protected override LineUp LineUp => context is Ko_GameThreeTrainingModeContext kept
-        ? kept.LineUp ??= LineUp.Draw(Size, Difficulty, s_lastTeam)
+        ? kept.LineUp ??= LineUp.Draw(Size, Difficulty, WantedTeam)
         : throw new InvalidOperationException("The set-up was opened with another screen's context.");
 
     /// <summary>Shows what one of the computer's players can do.</summary>
@@ -40,7 +50,7 @@ public sealed class Ko_GameThreeTrainingMode : TeamSetUp
         }
 
         List<SkinData> own = LineUp.Own.ConvertAll(LineUp.SkinOf);
-        s_lastTeam = LineUp.Own;
+        (s_lastTeam, s_ownedThen) = (LineUp.Own, [.. Owned]);
         UsersDataManager.instance.ShowLobbyCharacterID = own[0].id;
         (UsersDataManager.enemyId1, UsersDataManager.enemyId2, UsersDataManager.enemyId3)
             = (LineUp.Rivals[0], LineUp.Rivals.ElementAtOrDefault(1), LineUp.Rivals.ElementAtOrDefault(2));

@@ -14,7 +14,7 @@ public sealed class LineUp
     /// The other seats make it a sound team, with those whom he has before all others.
     /// </summary>
     /// <param name="rivals">The computer's characters, as many as play on each side.</param>
-    /// <param name="mates">Whom the user's team wants.</param>
+    /// <param name="mates">Whom the user's team wants, the most welcome first.</param>
     public LineUp(int[] rivals, IEnumerable<int> mates)
     {
         Rivals = rivals;
@@ -29,7 +29,7 @@ public sealed class LineUp
 
             // Those whom he has come first: only when none is left can it be anybody.
             List<CharacterData> best = free.FindAll(each => each.IsOwnerCharacter == free[0].IsOwnerCharacter);
-            Own.Add((free.Find(character => mates.Contains(character.characterID))
+            Own.Add((mates.Select(id => free.Find(each => each.characterID == id)).FirstOrDefault(each => each is not null)
                 ?? best.Find(character => needed?.Contains(character.position) == true)
                 ?? best[0]).characterID);
         }
