@@ -5,6 +5,7 @@ using Zanra;
 /// <summary>What the user sees of his special move: the button, the zone and the mark at the rim.</summary>
 public sealed class SpecialButtonTests : IDisposable
 {
+    private const int Ridge = 5;
     private const int Thistle = 18;
     private const int Slant = 21;
 
@@ -39,6 +40,7 @@ public sealed class SpecialButtonTests : IDisposable
         _match.Play(0.1);
         Assert.False(Button.fx.Active);
         Assert.True(Button.interactable);
+        Assert.Equal((true, "MARKED"), (Button.condition!.Object.Active, Button.condition.Text));
         _match.Place(_match.Opponent, -7, 3);
 
         Button.button.Pressed.Raise(Vector2.Zero);
@@ -49,6 +51,23 @@ public sealed class SpecialButtonTests : IDisposable
         Assert.True(UIVimorButton.isPressed);
         _match.Play(0.8);
         Assert.False(UIVimorButton.isPressed);
+    }
+
+    [Fact]
+    public void The_button_says_where_a_move_works_that_could_be_paid_for()
+    {
+        Begin(Ridge);
+        Assert.All(
+            VimorTable.GetRowList(),
+            move => Assert.NotEqual("", UIPlayHelper.ConditionOf((CharacterBehaviour.ID)move.charBehavID)));
+        Assert.False(Button.condition!.Object.Active);
+        Gauge.Maximize();
+        _match.Play(0.1);
+        Assert.Equal((true, "near the ring"), (Button.condition.Object.Active, Button.condition.Text));
+
+        _match.GiveBall(_match.Opponent);
+        _match.Play(0.1);
+        Assert.False(Button.condition.Object.Active);
     }
 
     [Fact]
