@@ -16,6 +16,7 @@ at 0.76 hips 0 .98 0     lean 6      rhand .26 1.60 .34 fist  lhand -.36 1.10 .2
 at 0.90 hips 0 .80 -.04  lean 18     rhand .30 1.20 .40 fist  lhand -.40 1.02 .30 fist   grip 80
 at 1.15 hips 0 .96 .02   lean -12    rhand .60 1.86 .14 up    lhand -.60 1.86 .14 up     grip 5   look 0 2.3 4
 at 1.55 hips 0 .93 .02   lean -8     rhand .58 1.74 .20 up    lhand -.58 1.74 .20 up
+at 1.78 rhand .34 1.36 .34 fist  lhand -.34 1.36 .34 fist
 at 2.00 hips 0 .96 0     lean 2      rhand .36 .92 .12 rest   lhand -.36 .92 .12 rest   grip 15  look 0 1.75 6
 at 2.35 hips .03 .95 0  lean -6 -2 -6  rhand .25 1.05 .06 in  lhand -.24 1.05 .06 in  look -1.5 2.2 4
 at 2.70 hips .03 .95 0  lean 2 -2 -6  rhand .25 1.05 .06 in  lhand -.24 1.05 .06 in  look -1.5 1 4
