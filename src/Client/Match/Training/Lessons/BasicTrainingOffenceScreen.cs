@@ -10,14 +10,23 @@ namespace Zanra;
 /// </summary>
 public sealed class BasicTrainingOffenceScreen : BasicTrainingBehaviour
 {
-    /// <summary>Seconds for which the supporter runs about with the ball: the pupil needs them to find his place.</summary>
+    /// <summary>Seconds for which the supporter keeps the ball before he shoots.</summary>
     private const float CarriesBallFor = 7;
+
+    /// <summary>Seconds before the helper runs at him: the pupil needs them to find his place.</summary>
+    private const float HeadStart = 3;
+
+    /// <summary>Seconds after which the ball is taken from a pupil who doesn't give it back.</summary>
+    private const float Patience = 8;
 
     /// <summary>From where the supporter shoots; at least two places.</summary>
     public Vector3[] shootPositions = [];
     public int positionIndex;
 
     private float carriedFor;
+
+    /// <summary>Seconds for which the pupil has had the ball, which he should give back.</summary>
+    private float keptFor;
 
     public override ID charBehavID => ID.OffenceScreen;
 
@@ -58,10 +67,10 @@ public sealed class BasicTrainingOffenceScreen : BasicTrainingBehaviour
         }
     }
 
-    /// <summary>Has the helper go after the ball while the supporter has it.</summary>
+    /// <summary>Has the helper go after the ball once the supporter has had it for a while.</summary>
     public void FollowIfSupporterHasABall()
     {
-        if (SupporterHasBall)
+        if (SupporterHasBall && carriedFor >= HeadStart && !isBetweenAttempts)
         {
             StartFollowing();
         }
@@ -94,13 +103,22 @@ public sealed class BasicTrainingOffenceScreen : BasicTrainingBehaviour
     {
         MovetoPickUp(supporter);
         carriedFor = SupporterHasBall ? carriedFor + Time.Delta : 0;
+        FollowIfSupporterHasABall();
         if (carriedFor >= CarriesBallFor && HasSupporterArrived)
         {
             CommandCharacterToShoot(supporter, shootPositions[positionIndex], supporterMode);
         }
-        else if (SupporterHasBall ? HasSupporterStopped : supporterMode == HelperMode.Stay || HasSupporterArrived)
+        else if (SupporterHasBall
+            ? HasSupporterStopped && !HasSupporterArrived
+            : supporterMode == HelperMode.Stay || HasSupporterArrived)
         {
             SendSupporterOn();
+        }
+
+        keptFor = UserHasBall ? keptFor + Time.Delta : 0;
+        if (keptFor >= Patience)
+        {
+            ResetPositions();
         }
     }
 
