@@ -24,7 +24,8 @@ public sealed class WholeMatchTests(ITestOutputHelper output)
     [MemberData(nameof(Matches))]
     public void AllSeeTheSameMatch(GameMode mode, int humans, int milliseconds, int hiccup)
     {
-        using Arena arena = new(Arena.RoomOf(mode, humans, 180), milliseconds) { Hiccup = hiccup };
+        using Arena arena = new(Arena.RoomOf(mode, humans, 180), milliseconds, LongTheoryAttribute.Seed);
+        arena.Hiccup = hiccup;
         Witness witness = new(arena);
         Machine[] clients = [.. Enumerable.Range(1, humans).Select(arena.Join)];
         arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");

@@ -122,7 +122,9 @@ internal static class Here
             yield break;
         }
 
-        yield return $"{player.state.behaviour switch
+        // A copy walks to where a shot was taken before it shows it.
+        ID told = player.m_bReserveMove ? player.futurestate.behaviour : player.state.behaviour;
+        yield return $"{told switch
         {
             // Who runs into somebody in these goes on, and says no more.
             ID.StuckBoxOut => ID.Boxout,

@@ -7,4 +7,8 @@ internal sealed class LongTheoryAttribute : TheoryAttribute
     }
 
     public static bool IsPlayed => Environment.GetEnvironmentVariable("NETWORK_TESTS") == "all";
+
+    /// <summary>A whole match is the same each time, so NETWORK_SEED=2 and so on play others.</summary>
+    public static ulong Seed
+        => ulong.TryParse(Environment.GetEnvironmentVariable("NETWORK_SEED"), out ulong seed) ? seed : 1;
 }

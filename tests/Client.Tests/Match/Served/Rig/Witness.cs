@@ -82,8 +82,9 @@ internal sealed class Witness
 
         FollowHolder(views[0], state == GameBehaviour.ID.Playing);
 
-        if (Excused.Count > 0)
+        if (Excused.Count > 0 || state == GameBehaviour.ID.ExtraTimeAttack)
         {
+            // Until the next jump ball nobody tells what he does, and nothing comes of it.
             _knew.Clear();
         }
 
