@@ -22,6 +22,9 @@ public sealed partial class Ball
     private const float BodyRadius = 0.34f;
     private const float BodyHeight = 1.9f;
 
+    /// <summary>So far above and below the ring a ball keeps clear of it.</summary>
+    private const float RingRoom = 0.3f;
+
     /// <summary>The record by which a hand is about to meet the ball, and how it flew when that was known.</summary>
     private BallState? _met;
     private float _bentSince;
@@ -76,7 +79,8 @@ public sealed partial class Ball
     private Vector3? BendTowardHand()
     {
         BallState? next = ReplayManager.isReplayingMode ? ReplayManager.Instance?.comingBallState : nextState;
-        if (next is null || next.time <= GameTime.local || (KnockingHand(next) ?? CatchingHands(next)) is not { } hand)
+        if (next is null || next.time <= GameTime.local || (KnockingHand(next) ?? CatchingHands(next)) is not { } hand
+            || (_met != next && Vector3.Distance(_lastSeen, hand) > FastestThrow * (next.time - GameTime.local + Time.Delta)))
         {
             _met = null;
             return null;
@@ -98,7 +102,21 @@ public sealed partial class Ball
         float length = next.time - _bentSince;
         float elapsed = GameTime.local - _bentSince;
         Vector3 missed = hand - _bentFrom - (_bentVelocity * length);
-        return _bentFrom + (_bentVelocity * elapsed) + (missed * MathF.Pow(elapsed / length, 2));
+        return RoundRing(_bentFrom + (_bentVelocity * elapsed) + (missed * MathF.Pow(elapsed / length, 2)));
+    }
+
+    /// <summary>Who catches a miss under the ring must not be seen to get it through the ring.</summary>
+    private Vector3 RoundRing(Vector3 place)
+    {
+        Vector3 fromRing = place - Basket.Rim;
+        float height = fromRing.Y / RingRoom;
+        float room = MathF.Abs(height) < 1
+            ? (Basket.RingRadius + BallMeasures.Radius) * MathF.Sqrt(1 - (height * height))
+            : 0;
+        Vector3 side = (_bentFrom - Basket.Rim).YZero();
+        return fromRing.YZero().Length() >= room || side.Length() < 0.01f
+            ? place
+            : (Basket.Rim + (Vector3.Normalize(side) * room)) with { Y = place.Y };
     }
 
     /// <summary>Where a pass is intercepted or a shot is blocked, if that comes next.</summary>
