@@ -31,6 +31,9 @@ public sealed class RLAttackHandler : IRLActionHandler
     /// <summary>With so many percent or more a shot is a good one.</summary>
     private const float WorthIt = 35;
 
+    /// <summary>The share of his attacks in which a considerate opponent holds back.</summary>
+    private const float HoldsBack = 0.05f;
+
     /// <summary>So far round the ring, as an angle, he stays clear of his team-mates on the wings.</summary>
     private const float BesideMates = 0.2f;
 
@@ -101,7 +104,7 @@ public sealed class RLAttackHandler : IRLActionHandler
     {
         base.Clear();
         IsMirrored = Chance.Play.Range(0, 2) == 0;
-        AIControlUtil.BeginAttack(User, MinScoreUserBeyondAI, share: 0);
+        AIControlUtil.BeginAttack(User, MinScoreUserBeyondAI, HoldsBack);
         bool pullsUp = PlayerCount == 1 && !isSparring && Chance.Play.Range(0, 2) == 0;
         _stopsAt = isSparring ? Chance.Play.Range(3f, 5f) : !pullsUp ? 0
             : isShooter ? BehindArc : Chance.Play.Range(3.5f, 7.5f);

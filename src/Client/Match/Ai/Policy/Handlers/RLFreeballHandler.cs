@@ -20,7 +20,7 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
     private const float UntilCaught = 0.4f;
 
     /// <summary>For so many seconds who spars with a beginner looks after his own miss.</summary>
-    private const float WatchesOwnMiss = 0.2f;
+    private const float WatchesOwnMiss = 1;
 
     /// <summary>So far from the ring somebody stands free for a miss that is slapped out.</summary>
     private const float OutOfTheWay = 5;
