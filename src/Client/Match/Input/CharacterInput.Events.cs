@@ -12,7 +12,7 @@ public sealed partial class CharacterInput
         character.currentBehaviour?.OnCrossInputChanged(value);
         if (value)
         {
-            character.GetZanraBehaviour<CharacterMove>(CharacterBehaviour.ID.CharacterMove)?.KeepCall();
+            (character.GetZanraBehaviour(CharacterBehaviour.ID.CharacterMove) as CharacterMove)?.KeepCall();
         }
     }
 
