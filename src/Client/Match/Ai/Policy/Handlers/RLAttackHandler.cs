@@ -97,6 +97,9 @@ public sealed class RLAttackHandler : IRLActionHandler
 
     private bool playsOn => opensPlay && (meetsBeginner || rimDistance >= Define.LAYUP_DIST_MAX);
 
+    /// <summary>His dribble is used up, and he has nobody to pass to.</summary>
+    private bool isStranded => PlayerCount == 1 && CannotDribble();
+
     /// <summary>A beginner's opponent has neither dribbled nor faked yet, which would tell that a shot is coming.</summary>
     private bool wouldSurprise => meetsBeginner && !User.Known.MayBeRead;
 
@@ -123,7 +126,7 @@ public sealed class RLAttackHandler : IRLActionHandler
             || ComesOut()
             || BuildsUp()
             || (mayFinish && PlaysVimor())
-            || ((NeedShootImmediately() || StopsForShot()) && Play(ID.Shoot))
+            || ((NeedShootImmediately() || StopsForShot() || isStranded) && Play(ID.Shoot))
             || (ImmeActionDict.ContainsKey(ID.Layup) && mayFinish && NeedGoLayup() && BuildLayupAction())
             || GoesIn()
             || (PlayerCount == 1 && room > Alone && TakesRoom())
