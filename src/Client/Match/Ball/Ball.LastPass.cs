@@ -8,6 +8,10 @@ public sealed partial class Ball
 
     public LastPassStruct lastPassStruct;
 
+    /// <summary>Who has passed last in this attack.</summary>
+    private Character? passer
+        => lastPassStruct.turn == GameManager.Current.state.turn ? lastPassStruct.lastCharacterToPass : null;
+
     /// <summary>The last pass, with the played time during which its receiver held the ball.</summary>
     public struct LastPassStruct
     {
@@ -43,22 +47,15 @@ public sealed partial class Ball
     }
 
     /// <summary>The ball has come from this player, and in this attack.</summary>
-    public bool HasJustPassed(Character player)
-        => lastPassStruct.turn == GameManager.Current.state.turn && lastPassStruct.lastCharacterToPass == player;
+    public bool HasJustPassed(Character player) => passer == player;
 
     /// <summary>Whoever earns an assist if the ball scores now.</summary>
     public Character? GetLastCharacterToPass()
-        => lastPassStruct.turn == GameManager.Current.state.turn
-            && lastPassStruct.endTime - lastPassStruct.startTime <= Define.ASSIST_EFFECT_DURATION
-                ? lastPassStruct.lastCharacterToPass
-                : null;
+        => lastPassStruct.endTime - lastPassStruct.startTime <= Define.ASSIST_EFFECT_DURATION ? passer : null;
 
     /// <summary>Whoever earns an assist if the ball leaves its holder's hands in so many seconds, and scores.</summary>
     public Character? WhoAssistsIn(float seconds)
-        => lastPassStruct.turn == GameManager.Current.state.turn
-            && Sideline.Time.Played + seconds - lastPassStruct.startTime <= Define.ASSIST_EFFECT_DURATION
-                ? lastPassStruct.lastCharacterToPass
-                : null;
+        => Sideline.Time.Played + seconds - lastPassStruct.startTime <= Define.ASSIST_EFFECT_DURATION ? passer : null;
 
     /// <summary>A shot that was called off gives the ball back to its shooter, who has held it all the while.</summary>
     private bool CountsAsOneHold()

@@ -8,7 +8,7 @@ namespace Zanra;
 public partial class Pass
 {
     /// <summary>Who stands closer to the passer than this has no time to reach.</summary>
-    private const float ShortestWay = 2;
+    internal const float ShortestWay = 2;
 
     /// <summary>Looks for the opponent closest to the ball's way and decides whether he gets it.</summary>
     public virtual bool CheckInterCept(Character receiver, out bool interceptResistPassActivated)

@@ -38,12 +38,11 @@ public static partial class AIControlUtil
     /// <summary>No opponent stands where he could get a hand on a pass between the two.</summary>
     public static bool HasWay(Character passer, Character mate)
     {
-        const float NoTimeToReach = 2;
         Vector3 start = passer.position.YZero();
         foreach (Character opponent in Character.GetAllByTeam(passer.opponentTeam))
         {
             Vector3 place = opponent.position.YZero();
-            if (Vector3.Distance(start, place) > NoTimeToReach
+            if (Vector3.Distance(start, place) > Pass.ShortestWay
                 && FootOnWay(start, mate.position.YZero(), place) is { } foot
                 && Vector3.Distance(foot, place) <= Intercept.interceptRadius)
             {

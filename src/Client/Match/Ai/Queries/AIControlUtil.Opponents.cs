@@ -45,7 +45,7 @@ public static partial class AIControlUtil
     /// </summary>
     public static void FaceToAttacker(Character? defChar, Character? attChar)
     {
-        if (defChar is { positioner.FollowsClip: false } && defChar != null && attChar != null)
+        if (defChar is { IsDestroyed: false, positioner.FollowsClip: false } && attChar != null)
         {
             defChar.state.yaw = VectorEx.Yaw(attChar.position - Rim);
         }
