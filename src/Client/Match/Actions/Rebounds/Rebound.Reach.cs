@@ -44,7 +44,7 @@ public partial class Rebound
             return true;
         }
 
-        if (charBehavID == ID.Rebound && isFollowed)
+        if (charBehavID == ID.Rebound && isWatched)
         {
             Advise(UIPlayHelper.Category.Rebound, WillBeInReach() ? AdviceTooEarly : AdviceOutOfReach);
         }

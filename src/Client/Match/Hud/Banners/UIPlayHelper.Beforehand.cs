@@ -146,7 +146,7 @@ public partial class UIPlayHelper
     private bool Prepare(Character user, Category occasion)
     {
         int bit = 1 << (int)occasion;
-        bool isNews = (_told & bit) == 0;
+        bool isNews = Object.ActiveInScene && (_told & bit) == 0;
         if (isNews)
         {
             Preferences.Current.Set(ToldSetting, _told |= bit);

@@ -48,7 +48,7 @@ public partial class UIVimorButton : Component
     private bool isInitialized;
     private double lastTimeHelperShowedUp;
 
-    /// <summary>The real time at which the figures were last written.</summary>
+    /// <summary>The played time at which the figures were last written.</summary>
     private double elapsedTime;
 
     private List<RestoreStruct>? restoreList;

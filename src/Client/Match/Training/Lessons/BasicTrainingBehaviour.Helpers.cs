@@ -19,19 +19,19 @@ public abstract partial class BasicTrainingBehaviour
     private Routine? characterFollowingSequence;
 
     /// <summary>Has the helper go after the ball until he has it.</summary>
-    public void StartFollowing() => Follow(helper, ref followingSequence, FollowingSequence(helper));
+    public void StartFollowing() => Follow(helper, ref followingSequence, static () => FollowingSequence(helper));
 
     public void StopFollowing() => followingSequence?.Stop();
 
     /// <summary>Has the supporter go after the ball until he has it.</summary>
     public void StartSupporterFollowing()
-        => Follow(supporter, ref supporterFollowingSequence, FollowingSequence(supporter));
+        => Follow(supporter, ref supporterFollowingSequence, static () => FollowingSequence(supporter));
 
     public void StopSupporterFollowing() => supporterFollowingSequence?.Stop();
 
     /// <summary>Has the helper guard the supporter while that one has the ball.</summary>
     public void StartCharacterFollowing()
-        => Follow(helper, ref characterFollowingSequence, CharacterFollowingSequence(supporter));
+        => Follow(helper, ref characterFollowingSequence, static () => CharacterFollowingSequence(supporter));
 
     public void StopCharacterFollowing() => characterFollowingSequence?.Stop();
 
@@ -105,7 +105,7 @@ public abstract partial class BasicTrainingBehaviour
     }
 
     /// <summary>Begins a sequence of orders, or ends it if who follows has the ball.</summary>
-    private void Follow(Character? follower, ref Routine? sequence, IEnumerator orders)
+    private void Follow(Character? follower, ref Routine? sequence, Func<IEnumerator> orders)
     {
         if (follower is not null && ball.IsOwner(follower.charID))
         {
@@ -113,7 +113,7 @@ public abstract partial class BasicTrainingBehaviour
         }
         else if (sequence is not { IsRunning: true })
         {
-            sequence = Run(orders);
+            sequence = Run(orders());
         }
     }
 }
