@@ -227,7 +227,7 @@ public partial class ShotBlock
     private bool RollTenacity()
     {
         bool dives = shooter.state.behaviour == ID.VimorDivingDunk;
-        if (!CharacterBehaviourEx.IsAction(shooter.state, ActionType.Dunk)
+        if (!CharacterBehaviourEx.IsAction(shooter.state.behaviour, ActionType.Dunk)
             || (!dives && shooter.GetZanraBehaviour(ID.Tenacity) == null))
         {
             return false;
