@@ -233,6 +233,19 @@ public sealed class QueueTests : IDisposable
     }
 
     [Fact]
+    public void TheComputerPlaysOnAtTheLevelOfThePeopleWhoStayWhenASideHasLostItsOwn()
+    {
+        Peer[] peers = _server.Join(2);
+        Queue(3, peers);
+        _server.Clock.Advance(TimeSpan.FromSeconds(15));
+        peers[1].Await(PushKey.Matching);
+        peers[0].Tell("CancelMatching");
+        JsonNode[] onCourt = peers[1].Await(PushKey.GameReady3v3).Items("player_list");
+        int level = onCourt.Single(seat => seat.Number("ai") == 0).Number("level");
+        Assert.All(onCourt.Where(seat => seat.Number("picker") == 0), seat => Assert.Equal(level, seat.Number("level")));
+    }
+
+    [Fact]
     public void WhoWaitsForPeopleHearsWhenThereAreAnyAndWhenTheyHaveGone()
     {
         Peer ann = _server.Join("Ann");

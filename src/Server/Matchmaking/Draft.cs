@@ -106,7 +106,9 @@ public sealed class Draft
         int[] characters = [.. Entrants.OrderBy(entrant => entrant.Team)
             .ThenBy(entrant => leavers.Any(leaver => leaver == entrant.Owner)).Select(entrant => entrant.Character)];
         Entrants = [.. Team(0), .. Team(1)];
-        foreach ((Entrant entrant, int character) in Entrants.Zip(characters))
+
+        // People first: a side without any takes its level from them.
+        foreach ((Entrant entrant, int character) in Entrants.Zip(characters).OrderBy(seat => seat.First.Picker is null))
         {
             entrant.Become(character, entrant.Picker?.Account.Level ?? LevelOfPeople, _world);
         }

@@ -25,9 +25,6 @@ public sealed class MatchModePanel : View
 
     public bool IsMatch;
 
-    /// <summary>The seconds that the promise names.</summary>
-    private int _promised = -1;
-
     /// <param name="type">The queue's number.</param>
     public void ShowMatchMode(uint type)
     {
@@ -95,12 +92,7 @@ public sealed class MatchModePanel : View
     {
         MatchManager queue = MatchManager.instance;
         Promise.Object.Parent!.Active = queue.SecondsToComputer > 0;
-        if (queue.SecondsToComputer != _promised)
-        {
-            _promised = queue.SecondsToComputer;
-            Promise.Text = string.Format(Localization.Localize("MATCH_PROMISE"), _promised);
-        }
-
+        Promise.Text = string.Format(Localization.Localize("MATCH_PROMISE"), queue.SecondsToComputer);
         Alone.Active = queue is { IsAlone: true, SecondsToComputer: 0 } && PublicGameData.teamId == 0;
     }
 }

@@ -112,14 +112,13 @@ public sealed partial class ZanraGame_Main
         SetLobbyHeroInfo(skinId);
         ModelNameLabel?.Text = record.PlayerName;
         Record.Active = record.TotalNum >= MatchesForShares;
-        bool hasPlayed = record.TotalNum >= 1;
-        int wins = hasPlayed ? Percent(record.Rate) : 0;
+        int wins = Percent(record.Rate);
         _countingWins?.Stop();
         _countingLosses?.Stop();
-        ModelWinRateSlider.Value = hasPlayed ? record.Rate : 0;
+        ModelWinRateSlider.Value = record.Rate;
         ModelWinRateLabel.Text = $"{wins}";
-        ModelLoseRateLabel.Text = $"{(hasPlayed ? 100 - wins : 0)}";
-        if (hasPlayed && record.preRate != record.Rate)
+        ModelLoseRateLabel.Text = $"{100 - wins}";
+        if (Record.Active && record.preRate != record.Rate)
         {
             Restart(ref _countingWins, OnStartRateAni(ModelWinRateLabel, Percent(record.preRate), wins));
             Restart(ref _countingLosses, OnStartRateAni(ModelLoseRateLabel, 100 - Percent(record.preRate), 100 - wins));

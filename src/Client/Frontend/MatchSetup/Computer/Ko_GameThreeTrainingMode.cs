@@ -25,17 +25,17 @@ public sealed class Ko_GameThreeTrainingMode : TeamSetUp
         _ => 3,
     };
 
-    /// <summary>The last team, but whoever has joined the account since then was not bought to look on.</summary>
-    private static List<int> WantedTeam => s_lastTeam.Count == 0
+    /// <summary>Those of the last team, but whoever has joined the account since then was not bought to look on.</summary>
+    private static List<int> WantedMates => s_lastTeam.Count == 0
         ? []
-        : [s_lastTeam[0], .. Owned.Except(s_ownedThen), .. s_lastTeam.Skip(1)];
+        : [.. Owned.Except(s_ownedThen), .. s_lastTeam.Skip(1)];
 
     private static IEnumerable<int> Owned => UsersDataManager.instance.playerList.Select(each => each.characterID);
 
     private static int Difficulty => Math.Max(PublicDataManager.DifficultyLevel, 1);
 
     protected override LineUp LineUp => context is Ko_GameThreeTrainingModeContext kept
-        ? kept.LineUp ??= LineUp.Draw(Size, Difficulty, WantedTeam)
+        ? kept.LineUp ??= LineUp.Draw(Size, Difficulty, WantedMates)
         : throw new InvalidOperationException("The set-up was opened with another screen's context.");
 
     /// <summary>Shows what one of the computer's players can do.</summary>

@@ -48,15 +48,15 @@ public sealed class LineUp
 
     private static UsersDataManager Account => UsersDataManager.instance;
 
-    /// <summary>Draws the computer's team, and gives the user the one that he had last.</summary>
+    /// <summary>Draws the computer's team, and gives the user the one that he wants.</summary>
     /// <param name="size">How many play on a side.</param>
     /// <param name="difficulty">Decides from which teams the computer's is drawn.</param>
-    /// <param name="before">The user's team of the last match, as far as it is still allowed.</param>
-    public static LineUp Draw(int size, int difficulty, IReadOnlyList<int> before)
+    /// <param name="mates">Whom the user's team wants, the most welcome first.</param>
+    public static LineUp Draw(int size, int difficulty, IReadOnlyList<int> mates)
     {
         TrainFormationData team = DrawTeam(size, difficulty);
         int[] players = [.. new[] { team.player1, team.player2, team.player3 }.Where(id => id != 0)];
-        return new(size == 1 ? [Draw(players)] : players, before.Skip(1)) { Team = team };
+        return new(size == 1 ? [Draw(players)] : players, mates) { Team = team };
     }
 
     /// <summary>The skin in which a character of the user's team plays.</summary>
