@@ -148,7 +148,7 @@ public sealed class StorageTests
         using Peer again = new(port) { Sid = ann.Sid };
         Assert.Equal(2, again.Ask("GetPlayers").Items("player_list").Length);
         second.StandardInput.Close();
-        Assert.True(second.WaitForExit(TimeSpan.FromMinutes(1)));
+        Eventually.Holds(() => second.HasExited);
         Assert.Equal(0, second.ExitCode);
         folder.Delete(recursive: true);
     }
@@ -168,7 +168,7 @@ public sealed class StorageTests
         again.Sid = ann.Sid;
         Assert.Equal(2, again.Ask("GetPlayers").Items("player_list").Length);
         second.StandardInput.Close();
-        Assert.True(second.WaitForExit(TimeSpan.FromMinutes(1)));
+        Eventually.Holds(() => second.HasExited);
         folder.Delete(recursive: true);
     }
 

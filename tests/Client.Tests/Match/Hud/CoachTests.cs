@@ -11,20 +11,23 @@ public sealed class CoachTests : IDisposable
 
     private readonly HeadlessMatch _match = new();
 
+    private UIPlayHelper Coach => _match.Manager.ui.plays.playHelper!;
+
+    private string Heard => Coach.dialogue.Text;
+
     public void Dispose() => _match.Dispose();
 
     [Fact]
     public void He_names_the_buttons_for_the_jump_ball_a_block_and_a_steal_and_then_the_signs_on_the_floor_once_and_in_time()
     {
-        UIPlayHelper coach = _match.Manager.ui.plays.playHelper!;
         List<string> heard = [];
         int concededBefore = -1;
         for (double left = 60; left > 0; left -= 0.1)
         {
             _match.Play(0.1);
-            if (coach.bubble.Object.Active && coach.dialogue.Text != heard.LastOrDefault())
+            if (Coach.bubble.Object.Active && Heard != heard.LastOrDefault())
             {
-                heard.Add(coach.dialogue.Text);
+                heard.Add(Heard);
                 concededBefore = heard.Count == 2 ? _match.Score.Other : concededBefore;
             }
         }
@@ -36,7 +39,6 @@ public sealed class CoachTests : IDisposable
     [Fact]
     public void Who_keeps_a_ball_that_he_must_take_out_first_is_told_so()
     {
-        UIPlayHelper coach = _match.Manager.ui.plays.playHelper!;
         _match.Bench(_match.Opponent, 7, 13);
         _match.Begin(_match.Opponent);
         _match.Throw(_match.Opponent, goalIn: false);
@@ -45,35 +47,36 @@ public sealed class CoachTests : IDisposable
         _match.GiveBall(_match.User);
         _match.PlayUntil(GameBehaviour.ID.BallClear, 1);
         _match.Play(3);
-        Assert.DoesNotContain("past the arc", coach.dialogue.Text);
+        Assert.DoesNotContain("past the arc", Heard);
         _match.Play(1.5);
-        Assert.True(coach.bubble.Object.Active);
-        Assert.Contains("past the arc", coach.dialogue.Text);
+        Assert.True(Coach.bubble.Object.Active);
+        Assert.Contains("past the arc", Heard);
     }
 
     [Fact]
     public void Who_runs_against_his_man_is_told_the_ways_past_him()
     {
-        UIPlayHelper coach = _match.Manager.ui.plays.playHelper!;
         _match.Begin(_match.User);
         _match.Place(_match.User, 0, 6);
         _match.Place(_match.Opponent, 0, 7);
         _match.Tilt(0, 1);
-        _match.PlayUntil(() => coach.dialogue.Text.Contains("Turn aside", StringComparison.Ordinal), 10);
-        Assert.True(coach.bubble.Object.Active);
+        _match.PlayUntil(() => Heard == Words("advice_0_100"), 10);
+        Assert.True(Coach.bubble.Object.Active);
     }
 
     [Fact]
     public void Nobody_bars_the_way_of_who_dunks_over_his_man()
     {
-        UIPlayHelper coach = _match.Manager.ui.plays.playHelper!;
         _match.Begin(_match.User);
         _match.Bench(_match.Opponent, 0, 10);
-        _match.Place(_match.User, 0, 8.5f);
+        _match.Place(_match.User, 0, 8.9f);
         _match.Tilt(_match.User.Transform.Forward);
+
+        // He is kept for almost as long as it takes to be told the ways past.
+        _match.Play(0.7);
         Assert.True(_match.User.skill.ProcessZanraTransition(ID.Dunk, true));
         _match.PlayUntil(() => !_match.Ball.IsOwner(_match.User.charID), 5);
-        Assert.DoesNotContain("bars", coach.dialogue.Text);
+        Assert.NotEqual(Words("advice_0_100"), Heard);
     }
 
     /// <summary>Where a blocker stands, seen from the shooter, and when he jumps after that one has begun.</summary>
@@ -89,18 +92,14 @@ public sealed class CoachTests : IDisposable
         _match.Bench(_match.Opponent, 0, 6);
         _match.Place(_match.User, aside, 6 + towardRing);
         _match.Play(0.2);
-        if (seconds < 0)
-        {
-            _match.Hold(HeadlessMatch.Shoot, 0.1);
-        }
-        else
+        if (seconds >= 0)
         {
             Assert.True(_match.Opponent.skill.ProcessZanraTransition(ID.Shoot, true));
             _match.Play(seconds);
-            _match.Hold(HeadlessMatch.Shoot, 0.1);
         }
 
-        AssertHeard(advice);
+        _match.Hold(HeadlessMatch.Shoot, 0.1);
+        Assert.Equal(Words(advice), Heard);
     }
 
     /// <summary>Where a rebounder stands, and when he jumps after the ball has touched the ring.</summary>
@@ -117,7 +116,7 @@ public sealed class CoachTests : IDisposable
         float ring = shot.time + BallAnimation.Find(shot.animation)!.ReboundEvent!.time;
         _match.PlayUntil(() => GameTime.local >= ring + seconds, 5);
         _match.Hold(HeadlessMatch.Shoot, 0.1);
-        AssertHeard(advice);
+        Assert.Equal(Words(advice), Heard);
     }
 
     /// <summary>What kind of shot has been missed, from where, and how far away the defender stood.</summary>
@@ -133,7 +132,7 @@ public sealed class CoachTests : IDisposable
         _match.Bench(_match.Opponent, 0, z + (away < 2 ? away : -away));
         _match.User.stat.statuesEffect.Set(CharacterStatuesEffect.DefaultMode.Loser, 0);
         Assert.True(_match.User.skill.ProcessZanraTransition(shot, true));
-        _match.PlayUntil(() => Heard() == UIPlayHelper.NameButtons(Localization.Localize(advice)), 5);
+        _match.PlayUntil(() => Heard == Words(advice), 5);
     }
 
     [Theory]
@@ -144,10 +143,8 @@ public sealed class CoachTests : IDisposable
         _match.Begin(_match.User);
         _match.Manager.analyzer.OnBallStateChanged(
             new BallState { behaviour = outcome, charBehaviour = ID.Steal, charID = _match.User.charID });
-        AssertHeard(advice);
+        Assert.Equal(Words(advice), Heard);
     }
 
-    private string Heard() => _match.Manager.ui.plays.playHelper!.dialogue.Text;
-
-    private void AssertHeard(string advice) => Assert.Equal(UIPlayHelper.NameButtons(Localization.Localize(advice)), Heard());
+    private static string Words(string advice) => UIPlayHelper.NameButtons(Localization.Localize(advice));
 }

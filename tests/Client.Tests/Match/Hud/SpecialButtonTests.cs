@@ -134,9 +134,8 @@ public sealed class SpecialButtonTests : IDisposable
     private void Begin(int player)
     {
         _match = new HeadlessMatch(players: [player, 14, 2, 23, 30, 35]);
-        _match.Bench(_match.Opponent, -7, 3);
         _match.Begin(_match.User);
-        _match.Place(_match.Opponent, -7, 3);
+        _match.Bench(_match.Opponent, -7, 3);
         _match.Place(_match.User, 0, 7);
         _match.Play(0.3);
     }

@@ -5,7 +5,8 @@ using ID = Zanra.CharacterBehaviour.ID;
 /// <summary>Shots of the user's player, from the press of the button to the score.</summary>
 public sealed class ShotTests : IDisposable
 {
-    private readonly HeadlessMatch _match = new();
+    private readonly HeadlessMatch _match = new(
+        lobby: match => match.characters[0].skillinfos.Add(new() { id = (uint)ID.TabDunk, level = 1 }));
 
     private Character User => _match.User;
 
@@ -50,14 +51,11 @@ public sealed class ShotTests : IDisposable
     [Fact]
     public void A_put_back_dunk_leads_to_the_rim_wherever_the_rebounder_faced()
     {
-        using HeadlessMatch match = new(
-            lobby: match => match.characters[0].skillinfos.Add(new() { id = (uint)ID.TabDunk, level = 1 }));
-        match.Begin(match.User);
-        match.Place(match.User, 0, 11);
-        TabDunk dunk = match.User.skill.GetZanraBehaviour<TabDunk>()!;
+        TakeBallTo(11);
+        TabDunk dunk = User.skill.GetZanraBehaviour<TabDunk>()!;
         float[] stretches = [.. new[] { 0f, 110, 180 }.Select(yaw =>
         {
-            match.User.state.yaw = yaw;
+            User.state.yaw = yaw;
             return dunk.GetRootAnimScale()!.z;
         })];
 

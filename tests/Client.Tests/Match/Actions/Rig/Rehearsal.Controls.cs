@@ -28,9 +28,7 @@ public sealed partial class Rehearsal
             return;
         }
 
-        Transform camera = Camera.Main!.Transform;
-        Vector3 forward = VectorEx.Normalize(camera.Forward.YZero());
-        Match.Tilt(Vector3.Dot(direction, camera.Right), Vector3.Dot(direction, forward));
+        Match.Tilt(direction);
     }
 
     private void ReleaseButtons()
