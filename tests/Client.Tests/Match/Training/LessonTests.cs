@@ -145,6 +145,20 @@ public sealed class LessonTests : IDisposable
         _match.PlayUntil(() => Training.currentTrainingBehaviour!.objectives[0].successCount == 1, 2);
     }
 
+    [Fact]
+    public void A_defender_runs_into_a_screen_that_stood_there_before_she_ran()
+    {
+        Pick(Enter(3), ID.OffenceScreen);
+        _match!.PlayUntil(() => Ball.Current.owner == Training.supporter, 3);
+        _match.Play(2.5);
+        Vector3 between = (Training.helper!.position + Ball.Current.position) / 2;
+        _match.Place(_match.User, between.X, between.Z);
+
+        _match.Hold(HeadlessMatch.Drive, 0.1);
+
+        _match.PlayUntil(() => Training.currentTrainingBehaviour!.objectives[0].successCount == 1, 2);
+    }
+
     /// <summary>Seconds after the count at which he jumps.</summary>
     [Theory]
     [InlineData(0.1, "advice_3_302")]

@@ -70,9 +70,17 @@ public sealed class BasicTrainingOffenceScreen : BasicTrainingBehaviour
     /// <summary>Has the helper go after the ball once the supporter has had it for a while.</summary>
     public void FollowIfSupporterHasABall()
     {
-        if (SupporterHasBall && carriedFor >= HeadStart && !isBetweenAttempts)
+        if (!SupporterHasBall || carriedFor < HeadStart || isBetweenAttempts)
         {
-            StartFollowing();
+            return;
+        }
+
+        StartFollowing();
+        if (helper is { } chaser && user is { state.behaviour: ID.OffenceScreen } screener
+            && Vector3.Distance(chaser.position, screener.position) < Vector3.Distance(chaser.position, ball.position))
+        {
+            // She steps round whoever stands in her way. A screen would never be met so: her eyes are on the ball.
+            chaser.aiBehaviourControl.MoveDir((ball.position - chaser.position).YZero());
         }
     }
 
