@@ -13,6 +13,7 @@ public sealed partial class UsersDataManager
     public static int friendMaxCount = 50;
     public static ShopData? shopData;
     public static int goodType;
+    [OfAccount]
     public static int ShopVersion = -1;
     public static int shopTabIndex;
 
@@ -30,6 +31,7 @@ public sealed partial class UsersDataManager
     public static int strongestRank__PG;
     public static int strongestRank__SG;
 
+    [OfAccount]
     public static GameRankUser? rankUser;
 
     /// <summary>The stage of the ladder. Each "last" value is the one before the latest change.</summary>
@@ -72,11 +74,14 @@ public sealed partial class UsersDataManager
 
     /// <summary>The second at which the owned characters were last named.</summary>
     public static long SkinNowDt;
+    [OfAccount]
     public static List<RewardData> EXPBOOK = [];
     public static int quest_get_box;
 
     /// <summary>The steps of the tutorial that are done.</summary>
+    [OfAccount]
     public static List<int> GuideIDList = [];
+    [OfAccount]
     public static List<int> GuideIDListServer = [];
 
     /// <summary>
@@ -95,25 +100,36 @@ public sealed partial class UsersDataManager
     public static long double_coint_dt;
     public static int double_exp_count;
     public static long double_exp_dt;
+    [OfAccount]
     public static int newMailCount;
+    [OfAccount]
     public static int newFriendCount;
+    [OfAccount]
     public static int newNoteCount;
+    [OfAccount]
     public static bool IsInviteFriendNewMark;
     public static long create_dt;
     public static long levelChange_dt;
+    [OfAccount]
     public static List<AdvanceTrainingData> advancelist = [];
     public static int UserWeekActiveNum;
     public static int UserDailyActiveNum;
     public static List<int> ReceivedWeekBox = [];
     public static List<int> ReceivedDayBox = [];
     public static bool IsLogoShowFirst = true;
+    [OfAccount]
     public static List<QuestData> questList = [];
 
     /// <summary>The characters that the shop offers.</summary>
+    [OfAccount]
     public static List<ShopBaseInfo> playerInfoList = [];
+    [OfAccount]
     public static List<ShopBaseInfo> skinInfoList = [];
+    [OfAccount]
     public static List<ShopBaseInfo> recommendInfoList = [];
+    [OfAccount]
     public static List<ShopBaseInfo> toolInfoList = [];
+    [OfAccount]
     public static List<ShopBaseInfo> gooodInfoList = [];
 
     /// <summary>The share of rewards that the account's credit leaves it.</summary>
@@ -129,25 +145,45 @@ public sealed partial class UsersDataManager
     public static bool isGetAnnouncementInfo;
 
     // The marks for something new: 1 shows one.
+    [OfAccount]
     public static int IsShowPlayerNew;
+    [OfAccount]
     public static int IsShowActivityNew;
+    [OfAccount]
     public static int IsShowActivityLoginNew;
+    [OfAccount]
     public static int IsShowActivityLevelNew;
+    [OfAccount]
     public static int IsShowActivityWinNew;
+    [OfAccount]
     public static int IsShowActivityTimeLimitedNew;
+    [OfAccount]
     public static int IsShowActivityQuestionnaireNew;
+    [OfAccount]
     public static int IsShowActivityFeedbackNew;
+    [OfAccount]
     public static int IsShowActivityGiftCode;
+    [OfAccount]
     public static int IsShowActivityInviteFriend;
+    [OfAccount]
     public static int IsShowActivityRechargeRefund;
+    [OfAccount]
     public static int IsShowActivityWebViewNew;
+    [OfAccount]
     public static int IsShowActivityTotalChargeNew;
+    [OfAccount]
     public static int IsShowActivityTotalComsumptionNew;
+    [OfAccount]
     public static int IsShowAchievementNew;
+    [OfAccount]
     public static int IsShowQuestNew;
+    [OfAccount]
     public static int IsShowActivityProfitLoginNew;
+    [OfAccount]
     public static int IsShowActivityPuzzleDrawNew;
+    [OfAccount]
     public static bool IsShowClubApply;
+    [OfAccount]
     public static bool IsShowClubLog;
 
     /// <summary>The skin on the account's own profile.</summary>

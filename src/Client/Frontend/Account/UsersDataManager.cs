@@ -132,15 +132,7 @@ public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>
     /// </summary>
     public void Clear()
     {
-        ClearNews();
-        ChatLog.Clear();
-        questList.Clear();
-        playerInfoList.Clear();
-        skinInfoList.Clear();
-        recommendInfoList.Clear();
-        toolInfoList.Clear();
-        gooodInfoList.Clear();
-        ShopVersion = -1;
+        StaticState.ForgetAccount();
         oftenUseList.Clear();
         LearnedSkillDic.Clear();
         playerList.Clear();
@@ -151,29 +143,9 @@ public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>
         backpackList.Clear();
         finishAchieveID.Clear();
         titles.Clear();
-        MentorDataManager.Clear();
-        RuneDataManager.ownRuneList.Clear();
         playerTrainList.Clear();
         friendList.Clear();
-        Ko_GameCustomMode.friendStatusDictionary.Clear();
-        Ko_GameCustomMode.clubFriendDictionary.Clear();
         Club = null;
-        GamePromotionCtrl.promotionDtoList.Clear();
-        GameProfitLoginCtrl.profitLoginList.Clear();
-        EXPBOOK.Clear();
-        GuideIDListServer.Clear();
-        GuideIDList.Clear();
-    }
-
-    private static void ClearNews()
-    {
-        newMailCount = newFriendCount = newNoteCount = IsShowQuestNew = IsShowPlayerNew = IsShowActivityNew = IsShowActivityLoginNew
-            = IsShowActivityLevelNew = IsShowActivityWinNew = IsShowActivityTimeLimitedNew
-            = IsShowActivityQuestionnaireNew = IsShowActivityFeedbackNew = IsShowActivityGiftCode
-            = IsShowActivityInviteFriend = IsShowActivityRechargeRefund = IsShowActivityWebViewNew
-            = IsShowActivityTotalChargeNew = IsShowActivityTotalComsumptionNew = IsShowAchievementNew
-            = IsShowActivityProfitLoginNew = IsShowActivityPuzzleDrawNew = 0;
-        IsShowClubApply = IsShowClubLog = IsInviteFriendNewMark = false;
     }
 
     /// <summary>

@@ -16,9 +16,11 @@ public sealed partial class Ko_GameMyCharacters : KoUIBehaviour
     public static int tabIndex = -1;
 
     /// <summary>The character whom the player looks at; -1 while the screen is closed.</summary>
+    [OfAccount]
     public static int charID;
 
     /// <summary>The look in which he sees him.</summary>
+    [OfAccount]
     public static int CurrentSkinID = -1;
 
     public TabDatas tabs = new();

@@ -7,6 +7,7 @@ public static class ChatLog
     /// <summary>The most lines that are kept of a conversation.</summary>
     private const int Longest = 50;
 
+    [OfAccount]
     private static readonly Dictionary<Conversation, List<ZanraGameChatData>> s_talks = [];
 
     /// <summary>Tells of every new line.</summary>
@@ -16,9 +17,11 @@ public static class ChatLog
     public static event Action<Conversation>? Retold;
 
     /// <summary>The friends whose words the user has not seen.</summary>
+    [field: OfAccount]
     public static HashSet<int> Unread { get; } = [];
 
     /// <summary>Whether somebody of the club has said something that the user has not seen.</summary>
+    [field: OfAccount]
     public static bool HasClubNews { get; private set; }
 
     /// <summary>Those who have written to the user alone.</summary>
@@ -37,6 +40,7 @@ public static class ChatLog
         });
 
     /// <summary>The last line of all, for the main screen.</summary>
+    [field: OfAccount]
     public static string LastWords { get; private set; } = "";
 
     private static UsersDataManager Account => UsersDataManager.instance;
@@ -130,14 +134,6 @@ public static class ChatLog
 
         ShowNews();
         Retell(Conversation.Club, []);
-    }
-
-    /// <summary>Forgets everything: another player comes.</summary>
-    public static void Clear()
-    {
-        s_talks.Clear();
-        Unread.Clear();
-        (HasClubNews, LastWords) = (false, "");
     }
 
     private static ZanraGameChatData Read(JToken message) => new()

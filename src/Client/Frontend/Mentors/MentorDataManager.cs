@@ -8,14 +8,18 @@ public static class MentorDataManager
 
     private static List<MentorData>? s_all;
 
+    [field: OfAccount]
     public static List<OwnMentor> Own { get; private set; } = [];
 
+    [field: OfAccount]
     public static List<MentorPage> Pages { get; private set; } = [];
 
     /// <summary>The number of the page that the account plays with.</summary>
+    [field: OfAccount]
     public static int Page { get; private set; } = NoPage;
 
     /// <summary>How many pieces it has to hire mentors with.</summary>
+    [field: OfAccount]
     public static int Pieces { get; private set; }
 
     /// <summary>What another page costs, in coins.</summary>
@@ -73,8 +77,6 @@ public static class MentorDataManager
             Own.Find(mentor => mentor.Insid == entry.Int("assist"))?.Id ?? 0))];
         (Page, Pieces, PagePrice) = (detail.Int("page"), detail.Int("frags"), detail.Int("page_coin"));
     }
-
-    public static void Clear() => (Own, Pages, Page, Pieces) = ([], [], NoPage, 0);
 
     private static MentorData Read(LobbyRow row)
     {

@@ -4,6 +4,7 @@ public static class UserHeadFrameDataHandler
     private const int PlainFrame = 0;
 
     /// <summary>The owned frames; none until the back end has named them.</summary>
+    [OfAccount]
     public static List<int>? myHeadFrameList;
 
     public static void ParseAllHeadFrameInfo(string reply)

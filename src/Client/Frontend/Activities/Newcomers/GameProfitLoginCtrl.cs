@@ -6,6 +6,7 @@ public sealed class GameProfitLoginCtrl
     public static int curDay;
 
     /// <summary>Empty before the first reply, and once those days are over.</summary>
+    [OfAccount]
     public static List<ProfigLoginDto> profitLoginList = [];
 
     /// <summary>Its window has not been offered in this run.</summary>

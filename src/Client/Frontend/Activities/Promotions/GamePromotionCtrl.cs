@@ -4,6 +4,7 @@ public sealed class GamePromotionCtrl
     /// <summary>Its window has not been offered in this run.</summary>
     public static bool IfShowPromotionTwice = true;
 
+    [OfAccount]
     public static List<GamePromotionDto> promotionDtoList = [];
 
     public static List<GamePromotionDto> PromotionDtoList { get => promotionDtoList; set => promotionDtoList = value; }

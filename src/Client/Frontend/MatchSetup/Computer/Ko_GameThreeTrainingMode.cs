@@ -10,9 +10,11 @@ public sealed class Ko_GameThreeTrainingMode : TeamSetUp
     private static readonly int[] s_rowOfDifficulty = [1, 0, 11];
 
     /// <summary>The team of the last match: who liked it plays on with one press.</summary>
+    [OfAccount]
     private static List<int> s_lastTeam = [];
 
     /// <summary>Whom the account had then.</summary>
+    [OfAccount]
     private static List<int> s_ownedThen = [];
 
     public Label RivalName = null!;

@@ -9,9 +9,11 @@ public sealed partial class Ko_GameCustomMode
     private const int ClubTab = 1;
 
     /// <summary>The friends' states, by uid.</summary>
+    [OfAccount]
     public static readonly Dictionary<int, int> friendStatusDictionary = [];
 
     /// <summary>The club's members, by uid.</summary>
+    [OfAccount]
     public static readonly Dictionary<int, FriendData> clubFriendDictionary = [];
 
     public Place uiGrid = null!;

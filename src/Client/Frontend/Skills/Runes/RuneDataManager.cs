@@ -9,6 +9,7 @@ public static class RuneDataManager
     public static readonly List<RuneSlotData> defOpenList = [];
     public static readonly List<RuneSlotData> hpOpenList = [];
     public static readonly List<RuneBaseData> localRuneList = [];
+    [OfAccount]
     public static readonly List<RuneData> ownRuneList = [];
 
     private static bool s_isAskedFor;
