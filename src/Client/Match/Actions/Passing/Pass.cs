@@ -80,8 +80,7 @@ public partial class Pass : CharacterBehaviour
 
     public override bool CanBehaviour()
     {
-        if (gameManager.state.behaviour
-                is GameBehaviour.ID.AttackReady or GameBehaviour.ID.ExtraTimeAttack or GameBehaviour.ID.Jumpball
+        if (gameManager.isSettingUp
             || !ownsBall
             || state.behaviour is ID.Shoot or ID.TollanDrill or ID.JumpShotSide or ID.BackstepJumpShot
                 or ID.JumpShotQuick

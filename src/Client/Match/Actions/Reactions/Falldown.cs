@@ -29,7 +29,7 @@ public sealed partial class Falldown : CharacterBehaviour
     }
 
     public override bool CanBehaviour() => state.behaviour != ID.Falldown
-        && gameManager.state.behaviour is GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear;
+        && gameManager.isDuringGame;
 
     public override void ProcessSingleBehaviour()
     {
