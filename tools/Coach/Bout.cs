@@ -50,7 +50,7 @@ public sealed class Bout : IDisposable
         PlayUntil(() => GameManager.Instance?.state.behaviour == GameBehaviour.ID.Opening);
         home.TakeOver(0);
         away.TakeOver(1);
-        _person = home.IsPerson ? new Person(Engine.Input, home.Name == "newcomer") : null;
+        _person = home.IsPerson ? new Person(Engine.Input, home.Name) : null;
     }
 
     public Engine Engine => _game.Engine;

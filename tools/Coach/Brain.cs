@@ -32,7 +32,7 @@ public sealed record Brain(string Name)
     /// <summary>The mentors of all of its players.</summary>
     public int[] Mentors { get; init; } = [];
 
-    internal bool IsPerson => Name is "newcomer" or "regular";
+    internal bool IsPerson => Person.Kinds.Contains(Name);
 
     private bool IsTree => Name is "easy" or "normal" or "hard";
 
