@@ -11,11 +11,12 @@ public sealed class World : IDisposable
     private readonly Lock _gate = new();
     private readonly List<(Connection To, ushort Key, string Text)> _outbox = [];
     private readonly Channel<Turn> _turns = Channel.CreateUnbounded<Turn>(new() { SingleReader = true });
+    private readonly long _start;
     private bool _isClosed;
 
     public World(ServerOptions options)
     {
-        Options = options;
+        (Options, _start) = (options, options.Clock.GetTimestamp());
         Directory.CreateDirectory(options.Folder);
         KeepToUser(options.Folder);
         Key = new SigningKey(Path.Combine(options.Folder, "signing-key.pem"));
@@ -83,6 +84,9 @@ public sealed class World : IDisposable
     public long Now => Options.Clock.GetUtcNow().ToUnixTimeSeconds();
 
     public Day Today => Day.At(Now);
+
+    /// <summary>For how long the back end runs. It goes on evenly whatever somebody sets the clock to.</summary>
+    public TimeSpan Uptime => Options.Clock.GetElapsedTime(_start);
 
     /// <summary>
     /// Does something alone and in one transaction. Its pushes go out once that is committed; if it throws, the
@@ -185,6 +189,22 @@ public sealed class World : IDisposable
         }
     }
 
+    /// <summary>Does a part of the current act. What fails leaves nothing behind, and the rest as it is.</summary>
+    internal Exception? Try(Action part)
+    {
+        int posted = _outbox.Count;
+        try
+        {
+            Database.InPart(part);
+            return null;
+        }
+        catch (Exception error) when (Database.IsInTransaction)
+        {
+            _outbox.RemoveRange(posted, _outbox.Count - posted);
+            return error;
+        }
+    }
+
     /// <summary>Has a frame sent when the current act has succeeded.</summary>
     internal void Post(Connection to, ushort key, string text) => _outbox.Add((to, key, text));
 
@@ -216,28 +236,13 @@ public sealed class World : IDisposable
 
             try
             {
-                Act(() => turns.ForEach(Take));
+                Act(() => turns.ForEach(turn => turn.Error = Try(turn.Work)));
                 turns.ForEach(static turn => turn.End(turn.Error));
             }
             catch (Exception error)
             {
                 turns.ForEach(turn => turn.End(error));
             }
-        }
-    }
-
-    /// <summary>What fails leaves nothing behind, and the others' turns as they are.</summary>
-    private void Take(Turn turn)
-    {
-        int posted = _outbox.Count;
-        try
-        {
-            Database.InPart(turn.Work);
-        }
-        catch (Exception error) when (Database.IsInTransaction)
-        {
-            _outbox.RemoveRange(posted, _outbox.Count - posted);
-            turn.Error = error;
         }
     }
 

@@ -33,6 +33,29 @@ public sealed class ProtocolTests : IDisposable
         _server.Logged.Clear();
     }
 
+    /// <summary>A claim that no table knows any more spoils the feats, and so the account's marks.</summary>
+    [Fact]
+    public void AListThatCannotBeWorkedOutIsLoggedAndMissingAndRefusesNoChange()
+    {
+        Peer peer = _server.Join("Ann");
+        _server.Peek(world => world.Bank.Grant(peer.Uid, "item:450:3"));
+        _server.Execute($"INSERT INTO claims VALUES ({peer.Uid}, 'feat/none')");
+        int key = peer.Begin("SellBagItem", "id=450&num=1");
+        (int Key, string Text) reply;
+        do
+        {
+            reply = peer.Receive();
+        }
+        while (reply.Key != key);
+
+        string[] told = [.. reply.Text.Split('\n').Skip(1).Select(line => line.Split(' ')[0])];
+        Assert.Contains("GetBagInfo", told);
+        Assert.DoesNotContain("GetAchievementInfo", told);
+        Assert.Equal(1080, _server.Peek(world => world.Accounts.Get(peer.Uid).Coin));
+        Assert.Contains(_server.Logged, line => line.StartsWith("\"GetAchievementInfo\"", StringComparison.Ordinal));
+        _server.Logged.Clear();
+    }
+
     [Fact]
     public void ARepeatedTagGetsItsEarlierReplyAndNoSecondEffect()
     {

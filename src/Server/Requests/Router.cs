@@ -70,11 +70,23 @@ internal static class Router
         }
     }
 
-    /// <summary>A line for each, with the function's name before its reply.</summary>
+    /// <summary>
+    /// A line for each, with the function's name before its reply. One that cannot be worked out is missing: else it would refuse
+    /// whatever changes its account.
+    /// </summary>
     private static string TellHoldings(Call call)
     {
         call.LookAgain();
-        return string.Concat(s_holdings.Select(each => $"\n{each.Key} {Replies.Success(each.Value.Run(call))}"));
+        return string.Concat(s_holdings.Select(each =>
+        {
+            string line = "";
+            if (call.World.Try(() => line = $"\n{each.Key} {Replies.Success(each.Value.Run(call))}") is { } error)
+            {
+                call.World.Options.Log($"\"{each.Key}\" is left out after \"{call.Path}\": {error}");
+            }
+
+            return line;
+        }));
     }
 
     private static FrozenDictionary<string, Handler> FindHandlers()
