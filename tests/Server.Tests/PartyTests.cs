@@ -68,6 +68,58 @@ public sealed class PartyTests : IDisposable
         Assert.Equal(1, Accept(bob, Invite(ann, mode: 3, [bob])));
     }
 
+    /// <summary>A friend, a club mate and a stranger ask somebody who says no each time he is asked.</summary>
+    [Theory]
+    [InlineData("friend", 5, 5, 5, 5)]
+    [InlineData("mate", 5, 5, 5, 5)]
+    [InlineData("stranger", 5, 30, 180, 180)]
+    public void WhoSaysNoIsLeftAloneAndByStrangersLongerEachTime(string host, params int[] waits)
+    {
+        (Peer ann, Peer asker, Peer other) = (_server.Join("Ann"), _server.Join("Asker"), _server.Join("Other"));
+        if (host == "friend")
+        {
+            _server.Befriend(ann, asker);
+        }
+        else if (host == "mate")
+        {
+            _server.FoundClub("Owls", ann, asker);
+        }
+
+        ann.Drain();
+        foreach (int wait in waits)
+        {
+            Decline(asker);
+            other.Tell("MatchInviteFriend", $"fuid={ann.Uid}&mode=3");
+            Assert.NotEqual(0, other.AwaitElement((int)PushKey.HeartReply).Number("err"));
+            _server.Clock.Advance(TimeSpan.FromSeconds(wait - 1));
+            asker.Tell("MatchInviteFriend", $"fuid={ann.Uid}&mode=3");
+            Assert.Contains(" 1 seconds", asker.AwaitElement((int)PushKey.HeartReply).Words("reason"));
+            Assert.Empty(ann.Drain());
+            _server.Clock.Advance(TimeSpan.FromSeconds(1));
+        }
+
+        // He looks for company himself, or says yes: then his noes are forgotten.
+        ann.Tell("MatchInviteFriend", $"fuid={asker.Uid}&mode=3");
+        ann.Tell("ExitRankTeam");
+        ann.Drain();
+        Decline(other);
+        _server.Clock.Advance(TimeSpan.FromSeconds(5));
+        Assert.Equal(1, Accept(ann, Invite(asker, mode: 3, [ann])));
+        ann.Tell("ExitRankTeam");
+        ann.Drain();
+        Decline(other);
+
+        void Decline(Peer who)
+        {
+            int team = Invite(who, mode: 3, [ann]);
+
+            // A button that is pressed twice is one no.
+            ann.Tell("ReplyMatchInvite", $"teamid={team}&reply=0");
+            ann.Tell("ReplyMatchInvite", $"teamid={team}&reply=0");
+            who.Drain();
+        }
+    }
+
     [Fact]
     public void TheLeaderStartsAndAnybodyCancels()
     {

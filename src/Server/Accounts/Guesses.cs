@@ -14,12 +14,12 @@ public sealed class Guesses(World world)
 
     private static readonly TimeSpan s_memory = TimeSpan.FromHours(1);
 
-    private readonly Dictionary<(IPAddress From, int Uid), (int Count, long WaitEnd)> _wrong = [];
+    private readonly Dictionary<(IPAddress From, int Uid), (int Count, TimeSpan WaitEnd)> _wrong = [];
 
     /// <summary>Refuses who has to wait, whatever his password.</summary>
     public void Check(IPAddress from, int uid)
     {
-        long seconds = _wrong.GetValueOrDefault((from, uid)).WaitEnd - world.Now;
+        double seconds = Math.Ceiling((_wrong.GetValueOrDefault((from, uid)).WaitEnd - world.Uptime).TotalSeconds);
         if (seconds > 0)
         {
             throw Refusal.ToCaller(
@@ -43,7 +43,7 @@ public sealed class Guesses(World world)
         }
 
         int wait = count < Forgiven ? 0 : FirstWait << (count - Forgiven);
-        _wrong[(from, uid)] = (count, world.Now + wait);
+        _wrong[(from, uid)] = (count, world.Uptime + TimeSpan.FromSeconds(wait));
         if (wait > 0)
         {
             world.Options.Log($"{from} has tried {count} wrong passwords for account {uid}, and waits {wait} seconds.");

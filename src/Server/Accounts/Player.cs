@@ -6,7 +6,8 @@ public sealed class Player
     private readonly World _world;
 
     internal Player(World world, int uid, Connection connection)
-        => (_world, Uid, Connection, Name) = (world, uid, connection, world.Accounts.Get(uid).Name);
+        => (_world, Uid, Connection, Name, Invitations)
+            = (world, uid, connection, world.Accounts.Get(uid).Name, new Invitations(world));
 
     public int Uid { get; }
 
@@ -34,8 +35,8 @@ public sealed class Player
     /// <summary>The match that was found for him, from its ready check until he is back in the lobby.</summary>
     public Room? Room { get; internal set => Move(out field, value); }
 
-    /// <summary>When he was last told of each account's invitation, until he has replied to one.</summary>
-    public Dictionary<int, long> Invitations { get; } = [];
+    /// <summary>Those that have come for him.</summary>
+    public Invitations Invitations { get; }
 
     /// <summary>When he last looked at the rewards of a newcomer's days.</summary>
     public Day NewcomerDaysShown { get; internal set; }
@@ -43,11 +44,11 @@ public sealed class Player
     /// <summary>He plays on his own machine, against the computer.</summary>
     public bool PlaysAlone { get; internal set => Move(out field, value); }
 
-    /// <summary>He watches the match of somebody else.</summary>
-    public bool Watches { get; internal set => Move(out field, value); }
+    /// <summary>The match of others that he watches.</summary>
+    internal RunningMatch? Watched { get; set => Move(out field, value); }
 
     /// <summary>What his friends see: 1 in the lobby, 2 in a queue, 3 in a match. Who is not here has 0.</summary>
-    public int Status => !IsHere ? 0 : Room is not null || PlaysAlone || Watches ? 3 : Ticket is not null ? 2 : 1;
+    public int Status => !IsHere ? 0 : Room is not null || PlaysAlone || Watched is not null ? 3 : Ticket is not null ? 2 : 1;
 
     /// <summary>Tells him something as soon as the current act has succeeded.</summary>
     public void Push(PushKey key, object? detail = null)

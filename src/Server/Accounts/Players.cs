@@ -17,7 +17,18 @@ public sealed class Players(World world)
     {
         world.Queues.Leave(player, isLost);
         world.Parties.Leave(player);
-        player.PlaysAlone = player.Watches = false;
+        player.PlaysAlone = false;
+        if (!isLost)
+        {
+            StopWatching(player);
+        }
+    }
+
+    /// <summary>Frees a player's place in the stands.</summary>
+    public static void StopWatching(Player player)
+    {
+        player.Watched?.DismissWatcher(player.Uid);
+        player.Watched = null;
     }
 
     /// <summary>A new session begins. Whoever had the earlier one is thrown out.</summary>
@@ -35,6 +46,7 @@ public sealed class Players(World world)
         }
 
         Connect(uid, connection);
+        StopWatching(connection.Player!);
         Note(uid);
     }
 
@@ -58,7 +70,8 @@ public sealed class Players(World world)
         else
         {
             // Whom a match awaits is still the same player, in his party too.
-            player = world.MatchServers.Awaiting(uid)?.Room.TakeBack(uid) ?? new Player(world, uid, connection);
+            player = world.MatchServers.Awaiting(uid)?.Room.TakeBack(uid)
+                ?? new Player(world, uid, connection) { Watched = world.MatchServers.WatchedBy(uid) };
             (player.Connection, player.Since) = (connection, world.Now);
             _byUid[uid] = player;
             world.Queues.NoteCrowd();

@@ -6,18 +6,18 @@ namespace BackEnd;
 /// </summary>
 public sealed class Draft
 {
-    private const int SecondsToPick = 30;
+    private static readonly TimeSpan s_timeToPick = TimeSpan.FromSeconds(30);
 
     private static readonly int[] s_characters = [.. Table.Of("characters").Rows.Select(row => row.Number("id"))];
 
     private readonly World _world;
     private readonly Room _room;
     private readonly HashSet<Player> _ready = [];
-    private readonly long _end;
+    private readonly TimeSpan _end;
 
     internal Draft(World world, Room room)
     {
-        (_world, _room, _end) = (world, room, world.Now + SecondsToPick);
+        (_world, _room, _end) = (world, room, world.Uptime + s_timeToPick);
         Entrants = [.. Team(0), .. Team(1)];
         Dictionary<Player, int> own = room.Players.ToDictionary(
             player => player,
@@ -40,7 +40,7 @@ public sealed class Draft
             }
         }
 
-        room.Deadline = world.After(TimeSpan.FromSeconds(SecondsToPick), TimeOut);
+        room.Deadline = world.After(s_timeToPick, TimeOut);
     }
 
     /// <summary>The home team first, and each person before the team-mates whom he has picked.</summary>
@@ -59,7 +59,7 @@ public sealed class Draft
     {
         ["guid"] = _room.Guid,
         ["pos"] = _room.Kind.PositionNumber,
-        ["seconds"] = IsOver ? 0 : Math.Max(_end - _world.Now, 0),
+        ["seconds"] = IsOver ? 0 : Math.Max((int)Math.Ceiling((_end - _world.Uptime).TotalSeconds), 0),
         ["player_list"] = Entrants.Select(Describe).ToList(),
     };
 

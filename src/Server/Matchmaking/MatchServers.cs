@@ -52,6 +52,11 @@ public sealed class MatchServers(World world) : IDisposable
     /// <summary>The match that keeps an account's seat, whether or not its player is connected.</summary>
     internal RunningMatch? Awaiting(int uid) => _running.Find(match => match.Awaits(uid));
 
+    internal RunningMatch? WatchedBy(int uid) => _running.Find(match => match.IsWatchedBy(uid));
+
+    /// <summary>The people of a room have gone while its process was starting.</summary>
+    internal void Cancel(Room room) => _running.Find(match => match.Room == room)?.EndSoon();
+
     /// <summary>The match in which others can watch a player.</summary>
     internal RunningMatch? Showing(Player player)
         => player.Room is { HasBegun: true } room ? _running.Find(match => match.Room == room) : null;

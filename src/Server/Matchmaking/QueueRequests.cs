@@ -23,7 +23,10 @@ public static class QueueRequests
 
         call.World.Queues.CheckAdmission(kind, [player]);
         call.World.Players.Free(player);
-        call.World.Queues.Enter(new Ticket(kind, [player], isParty: false));
+        if (call.World.Queues.AreWelcome([player]))
+        {
+            call.World.Queues.Enter(new Ticket(kind, [player], isParty: false));
+        }
     }
 
     /// <summary>

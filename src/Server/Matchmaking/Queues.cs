@@ -14,6 +14,7 @@ public sealed class Queues(World world)
     private static readonly TimeSpan s_patienceAlone = TimeSpan.FromSeconds(5);
 
     private readonly List<Ticket> _waiting = [];
+    private readonly Leavers _leavers = new(world);
     private int _lastRoomIndex;
 
     /// <summary>Refuses unless all of the players may enter a queue.</summary>
@@ -37,6 +38,20 @@ public sealed class Queues(World world)
             throw Refusal.Toast(
                 $"Ranked matches need level {level} and {characters} players.", $"排位赛需要达到{level}级并拥有{characters}名球员。");
         }
+    }
+
+    /// <summary>
+    /// Whether players can begin a match now. One who has left too many of late keeps all of them waiting, and they are told.
+    /// </summary>
+    public bool AreWelcome(IReadOnlyList<Player> players)
+    {
+        int seconds = players.Max(player => _leavers.SecondsToWait(player.Uid));
+        foreach (Player player in players.Where(_ => seconds > 0))
+        {
+            player.Push(PushKey.InvalidMatch, new { seconds });
+        }
+
+        return seconds == 0;
     }
 
     /// <summary>How many people wait in a queue.</summary>
@@ -74,6 +89,7 @@ public sealed class Queues(World world)
     /// </summary>
     public void Leave(Player player, bool isLost = false)
     {
+        bool leavesOthers = false;
         if (player.Ticket is { } ticket)
         {
             StopWaiting(ticket, null);
@@ -85,14 +101,18 @@ public sealed class Queues(World world)
         }
         else if (player.Room is { HasBegun: false } confirmed)
         {
-            Abandon(confirmed, player);
+            leavesOthers = Abandon(confirmed, player);
         }
         else if (player.Room is not null && !isLost)
         {
-            world.MatchServers.Awaiting(player.Uid)?.Dismiss(player.Uid);
+            leavesOthers = world.MatchServers.Awaiting(player.Uid)?.Dismiss(player.Uid) == true;
         }
 
         player.Room = null;
+        if (leavesOthers && !isLost)
+        {
+            _leavers.Count(player.Uid);
+        }
     }
 
     /// <summary>
@@ -132,8 +152,9 @@ public sealed class Queues(World world)
     /// <summary>
     /// One leaves after all have confirmed, and his party with him. The others go back to the lobby, and nobody is queued. But
     /// a match that the computer has completed goes on while they pick: he may only have been too late to cancel his wait.
+    /// Says whether he has spoiled it for others.
     /// </summary>
-    private static void Abandon(Room room, Player player)
+    private bool Abandon(Room room, Player player)
     {
         IReadOnlyList<Player> party = room.Tickets.First(ticket => ticket.Players.Contains(player)).Players;
         object reason = new
@@ -146,8 +167,10 @@ public sealed class Queues(World world)
         player.Room = null;
         if (!room.IsCompleted || room.Draft is not { IsOver: false } || party.Count == room.Players.Count)
         {
+            bool isSpoiled = room.Players.Exists(other => other.Room == room && !party.Contains(other));
             Dissolve(room, reason);
-            return;
+            world.MatchServers.Cancel(room);
+            return isSpoiled;
         }
 
         foreach (Player mate in party.Where(mate => mate.Room == room))
@@ -157,6 +180,7 @@ public sealed class Queues(World world)
         }
 
         room.GoOnWithout(party);
+        return false;
     }
 
     /// <summary>Those who had confirmed queue again by themselves.</summary>

@@ -3,11 +3,6 @@ namespace BackEnd;
 /// <summary>The match channel from opening a party to its entering a queue.</summary>
 public static class PartyRequests
 {
-    /// <summary>
-    /// Seconds before somebody who has not replied is told again that he is invited, be it to another party.
-    /// </summary>
-    private const int BetweenReminders = 5;
-
     private enum Admission
     {
         Joined = 1,
@@ -50,15 +45,23 @@ public static class PartyRequests
         }
 
         Introduce(party, host);
+        host.Invitations.ForgetRefusals();
         foreach (Player guest in guests)
         {
+            if (guest.Invitations.SecondsOfPeace(host, guest) is > 0 and int seconds)
+            {
+                host.Push(Refusal.Toast(
+                    $"That player wants no invitations now. Try again in {seconds} seconds.",
+                    $"对方暂时不想被邀请，请在{seconds}秒后重试。"));
+                continue;
+            }
+
             party.Invitations[guest.Uid] = (host.Uid, call.FindNumber("pos") ?? 0);
-            if (call.World.Now < guest.Invitations.GetValueOrDefault(host.Uid) + BetweenReminders)
+            if (!guest.Invitations.Note(host.Uid))
             {
                 continue;
             }
 
-            guest.Invitations[host.Uid] = call.World.Now;
             guest.Push(PushKey.FriendInvitePop, new
             {
                 uid = host.Uid,
@@ -81,7 +84,7 @@ public static class PartyRequests
     public static void ReplyMatchInvite(Call call)
     {
         (Player guest, bool accepts) = (call.Player, call.Number("reply") == 1);
-        guest.Invitations.Clear();
+        guest.Invitations.Answer(accepts);
         if (call.World.Parties.Find(call.Number("teamid")) is not { } party
             || !party.Invitations.Remove(guest.Uid, out (int Inviter, int Seat) invitation))
         {
@@ -179,7 +182,10 @@ public static class PartyRequests
     {
         (Party party, QueueKind kind) = (ReadyToStart(call), QueueKind.Of(queue));
         call.World.Queues.CheckAdmission(kind, party.Members);
-        party.Push(PushKey.TeamRank, new { teamid = party.Id, type = kind.Type });
-        call.World.Queues.Enter(new Ticket(kind, party.Members, isParty: true));
+        if (call.World.Queues.AreWelcome(party.Members))
+        {
+            party.Push(PushKey.TeamRank, new { teamid = party.Id, type = kind.Type });
+            call.World.Queues.Enter(new Ticket(kind, party.Members, isParty: true));
+        }
     }
 }

@@ -99,6 +99,11 @@ public static class SeatRequests
             throw Refusal.Toast("Invite somebody first.", "请先邀请好友。");
         }
 
+        if (!call.World.Queues.AreWelcome(party.Members))
+        {
+            return;
+        }
+
         party.Members.ToList().ForEach(party.DropSwapOf);
         int[][] mates = [party.Mates(0), party.Mates(1)];
         QueueKind kind = QueueKind.OfSide(sides.Zip(mates).Max(side => side.First.Length + side.Second.Length));

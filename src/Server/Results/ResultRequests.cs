@@ -101,7 +101,7 @@ public static class ResultRequests
     [Request]
     public static void GameEndSetTeamMember(Call call)
     {
-        call.Player.Watches = false;
+        Players.StopWatching(call.Player);
         if (call.Player.Room is { HasBegun: true })
         {
             call.World.Queues.Leave(call.Player);
