@@ -118,7 +118,7 @@ public static class ClubRequests
         return GetGuildInfo(call);
     }
 
-    /// <summary>Joins an open club at once, and asks another to be let in.</summary>
+    /// <summary>Joins an open club at once, and asks another to be let in, or one that has just put him out.</summary>
     [Request(NeedsName = true)]
     public static object ApplyGuild(Call call)
     {
@@ -149,7 +149,7 @@ public static class ClubRequests
             throw Full();
         }
 
-        if (status == ClubStatus.Open)
+        if (status == ClubStatus.Open && !call.World.Clubs.HasPutOut(club, uid))
         {
             call.World.Clubs.Join(club, uid);
             return GetGuildInfo(call);
@@ -437,7 +437,9 @@ public static class ClubRequests
                 name = row.GetString(1),
                 notice = row.GetString(2),
                 icon = row.GetString(3),
-                status = row.GetInt32(4),
+                status = row.GetInt32(4) == (int)ClubStatus.Open && call.World.Clubs.HasPutOut(row.GetInt32(0), call.Account.Uid)
+                    ? (int)ClubStatus.ByApplication
+                    : row.GetInt32(4),
                 rankStage = row.GetInt32(5),
                 createUID = row.GetInt32(6),
                 createName = row.GetString(7),

@@ -31,6 +31,7 @@ public sealed class Clubs(World world)
     internal void Join(int club, int uid, ClubPower power = ClubPower.Member)
     {
         ForgetWishes(uid);
+        Database.Execute($"DELETE FROM club_put_out WHERE club = {club} AND uid = {uid}");
         Database.Execute($"INSERT INTO club_members VALUES ({uid}, {club}, {(int)power}, {world.Now})");
         Note(club, power == ClubPower.Leader ? ClubEvent.Founded : ClubEvent.Joined, uid);
         Tell(ClubEvent.Joined, club, MembersOf(club).Where(other => other != uid));
@@ -53,12 +54,26 @@ public sealed class Clubs(World world)
             return;
         }
 
+        if (isPutOut)
+        {
+            Database.Execute($"INSERT OR REPLACE INTO club_put_out VALUES ({place.Club}, {uid}, {world.Now})");
+        }
+
         Tell(ClubEvent.Left, place.Club, others);
         if (place.Power == ClubPower.Leader)
         {
             HandOver(place.Club);
         }
     }
+
+    /// <summary>
+    /// Whether somebody has to ask a club that others join at once, because it has put him out within a day. What was after now
+    /// was while the clock was ahead.
+    /// </summary>
+    internal bool HasPutOut(int club, int uid) => Database.Number($"""
+        SELECT count(*) FROM club_put_out
+        WHERE club = {club} AND uid = {uid} AND time BETWEEN {world.Now - Day.Length + 1} AND {world.Now}
+        """) > 0;
 
     /// <summary>Somebody waits no more for a club, or for any.</summary>
     internal void ForgetWishes(int uid, int? club = null) => Database.All(
@@ -134,6 +149,7 @@ public sealed class Clubs(World world)
     private void End(int club)
     {
         Database.Execute($"DELETE FROM club_wishes WHERE club = {club}");
+        Database.Execute($"DELETE FROM club_put_out WHERE club = {club}");
         Database.Execute($"DELETE FROM club_weeks WHERE club = {club}");
         Database.Execute($"DELETE FROM club_events WHERE club = {club}");
         Database.Execute($"DELETE FROM club_lines WHERE club = {club}");
