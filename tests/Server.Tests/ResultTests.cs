@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
 
 namespace BackEnd;
 
@@ -73,9 +74,29 @@ public sealed class ResultTests : IDisposable
         ann.Tell("ResetMatchStatus", "status=3");
         ann.Ask("CheckIfTimeOut");
         _server.Clock.Advance(TimeSpan.FromMinutes(3));
-        ann.Ask("BattleEnd", Win + "&total_score=12&three_score=2&rebound=-3&block=1&assists=2000000000&steals=4");
-        Assert.Equal("10 180 12 2 0 1 999 4", _server.Peek(world => world.Database.Find(
-            $"SELECT mode, ended - begun, points, threes, rebounds, blocks, assists, steals FROM matches",
-            row => string.Join(' ', Enumerable.Range(0, row.FieldCount).Select(row.GetInt32)))));
+        ann.Ask("BattleEnd", Win + "&total_score=12&three_score=2&rebound=-3&block=1&assists=3&steals=4");
+        Assert.Equal("10 180 12 2 0 1 3 4", _server.Peek(world => world.Database.Find(
+            $"SELECT mode, ended - begun, points, threes, rebounds, blocks, assists, steals FROM matches", Line)));
     }
+
+    /// <summary>Twice what the best of the computer's players does to the weakest is still believed.</summary>
+    [Theory]
+    [InlineData("BattleEnd", "total_score=92&three_score=30&rebound=8&steals=36", "92 30 8 0 0 36")]
+    [InlineData("BattleEnd", "total_score=999&three_score=999&rebound=999&block=999&assists=999&steals=999", "18 18 18 18 18 18")]
+    [InlineData("BattleEnd", "total_score=2147483647&rebound=-2147483648&three_score=0", "180 0 0 0 0 0")]
+    [InlineData(
+        "SetStoryResult",
+        "team_score=999&enemy_scrore=0&score=999&three_points=999&rebound=999&block=999&assist=999&steal=999&loose=999",
+        "15 15 15 15 15 15")]
+    public void AReportCountsForNoMoreThanAMatchAllowsThoughItsBeginningWasHeardOfLate(string function, string deeds, string counted)
+    {
+        Peer ann = _server.Join("Ann");
+        ann.Tell("ResetMatchStatus", "status=3");
+        ann.Ask(function, $"win=1&mode=21&player1=2&stage=1&playerid=2&two_points=0&{deeds}");
+        Assert.Equal(counted, _server.Peek(world => world.Database.Find(
+            $"SELECT points, threes, rebounds, blocks, assists, steals FROM matches", Line)));
+    }
+
+    private static string Line(SqliteDataReader row)
+        => string.Join(' ', Enumerable.Range(0, row.FieldCount).Select(row.GetInt32));
 }

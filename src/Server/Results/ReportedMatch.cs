@@ -9,7 +9,11 @@ internal sealed class ReportedMatch
     /// </summary>
     private const int ShortestMatch = 100;
 
-    private const int MostOfAFigure = 999;
+    /// <summary>
+    /// So often a player can score, win a ball, block or pass to a scorer in 180 seconds: once in two. The best of the computer's
+    /// players come to half of that. Extra time follows a draw, which nobody plays who does so much.
+    /// </summary>
+    private const double MostDeeds = 90;
 
     private readonly Call _call;
     private readonly string _report;
@@ -50,8 +54,8 @@ internal sealed class ReportedMatch
     /// <summary>What was paid for the levels that the account reached by this match.</summary>
     public List<Reward> LevelRewards => Earnings.LevelRewardsOf(_call.Database, Id);
 
-    /// <summary>A figure of a report; none is beyond belief.</summary>
-    public static int Figure(Call call, string key) => Math.Clamp(call.FindNumber(key) ?? 0, 0, MostOfAFigure);
+    /// <summary>A figure of a report.</summary>
+    public static int Figure(Call call, string key) => Math.Max(call.FindNumber(key) ?? 0, 0);
 
     public static Refusal Unknown()
         => Refusal.Toast("The server knows nothing of this match.", "服务器没有这场比赛的记录。");
@@ -69,8 +73,27 @@ internal sealed class ReportedMatch
             SET report = {_report}, ended = {_call.World.Now}, character = {team[0]}, won = {isWon}, mvp = {isMvp}
             WHERE id = {Id}
             """);
-        figures.Keep(_call.Database, Id);
+        Cut(figures).Keep(_call.Database, Id);
         earnings.Pay(_call.World, _call.Account.Uid, Id, team);
         _call.World.ClubWeeks.Count((_call.Account.Uid, isWon));
+    }
+
+    /// <summary>What of a player's own word can be true: if he says that he has done too much, he has done less of everything.</summary>
+    private static Figures Cut(Figures told)
+    {
+        double deeds = (double)Math.Max(told.Points / 2, told.Threes)
+            + told.Rebounds + told.Blocks + told.Assists + told.Steals + told.LooseBalls;
+        return deeds <= MostDeeds ? told : new Figures
+        {
+            Points = Share(told.Points),
+            Threes = Share(told.Threes),
+            Rebounds = Share(told.Rebounds),
+            Blocks = Share(told.Blocks),
+            Assists = Share(told.Assists),
+            Steals = Share(told.Steals),
+            LooseBalls = Share(told.LooseBalls),
+        };
+
+        int Share(int figure) => (int)(figure * MostDeeds / deeds);
     }
 }
