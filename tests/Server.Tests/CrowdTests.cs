@@ -98,6 +98,31 @@ public sealed class CrowdTests : IDisposable
     }
 
     [Fact]
+    public void ACrowdAtOneAddressSaysFiveLinesASecondToEverybodyAndTheRestAsItLikes()
+    {
+        Peer[] talkers = [.. Enumerable.Range(0, 20).Select(i => _server.Connect(Strangers).Join($"Talker{i}"))];
+        Peer[] chats = [.. talkers.Select(_ => _server.ConnectToChat(IPAddress.Parse(Strangers)))];
+        Peer quiet = _server.ConnectToChat();
+        Say(quiet, _ann, null);
+        quiet.Receive();
+        Stopwatch clock = Stopwatch.StartNew();
+        Array.ForEach([.. talkers.Zip(chats)], each => Say(each.Second, each.First, "listen"));
+        Say(_server.ConnectToChat(), _server.Join("Bob"), "hello");
+        Peer whisperer = _server.Connect(Strangers).Join("Whisperer");
+        _server.ConnectToChat(IPAddress.Parse(Strangers)).Send(JsonSerializer.Serialize(new
+        {
+            uid = $"{whisperer.Uid}",
+            type = "1",
+            fuid = $"{_ann.Uid}",
+            account_id = whisperer.Sid,
+            msg = "psst",
+        }));
+        string[] heard = [.. Enumerable.Range(0, talkers.Length + 2).Select(_ => quiet.Receive().Text)];
+        Assert.True(clock.Elapsed > TimeSpan.FromSeconds(0.19 * (talkers.Length - 1)), $"All was said in {clock.Elapsed}.");
+        Assert.All(["hello", "psst"], word => Assert.Contains(heard[..^1], text => text.Contains(word)));
+    }
+
+    [Fact]
     public void WhoAsksAndDoesNotReadLosesHisLine()
     {
         using Peer greedy = new(_server.Running.FunctionPort, from: IPAddress.Parse(Strangers), isCramped: true);

@@ -18,11 +18,14 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
     /// <summary>Milliseconds from one message of an account to its next, over however many connections.</summary>
     private const int BetweenMessages = 1000;
 
+    /// <summary>The same for what all accounts of an address say to everybody.</summary>
+    private const int BetweenLinesOfAddress = 200;
+
     /// <summary>Whose session each connection has shown. Used only within an act.</summary>
     private readonly Dictionary<Connection, int> _users = [];
 
-    /// <summary>The millisecond from which each account may speak again. Used only within an act.</summary>
-    private readonly Dictionary<int, long> _turns = [];
+    /// <summary>The millisecond from which each account, or address, may speak again. Used only within an act.</summary>
+    private readonly Dictionary<object, long> _turns = [];
 
     protected override async Task Serve(
         Connection connection, IAsyncEnumerable<string> messages, CancellationToken end)
@@ -33,10 +36,21 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
             {
                 Message message = JsonSerializer.Deserialize<Message>(text, JsonSerializerOptions.Web)
                     ?? throw new InvalidDataException("A chat message is no object.");
-                if (await World.ActInTurn(() => Hear(connection, message)) is { } turn)
+                if (message.Fuid != 0)
                 {
-                    await Task.Delay(turn.Wait, end);
-                    await World.ActInTurn(() => PassOn(connection, turn.Speaker, message));
+                    // What names an addressee is for him alone, and he must not take it for the words of his club or party.
+                    message = message with { Type = (int)ChatChannel.Private };
+                }
+
+                if (await World.ActInTurn(() => Hear(connection, message)) is { } speaker)
+                {
+                    await AwaitTurn(speaker.Uid, BetweenMessages, end);
+                    if (message.Type == (int)ChatChannel.Everybody)
+                    {
+                        await AwaitTurn(connection.Address, BetweenLinesOfAddress, end);
+                    }
+
+                    await World.ActInTurn(() => PassOn(connection, speaker, message));
                 }
             }
         }
@@ -51,8 +65,21 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
     private bool IsLoggedIn(Connection connection, int uid)
         => connection.Address.Equals(World.Players.Find(uid)?.Connection.Address);
 
-    /// <summary>Takes a message. If it is one for others, answers whose it is, and how long it has to wait.</summary>
-    private (Player Speaker, int Wait)? Hear(Connection from, Message message)
+    /// <summary>Waits until an account, or an address, may speak.</summary>
+    private async Task AwaitTurn(object who, int pause, CancellationToken end)
+    {
+        long wait = await World.ActInTurn(() =>
+        {
+            long now = Environment.TickCount64;
+            long turn = Math.Max(now, _turns.GetValueOrDefault(who));
+            _turns[who] = turn + pause;
+            return turn - now;
+        });
+        await Task.Delay((int)wait, end);
+    }
+
+    /// <summary>Takes a message. If it is one for others, answers whose it is.</summary>
+    private Player? Hear(Connection from, Message message)
     {
         Account? sender = World.Accounts.FindBySession(message.Account_id ?? "") is { } account
             && account.Uid == message.Uid ? account : null;
@@ -73,10 +100,7 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
         else if (sender is { Name.Length: > 0 } && IsLoggedIn(from, sender.Uid)
             && World.Players.Find(sender.Uid) is { } speaker)
         {
-            long now = Environment.TickCount64;
-            long turn = Math.Max(now, _turns.GetValueOrDefault(sender.Uid));
-            _turns[sender.Uid] = turn + BetweenMessages;
-            return (speaker, (int)(turn - now));
+            return speaker;
         }
 
         return null;
@@ -96,11 +120,11 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
     private void Forget(Connection connection)
     {
         _users.Remove(connection);
-        foreach ((int uid, long turn) in _turns)
+        foreach ((object who, long turn) in _turns)
         {
             if (turn <= Environment.TickCount64)
             {
-                _turns.Remove(uid);
+                _turns.Remove(who);
             }
         }
     }
@@ -123,12 +147,6 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
         if (words.Length == 0 || !speaker.IsHere)
         {
             return;
-        }
-
-        if (message.Fuid != 0)
-        {
-            // What names an addressee is for him alone, and he must not take it for the words of his club or party.
-            message = message with { Type = (int)ChatChannel.Private };
         }
 
         Account sender = speaker.Account;
