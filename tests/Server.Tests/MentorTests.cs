@@ -64,6 +64,36 @@ public sealed class MentorTests : IDisposable
         Refuse("ComposeAssistCoach", five);
     }
 
+    /// <summary>A piece sells for 80, and hires a tenth of a mentor as a spare assistant does a fifth.</summary>
+    [Fact]
+    public void Who_has_every_mentor_gets_coins_for_what_would_bring_another()
+    {
+        const string Gifts = "item:650:5|assistant:8";
+        _ann.Ask("TakeMail", "mail_id=0");
+        Assert.Equal([98, 9], Get(Gifts));
+        _server.Peek(world => world.Bank.Grant(_ann.Uid, "assistant:9|assistant:10|assistant:11|assistant:12"));
+        Assert.Equal([98, 1], Get(Gifts));
+        _server.Peek(world => world.Bank.Grant(_ann.Uid, "coach:1|coach:2|coach:3|coach:4|coach:5|coach:6"));
+        int coins = Coins();
+        (int pieces, int mentors) = (Pieces(), IdsOf(_ann.Ask("GetCoachInfo")).Length);
+        Assert.Equal([1, 1], Get(Gifts));
+        Assert.Equal(coins + (5 * 80) + (2 * 80), Coins());
+        Assert.Equal((pieces, mentors), (Pieces(), IdsOf(_ann.Ask("GetCoachInfo")).Length));
+
+        int Pieces() => _server.Peek(world => world.Bank.Count(_ann.Uid, Piece));
+
+        // By mail, as a player sees it.
+        int[] Get(string gifts)
+        {
+            _server.Peek(world =>
+            {
+                world.Mails.Send(_ann.Uid, new Letter(MailKind.News, "A gift", "For you", "礼物", "送给你", gifts));
+                return true;
+            });
+            return [.. _ann.Ask("TakeMail", "mail_id=0").Items("rewards").Select(reward => reward.Number("type"))];
+        }
+    }
+
     [Fact]
     public void The_chosen_page_goes_into_a_match_for_the_whole_side_as_it_was_when_the_room_was_made()
     {

@@ -79,6 +79,7 @@ public sealed class Bank(World world)
         // Levels that are reached on the way pay too.
         for (int i = 0; i < given.Count; i++)
         {
+            given[i] = MentorRequests.Exchange(Database, uid, given[i]);
             given.AddRange(Give(uid, given[i]));
         }
 

@@ -6,12 +6,16 @@ namespace BackEnd;
 public static class MentorRequests
 {
     private const int SparesForAnother = 5;
+
+    /// <summary>A mentor costs ten pieces.</summary>
+    private const int PiecesForSpare = 2;
     private const int MostPages = 3;
     private const int LongestName = 12;
     private const string Coach = "coach";
     private const string Assistant = "assistant";
 
     private static readonly Table s_mentors = Table.Of("mentors");
+    private static readonly int s_coinsForPiece = Table.Of("items").Find("id", Reward.MentorPiece)!.Number("sell");
 
     [Request(TellsHoldings = true)]
     public static object GetCoachInfo(Call call) => Describe(call);
@@ -112,6 +116,22 @@ public static class MentorRequests
         return Describe(call);
     }
 
+    /// <summary>
+    /// What an account gets for a gift. Pieces and spare assistants bring mentors: who lacks nobody whom they could bring gets coins,
+    /// as many as the bag pays for pieces.
+    /// </summary>
+    internal static Reward Exchange(Database database, int uid, Reward gift)
+    {
+        bool isPiece = gift is { Kind: RewardKind.Item, Key: Reward.MentorPiece };
+        if ((!isPiece && gift.Kind != RewardKind.Assistant)
+            || s_mentors.Rows.Any(mentor => (isPiece || mentor.Text("kind") == Assistant) && !Has(database, uid, mentor.Number("id"))))
+        {
+            return gift;
+        }
+
+        return new(RewardKind.Coin, 0, gift.Value * s_coinsForPiece * (isPiece ? 1 : PiecesForSpare));
+    }
+
     /// <summary>The pair that an account plays with; nobody for no account.</summary>
     internal static int[] PairOf(Database database, int uid) => database.Find(
         $"SELECT coach, assistant FROM mentor_pages WHERE uid = {uid} AND is_chosen",
@@ -148,8 +168,10 @@ public static class MentorRequests
         return call.World.Bank.Grant(uid, $"{mentor.Text("kind")}:{id}").With(Describe(call));
     }
 
-    private static bool Has(Call call, int id)
-        => call.Database.Number($"SELECT count(*) FROM mentors WHERE uid = {call.Account.Uid} AND id = {id}") > 0;
+    private static bool Has(Call call, int id) => Has(call.Database, call.Account.Uid, id);
+
+    private static bool Has(Database database, int uid, int id)
+        => database.Number($"SELECT count(*) FROM mentors WHERE uid = {uid} AND id = {id}") > 0;
 
     private static int FindPage(Call call)
     {
