@@ -14,5 +14,9 @@ public sealed class SampleTests
         Assert.Equal(1, ann.LogIn("Ann")["detail"]!.Number("role"));
         Assert.Equal(lines, ann.Ask("GetRankGameUserInfo").Number("total"));
         Assert.Equal(ranked, ann.Ask("GetRankGameStageInfo", "stage=0").Items("user_list").Length);
+
+        Peer bea = server.Connect();
+        Assert.Equal(1, bea.LogIn("Bea")["detail"]!.Number("role"));
+        Assert.Equal(lines, bea.Ask("GetRankGameUserInfo").Number("total"));
     }
 }

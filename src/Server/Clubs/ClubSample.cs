@@ -14,12 +14,12 @@ public static class ClubSample
         }
 
         (World world, Database database) = (sample.World, sample.Database);
-        int own = Found(sample.Uid, 0);
+        int own = Found(sample.Uid);
         foreach ((int index, int other) in sample.Others.Index())
         {
             if (index % 3 == 1)
             {
-                Found(other, index);
+                Found(other);
             }
             else if (index % 3 == 2 || world.Clubs.IsFull(own))
             {
@@ -47,8 +47,9 @@ public static class ClubSample
             world.ClubWeeks.Count((sample.Uid, match % 2 == 0));
         }
 
-        int Found(int leader, int index)
+        int Found(int leader)
         {
+            int index = (int)database.Number($"SELECT count(*) FROM clubs");
             string name = index < s_names.Length ? s_names[index] : $"{s_names[index % s_names.Length]} {index}";
             int club = (int)database.Number($"""
                 INSERT INTO clubs (name, sought, notice, badge, status, rank_stage)

@@ -6,11 +6,6 @@ public static class MentorSample
     [Sample]
     public static void Fill(Sample sample)
     {
-        foreach (Table.Row mentor in Table.Of("mentors").Rows.Take(sample.Lines))
-        {
-            sample.World.Bank.Grant(sample.Uid, $"{mentor.Text("kind")}:{mentor.Number("id")}");
-        }
-
         if (sample.Lines > 0)
         {
             sample.World.Bank.Grant(
@@ -19,6 +14,12 @@ public static class MentorSample
             sample.Database.Execute($"""
                 INSERT INTO mentor_pages (uid, page, name, coach, assistant) VALUES ({sample.Uid}, 2, 'Catch up', 1, 8)
                 """);
+        }
+
+        // Last: who has them all is given no spares.
+        foreach (Table.Row mentor in Table.Of("mentors").Rows.Take(sample.Lines))
+        {
+            sample.World.Bank.Grant(sample.Uid, $"{mentor.Text("kind")}:{mentor.Number("id")}");
         }
     }
 }

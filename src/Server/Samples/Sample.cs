@@ -18,8 +18,11 @@ public sealed record Sample(World World, int Uid, int Lines, IReadOnlyList<int> 
     /// <summary>Gives a new account a name, a first player, and some of everything.</summary>
     internal static void Fill(World world, int uid, int lines)
     {
-        int[] others = [.. Enumerable.Range(1, lines).Select(number => Name(world, NewAccount(world, number), number))];
-        Name(world, uid, 0);
+        // The account itself is one of them. What others were called before is taken.
+        int count = (int)world.Database.Number($"SELECT count(*) FROM accounts");
+        int[] others = [.. Enumerable.Range(1, lines).Select(
+            number => Begin(world, NewAccount(world, count + number - 1), $"Bob {count + number - 1}", number))];
+        Begin(world, uid, count == 1 ? "Ann" : $"Ann {count}", 0);
         Sample sample = new(world, uid, lines, others);
         foreach (MethodInfo feature in s_features)
         {
@@ -31,12 +34,12 @@ public sealed record Sample(World World, int Uid, int Lines, IReadOnlyList<int> 
     private static int NewAccount(World world, int number)
         => world.Accounts.Create($"Sample {number}", passwordHash: "", world.Now);
 
-    private static int Name(World world, int uid, int number)
+    private static int Begin(World world, int uid, string name, int number)
     {
         int starter = Economy.Rules("starter_choices")[number % Economy.Rules("starter_choices").Length];
         world.Bank.Grant(uid, $"character:{starter}");
         world.Database.Execute($"""
-            UPDATE accounts SET name = {(number == 0 ? "Ann" : $"Bob {number}")}, starter = {starter},
+            UPDATE accounts SET name = {name}, starter = {starter},
                 icon = {(number % 4) + 1}, exp = {number * 60}
             WHERE uid = {uid}
             """);
