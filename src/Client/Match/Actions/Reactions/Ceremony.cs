@@ -8,13 +8,6 @@ public sealed partial class Ceremony : CharacterBehaviour
     private const int OwnRow = 20;
     private const int AnybodysRow = 10;
 
-    /// <summary>
-    /// For so many seconds after a celebration a player lets his baskets speak for themselves: in a duel one would see
-    /// the same gesture twenty times.
-    /// </summary>
-    private const float Modesty = 45;
-
-    private float _celebratedAt = float.NegativeInfinity;
     private string _lastClip = "";
 
     public override ID charBehavID => ID.Ceremony;
@@ -26,7 +19,6 @@ public sealed partial class Ceremony : CharacterBehaviour
 
     public override bool CanBehaviour()
         => !gameManager.IsBuzzerBeater && server && state.behaviour != ID.Ceremony
-            && (GameModeHelper.isNotMainMode || GameTime.local - _celebratedAt > Modesty)
             && ball.state.behaviour is BallBehaviour.ID.OWNED or BallBehaviour.ID.SHOOT
             && shot is { goalIn: true } goal && goal.charID == charID
             && !string.IsNullOrEmpty(CelebrationsOf(RowOf(goal), ball.state.threePoint));
@@ -50,7 +42,7 @@ public sealed partial class Ceremony : CharacterBehaviour
             return;
         }
 
-        (_celebratedAt, _lastClip) = (GameTime.local, clip);
+        _lastClip = clip;
         character.input.SetControlEnable(false, false, false, false, false, false);
         Camera? camera = CameraManager.Instance?.current;
         BeginReaction(camera is null ? character.yaw : YawTo(camera.Transform.Position), clip);

@@ -47,6 +47,19 @@ public sealed class ShotTests : IDisposable
         _match.PlayUntil(() => User.state.behaviour == ID.CharacterMove && User.state.collision, 4.2);
     }
 
+    [Fact]
+    public void Who_scores_again_soon_celebrates_again()
+    {
+        for (int goals = 0; goals < 2; goals++)
+        {
+            TakeBallTo(3);
+            Decide(scores: true);
+            _match.Hold(HeadlessMatch.Shoot, 0.3);
+            _match.PlayUntil(() => User.state.behaviour == ID.Ceremony, 6);
+            _match.PlayUntil(() => User.state.behaviour != ID.Ceremony, 5);
+        }
+    }
+
     /// <summary>Who came running past the ring carried the ball through the board.</summary>
     [Fact]
     public void A_put_back_dunk_leads_to_the_rim_wherever_the_rebounder_faced()
