@@ -33,8 +33,9 @@ public sealed class SmoothnessTests : IDisposable
     }
 
     [Fact]
-    public void A_pass_that_slips_through_the_hands_falls_at_once()
+    public void A_pass_that_slips_through_the_hands_falls_at_once_and_flies_on_as_fast_as_was_rolled()
     {
+        Define.PASS_MISS_POWER_MIN = Define.PASS_MISS_POWER_MAX = 4;
         _match.Engine.Input.Press(HeadlessMatch.Pass);
         _match.PlayUntil(() => _match.User.state.behaviour == CharacterBehaviour.ID.Pass, 1);
         _match.Mate.m_bReceiveFail = true;
@@ -51,6 +52,7 @@ public sealed class SmoothnessTests : IDisposable
             },
             3);
         Assert.True(slowest > 0.5f, $"The ball hangs in the air, at {slowest:0.00} m/s.");
+        Assert.Equal(4, ((Vector3)_match.Ball.state.velocity!).Length(), 0.01);
     }
 
     [Fact]

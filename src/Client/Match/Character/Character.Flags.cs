@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sideline;
 
 namespace Zanra;
@@ -19,6 +20,10 @@ public sealed partial class Character
 
     public bool m_bOwner;
     public bool m_bReceiveFail;
+
+    /// <summary>How the pass that comes to him flies on if he drops it. His state may be another by then.</summary>
+    public Vector3 slip;
+
     public bool m_bIsBlock;
     public bool m_bIsRebound;
     public bool m_Steal;

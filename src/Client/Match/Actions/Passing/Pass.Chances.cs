@@ -81,6 +81,7 @@ public partial class Pass
                 * Chance.Play.Range(Define.PASS_MISS_POWER_MIN, Define.PASS_MISS_POWER_MAX);
         state.ballVelocity = velocity;
         receiver.state.ballVelocity = velocity;
+        receiver.slip = velocity;
     }
 
     public void ReduceLongPassSynergyStack()

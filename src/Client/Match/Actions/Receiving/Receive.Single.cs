@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Sideline;
 
 namespace Zanra;
@@ -74,15 +73,13 @@ public sealed partial class Receive
             return;
         }
 
-        // It flies on a little: straight down it would fall through the catcher.
-        Vector3 hands = GetBallInPosition(pass.passType, pass.isLongPass);
-        Vector3 onward = VectorEx.Normalize((hands - (pass.position ?? hands)).YZero());
         ball.SendPhysicsBallRequest(
-            charID, ArrivalOf(pass), ID.Receive, hands, velocity: (onward * SlipSpeed) + Vector3.UnitY);
+            charID,
+            ArrivalOf(pass),
+            ID.Receive,
+            position: GetBallInPosition(pass.passType, pass.isLongPass),
+            velocity: character.slip);
     }
-
-    /// <summary>Metres a second that are left to a ball which has slipped through somebody's hands.</summary>
-    private const float SlipSpeed = 2.5f;
 
     private static float ArrivalOf(BallState pass) => pass.time + (BallAnimation.Find(pass.animation)?.duration ?? 0);
 
