@@ -119,7 +119,7 @@ public sealed partial class GameManager
         }
     }
 
-    /// <summary>Tells the player for as long as he misses the match server, from the loading to the result.</summary>
+    /// <summary>Tells the player for as long as he misses the match server. While he loads, a switch decides on it.</summary>
     public void CheckForDisconnection()
     {
         if (MissesServer && m_showDisconnectedRoutine is null)

@@ -142,7 +142,12 @@ public sealed partial class GameManager : Singleton<GameManager>
     protected override void OnFrame()
     {
         CheckReturnToGame();
-        CheckForDisconnection();
+        if (m_nConnectState == ConnectionState.Playing
+            || VersionControl.CheckVersion(VersionControlEnum.LOADING_DISCONNECT))
+        {
+            CheckForDisconnection();
+        }
+
         if (loadState != GameLoadingState.Init)
         {
             AdvanceClock();
