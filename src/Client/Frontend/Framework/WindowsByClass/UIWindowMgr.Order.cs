@@ -166,5 +166,5 @@ public abstract partial class UIWindowMgr
     }
 
     private static void LoadFromBundle(string path, Action<Template?> loaded)
-        => AssetBundleLoader.LoadPrefabOrElse(path, loaded, () => loaded(null));
+        => AssetBundleLoader.LoadPrefabOrElse(path, loaded, () => loaded(null), () => loaded(null));
 }
