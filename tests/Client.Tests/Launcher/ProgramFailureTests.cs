@@ -65,6 +65,22 @@ public sealed class ProgramFailureTests : IDisposable
     }
 
     [Fact]
+    public void A_script_that_fails_while_a_picture_is_taken_fails_the_trial()
+    {
+        const string Script = "assets/quorra/luajit/screens/passon.lua.bytes";
+        Replace($"{Script}.bd", _ => BundleFile.Pack(
+            [new BundleItem(Script, AssetKinds.Text, Encoding.UTF8.GetBytes("error('Out of words.')"))]));
+
+        (int code, string[] said) = Run(
+            ["xvfb-run", "-a", "dotnet"],
+            "--screen GameRulePanel --size 320x180 --picture a.png@0.1",
+            ("GAME_BUNDLES", _folder));
+
+        Assert.Contains(said, line => line.Contains("Out of words.", StringComparison.Ordinal));
+        Assert.Equal(1, code);
+    }
+
+    [Fact]
     public void A_trial_without_problems_passes() => Assert.Equal(0, Run("--scene controls --headless 1").Code);
 
     [Fact]

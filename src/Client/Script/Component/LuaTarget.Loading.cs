@@ -104,7 +104,7 @@ public sealed partial class LuaTarget
 
         if (GetLuaContentFromAssetBundle(module) is not { } code)
         {
-            Log.Error("Lua file not find: " + module);
+            Report("Lua file not find: " + module);
             return null;
         }
 
@@ -122,7 +122,7 @@ public sealed partial class LuaTarget
     }
 
     private static void LogFailure(string module, string error)
-        => Log.Error($"error occurred while load file: {module}, error: {error}");
+        => Report($"error occurred while load file: {module}, error: {error}");
 
     /// <summary>The last thing that a module gives: its table, or else as a rule the text of what went wrong.</summary>
     private static object? RunModule(LuaFunction chunk)

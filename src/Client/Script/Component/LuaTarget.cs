@@ -66,6 +66,9 @@ public sealed partial class LuaTarget : Component
     /// <summary>The game ends: the scripts are told so, or their state has closed before this object's turn.</summary>
     private bool IsOver => onQuit || luaTable is { IsAlive: false };
 
+    /// <summary>The game goes on without what a script should have done, but whoever tries it out must hear of it.</summary>
+    internal static void Report(string failure) => Sideline.Engine.Current.Report(new Problem(failure));
+
     /// <summary>
     /// Calls a function of the table with the table first, and returns its results or none. A function that is missing
     /// is logged; an error in it is a <see cref="LuaScriptException"/>.
@@ -92,7 +95,7 @@ public sealed partial class LuaTarget : Component
                 return state.Finish(handler, args, varObjectsLookups, self: table);
             }
 
-            Log.Error($"cannot find lua method [{name}] in script {luaFileName}");
+            Report($"cannot find lua method [{name}] in script {luaFileName}");
             return null;
         }
         catch (Exception error) when (error is not LuaScriptException)
@@ -166,7 +169,7 @@ public sealed partial class LuaTarget : Component
             }
             catch (LuaScriptException error)
             {
-                Log.Error("<color=#0099ff>[Lua]</color>" + error.Message);
+                Report("<color=#0099ff>[Lua]</color>" + error.Message);
             }
         }
 

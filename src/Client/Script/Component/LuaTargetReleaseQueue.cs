@@ -31,7 +31,7 @@ public static class LuaTargetReleaseQueue
             }
             catch (LuaScriptException error)
             {
-                Log.Error(error.Message);
+                LuaTarget.Report(error.Message);
             }
         }
 
