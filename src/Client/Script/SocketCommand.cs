@@ -7,7 +7,7 @@ public sealed class SocketCommand : ControllerCommand
     {
         if (message.Body is KeyValuePair<HqFuncSocket.FuncNetTag, HqSocket.HqSocketMsg> reply)
         {
-            AppFacade.Instance.SendMessageCommand(HqFuncSocket.NameOf(reply.Key), reply.Value.receiveText);
+            AppFacade.Instance.SendMessageCommand(reply.Key.ToString(), reply.Value.receiveText);
             Quorra.Util.CallMethod("Game", "SocketGetMessage", (int)reply.Key, reply.Value.receiveText);
         }
     }

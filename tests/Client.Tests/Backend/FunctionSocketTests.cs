@@ -1,4 +1,4 @@
-using Key = MatchStatusKey;
+using Key = HqFuncSocket.MatchStatusKey;
 
 public sealed class FunctionSocketTests : IDisposable
 {
@@ -45,6 +45,17 @@ public sealed class FunctionSocketTests : IDisposable
         Socket.FuncSendMsg(path, "", false, callAfter: () => _calls.Add($"{_game.Do("return got")}"));
         _backEnd.Say(2001, Success);
         Assert.Equal([Success], _calls);
+    }
+
+    [Fact]
+    public void ScriptsFindEveryPushInTheSocketAndAmongItsFunctions()
+    {
+        foreach (Key push in Enum.GetValues<Key>())
+        {
+            string names = $"s.MatchStatusKey.{push}, s.FuncNetTag.{push}";
+            Assert.Equal($"{push},{push}", _game.Say($"local s = import 'HqFuncSocket'; return {names}"));
+            Assert.Equal((int)push, (int)Enum.Parse<HqFuncSocket.FuncNetTag>($"{push}"));
+        }
     }
 
     [Fact]

@@ -1,7 +1,7 @@
 using System.Collections;
 using Newtonsoft.Json.Linq;
 using Sideline;
-using Push = MatchStatusKey;
+using Push = HqFuncSocket.MatchStatusKey;
 
 /// <summary>
 /// Follows the back end's pushes for as long as the user is in the lobby: from the queue through the ready check to

@@ -1,11 +1,60 @@
 public sealed partial class HqFuncSocket
 {
     /// <summary>
-    /// The back end's functions under their exact names. Scripts know a reply by its number, so a number is never
-    /// changed; a new function takes a free one. A function that is called like a push has that one's number.
+    /// The pushes, and the back end's functions under their exact names. Scripts know a reply by its number, so a number is
+    /// never changed; a new function takes a free one.
     /// </summary>
     public enum FuncNetTag
     {
+        Matching = MatchStatusKey.Matching,
+        MatchingReady = MatchStatusKey.MatchingReady,
+        SixMatchingReady = MatchStatusKey.SixMatchingReady,
+        CancelReady = MatchStatusKey.CancelReady,
+        SelectPlayer1v1 = MatchStatusKey.SelectPlayer1v1,
+        SelectPlayer3v3 = MatchStatusKey.SelectPlayer3v3,
+        SelectPlayerRank = MatchStatusKey.SelectPlayerRank,
+        SelectPlayer3v3ai = MatchStatusKey.SelectPlayer3v3ai,
+        GameReady1v1 = MatchStatusKey.GameReady1v1,
+        GameReady3v3 = MatchStatusKey.GameReady3v3,
+        GameReadyRank = MatchStatusKey.GameReadyRank,
+        GameReady3v3ai = MatchStatusKey.GameReady3v3ai,
+        SelectPlayerTimeOut = MatchStatusKey.SelectPlayerTimeOut,
+        CancelMatch = MatchStatusKey.CancelMatch,
+        GetFriendOnlineStatus = MatchStatusKey.GetFriendOnlineStatus,
+        FriendInvitePop = MatchStatusKey.FriendInvitePop,
+        FriendReply = MatchStatusKey.FriendReply,
+        FriendInvite = MatchStatusKey.FriendInvite,
+        GetTeamList = MatchStatusKey.GetTeamList,
+        TeamRank = MatchStatusKey.TeamRank,
+        TeamCancel = MatchStatusKey.TeamCancel,
+        GetGuildMemberStatus = MatchStatusKey.GetGuildMemberStatus,
+        ExchangeApply = MatchStatusKey.ExchangeApply,
+        CancelExchangePos = MatchStatusKey.CancelExchangePos,
+        StartTeamMatch = MatchStatusKey.StartTeamMatch,
+        CheckPlayersNum = MatchStatusKey.CheckPlayersNum,
+        GetPlayerSkills = MatchStatusKey.GetPlayerSkills,
+        ReplyInvite = MatchStatusKey.ReplyInvite,
+        FourMatchingReady = MatchStatusKey.FourMatchingReady,
+        FriendStatusChange = MatchStatusKey.FriendStatusChange,
+        TopMainUpdate = MatchStatusKey.TopMainUpdate,
+        LuaScriptUpdate = MatchStatusKey.LuaScriptUpdate,
+        ContinuteTeamMatch = MatchStatusKey.ContinuteTeamMatch,
+        InvalidMatch = MatchStatusKey.InvalidMatch,
+        BeRemovedTeam = MatchStatusKey.BeRemovedTeam,
+        PopTeamMatch = MatchStatusKey.PopTeamMatch,
+        WaitTeamMemberReply = MatchStatusKey.WaitTeamMemberReply,
+        StartTeamRoomGame = MatchStatusKey.StartTeamRoomGame,
+        CreateGameRoomSuccess = MatchStatusKey.CreateGameRoomSuccess,
+        GoodBattleNotice = MatchStatusKey.GoodBattleNotice,
+        RefuseContinueMatch = MatchStatusKey.RefuseContinueMatch,
+        CustomNotice = MatchStatusKey.CustomNotice,
+        MatchGone = MatchStatusKey.MatchGone,
+        CommonS2CFuncs = MatchStatusKey.CommonS2CFuncs,
+        GuildNotice = MatchStatusKey.GuildNotice,
+        TagUpdate = MatchStatusKey.TagUpdate,
+        WaitMatch = MatchStatusKey.WaitMatch,
+        HeartReply = MatchStatusKey.HeartReply,
+
         reload = 2000,
         GetNotice = 2001,
         CheckIfTimeOut = 2002,

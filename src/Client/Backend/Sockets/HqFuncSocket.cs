@@ -28,8 +28,7 @@ public sealed partial class HqFuncSocket : HqSocket
     public static uint tagKey = INIT_TAG_KEY;
 
     private static readonly FrozenDictionary<string, FuncNetTag> s_functions
-        = Enum.GetValues<MatchStatusKey>().Select(push => (FuncNetTag)push).Concat(Enum.GetValues<FuncNetTag>())
-            .ToFrozenDictionary(function => $"/{NameOf(function)}");
+        = Enum.GetValues<FuncNetTag>().ToFrozenDictionary(function => $"/{function}");
 
     private static HqFuncSocket? _instance;
 
@@ -62,10 +61,6 @@ public sealed partial class HqFuncSocket : HqSocket
         string rest = string.IsNullOrEmpty(jsonParams) ? "" : $",\"params\":{jsonParams}";
         return $"{{\"key\":\"{tag}\",{PathAndQuery(path, query)}{rest}}}";
     }
-
-    /// <summary>What a function is called, or its number when there is none.</summary>
-    public static string NameOf(FuncNetTag function)
-        => Enum.GetName(function) ?? Enum.GetName((MatchStatusKey)function) ?? function.ToString();
 
     /// <summary>Whether the reply to what was sent at a real time is late.</summary>
     public static bool CheckTimeOut(float sendDt) => Time.Real - sendDt > TIME_OUT_SECONDS;
