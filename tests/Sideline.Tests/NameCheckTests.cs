@@ -71,6 +71,15 @@ public sealed class NameCheckTests : IDisposable
         Assert.Contains("\"HLAF\"", File.ReadLines(mistake.File).ElementAt(mistake.Line - 1));
     }
 
+    [Theory]
+    [InlineData("tap_1", null)]
+    [InlineData("tap_2", "There is no sound of the lobby \"tap_2\". Did you mean \"tap_1\"?")]
+    public void A_sound_of_the_lobby_needs_a_clip(string name, string? mistake)
+    {
+        ContentFolder content = new([new SourceFile("Assets/ZanraShare/Res/Sounds/tap_1.ogg", [], "")]);
+        Assert.Equal(mistake, new NameCheck(content).ProblemOf(NameKind.Sound, name));
+    }
+
     [Fact]
     public void A_drawing_names_only_what_exists()
     {

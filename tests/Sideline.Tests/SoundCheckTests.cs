@@ -42,6 +42,20 @@ public sealed class SoundCheckTests
     }
 
     [Fact]
+    public void A_changed_sound_is_made_anew_with_all_that_plays_it_and_nothing_else()
+    {
+        const string Book = "group court\nsound thud\na: noise\nsound boom\na: play thud\nsound tap\na: noise\n";
+        Dictionary<string, string> before = InputsOf(Book);
+        Dictionary<string, string> after = InputsOf(Book.Replace("sound thud", "# Deeper.\nsound thud level=-3"));
+        Assert.Equal(["sound-boom", "sound-tap", "sound-thud"], before.Keys.Order());
+        Assert.Equal(["sound-boom", "sound-thud"], before.Keys.Where(job => before[job] != after[job]).Order());
+
+        static Dictionary<string, string> InputsOf(string book)
+            => new SoundProducer().Plan([new SourceFile("Sounds/all.patch", Encoding.UTF8.GetBytes(book), book)])
+                .ToDictionary(job => job.Name, job => string.Join('\n', job.Inputs.Select(file => file.Path + file.Hash)));
+    }
+
+    [Fact]
     public void Keys_are_found_in_choices_in_helpers_and_in_routines()
     {
         (string, string)[] expected =

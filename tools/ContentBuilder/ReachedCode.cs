@@ -48,7 +48,7 @@ internal sealed partial class ReachedCode
 
     // What the build weaves into the game does nothing here, and leads to all of the scripts.
     private static bool IsWoven(MemberInfo member)
-        => member.DeclaringType == typeof(HookCall) || member.Name == "<ResetStatics>"
+        => member.DeclaringType == typeof(HookCall) || member.Name is "<ResetStatics>" or "<ForgetAccount>"
             || member.DeclaringType?.Name == "StaticState";
 
     private void Read(MethodBase method)

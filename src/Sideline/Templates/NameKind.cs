@@ -32,4 +32,7 @@ public enum NameKind
 
     /// <summary>A button of the controls' map, such as "Options".</summary>
     Button,
+
+    /// <summary>A sound of the lobby, such as "tap_1".</summary>
+    Sound,
 }

@@ -23,6 +23,7 @@ internal sealed class NameCheck(ContentFolder content) : INameCheck
         NameKind.Stencil => Stencils.Names.Contains(name) ? null : Unknown("stencil", name, Stencils.Names),
         NameKind.Script => ProblemOfScript(name),
         NameKind.Button => ProblemOfButton(name),
+        NameKind.Sound => ProblemOfSound(name),
         _ => ProblemOfText(name),
     };
 
@@ -64,6 +65,15 @@ internal sealed class NameCheck(ContentFolder content) : INameCheck
         Includes.Add(Controls);
         string[] known = [.. InputMap.Read(content.ReadText(Controls) ?? "", Controls).Buttons];
         return known.Contains(name) ? null : Unknown("button", name, known);
+    }
+
+    private string? ProblemOfSound(string name)
+    {
+        string path = AudioManager.PathOf(name);
+        Includes.Add(path);
+        return content.Has(path) ? null : Unknown("sound of the lobby", name, content.Paths
+            .Where(other => other.StartsWith(AudioManager.Folder, StringComparison.OrdinalIgnoreCase))
+            .Select(Path.GetFileNameWithoutExtension)!);
     }
 
     private string? ProblemOfText(string key)

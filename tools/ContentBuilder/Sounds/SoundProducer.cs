@@ -69,12 +69,13 @@ internal sealed class SoundProducer : IProducer
     /// <inheritdoc/>
     public IEnumerable<Job> Plan(IReadOnlyList<SourceFile> files)
     {
-        SourceFile[] patches = [.. files.Where(IsPatch)];
-        PatchBook book = PatchBook.Read(patches);
+        PatchBook book = PatchBook.Read(files.Where(IsPatch));
         foreach (SourceFile song in files.Where(file => file.Path.EndsWith(".song", StringComparison.Ordinal)))
         {
             yield return new Job(
-                $"song-{Path.GetFileNameWithoutExtension(song.Path)}", [song, .. patches], () => Play(song, book));
+                $"song-{Path.GetFileNameWithoutExtension(song.Path)}",
+                [song, .. book.InputsOf(InstrumentsOf(song))],
+                () => Play(song, book));
         }
 
         bool canSpeak = Flite.Program is not null;
@@ -86,9 +87,20 @@ internal sealed class SoundProducer : IProducer
         foreach (Patch patch in book.Patches.Values
             .Where(patch => book.Groups[patch.Group].IsExported && (canSpeak || !patch.IsSpoken)))
         {
-            // A line that is only spoken plays no other patch.
-            SourceFile[] inputs = patch is { IsSpoken: true, Layers.Count: 1 } ? [patch.File] : patches;
-            yield return new Job($"sound-{patch.Name}", inputs, () => Play(patch, book));
+            yield return new Job($"sound-{patch.Name}", [.. book.InputsOf([patch.Name])], () => Play(patch, book));
+        }
+    }
+
+    private static IEnumerable<string> InstrumentsOf(SourceFile song)
+    {
+        try
+        {
+            return SongReader.Read(song).Tracks.Select(track => track.Patch);
+        }
+        catch (MistakeException)
+        {
+            // Its job will say so.
+            return [];
         }
     }
 

@@ -44,7 +44,7 @@ public static partial class CharacterTable
         public string effect = ""; // effect;bone, divided by "|"
         public string showup = "";
         public string skin_rank = "";
-        public string audio = "";
+        [Asset(AudioManager.Folder + "{0}.ogg")] public string audio = "";
         public string convert_frag2 = "";
         public string frag_num2 = "";
 

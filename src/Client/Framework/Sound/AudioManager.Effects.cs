@@ -31,7 +31,7 @@ public sealed partial class AudioManager
     /// <param name="clipName">Its name.</param>
     /// <param name="loop">Whether it begins again at its end.</param>
     /// <param name="clipName2">A further name; it changes nothing.</param>
-    public void PlayClip(string? clipName, bool loop = false, string? clipName2 = null)
+    public void PlayClip([Names(NameKind.Sound)] string? clipName, bool loop = false, string? clipName2 = null)
     {
         if (CanPlay(clipName) && FreeChannel() is { } channel
             && (Cached(clipName!) ?? LoadSound(clipName!)) is { } clip)
@@ -59,7 +59,7 @@ public sealed partial class AudioManager
     }
 
     /// <summary>Plays an effect once over the music, after so many seconds.</summary>
-    public void PlaySFX(string name, float delay)
+    public void PlaySFX([Names(NameKind.Sound)] string name, float delay)
     {
         SoundClip? clip = Load($"{Folder}{name}.ogg");
         if (delay <= 0)

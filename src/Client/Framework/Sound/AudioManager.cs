@@ -8,7 +8,9 @@ using Sideline;
 [Patchable]
 public sealed partial class AudioManager : SingletonMono<AudioManager>
 {
-    private const string Folder = "assets/zanrashare/res/sounds/";
+    /// <summary>Where all sounds of the lobby lie.</summary>
+    public const string Folder = "assets/zanrashare/res/sounds/";
+
     private const string BuiltInFolder = "sounds";
     private const string EffectRootName = "efeect_root";
 
@@ -16,6 +18,10 @@ public sealed partial class AudioManager : SingletonMono<AudioManager>
     private readonly List<SoundSource> audioSourcePool = [];
     private SceneObject? efeect_root;
     private bool inited;
+
+    /// <summary>The path of a sound by its name; a path stays as it is.</summary>
+    public static string PathOf(string name)
+        => name.StartsWith("assets/", StringComparison.Ordinal) ? name : $"{Folder}{name}.ogg";
 
     /// <summary>Gets ready to play, unless it is.</summary>
     public void Initialize()
@@ -71,15 +77,14 @@ public sealed partial class AudioManager : SingletonMono<AudioManager>
     /// </summary>
     public SoundClip? LoadSound(string name)
     {
-        bool isPath = name.StartsWith("assets/", StringComparison.Ordinal);
-        SoundClip? clip = Load(isPath ? name : PathOf(name));
+        SoundClip? clip = Load(PathOf(name));
         if (clip is not null)
         {
             audioClipDic?.TryAdd(name, clip);
             return clip;
         }
 
-        return name.Length == 0 ? null : Load(isPath ? name : PathOf(name[..^1] + "1"));
+        return name.Length == 0 ? null : Load(PathOf(name[..^1] + "1"));
     }
 
     /// <summary>Destroys an object once a clip would have been played.</summary>
@@ -115,7 +120,6 @@ public sealed partial class AudioManager : SingletonMono<AudioManager>
         }
     }
 
-    private static string PathOf(string name) => $"assets/zanrashare/res/Sounds/{name}.ogg";
 
     private static SoundClip? Load(string path) => AssetBundleLoader.LoadAsset<SoundClip>(path);
 

@@ -10,6 +10,9 @@ internal sealed record Patch(string Group, string Name, Step Settings, SourceFil
 {
     public List<Layer> Layers { get; } = [];
 
+    /// <summary>As it is written.</summary>
+    public List<string> Lines { get; } = [];
+
     public int Variants => (int)Settings.Number("variants", 1);
 
     /// <summary>The names of its clips, one a variant.</summary>

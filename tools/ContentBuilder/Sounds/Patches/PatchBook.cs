@@ -10,6 +10,9 @@ internal sealed record Group(string Name, double Loudness, bool IsMono, bool IsE
 
     /// <summary>Who says its sounds, such as "speaker man_a pitch=C3 mouth=1"; each gets a folder with all.</summary>
     public List<Step> Speakers { get; } = [];
+
+    /// <summary>As it is written.</summary>
+    public List<string> Lines { get; } = [];
 }
 
 /// <summary>All patches, read from their text files.</summary>
@@ -30,6 +33,30 @@ internal sealed class PatchBook
         return book;
     }
 
+    /// <summary>
+    /// What the sounds of some patches depend on: they and all that they play. What else stands in their files doesn't
+    /// matter to them.
+    /// </summary>
+    public IEnumerable<SourceFile> InputsOf(IEnumerable<string> names)
+    {
+        Stack<string> open = new(names);
+        SortedDictionary<string, Patch> played = new(StringComparer.Ordinal);
+        while (open.TryPop(out string? name))
+        {
+            // Whoever plays what is missing fails when it is his turn.
+            if (Patches.TryGetValue(name, out Patch? patch) && played.TryAdd(name, patch))
+            {
+                patch.Layers.Select(layer => layer.Steps[0]).Where(step => step is { Name: "play", Values.Count: > 0 })
+                    .ToList().ForEach(step => open.Push(step.Values[0]));
+            }
+        }
+
+        return played.Values.Select(patch => new SourceFile(
+            $"{patch.File.Path}/{patch.Name}",
+            hash: string.Join('\n', [.. Groups[patch.Group].Lines, .. patch.Lines]),
+            read: () => patch.File.Bytes));
+    }
+
     private void ReadFile(SourceFile file)
     {
         string group = "";
@@ -47,20 +74,23 @@ internal sealed class PatchBook
             if (line.StartsWith("group ", StringComparison.Ordinal))
             {
                 group = AddGroup(Step.Read(line));
+                Groups[group].Lines.Add(line);
             }
             else if (line.StartsWith("speaker ", StringComparison.Ordinal) && group.Length > 0)
             {
                 Groups[group].Speakers.Add(Step.Read(line));
+                Groups[group].Lines.Add(line);
             }
             else if (line.StartsWith("sound ", StringComparison.Ordinal))
             {
                 Step settings = Step.Read(line);
-                patch = new Patch(group, settings.Values[0], settings, file);
+                patch = new Patch(group, settings.Values[0], settings, file) { Lines = { line } };
                 Patches.Add(patch.Name, patch);
             }
             else if (patch is not null && line.Contains(':'))
             {
                 patch.Layers.Add(ReadLayer(line));
+                patch.Lines.Add(line);
             }
             else
             {

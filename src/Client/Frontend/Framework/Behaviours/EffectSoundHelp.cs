@@ -3,7 +3,7 @@ using Sideline;
 /// <summary>Plays a sound when its object is clicked. At its end the button forgets all who listen to it.</summary>
 public sealed class EffectSoundHelp : Component
 {
-    public string SoundName = "";
+    [Names(NameKind.Sound)] public string SoundName = "";
 
     private Button? btn;
 

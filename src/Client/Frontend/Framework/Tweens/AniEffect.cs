@@ -4,6 +4,7 @@ using Sideline;
 public class AniEffect : Component
 {
     /// <summary>The sound that <see cref="Play"/> begins with; empty for none.</summary>
+    [Names(NameKind.Sound)]
     public string clipName = "";
 
     /// <summary>The seconds that a queue of effects waits before the next one.</summary>

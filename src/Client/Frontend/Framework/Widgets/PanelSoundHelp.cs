@@ -3,8 +3,8 @@ using Sideline;
 /// <summary>Plays one sound when its object is shown and another when it is hidden.</summary>
 public sealed class PanelSoundHelp : Component
 {
-    public string OpenSoundName = "";
-    public string CloseSoundName = "";
+    [Names(NameKind.Sound)] public string OpenSoundName = "";
+    [Names(NameKind.Sound)] public string CloseSoundName = "";
 
     /// <inheritdoc/>
     protected override void OnEnabled()
