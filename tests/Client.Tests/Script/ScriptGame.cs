@@ -8,7 +8,7 @@ public sealed class ScriptGame : IDisposable
     public ScriptGame()
     {
         Log.Written += Note;
-        Engine.ProblemFound += problem => Errors.Add($"{problem.Text} {problem.Error?.Message}".TrimEnd());
+        Engine.ProblemFound += problem => Errors.Add(problem.Error is { } error ? $"{problem.Text} {error.Message}" : problem.Text);
         LuaScriptMgr.Current.Start();
         State = LuaScriptMgr.Current.lua!;
         Do("LuaUtil = import 'LuaUtil'");
