@@ -15,37 +15,24 @@ public sealed class Bout : IDisposable
 
     /// <summary>Loads the match up to its opening.</summary>
     /// <param name="seed">The same seed gives the same match.</param>
-    /// <param name="players">The characters of the first side, then as many of the second.</param>
+    /// <param name="players">
+    /// The characters of the first side, then as many of the second. A stage of the story wants the person's alone.
+    /// </param>
     /// <param name="home">Who plays the first side.</param>
     /// <param name="away">Who plays the second.</param>
     /// <param name="seconds">How long the match lasts.</param>
     public Bout(ulong seed, int[] players, Brain home, Brain away, float seconds = GameTime.MATCH_DURATION)
     {
         (_game, _seconds) = (new GameProcess(seed), seconds);
-        int size = players.Length / 2;
-        List<QuickStart.CharacterPair> field =
-            [.. players.Select(id => new QuickStart.CharacterPair { character = (QuickStart.Character)id })];
-        Brain.Prepare(home, away, (ZanraLobby2Game.GameMode)(size - 1));
-        new SceneObject("QuickStart").Add<QuickStart>(start =>
-            (start.gameMode, start.stage, start.homeTeam, start.awayTeam) =
-                ((QuickStart.GameMode)(size - 1), 3, field[..size], field[size..]));
-        _game.Engine.Step();
-        Brain.Prepare(home, away, (ZanraLobby2Game.GameMode)(size - 1));
-
-        ZanraLobby2Game match = ZanraLobby2Game.Instance;
-        foreach (ZanraLobby2Game.CharacterInfo player in home.IsPerson ? [] : match.characters)
+        if (away.Stage > 0)
         {
-            player.type = ZanraLobby2Game.CharacterType.AI_ORIGINAL;
+            Career.GoTo(away.Stage, players[0]);
+        }
+        else
+        {
+            SetUp(players, home, away);
         }
 
-        if (away.Name == Brain.Title)
-        {
-            match.characters.Clear();
-            match.characters.AddRange(ZanraGameTitleStart.OfflinePlayers());
-        }
-
-        match.characters.ForEach(player => player.mentor_list = [.. (player.team == 0 ? home : away).Mentors]);
-        match.Save();
         GameTime.matchDuration = seconds;
         PlayUntil(() => GameManager.Instance?.state.behaviour == GameBehaviour.ID.Opening);
         home.TakeOver(0);
@@ -88,4 +75,32 @@ public sealed class Bout : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
+
+    private void SetUp(int[] players, Brain home, Brain away)
+    {
+        int size = players.Length / 2;
+        List<QuickStart.CharacterPair> field =
+            [.. players.Select(id => new QuickStart.CharacterPair { character = (QuickStart.Character)id })];
+        Brain.Prepare(home, away, (ZanraLobby2Game.GameMode)(size - 1));
+        new SceneObject("QuickStart").Add<QuickStart>(start =>
+            (start.gameMode, start.stage, start.homeTeam, start.awayTeam) =
+                ((QuickStart.GameMode)(size - 1), 3, field[..size], field[size..]));
+        _game.Engine.Step();
+        Brain.Prepare(home, away, (ZanraLobby2Game.GameMode)(size - 1));
+
+        ZanraLobby2Game match = ZanraLobby2Game.Instance;
+        foreach (ZanraLobby2Game.CharacterInfo player in home.IsPerson ? [] : match.characters)
+        {
+            player.type = ZanraLobby2Game.CharacterType.AI_ORIGINAL;
+        }
+
+        if (away.Name == Brain.Title)
+        {
+            match.characters.Clear();
+            match.characters.AddRange(ZanraGameTitleStart.OfflinePlayers());
+        }
+
+        match.characters.ForEach(player => player.mentor_list = [.. (player.team == 0 ? home : away).Mentors]);
+        match.Save();
+    }
 }

@@ -3,6 +3,7 @@ using Sideline;
 
 const string Help = """
     judge BRAIN BRAIN [A-SIDE [MATCHES [WORKERS]]]   plays many matches and prints both box scores
+    story PERSON [MATCHES [WORKERS [STAGE...]]] how often somebody wins each stage and does its other tasks
     rank BRAIN [DUELS [WORKERS [PLAYER...]]]    who of the roster wins how many duels against everybody else
     watch BRAIN BRAIN [A-SIDE [SEED]]           tells one match, two lines a second
     imitate FOLDER [MATCHES [WORKERS [SEED]]]   writes networks that play like the hard tree
@@ -22,6 +23,17 @@ try
                 Judge.Compare(Brain.Named(first), Brain.Named(second), Number(3, 3), Number(4, 200),
                     workers: Number(5, workers));
             Console.WriteLine($"{first}: {one}\n{second}: {other}");
+            return 0;
+        case ["story", string person, ..]:
+            Dictionary<int, string[]> tasks = Career.Tasks();
+            int[] stages = args.Length > 4 ? Array.ConvertAll(args[4..], int.Parse) : [.. tasks.Keys];
+            foreach ((int stage, BoxScore score) in
+                stages.Zip(Judge.Story(Brain.Named(person), stages, Number(2, 64), Number(3, workers))))
+            {
+                Console.WriteLine($"{stage,2}: " + string.Join(", ", tasks[stage].Select(
+                    (task, index) => $"{task} {score.Per(Tally.FirstTask + index, Tally.Matches):0%}")));
+            }
+
             return 0;
         case ["rank", string brain, ..]:
             int[] players = Array.ConvertAll(args[Math.Min(4, args.Length)..], int.Parse);

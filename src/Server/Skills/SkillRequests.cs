@@ -192,14 +192,14 @@ public static class SkillRequests
     private static int TypeOf(int skill) => s_skills.Find("id", skill)?.Number("type") ?? Ordinary;
 
     /// <summary>The level from which a character can learn a skill; none for one that does not suit him.</summary>
-    private static int? LevelFor(int character, Table.Row skill)
+    public static int? LevelFor(int character, Table.Row skill)
         => s_models.Find("characterid", character) is { } model
             && skill.Numbers(model.Text("positionStr")) is [int level]
             ? level
             : null;
 
     /// <summary>What a skill costs that is learned from a level on.</summary>
-    private static (int Coins, int Gems) PriceAt(int level)
+    public static (int Coins, int Gems) PriceAt(int level)
     {
         int coins = Economy.Rule("skill_coin") + ((level - 1) * Economy.Rule("skill_level_coin"));
         return (coins, (int)Math.Ceiling(coins / (double)Economy.Rule("skill_coins_a_gem")));

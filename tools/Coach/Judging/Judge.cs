@@ -35,6 +35,28 @@ public static class Judge
         return (sums[0], sums[1]);
     }
 
+    /// <summary>A person's box scores in stages of the story, over so many matches each.</summary>
+    public static BoxScore[] Story(Brain person, int[] stages, int matches, int workers = 0)
+    {
+        Fixture[] fixtures =
+        [
+            .. from stage in stages
+               let place = new Brain($"stage{stage}")
+               let own = place.Pairings()
+               from match in Enumerable.Range(0, matches)
+               select new Fixture((ulong)match + 1, own[match % own.Length], person, place),
+        ];
+        return
+        [
+            .. Play(fixtures, workers).Chunk(matches).Select(played =>
+            {
+                BoxScore sum = new();
+                Array.ForEach(played, sides => sum.Add(sides[0]));
+                return sum;
+            }),
+        ];
+    }
+
     /// <summary>The box scores of two players over duels against each other, with one brain for both.</summary>
     public static (BoxScore One, BoxScore Other) Duel(Brain brain, int one, int other, int duels, ulong seed = 1)
         => new Fixture(seed, [one, other], brain, brain, duels).Play() is [BoxScore first, BoxScore second]

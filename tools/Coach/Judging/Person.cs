@@ -7,7 +7,8 @@ namespace Coach;
 
 /// <summary>
 /// The user as somebody plays him who has only just learnt the keys: he runs at the ring and shoots, and runs at whoever
-/// has the ball. He presses what he sees fit, but late, and knows no special move.
+/// has the ball. Who is stopped passes to a team-mate who is free. He presses what he sees fit, but late, and knows no special
+/// move.
 /// </summary>
 /// <param name="input">The keys and the stick that he holds.</param>
 /// <param name="kind">
@@ -24,10 +25,10 @@ internal sealed class Person(InputState input, string kind)
     private const string Thief = "thief";
 
     private const Key Shoot = Key.J;
-    private const Key Steal = Key.K;
 
-    /// <summary>Who has reached for the ball in vain waits for so many seconds.</summary>
-    private const float Repents = 1.5f;
+    /// <summary>Passes, calls for the ball and steals it. He does so no more than once in so many seconds.</summary>
+    private const Key Pass = Key.K;
+    private const float PassesEach = 1.5f;
 
     /// <summary>Whoever has the ball under the ring needs a run-up.</summary>
     private const float TooNear = 1.5f;
@@ -39,6 +40,9 @@ internal sealed class Person(InputState input, string kind)
     /// <summary>After so many stops he shoots from wherever he can.</summary>
     private const int Stubborn = 3;
     private const float FromAfar = 7;
+
+    /// <summary>So many metres from the ring he waits for a pass.</summary>
+    private const float FromRim = 4.5f;
 
     private readonly bool _isNew = kind == Newcomer;
     private readonly float _late = kind == Newcomer ? 0.4f : 0.25f;
@@ -57,7 +61,7 @@ internal sealed class Person(InputState input, string kind)
     private int _stops;
     private float _aside;
     private float _asideUntil;
-    private float _reachesFrom;
+    private float _passesFrom;
     private Key _held;
 
     private static Character User => Character.user!;
@@ -76,7 +80,10 @@ internal sealed class Person(InputState input, string kind)
         }
 
         _hadBall = hasBall;
-        (Vector3 way, Key key) = hasBall ? Attack() : Ball.Current.owner is { } holder ? Guard(holder) : Fetch();
+        (Vector3 way, Key key) = hasBall ? Attack()
+            : Ball.Current.owner is not { } holder ? Fetch()
+            : holder.team == User.team ? GetOpen(holder)
+            : Guard(holder);
         _intentions.Enqueue((GameTime.local + _late, way, key));
         while (_intentions.TryPeek(out var next) && next.Due <= GameTime.local)
         {
@@ -100,6 +107,12 @@ internal sealed class Person(InputState input, string kind)
         }
 
         float distance = toRim.Length();
+        Character mate = AIControlUtil.GetFreestMate(User);
+        if (_stops > 0 && mate != User && AIControlUtil.IsNoMark(mate) && MayPass())
+        {
+            return (mate.position - User.position, Pass);
+        }
+
         if (IsTurningAside(distance))
         {
             return (VectorEx.LocalToWorldVector(_aside, toRim), Key.None);
@@ -132,7 +145,7 @@ internal sealed class Person(InputState input, string kind)
     /// <summary>Past an opponent who stands in his way, on the side that is wider.</summary>
     private static Vector3 Round(Vector3 way)
     {
-        Character opponent = Character.GetAllByTeam(User.opponentTeam)[0];
+        Character opponent = AIControlUtil.GetCloseEnemyCharacter(User)!;
         Vector3 toHim = (opponent.position - User.position).YZero();
         float side = VectorEx.SignedAngle(way, toHim);
         return toHim.Length() < 2 && MathF.Abs(side) < 40
@@ -140,23 +153,35 @@ internal sealed class Person(InputState input, string kind)
             : way;
     }
 
-    /// <summary>Keeps close to whoever has the ball, on the side of the ring.</summary>
-    private (Vector3 Way, Key Key) Guard(Character holder)
+    /// <summary>Waits on the other side of the ring from a team-mate with the ball, and calls for it while he is free.</summary>
+    private (Vector3 Way, Key Key) GetOpen(Character holder)
     {
-        Vector3 toRim = Stage.Current.ToRim(holder.position);
-        float ahead = MathF.Max(MathF.Min(1.2f, toRim.Length() / 2), kind == Camper ? toRim.Length() - TooNear : 0);
-        return (holder.position + (Vector3.Normalize(toRim) * ahead) - User.position, Reaches(holder) ? Steal : Key.None);
+        Vector3 fromRim = holder.position - AIControlUtil.Rim;
+        Vector3 place = AIControlUtil.Rim + (Vector3.Normalize(fromRim with { X = -fromRim.X, Y = 0 }) * FromRim);
+        return (place - User.position, AIControlUtil.IsNoMark(User) && MayPass() ? Pass : Key.None);
     }
 
-    private bool Reaches(Character holder)
+    /// <summary>Keeps close to his man, on the side of the ring. Who is new runs at whoever has the ball.</summary>
+    private (Vector3 Way, Key Key) Guard(Character holder)
     {
-        if (kind != Thief || GameTime.local < _reachesFrom
-            || VectorEx.DistanceYZero(holder.position, User.position) > Zanra.Steal.GetStealDistance(false))
+        Character man = _isNew ? holder
+            : Character.GetAllByTeam(holder.team).Find(each => each.heightIndex == User.heightIndex) ?? holder;
+        Vector3 toRim = Stage.Current.ToRim(man.position);
+        float ahead = MathF.Max(MathF.Min(1.2f, toRim.Length() / 2), kind == Camper ? toRim.Length() - TooNear : 0);
+        bool steals = kind == Thief
+            && VectorEx.DistanceYZero(holder.position, User.position) < Steal.GetStealDistance(false) && MayPass();
+        return (man.position + (Vector3.Normalize(toRim) * ahead) - User.position, steals ? Pass : Key.None);
+    }
+
+    /// <summary>Asked last, since whoever may does.</summary>
+    private bool MayPass()
+    {
+        if (GameTime.local < _passesFrom)
         {
             return false;
         }
 
-        _reachesFrom = GameTime.local + Repents;
+        _passesFrom = GameTime.local + PassesEach;
         return true;
     }
 

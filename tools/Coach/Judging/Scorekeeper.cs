@@ -85,6 +85,13 @@ internal sealed class Scorekeeper
             _sides[team][Tally.OfBusiestShooter] = Character.GetAllByTeam(team).Max(player => _players[player].Shots);
         }
 
+        UIStoryQuest? board = GameModeHelper.isStoryMode ? GameManager.Current.ui.plays.storyQuest : null;
+        board?.UpdateDisplayAll();
+        foreach ((int task, UIStoryQuestSlot slot) in (board?.questSlots ?? []).Index())
+        {
+            _sides[0][Tally.FirstTask + task] += slot.questState == UIStoryQuestSlot.QuestState.Completed ? 1 : 0;
+        }
+
         return _sides;
     }
 

@@ -39,6 +39,11 @@ public enum Tally
     PostUps,
     Screens,
     SpecialMoves,
+
+    /// <summary>Matches in which each task of a story's stage was done. The first is always to win.</summary>
+    FirstTask,
+    SecondTask,
+    ThirdTask,
     Clears,
 
     /// <summary>Balls brought out behind the arc within 4 s.</summary>

@@ -31,6 +31,8 @@ public sealed partial class Story
         public List<Story_Star_Condition> star_condition = [];
         public List<string> intro_position_posList = [];
 
+        public ZanraLobby2Game.GameMode Mode => ZanraLobby2Game.GameMode.SINGLE_1ON1 + (game_mode - 1);
+
         /// <summary>The mentors that the user's team is lent for it.</summary>
         public List<int> Mentors { get; init; } = [];
 

@@ -59,6 +59,14 @@ public sealed class LineUp
         return new(size == 1 ? [Draw(players)] : players, mates) { Team = team };
     }
 
+    /// <summary>The teams of a stage of the story, which wishes for team-mates too.</summary>
+    public static LineUp For(Story.Story_Stage stage)
+    {
+        return new([.. CharactersOf(stage.enermy_team)], CharactersOf(stage.self_team));
+
+        static List<int> CharactersOf(Story.StoryTeam team) => team.playerID.ConvertAll(Catalogue.GetCharacterIDBySkinID);
+    }
+
     /// <summary>The skin in which a character of the user's team plays.</summary>
     public static SkinData SkinOf(int id)
         => (Account.GetPlayerById(id) is { } owned ? Account.GetSkinData(owned) : null) ?? FirstSkinOf(id);

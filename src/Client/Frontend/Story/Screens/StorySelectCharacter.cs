@@ -1,6 +1,5 @@
 using Sideline;
 using static StoryWords;
-using static ZanraLobby2Game;
 
 /// <summary>
 /// Shows the two teams of a stage, lets the player choose with whom of his he plays, and begins the match. The stage
@@ -17,7 +16,7 @@ public sealed class StorySelectCharacter : TeamSetUp
 
     /// <summary>The same for the same player, so nothing is kept of whom he has tried before.</summary>
     protected override LineUp LineUp
-        => _lineUp ??= new([.. CharactersOf(Stage.enermy_team)], CharactersOf(Stage.self_team));
+        => _lineUp ??= LineUp.For(Stage);
 
     protected override bool PicksMates => false;
 
@@ -37,7 +36,7 @@ public sealed class StorySelectCharacter : TeamSetUp
         int rival = LineUp.Rivals[seat];
         int model = LineUp.FirstSkinOf(rival).model;
         Sheet.Show(
-            rival, Zanra.BehavTreeConfig.instance.GetAIData($"{ModeOf(Stage)}", Stage.scenceID, model, 0).level);
+            rival, Zanra.BehavTreeConfig.instance.GetAIData($"{Stage.Mode}", Stage.scenceID, model, 0).level);
     }
 
     /// <summary>Goes to the match. Who quits it or leaves its result comes back to the stages.</summary>
@@ -48,23 +47,9 @@ public sealed class StorySelectCharacter : TeamSetUp
             return;
         }
 
-        Story.Story_Stage stage = CommonData.story_stage = Stage;
-        LineUp players = LineUp;
-        CommonData.storyGameMode = (StoryGameMode)stage.game_mode;
-        (CommonData.storySection, CommonData.storyID) = (stage.part, stage.ID);
-
-        // Adding the rivals reads the scene for their level before it sets it.
-        CommonData.scenceID = CommonData.storyScenceID = stage.scenceID;
-        SinglePlay.Choose(ModeOf(stage));
-        SinglePlay.Begin(players.Own.ConvertAll(LineUp.SkinOf), stage.Mentors);
-        Utile.LobbyGameDataAddComputerAISelf([.. players.Rivals.Select(LineUp.FirstSkinOf)]);
-        foreach (CharacterInfo player in Instance.characters)
-        {
-            player.team_trophy = (uint)stage.Trophies.ElementAtOrDefault((int)player.team);
-        }
-
+        (Story.Story_Stage stage, LineUp players) = (Stage, LineUp);
         UIContextMgr.RemoveCurrentContxt();
-        Utile.LobbyGameDataSave((uint)stage.Court);
+        SinglePlay.StartStage(stage, players);
     }
 
     /// <summary>Whom he picks stands in the lobby from now on, and so plays the next stage too.</summary>
@@ -84,9 +69,4 @@ public sealed class StorySelectCharacter : TeamSetUp
             Engine.Current.Input.NameOf("Mentor Tips"));
         ShowTasks(Tasks, Stage, []);
     }
-
-    private static GameMode ModeOf(Story.Story_Stage stage) => GameMode.SINGLE_1ON1 + (stage.game_mode - 1);
-
-    private static IEnumerable<int> CharactersOf(Story.StoryTeam team)
-        => team.playerID.ConvertAll(CharacterDataManager.instance.GetCharacterIDBySkinID);
 }
