@@ -119,6 +119,18 @@ public sealed class ActivityTests : IDisposable
     }
 
     [Fact]
+    public void A_clock_that_is_put_right_while_somebody_plays_makes_no_years_of_his_minutes()
+    {
+        _server.Clock.Advance(TimeSpan.FromMinutes(6));
+        _server.Clock.PutAhead(10 * 365 * s_day);
+        Assert.Equal(240, _ann.Ask("getLimitLoginRewardsInfo").Number("remain"));
+        _ann.LogIn("Ann");
+        _server.Clock.PutAhead(-10 * 365 * s_day);
+        _ann.LogIn("Ann");
+        Assert.Equal(0, _server.Peek(world => world.Database.Number($"SELECT count(*) FROM mails WHERE title = 'You forgot this'")));
+    }
+
+    [Fact]
     public void A_puzzle_gives_each_piece_once_a_day_apart_and_then_lends_the_look_that_it_shows()
     {
         _server.Execute($"UPDATE accounts SET exp = 100");

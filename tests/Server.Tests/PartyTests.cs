@@ -176,6 +176,19 @@ public sealed class PartyTests : IDisposable
     }
 
     [Fact]
+    public void WhoGathersForAnotherMatchTakesNoSeatOfHisCustomRoomAlong()
+    {
+        Peer[] peers = _server.Join(4);
+        int room = Invite(peers[0], mode: 1, peers[1..2]);
+        peers[0].Tell("ChangeTeamPos", "pos=4");
+        peers[0].Tell("AddRoomComputer", "pos=1&playerid=4");
+        Assert.Equal(room, Invite(peers[0], mode: 2, peers[2..]));
+        Assert.All(peers[2..], guest => Assert.Equal(1, Accept(guest, room)));
+        Assert.Equal([0, 1, 2], _server.Peek(world => world.Parties.Find(room)!.Seats.Keys.ToArray()));
+        Assert.Empty(_server.Peek(world => world.Parties.Find(room)!.Computers));
+    }
+
+    [Fact]
     public void TwoWhoAcceptEachOthersInvitationAreTogetherWithoutAWord()
     {
         (Peer ann, Peer bob) = (_server.Join("Ann"), _server.Join("Bob"));

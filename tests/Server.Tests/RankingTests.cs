@@ -80,6 +80,24 @@ public sealed class RankingTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_season_that_the_clock_had_ended_too_early_is_paid_when_it_ends()
+    {
+        DateTimeOffset today = _server.Clock.GetUtcNow();
+        foreach (int days in (int[])[400, 0, 31])
+        {
+            _server.Clock.AdjustTime(today.AddDays(days));
+            _ann.LogIn("Ann");
+            if (days == 0)
+            {
+                Play(_ann, Guard, "W");
+            }
+        }
+
+        Assert.Equal(1, _server.Peek(world => world.Database.Number(
+            $"SELECT count(*) FROM mails WHERE kind = {(int)MailKind.Rankings}")));
+    }
+
     private void Play(Peer player, int character, string results, int mode = 3)
     {
         foreach (char result in results)

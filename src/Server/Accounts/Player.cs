@@ -16,8 +16,8 @@ public sealed class Player
 
     public Connection Connection { get; internal set => Move(out field, value); }
 
-    /// <summary>The second at which he came.</summary>
-    public long Since { get; internal set; }
+    /// <summary>For how long the back end had run when he came.</summary>
+    public TimeSpan Since { get; internal set; }
 
     /// <summary>Read from the database at every use.</summary>
     public Account Account => _world.Accounts.Get(Uid);

@@ -72,7 +72,7 @@ public sealed class Players(World world)
             // Whom a match awaits is still the same player, in his party too.
             player = world.MatchServers.Awaiting(uid)?.Room.TakeBack(uid)
                 ?? new Player(world, uid, connection) { Watched = world.MatchServers.WatchedBy(uid) };
-            (player.Connection, player.Since) = (connection, world.Now);
+            (player.Connection, player.Since) = (connection, world.Uptime);
             _byUid[uid] = player;
             world.Queues.NoteCrowd();
         }
@@ -86,7 +86,7 @@ public sealed class Players(World world)
         if (connection.Player is { } player)
         {
             PlayTime.Keep(world, player);
-            player.Since = world.Now;
+            player.Since = world.Uptime;
             Note(player.Uid);
         }
     }

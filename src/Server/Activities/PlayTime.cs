@@ -8,8 +8,9 @@ internal sealed class PlayTime(World world, int uid)
 
     private static readonly Table.Row s_prize = Table.Of("play_times").Rows[0];
 
-    /// <summary>When he has come; now for somebody who is not here.</summary>
-    private long Since => world.Players.Find(uid)?.Since ?? world.Now;
+    /// <summary>When he has come, by the clock as it is set now; now for somebody who is not here.</summary>
+    private long Since
+        => world.Now - (world.Players.Find(uid) is { } player ? (long)(world.Uptime - player.Since).TotalSeconds : 0);
 
     /// <summary>Keeps the time of somebody who leaves.</summary>
     public static void Keep(World world, Player player)
@@ -51,7 +52,6 @@ internal sealed class PlayTime(World world, int uid)
 
     private long SecondsOn(Day day)
     {
-        // A clock that was put back would take seconds off.
         long here = Math.Max(0, Math.Min(world.Now, day.End + 1) - Math.Max(Since, day.Start));
         return here + world.Database.Number($"SELECT seconds FROM play_times WHERE uid = {uid} AND day = {day.Number}");
     }

@@ -9,11 +9,11 @@ public sealed class Party(int id, Player leader)
 
     public Player Leader { get; set; } = leader;
 
-    public PartyMode Mode { get; set; } = PartyMode.ThreeOnThree;
+    public PartyMode Mode { get; private set; } = PartyMode.ThreeOnThree;
 
-    public bool IsRegional { get; set; }
+    public bool IsRegional { get; private set; }
 
-    public bool IsOfClones { get; set; }
+    public bool IsOfClones { get; private set; }
 
     public SortedDictionary<int, Player> Seats { get; } = [];
 
@@ -42,6 +42,17 @@ public sealed class Party(int id, Player leader)
 
     /// <summary>The members as the client's "team_list".</summary>
     public IEnumerable<object> TeamList => Seats.Select(seat => Describe(seat.Key, seat.Value.Account));
+
+    /// <summary>Somebody who is alone in his party decides what it gathers for. The other side's seats are a custom room's only.</summary>
+    public void GatherFor(PartyMode mode, bool isRegional, bool isOfClones)
+    {
+        (Mode, IsRegional, IsOfClones) = (mode, isRegional, isOfClones);
+        if (mode != PartyMode.CustomRoom)
+        {
+            Computers.Clear();
+            Move(Leader, 0);
+        }
+    }
 
     public int SeatOf(Player member) => Seats.First(seat => seat.Value == member).Key;
 

@@ -34,8 +34,7 @@ public static class PartyRequests
         Party party = host.Party ?? call.World.Parties.Found(host);
         if (party.Leader == host && party.Seats.Count == 1)
         {
-            (party.Mode, party.IsRegional) = (mode, call.FindNumber("is_region") == 1);
-            party.IsOfClones = call.FindNumber("is_clone") == 1;
+            party.GatherFor(mode, call.FindNumber("is_region") == 1, call.FindNumber("is_clone") == 1);
         }
 
         // Until now a custom room was only on its host's screen, where he may have chosen a seat.

@@ -58,6 +58,8 @@ public sealed class Rankings(World world)
     /// <summary>Writes to the best by wins of the seasons that have ended.</summary>
     internal void SettlePastSeasons()
     {
+        // The clock may have been ahead.
+        _lastSettled = Math.Min(_lastSettled, world.Ladder.Season.Id - 1);
         while (_lastSettled + 1 < world.Ladder.Season.Id)
         {
             Season season = new(++_lastSettled);

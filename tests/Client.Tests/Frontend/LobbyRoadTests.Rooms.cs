@@ -82,7 +82,8 @@ public sealed partial class LobbyRoadTests
         // The list begins where the present mate is seen, and the back end has drawn him.
         _game.Game.Play(0.5);
         PlayerChoice other = _player.See("MatchReady").GetAllInChildren<PlayerChoice>().First(
-            choice => Player.IsFree(choice.Object) && !Models("Own").Contains((uint)choice.Card.Bust.Model));
+            choice => Player.IsFree(choice.Object)
+                && !Models("Own").Concat(Models("Rivals")).Contains((uint)choice.Card.Bust.Model));
         uint mate = (uint)other.Card.Bust.Model;
         _player.Click($"Cells/{other.Object.Name}");
         _player.WaitFor(() => Models("Own").Last() == mate);

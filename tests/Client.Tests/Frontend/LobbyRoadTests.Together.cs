@@ -45,6 +45,38 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Who_has_to_wait_before_he_invites_or_queues_again_reads_for_how_long()
+    {
+        (Peer bob, Peer cat) = (_game.Server.Join("Bob"), _game.Server.Join("Cat"));
+        for (int room = 1; room <= 3; room++)
+        {
+            foreach (string step in (string[])["StartMatching", "MatchingReady"])
+            {
+                Array.ForEach([bob, cat], peer => peer.Tell(step, $"type=1&index={room}"));
+            }
+
+            bob.Tell("ResetMatchStatus", "status=1");
+        }
+
+        cat.HangUp();
+        bob.Drain();
+        _player.Click("BattleBtn");
+        _player.Click("Rooms/PartyOfTwo");
+        Invite(0, bob, reply: 0);
+        _player.Click("Row0/Invite");
+        SeeWords("That player wants no invitations now. Try again in 5 seconds.");
+        _game.Server.Clock.Advance(TimeSpan.FromSeconds(5));
+        Invite(0, bob, reply: 1);
+        _player.WaitFor(() => Manager.GetTeamFriendNum() == 2);
+        _player.Click("TeamReady/Start");
+        SeeWords("You cannot queue for the moment. Time left: 00:50");
+        _player.Click("Buttons/Ok");
+        _game.Server.Clock.Advance(TimeSpan.FromMinutes(1));
+        _player.Click("TeamReady/Start");
+        _player.See("MatchModePanel/Body");
+    }
+
+    [Fact]
     public void Two_who_invite_each_other_at_once_meet_and_no_question_is_left()
     {
         Peer bob = _game.Server.Join("Bob");

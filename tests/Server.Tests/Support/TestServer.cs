@@ -43,7 +43,7 @@ public sealed class TestServer : IDisposable
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("test-server-").FullName;
 
-    public FakeTimeProvider Clock { get; } = new(new DateTimeOffset(2030, 6, 1, 12, 0, 0, TimeSpan.Zero));
+    public TestClock Clock { get; } = new();
 
     public ConcurrentQueue<string> Logged { get; } = new();
 
@@ -211,6 +211,18 @@ public sealed class TestServer : IDisposable
     {
         _peers.Add(peer);
         return peer;
+    }
+
+    /// <summary>It stands until the test moves it, and can be set like that of a machine: then no time has passed.</summary>
+    public sealed class TestClock() : FakeTimeProvider(new DateTimeOffset(2030, 6, 1, 12, 0, 0, TimeSpan.Zero))
+    {
+        private TimeSpan _ahead;
+
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + _ahead;
+
+        public override long GetTimestamp() => base.GetUtcNow().Ticks;
+
+        public void PutAhead(TimeSpan by) => _ahead += by;
     }
 
     private sealed class Release(Action end) : IDisposable
