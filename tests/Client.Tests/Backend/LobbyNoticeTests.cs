@@ -71,8 +71,8 @@ public sealed class LobbyNoticeTests : OnlineLobby
     public void ABanCountsDownAndCloses()
     {
         BeginPush(PushKey.InvalidMatch, """{"err":0,"detail":{"seconds":3}}""");
-        Read("You cannot queue for the moment. Time left: 00:03");
-        Read("You cannot queue for the moment. Time left: 00:00");
+        Read("Whoever leaves match after match has to wait, and his party too. Time left: 00:03");
+        Read("Whoever leaves match after match has to wait, and his party too. Time left: 00:00");
         Game.Game.Play(1.3);
         Assert.Null(Player.Seen("InvalidMatch"));
     }

@@ -69,7 +69,7 @@ public sealed partial class LobbyRoadTests
         Invite(0, bob, reply: 1);
         _player.WaitFor(() => Manager.GetTeamFriendNum() == 2);
         _player.Click("TeamReady/Start");
-        SeeWords("You cannot queue for the moment. Time left: 00:50");
+        SeeWords("Whoever leaves match after match has to wait, and his party too. Time left: 00:50");
         _player.Click("Buttons/Ok");
         _game.Server.Clock.Advance(TimeSpan.FromMinutes(1));
         _player.Click("TeamReady/Start");
