@@ -7,6 +7,9 @@ namespace Sideline;
 /// </summary>
 public sealed class Camera : Component
 {
+    private (Matrix4x4 Place, float FieldOfView, float Height, Vector2 Screen) _seenFrom;
+    private Matrix4x4 _toPicture;
+
     /// <summary>The vertical opening in degrees, for a picture that is wide enough.</summary>
     public float FieldOfView { get; set; } = 60;
 
@@ -87,7 +90,15 @@ public sealed class Camera : Component
     /// </summary>
     public Vector3 ToScreen(Vector3 world)
     {
-        Vector4 seen = Vector4.Transform(new Vector4(world, 1), View * Projection);
+        // Many ask in a frame, and the camera moves once.
+        (Matrix4x4, float, float, Vector2) from =
+            (Transform.Matrix, FieldOfView, OrthographicSize, new Vector2(Screen.Width, Screen.Height));
+        if (_seenFrom != from)
+        {
+            (_seenFrom, _toPicture) = (from, View * Projection);
+        }
+
+        Vector4 seen = Vector4.Transform(new Vector4(world, 1), _toPicture);
         float scale = seen.W == 0 ? 0 : 1 / seen.W;
         return new Vector3(
             (1 - (seen.X * scale)) * 0.5f * Screen.Width,

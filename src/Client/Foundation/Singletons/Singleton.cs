@@ -11,6 +11,9 @@ public abstract class Singleton<T> : Component
     private static T? _instance;
     private static bool applicationIsQuitting;
 
+    /// <summary>How the scenes stood when none was found: who asks in every frame must not have them searched each time.</summary>
+    private static int s_searchedAt = -1;
+
     /// <summary>The living instance, or <c>null</c> where no scene holds one.</summary>
     public static T? Instance
     {
@@ -24,7 +27,9 @@ public abstract class Singleton<T> : Component
 
             if (_instance is null || _instance.IsDestroyed)
             {
-                _instance = SceneSearch.Find<T>();
+                int changes = SceneList.Changes;
+                _instance = changes == s_searchedAt ? null : SceneSearch.Find<T>();
+                s_searchedAt = _instance is null ? changes : -1;
             }
 
             return _instance;

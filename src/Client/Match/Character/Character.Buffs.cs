@@ -39,7 +39,17 @@ public sealed partial class Character
 
     public void RemoveBuff(int index) => RemoveBuff((CharacterBuff.ID)index);
 
-    public void RemoveBuff(CharacterBuff.ID id) => RemoveBuffAt(_activeBuffs.FindIndex(each => each.identifier == id));
+    public void RemoveBuff(CharacterBuff.ID id)
+    {
+        for (int i = 0; i < _activeBuffs.Count; i++)
+        {
+            if (_activeBuffs[i].identifier == id)
+            {
+                RemoveBuffAt(i);
+                return;
+            }
+        }
+    }
 
     public void RemoveBuff(CharacterBuff? buff)
     {

@@ -24,6 +24,7 @@ public sealed partial class AnimationContainer
     public readonly Dictionary<string, Dictionary<string, CharacterAnimation>> charAnims = [];
 
     private readonly List<BallAnimation> _candidates = [];
+    private ILookup<BallBehaviour.Type, BallAnimation> _flights = Enumerable.Empty<BallAnimation>().ToLookup(flight => flight.type);
 
     /// <summary>
     /// What was looked for in vain, so that asking every frame costs nothing. Every new record clears it.
@@ -99,9 +100,9 @@ public sealed partial class AnimationContainer
         }
 
         _candidates.Clear();
-        foreach (BallAnimation flight in ballAnims.Values)
+        foreach (BallAnimation flight in _flights[type])
         {
-            if (flight.type == type && flight.level <= level)
+            if (flight.level <= level)
             {
                 _candidates.Add(flight);
             }
@@ -123,9 +124,9 @@ public sealed partial class AnimationContainer
 
         float percent = Math.Clamp(goalInPercent, 0, 100);
         _candidates.Clear();
-        foreach (BallAnimation flight in ballAnims.Values)
+        foreach (BallAnimation flight in _flights[type])
         {
-            if (flight.type == type && flight.level <= level && flight.goalIn == goalIn
+            if (flight.level <= level && flight.goalIn == goalIn
                 && flight.goalInPercentMin <= percent && percent <= flight.goalInPercentMax
                 && flight.InsideShootArc(startPos))
             {
@@ -176,10 +177,10 @@ public sealed partial class AnimationContainer
         Log.WarnOnce($"No {type} flight fits every shot (scores: {goalIn}): the nearest one is taken.");
         BallAnimation? nearest = null;
         float least = float.PositiveInfinity;
-        foreach (BallAnimation flight in ballAnims.Values)
+        foreach (BallAnimation flight in _flights[type])
         {
             float distance = VectorEx.DistanceYZero(flight.startPosition, startPos);
-            if (flight.type == type && flight.goalIn == goalIn && distance < least)
+            if (flight.goalIn == goalIn && distance < least)
             {
                 nearest = flight;
                 least = distance;

@@ -62,6 +62,8 @@ public sealed partial class AnimationContainer : Component
             ballAnims.TryAdd(flight.name, flight);
         }
 
+        _flights = ballAnims.Values.ToLookup(flight => flight.type);
+
         ClearAnimationData(false);
         foreach (string bodyShape in BodyShapesOf(xmlData).Where(bodyShape => !charAnims.ContainsKey(bodyShape)))
         {

@@ -98,7 +98,7 @@ public sealed partial class CharacterAnimation : IAsset
 
         if (!name2Event.TryGetValue(evtName, out Event? found))
         {
-            found = events?.Find(each => each.name == evtName);
+            found = LookFor(evtName);
             name2Event.Add(evtName, found);
         }
 
@@ -116,6 +116,9 @@ public sealed partial class CharacterAnimation : IAsset
 
     public void AddEvent(string name, float time)
         => (events ??= []).Add(new Event { name = name, time = time, anim = this });
+
+    // Its lambda takes memory at every call, so it stands alone.
+    private Event? LookFor(string evtName) => events?.Find(each => each.name == evtName);
 
     private void loadName()
     {

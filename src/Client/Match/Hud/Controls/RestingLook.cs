@@ -38,20 +38,22 @@ public sealed class RestingLook : Component
     private const int Pause = 6;
 
     private Canvas? _canvas;
+    private UIControlButton? _button;
+    private UIVimorButton? _special;
     private int _frame;
     private bool _coversPlay;
 
-    protected override void OnStart() => _canvas = Canvas.Of(Object);
+    protected override void OnStart()
+        => (_canvas, _button, _special) = (Canvas.Of(Object), Get<UIControlButton>(), Get<UIVimorButton>());
 
     protected override void OnEnabled() => (place.Opacity, place.Scale) = (opacity, new Vector2(scale));
 
     protected override void OnLateFrame()
     {
-        UIControlButton? button = Get<UIControlButton>();
         bool isPointedAt = GameModeHelper.isTutorial && Object.GetInChildren<PointingHand>() is not null;
-        bool isAwake = isPointedAt || area.IsHeld || InputEx.IsTouched(area) || button is { IsOff: false, IsPadButtonHeld: true }
-            || Get<UIVimorButton>() is { interactable: true };
-        bool isIdle = button is { IsOff: true, shadeImage.Rest: 0 };
+        bool isAwake = isPointedAt || area.IsHeld || InputEx.IsTouched(area) || _button is { IsOff: false, IsPadButtonHeld: true }
+            || _special is { interactable: true };
+        bool isIdle = _button is { IsOff: true, shadeImage.Rest: 0 };
         bool isTouching = Sideline.Engine.Current.Input.IsTouching;
         bool isShown = CameraManager.Instance is not { IsFilmingScorer: true } && (isTouching || !(isForFingers || isIdle));
         float resting = isIdle ? IdleOpacity : opacity;

@@ -183,9 +183,10 @@ public partial class UIControlButton : Component
     protected override void OnFrame()
     {
         UIGame? ui = GameManager.Instance?.ui.OrNull();
-        if (HoldsPadButton || JoypadManager.L1 || JoypadManager.R1 || JoypadManager.R2)
+        if (ui?.popUp?.SaysWhoPlays == true
+            && (HoldsPadButton || JoypadManager.L1 || JoypadManager.R1 || JoypadManager.R2))
         {
-            ui?.popUp?.TakeBack();
+            ui.popUp.TakeBack();
         }
 
         if (Character.user == null || ui is null || ui.popUp?.isPopUpActive == true
@@ -194,7 +195,7 @@ public partial class UIControlButton : Component
             return;
         }
 
-        if (HoldsPadButton || Input.IsAnyDown)
+        if (Character.user.isAI && (HoldsPadButton || Input.IsAnyDown))
         {
             IsPressed();
         }

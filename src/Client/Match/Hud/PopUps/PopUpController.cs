@@ -24,6 +24,9 @@ public sealed partial class PopUpController : Component
     /// <summary>Whether the panel that was last addressed is up. The user's controls are not read meanwhile.</summary>
     public bool isPopUpActive => currentPopUp.OrNull()?.Object.Active == true;
 
+    /// <summary>Whether the notice is up that the computer plays for the user.</summary>
+    public bool SaysWhoPlays => popUpDictionary.GetValueOrDefault(PopUpType.type1)?.Object.Active == true;
+
     public void Initialize()
     {
         foreach (PopUpStruct entry in popUps)
@@ -61,9 +64,9 @@ public sealed partial class PopUpController : Component
     /// </summary>
     public void TakeBack()
     {
-        if (popUpDictionary.GetValueOrDefault(PopUpType.type1)?.Object is { Active: true } notice)
+        if (SaysWhoPlays)
         {
-            notice.Active = false;
+            popUpDictionary[PopUpType.type1].Object.Active = false;
         }
     }
 

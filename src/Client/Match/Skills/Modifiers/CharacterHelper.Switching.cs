@@ -109,5 +109,6 @@ public sealed partial class CharacterHelper
         }
 
         buffList.Clear();
+        _buffsFor.Clear();
     }
 }

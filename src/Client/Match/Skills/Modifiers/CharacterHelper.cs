@@ -15,6 +15,9 @@ public sealed partial class CharacterHelper : Component
     /// <summary>What is or was ever changed. Most questions are about something that nothing changes.</summary>
     private readonly HashSet<ID> _changed = [];
 
+    /// <summary>By what is asked for, the few buffs that can change it.</summary>
+    private readonly Dictionary<ID, MentorBase[]> _buffsFor = [];
+
     private readonly List<MentorBase> customList = [];
     private Character? _character;
     private MentorBase? managedBuff;
@@ -66,7 +69,11 @@ public sealed partial class CharacterHelper : Component
     }
 
     /// <summary>A source has something new to change.</summary>
-    internal void Learn(ID id) => _changed.Add(id);
+    internal void Learn(ID id)
+    {
+        _changed.Add(id);
+        _buffsFor.Remove(id);
+    }
 
     private static float Sum(MentorBase? source, ID id) => source?.GetValueSum(id, 0) ?? 0;
 
@@ -84,11 +91,14 @@ public sealed partial class CharacterHelper : Component
     private float SumOfBuffs(ID id)
     {
         float sum = 0;
-        foreach (MentorBase buff in buffList.Values)
+        foreach (MentorBase buff in _buffsFor.GetValueOrDefault(id) ?? FindBuffs(id))
         {
             sum = buff.GetValueSum(id, sum);
         }
 
         return sum;
     }
+
+    private MentorBase[] FindBuffs(ID id)
+        => _buffsFor[id] = [.. buffList.Values.Where(buff => buff.ContainsMentorBehaviour(id))];
 }

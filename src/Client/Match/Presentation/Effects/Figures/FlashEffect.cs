@@ -41,14 +41,15 @@ public partial class FlashEffect : Component
         }
 
         Color before = figure.Tint;
+        Wait blink = Wait.Seconds(TIME_STEP);
         try
         {
             for (float elapsed = 0; elapsed < duration; elapsed += 2 * TIME_STEP)
             {
                 figure.Tint = s_white;
-                yield return Wait.Seconds(TIME_STEP);
+                yield return blink;
                 figure.Tint = before;
-                yield return Wait.Seconds(TIME_STEP);
+                yield return blink;
             }
         }
         finally
