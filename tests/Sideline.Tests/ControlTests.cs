@@ -278,6 +278,38 @@ public sealed class ControlTests : IDisposable
         Assert.Equal(("Ace", "x"), (account.Text, password.Text));
     }
 
+    /// <summary>On a slow machine a frame brings whole words. "&lt;" stands for Backspace, "[" for the left arrow.</summary>
+    [Theory]
+    [InlineData("Fx<ay", "Fay")]
+    [InlineData("Fxx<<ay", "Fay")]
+    [InlineData("ay[[F", "Fay")]
+    [InlineData("x<Fa[<ay<y", "aya")]
+    public void Letters_and_keys_of_one_frame_keep_their_order(string struck, string text)
+    {
+        InputField field = Add<InputField>(_menu.Object, new Box(0, 0, 100, 40));
+        Drag(new Vector2(5, 5), new Vector2(5, 5));
+        foreach (char letter in struck)
+        {
+            if (letter is '<' or '[')
+            {
+                Key key = letter == '<' ? Key.Backspace : Key.Left;
+                _engine.Input.Press(key);
+                _engine.Input.Release(key);
+            }
+            else
+            {
+                _engine.Input.Type($"{letter}");
+            }
+        }
+
+        for (int frame = 0; frame < 20; frame++)
+        {
+            _engine.Step(0.1);
+        }
+
+        Assert.Equal(text, field.Text);
+    }
+
     [Fact]
     public void The_press_that_leads_to_a_field_does_not_send_it_off()
     {

@@ -5,7 +5,7 @@ namespace Sideline;
 /// <summary>
 /// What the player does with keyboard, mouse, fingers and gamepad. A window hands in the events, and so does a test.
 /// They count from the next frame on, and each control changes at most once a frame, so that a tap shorter than a
-/// frame is seen for one.
+/// frame is seen for one. Nor does what is typed overtake a key that works in a field, such as Backspace.
 /// </summary>
 public sealed class InputState
 {
@@ -25,7 +25,6 @@ public sealed class InputState
     private readonly List<Touch> _touches = new(MaxTouches);
     private List<Change> _waiting = [];
     private List<Change> _next = [];
-    private string _typing = "";
     private float _scrolling;
     private long _frame = 1;
     private bool _touchedLast = true;
@@ -161,7 +160,7 @@ public sealed class InputState
     }
 
     /// <summary>Hands in typed characters.</summary>
-    public void Type(string characters) => _typing += characters;
+    public void Type(string characters) => _waiting.Add(new Change(0, true, characters));
 
     /// <summary>Gives the characters typed since the last frame to a field, and to no other.</summary>
     internal string TakeTyped()
@@ -178,7 +177,7 @@ public sealed class InputState
     /// </summary>
     public void ReleaseAll()
     {
-        _waiting.Clear();
+        _waiting.RemoveAll(static change => change.Letters is null);
         for (int i = 0; i < Controls; i++)
         {
             if (_isDown[i])
@@ -193,11 +192,21 @@ public sealed class InputState
     internal void BeginFrame()
     {
         _frame++;
+        Typed = "";
+        bool hasEdited = false;
+        bool isOver = false;
         foreach (Change change in _waiting)
         {
-            if (_changed[change.Control] == _frame)
+            // A field takes the letters of a frame before its keys.
+            isOver |= hasEdited && change.Letters is not null;
+            hasEdited |= IsTyping && change is { IsDown: true, Control: >= (int)Key.Escape and <= (int)Key.End };
+            if (isOver || (change.Letters is null && _changed[change.Control] == _frame))
             {
                 _next.Add(change);
+            }
+            else if (change.Letters is not null)
+            {
+                Typed += change.Letters;
             }
             else if (_isDown[change.Control] != change.IsDown)
             {
@@ -209,7 +218,6 @@ public sealed class InputState
 
         _waiting.Clear();
         (_waiting, _next) = (_next, _waiting);
-        (Typed, _typing) = (_typing, "");
         (Wheel, _scrolling) = (_scrolling, 0);
         CollectTouches();
     }
@@ -236,5 +244,6 @@ public sealed class InputState
         }
     }
 
-    private readonly record struct Change(int Control, bool IsDown);
+    /// <summary>A control that went down or was let go, or letters that were typed.</summary>
+    private readonly record struct Change(int Control, bool IsDown, string? Letters = null);
 }

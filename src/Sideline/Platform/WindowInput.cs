@@ -15,12 +15,16 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
     private static readonly PadAxis[] s_padAxes = Enum.GetValues<PadAxis>();
 
     private readonly HashSet<KeyboardKey> _held = [];
+    private readonly List<KeyboardKey> _pressed = [];
+    private readonly List<int> _typed = [];
     private readonly List<bool> _clicks = [];
     private bool _isClicking;
     private int _looksAhead;
 
     /// <summary>At the last look, the window took Alt for held and the display did not.</summary>
     private bool _isAltStuck;
+
+    private static bool Writes(KeyboardKey key) => key is < KeyboardKey.Escape or (>= KeyboardKey.Kp0 and < KeyboardKey.KpEnter);
 
     private static bool HasAlt => Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
 
@@ -49,18 +53,19 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
     private void HandOverKeys()
     {
         // A tap shorter than a frame shows only in this queue.
+        int toCome = 0;
         for (int pressed = Raylib.GetKeyPressed(); pressed != 0; pressed = Raylib.GetKeyPressed())
         {
-            if (AsksForFullScreen((KeyboardKey)pressed))
-            {
-                Raylib.ToggleBorderlessWindowed();
-            }
-            else if (_held.Add((KeyboardKey)pressed) && Enum.IsDefined((Key)pressed))
-            {
-                input.Press((Key)pressed);
-            }
+            _pressed.Add((KeyboardKey)pressed);
+            toCome += Writes((KeyboardKey)pressed) ? 1 : 0;
         }
 
+        for (int typed = Raylib.GetCharPressed(); typed != 0; typed = Raylib.GetCharPressed())
+        {
+            _typed.Add(typed);
+        }
+
+        HandOverInOrder(toCome);
         foreach (KeyboardKey key in s_keys)
         {
             if (_held.Contains(key) && Raylib.IsKeyUp(key))
@@ -71,9 +76,53 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
         }
 
         _isAltStuck = HasAlt && display?.IsAltUp() == true;
-        for (int typed = Raylib.GetCharPressed(); typed != 0; typed = Raylib.GetCharPressed())
+    }
+
+    /// <summary>
+    /// The window has a queue for the keys and another for the letters that they write. The letters of the keys that are
+    /// still to come are the last ones.
+    /// </summary>
+    /// <param name="toCome">How many of the keys write a letter.</param>
+    private void HandOverInOrder(int toCome)
+    {
+        int letters = 0;
+        foreach (KeyboardKey key in _pressed)
         {
-            input.Type(char.ConvertFromUtf32(typed));
+            for (; letters < _typed.Count - toCome; letters++)
+            {
+                input.Type(char.ConvertFromUtf32(_typed[letters]));
+            }
+
+            toCome -= Writes(key) ? 1 : 0;
+            HandOver(key);
+        }
+
+        for (; letters < _typed.Count; letters++)
+        {
+            input.Type(char.ConvertFromUtf32(_typed[letters]));
+        }
+
+        _pressed.Clear();
+        _typed.Clear();
+    }
+
+    private void HandOver(KeyboardKey pressed)
+    {
+        if (AsksForFullScreen(pressed))
+        {
+            Raylib.ToggleBorderlessWindowed();
+            return;
+        }
+
+        // Pressed twice since the last look, it was let go in between.
+        if (!_held.Add(pressed) && Enum.IsDefined((Key)pressed))
+        {
+            input.Release((Key)pressed);
+        }
+
+        if (Enum.IsDefined((Key)pressed))
+        {
+            input.Press((Key)pressed);
         }
     }
 
