@@ -52,9 +52,14 @@ public sealed class FrameworkPoolTests : IDisposable
         timers.AddTimerEvent(info);
         _game.Run(2.5);
         Assert.Equal(3, info.tick);
+
+        // Frames that took too long.
+        _game.Engine.Clock.Miss(60);
+        _game.Run(1);
+        Assert.Equal(64, info.tick);
         info.delete = true;
         _game.Run(2);
-        Assert.Equal(3, info.tick);
+        Assert.Equal(64, info.tick);
     }
 
     private sealed class Clock : ITimerBehaviour

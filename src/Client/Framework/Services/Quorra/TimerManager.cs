@@ -1,10 +1,17 @@
+using Sideline;
+
 namespace Quorra;
 
-/// <summary>Ticks once a second for whoever asked.</summary>
+/// <summary>
+/// Ticks once a second for whoever asked, by the time that passes for everybody: slow motion changes nothing, and seconds in
+/// which the game was too busy are made up for.
+/// </summary>
 public sealed class TimerManager : Manager
 {
     private readonly List<TimerInfo> objects = [];
-    private float interval;
+    private double _next;
+
+    private static double Lived => Time.Real + Engine.Current.Clock.Missed;
 
     /// <summary>Adds somebody, once.</summary>
     public void AddTimerEvent(TimerInfo info)
@@ -16,10 +23,15 @@ public sealed class TimerManager : Manager
     }
 
     /// <inheritdoc/>
-    protected override void OnStart()
+    protected override void OnStart() => _next = Lived;
+
+    /// <inheritdoc/>
+    protected override void OnFrame()
     {
-        interval = 1;
-        Repeat(RunTimers, 0, interval);
+        for (; _next <= Lived; _next++)
+        {
+            RunTimers();
+        }
     }
 
     private void RunTimers()
