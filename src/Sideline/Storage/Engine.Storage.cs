@@ -60,6 +60,9 @@ public sealed partial class Engine
     /// <summary>The small values kept in the data folder. They are written by themselves soon after a change.</summary>
     public Preferences Preferences => _preferences ??= new Preferences(Path.Combine(DataFolder, "preferences"));
 
+    /// <summary>Whether the last attempt to write the preferences failed, as on a full disk.</summary>
+    public bool LosesPreferences { get; private set; }
+
     private void SavePreferences()
     {
         if (_preferences is { IsChanged: true } && Clock.Real >= _nextSave)
@@ -93,10 +96,15 @@ public sealed partial class Engine
         try
         {
             preferences.Save();
+            LosesPreferences = false;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Report(new Problem($"The preferences cannot be written: {error.Message}"));
+            if (!LosesPreferences)
+            {
+                LosesPreferences = true;
+                Report(new Problem($"The preferences cannot be written: {error.Message}"));
+            }
         }
     }
 }

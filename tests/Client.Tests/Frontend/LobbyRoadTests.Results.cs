@@ -261,6 +261,10 @@ public sealed partial class LobbyRoadTests
         _player.Click("Highlight/Return");
         _player.See("Cell0/Watch");
 
+        File.WriteAllText(file, "damaged");
+        _player.Click("Cell0/Watch");
+        SeeWords("The file of this replay is damaged.");
+        _player.Click("Buttons/OnlyOk");
         File.Delete(file);
         _player.Click("Cell0/Watch");
         SeeWords("The file of this replay is gone.");

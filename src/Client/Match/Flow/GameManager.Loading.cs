@@ -109,7 +109,7 @@ public sealed partial class GameManager
         GameTime.ResetAcumulateTimes();
         if (!SetReplay())
         {
-            ui.OnReplayQuitGame();
+            ui.OnReplayQuitGame("REPLAYS_DAMAGED");
             yield break;
         }
 

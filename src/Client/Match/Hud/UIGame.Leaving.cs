@@ -24,8 +24,8 @@ public partial class UIGame
         }
     }
 
-    /// <summary>Leaves a replay, or one that could not be shown.</summary>
-    public void OnReplayQuitGame()
+    /// <summary>Leaves a replay, or one that could not be shown: then the lobby says why, by the key of a text.</summary>
+    public void OnReplayQuitGame(string? reason = null)
     {
         if (MessengerManager.Instance?.IsNet == true)
         {
@@ -37,7 +37,12 @@ public partial class UIGame
         SoundManager.Instance?.Uninitialize();
         if (!TestMatch.Leave() && !ZanraTempJumpTitle.GoWithoutLogin())
         {
-            UISceneMgr.instance.LoadSceneAsync("gameMain", SceneLoading.LoadingType.FadeInOut);
+            UISceneMgr.instance.LoadSceneAsync(
+                "gameMain",
+                SceneLoading.LoadingType.FadeInOut,
+                Asyc_LoadDone_action: reason is null
+                    ? null
+                    : () => KoPOPWindowUI.instance.ShowOk(Localization.Localize(reason)));
         }
     }
 }
