@@ -199,6 +199,7 @@ public class InputField : Component
 
     private bool Steer(Vector2 direction)
     {
+        TakeLetters();
         if (direction.X != 0)
         {
             MoveCaret(direction.X < 0 ? Before(_caretAt) : After(_caretAt));
