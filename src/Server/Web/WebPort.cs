@@ -24,7 +24,7 @@ internal sealed class WebPort(BackEndServer server)
         = "欢迎来到球场！\n\n随便取个账号和密码就能登录：没用过的名字就是新账号。\n\n“学打球”用四分钟带你入门。"
         + "“开始比赛”里有人机对战和剧情；“街头对战”和在线玩家一起打，人不够由电脑补上。";
 
-    /// <summary>What the lobby hides or greys: a file for each part of it that is to open.</summary>
+    /// <summary>What the lobby hides or greys.</summary>
     private static readonly Table[] s_closedFeatures
         = [.. Embedded.NamesIn("Closed").Select(name => new Table(name))];
 

@@ -88,4 +88,21 @@ public sealed partial class LobbyRoadTests
         _player.See("Cells/Cell0/Worn");
         Assert.Equal(1, User.gTitle);
     }
+
+    [Fact]
+    public void The_third_tab_tells_what_the_next_levels_give_and_open()
+    {
+        _player.Click("MoveUI/DailyMissionBtn");
+        _player.Click("Tabs/Levels");
+        SeeWords("0 / 100");
+        SeeWords("The daily puzzle");
+        _player.Click("Frame/Back");
+
+        Give("exp:3000");
+        _player.Click("MoveUI/DailyMissionBtn");
+        _player.Click("Tabs/Levels");
+        SeeWords("3,000 / 3,600");
+        Assert.Contains("LV 9", Player.Words);
+        Assert.DoesNotContain("LV 2", Player.Words);
+    }
 }

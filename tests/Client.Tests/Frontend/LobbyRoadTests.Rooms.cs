@@ -273,6 +273,17 @@ public sealed partial class LobbyRoadTests
         Assert.Null(Player.Seen("Row0/Asked"));
     }
 
+    [Fact]
+    public void Duels_of_one_position_can_be_closed()
+    {
+        OpenClubs();
+        _player.Click("JoyBtn");
+        CommonData.FunTag.Add((int)FunTag.Joy_Profession);
+        _player.Click("Queues/PG");
+        SeeWords("This is not open yet.");
+        Assert.False(CommonData.IsMathching);
+    }
+
     [Theory]
     [InlineData("PartyOfTwo", "Friends", "TeamReady/Start")]
     [InlineData("Custom", "Club", "Ko_GameCustomMode/Leave")]

@@ -16,8 +16,9 @@ internal sealed partial class Economy
         };
         string mentors = string.Join('|', Own("mentors").Where(mentor => mentor.Int("level") == level)
             .Select(mentor => Find(Mentors, "rune_id", mentor.Int("id"), mentor).Text("name_string")));
+        int runeSlots = Own("rune_slots").Count(slot => slot.Int("level") == level);
         return new UserExp(
-            level, $"l{level}", "", row.Int("exp"), reward, opensLadder ? "UnlockedLadder" : "", 0, 0, mentors,
+            level, $"l{level}", "", row.Int("exp"), reward, opensLadder ? "UnlockedLadder" : "", runeSlots, 0, mentors,
             opensLadder || mentors.Length > 0);
     }));
 

@@ -2,7 +2,8 @@ using Newtonsoft.Json.Linq;
 using Sideline;
 
 /// <summary>
-/// The quests of the day, and the boxes of the day and the week that their points open; on a second tab the feats.
+/// The quests of the day, and the boxes of the day and the week that their points open; on further tabs the feats, and what
+/// the next levels bring.
 /// </summary>
 [NeedsTweens("quest_left_in", "quest_right_in", "quest_left_out", "quest_right_out")]
 public sealed class ZanraGameQuest : KoUIBehaviour
@@ -18,14 +19,15 @@ public sealed class ZanraGameQuest : KoUIBehaviour
     /// <summary>Says when the day turns.</summary>
     public Label Turn = null!;
 
-    /// <summary>The two tabs, what the first shows, and the feats.</summary>
     public TabDatas Tabs = new();
-    public SceneObject Day = null!;
-    public SceneObject FeatsPage = null!;
+
+    /// <summary>What each tab shows.</summary>
+    public List<SceneObject> Pages = [];
 
     /// <summary>The lobby has one mark for both tabs: this says that a feat has lit it.</summary>
     public SceneObject FeatsMark = null!;
     public ScrollableAreaController Feats = null!;
+    public ScrollableAreaController Levels = null!;
     public QuestSubmitInfo Info = null!;
     public QuestRewardWin Won = null!;
 
@@ -42,18 +44,27 @@ public sealed class ZanraGameQuest : KoUIBehaviour
         _day = UsersDataManager.Today;
         int tab = OwnContext?.tab ?? 0;
         Tabs.SetContents(tab);
-        (Day.Active, FeatsPage.Active) = (tab == 0, tab != 0);
-        if (tab == 0)
+        foreach ((int number, SceneObject page) in Pages.Index())
         {
-            Ask(Http.GetQuestInfo(Sid), Show);
+            page.Active = number == tab;
         }
-        else
+
+        switch (tab)
         {
-            Ask(Http.GetAchievementInfo(Sid), detail =>
-            {
-                UsersDataManager.instance.ReadFeats(detail);
-                ShowFeats();
-            });
+            case 0:
+                Ask(Http.GetQuestInfo(Sid), Show);
+                break;
+            case 1:
+                Ask(Http.GetAchievementInfo(Sid), detail =>
+                {
+                    UsersDataManager.instance.ReadFeats(detail);
+                    ShowFeats();
+                });
+                break;
+            default:
+                int level = UsersDataManager.instance.playUserData.level;
+                Levels.Refill(ExpDataManager.instance.userExpList.FindAll(row => row.level > level));
+                break;
         }
     }
 

@@ -37,11 +37,11 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
     ];
 
     /// <summary>Where the invitation to the tutorial stood, and the account's level from which each is of use.</summary>
-    private static readonly (string Path, FunTag Tag, int Level)[] s_doors =
+    private static readonly (string Path, FunTag Tag, int Level, string Name)[] s_doors =
     [
-        (Errands + "PuzzleDrawButton", FunTag.Function_Fortune, 2),
-        (Errands + "ClubBtn", FunTag.Function_Club, 5),
-        (Modes + "JoyBtn", FunTag.Function_Joy, 3),
+        (Errands + "PuzzleDrawButton", FunTag.Function_Fortune, 2, "LEVELS_PUZZLE"),
+        (Errands + "ClubBtn", FunTag.Function_Club, 5, "LEVELS_CLUB"),
+        (Modes + "JoyBtn", FunTag.Function_Joy, 3, "LEVELS_FUN"),
     ];
 
     private static readonly (string Path, FunTag Tag)[] s_lockedWhenClosed =
@@ -108,10 +108,14 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
         }
     }
 
+    /// <summary>The names of the doors that a level opens, as keys of the texts.</summary>
+    internal static IEnumerable<string> DoorsOf(int level)
+        => s_doors.Where(door => door.Level == level && !CommonData.FindFunTag(door.Tag)).Select(door => door.Name);
+
     /// <summary>Shows the doors that this account can use, and a newcomer none: he finds his way among few.</summary>
     private void ShowDoors()
     {
-        foreach ((string path, FunTag tag, int level) in s_doors)
+        foreach ((string path, FunTag tag, int level, _) in s_doors)
         {
             Find(path)?.Active = !_isNewcomer && !CommonData.FindFunTag(tag) && Account.playUserData.level >= level;
         }

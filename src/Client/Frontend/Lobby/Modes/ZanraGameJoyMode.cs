@@ -30,6 +30,11 @@ public sealed class ZanraGameJoyMode : KoUIBehaviour
     /// <summary>Queues for a duel of two who play the same position. Who has nobody for it is told so before.</summary>
     public void MatchPosition(int position)
     {
+        if (!LobbyGuard.IsOpen(FunTag.Joy_Profession))
+        {
+            return;
+        }
+
         if (!FunQueue.HasPlayer(position))
         {
             KoPOPWindowUI.instance.ShowOk(string.Format(
