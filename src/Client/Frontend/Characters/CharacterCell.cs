@@ -40,12 +40,14 @@ public sealed class CharacterCell : ScrollableCell<CharacterData>
         StarSign.Id = UsersDataManager.instance.IsSettedOftenUse(character.characterID) ? "star" : "star-empty";
     }
 
-    /// <summary>Whom both purses can buy has two prices.</summary>
+    /// <summary>Who has two prices can be had for either.</summary>
     private static string PriceOf(CharacterData character)
     {
         string coins = character.coin > 0 ? $"{character.coin:N0} [:coin]" : "";
         string gems = character.cash > 0 ? $"{character.cash:N0} [:gem]" : "";
-        return $"{coins}  {gems}".Trim();
+        return coins.Length > 0 && gems.Length > 0
+            ? $"{coins} {string.Format(Localization.Localize("SHOP_OR"), gems)}"
+            : coins + gems;
     }
 
     /// <summary>His level, and what is left of a trial.</summary>

@@ -21,8 +21,8 @@ public sealed class KoShopSlotAcount : Component
         Other.Object.Active = other >= 0;
         if (other >= 0)
         {
-            Other.Text = new KoGameCurrency(
-                offer!.paymentTypeList[other], offer.SetCountPrice(offer.playmentList[other])).Text;
+            KoGameCurrency price = new(offer!.paymentTypeList[other], offer.SetCountPrice(offer.playmentList[other]));
+            Other.Text = string.Format(Localization.Localize("SHOP_OR"), price.Text);
         }
     }
 

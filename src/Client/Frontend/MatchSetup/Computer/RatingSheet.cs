@@ -8,9 +8,6 @@ public sealed class RatingSheet : Component
     public Label Name = null!;
     public Label Level = null!;
 
-    /// <summary>
-    /// Holds the kit's bars: rim, mid range, threes, dribbling, passing, steals, blocks and rebounds.
-    /// </summary>
     public SceneObject Bars = null!;
 
     /// <summary>Shows a character at a level; given an earlier one, also what he has gained since.</summary>
@@ -19,9 +16,15 @@ public sealed class RatingSheet : Component
         CharacterDataManager catalogue = CharacterDataManager.instance;
         Name.Text = $"[:pos-{catalogue.GetCharacterPositionByID(characterID)}] {catalogue.GetLocalName(characterID)}";
         Level.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), level);
+        Fill(Bars, characterID, level, levelBefore);
+    }
+
+    /// <summary>Fills the bars for rim, mid range, threes, dribbling, passing, steals, blocks and rebounds.</summary>
+    public static void Fill(SceneObject ratingBars, int characterID, int level, int? levelBefore = null)
+    {
         float[] ratings = RatingsOf(characterID, level);
         float[] earlier = levelBefore is { } since ? RatingsOf(characterID, since) : ratings;
-        List<Bar> bars = Bars.GetAllInChildren<Bar>(inactiveToo: true);
+        List<Bar> bars = ratingBars.GetAllInChildren<Bar>(inactiveToo: true);
         foreach ((Bar bar, float rating, float before) in bars.Zip(ratings, earlier))
         {
             bar.Value = rating / UsersDataManager.instance.heroMaxAttribute;

@@ -3,8 +3,6 @@ using Sideline;
 /// <summary>Describes the character that a new player looks at.</summary>
 public sealed class InitCharactreBaseInfo : Component
 {
-    private const float BestRating = 100;
-
     public Label Name = null!;
 
     /// <summary>His position and his height.</summary>
@@ -13,8 +11,8 @@ public sealed class InitCharactreBaseInfo : Component
     /// <summary>What he is good for.</summary>
     public Label Role = null!;
 
-    /// <summary>Three-pointer, dunk, dribble, steal, block and rebound, each with a "Bar" and a "Number".</summary>
-    public List<SceneObject> Ratings = [];
+    /// <summary>The bars that every later screen shows, too.</summary>
+    public SceneObject Ratings = null!;
 
     /// <summary>Shows a character; for none, nothing changes.</summary>
     public void SetData(CharacterData? character)
@@ -28,15 +26,6 @@ public sealed class InitCharactreBaseInfo : Component
         Facts.Text = $"[:pos-{character.position}] {Localization.Localize($"FIRST_POSITION_{character.position}")}"
             + $"  ·  {character.height} cm";
         Role.Text = Localization.Localize($"FIRST_ROLE_{character.position}");
-        float[] ratings =
-        [
-            character.threepointShot, character.dunk, character.dribble,
-            character.steal, character.block, character.rebound,
-        ];
-        foreach ((SceneObject row, float rating) in Ratings.Zip(ratings))
-        {
-            row.Find("Bar")?.Get<Bar>()?.Value = rating / BestRating;
-            row.Find("Number")?.Get<Label>()?.Text = $"{rating:0}";
-        }
+        RatingSheet.Fill(Ratings, character.characterID, level: 1);
     }
 }
