@@ -92,6 +92,16 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void A_notice_is_read_and_closed_while_the_line_is_sought()
+    {
+        KoPOPWindowUI.instance.ShowOk("The match is lost.");
+        LoadingBarUI.instance!.Show(isBreak: true, retryNum: 3);
+        _player.Click("Buttons/OnlyOk");
+        Assert.False(KoPOPWindowUI.instance.IsShown);
+        LoadingBarUI.instance.Hide();
+    }
+
+    [Fact]
     public void Who_has_pressed_something_hears_that_the_line_broke_meanwhile()
     {
         _server.Execute($"INSERT INTO story_stages VALUES ({Uid}, 1, 3, 0), ({Uid}, 2, 3, 0)");

@@ -128,11 +128,15 @@ public partial class HqSocket : Component, IHqMessenger
     {
         if (currentStatus == ConnectStatus.RECONNECT)
         {
-            // Its last words came before the end: they may say why. The receiving thread cannot do any of this.
+            // Its last words came before the end: they may say why, and that nobody wants it back. The receiving thread
+            // cannot do any of this.
             ReadMsg();
-            ClearCache();
-            currentStatus = ConnectStatus.READY_TO_RECONNECT;
-            BeginAttempt();
+            if (currentStatus == ConnectStatus.RECONNECT)
+            {
+                ClearCache();
+                currentStatus = ConnectStatus.READY_TO_RECONNECT;
+                BeginAttempt();
+            }
         }
 
         if (IsConnected())
