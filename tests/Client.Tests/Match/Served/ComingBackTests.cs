@@ -71,6 +71,22 @@ public sealed class ComingBackTests
             && Zanra.Serving.ServedMatch.Instance?.Seats[client == player ? 0 : 1].IsPlaying == true;
     }
 
+    [Fact]
+    public void WhoComesToWatchReadsAtOnceHowTheTeamsStand()
+    {
+        using Arena arena = new(Arena.RoomOf(GameMode.MULTI_1ON1, humans: 1, seconds: 60, observers: 1), milliseconds: 50);
+        arena.Join(1);
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
+        arena.Server.Do(static () => HostController.Instance!.host!.state.scores[1] = 7);
+        Machine observer = arena.Join(2);
+        arena.PlayUntil(() => observer.Ask(static () => Board()) == "Home 0, Away 7", 10, "the score");
+
+        static string Board() => string.Join(
+            ", ",
+            GameManager.Instance?.ui.OrNull()?.commons.scoreBoard.OrNull()?.teamList
+                .Select(each => $"{each.teamScore!.team.Text} {each.teamScore.second_uiScore.Text}") ?? []);
+    }
+
     /// <summary>An idle user's own client plays for him, and is in the middle of a run.</summary>
     [Fact]
     public void WhoComesBackStandsWhereTheComputerHasTakenHim()
