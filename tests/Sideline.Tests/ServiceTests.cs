@@ -56,6 +56,26 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
+    public void Preferences_for_which_there_is_no_room_are_reported_once_and_written_later()
+    {
+        List<Problem> problems = [];
+        _engine.ProblemFound += problems.Add;
+        _engine.DataFolder = _folder.Path;
+        Directory.CreateDirectory(_folder.At("preferences/in the way"));
+        Preferences.Current.Set("volume", 0.25f);
+        for (int attempt = 0; attempt < 3; attempt++)
+        {
+            _engine.Step(3);
+        }
+
+        Assert.Equal((1, true), (problems.Count, _engine.LosesPreferences));
+        Directory.Delete(_folder.At("preferences"), recursive: true);
+        _engine.Step(3);
+        Assert.False(_engine.LosesPreferences);
+        Assert.Equal(0.25f, new Preferences(_folder.At("preferences")).Get("volume", 0f));
+    }
+
+    [Fact]
     public void Two_windows_that_share_their_preferences_keep_what_each_has_changed()
     {
         string file = _folder.At("preferences");
