@@ -7,6 +7,9 @@ namespace Zanra;
 /// <content>What the computer's players do between two attacks.</content>
 public static partial class AIControlUtil
 {
+    /// <summary>The cosine of the angle by which a stroller may be off his way before he corrects it.</summary>
+    private const float OnCourse = 0.96f;
+
     /// <summary>
     /// Where a player's stick points when an attack is over: when he has seen how it ended he walks to where the next attack
     /// will find him, and turns round there.
@@ -23,7 +26,9 @@ public static partial class AIControlUtil
         Vector3 way = (place.AsVector3() - character.position).YZero();
         if (way.Length() > (character.input.isMoving ? 0.25f : 0.7f))
         {
-            return way;
+            // The stick knows few directions: whoever always took the nearest would tremble between two.
+            Vector3 heading = character.input.move;
+            return Vector3.Dot(heading, Vector3.Normalize(way)) > OnCourse ? heading : way;
         }
 
         CharacterState state = character.state;
