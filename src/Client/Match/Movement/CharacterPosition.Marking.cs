@@ -51,9 +51,13 @@ public sealed partial class CharacterPosition
     public Character? Counterpart()
     {
         Dictionary<Character, int> places = CharacterManager.Current.positionIndexDictionary;
-        return places.TryGetValue(character, out int own)
-            ? places.LastOrDefault(each => each.Value == own && each.Key.team != character.team).Key
-            : null;
+        Character? counterpart = null;
+        foreach ((Character other, int place) in places.TryGetValue(character, out int own) ? places : [])
+        {
+            counterpart = place == own && other.team != character.team ? other : counterpart;
+        }
+
+        return counterpart;
     }
 
     private void MarkNearest()

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Coach;
 using Tables;
 using Zanra;
 using Zanra.RLActionHandler;
@@ -86,6 +88,50 @@ public sealed class PolicyTests
         Assert.True(places[^1] - places[0] > 3);
     }
 
+    /// <summary>Self-play can only teach what the networks are asked. In a duel's defence they never were.</summary>
+    [Fact]
+    public void At_full_strength_the_networks_play_a_duel()
+    {
+        HashSet<string> asked = [];
+        Brain strong = new("policy5")
+        {
+            Advisor = _ => (key, features, count) =>
+            {
+                asked.Add(key.Split('_')[1]);
+                return DQNNet.Instance.Query(key, features, count);
+            },
+        };
+        using Bout duel = new(seed: 1, players: [28, 30], strong, new Brain("hard"), seconds: 30);
+        duel.Play();
+
+        Assert.All([RLNames.Attack, RLNames.Defense, RLNames.Freeball], state => Assert.Contains(state, asked));
+    }
+
+    /// <summary>The stick has sixteen directions, and he changed between two of them at every step.</summary>
+    [Fact]
+    public void Who_strolls_to_his_place_holds_his_course()
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        match.Place(match.User, 0, 8);
+        match.Place(match.Opponent, 5, 3);
+        match.Throw(match.User, goalIn: true);
+        match.PlayUntil(GameBehaviour.ID.GoalIn, 4);
+
+        int turns = 0;
+        Vector3 heading = match.Opponent.input.move;
+        match.PlayUntil(
+            () =>
+            {
+                turns += match.Opponent.input.move == heading ? 0 : 1;
+                heading = match.Opponent.input.move;
+                return match.State == GameBehaviour.ID.AttackReady;
+            },
+            8);
+
+        Assert.InRange(turns, 1, 8);
+    }
+
     [Theory]
     [InlineData(QuickStart.GameMode._1v1)]
     [InlineData(QuickStart.GameMode._3v3)]
@@ -133,7 +179,7 @@ public sealed class PolicyTests
         using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3);
         match.Begin(match.Opponent);
         match.Place(match.User, x + 2, z);
-        match.Host.ResetBallPosition(new System.Numerics.Vector3(x, 0.12f, z));
+        match.Host.ResetBallPosition(new Vector3(x, 0.12f, z));
         match.PlayUntil(() => match.Ball.owner == null, 1);
 
         match.PlayUntil(() => match.Ball.owner != null, 6);
@@ -148,7 +194,7 @@ public sealed class PolicyTests
         match.Place(match.User, 0, 6);
         match.Throw(match.User, goalIn: false);
         List<Character> all = Character.GetAll();
-        System.Numerics.Vector3 before = default;
+        Vector3 before = default;
         match.PlayUntil(
             () =>
             {
@@ -356,6 +402,7 @@ public sealed class PolicyTests
     [InlineData("RLAISkillSet.csv", "handler\nattack,7,")]
     [InlineData("RLAIDifficulty.csv", "Mode\nSINGLE_1ON1,1,0")]
     [InlineData("RLAIModeConfig.csv", "StrategyMode\n1")]
+    [InlineData("RLAIHabits.csv", "difficulty\n1,0.55,often,100,100,3,5,1,true")]
     public void A_table_that_is_not_well_formed_gives_no_configuration(string table, string text)
     {
         using TestGame game = new();

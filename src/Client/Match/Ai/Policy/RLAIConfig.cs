@@ -11,8 +11,9 @@ public sealed class RLAIConfig
 
     private readonly List<RLConfigItem> items = [];
     private readonly List<RLSceneConfig> sceneConfigs = [];
+    private readonly Dictionary<int, RLHabits> _habits = [];
 
-    /// <summary>Reads the four tables.</summary>
+    /// <summary>Reads the five tables.</summary>
     /// <param name="textOf">Finds a table by its file name.</param>
     /// <exception cref="TableException">A table is not well formed.</exception>
     public RLAIConfig(Func<string, string> textOf)
@@ -24,6 +25,7 @@ public sealed class RLAIConfig
         StrategyMode = Strictly(globalConfigDict.GetValueOrDefault("StrategyMode", ""), Switches, 2);
         ForceAI = Strictly(globalConfigDict.GetValueOrDefault("Force3v3RLAI", ""), Switches, 2);
         ParseAISkill(Open("RLAISkillSet.csv"));
+        ParseHabits(Open("RLAIHabits.csv"));
 
         TableReader Open(string name) => new(name, textOf(name));
     }
@@ -53,6 +55,9 @@ public sealed class RLAIConfig
         => sceneConfigs.Find(row
             => row.charIDs.SequenceEqual(characters.Select(player => player.characterid).Order()))?.difficulty
             ?? UsualDifficulty;
+
+    /// <summary>The habits that go with a difficulty; at full strength there are none.</summary>
+    public RLHabits? GetHabits(int difficulty) => _habits.GetValueOrDefault(difficulty);
 
     private static int Leniently(TableReader row, int cell) => AIManager.string2int(row.Text(cell, ""));
 
@@ -118,5 +123,16 @@ public sealed class RLAIConfig
 
         List<int> List(int cell)
             => [.. row.Text(cell, "").Split('|').Select(id => Strictly(id, "RLAISkillSet.csv", row.LineOf(cell)))];
+    }
+
+    private void ParseHabits(TableReader row)
+    {
+        while (row.Next())
+        {
+            _habits[row.Int(0, "difficulty")] = new RLHabits(
+                row.Float(1, "looks_away"), row.Float(2, "stance"), row.Int(3, "tempted"), row.Int(4, "pulls_up"),
+                row.Float(5, "pulls_up_from"), row.Float(6, "pulls_up_to"), row.Float(7, "watches_own_miss"),
+                row.Bool(8, "spars"));
+        }
     }
 }

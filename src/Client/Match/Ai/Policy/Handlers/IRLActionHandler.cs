@@ -29,9 +29,6 @@ public abstract class IRLActionHandler
     /// <summary>With no opponent within so many metres, a player is on his own.</summary>
     protected const float Alone = 3;
 
-    /// <summary>The difficulty of a beginner's opponents.</summary>
-    protected const int Easy = 1;
-
     private readonly DecisionQueue ActionIndexQueue = new();
     private readonly string _name;
     private readonly bool[] _isRun;
@@ -74,7 +71,11 @@ public abstract class IRLActionHandler
     /// <summary>1, and a tenth less for every time that the player has turned round in this situation.</summary>
     public float energy { get; private set; } = 1;
 
-    public RLConfigItem config { get; set; } = new();
+    public RLConfigItem config
+    {
+        get;
+        set => (field, habits) = (value, RLAIConfig.instance.GetHabits(value.Difficulty));
+    } = new();
 
     /// <summary>An opponent of the user may score only while that one leads by so many points; -1 for always.</summary>
     public int MinScoreUserBeyondAI { get; set; } = -1;
@@ -95,11 +96,13 @@ public abstract class IRLActionHandler
     /// <summary>He need not run anywhere now, whatever the network thinks.</summary>
     protected virtual bool isWellPlaced => false;
 
+    /// <summary>What goes with the difficulty; nothing at full strength.</summary>
+    protected RLHabits? habits { get; private set; }
+
     /// <summary>
-    /// He duels with a beginner: he leaves him room to learn, and plays from outside, where one misses without looking
-    /// clumsy.
+    /// He meets a beginner: he leaves him room to learn, and plays from outside, where one misses without looking clumsy.
     /// </summary>
-    protected bool isSparring => PlayerCount == 1 && config.Difficulty == Easy;
+    protected bool isSparring => habits is { Spars: true };
 
     protected float rimDistance => IExtractor.GetBaseketDistance(User);
 
@@ -197,7 +200,7 @@ public abstract class IRLActionHandler
         nowAction = due == DecisionQueue.Nothing ? null : GenerateAction(ActionMeta[due]);
         if (due != DecisionQueue.Nothing && _isRun[due] && (isWellPlaced || TurnsBack(nowAction!)))
         {
-            nowAction = RLAction.MakeMoveAction(0, 0);
+            nowAction = RLAction.Stand;
         }
     }
 
@@ -260,7 +263,7 @@ public abstract class IRLActionHandler
     protected bool StayAt(Vector3 point)
         => VectorEx.DistanceYZero(User.position, point) > (User.input.isMoving ? Near : 2 * Near)
             ? RunTo(point)
-            : Play(RLAction.MakeMoveAction(0, 0));
+            : Play(RLAction.Stand);
 
     protected bool PassTo(Character? mate)
         => mate != null && WayTo(mate.position) is Vector3 way && Play(RLAction.MakePassAction(way.X, way.Z));

@@ -7,19 +7,12 @@ using ID = Zanra.CharacterBehaviour.ID;
 namespace Zanra.RLActionHandler;
 
 /// <summary>
-/// The defender. Rules block, play his stealing special moves, and cut off a duel's opponent who has got away.
+/// The defender. Rules block, and play his stealing special moves. In a duel they also keep him in his man's way.
 /// </summary>
 public sealed class RLDefenseHandler(Character user, int playerCount)
     : IRLActionHandler(RLNames.Defense, user, playerCount)
 {
-    /// <summary>So many seconds a duellist looks away from his man, by the difficulty from 1.</summary>
-    private static readonly float[] s_looksAway = [0.55f, 0.4f, 0.3f, 0.15f, 0.15f];
-
     private const float InPlace = 0.1f;
-
-    /// <summary>Up to this difficulty he gets down into his stance when his man is near, in which he is slower.</summary>
-    private const int Regular = 3;
-    private const float InStance = 2.5f;
 
     /// <summary>So many metres before a man who stands he stands himself.</summary>
     private const float BeforeHim = 1.7f;
@@ -28,9 +21,6 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
     private const float Standing = 0.5f;
 
     private const float NearEnough = 0.9f;
-
-    /// <summary>With so many percent or more a steal is worth the risk.</summary>
-    private const float Tempting = 25;
 
     private float lastForbitShotblockTime = -1;
 
@@ -55,9 +45,10 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
             || (MayStart(ID.StealAndCatch) && IExtractor.GetCanSteal(User) && Play(ID.StealAndCatch))
             || PlayIfItMayStart(ID.VimorInterceptCatch)
             || (ball.owner?.state.behaviour == ID.Dribble && PlayIfItMayStart(ID.VimorDashSteal))
-            || Snatches()
-            || (PlayerCount == 1 && room > Alone && CutsOff())
-            || (PlayerCount == 1 && StandsInWay());
+            || (PlayerCount == 1 ? Duels() : Snatches(null));
+
+    /// <summary>At full strength the network guards a duel's opponent, as long as he has not got away.</summary>
+    private bool Duels() => habits is { } own ? Snatches(own) || CutsOff() || StandsInWay(own) : CutsOff();
 
     /// <summary>A jump shot may be a fake: the more fakes the shooter has left, the less it is believed.</summary>
     private static bool CanBlockByNash() => ball.owner switch
@@ -85,17 +76,15 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
                 || PlayIfItMayStart(ID.VimorExBlockAndCatch) || PlayIfItMayStart(ID.VimorPowerBlock)
                 || Play(ID.ShotBlock));
 
-    private bool StandsInWay()
+    private bool StandsInWay(RLHabits own)
     {
         if (ball.owner is not { } holder || holder.team == User.team)
         {
             return false;
         }
 
-        float looksAway = s_looksAway[Math.Clamp(config.Difficulty, 1, s_looksAway.Length) - 1];
-        Vector3 way = (_shadow.PlaceBefore(holder, looksAway) - User.position).YZero();
-        bool isBefore = config.Difficulty <= Regular && room < InStance
-            && rimDistance < IExtractor.GetBaseketDistance(holder);
+        Vector3 way = (_shadow.PlaceBefore(holder, own.LooksAway) - User.position).YZero();
+        bool isBefore = room < own.Stance && rimDistance < IExtractor.GetBaseketDistance(holder);
         float seconds = way.Length() < InPlace ? 0 : MathF.Min(way.Length() / User.stat.GetMovementSpeed(), 0.2f);
         way = seconds > 0 ? VectorEx.Normalize(way) : Vector3.Zero;
         return Play(RLAction.MakeStepAction(
@@ -103,13 +92,15 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
     }
 
     /// <summary>
-    /// Whoever reaches in vain is passed, so he does it only where somebody stands about, or has a ball that is easy to take.
+    /// Whoever reaches in vain is passed, so he does it only where somebody stands about, or in a duel has a ball that is
+    /// easy to take.
     /// </summary>
-    private bool Snatches()
+    private bool Snatches(RLHabits? duellist)
     {
         if (now < _snatchesFrom || ball.owner is not { } holder || holder.team == User.team
             || VectorEx.DistanceYZero(User.position, holder.position) > Steal.GetStealDistance(isMoving: false)
-            || !(AIControlUtil.IsDawdling(holder) || IsTempted(holder)) || !User.skill.CanZanraBehaviour(ID.Steal))
+            || !(AIControlUtil.IsDawdling(holder) || User.stat.GetStealPercent(holder) > duellist?.Tempted)
+            || !User.skill.CanZanraBehaviour(ID.Steal))
         {
             return false;
         }
@@ -120,12 +111,10 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
         return PassTo(holder);
     }
 
-    private bool IsTempted(Character holder)
-        => PlayerCount == 1 && config.Difficulty > Regular && User.stat.GetStealPercent(holder) > Tempting;
-
+    /// <summary>Runs to the point halfway to the ring, if his man has got away and he is there first.</summary>
     private bool CutsOff()
     {
-        if (Character.GetByTeam(User.opponentTeam) is not { } opponent)
+        if (room <= Alone || Character.GetByTeam(User.opponentTeam) is not { } opponent)
         {
             return false;
         }

@@ -19,9 +19,6 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
     /// <summary>A miss is caught so many seconds after it has left the ring for good.</summary>
     private const float UntilCaught = 0.4f;
 
-    /// <summary>For so many seconds who spars with a beginner looks after his own miss.</summary>
-    private const float WatchesOwnMiss = 1;
-
     /// <summary>So far from the ring somebody stands free for a miss that is slapped out.</summary>
     private const float OutOfTheWay = 5;
 
@@ -43,14 +40,14 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
     protected override float beforeTurningBack => AIControlUtil.IsReboundState(ball) ? 0.2f : 0.4f;
 
     public override bool TryImmeAction()
-        => (isSparring && AIControlUtil.WatchesMiss(User, 0, WatchesOwnMiss) && Play(RLAction.MakeMoveAction(0, 0)))
+        => (PlayerCount == 1 && LooksAfterMiss())
             || BoxesOut()
             || Rebounds()
             || Dives()
             || (User.GetZanraBehaviour<AlleyoopDunk>(ID.AlleyoopDunk)?.CanAlleyoopDunkAI() == true && Play(ID.Rebound))
             || (ShouldTinaVimor() && WayTo(ball.position) is Vector3 way && way.Length() > NoWay
                 && Play(RLAction.MakeVimorAction(0.2f, way.X, way.Z)))
-            || TakesPlace()
+            || (PlayerCount > 1 && TakesPlace())
             || ((ShouldMoveForwardBall() || ShouldFetch()) && RunTo(ball.position));
 
     private static float ToBall(Character character) => VectorEx.DistanceYZero(character.position, ball.position);
@@ -72,6 +69,11 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
         _comesDownAt = Vector3.Zero;
     }
 
+    /// <summary>Who spars with a beginner leaves him a moment to get to it first.</summary>
+    private bool LooksAfterMiss()
+        => habits is { WatchesOwnMiss: > 0 and var seconds } && AIControlUtil.WatchesMiss(User, 0, seconds)
+            && Play(RLAction.Stand);
+
     /// <summary>
     /// One of a side goes for a miss and the others keep their distance: the networks would all crowd under the ring.
     /// It is over when nobody has jumped for the ball: it falls, and whoever stayed at his place would leave it lying.
@@ -79,7 +81,7 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
     private bool TakesPlace()
     {
         bool hasLeftRing = AIControlUtil.IsReboundState(ball);
-        if (PlayerCount == 1 || ball.state.behaviour != BallBehaviour.ID.SHOOT || AIControlUtil.IsJumpballFlight(ball)
+        if (ball.state.behaviour != BallBehaviour.ID.SHOOT || AIControlUtil.IsJumpballFlight(ball)
             || (ball.IsLooseBall() && !hasLeftRing))
         {
             return false;

@@ -5,6 +5,9 @@ public sealed class RLAction(params RLPress[] list)
 {
     private const float ButtonSeconds = 0.5f;
 
+    /// <summary>No button, and the stick at rest. It has no end, so that all can share it.</summary>
+    public static readonly RLAction Stand = MakeMoveAction(0, 0);
+
     private int _at;
 
     public bool HasPress => _at < list.Length - 1 || Current?.CanExecute == true;

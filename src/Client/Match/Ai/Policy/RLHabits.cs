@@ -1,0 +1,14 @@
+namespace Zanra;
+
+/// <summary>How the policy's players of one difficulty duel.</summary>
+/// <param name="LooksAway">So many seconds lie between two looks at the man whom he guards.</param>
+/// <param name="Stance">With him within so many metres he gets down into his stance, in which he is slower.</param>
+/// <param name="Tempted">From so many percent on he reaches for the ball of somebody who dribbles.</param>
+/// <param name="PullsUp">In so many of a hundred attacks he stops for a jump shot.</param>
+/// <param name="PullsUpFrom">So many metres from the ring he stops at least.</param>
+/// <param name="PullsUpTo">So many at most.</param>
+/// <param name="WatchesOwnMiss">For so many seconds he looks after his own miss before he goes for it.</param>
+/// <param name="Spars">He spares a beginner, with team-mates too: nothing that he does comes as a surprise.</param>
+public sealed record RLHabits(
+    float LooksAway, float Stance, int Tempted, int PullsUp, float PullsUpFrom, float PullsUpTo, float WatchesOwnMiss,
+    bool Spars);
