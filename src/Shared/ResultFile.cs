@@ -9,7 +9,9 @@ internal sealed record ResultFile(int[] Scores, ResultFile.Player[] Players)
 
     public string Write() => JsonSerializer.Serialize(this, RoomFile.Json);
 
-    /// <summary>One player's box score. Who has <c>Left</c> was played by the computer at the end.</summary>
+    /// <summary>
+    /// One player's box score. Who has <c>Left</c> was gone at the end, or was idle for most of the match.
+    /// </summary>
     public sealed record Player(
         int Uid,
         int Team,

@@ -42,7 +42,9 @@ public sealed partial class AIBehaviourControl
 
     public bool Block()
     {
+        // Nobody jumps out of a stumble, as no user could.
         if (character.skill.GetZanraBehaviour<ShotBlock>() is not { } block || !block.CanBehaviour()
+            || GetCharacterBehaviour() is ID.AnkleBreaker or ID.Falldown or ID.FalldownAir or ID.Stun
             || Character.GetByID(Ball.Current.state.charID)?.state.charanim is null)
         {
             return false;

@@ -61,6 +61,9 @@ internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
     /// <summary>Seconds of play since he last touched a control.</summary>
     public float IdleSeconds { get; set; }
 
+    /// <summary>Seconds of play in which he was idle, and the computer played for him.</summary>
+    public float SecondsPlayedFor { get; set; }
+
     /// <summary>The real time at which he last said anything.</summary>
     public double LastHeard { get; set; }
 

@@ -18,12 +18,21 @@ internal sealed partial class ServedMatch
     /// <summary>Seconds for which everybody has been idle, or has left of his own will.</summary>
     private float _desertedSeconds;
 
+    /// <summary>Seconds of play so far.</summary>
+    private float _playedSeconds;
+
     private bool IsDeserted => _desertedSeconds > LongestDesertion;
 
     private static GameManager Manager => GameManager.Current;
 
+    /// <summary>
+    /// Whether the match is none of his: he is gone at the end, or the computer has played most of it for him.
+    /// </summary>
+    private bool HasLeft(Seat? seat) => IsDeserted || seat?.Link is null || seat.SecondsPlayedFor > _playedSeconds / 2;
+
     private void Attend(Seat seat)
     {
+        seat.SecondsPlayedFor += seat.IsIdle && Manager.isDuringGame ? Time.Delta : 0;
         if (seat.Stage == Seat.Stages.Ready && IsGoodMoment())
         {
             Resume(seat);

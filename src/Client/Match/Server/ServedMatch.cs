@@ -182,6 +182,7 @@ internal sealed partial class ServedMatch : Component
         {
             _umpire.Step();
             _notices.Step();
+            _playedSeconds += Manager.isDuringGame ? Time.Delta : 0;
             foreach (Seat seat in Seats)
             {
                 Attend(seat);
@@ -279,7 +280,7 @@ internal sealed partial class ServedMatch : Component
             players.Add(new ResultFile.Player(
                 player.Uid, player.Team, player.Character, box.score, box.points, box.threepoints, box.rebound,
                 box.assist, box.steal, box.block, box.loose, IsMvp: character.charID == mvp.charID,
-                Left: player.Uid != 0 && (IsDeserted || Seats.HomeOf(character.charID)?.Link is null)));
+                Left: player.Uid != 0 && HasLeft(Seats.HomeOf(character.charID))));
         }
 
         Ended?.Invoke(new ResultFile([.. last.scores], [.. players]));

@@ -222,6 +222,33 @@ public sealed class ComingBackTests
         Assert.Equal(GameBehaviour.ID.MatchResult, idler.All<GameState>().Last().behaviour);
     }
 
+    /// <summary>The last moments without a key cost nothing, though the computer plays for him then.</summary>
+    [Theory]
+    [InlineData(30, false)]
+    [InlineData(0, true)]
+    public void WhoWasIdleForMostOfTheMatchHasNotPlayedIt(double seconds, bool hasLeft)
+    {
+        using Arena arena = new(Arena.RoomOf(GameMode.MULTI_1ON1, 2, seconds: 55));
+        Impostor[] players = [new(arena, 1), new(arena, 2)];
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
+        for (double now = 0; arena.Result is null; now += 0.5)
+        {
+            ServedMatch.Host.state.scores[0] = 2;
+            foreach (Impostor player in players[(now < seconds ? 0 : 1)..])
+            {
+                player.Say(Message.Channel.CHARACTER_CLIENT(player == players[0] ? 1u : 2u), new DefencePacket
+                {
+                    behaviour = ID.Defstance,
+                    turn = GameManager.Current.state.turn,
+                });
+            }
+
+            arena.Play(0.5);
+        }
+
+        Assert.Equal([hasLeft, false], arena.Result!.Players.Select(player => player.Left));
+    }
+
     [Fact]
     public void WhoComesDuringExtraTimeKnowsHowLongThatLasts()
     {

@@ -100,6 +100,60 @@ public sealed class ContactsOnlineTests
             && Ball.Current.nextState?.behaviour == BallBehaviour.ID.OWNED;
     }
 
+    /// <summary>The whistle stops no ball in the air. Whoever it was thrown to drops it.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(150)]
+    public void AllSeeAPassArriveThatFliesWhenTheShotClockEnds(int milliseconds)
+    {
+        using Arena arena = new(RoomOf(GameMode.MULTI_2ON2, Guard, Guard, Guard, Guard), milliseconds);
+        Machine[] all = Throw(arena, rival: new(0, 0, 1));
+        arena.PlayUntil(() => Ball.Current.state.behaviour == BallBehaviour.ID.PASS, 0.1, "the pass");
+        Witness witness = new(arena);
+        ServedMatch.Host.state.attackRemainTime = 0;
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.ShotclockViolation, 0.1, "the whistle");
+        Assert.Equal(BallBehaviour.ID.PASS, Ball.Current.state.behaviour);
+
+        HashSet<Machine> dropped = [];
+        arena.Stepped += () =>
+        {
+            foreach (Machine each in all.Except(dropped).Where(each => each.Ask(
+                static () => Ball.Current.state.behaviour == BallBehaviour.ID.PHYSICS)).ToArray())
+            {
+                dropped.Add(each);
+                Assert.InRange(each.Ask(static () => VectorEx.DistanceYZero(
+                    Ball.Current.position, Character.GetByID(3)!.position)), 0, 0.8);
+            }
+        };
+        arena.PlayUntil(() => dropped.Count == all.Length, 1.5, "all to see it arrive");
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 15, "the next attack");
+        arena.Play(0.5);
+        witness.Judge();
+    }
+
+    /// <summary>He has reached for the ball before he has heard that he is about to get it.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(150)]
+    public void AllSeeAnInterceptorFinishWhatHeHasBegun(int milliseconds)
+    {
+        using Arena arena = new(RoomOf(GameMode.MULTI_2ON2, Guard, Guard, Guard, Guard), milliseconds);
+        arena.Server.Do(static () => Character.GetByID(2)!.helper.CreateRune((int)MentorBehaviour.ID.InterceptAbs, 1, 0, 0));
+        Machine[] all = Throw(arena, rival: new(0, 0, 6.3f));
+        Assert.Equal(2u, ServedMatch.Host.ball.state.passintercepter);
+        Witness witness = new(arena);
+        HashSet<Machine> seen = [];
+        arena.Stepped += () =>
+        {
+            seen.UnionWith(all.Where(each => Doing(each, 2) is ID.Intercept or ID.InterceptCatch));
+            Assert.False(seen.Contains(arena.Server) && Doing(arena.Server, 2) == ID.Steal);
+        };
+        arena.Clients[2].Do(static () => Character.user!.skill.ProcessZanraTransition(ID.Steal, true));
+        arena.PlayUntil(() => seen.Count == all.Length, 1, "all to see the interception");
+        arena.Play(2);
+        witness.Judge();
+    }
+
     [Fact]
     public void WhoShootsABallThatHeHasJustLostIsSoonStopped()
     {
@@ -204,6 +258,28 @@ public sealed class ContactsOnlineTests
         Vimor gauge = Character.GetByID(id)!.skill.vimor!;
         gauge.Change(move);
         gauge.Maximize();
+    }
+
+    /// <summary>Has player 1 pass to player 3, and answers all machines as the ball is about to leave his hands.</summary>
+    private static Machine[] Throw(Arena arena, Vector3 rival)
+    {
+        Machine[] all = [arena.Server, .. Enumerable.Range(1, 4).Select(arena.Join)];
+        BeginWithBallAt(arena, 1);
+        Array.ForEach(all, each => each.Do((rival.X, rival.Z), static rival =>
+        {
+            Place(1, new Vector3(-3, 0, 6), 90);
+            Place(2, new Vector3(rival.X, 0, rival.Z), -90);
+            Place(3, new Vector3(3, 0, 6), -90);
+            Place(4, new Vector3(6, 0, 2), 0);
+        }));
+        arena.Play(0.3);
+        arena.Clients[1].Do(static () => Here.SetKey(HeadlessMatch.Pass, true));
+        arena.PlayUntil(
+            () => ServedMatch.Host.ball.state is { behaviour: BallBehaviour.ID.PASS } pass && pass.time < GameTime.local + 0.05f,
+            2,
+            "the pass");
+        arena.Clients[1].Do(static () => Here.SetKey(HeadlessMatch.Pass, false));
+        return all;
     }
 
     private static ID Doing(Machine machine, int player) => (ID)machine.Ask(Here.View).Players[player - 1].Action;

@@ -5,11 +5,11 @@ using Zanra.Serving;
 /// <summary>Whole matches of a real server and real clients, whose users are played by the computer.</summary>
 public sealed class WholeMatchTests(ITestOutputHelper output)
 {
-    /// <summary>At three delays, and on lines that hold everything back for a moment, again and again.</summary>
+    /// <summary>At four delays, and on lines that hold everything back for a moment, again and again.</summary>
     public static TheoryData<GameMode, int, int, int> Matches()
     {
         TheoryData<GameMode, int, int, int> all = [];
-        foreach ((int milliseconds, int hiccup) in ((int, int)[])[(0, 0), (50, 0), (150, 0), (50, 18)])
+        foreach ((int milliseconds, int hiccup) in ((int, int)[])[(0, 0), (50, 0), (150, 0), (200, 0), (50, 18)])
         {
             all.Add(GameMode.MULTI_1ON1, 2, milliseconds, hiccup);
             all.Add(GameMode.MULTI_3ON3_AI0, 6, milliseconds, hiccup);

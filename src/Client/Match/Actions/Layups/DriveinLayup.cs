@@ -26,6 +26,9 @@ public class DriveinLayup : CharacterBehaviour
 
     public override ID charBehavID => ID.DriveinLayup;
 
+    public override bool GrowsFrom(ID action)
+        => CharacterBehaviourEx.IsAction(action, CharacterState.ActionType.Penetration);
+
     public override ActionClips clips => s_clips;
 
     protected override DeferredShot deferredShot => isNear ? s_near : s_far;

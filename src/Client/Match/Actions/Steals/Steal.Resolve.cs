@@ -36,8 +36,8 @@ public partial class Steal
         float stealedPower)
     {
         if (Ball.Current.owner is not { } holder || holder.team == character.team
-            || !(holder.state.behaviour == ID.Receive
-                || CharacterBehaviourEx.IsAction(holder.state.behaviour, CharacterState.ActionType.Dribble)))
+            || !(holder.state.behaviour == ID.Receive || CharacterBehaviourEx.GetActionType(holder.state.behaviour)
+                is CharacterState.ActionType.Dribble or CharacterState.ActionType.Defence))
         {
             return false;
         }

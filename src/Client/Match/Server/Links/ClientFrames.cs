@@ -36,7 +36,7 @@ internal static class ClientFrames
             or PacketID.CHAT or PacketID.EMOTICON or PacketID.VIMORREADY or PacketID.CHANGECHARACTERTYPE
             or PacketID.CHARACTERSTATE or PacketID.MOVEPACKET or PacketID.DEFENCEPACKET or PacketID.STOPPACKET
             or PacketID.COLLISION or PacketID.MOVESTEPBACK or PacketID.SEND_FALLDOWN or PacketID.PENDINGACTIONPACKET
-            or PacketID.MARK_CHECK or PacketID.OWNBALLNOTICE or PacketID.SHOOTCANCELREQ or PacketID.PASSCANCELREQ
+            or PacketID.MARK_CHECK or PacketID.OWNBALLNOTICE or PacketID.SHOOTCANCELREQ
             or PacketID.BALLCLEARREQ => ReceivedRecords.New(id),
         _ => null,
     };

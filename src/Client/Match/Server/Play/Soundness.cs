@@ -84,7 +84,7 @@ internal static class Soundness
 
     /// <summary>A brief message cannot begin what has to be ruled on.</summary>
     private static bool IsMovement(ID action, Character character)
-        => Knows(character, action) && !CharacterBehaviourEx.IsShootAction(action);
+        => Knows(character, action) && (CharacterBehaviourEx.IsMoveAction(action) || action is ID.StuckBoxOut);
 
     private static bool Knows(Character character, ID action) => character.GetZanraBehaviour(action) is not null;
 

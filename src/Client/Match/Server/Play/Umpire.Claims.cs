@@ -88,7 +88,10 @@ internal sealed partial class Umpire
         // Else who jumps beside a dribbler would fill his gauge by it.
         bool isFree = !IsOfFreeBall(action) || _ballWay.Any(static seen => seen.IsFree);
         bool isOwnClip = entrant.Character.GetZanraBehaviour(action)?.Plays(ClipOf(record)) == true;
-        return isLow && isFree && !isEarly && isOwnClip && entrant.MayClaim(kind);
+
+        // All who go for a free ball do it in one way: else each way would be one more roll.
+        return isLow && isFree && !isEarly && isOwnClip
+            && entrant.MayClaim(IsOfFreeBall(action) ? ActionType.Rebound : kind);
     }
 
     private bool HasBeenLowNear(Vector3 place)

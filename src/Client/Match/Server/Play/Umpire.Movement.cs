@@ -13,6 +13,9 @@ internal sealed partial class Umpire
     /// <summary>Metres beyond which nobody has pushed or felled anybody, however late the news.</summary>
     private const float FarthestContact = 3;
 
+    /// <summary>Metres of a push, with room for what the pusher has not seen yet.</summary>
+    private const float LongestPush = 1.2f;
+
     private GameResetCmd? _places;
 
     /// <summary>Copies are being shown what their owners have said, so what they begin is no news.</summary>
@@ -43,18 +46,25 @@ internal sealed partial class Umpire
         => claimedPusher == pusher.charID && Character.GetByID(otherID) is { } other && other != pusher
             && VectorEx.DistanceYZero(pusher.position, other.position) < FarthestContact;
 
-    /// <summary>A post-up pushes whoever is in the holder's way; the others never push the holder.</summary>
-    private static bool Pushes(Entrant pusher, uint pushedID) => pusher.Action switch
-    {
-        ID.Postup or ID.StuckPostUp => Ball.Current.IsOwner(pusher.Character.charID),
-        ID.Boxout or ID.StuckBoxOut or ID.VimorMovingScreen => !Ball.Current.IsOwner(pushedID),
-        _ => false,
-    };
+    /// <summary>
+    /// A post-up pushes whoever is in the holder's way; the others never push the holder. Nobody is pushed again before he
+    /// has taken his step: he could never do anything else.
+    /// </summary>
+    private static bool Pushes(Entrant pusher, uint pushedID)
+        => Character.GetByID(pushedID)?.state.behaviour != ID.Stepback && pusher.Action switch
+        {
+            ID.Postup or ID.StuckPostUp => Ball.Current.IsOwner(pusher.Character.charID),
+            ID.Boxout or ID.StuckBoxOut or ID.VimorMovingScreen => !Ball.Current.IsOwner(pushedID),
+            _ => false,
+        };
 
-    private static bool EndsNear(MoveStepBack push)
-        => Character.GetByID(push.stepbackcharID) is { } pushed
-            && VectorEx.DistanceYZero(pushed.position, new Vector3(push.targetPosX, 0, push.targetPosZ))
-                < FarthestContact;
+    /// <summary>Nobody is pushed farther than a step, wherever the pusher has seen him.</summary>
+    private static void Shorten(MoveStepBack push)
+    {
+        Vector3 start = Character.GetByID(push.stepbackcharID)!.position.YZero();
+        Vector3 end = Approach.Straight(start, new Vector3(push.targetPosX, 0, push.targetPosZ), LongestPush);
+        (push.targetPosX, push.targetPosZ) = (end.X, end.Z);
+    }
 
     /// <summary>Takes a message that is briefer than a record.</summary>
     private void Follow(Entrant entrant, Seat? seat, Message message)
@@ -81,7 +91,8 @@ internal sealed partial class Umpire
                 Relay(entrant, new Stop { turn = turn, currentPosition = place }, entrant.Action, place);
                 break;
             case MoveStepBack push when Pushes(entrant, push.stepbackcharID)
-                && Touches(character, push.postupcharID, push.stepbackcharID) && EndsNear(push):
+                && Touches(character, push.postupcharID, push.stepbackcharID):
+                Shorten(push);
                 PassOnContact(entrant, push, push.stepbackcharID);
                 break;
             case Send_FallDown fall when entrant.Action == ID.VimorMovingScreen
@@ -108,10 +119,15 @@ internal sealed partial class Umpire
         }
     }
 
+    /// <summary>A brief message goes on with a special move, but doesn't begin what has to be paid for.</summary>
+    private static bool MayGoOnWith(Entrant entrant, ID action)
+        => !DribblesAgain(entrant, action)
+            && (entrant.Character.skill.vimor?.member.Contains(action) != true || entrant.GoesOnWith(action));
+
     private void Relay(Entrant entrant, Message movement, ID action, Vector3 start)
     {
         Character character = entrant.Character;
-        if (!character.server && !Locate(entrant, start, isJump: false))
+        if (!character.server && !(MayGoOnWith(entrant, action) && Locate(entrant, start, isJump: false)))
         {
             return;
         }
@@ -137,7 +153,7 @@ internal sealed partial class Umpire
         {
             Log.Info($"{entrant.Action} of player {copy.charID} is refused: he cannot have got there.");
             copy.packetindex++;
-            entrant.Stay();
+            entrant.Place();
             Stand(entrant);
             Overrule(entrant);
             _seats.TellOwner(copy, PacketID.CHARACTERSTATEBAK, copy.Standing());
@@ -148,7 +164,6 @@ internal sealed partial class Umpire
         if (isJump || hasDrifted)
         {
             copy.Transform.Position = claimed with { Y = copy.position.Y };
-            entrant.Follow();
         }
 
         if (!isJump && hasDrifted)

@@ -132,7 +132,6 @@ internal sealed partial class Umpire
         ChangeCharacterType change => change.charID,
         ChangeUserControlPlayer change => change.charID,
         ShootCancelReq cancel => cancel.charID,
-        PassCancelReq cancel => cancel.charID,
         BallClearReq clear => clear.charID,
         PendingActionPacket wish => wish.senderCharID,
         _ => Message.Channel.CHARACTER_CLIENT_TO_CHARID(channel),
@@ -183,9 +182,6 @@ internal sealed partial class Umpire
                 break;
             case ShootCancelReq:
                 CallOff(entrant, isFake: CharacterBehaviourEx.IsShootAction(entrant.Action));
-                break;
-            case PassCancelReq:
-                CallOff(entrant);
                 break;
             case BallClearReq:
                 _clearer = character;

@@ -10,19 +10,21 @@ internal sealed class Arena : IDisposable
     private const int HiccupEvery = 150;
 
     private readonly Queue<Plug> _newcomers = [];
-    private readonly int _delay;
     private readonly ulong _seed;
 
     /// <summary>Starts the server, has it prepared before it loads, and plays until its port is open.</summary>
     public Arena(RoomFile room, int milliseconds = 0, ulong seed = 1, Action<Machine>? prepare = null)
     {
-        (Room, _delay, _seed) = (room, milliseconds * FramesASecond / 1000, seed);
+        (Room, Delay, _seed) = (room, milliseconds * FramesASecond / 1000, seed);
         Server.Do((room.Write(), seed, _newcomers), static with => Here.Serve(with.Item1, with.seed, with._newcomers));
         prepare?.Invoke(Server);
         PlayUntil(() => Server.Ask(static () => Here.IsOpen), 5, "the server to open");
     }
 
     public RoomFile Room { get; }
+
+    /// <summary>Frames that a message takes.</summary>
+    public int Delay { get; }
 
     public Machine Server { get; } = Machine.Number(0);
 
@@ -92,7 +94,7 @@ internal sealed class Arena : IDisposable
     /// <summary>Lays a new cable to the server's port.</summary>
     public Cable Connect()
     {
-        Cable cable = new(() => Frame, () => _delay + (int)Math.Max(0, Hiccup - (Frame % HiccupEvery)));
+        Cable cable = new(() => Frame, () => Delay + (int)Math.Max(0, Hiccup - (Frame % HiccupEvery)));
         _newcomers.Enqueue(cable.ServerEnd);
         return cable;
     }

@@ -8,7 +8,8 @@ internal static class KeyMasher
     private static readonly Key[] s_keys =
         [HeadlessMatch.Shoot, HeadlessMatch.Pass, HeadlessMatch.Drive, HeadlessMatch.Defend, HeadlessMatch.Special];
 
-    private static readonly int[] s_framesHeld = new int[s_keys.Length];
+    /// <summary>Frames until each key that is down is let go. What a match before has left here is never read.</summary>
+    private static readonly int[] s_framesLeft = new int[s_keys.Length];
 
     /// <summary>Gives every player every ordinary skill, before the server loads the match.</summary>
     public static void TeachAll()
@@ -49,14 +50,17 @@ internal static class KeyMasher
 
         for (int i = 0; i < s_keys.Length; i++)
         {
-            if (s_framesHeld[i] > 0 && --s_framesHeld[i] == 0)
+            if (!keys.IsDown(s_keys[i]))
+            {
+                if (chance.NextUnit() < 0.012f)
+                {
+                    s_framesLeft[i] = chance.Range(2, 42);
+                    keys.Press(s_keys[i]);
+                }
+            }
+            else if (--s_framesLeft[i] == 0)
             {
                 keys.Release(s_keys[i]);
-            }
-            else if (s_framesHeld[i] == 0 && chance.NextUnit() < 0.012f)
-            {
-                s_framesHeld[i] = chance.Range(2, 42);
-                keys.Press(s_keys[i]);
             }
         }
     }

@@ -47,7 +47,7 @@ internal sealed class Witness
     public HashSet<int> Excused { get; } = [];
 
     /// <summary>Frames in which everybody has heard of what a player does.</summary>
-    private int NewsTravels => 42 + _arena.Hiccup;
+    private int NewsTravels => Math.Max(42, 32 + (2 * _arena.Delay)) + _arena.Hiccup;
 
     public override string ToString() => _story.ToString();
 

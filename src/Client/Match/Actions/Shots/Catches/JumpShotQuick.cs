@@ -20,6 +20,8 @@ public class JumpShotQuick : Shoot
 
     public override ID charBehavID => ID.JumpShotQuick;
 
+    public override bool GrowsFrom(ID action) => action == ID.Receive;
+
     public override ActionClips clips => s_clips;
 
     public override string anim => Clip;

@@ -18,6 +18,8 @@ public class QuickNearShot : Shoot
 
     public override ID charBehavID => ID.QuickNearShot;
 
+    public override bool GrowsFrom(ID action) => action == ID.Receive;
+
     public override ActionClips clips => s_clips;
 
     public override bool Initialize()

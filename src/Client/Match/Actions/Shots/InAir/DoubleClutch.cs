@@ -38,6 +38,8 @@ public class DoubleClutch : CharacterBehaviour
 
     public override ID charBehavID => ID.DoubleClutch;
 
+    public override bool GrowsFrom(ID action) => action == ID.Layup;
+
     public override ActionClips clips => s_clips;
 
     public bool forceToSuccess => true;

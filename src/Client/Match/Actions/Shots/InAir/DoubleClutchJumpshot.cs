@@ -18,6 +18,8 @@ public class DoubleClutchJumpshot : SkillShot
 
     public override ID charBehavID => ID.DoubleClutchJumpshot;
 
+    public override bool GrowsFrom(ID action) => action == ID.Shoot;
+
     public override ActionClips clips => s_clips;
 
     protected override DeferredShot deferredShot => s_shot;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zanra;
 
 /// <summary>The second effort of a blocked dunker: he holds on to the ball and puts it up on his way down.</summary>
@@ -8,6 +10,11 @@ public class Tenacity : SkillShot
     private static readonly DeferredShot s_shot = new(BallBehaviour.Type.NEAR_SHOT, Search: ShotPoint.Hand);
 
     public override ID charBehavID => ID.Tenacity;
+
+    /// <summary>Nobody begins it himself: the block does, wherever he is.</summary>
+    public override bool GrowsFrom(ID action) => action == charBehavID;
+
+    public override bool MayBeginAt(Vector3 place) => true;
 
     public override ActionClips clips => s_clips;
 

@@ -22,6 +22,8 @@ public class PostSpinShot : SkillShot
 
     public override ID charBehavID => ID.PostSpinShot;
 
+    public override bool GrowsFrom(ID action) => action == ID.Postspin;
+
     public override ActionClips clips => s_clips;
 
     protected override DeferredShot deferredShot => s_shot;

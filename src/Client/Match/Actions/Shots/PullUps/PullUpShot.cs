@@ -9,6 +9,9 @@ public abstract class PullUpShot : SkillShot
     /// <summary>A contact also takes back a shot that the ball's authority has got already.</summary>
     protected abstract bool cancelsOnContact { get; }
 
+    public override bool GrowsFrom(ID action)
+        => CharacterBehaviourEx.IsAction(action, CharacterState.ActionType.Penetration);
+
     public override bool CheckColliderState(Character collider)
     {
         bool isInWay = collider.team == character.team

@@ -11,6 +11,8 @@ public class VimorBulldozerDunk : CharacterBehaviour
 
     public override ID charBehavID => ID.VimorBulldozerDunk;
 
+    public override bool GrowsFrom(ID action) => action == ID.VimorBulldozerMoving;
+
     public override ActionClips clips => s_clips;
 
     /// <summary>The run that began farthest out can end in the dunk from here.</summary>

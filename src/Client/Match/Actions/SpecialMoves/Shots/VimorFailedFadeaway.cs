@@ -17,6 +17,8 @@ public class VimorFailedFadeaway : SkillShot
 
     public override ID charBehavID => ID.VimorFailedFadeaway;
 
+    public override bool GrowsFrom(ID action) => action == ID.VimorWizSpecialDunk;
+
     public override ActionClips clips => s_clips;
 
     protected override DeferredShot deferredShot => s_shot;
