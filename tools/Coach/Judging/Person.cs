@@ -13,16 +13,17 @@ namespace Coach;
 /// <param name="input">The keys and the stick that he holds.</param>
 /// <param name="kind">
 /// The newcomer takes half a second, leaves rebounds to others, and fetches a ball once it has fallen to the floor. The
-/// regular is quicker, and jumps. The camper is a regular who waits under the ring until his man comes, and the thief one
-/// who reaches for the ball.
+/// regular is quicker, and jumps. The camper is a regular who waits under the ring until his man comes, the thief one who
+/// reaches for the ball, and the passer one who looks for his team-mates first.
 /// </param>
 internal sealed class Person(InputState input, string kind)
 {
-    public static readonly string[] Kinds = [Newcomer, "regular", Camper, Thief];
+    public static readonly string[] Kinds = [Newcomer, "regular", Camper, Thief, Passer];
 
     private const string Newcomer = "newcomer";
     private const string Camper = "camper";
     private const string Thief = "thief";
+    private const string Passer = "passer";
 
     private const Key Shoot = Key.J;
 
@@ -108,7 +109,7 @@ internal sealed class Person(InputState input, string kind)
 
         float distance = toRim.Length();
         Character mate = AIControlUtil.GetFreestMate(User);
-        if (_stops > 0 && mate != User && AIControlUtil.IsNoMark(mate) && MayPass())
+        if ((_stops > 0 || kind == Passer) && mate != User && AIControlUtil.IsNoMark(mate) && MayPass())
         {
             return (mate.position - User.position, Pass);
         }

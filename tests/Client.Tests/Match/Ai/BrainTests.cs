@@ -39,6 +39,7 @@ public sealed class BrainTests
     [Theory]
     [InlineData("duel1")]
     [InlineData("stage1")]
+    [InlineData("stage2")]
     public void A_newcomer_keeps_up_in_his_first_matches(string rival)
     {
         (BoxScore newcomer, BoxScore other) = Judge.Compare(new Brain("newcomer"), new Brain(rival), size: 1, matches: 24);
