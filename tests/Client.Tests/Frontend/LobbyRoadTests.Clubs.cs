@@ -106,6 +106,23 @@ public sealed partial class LobbyRoadTests
         _game.Settle();
     }
 
+    [Fact]
+    public void What_is_being_written_to_the_club_goes_to_nobody_else_when_the_writer_is_put_out()
+    {
+        Peer bob = OpenClubs();
+        _server.FoundClub("Night Owls", bob);
+        _player.Click("LeftUIGroup/ClubBtn");
+        _player.Click("Card/Ask");
+        _player.See("Card/Withdraw");
+        bob.Ask("ReplyGuildApply", "reply=1");
+        _player.Click("Home/Talk");
+        _player.Type("Strip/Field", "Between us: Cat is");
+        bob.Ask("ChangeMemberPower", $"memberid={Uid}&type=0");
+        _player.WaitFor(() => Player.Seen("Tabs/Club") is null, "the club's tab to go");
+        Assert.Equal("", _player.See("Strip/Field").Get<InputField>()?.Text);
+        _game.Settle();
+    }
+
     /// <summary>Has everybody at the level at which clubs open, and no newcomer any more. Returns somebody else.</summary>
     private Peer OpenClubs()
     {

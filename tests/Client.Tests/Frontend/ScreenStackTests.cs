@@ -216,7 +216,7 @@ public sealed class ScreenStackTests : IDisposable
     {
         FloatingEffectPool pool = Scene.Find<FloatingEffectPool>()!;
         pool.OnClickShowFloatingEffect("one", 0.5f, 1);
-        Array.ForEach(["one", "two", "two"], words => pool.OnClickShowFloatingEffect(words, 0.5f, 1));
+        Array.ForEach(["one", "too much", "two", "two"], words => pool.OnClickShowFloatingEffect(words, 0.5f, 1));
         _game.Play(1.1);
         Assert.InRange(_player.See("FloatingEffect").Transform.LocalPosition.Y, 80, 100);
         Assert.DoesNotContain("two", Player.Words);

@@ -16,10 +16,13 @@ internal sealed partial class Economy
         };
         string mentors = string.Join('|', Own("mentors").Where(mentor => mentor.Int("level") == level)
             .Select(mentor => Find(Mentors, "rune_id", mentor.Int("id"), mentor).Text("name_string")));
+        string features = string.Join('|', Own("ornaments").Where(ornament => ornament.Int("level") == level)
+            .Select(ornament => $"ORNAMENT_{ornament.Int("id")}")
+            .Concat(opensLadder ? ["UnlockedLadder"] : []));
         int runeSlots = Own("rune_slots").Count(slot => slot.Int("level") == level);
         return new UserExp(
-            level, $"l{level}", "", row.Int("exp"), reward, opensLadder ? "UnlockedLadder" : "", runeSlots, 0, mentors,
-            opensLadder || mentors.Length > 0);
+            level, $"l{level}", "", row.Int("exp"), reward, features, runeSlots, 0, mentors,
+            features.Length + mentors.Length > 0);
     }));
 
     public BundleItem Hiring() => Same("mentors.csv");

@@ -15,23 +15,21 @@ public sealed class LevelCell : ScrollableCell<ExpData>
         Name.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), row.level);
         Figures.Text = $"{exp:N0} / {row.exp:N0}";
         Progress.Value = (float)exp / row.exp;
-        Opens.Text = Utile.Listed(OpenedBy(row.level).Select(Localization.Localize));
+        Opens.Text = Utile.Listed(OpenedBy(row.level));
         if (ExpDataManager.instance.GetLevelUpRewardByLevel(row.level) is { } reward)
         {
             Gift.SetData(reward);
         }
     }
 
-    /// <summary>What can be reached from a level on, as keys of the texts.</summary>
     private static IEnumerable<string> OpenedBy(int level)
     {
         LevelUpUnlockData opened = ExpDataManager.instance.levelUpUnlockList[level - 1];
-        return
-        [
-            .. ZanraGame_Main.DoorsOf(level),
-            .. opened.unlockedfunction.Length > 0 ? ["LEVELS_LADDER"] : Array.Empty<string>(),
-            .. Enumerable.Repeat("LEVELS_SLOT", opened.unlockedcrestslot),
-            .. opened.unlockedmentor.Split('|', StringSplitOptions.RemoveEmptyEntries),
-        ];
+        return ZanraGame_Main.DoorsOf(level)
+            .Concat(opened.unlockedfunction.Split('|', StringSplitOptions.RemoveEmptyEntries))
+            .Concat(Enumerable.Repeat("LEVELS_SLOT", opened.unlockedcrestslot))
+            .Select(Localization.Localize)
+            .Concat(opened.unlockedmentor.Split('|', StringSplitOptions.RemoveEmptyEntries).Select(
+                name => string.Format(Localization.Localize("LEVELS_MENTOR"), Localization.Localize(name))));
     }
 }
