@@ -27,7 +27,7 @@ public abstract class Singleton<T> : Component
 
             if (_instance is null || _instance.IsDestroyed)
             {
-                int changes = SceneList.Changes;
+                int changes = Engine.Current.Scenes.Changes;
                 _instance = changes == s_searchedAt ? null : SceneSearch.Find<T>();
                 s_searchedAt = _instance is null ? changes : -1;
             }
