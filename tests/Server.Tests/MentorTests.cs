@@ -80,6 +80,9 @@ public sealed class MentorTests : IDisposable
         Assert.Equal(coins + (5 * 80) + (2 * 80), Coins());
         Assert.Equal((pieces, mentors), (Pieces(), IdsOf(_ann.Ask("GetCoachInfo")).Length));
 
+        // What can be won is told so beforehand: some screens show that again when it is taken.
+        Assert.Equal([1, 6, 1], _ann.Ask("WinReward").Items("rewardList")[^1].Items("rewards").Select(reward => reward.Number("type")));
+
         int Pieces() => _server.Peek(world => world.Bank.Count(_ann.Uid, Piece));
 
         // By mail, as a player sees it.

@@ -35,7 +35,7 @@ internal sealed class Feats(World world, int uid)
             schedule = Math.Min(Done(row), row.Number("target")),
             complete = Done(row) >= row.Number("target") ? 1 : 0,
             cond_value = row.Number("target"),
-            rewards = Receipt.Describe(row.Rewards("rewards")),
+            rewards = world.Bank.Describe(uid, row.Rewards("rewards")),
         }),
         title_list = world.Database.All($"SELECT id FROM titles WHERE uid = {uid} ORDER BY id", row => row.GetInt32(0)),
         gtitle = TitleOf(world.Database, uid),

@@ -31,7 +31,7 @@ internal sealed class NewcomerDays(World world, int uid)
             day = row.Number("day"),
             name = isChinese ? $"第{row.Number("day")}天" : $"Day {row.Number("day")}",
             status = IsTaken(row.Number("day")) ? 1 : 0,
-            rewards = Receipt.Describe(row.Rewards("rewards")),
+            rewards = world.Bank.Describe(uid, row.Rewards("rewards")),
             currency = Receipt.Describe(row.Rewards("price")),
             dt = new Day(_first + row.Number("day") - 1).Start,
         }),

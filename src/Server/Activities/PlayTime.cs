@@ -28,7 +28,7 @@ internal sealed class PlayTime(World world, int uid)
         day = 1,
         result = world.Bank.HasClaimed(uid, ClaimOf(world.Today)) ? 0
             : MissingOn(world.Today) == 0 ? CanBeTaken : IsAwaited,
-        config = new { time_to = "24:00", limit_rewards = Receipt.Describe(s_prize.Rewards("rewards")) },
+        config = new { time_to = "24:00", limit_rewards = world.Bank.Describe(uid, s_prize.Rewards("rewards")) },
     };
 
     public Receipt Take() => MissingOn(world.Today) == 0 && world.Bank.Claim(uid, ClaimOf(world.Today))

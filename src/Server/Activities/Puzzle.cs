@@ -47,12 +47,12 @@ internal sealed class Puzzle
     {
         look = _look,
         drawn = _uncovered.GetValueOrDefault(_world.Today.Number),
-        prize = Receipt.Describe(Reward.List(Prize)),
+        prize = _world.Bank.Describe(_uid, Reward.List(Prize)),
         piece_list = s_pieces.Rows.Select(row => new
         {
             id = row.Number("piece"),
             status = _uncovered.ContainsValue(row.Number("piece")) ? 1 : 0,
-            rewards = Receipt.Describe(row.Rewards("rewards")),
+            rewards = _world.Bank.Describe(_uid, row.Rewards("rewards")),
         }),
     };
 
@@ -74,7 +74,7 @@ internal sealed class Puzzle
 
         if (!isNew)
         {
-            return new Receipt(_world, _uid, rewards).With(Describe());
+            return new Receipt(_world, _uid, [.. _world.Bank.Exchange(_uid, rewards)]).With(Describe());
         }
 
         _world.Database.Execute($"""

@@ -37,7 +37,7 @@ internal sealed class Quests(World world, int uid, Day day)
                 cond_value = quest.Number("target"),
                 getreward = world.Bank.HasClaimed(uid, ClaimOf(quest)) ? 1 : 0,
                 point = quest.Number("points"),
-                rewards = Receipt.Describe(quest.Rewards("rewards")),
+                rewards = world.Bank.Describe(uid, quest.Rewards("rewards")),
             }),
             box_list = s_boxes.Rows.Select(box => new
             {
@@ -45,7 +45,7 @@ internal sealed class Quests(World world, int uid, Day day)
                 schedul = Math.Min(PointsFor(box), box.Number("points")),
                 cond_value = box.Number("points"),
                 getreward = world.Bank.HasClaimed(uid, ClaimOfBox(box)) ? 1 : 0,
-                rewards = Receipt.Describe(box.Rewards("rewards")),
+                rewards = world.Bank.Describe(uid, box.Rewards("rewards")),
             }),
         };
     }

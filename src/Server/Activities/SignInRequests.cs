@@ -22,7 +22,7 @@ public static class SignInRequests
 
             // Its reader ends at the first end of a list.
             sign_list = s_days.Rows.Select(row => new { day = row.Number("day") }),
-            day_rewards = s_days.Rows.Select(row => Receipt.Describe(row.Rewards("rewards"))),
+            day_rewards = s_days.Rows.Select(row => call.World.Bank.Describe(call.Account.Uid, row.Rewards("rewards"))),
         };
     }
 

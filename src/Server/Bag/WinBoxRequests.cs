@@ -18,7 +18,7 @@ public static class WinBoxRequests
                 winTime = Math.Min(wins, box.Number("wins")),
                 battle = box.Number("wins"),
                 status = call.World.Bank.HasClaimed(call.Account.Uid, ClaimOf(call.World.Today, box)) ? 1 : 0,
-                rewards = Receipt.Describe(box.Rewards("rewards")),
+                rewards = call.World.Bank.Describe(call.Account.Uid, box.Rewards("rewards")),
             }),
         };
     }

@@ -60,7 +60,7 @@ public sealed class ClubWeeks(World world)
                 step = chest.Number("step"),
                 points = chest.Number("points"),
                 status = world.Bank.HasClaimed(uid, ClaimOf(chest, Week)) ? 2 : open.Contains(chest) ? 1 : 0,
-                rewards = Receipt.Describe(chest.Rewards("rewards")),
+                rewards = world.Bank.Describe(uid, chest.Rewards("rewards")),
             }),
         };
     }
@@ -72,7 +72,7 @@ public sealed class ClubWeeks(World world)
             ?? throw Refusal.Toast("This chest is still locked.", "这个宝箱还没有解锁。");
         return world.Bank.Claim(uid, ClaimOf(chest, Week))
             ? world.Bank.Grant(uid, chest.Rewards("rewards"))
-            : new Receipt(world, uid, chest.Rewards("rewards"));
+            : new Receipt(world, uid, [.. world.Bank.Exchange(uid, chest.Rewards("rewards"))]);
     }
 
     /// <summary>

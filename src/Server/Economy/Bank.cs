@@ -72,6 +72,13 @@ public sealed class Bank(World world)
         };
     }
 
+    /// <summary>Gifts as they come to an account that has every mentor, or not yet.</summary>
+    internal IEnumerable<Reward> Exchange(int uid, IEnumerable<Reward> gifts)
+        => gifts.Select(gift => MentorRequests.Exchange(Database, uid, gift));
+
+    /// <summary>Lists what an account can win, as it would get it.</summary>
+    internal object[] Describe(int uid, IEnumerable<Reward> gifts) => Receipt.Describe(Exchange(uid, gifts));
+
     internal Receipt Grant(int uid, IEnumerable<Reward> rewards)
     {
         List<Reward> given = [.. rewards.Where(reward => reward.Value > 0)];

@@ -18,7 +18,7 @@ public static class GuideRequests
         guide_rewards = GiftsOf(Tutorial).Select(row => new
         {
             step = row.Number("id"),
-            rewards = Receipt.Describe(RewardsFor(call, row)),
+            rewards = call.World.Bank.Describe(call.Account.Uid, RewardsFor(call, row)),
             status = IsTaken(call, row) ? 1 : 0,
         }).ToList(),
         guide_reward_list = TakenTips(call),

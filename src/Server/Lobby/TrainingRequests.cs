@@ -56,7 +56,7 @@ public static class TrainingRequests
             totalNum = Stages,
             curNum = StagesOf(call, section),
             tag = call.World.Bank.HasClaimed(call.Account.Uid, ClaimOf(section)) ? 1 : 0,
-            rewards = Receipt.Describe(row.Rewards("rewards")),
+            rewards = call.World.Bank.Describe(call.Account.Uid, row.Rewards("rewards")),
         };
     }
 

@@ -91,7 +91,7 @@ public static class MailRequests
                 send_dt = row.GetInt64(5),
                 read = row.GetBoolean(6),
                 taken = row.GetBoolean(7),
-                rewards = Receipt.Describe(Reward.List(row.GetString(4))),
+                rewards = call.World.Bank.Describe(call.Account.Uid, Reward.List(row.GetString(4))),
             });
     }
 }
