@@ -16,7 +16,7 @@ public sealed record Sample(World World, int Uid, int Lines, IReadOnlyList<int> 
     public Database Database => World.Database;
 
     /// <summary>Gives a new account a name, a first player, and some of everything.</summary>
-    internal static void Fill(World world, int uid, int lines)
+    public static void Fill(World world, int uid, int lines)
     {
         // The account itself is one of them. What others were called before is taken.
         int count = (int)world.Database.Number($"SELECT count(*) FROM accounts");

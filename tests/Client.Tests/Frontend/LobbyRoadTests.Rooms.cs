@@ -318,6 +318,7 @@ public sealed partial class LobbyRoadTests
         _game.Server.KillPuppet();
         _player.Click("Buttons/OnlyOk");
         _player.See(back);
+        Assert.False(PublicMatchData.Watch_Mode);
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 /// <summary>
 /// What the client knows of the match that the back end arranged. Values stay until the next match's come.
 /// </summary>
+[OfAccount]
 public static class PublicMatchData
 {
     // The index of the user's room, by its kind. The one that is not 0 tells the kind.

@@ -9,6 +9,7 @@ public static class SceneData
         "2015002", "3001002",
     ];
 
+    [OfAccount]
     private static string? _layoutOperation;
 
     /// <summary>The number of the last operation.</summary>

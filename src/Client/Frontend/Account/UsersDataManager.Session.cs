@@ -1,19 +1,15 @@
 /// <content>Counters, marks and times that last until the next reply names them.</content>
 public sealed partial class UsersDataManager
 {
-    public static string? pushDevId;
-    public static string? oldSdkUID;
-
     /// <summary>The account at the platform's own login, where that is used.</summary>
+    [OfEverybody]
     public static string? sdkUID;
-    public static string? sdkOriginUID;
-    public static string? sessionID;
-    public static string? sdk_ver;
-    public static string? deviceid;
+
+    [OfEverybody]
+    public static string? pushDevId, oldSdkUID, sdkOriginUID, sessionID, sdk_ver, deviceid;
     public static int friendMaxCount = 50;
     public static ShopData? shopData;
     public static int goodType;
-    [OfAccount]
     public static int ShopVersion = -1;
     public static int shopTabIndex;
 
@@ -31,7 +27,6 @@ public sealed partial class UsersDataManager
     public static int strongestRank__PG;
     public static int strongestRank__SG;
 
-    [OfAccount]
     public static GameRankUser? rankUser;
 
     /// <summary>The stage of the ladder. Each "last" value is the one before the latest change.</summary>
@@ -74,14 +69,11 @@ public sealed partial class UsersDataManager
 
     /// <summary>The second at which the owned characters were last named.</summary>
     public static long SkinNowDt;
-    [OfAccount]
     public static List<RewardData> EXPBOOK = [];
     public static int quest_get_box;
 
     /// <summary>The steps of the tutorial that are done.</summary>
-    [OfAccount]
     public static List<int> GuideIDList = [];
-    [OfAccount]
     public static List<int> GuideIDListServer = [];
 
     /// <summary>
@@ -100,36 +92,25 @@ public sealed partial class UsersDataManager
     public static long double_coint_dt;
     public static int double_exp_count;
     public static long double_exp_dt;
-    [OfAccount]
     public static int newMailCount;
-    [OfAccount]
     public static int newFriendCount;
-    [OfAccount]
     public static int newNoteCount;
-    [OfAccount]
     public static bool IsInviteFriendNewMark;
     public static long create_dt;
     public static long levelChange_dt;
-    [OfAccount]
     public static List<AdvanceTrainingData> advancelist = [];
     public static int UserWeekActiveNum;
     public static int UserDailyActiveNum;
     public static List<int> ReceivedWeekBox = [];
     public static List<int> ReceivedDayBox = [];
     public static bool IsLogoShowFirst = true;
-    [OfAccount]
     public static List<QuestData> questList = [];
 
     /// <summary>The characters that the shop offers.</summary>
-    [OfAccount]
     public static List<ShopBaseInfo> playerInfoList = [];
-    [OfAccount]
     public static List<ShopBaseInfo> skinInfoList = [];
-    [OfAccount]
     public static List<ShopBaseInfo> recommendInfoList = [];
-    [OfAccount]
     public static List<ShopBaseInfo> toolInfoList = [];
-    [OfAccount]
     public static List<ShopBaseInfo> gooodInfoList = [];
 
     /// <summary>The share of rewards that the account's credit leaves it.</summary>
@@ -140,50 +121,32 @@ public sealed partial class UsersDataManager
 
     /// <summary>The least credit for three on three against people.</summary>
     public static int pvp3v3RatioScore;
-    public static bool openShare;
-    public static bool openFriend;
+
+    /// <summary>What the back end offers everybody.</summary>
+    [OfEverybody]
+    public static bool openShare, openFriend;
     public static bool isGetAnnouncementInfo;
 
     // The marks for something new: 1 shows one.
-    [OfAccount]
     public static int IsShowPlayerNew;
-    [OfAccount]
     public static int IsShowActivityNew;
-    [OfAccount]
     public static int IsShowActivityLoginNew;
-    [OfAccount]
     public static int IsShowActivityLevelNew;
-    [OfAccount]
     public static int IsShowActivityWinNew;
-    [OfAccount]
     public static int IsShowActivityTimeLimitedNew;
-    [OfAccount]
     public static int IsShowActivityQuestionnaireNew;
-    [OfAccount]
     public static int IsShowActivityFeedbackNew;
-    [OfAccount]
     public static int IsShowActivityGiftCode;
-    [OfAccount]
     public static int IsShowActivityInviteFriend;
-    [OfAccount]
     public static int IsShowActivityRechargeRefund;
-    [OfAccount]
     public static int IsShowActivityWebViewNew;
-    [OfAccount]
     public static int IsShowActivityTotalChargeNew;
-    [OfAccount]
     public static int IsShowActivityTotalComsumptionNew;
-    [OfAccount]
     public static int IsShowAchievementNew;
-    [OfAccount]
     public static int IsShowQuestNew;
-    [OfAccount]
     public static int IsShowActivityProfitLoginNew;
-    [OfAccount]
     public static int IsShowActivityPuzzleDrawNew;
-    [OfAccount]
     public static bool IsShowClubApply;
-    [OfAccount]
     public static bool IsShowClubLog;
 
     /// <summary>The skin on the account's own profile.</summary>

@@ -4,6 +4,7 @@ using Sideline;
 /// <summary>
 /// Everything that the client knows of the account that is logged in. Times are those of the server's clock.
 /// </summary>
+[OfAccount]
 public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>, IDataClear
 {
     internal const int DefaultLobbySkin = 1044;
@@ -127,12 +128,19 @@ public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>
     public bool CanPlayPvp3v3Game() => playUserData.credit >= pvp3v3RatioScore;
 
     /// <summary>
-    /// Forgets what the lobby fetches: the next account would see it until then. The account's record and the settings
-    /// stay.
+    /// Another player comes: forgets all that the lobby has of the account but its record, which the login overwrites. The
+    /// settings stay.
     /// </summary>
     public void Clear()
     {
         StaticState.ForgetAccount();
+        Quorra.GameManager.Instance?.resultDataLoader = null;
+        PlayerAttributeDataMgr.instance.LoadPlayerAttribute(playerID: -1);
+        EmptyLists();
+    }
+
+    private void EmptyLists()
+    {
         oftenUseList.Clear();
         LearnedSkillDic.Clear();
         playerList.Clear();
@@ -145,6 +153,8 @@ public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>
         titles.Clear();
         playerTrainList.Clear();
         friendList.Clear();
+        lstRankInfos.Clear();
+        lstWinRankInfos.Clear();
         Club = null;
     }
 
@@ -153,7 +163,7 @@ public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>
     /// </summary>
     public void ClearPublicData()
     {
-        Clear();
+        EmptyLists();
         foreach (string key in s_settingsOfPlayer)
         {
             Preferences.Current.Remove(key);

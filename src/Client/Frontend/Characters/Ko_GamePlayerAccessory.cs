@@ -2,6 +2,7 @@ using Newtonsoft.Json.Linq;
 using Sideline;
 
 /// <summary>Puts ornaments on the account's characters, one after the other.</summary>
+[OfAccount]
 public sealed class Ko_GamePlayerAccessory : KoUIBehaviour
 {
     public CharacterView characterView = null!;

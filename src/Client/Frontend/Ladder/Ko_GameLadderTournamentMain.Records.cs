@@ -6,7 +6,6 @@ public sealed partial class Ko_GameLadderTournamentMain
 {
     private const double FadeSeconds = 0.5;
 
-    [OfAccount]
     public static readonly List<GameRankUser> friendList = [];
 
     /// <summary>The player's last ranked matches, the latest first.</summary>

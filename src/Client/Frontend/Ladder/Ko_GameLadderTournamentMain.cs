@@ -5,6 +5,7 @@ using Sideline;
 [NeedsTweens(
     "GameLadderLeftIn", "GameLadderCenterIn", "GameLadderRightIn",
     "GameLadderLeftOut", "GameLadderCenterOut", "GameLadderRightOut")]
+[OfAccount]
 public sealed partial class Ko_GameLadderTournamentMain : KoUIBehaviour
 {
     /// <summary>The stage that stands in for a player who has none.</summary>

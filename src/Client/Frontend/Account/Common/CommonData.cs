@@ -1,6 +1,8 @@
 /// <summary>What the front end has chosen for the coming match, and which features the back end has closed.</summary>
+[OfAccount]
 public static partial class CommonData
 {
+    [OfEverybody]
     public static bool isInit;
     public static ZanraLobby2Game.GameMode gameMode = ZanraLobby2Game.GameMode.SINGLE_1ON1;
 
@@ -15,6 +17,7 @@ public static partial class CommonData
     public static Story.Story_Stage? story_stage;
 
     /// <summary>What each kind of task for a star says, the first kind first.</summary>
+    [OfEverybody]
     public static List<string> storyStarConditionDescriptions = [];
 
     /// <summary>The scene of the story match being played.</summary>
@@ -29,11 +32,13 @@ public static partial class CommonData
     public static bool isAssetLoad = true;
 
     /// <summary>The tags of the features that are CLOSED.</summary>
+    [OfEverybody]
     public static List<int> FunTag = [];
 
     /// <summary>The runes that the player's character takes into the coming match.</summary>
     public static List<ZanraLobby2Game.RuneDetailInfo> c_crestlist = [];
     public static int Tutorial_AI_ScenceID;
+    [OfEverybody]
     public static string? version;
 
     /// <summary>Whether the player waits in a queue.</summary>

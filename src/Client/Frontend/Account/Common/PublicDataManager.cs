@@ -11,6 +11,7 @@ public sealed partial class PublicDataManager
 
     private const string FirstTimeKey = "isfirstTime";
 
+    [OfAccount]
     public static readonly PublicDataManager instance = new();
 
     /// <summary>The lobby's texts, by the lower-cased names of their files.</summary>
@@ -50,6 +51,7 @@ public sealed partial class PublicDataManager
     public static int MailTitleLength = 18;
 
     /// <summary>How hard the computer's team is, from 1 to 3; 0 before the player has chosen.</summary>
+    [OfAccount]
     public static int DifficultyLevel;
     public static int DifficultyLevelTabIndex;
     public static long PlayerEvaluationCD = 30;

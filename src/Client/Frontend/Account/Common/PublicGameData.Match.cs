@@ -42,6 +42,7 @@ public static partial class PublicGameData
     public static DateTime matchRemainTime = Calendar.Now;
 
     /// <summary>When the last match against the computer began, and afterwards how long it took, in seconds.</summary>
+    [OfAccount]
     public static float trainMatchTime;
 
     // Kept for scripts, which reach them by name.

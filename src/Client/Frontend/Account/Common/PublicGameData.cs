@@ -53,6 +53,7 @@ public static partial class PublicGameData
     public static bool IsFirstLogin = true;
 
     /// <summary>The last pause did not come from the back key.</summary>
+    [OfAccount]
     public static bool IfBackHome = true;
     public static bool isNotFirstLogin;
     public static string LOGIN_TYPE_STR = "LOGIN_TYPE_STR";

@@ -6,6 +6,7 @@ public sealed class GameUserInfoTool
     /// <summary>The profile in the latest reply. Each reply makes a new one.</summary>
     public TeamUserData userData = new();
 
+    [field: OfAccount]
     public static GameUserInfoTool Instance { get; } = new();
 
     private static UserData Own => UsersDataManager.instance.playUserData;

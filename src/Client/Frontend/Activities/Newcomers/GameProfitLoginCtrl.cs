@@ -3,6 +3,7 @@ using Newtonsoft.Json.Linq;
 /// <summary>The rewards for a newcomer's first days, and when their window opens by itself.</summary>
 public sealed class GameProfitLoginCtrl
 {
+    [OfAccount]
     public static int curDay;
 
     /// <summary>Empty before the first reply, and once those days are over.</summary>

@@ -2,6 +2,7 @@ using Newtonsoft.Json.Linq;
 using Sideline;
 
 /// <summary>The window in which the player signs in for the day.</summary>
+[OfAccount]
 public sealed class PopSignUpWindowUI : View
 {
     private const string TemplatePath
