@@ -22,10 +22,11 @@ public sealed partial class LobbyRoadTests
             ["LuaScriptMgr.", "LuaTarget.", "MatchManager.m_Hook_", "ZanraGame_Main.instance.luaTarget."]),
         ("It counts, or is a time or a session's key.",
         [
-            "CharacterView.s_wishes", "KoNoScenceWinMgr.callIndex", "KoPOPWINMgr.s_clearings",
+            "CharacterView.s_wishes", "Facade.s_managers[TimeManager]._next", "KoNoScenceWinMgr.callIndex",
+            "KoPOPWINMgr.s_clearings",
             "PublicDataManager.instance.time", "PublicGameData.NowDtInfo.tick", "PublicGameData.matchRemainTime",
             "SingletonNoMono`1[UsersDataManager].instance_.playUserData.sid", "Zanra.Engine.PatchMgr.",
-            "Zanra.GameTime.", "ZanraGame_Main.instance.callIndex",
+            "UsersDataManager.now_dt", "Zanra.GameTime.", "ZanraGame_Main.instance.callIndex",
         ]),
         ("It is kept on the disk for the next run, and each match begins a new one.", ["ZanraLobby2Game.s_instance."]),
     ];

@@ -55,6 +55,18 @@ public sealed class SmoothnessTests : IDisposable
         Assert.Equal(4, ((Vector3)_match.Ball.state.velocity!).Length(), 0.01);
     }
 
+    /// <summary>A match server decides on a record before the passer's own state is any pass.</summary>
+    [Fact]
+    public void A_long_pass_that_slips_is_slow_wherever_it_is_decided()
+    {
+        _match.Engine.Input.Press(HeadlessMatch.Pass);
+        _match.PlayUntil(() => _match.User.state.behaviour == CharacterBehaviour.ID.Pass, 1);
+        CharacterState record = Zanra.Network.WireForm.Copy(_match.User.state);
+        (record.isLongPass, record.passType) = (true, BallBehaviour.PassType.OVERHEAD);
+        _match.User.skill.GetZanraBehaviour<Pass>()!.Resolve(record);
+        Assert.Equal(3, _match.Mate.slip.Length(), 0.01);
+    }
+
     [Fact]
     public void A_pivot_out_of_a_fake_takes_the_ball_down_with_it()
     {

@@ -81,6 +81,8 @@ public partial class Pass
             receiver.m_bReceiveFail = !(CheckLongPassSuccess(receiver) || GameModeHelper.isTraining);
         }
 
+        // On a match server the passer's state is still that of his last action.
+        state.isLongPass = record.isLongPass;
         CalculateLooseBallVelocity(receiver, true);
         ReduceLongPassSynergyStack();
     }
