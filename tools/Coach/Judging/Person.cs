@@ -14,7 +14,7 @@ namespace Coach;
 /// <param name="kind">
 /// The newcomer takes half a second, leaves rebounds to others, and fetches a ball once it has fallen to the floor. The
 /// regular is quicker, and jumps. The camper is a regular who waits under the ring until his man comes, the thief one who
-/// reaches for the ball, and the passer one who looks for his team-mates first.
+/// reaches for the ball, and the passer one who waits until the team has worked for an opening, and passes to who is free.
 /// </param>
 internal sealed class Person(InputState input, string kind)
 {
@@ -102,7 +102,8 @@ internal sealed class Person(InputState input, string kind)
             return (-toRim, Key.None);
         }
 
-        if (match == GameBehaviour.ID.AttackReady || GameTime.local < _hesitatesUntil)
+        bool waitsForMates = kind == Passer && GameTime.attackPlayed < AIControlUtil.BuildUpSeconds();
+        if (match == GameBehaviour.ID.AttackReady || GameTime.local < _hesitatesUntil || waitsForMates)
         {
             return default;
         }
