@@ -22,7 +22,9 @@ internal sealed partial class Umpire
     /// <summary>Takes back a shot or a pass that is still in a character's hands, rolled or not.</summary>
     /// <param name="entrant">Whose it is.</param>
     /// <param name="isFake">He gives up a shot himself: that costs him something even before the roll.</param>
-    /// <param name="isFall">He falls. Nothing else keeps a pass in his hands: he may have seen who will get it.</param>
+    /// <param name="isFall">
+    /// He falls, and not by his client's word. Nothing else keeps a pass in his hands: he may have seen who will get it.
+    /// </param>
     private void CallOff(Entrant entrant, bool isFake = false, bool isFall = false)
     {
         Character character = entrant.Character;

@@ -289,7 +289,7 @@ internal sealed partial class Umpire
         if (entrant.Action != record.behaviour
             && (isFall || Throws(action, record) || record.behaviour == ID.DriveinCollide))
         {
-            CallOff(entrant, isFall: isFall);
+            CallOff(entrant, isFall: isFall && character.server);
         }
 
         if (isPaidFor)
