@@ -33,8 +33,8 @@ public sealed partial class RLAttackHandler
 
     private float lastVimorTime = -100;
 
-    /// <summary>Where along the arc he looks for an opening, and how long he stands there.</summary>
-    private Vector3 _probesAt;
+    /// <summary>Where along the arc he looks for an opening, once he does, and how long he stands there.</summary>
+    private Vector3? _probesAt;
     private float _restsUntil;
 
     public RLAttackHandler(Character user, int playerCount)
@@ -66,8 +66,8 @@ public sealed partial class RLAttackHandler
     protected override bool ComesTooEarly(RLActionInputMeta action)
         => !isTimeUp && action.IsShot() && (wouldSurprise || (PlayerCount > 1 && playsOn));
 
-    /// <summary>The rules of a duel that need no plan. At full strength the network does the rest.</summary>
-    private bool PlaysByRules()
+    /// <summary>A duel without a plan: whatever is not obvious is left to the network.</summary>
+    private bool DuelsAtFullStrength()
         => PlaysVimor() || ShootsAtOnce() || GoesThroughOpenLane()
             || (room > Alone && IExtractor.JumpShotPercent(User) < Hopeless && RunTo(AIControlUtil.Rim));
 
@@ -133,15 +133,14 @@ public sealed partial class RLAttackHandler
     /// <summary>Dribbles from place to place along the arc, and stands a moment at each.</summary>
     private bool DribblesAlongArc()
     {
-        if (now >= _restsUntil && VectorEx.DistanceYZero(User.position, _probesAt) < 1)
+        if (_probesAt is not { } place
+            || (now >= _restsUntil && VectorEx.DistanceYZero(User.position, place) < 1))
         {
-            _probesAt = AIControlUtil.PlaceAlongArc(User);
+            _probesAt = place = AIControlUtil.PlaceAlongArc(User);
             _restsUntil = now + Chance.Play.Range(0.4f, 1.2f);
         }
 
-        return now < _restsUntil || AIControlUtil.HasMateNear(User, _probesAt, 2.5f)
-            ? Play(RLAction.Stand)
-            : StayAt(_probesAt);
+        return now < _restsUntil || AIControlUtil.HasMateNear(User, place, 2.5f) ? Play(RLAction.Stand) : StayAt(place);
     }
 
     /// <summary>

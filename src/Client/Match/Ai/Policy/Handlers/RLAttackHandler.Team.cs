@@ -40,6 +40,7 @@ public sealed partial class RLAttackHandler
         _opensAt = AIControlUtil.PlaceOnArc(AIControlUtil.Rim - Vector3.UnitZ, BesideMates);
         _playsFor = GameTime.attackPlayed < 3 ? Chance.Play.Range(2f, 4f) : 0;
         _passesFrom = now + Chance.Play.Range(0.6f, 2f);
+        _probesAt = User.position;
     }
 
     /// <summary>Works for an opening: passes the ball round, or dribbles along the arc.</summary>

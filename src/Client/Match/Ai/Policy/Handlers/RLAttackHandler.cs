@@ -7,13 +7,14 @@ namespace Zanra.RLActionHandler;
 
 /// <summary>
 /// The player with the ball. This page tells how he duels: he draws a plan for each attack and goes through it phase by
-/// phase. How he plays with team-mates, and the rules that hold for both, have pages of their own.
+/// phase. How he plays with team-mates, and the rules that hold for both, have pages of their own; what all situations
+/// share, like his <c>room</c>, stands in <see cref="IRLActionHandler"/>.
 /// </summary>
 public sealed partial class RLAttackHandler : IRLActionHandler
 {
-    /// <summary>So many metres from the ring somebody is outside, and behind the arc.</summary>
+    /// <summary>So many metres from the ring somebody is outside, and so near a shooter comes for a three.</summary>
     private const float Outside = 5;
-    private const float BehindArc = 8.2f;
+    private const float ForThree = 8.2f;
 
     /// <summary>So many seconds into an attack his man is where he means to guard him.</summary>
     private const float UntilGuarded = 2;
@@ -34,7 +35,7 @@ public sealed partial class RLAttackHandler : IRLActionHandler
         /// <summary>He dribbles along the arc until his time is up or his man makes a mistake.</summary>
         WorksForOpening,
 
-        /// <summary>He goes for a basket: by the usual rules, by a jump shot, or as the network likes.</summary>
+        /// <summary>He goes for a basket.</summary>
         Finishes,
     }
 
@@ -46,28 +47,29 @@ public sealed partial class RLAttackHandler : IRLActionHandler
             : _plan.BringsOut ? Phase.BringsOut
             : Phase.Finishes;
 
-    /// <summary>His man is behind him, or leaves him alone. Only a beginner gets away with that.</summary>
+    /// <summary>His man is behind him, or leaves him alone. Only a person who begins to play gets away with that.</summary>
     private bool hasOpening
         => !isSparring && (NeedGoLayup() || (room > Alone && GameTime.attackPlayed > UntilGuarded));
 
     /// <summary>His three is worth more than his jump shot from nearer by.</summary>
     private bool isShooter => User.stat.data is { threepoint: > 45 } ratings && ratings.threepoint + 5 > ratings.middle;
 
-    public override bool TryImmeAction() => PlayerCount == 1 ? Duels() : PlaysWithMates();
+    public override bool TryImmeAction()
+        => PlayerCount > 1 ? PlaysWithMates() : habits is null ? DuelsAtFullStrength() : Duels();
 
+    /// <summary>He has got the ball, maybe by his own rebound: an attack begins.</summary>
     public override void Clear()
     {
         base.Clear();
         IsMirrored = Chance.Play.Range(0, 2) == 0;
         AIControlUtil.BeginAttack(User, MinScoreUserBeyondAI, HoldsBack);
-        _probesAt = User.position;
-        if (PlayerCount == 1)
-        {
-            _plan = DrawPlan();
-        }
-        else
+        if (PlayerCount > 1)
         {
             BeginTeamsAttack();
+        }
+        else if (habits is not null)
+        {
+            (_plan, _probesAt) = (DrawPlan(habits), null);
         }
     }
 
@@ -77,29 +79,26 @@ public sealed partial class RLAttackHandler : IRLActionHandler
         Phase.Before => StayAt(_plan.OpensAt),
         Phase.BringsOut => RunTo(User.position - AIControlUtil.ToRim(User)),
         Phase.WorksForOpening => DribblesAlongArc(),
-        _ => PlaysByRules() || PullsUp() || TakesRoom(),
+        _ => PlaysVimor() || ShootsAtOnce() || PullsUp() || GoesThroughOpenLane() || TakesRoom(),
     };
 
-    /// <summary>At full strength he has no plan but where to begin.</summary>
-    private Plan DrawPlan() => habits is not { } own
-        ? new Plan(AIControlUtil.OpeningPlace(), BringsOut: false, PlaysUntil: 0, PullsUpAt: 0)
-        : new Plan(
-            AIControlUtil.OpeningPlace(),
-            BringsOut: own.Spars,
-            PlaysUntil: AIControlUtil.BuildUpSeconds(),
-            PullsUpAt: Chance.Play.Range(0, 100) >= own.PullsUp ? 0
-                : isShooter && !own.Spars ? BehindArc
-                : Chance.Play.Range(own.PullsUpFrom, own.PullsUpTo));
+    private Plan DrawPlan(RLHabits own) => new(
+        OpensAt: AIControlUtil.OpeningPlace(),
+        BringsOut: own.Spars,
+        PlaysUntil: AIControlUtil.BuildUpSeconds(),
+        PullsUpAt: Chance.Play.Range(0, 100) >= own.PullsUp ? 0
+            : isShooter && !own.Spars ? ForThree
+            : Chance.Play.Range(own.PullsUpFrom, own.PullsUpTo));
 
     /// <summary>He is near enough, or has stopped and can do nothing but shoot.</summary>
     private bool PullsUp() => (rimDistance < _plan.PullsUpAt || CannotDribble()) && !wouldSurprise && Play(ID.Shoot);
 
     /// <summary>
     /// Left alone he shoots if he can, or comes nearer: the network would wait for the shot clock in a corner while his man
-    /// stands under the ring. At full strength it may.
+    /// stands under the ring.
     /// </summary>
     private bool TakesRoom()
-        => habits is not null && room > Alone
+        => room > Alone
             && (!wouldSurprise && IExtractor.JumpShotPercent(User) > WorthIt ? Play(ID.Shoot) : RunTo(AIControlUtil.Rim));
 
     /// <summary>What he means to do in one attack. Whether the network sees it in a mirror is drawn with it.</summary>
