@@ -153,7 +153,7 @@ public sealed class MatchServerTests
         Peer[] peers = server.Picked(1, 2);
         string match = $"guid={peers[0].Await(PushKey.CreateGameRoomSuccess).Words("guid")}";
         Peer[] watchers = server.Join(10);
-        Array.ForEach(watchers[..8], watcher => watcher.Ask("WatchMatch", match));
+        string[] keys = [.. watchers[..8].Select(watcher => watcher.Ask("WatchMatch", match).Words("room_key"))];
         Assert.NotEqual(0, watchers[8].Try("WatchMatch", match).Number("err"));
         watchers[0].Tell("GameEndSetTeamMember");
         watchers[8].Ask("WatchMatch", match);
@@ -168,6 +168,15 @@ public sealed class MatchServerTests
         Assert.NotEqual(0, watchers[9].Try("WatchMatch", match).Number("err"));
         back.HangUp();
         watchers[9].Ask("WatchMatch", match);
+
+        // The clients of those two might stay, so the match gets new keys for them.
+        string heard = $"{server.Puppet().RoomPath}.heard";
+        Eventually.Holds(() => File.Exists(heard) && File.ReadLines(heard).LastOrDefault()?.StartsWith($"{watchers[9].Uid} ") == true);
+        string[] lines = File.ReadAllLines(heard);
+        Assert.Equal(
+            [0, 1],
+            Enumerable.Range(0, keys.Length)
+                .Where(place => !lines.Last(line => line.StartsWith($"{watchers[place].Uid} ")).Contains(keys[place])));
         server.KillPuppet();
         Assert.All(watchers[2..], watcher => watcher.Await(PushKey.MatchGone));
         Assert.Empty(watchers[0].Drain());

@@ -38,11 +38,18 @@ internal sealed class MatchProcess : IDisposable
         _process.BeginOutputReadLine();
     }
 
-    /// <summary>Has the server let one more in, to watch.</summary>
+    /// <summary>Has the server let one more in, to watch, and nobody with an earlier key of his.</summary>
     public void Expect(RoomFile.Seat watcher)
     {
-        _process.StandardInput.WriteLine(watcher.ToLine());
-        _process.StandardInput.Flush();
+        try
+        {
+            _process.StandardInput.WriteLine(watcher.ToLine());
+            _process.StandardInput.Flush();
+        }
+        catch (IOException)
+        {
+            // It has just ended, which its callback is about to say.
+        }
     }
 
     public void Dispose()

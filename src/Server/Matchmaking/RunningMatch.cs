@@ -94,8 +94,14 @@ internal sealed class RunningMatch : IDisposable
         return Room.Players.Exists(other => other.Uid != uid && other.Room == Room);
     }
 
-    /// <summary>Somebody watches no more.</summary>
-    public void DismissWatcher(int uid) => _watchers.Remove(uid);
+    /// <summary>Somebody watches no more, even if his client would like to: his seat gets a key that nobody is told.</summary>
+    public void DismissWatcher(int uid)
+    {
+        if (_watchers.Remove(uid) && !_isOver)
+        {
+            _process.Expect(new RoomFile.Seat(uid, NewKey(), uid));
+        }
+    }
 
     /// <summary>Ends the match when the present act is over, and then does what is left to do.</summary>
     public void EndSoon(Action? last = null) => Task.Run(() =>
@@ -118,7 +124,7 @@ internal sealed class RunningMatch : IDisposable
 
         if (_watchers.Count >= MostWatchers)
         {
-            _watchers.RemoveWhere(uid => _world.Players.Find(uid) is null);
+            _watchers.Where(uid => _world.Players.Find(uid) is null).ToList().ForEach(DismissWatcher);
         }
 
         if (_watchers.Count >= MostWatchers)

@@ -72,14 +72,15 @@ internal sealed class Door(IListener listener, string networkKey, Seats seats, A
             return false;
         }
 
-        if (newcomer.Seat is not { } seat)
+        if (newcomer.Entry is not { } entry)
         {
             Greet(newcomer, Encoding.UTF8.GetString(message));
             return false;
         }
 
         if (ClientFrames.Read(message, out _) is LoginReq request
-            && request.uid == seat.Entry.Uid && IsKey(request.networkKey, networkKey))
+            && request.uid == entry.Uid && IsKey(request.networkKey, networkKey)
+            && seats.Find(seat => seat.Entry == entry) is { } seat)
         {
             admit(seat, link, request);
             return true;
@@ -99,9 +100,9 @@ internal sealed class Door(IListener listener, string networkKey, Seats seats, A
             return;
         }
 
-        newcomer.Seat = seats.Find(
-            seat => seat.Entry.Uid == uid && IsKey(roomKey, seat.Entry.Key) && IsKey(matchKey, networkKey));
-        newcomer.IsRefused = newcomer.Seat is null;
+        newcomer.Entry = seats.Find(
+            seat => seat.Entry.Uid == uid && IsKey(roomKey, seat.Entry.Key) && IsKey(matchKey, networkKey))?.Entry;
+        newcomer.IsRefused = newcomer.Entry is null;
         newcomer.Link.Send(newcomer.IsRefused ? LoginText.Refused : LoginText.Accepted);
         if (!newcomer.IsRefused)
         {
@@ -111,8 +112,8 @@ internal sealed class Door(IListener listener, string networkKey, Seats seats, A
 
     private sealed record Newcomer(ILink Link, double Deadline)
     {
-        /// <summary>The seat whose keys he has named.</summary>
-        public Seat? Seat { get; set; }
+        /// <summary>The place whose keys he has named. By the time he logs in it may have another.</summary>
+        public RoomFile.Seat? Entry { get; set; }
 
         public bool IsRefused { get; set; }
     }

@@ -38,7 +38,9 @@ internal sealed class Seats : List<Seat>
         }
     }
 
-    /// <summary>Makes a place for somebody who comes to watch a match that runs. He has only one, with new keys.</summary>
+    /// <summary>
+    /// Makes a place for somebody who comes to watch a match that runs. He has only one: who has come with an earlier key goes.
+    /// </summary>
     public void Expect(RoomFile.Seat watcher)
     {
         if (Find(seat => seat.Entry.Uid == watcher.Uid) is not { } earlier)
@@ -49,6 +51,7 @@ internal sealed class Seats : List<Seat>
         else if (earlier.IsObserver)
         {
             earlier.Entry = watcher;
+            earlier.Link?.Close();
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 using Sideline;
 using Zanra;
 using Zanra.Network;
@@ -146,6 +147,30 @@ public sealed class HostilePeerTests : IDisposable
         Assert.Equal(
             [CharacterType.AI_REMOTE, CharacterType.USER_REMOTE],
             _holder.All<ChangeCharacterType>().Select(change => change.type));
+    }
+
+    /// <summary>One watches, and another stands at the door with the same key, when the back end gives out a new one.</summary>
+    [Fact]
+    public void WhoWatchesNoMoreIsSentAwayAndStaysOut()
+    {
+        RoomFile.Seat entry = new(3, "key3", Watches: 1);
+        ServedMatch.Instance!.Announce(entry);
+        _arena.Play(0.1);
+        Seat seat = ServedMatch.Instance.Seats[2];
+        Come(3);
+        _arena.PlayUntil(() => seat.IsPlaying, 5, "the watcher");
+        Plug waiting = _arena.Connect().ClientEnd;
+        waiting.Send(Encoding.UTF8.GetBytes(LoginText.Line(3, entry.Key, NetworkKey, null)));
+        _arena.Play(0.1);
+
+        ServedMatch.Instance.Announce(entry with { Key = "another" });
+        _arena.Play(0.1);
+        waiting.Send(Impostor.Frame(0, new LoginReq { uid = 3, networkKey = NetworkKey }));
+        Impostor back = Come(3);
+        _arena.Play(0.5);
+        Assert.Equal(("joinfail", null), (back.Answer, seat.Link));
+        Come(3, "another");
+        _arena.PlayUntil(() => seat.IsPlaying, 5, "the watcher with his new key");
     }
 
     private static uint Channel(uint charID) => Message.Channel.CHARACTER_CLIENT(charID);
