@@ -52,7 +52,9 @@ internal static class Career
         account.ShowLobbyCharacterID = LineUp.FirstSkinOf(character).id;
         int[] mentors = Economy.Rules("start_mentors");
         MentorDataManager.ReadOwn($$$"""
-            [{"err": 0, "detail": {"page": 1, "frags": 0, "page_coin": 0, "page_list": [{"page": 1, "coach_id": {{{mentors[0]}}}, "assist": 2}],
+            [{"err": 0, "detail": {
+                "page": 1, "frags": 0, "page_coin": 0,
+                "page_list": [{"page": 1, "coach_id": {{{mentors[0]}}}, "assist": 2}],
                 "coach_list": [{"insid": 1, "id": {{{mentors[0]}}}}, {"insid": 2, "id": {{{mentors[1]}}}}]}}]
             """);
         SinglePlay.StartStage(chosen, LineUp.For(chosen));
