@@ -25,7 +25,7 @@ public sealed class PublishingTests : IDisposable
         Assert.Equal((0, 1, 1), (list.Number("openSDK"), server.Number("status"), server.Number("recommend")));
         Assert.Subset(
             list.Items("funcList").Select(entry => entry.Words("tag")).ToHashSet(),
-            new HashSet<string> { "6", "1901" });
+            new HashSet<string> { "1901", "2005" });
 
         byte[] body = await _web.GetByteArrayAsync(
             $"http://{server.Words("out_game_ip")}:{server.Number("http_port")}/GetAutoFuncPort?v=1&language=1");
