@@ -112,6 +112,25 @@ public sealed class ClubTests : IDisposable
     }
 
     [Fact]
+    public void Who_asks_and_takes_it_back_over_and_over_is_told_of_once_a_second()
+    {
+        for (int i = 0; i < 20; i++)
+        {
+            _outsider.Ask("ApplyGuild", $"guild_id={_club}");
+            _outsider.Ask("CancelGuildApply", $"guild_id={_club}");
+        }
+
+        int[] told = new int[3];
+        for (int second = 0; second < told.Length; second++)
+        {
+            told[second] = _leader.Drain().Length;
+            _server.Clock.Advance(TimeSpan.FromSeconds(1));
+        }
+
+        Assert.Equal([1, 1, 0], told);
+    }
+
+    [Fact]
     public void A_club_is_told_wherever_somebody_is_shown()
     {
         _member.Tell("GetGuildMemberOnlineStatus");
@@ -369,8 +388,9 @@ public sealed class ClubTests : IDisposable
         }
     }
 
-    private static (int Club, int Type) Notice(Peer peer)
+    private (int Club, int Type) Notice(Peer peer)
     {
+        _server.Clock.Advance(TimeSpan.FromSeconds(1));
         JsonNode news = peer.AwaitElement((int)PushKey.GuildNotice);
         return (news.Number("guild_id"), news.Number("type"));
     }

@@ -12,6 +12,12 @@ public sealed class Clubs(World world)
     /// <summary>A leader who stays away for so many seconds is one no longer.</summary>
     private const int LongestAbsence = 14 * Day.Length;
 
+    private static readonly TimeSpan s_betweenWishes = TimeSpan.FromSeconds(1);
+
+    /// <summary>The clubs that have just been told of their wishes, and those whose wishes have changed again since.</summary>
+    private readonly Dictionary<int, ITimer> _told = [];
+    private readonly HashSet<int> _untold = [];
+
     private Database Database => world.Database;
 
     public bool AreMates(int one, int other) => Of(one) is { } place && Of(other)?.Club == place.Club;
@@ -80,10 +86,30 @@ public sealed class Clubs(World world)
         $"DELETE FROM club_wishes WHERE uid = {uid} AND club = coalesce({club}, club) RETURNING club",
         row => row.GetInt32(0)).ForEach(TellOfWishes);
 
-    /// <summary>Tells those who let others in that there is somebody else to answer, or one less.</summary>
-    internal void TellOfWishes(int club) => Tell(ClubEvent.Wish, club, Database.All(
-        $"SELECT uid FROM club_members WHERE club = {club} AND power <= {(int)ClubPower.Officer}",
-        row => row.GetInt32(0)));
+    /// <summary>
+    /// Tells those who let others in that there is somebody else to answer, or one less. Their clients ask for more each time,
+    /// so whoever asks and takes it back over and over is told of once a second.
+    /// </summary>
+    internal void TellOfWishes(int club)
+    {
+        if (_told.ContainsKey(club))
+        {
+            _untold.Add(club);
+            return;
+        }
+
+        _told[club] = world.After(s_betweenWishes, () =>
+        {
+            _told.Remove(club);
+            if (_untold.Remove(club))
+            {
+                TellOfWishes(club);
+            }
+        });
+        Tell(ClubEvent.Wish, club, Database.All(
+            $"SELECT uid FROM club_members WHERE club = {club} AND power <= {(int)ClubPower.Officer}",
+            row => row.GetInt32(0)));
+    }
 
     /// <summary>Has another lead a club whose leader has not been seen for long.</summary>
     internal void ReplaceLostLeader(int club)
