@@ -7,7 +7,7 @@ public sealed class Player
 
     internal Player(World world, int uid, Connection connection)
         => (_world, Uid, Connection, Name, Invitations)
-            = (world, uid, connection, world.Accounts.Get(uid).Name, new Invitations(world));
+            = (world, uid, connection, world.Accounts.Get(uid).Name, new Invitations(world, uid));
 
     public int Uid { get; }
 

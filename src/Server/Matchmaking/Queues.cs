@@ -46,12 +46,17 @@ public sealed class Queues(World world)
     public bool AreWelcome(IReadOnlyList<Player> players)
     {
         int seconds = players.Max(player => _leavers.SecondsToWait(player.Uid));
-        foreach (Player player in players.Where(_ => seconds > 0))
+        if (seconds == 0)
+        {
+            return true;
+        }
+
+        foreach (Player player in players)
         {
             player.Push(PushKey.InvalidMatch, new { seconds });
         }
 
-        return seconds == 0;
+        return false;
     }
 
     /// <summary>How many people wait in a queue.</summary>

@@ -4,7 +4,7 @@ namespace BackEnd;
 /// How soon a player can be asked into a party again. Who says no is left alone for a while, by strangers longer with each no
 /// in a row: a question covers what he wants to press.
 /// </summary>
-public sealed class Invitations(World world)
+public sealed class Invitations(World world, int asked)
 {
     /// <summary>Seconds of peace after the first no, the second, and each further one.</summary>
     private static readonly int[] s_peace = [5, 30, 180];
@@ -15,14 +15,14 @@ public sealed class Invitations(World world)
     private TimeSpan _refused;
 
     /// <summary>For how many more seconds somebody cannot ask him.</summary>
-    public int SecondsOfPeace(Player asker, Player asked)
+    public int SecondsOfPeace(int asker)
     {
         if (_refusals == 0)
         {
             return 0;
         }
 
-        bool isKnown = world.Friends.Are(asker.Uid, asked.Uid) || world.Clubs.AreMates(asker.Uid, asked.Uid);
+        bool isKnown = world.Friends.Are(asker, asked) || world.Clubs.AreMates(asker, asked);
         int peace = s_peace[isKnown ? 0 : Math.Min(_refusals, s_peace.Length) - 1];
         return Math.Max(0, (int)Math.Ceiling((_refused - world.Uptime).TotalSeconds + peace));
     }
@@ -42,9 +42,15 @@ public sealed class Invitations(World world)
     /// <summary>He has replied. A second press of the same button says nothing new.</summary>
     public void Answer(bool accepts)
     {
-        (_refusals, _refused) = accepts ? (0, default)
-            : _asked.Count > 0 ? (_refusals + 1, world.Uptime)
-            : (_refusals, _refused);
+        if (accepts)
+        {
+            ForgetRefusals();
+        }
+        else if (_asked.Count > 0)
+        {
+            (_refusals, _refused) = (_refusals + 1, world.Uptime);
+        }
+
         _asked.Clear();
     }
 

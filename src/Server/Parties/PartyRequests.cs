@@ -47,7 +47,7 @@ public static class PartyRequests
         host.Invitations.ForgetRefusals();
         foreach (Player guest in guests)
         {
-            if (guest.Invitations.SecondsOfPeace(host, guest) is > 0 and int seconds)
+            if (guest.Invitations.SecondsOfPeace(host.Uid) is > 0 and int seconds)
             {
                 host.Push(Refusal.Toast(
                     $"That player wants no invitations now. Try again in {seconds} seconds.",
