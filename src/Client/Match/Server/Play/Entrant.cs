@@ -45,8 +45,19 @@ internal sealed class Entrant(Character character)
 
     public Character Character => character;
 
-    /// <summary>The action of the last message.</summary>
-    public ID Action { get; set; }
+    /// <summary>The action of the last message. What he does once a pass is over ends his part in it.</summary>
+    public ID Action
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value is not (ID.Receive or ID.Pass) && Ball.Current.state.behaviour != BallBehaviour.ID.PASS)
+            {
+                _passTime = float.MinValue;
+            }
+        }
+    }
 
     /// <summary>The last record that was ruled on.</summary>
     public CharacterState? Record { get; set; }
@@ -73,7 +84,7 @@ internal sealed class Entrant(Character character)
     /// <summary>Metres that he can have made since he was last heard of.</summary>
     private float Earned => _steps + (Pace * (GameTime.local - _placeTime));
 
-    /// <summary>A moment ago he has thrown the ball, or it has been thrown to him.</summary>
+    /// <summary>He has just thrown the ball, or it has been thrown to him, and he has done nothing else since.</summary>
     public bool IsAtPass => GameTime.local - _passTime < PassSeconds;
 
     private float MostLeap => IsAtPass ? LongestLeapAtPass : LongestLeap;

@@ -81,6 +81,7 @@ public sealed class ShotRows : ActionTable<ShotRows>
         Blocked(new Row(ID.Tenacity)).StartedByServer().Plays("tenacity")
             .Check(play => Assert.Equal(ID.Tenacity, LastShot(play).charBehaviour)),
         Stopped(new Row(ID.CenterTenacity).Card(User, 11)).Plays("tenacity")
+            .NeverServed("No client begins it: only a block does, as in the next row.")
             .Do(play => play.User.helper.CreateRune((int)MentorBehaviour.ID.CenterTenacityShotFixedPrb, 1, 0, 0))
             .Check(play => Assert.True(LastShot(play).goalIn)),
         new Row(ID.CenterTenacity, "at a block").Card(User, 11).Has(ID.UnderBasketDunk).ByChance()

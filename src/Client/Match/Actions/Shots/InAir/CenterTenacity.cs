@@ -7,9 +7,6 @@ public class CenterTenacity : Tenacity
 {
     public override ID charBehavID => ID.CenterTenacity;
 
-    /// <summary>The dunker's own card begins it.</summary>
-    public override bool GrowsFrom(ID action) => true;
-
     public override float CalculateProbability()
         => 100 * character.GetApplySpecificStat(Mentor.CenterTenacityShotFixedPrb, 0);
 }
