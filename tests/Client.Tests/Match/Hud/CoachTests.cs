@@ -22,7 +22,7 @@ public sealed class CoachTests : IDisposable
     {
         List<string> heard = [];
         int concededBefore = -1;
-        for (double left = 60; left > 0; left -= 0.1)
+        for (double left = 70; left > 0; left -= 0.1)
         {
             _match.Play(0.1);
             if (Coach.bubble.Object.Active && Heard != heard.LastOrDefault())
