@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Sideline;
+using Zanra.Serving;
 
 /// <summary>Two real clients on one back end. The second is this assembly, started as a program.</summary>
 public sealed class SecondProcessTests : OnlineLobby
@@ -16,6 +17,12 @@ public sealed class SecondProcessTests : OnlineLobby
         if (args is ["party", { } host])
         {
             FollowInvitation(host);
+            return;
+        }
+
+        if (args is ["match", { } ticket])
+        {
+            PlayMatch(RoomFile.Read(File.ReadAllText(ticket)));
             return;
         }
 
@@ -54,6 +61,32 @@ public sealed class SecondProcessTests : OnlineLobby
         friend.See("Seat1/Info");
         Console.WriteLine($"Back in the party of {friend.See("TeamReady/Frame/Title").Get<Label>()!.Text.ToLowerInvariant()}");
         WholeRoadTests.PlayUntil(game, [], () => false);
+    }
+
+    /// <summary>
+    /// Somebody who plays as well as the computer, and presses a button as soon as he is taken for idle. His game says all
+    /// that it notes.
+    /// </summary>
+    private static void PlayMatch(RoomFile ticket)
+    {
+        Log.Written += static (_, text) => Console.WriteLine(text);
+        using GameProcess game = new((ulong)ticket.Seats[0].Uid);
+        InputState keys = game.Engine.Input;
+        game.Engine.After(Phase.LateFrame, () =>
+        {
+            Here.LetComputerPlay();
+            bool isTakenForIdle = Zanra.GameManager.Instance?.ui.OrNull()?.popUp?.SaysWhoPlays == true;
+            if (isTakenForIdle)
+            {
+                keys.Press(HeadlessMatch.Shoot);
+            }
+            else if (keys.IsDown(HeadlessMatch.Shoot))
+            {
+                keys.Release(HeadlessMatch.Shoot);
+            }
+        });
+        RoomHandOff.Join(ticket);
+        game.PlayByWallClock(600);
     }
 
     [Fact]

@@ -7,6 +7,7 @@ using BackEnd;
 public sealed class WholeRoadTests : IDisposable
 {
     private static readonly string s_game = typeof(GameProcess).Assembly.Location;
+    private static readonly string s_second = typeof(SecondProcessTests).Assembly.Location;
 
     private readonly TestServer _server
         = new(options => options with { Game = ["dotnet", s_game], MatchSeconds = 15 });
@@ -261,7 +262,7 @@ public sealed class WholeRoadTests : IDisposable
         _server.Befriend(accounts[0], accounts[1]);
         Array.ForEach(accounts[..2], account => account.HangUp());
         Peer[] peers = accounts[2..];
-        Start(typeof(SecondProcessTests).Assembly.Location, "party", $"127.0.0.1:{_server.Running.WebPort}");
+        Start(s_second, "party", $"127.0.0.1:{_server.Running.WebPort}");
         using OnlineGame game = new(_server);
         Player ann = Player.LoggingIn(game.Game, "Peer1");
         GamePromotionCtrl.IfShowPromotionTwice = GameProfitLoginCtrl.IfShowPuzzleDrawTwice = false;
@@ -358,7 +359,10 @@ public sealed class WholeRoadTests : IDisposable
     private int[] ExperienceOf(Peer[] accounts)
         => _server.Peek(world => Array.ConvertAll(accounts, peer => world.Accounts.Get(peer.Uid).Exp));
 
-    /// <summary>Starts another game with what the back end has told somebody of his match.</summary>
+    /// <summary>
+    /// Starts another game with what the back end has told somebody of his match. He is never idle there for long:
+    /// whoever is for most of a match is not paid.
+    /// </summary>
     private Process Join(Peer player, JsonNode match)
     {
         RoomFile ticket = new()
@@ -379,7 +383,7 @@ public sealed class WholeRoadTests : IDisposable
         };
         string path = Path.Combine(_server.Folder, $"{player.Uid}.json");
         File.WriteAllText(path, ticket.Write());
-        return Start(s_game, "--verbose", "--join", path, "--headless", "600");
+        return Start(s_second, "match", path);
     }
 
     /// <summary>Starts a game that ends with the test, and hears what it says.</summary>
