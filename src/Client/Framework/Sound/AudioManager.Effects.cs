@@ -61,7 +61,7 @@ public sealed partial class AudioManager
     /// <summary>Plays an effect once over the music, after so many seconds.</summary>
     public void PlaySFX([Names(NameKind.Sound)] string name, float delay)
     {
-        SoundClip? clip = Load($"{Folder}{name}.ogg");
+        SoundClip? clip = Load(PathOf(name));
         if (delay <= 0)
         {
             PlaySFX(clip);

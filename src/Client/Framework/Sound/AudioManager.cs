@@ -120,7 +120,6 @@ public sealed partial class AudioManager : SingletonMono<AudioManager>
         }
     }
 
-
     private static SoundClip? Load(string path) => AssetBundleLoader.LoadAsset<SoundClip>(path);
 
     private SoundClip? Cached(string name) => audioClipDic?.GetValueOrDefault(name);

@@ -24,7 +24,7 @@ public sealed class ZanraGameQuest : KoUIBehaviour
     /// <summary>What each tab shows.</summary>
     public List<SceneObject> Pages = [];
 
-    /// <summary>The lobby has one mark for both tabs: this says that a feat has lit it.</summary>
+    /// <summary>The lobby has one mark for quests and feats: this says that a feat has lit it.</summary>
     public SceneObject FeatsMark = null!;
     public ScrollableAreaController Feats = null!;
     public ScrollableAreaController Levels = null!;

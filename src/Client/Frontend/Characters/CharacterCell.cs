@@ -43,8 +43,8 @@ public sealed class CharacterCell : ScrollableCell<CharacterData>
     /// <summary>Who has two prices can be had for either.</summary>
     private static string PriceOf(CharacterData character)
     {
-        string coins = character.coin > 0 ? $"{character.coin:N0} [:coin]" : "";
-        string gems = character.cash > 0 ? $"{character.cash:N0} [:gem]" : "";
+        string coins = character.coin > 0 ? new KoGameCurrency(PaymentType.Coin, character.coin).Text : "";
+        string gems = character.cash > 0 ? new KoGameCurrency(PaymentType.Cash, character.cash).Text : "";
         return coins.Length > 0 && gems.Length > 0
             ? $"{coins} {string.Format(Localization.Localize("SHOP_OR"), gems)}"
             : coins + gems;

@@ -140,6 +140,9 @@ public sealed class KoPOPWindowUI : Component
     internal static void Disconnect()
     {
         MatchManager.SetIsActived(false);
+
+        // Who watches a match keeps his chat until now: it must not stay open for whoever logs in next.
+        HqChatSocket.CloseIfOpen();
         HqFuncSocket.instance.CloseAndDestory();
         AppFacade.Instance.GetManager<PoolManager>(ManagerName.Pool)?.Clear();
         LoadingUI.Instance?.DestroySelf();
@@ -212,8 +215,6 @@ public sealed class KoPOPWindowUI : Component
     {
         Disconnect();
         AssetBundleLoader.UnloadAllAssetBundles(true);
-        UsersDataManager.GuideIDList.Clear();
-        UsersDataManager.GuideIDListServer.Clear();
         GlobalConfigureManager.BASIC_TRAINING_INIT_SMALL_TYPELIST.Clear();
         GlobalConfigureManager.BASIC_TRAINING_SUB_TYPE = 1;
         UsersDataManager.ClearSdk();

@@ -36,7 +36,7 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
         (Errands + "FirstPayBtn", FunTag.Function_FirstPay),
     ];
 
-    /// <summary>Where the invitation to the tutorial stood, and the account's level from which each is of use.</summary>
+    /// <summary>The doors that open later: the account's level from which each is of use, and the key of its name.</summary>
     private static readonly (string Path, FunTag Tag, int Level, string Name)[] s_doors =
     [
         (Errands + "PuzzleDrawButton", FunTag.Function_Fortune, 2, "LEVELS_PUZZLE"),

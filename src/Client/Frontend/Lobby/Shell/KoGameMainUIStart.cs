@@ -21,11 +21,11 @@ public sealed partial class KoGameMainUIStart : View
     private static readonly List<string> s_messages
         = ["SetEffectCameraActive", "SetEffectCameraInactive", "NewPlayerCameraActive"];
 
+    /// <summary>That the preferences are lost has been said. The lobby is made anew after each match.</summary>
+    private static bool s_hasWarned;
+
     /// <summary>Short words that float over the screen.</summary>
     public FloatingEffectPool? EffectPool;
-
-    /// <summary>That the preferences are lost has been said.</summary>
-    private bool _hasWarned;
 
     /// <summary>What the top bar stands under.</summary>
     public SceneObject? root_topmain;
@@ -114,11 +114,11 @@ public sealed partial class KoGameMainUIStart : View
     {
         if (!Engine.Current.LosesPreferences)
         {
-            _hasWarned = false;
+            s_hasWarned = false;
         }
-        else if (!_hasWarned && !KoPOPWindowUI.instance.IsShown)
+        else if (!s_hasWarned && !KoPOPWindowUI.instance.IsShown)
         {
-            _hasWarned = true;
+            s_hasWarned = true;
             KoPOPWindowUI.instance.ShowOk(Localization.Localize("SETTINGS_LOST"));
         }
     }
