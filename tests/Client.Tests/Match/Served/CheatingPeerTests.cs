@@ -571,6 +571,26 @@ public sealed class CheatingPeerTests
         }
     }
 
+    /// <summary>A dash is followed by one swipe, also if the holder has the ball back before the move is over.</summary>
+    [Fact]
+    public void APaidDashAllowsOneSwipe()
+    {
+        using Duel duel = new(0, GameMode.MULTI_1ON1, (2, 11, ID.VimorDashSteal));
+        duel.Begin(new(0, 0, 7), new(0, 0, 7.8f));
+        foreach ((CharacterState.ActionMode part, bool isTrue) in ((CharacterState.ActionMode, bool)[])
+        [
+            (CharacterState.ActionMode.Prepare, true), (CharacterState.ActionMode.Start, true),
+            (CharacterState.ActionMode.Continue, true), (CharacterState.ActionMode.Start, false),
+        ])
+        {
+            CharacterState swipe = Duel.Begins(duel.Rival, ID.VimorDashSteal);
+            swipe.actionmode = part;
+            duel.Say(2, swipe);
+            duel.Arena.Play(0.2);
+            Assert.Equal(isTrue, !duel.Heard[1].All<CharacterState>(PacketID.ACTIONFAIL).Any());
+        }
+    }
+
     [Fact]
     public void ADunkOfTwoFromBesideTheRimCountsTwoWhereverHeSaysThatItBegan()
     {

@@ -166,13 +166,8 @@ internal sealed partial class Umpire
             return record.actionmode == ActionMode.Start;
         }
 
-        if (!entrant.GoesOnWith(move) || entrant.Record is not { } last)
-        {
-            return true;
-        }
-
-        return (record.actionmode == ActionMode.Prepare && last.actionmode == ActionMode.Start)
-            || (record.actionmode == last.actionmode && !CharacterBehaviourEx.IsMoveAction(move));
+        return !entrant.GoesOnWith(move)
+            || (entrant.HasTold(record.actionmode) && !CharacterBehaviourEx.IsMoveAction(move));
     }
 
     private static ActionFailType FindFault(
@@ -302,6 +297,7 @@ internal sealed partial class Umpire
             entrant.NotePayment();
         }
 
+        entrant.NotePart(record.actionmode);
         entrant.Granted = entrant.Granted == record.behaviour ? ID.None : entrant.Granted;
         entrant.Action = record.behaviour;
         if (!character.server)
