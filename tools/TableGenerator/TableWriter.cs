@@ -112,7 +112,6 @@ internal sealed class TableWriter(INamedTypeSymbol table, IReadOnlyList<Column> 
                     return i < rowList.Count ? rowList[i] : null;
                 }
 
-
                 /// <summary>For tables that remember more than what their columns do.</summary>
                 static partial void OnReloaded();
 

@@ -14,7 +14,6 @@ internal static partial class LanguageTables
     /// <summary>Where the keys are bound that texts name.</summary>
     public const string Controls = "Assets/Game/input.txt";
 
-
     private const string Header = "key,KOR,ENG,CHN,TWN,JPN";
     private const int Width = 6;
     private const string Caption = "INGAME_BUTTON_";

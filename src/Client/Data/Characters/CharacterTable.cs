@@ -35,7 +35,7 @@ public static partial class CharacterTable
         public int titleType;
         public int qulity;
         public int getType;
-        public string price_list = ""; // kind;seconds;price, divided by "|"
+        public string price_list = ""; // kind;seconds;price and a part that is not read, divided by "|"
         public int limit_seconds;
         public int isskin;
         public string attrs = ""; // what the skin adds: statistic;value, divided by "|"

@@ -34,7 +34,6 @@ public static partial class CommonFunc
     /// <summary>Greys out an object whose button goes on answering.</summary>
     public static void SetGrey(SceneObject element) => SetGrey(element, value: true, interactable: true);
 
-
     /// <summary>Greys out one graphic.</summary>
     public static void SetGreyFun(Widget element, bool value) => element.IsGrey = value;
 
