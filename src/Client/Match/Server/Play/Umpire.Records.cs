@@ -275,9 +275,9 @@ internal sealed partial class Umpire
     {
         Character character = entrant.Character;
         Vimor? gauge = character.skill.vimor;
-        if (action is Pass && gauge?.member.Contains(entrant.Action) == true)
+        if (action is Pass && GivesUpPaidShot(entrant))
         {
-            gauge.Restore();
+            gauge?.Restore();
         }
 
         bool isFall = IsFall(record.behaviour);
@@ -305,6 +305,11 @@ internal sealed partial class Umpire
             Reward(character, record);
         }
     }
+
+    /// <summary>Any other special move has had its effect by the time of a pass, or has not been paid for.</summary>
+    private static bool GivesUpPaidShot(Entrant entrant)
+        => CharacterBehaviourEx.IsShootAction(entrant.Action) && entrant.GoesOnWith(entrant.Action)
+            && entrant.Character.skill.vimor?.member.Contains(entrant.Action) == true;
 
     private static bool IsFall(ID action) => CharacterBehaviourEx.IsAction(action, ActionType.CrowdControl);
 
