@@ -31,6 +31,7 @@ public sealed partial class CharacterMove : CharacterBehaviour
             SetButtonDelegate();
         }
 
+        onExitDelegate -= OnExit;
         onExitDelegate += OnExit;
         return base.Initialize();
     }

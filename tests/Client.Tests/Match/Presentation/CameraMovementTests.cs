@@ -101,6 +101,19 @@ public sealed class CameraMovementTests : IDisposable
     }
 
     [Fact]
+    public void After_slow_motion_an_observer_sees_again_whom_he_has_chosen()
+    {
+        Assert.Same(_match.User, Character.user);
+        _match.Manager.m_bMyObserverMode = true;
+        CharacterManager.Current.SetObserverTarget(_match.Opponent.charID);
+        Movement.StartSlowMotion();
+        Assert.Same(_match.User, CameraManager.Current.ViewTarget);
+
+        Movement.StopSlowMotion();
+        Assert.Same(_match.Opponent, CameraManager.Current.ViewTarget);
+    }
+
+    [Fact]
     public void The_scorer_is_filmed_until_the_next_attack_which_finds_him_in_his_place()
     {
         _match.Place(_match.User, 2, 4);

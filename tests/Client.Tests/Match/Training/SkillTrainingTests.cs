@@ -117,6 +117,23 @@ public sealed class SkillTrainingTests : IDisposable
     }
 
     [Fact]
+    public void However_often_a_drill_begins_anew_nothing_piles_up()
+    {
+        int first = CountAfterStart();
+        CountAfterStart();
+        CountAfterStart();
+
+        Assert.Equal(first, CountAfterStart());
+
+        int CountAfterStart()
+        {
+            Training.UpdateTrainingState(TrainingManager.State.SkillPlay, (int)ID.Fadeaway);
+            _match.Play(0.5);
+            return _match.Manager.ui.Object.GetAllInChildren<Component>(inactiveToo: true).Count;
+        }
+    }
+
+    [Fact]
     public void A_skill_without_a_demonstration_waits_for_the_player()
     {
         Training.UpdateTrainingState(TrainingManager.State.Description, (int)ID.Shoot);

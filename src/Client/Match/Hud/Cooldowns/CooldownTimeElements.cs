@@ -13,12 +13,12 @@ public partial class CooldownTimeElements(uint charID)
     /// <summary>What is made see-through while the AI plays him.</summary>
     public readonly List<Place> m_ListCanvasRenderer = [];
 
-    /// <summary>Hides all icons and forgets them.</summary>
+    /// <summary>Takes all icons away, for others to come.</summary>
     public void Init()
     {
         foreach (UICooldownTimeElement icon in m_elementDictionary.Values.SelectMany(icons => icons))
         {
-            icon.StopFillAmount();
+            icon.Object.Destroy();
         }
 
         m_elementDictionary.Clear();

@@ -22,8 +22,9 @@ public partial class UICooldownTime : Component
             return;
         }
 
-        characterElementaryDictionary.GetValueOrDefault(character.charID)?.Init();
-        CooldownTimeElements icons = new(character.charID);
+        characterElementaryDictionary.TryAdd(character.charID, new CooldownTimeElements(character.charID));
+        CooldownTimeElements icons = characterElementaryDictionary[character.charID];
+        icons.Init();
         Object.Active = true;
         foreach (CharacterBehaviour.ID skill in character.fsmSkillList)
         {
@@ -39,13 +40,15 @@ public partial class UICooldownTime : Component
         element.Object.Active = false;
         if (character.skill.cooldownTime is { } cooldowns)
         {
+            cooldowns.onScheduleAdded -= icons.EnableElement;
+            cooldowns.onScheduleRemoved -= icons.DisableElement;
+            cooldowns.onWaitingCooldown -= icons.Alert;
             cooldowns.onScheduleAdded += icons.EnableElement;
             cooldowns.onScheduleRemoved += icons.DisableElement;
             cooldowns.onWaitingCooldown += icons.Alert;
         }
 
         icons.UpdateCanvasRendererList();
-        characterElementaryDictionary[character.charID] = icons;
         if (character != Character.user)
         {
             SetElementsAlpha(character.charID, 0);

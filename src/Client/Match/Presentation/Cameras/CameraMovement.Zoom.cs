@@ -88,7 +88,7 @@ public partial class CameraMovement
     {
         zoominCamera = false;
         ExchangeDurations();
-        CameraManager.Instance?.ViewTarget = null;
+        CameraManager.Instance?.ViewTarget = GameManager.Current.m_bMyObserverMode ? Viewer.Watched : null;
         arcadeCameraCom?.StopFocusChar();
         StopZoomOut();
         StartCoroutineReference(ref slowMotionCoroutine, ZoomCoroutine(defaultFOV));
