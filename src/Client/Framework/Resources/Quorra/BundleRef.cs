@@ -25,6 +25,9 @@ public sealed class BundleRef
 
     internal bool IsLoaded => bundle is { IsOpen: true };
 
+    /// <summary>Whether it was there and was let go, which a missing one never was.</summary>
+    internal bool WasClosed => !IsLoaded && (bundle is not null || requset is null);
+
     /// <summary>Begins again as if nothing had been loaded.</summary>
     public void Clear()
     {
