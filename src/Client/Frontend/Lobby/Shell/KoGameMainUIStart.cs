@@ -112,6 +112,8 @@ public sealed partial class KoGameMainUIStart : View
 
     protected override void OnFrame()
     {
+        // While a screen has yet to come, Enter would find only the buttons of the bar.
+        root_topmain.OrNull()?.Get<Canvas>()?.TakesFocus = Present is { Object.ActiveInScene: true };
         if (!Engine.Current.LosesPreferences)
         {
             s_hasWarned = false;
