@@ -132,8 +132,9 @@ public sealed partial class LobbyRoadTests
         (Peer bob, Peer cat) = (_game.Server.Join("Bob"), _game.Server.Join("Cat"));
         _player.Click("BattleBtn");
         _player.Click("Rooms/PartyOfThree");
-        Invite(1, cat, reply: 0);
+        Invite(1, cat, reply: 0, seconds: 6);
         _player.See("Row1/Refused");
+        Assert.Null(Player.Seen("Row1/Invite"));
         Invite(0, bob, reply: 1);
         _player.See("Seat1/Info/Kick");
         Assert.Null(Player.Seen("Row0/Invite") ?? Player.Seen("Seat0/Info/Kick"));
@@ -362,10 +363,11 @@ public sealed partial class LobbyRoadTests
         return room;
     }
 
-    private void Invite(int row, Peer friend, int reply)
+    private void Invite(int row, Peer friend, int reply, int seconds = 0)
     {
         _player.Click($"Row{row}/Invite");
         _game.Settle();
+        _game.Game.Play(seconds);
         friend.Tell(
             "ReplyMatchInvite", $"reply={reply}&teamid={friend.Await(PushKey.FriendInvitePop).Number("teamid")}");
     }

@@ -24,9 +24,10 @@ public sealed class CustomModeFriendSlot : Component
 
     private FriendData? friendData;
 
-    /// <summary>He was invited a moment ago.</summary>
+    /// <summary>He was invited or has refused a moment ago, and cannot be asked yet.</summary>
     private bool isOnInviting;
     private bool _inteam;
+    private Routine? _marking;
 
     /// <summary>What he would be invited to, by the back end's number.</summary>
     public int InvitationMode { get; set; } = Ko_GameCustomMode.PartyMode;
@@ -88,8 +89,7 @@ public sealed class CustomModeFriendSlot : Component
             return;
         }
 
-        (inviteObj.Active, isOnInviting) = (false, true);
-        askedObj?.Active = true;
+        Mark(askedObj);
         (int uid, int team) = (friendData.uid, PublicGameData.teamId);
         bool isToCustomRoom = InvitationMode == Ko_GameCustomMode.PartyMode;
         if (!isToCustomRoom && PublicGameData.IsCloneTeamMatch)
@@ -101,17 +101,6 @@ public sealed class CustomModeFriendSlot : Component
             int seat = isToCustomRoom ? Ko_GameCustomMode.instance?.currentPos ?? 0 : 0;
             HttpModule.instance.MatchInviteFriend(uid, team, InvitationMode, seat, 0);
         }
-
-        Run(CommonFunc.OnWaitForTime(SecondsMarked, () =>
-        {
-            // The row may have gone to somebody else, and he to a match.
-            if (friendData.uid == uid)
-            {
-                isOnInviting = false;
-                askedObj?.Active = false;
-                SetOnlineStatus(friendData.status, _inteam);
-            }
-        }));
     }
 
     public void OnWatch()
@@ -123,15 +112,29 @@ public sealed class CustomModeFriendSlot : Component
     }
 
     /// <summary>Says for a while that he has refused.</summary>
-    public void SetRefuse()
-    {
-        refuseObj.Active = true;
-        askedObj?.Active = false;
-        Run(CommonFunc.OnWaitForTime(SecondsMarked, () => refuseObj.Active = false));
-    }
+    public void SetRefuse() => Mark(refuseObj);
 
     /// <summary>The waits that would have ended these end with the screen.</summary>
     protected override void OnDisabled() => TakeMarksOff();
+
+    /// <summary>Shows a mark in the button's place for a while.</summary>
+    private void Mark(SceneObject? mark)
+    {
+        TakeMarksOff();
+        (inviteObj.Active, isOnInviting) = (false, true);
+        mark?.Active = true;
+        int? uid = friendData?.uid;
+        _marking?.Stop();
+        _marking = Run(CommonFunc.OnWaitForTime(SecondsMarked, () =>
+        {
+            // The row may have gone to somebody else, and he to a match.
+            if (friendData is { } friend && friend.uid == uid)
+            {
+                TakeMarksOff();
+                SetOnlineStatus(friend.status, _inteam);
+            }
+        }));
+    }
 
     private void TakeMarksOff()
     {
