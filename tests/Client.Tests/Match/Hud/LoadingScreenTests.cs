@@ -29,6 +29,18 @@ public sealed class LoadingScreenTests : IDisposable
     }
 
     [Fact]
+    public void Each_side_has_its_own_cards_in_whatever_order_the_players_are_named()
+    {
+        Players.Reverse(1, 3);
+        string[] sides = [.. Players.GroupBy(player => player.team).SelectMany(side => side).Select(player => player.nickName)];
+        Assert.NotEqual(Players.Select(player => player.nickName), sides);
+
+        Load(GameMode.MULTI_3ON3_AI0);
+
+        Assert.Equal(sides, Screen.loadingCharacterSlot.Select(card => card.userName));
+    }
+
+    [Fact]
     public void Nobody_is_introduced_twice_before_all_were()
     {
         // The match's own page was the first.

@@ -14,7 +14,7 @@ public sealed partial class UILoading : Component
     /// <summary>The colours by <see cref="Character.GamePosition"/>.</summary>
     public List<Color> positionColors = [];
 
-    /// <summary>The cards: three of one side, then three of the other.</summary>
+    /// <summary>The cards: three of the side that the record names first, then three of the other.</summary>
     public List<UILoadingCharacterSlot> loadingCharacterSlot = [];
 
     public Label loadingInfoLabel = null!;
@@ -27,7 +27,7 @@ public sealed partial class UILoading : Component
 
     private static ZanraLobby2Game HandOff => ZanraLobby2Game.Instance;
 
-    /// <summary>The card of each player, in the order of the hand-off record.</summary>
+    /// <summary>The cards that the mode takes, one side's after the other's.</summary>
     private int[] CardsInUse => loadingCharacterSlot.Count != Cards ? [] : HandOff.gameMode switch
     {
         Mode.MULTI_1ON1 => [1, 4],
@@ -121,7 +121,8 @@ public sealed partial class UILoading : Component
         (GameModeHelper.singlePlay ? singlePlayer : multiPlayer)?.Active = true;
 
         // A card for which the record has no player stays hidden.
-        foreach ((int index, ZanraLobby2Game.CharacterInfo player) in CardsInUse.Zip(HandOff.characters))
+        foreach ((int index, ZanraLobby2Game.CharacterInfo player) in CardsInUse.Zip(
+            HandOff.characters.OrderBy(player => player.team != HandOff.characters[0].team)))
         {
             loadingCharacterSlot[index].Object.Active = true;
             loadingCharacterSlot[index].SetData(player);
