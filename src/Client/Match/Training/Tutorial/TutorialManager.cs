@@ -22,7 +22,7 @@ public sealed partial class TutorialManager : Singleton<TutorialManager>
     /// <summary>The step that is being taught.</summary>
     public TutorialBehaviour? current;
 
-    private const uint HelperModel = 44;
+    private const uint HelperModel = 28;
     private const string HelperName = "playername_28";
 
     private readonly OrderedDictionary<ID, TutorialBehaviour> tutorialBundles = [];
