@@ -112,13 +112,8 @@ public sealed partial class Pickup : CharacterBehaviour
         state.ServerLastestTime = GameTime.local - CharacterManager.Current.m_fLastShootReceiveTime;
         state.success = true;
         state.charanim = "";
-        bool isSetUp = gameManager.state.behaviour == GameBehaviour.ID.AttackReady;
-        if (!isSetUp)
-        {
-            character.CharacterStopNow();
-        }
-
-        NotifyStateChanged(isSetUp);
+        character.CharacterStopNow();
+        NotifyStateChanged(false);
     }
 
     public override void OnAnimEnd(string animState)
