@@ -598,6 +598,30 @@ public sealed class CheatingPeerTests
         Assert.Equal(isTrue, gauge.gauge > gauge.current.consumption / 4);
     }
 
+    /// <summary>The server hears its own players like any client, but their actions run on it.</summary>
+    [Fact]
+    public void AShotOfTheComputersThatIsGivenUpForAPassBringsPartOfItsCostBackOnce()
+    {
+        using Duel duel = new(0, GameMode.MULTI_2ON2, (3, 28, ID.ThreePointFreeThrow));
+        Character own = Character.GetByID(3)!;
+        HeadlessMatch.StopBrain(own);
+        HeadlessMatch.StopBrain(Character.GetByID(4)!);
+        duel.Begin(new(4, 0, 5), new(5, 0, 3));
+        Vector3 place = new(0, 0, Basket.Rim.Z - 7.8f);
+        ServedMatch.Host.ResetBallPosition(place);
+        Ball.Current.SendOwnBallRequest(own.charID, GameTime.local, ID.Keep);
+        own.Reset(place, 0);
+        duel.Arena.PlayUntil(() => Ball.Current.IsOwner(own.charID), 1, "him to have the ball");
+        duel.Arena.Play(0.1);
+        Vimor gauge = own.skill.vimor!;
+        Assert.True(own.skill.ProcessZanraTransition(ID.ThreePointFreeThrow));
+        duel.Arena.Play(0.05);
+        float left = gauge.gauge;
+        own.currentBehaviour!.OnCrossInputChanged(true);
+        duel.Arena.PlayUntil(() => Ball.Current.state.behaviour == BallBehaviour.ID.PASS, 2, "the pass");
+        Assert.Equal(left + (gauge.current.consumption / 2), gauge.gauge, 10f);
+    }
+
     /// <summary>A dash is followed by one swipe, also if the holder has the ball back before the move is over.</summary>
     [Fact]
     public void APaidDashAllowsOneSwipe()

@@ -306,9 +306,13 @@ internal sealed partial class Umpire
         }
     }
 
-    /// <summary>Any other special move has had its effect by the time of a pass, or has not been paid for.</summary>
+    /// <summary>
+    /// Whether the server has to give back part of the cost of a shot of which a pass becomes: the actions of its own players
+    /// have done so. Any other special move has had its effect by then, or has not been paid for.
+    /// </summary>
     private static bool GivesUpPaidShot(Entrant entrant)
-        => CharacterBehaviourEx.IsShootAction(entrant.Action) && entrant.GoesOnWith(entrant.Action)
+        => !entrant.Character.server && CharacterBehaviourEx.IsShootAction(entrant.Action)
+            && entrant.GoesOnWith(entrant.Action)
             && entrant.Character.skill.vimor?.member.Contains(entrant.Action) == true;
 
     private static bool IsFall(ID action) => CharacterBehaviourEx.IsAction(action, ActionType.CrowdControl);
