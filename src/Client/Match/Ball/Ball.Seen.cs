@@ -98,11 +98,25 @@ public sealed partial class Ball
                 : _seenVelocity;
         }
 
-        // As if another gravity pulled it there.
-        float length = next.time - _bentSince;
+        Vector3 place = OnWayTo(hand, next.time);
+        if (place.Y < BallMeasures.Radius)
+        {
+            // It would sink into the floor on its way to who picks it up: it bounces instead.
+            (_bentSince, _bentFrom) = (GameTime.local - Time.Delta, _lastSeen);
+            _bentVelocity = _seenVelocity with { Y = MathF.Abs(_seenVelocity.Y) };
+            place = OnWayTo(hand, next.time);
+        }
+
+        return RoundRing(place);
+    }
+
+    /// <summary>Where the ball is now if it gets to a hand in time, as if another gravity pulled it there.</summary>
+    private Vector3 OnWayTo(Vector3 hand, float arrival)
+    {
+        float length = arrival - _bentSince;
         float elapsed = GameTime.local - _bentSince;
         Vector3 missed = hand - _bentFrom - (_bentVelocity * length);
-        return RoundRing(_bentFrom + (_bentVelocity * elapsed) + (missed * MathF.Pow(elapsed / length, 2)));
+        return _bentFrom + (_bentVelocity * elapsed) + (missed * MathF.Pow(elapsed / length, 2));
     }
 
     /// <summary>Who catches a miss under the ring must not be seen to get it through the ring.</summary>

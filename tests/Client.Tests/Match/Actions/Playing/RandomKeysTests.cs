@@ -15,6 +15,7 @@ public sealed class RandomKeysTests
     /// <summary>Metres in a frame.</summary>
     private const float LongestStep = 0.5f;
     private const float LongestBallStep = 0.75f;
+    private const float LowestBall = BallMeasures.Radius - 0.02f;
 
     /// <summary>What lasts as long as a button is held, or as long as nothing happens.</summary>
     private static readonly ID[] s_stances =
@@ -49,6 +50,11 @@ public sealed class RandomKeysTests
                 && Vector3.Distance(ball, match.Ball.SeenPosition) is > LongestBallStep and float step)
             {
                 faults.Add($"{GameTime.local:0.00}: the ball jumps {step:0.00} m, {match.Ball.state.charBehaviour}.");
+            }
+
+            if (isLive && wasLive && match.Ball.SeenPosition.Y is < LowestBall and float height)
+            {
+                faults.Add($"{GameTime.local:0.00}: the ball is in the floor, at {height:0.00} m, {match.Ball.state.charBehaviour}.");
             }
 
             wasLive = isLive;
