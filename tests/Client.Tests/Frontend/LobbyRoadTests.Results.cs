@@ -261,6 +261,9 @@ public sealed partial class LobbyRoadTests
         _player.Click("Highlight/Return");
         _player.See("Cell0/Watch");
 
+        // A replay hides what listens in a match, and destroys it unseen.
+        Assert.Null(Zanra.PacketHandler.cardEffect_EnableAction);
+
         File.WriteAllText(file, "damaged");
         _player.Click("Cell0/Watch");
         SeeWords("The file of this replay is damaged.");

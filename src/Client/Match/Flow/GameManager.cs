@@ -168,6 +168,7 @@ public sealed partial class GameManager : Singleton<GameManager>
         Buff.bCooldownInitialized = false;
         CharacterMove.OnButtonHighlight = null;
         CharacterPosition.OnCollision = null;
+        PacketHandler.cardEffect_EnableAction = null;
         AppFacade.Instance.GetManager<LuaScriptMgr>(ManagerName.Lua)?.DispatchLuaEvent("Event_LeavingIngame");
     }
 

@@ -61,8 +61,6 @@ public partial class UICardEffect : Component
         }
     }
 
-    protected override void OnDestroyed() => PacketHandler.cardEffect_EnableAction -= Invoke;
-
     /// <summary>One pop-up.</summary>
     public sealed class Element(SceneObject popUp)
     {
