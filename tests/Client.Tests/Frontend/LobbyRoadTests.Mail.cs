@@ -40,6 +40,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("Window/Ok");
         _game.Settle();
         _player.Click("Left/DeleteAll");
+        _player.Click("Buttons/Ok");
         SeeWords("No mail here");
         Assert.Empty(ZanraGameMail.instance!.mailList);
     }

@@ -143,16 +143,11 @@ public sealed partial class ZanraGameMail : KoUIBehaviour
         SceneData.LayoutOperation = "2013003";
     }
 
+    /// <summary>Asks first: the button stands where that for all rewards was a moment ago.</summary>
     public void OnDeleteAllMail()
     {
-        Ask(
-            Http.DelMail(Sid, All),
-            detail =>
-            {
-                Take(detail);
-                KoGameMainUIStart.Toast("TipInfo19");
-            },
-            DeleteAllBtn.Get<Touchable>());
+        KoPOPWindowUI.instance.ShowOkCancel(
+            Localization.Localize("MAIL_DELETE_ALL_ASK"), null, "", "", DeleteAllMail);
         SceneData.LayoutOperation = "2013005";
     }
 
@@ -170,6 +165,15 @@ public sealed partial class ZanraGameMail : KoUIBehaviour
         mailScrollController.Clear();
         UpdateMailListByType(type);
     }
+
+    private void DeleteAllMail() => Ask(
+        Http.DelMail(Sid, All),
+        detail =>
+        {
+            Take(detail);
+            KoGameMainUIStart.Toast("TipInfo19");
+        },
+        DeleteAllBtn.Get<Touchable>());
 
     /// <summary>Takes over all mails as the back end has them.</summary>
     private void Take(JToken detail)
