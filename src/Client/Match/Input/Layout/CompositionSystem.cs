@@ -172,6 +172,7 @@ public sealed partial class CompositionSystem : Component
         }
 
         NameCommands();
+        buttons.Find(control => TypeOf(control) == ButtonType.controlChange)?.Object.Active = GameModeHelper.isTeamControlOpen;
         buttons.ForEach(control => control.Get<CompositionTarget>()?.system = this);
         _frames = [.. buttons.Select(control => IsMovable(control) ? MakeFrame(control) : null)];
         buttonScales = [.. buttons.Select(_ => 1f)];
@@ -221,7 +222,7 @@ public sealed partial class CompositionSystem : Component
         foreach (Place other in buttons)
         {
             (Vector2 otherMin, Vector2 otherMax) = other.Corners();
-            if (other != control
+            if (other != control && other.Object.Active && control.Object.Active
                 && Vector2.LessThanAll(min + tolerance, otherMax) && Vector2.LessThanAll(otherMin + tolerance, max))
             {
                 return true;
