@@ -128,6 +128,10 @@ public sealed partial class Crawler(GameProcess game, Player player, Action? set
             Uppermost == main || Seen("Board/Buttons") is not null
                 || buttons.Exists(button => button.Get<Touchable>()!.IsBack),
             $"{Uppermost} has no way back.");
+        Assert.False(
+            Shown.Any(thing => thing.Get<Touchable>() is { IsVeil: true })
+                && buttons.Exists(button => button.Path.Contains("/TOP/", StringComparison.Ordinal)),
+            $"The top bar can be pressed beside a window of {Uppermost}.");
         Faded.UnionWith(buttons.Where(IsFaded).Select(button => $"{Uppermost}: {button.Path}"));
         List<string> paths = [.. buttons.Select(button => button.Path).Distinct()];
         string place = string.Join('\n', paths);
