@@ -294,7 +294,7 @@ internal sealed partial class Umpire
 
         if (isPaidFor || entrant.Granted == record.behaviour)
         {
-            entrant.NotePayment();
+            entrant.NotePayment(record.behaviour);
         }
 
         entrant.NotePart(record.actionmode);
