@@ -298,6 +298,7 @@ public sealed class TitleRoadTests : IDisposable
         _player.Click("Offline");
         _player.WaitFor(() => Zanra.CharacterManager.Instance is not null && Zanra.Character.user is not null);
         Assert.Equal([17u, 14u], ZanraLobby2Game.Instance.characters.Select(player => player.characterid));
+        Assert.DoesNotContain(0u, ZanraLobby2Game.Instance.characters.SelectMany(player => player.skills!));
         _game.Game.Play(2);
         Zanra.UIGame.OnQuitGame();
         _player.Click("Offline");

@@ -99,13 +99,15 @@ public sealed partial class HeroDataManager
         vimorRecovery = row.consume,
     };
 
-    /// <summary>Sorts the skills that a human has chosen into the lists that the match reads.</summary>
+    /// <summary>
+    /// Sorts the skills that a human has chosen into the lists that the match reads. One that does not exist has no group.
+    /// </summary>
     internal static void Equip(CharacterInfo player, IEnumerable<(uint Group, uint Level, uint Type)> chosen)
     {
         player.skills = [];
         player.passives = [];
         player.vimorStyles = [];
-        foreach ((uint group, uint level, uint type) in chosen)
+        foreach ((uint group, uint level, uint type) in chosen.Where(skill => skill.Group != 0))
         {
             (group < FirstPassive ? player.skills : player.passives).Add(group);
             if (type == SkillData.Style)
