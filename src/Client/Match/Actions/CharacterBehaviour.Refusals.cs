@@ -40,7 +40,8 @@ public abstract partial class CharacterBehaviour
                 character.CharacterStop(server ? character.m_vOldPos : state.position!);
                 skill.ProcessZanraTransition(ID.Dribble);
                 break;
-            case ID.Shoot when state.actionfailtype == ActionFailType.Pass_NotOwned && !ownsBall:
+            case ID shot when shot == charBehavID && CharacterBehaviourEx.IsShootAction(shot)
+                && state.actionfailtype == ActionFailType.Pass_NotOwned && !ownsBall:
                 // To run on as usual would wait for the end of a shot that nobody else sees.
                 skill.GetZanraBehaviour<CharacterMove>()?.StartCharacterMove(false);
                 break;

@@ -115,6 +115,23 @@ public sealed class ContactsOnlineTests
         arena.PlayUntil(() => rival.Ask(static () => Ball.Current.IsOwner(2)), 1, "him to have it");
     }
 
+    /// <summary>Nobody else sees such a shot.</summary>
+    [Theory]
+    [InlineData((int)ID.Shoot)]
+    [InlineData((int)ID.Fadeaway)]
+    public void AShotEndsWhenTheBallWasGoneBeforeIt(int shot)
+    {
+        using Arena arena = new(
+            RoomOf(GameMode.MULTI_1ON1, Guard, Guard), Delay, prepare: static server => server.Do(KeyMasher.TeachAll));
+        Machine shooter = arena.Join(1);
+        arena.Join(2);
+        BeginWithBallAt(arena, 1);
+        ServedMatch.Host.ResetBallPosition(new Vector3(5, 0, 2));
+        shooter.Do(shot, static shot => Character.user!.skill.ProcessZanraTransition((ID)shot, true));
+        Assert.Equal((ID)shot, Doing(shooter, 1));
+        arena.PlayUntil(() => Doing(shooter, 1) == ID.CharacterMove, 0.4, "it to end");
+    }
+
     /// <summary>The whistle stops no ball in the air. Whoever it was thrown to drops it.</summary>
     [Theory]
     [InlineData(0)]
