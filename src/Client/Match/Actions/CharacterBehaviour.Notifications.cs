@@ -158,6 +158,11 @@ public abstract partial class CharacterBehaviour
     {
     }
 
+    /// <summary>
+    /// Whether the action asks the authority before it begins. Only such an action is granted: buffs may come with a grant.
+    /// </summary>
+    public virtual bool asksFirst => false;
+
     /// <summary>The authority answered whether this action, which waits for it, may go on.</summary>
     public virtual void OnReceivedPendingBehaviourPacket(PendingActionPacket packet)
     {

@@ -28,6 +28,8 @@ public partial class StealAndCatch : CharacterBehaviour
 
     public override ID charBehavID => ID.StealAndCatch;
 
+    public override bool asksFirst => true;
+
     public override ActionClips clips => s_clips;
 
     public override bool CanBehaviour()

@@ -261,7 +261,8 @@ internal sealed partial class Umpire
         Character character = entrant.Character;
         Vimor? gauge = character.skill.vimor;
         bool isSpecial = gauge?.member.Contains(wish.behaviour) == true;
-        wish.actionfailtype = character.GetZanraBehaviour(wish.behaviour) is null ? ActionFailType.HasNoSkill
+        wish.actionfailtype
+            = character.GetZanraBehaviour(wish.behaviour) is not { asksFirst: true } ? ActionFailType.HasNoSkill
             : wish.turn != Match.state.turn ? ActionFailType.PendingAction_DiffTurn
             : isSpecial && !CanPay(character, wish.behaviour) ? ActionFailType.VimorGauge
             : ActionFailType.None;

@@ -15,6 +15,8 @@ public abstract class CharacterBuffBehaviour : CharacterBehaviour
     /// <summary>The buff that the action grants; it cannot start while the player has it.</summary>
     public virtual CharacterBuff.ID buffID => CharacterBuff.ID.None;
 
+    public override bool asksFirst => true;
+
     public override bool Initialize()
     {
         _isBuffRequestSent = false;

@@ -3,6 +3,9 @@ namespace Zanra;
 /// <summary>A special move past a defender, after which the table of buffs may help the next shot.</summary>
 public abstract class BuffDrive : CharacterBuffBehaviour
 {
+    /// <summary>The buff has to be earned.</summary>
+    public override bool asksFirst => false;
+
     /// <summary>The match is running, or he is training.</summary>
     protected bool mayDrive => ownsBall && (gameManager.isDuringGame || GameModeHelper.isTraining);
 

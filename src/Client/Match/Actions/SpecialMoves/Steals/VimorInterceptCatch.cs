@@ -31,6 +31,8 @@ public class VimorInterceptCatch : CharacterBehaviour
 
     public override ID charBehavID => ID.VimorInterceptCatch;
 
+    public override bool asksFirst => true;
+
     public override ActionClips clips => s_clips;
 
     public virtual string anim => Clip;
