@@ -91,6 +91,18 @@ public sealed class BallRecordTests : IDisposable
     }
 
     [Theory]
+    [InlineData(12.1f, 12.1f, false)]
+    [InlineData(11, 13.5f, false)]
+    [InlineData(9, 9, true)]
+    public void A_lob_flies_below_the_basket_and_not_through_it(float fromZ, float toZ, bool isHigh)
+    {
+        BallAnimation lob = Flight((0, 1.2f, 100), (0.5f, 2.5f, 104.5f), (1, 0.95f, 109));
+        PassPath path = new(lob, new Vector3(-4, 1.9f, fromZ), new Vector3(4, 1.4f, toZ));
+        float below = Basket.Rim.Y - Basket.NetLength - BallMeasures.Radius;
+        Assert.Equal(isHigh, path.GetPosition(0.5f, onArc: true, isLifted: true).Y > below);
+    }
+
+    [Theory]
     [InlineData(0, 0)]
     [InlineData(0.2f, -0.1f)]
     [InlineData(0.1f, 0.25f)]

@@ -5,7 +5,17 @@ namespace Zanra;
 /// <summary>A recorded pass between two real pairs of hands: turned upright and shifted at both ends.</summary>
 public readonly struct PassPath
 {
+    /// <summary>Metres from the ring at which ring and board are out of the way.</summary>
+    private const float BasketReach = 1.5f;
+
+    /// <summary>Below this a ball is free of net and board.</summary>
+    private const float BelowBasket = 2.45f;
+
     private readonly BallAnimation _anim;
+    private readonly (float Start, float End) _hands;
+
+    /// <summary>The share of its arc that a lob loses, which would lead through the basket otherwise.</summary>
+    private readonly float _lostArc;
     private readonly Quaternion _turn;
     private readonly Vector3 _startShift;
     private readonly Vector3 _endShift;
@@ -18,6 +28,17 @@ public readonly struct PassPath
         _turn = QuaternionEx.Euler(0, VectorEx.Yaw(end - start) - VectorEx.Yaw(last - first), 0);
         _startShift = start - Vector3.Transform(first, _turn);
         _endShift = end - Vector3.Transform(last, _turn);
+        _hands = (start.Y, end.Y);
+
+        Vector3 way = (end - start).YZero();
+        float nearest = Math.Clamp(Vector3.Dot(Basket.Rim - start, way) / MathF.Max(way.LengthSquared(), 0.01f), 0, 1);
+        Vector3 line = Vector3.Lerp(start, end, nearest);
+        float height = GetPosition(nearest, onArc: true, isLifted: true).Y;
+        if (height > BelowBasket && end.Y < BelowBasket)
+        {
+            _lostArc = Math.Clamp((height - BelowBasket) / MathF.Max(height - line.Y, 0.01f), 0, 1)
+                * Math.Clamp(2 * (BasketReach - Basket.FlatDistance(line)), 0, 1);
+        }
     }
 
     /// <summary>Where the ball is.</summary>
@@ -34,7 +55,9 @@ public readonly struct PassPath
             shift.Y = MathF.Max(0, shift.Y);
         }
 
-        return Vector3.Transform(_anim.GetPositionByNormalized(progress), _turn) + shift;
+        Vector3 place = Vector3.Transform(_anim.GetPositionByNormalized(progress), _turn) + shift;
+        float arc = MathF.Max(0, place.Y - float.Lerp(_hands.Start, _hands.End, progress));
+        return place with { Y = place.Y - (_lostArc * arc) };
     }
 
     public Quaternion GetRotation(float progress) => _turn * _anim.GetRotationByNormalized(progress);
