@@ -53,6 +53,7 @@ public sealed class Window : IDisposable
             _engine.DisplayRate = rate;
         }
 
+        DriverQueue.KeepEnds();
         _renderer = new ToonRenderer();
         _display = DisplayConnection.Open();
         _display?.ListenForClicks();
@@ -133,6 +134,8 @@ public sealed class Window : IDisposable
         }
 
         DecideWhetherToRunUnseen();
+        Rlgl.DrawRenderBatchActive();
+        DriverQueue.Start();
         Raylib.EndDrawing();
     }
 
