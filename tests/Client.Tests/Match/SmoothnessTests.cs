@@ -110,6 +110,30 @@ public sealed class SmoothnessTests : IDisposable
         Assert.InRange(sharpest, 0, SharpestStep);
     }
 
+    /// <summary>In a network match the record of a rival who starts to run says that he is a metre further by now.</summary>
+    [Fact]
+    public void Who_is_put_elsewhere_between_two_frames_is_seen_to_run_there()
+    {
+        Character rival = _match.Opponent;
+        _match.Place(rival, 4, 3);
+        _match.Play(0.5);
+        Vector3 seen = rival.model!.Transform.Position;
+        Vector3 place = seen + (1.1f * Vector3.UnitX);
+        rival.Transform.Position = place;
+        rival.state.position = place;
+
+        float longest = 0;
+        for (int frame = 0; frame < 60; frame++)
+        {
+            _match.Play(1 / 60.0);
+            longest = MathF.Max(longest, Vector3.Distance(seen, rival.model.Transform.Position));
+            seen = rival.model.Transform.Position;
+        }
+
+        Assert.InRange(longest, 0.01f, 0.2f);
+        Assert.InRange(Vector3.Distance(rival.position, seen), 0, 0.05f);
+    }
+
     [Fact]
     public void Who_come_down_in_one_spot_are_seen_beside_each_other()
     {

@@ -22,7 +22,7 @@ public sealed partial class CharacterPosition
     private const float FastestRun = 11f;
 
     /// <summary>Whoever is put further away than so many metres is not seen to go there.</summary>
-    private const float LongestPush = 1f;
+    private const float LongestPush = 2f;
 
     /// <summary>How far a body glides off its place, in metres, and how fast it makes up for that.</summary>
     private const float LongestGlide = 0.15f;
@@ -47,6 +47,8 @@ public sealed partial class CharacterPosition
     /// <summary>How far the body has to stand beside its place, so that no other stands in it.</summary>
     internal Vector3 room;
 
+    /// <summary>Where the player was when his body last followed him; none once it has been placed with him.</summary>
+    private Vector3? _bodyFrom;
     private Vector3 _bodyAside;
     private Vector3 _bodyVelocity;
     private float _legPowerSpent;
@@ -80,6 +82,7 @@ public sealed partial class CharacterPosition
     {
         _bodyHeight = _bodyTurn = 0;
         _bodyAside = _bodyVelocity = Vector3.Zero;
+        _bodyFrom = null;
         if (character.model.OrNull() is { } body)
         {
             body.Transform.LocalPosition = Vector3.Zero;

@@ -113,7 +113,9 @@ public sealed partial class CharacterPosition : Component
             UpdateByVelocity();
         }
 
-        MoveBody(Transform.Position - here, Approach.AngleBetween(yaw, fCuryaw), deltaTime);
+        // A record of another machine has put him elsewhere before this frame.
+        MoveBody(Transform.Position - (_bodyFrom ?? here), Approach.AngleBetween(yaw, fCuryaw), deltaTime);
+        _bodyFrom = Transform.Position;
         CheckCharacterTime();
     }
 
