@@ -133,6 +133,76 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void A_touch_is_not_for_what_a_window_that_has_just_come_or_gone_by_itself_puts_below_it()
+    {
+        int below = 0;
+        int inWindow = 0;
+        Add<Button>(_menu.Object, new Box(0, 0, 100, 40)).Clicked.Add(() => below++);
+        Canvas window = new SceneObject("Window").Add<Canvas>(canvas => (canvas.Order, canvas.TakesFocus) = (1, true));
+        window.Object.Active = false;
+        new SceneObject("Veil", window.Object).Add<Touchable>(veil => veil.IsVeil = true);
+        Add<Button>(window.Object, new Box(0, 0, 100, 40)).Clicked.Add(() => inWindow++);
+        Wait();
+
+        window.Object.Active = true;
+        Touch();
+        Assert.Equal(0, inWindow);
+        Wait();
+        Touch();
+        Assert.Equal(1, inWindow);
+        Wait();
+
+        window.Object.Active = false;
+        Touch();
+        Assert.Equal(0, below);
+        Wait();
+        Touch();
+        Assert.Equal(1, below);
+
+        void Wait()
+        {
+            for (int frame = 0; frame < 60; frame++)
+            {
+                _engine.Step();
+            }
+        }
+
+        void Touch()
+        {
+            _engine.Input.TouchDown(0, new Vector2(50, 20));
+            _engine.Step();
+            _engine.Input.TouchUp(0);
+            _engine.Step();
+        }
+    }
+
+    [Fact]
+    public void Who_types_on_below_a_window_does_not_answer_it_with_Enter()
+    {
+        int answers = 0;
+        _engine.Focus.Give(Add<InputField>(_menu.Object, new Box(0, 50, 100, 40)).Touch);
+        Canvas window = new SceneObject("Window").Add<Canvas>(canvas => (canvas.Order, canvas.TakesFocus) = (1, true));
+        new SceneObject("Veil", window.Object).Add<Touchable>(veil => veil.IsVeil = true);
+        Button join = Add<Button>(window.Object, new Box(0, 0, 100, 40));
+        join.Clicked.Add(() => answers++);
+        for (int letter = 0; letter < 60; letter++)
+        {
+            _engine.Input.Type("a");
+            _engine.Step();
+        }
+
+        Strike(Key.Enter);
+        Assert.Equal(0, answers);
+        for (int frame = 0; frame < 60; frame++)
+        {
+            _engine.Step();
+        }
+
+        Strike(Key.Enter);
+        Assert.Equal(1, answers);
+    }
+
+    [Fact]
     public void A_button_that_rests_until_its_answer_comes_keeps_the_focus()
     {
         int clicks = 0;

@@ -114,6 +114,11 @@ public sealed class ReadyCheckTests : OnlineLobby
         Assert.Equal(1 / 3.0, left - time.Value, 0.02);
         Game.Server.Clock.Advance(TimeSpan.FromSeconds(15));
         Game.PlayUntil(() => Player.Seen(Window) is null);
+        if (!confirms)
+        {
+            Read("Time is up: you were not ready. The search has ended.");
+        }
+
         Game.Settle();
         Assert.Equal((confirms ? 2 : 1, confirms), (Status, MatchManager.IsMatching));
     }

@@ -204,7 +204,8 @@ public sealed class Player
             && thing.Get<Button>()?.Interactable != false
             && Engine.Current.Drawables.ControlAt(PixelOf(thing)).Control == control;
 
-    /// <summary>Nobody can click twice at a place as fast as another control comes to lie there.</summary>
-    private bool HasLookedAt(SceneObject thing) => thing == _clicked.Thing || Time.Real - _clicked.Time > Glance
-        || Vector2.Distance(PixelOf(thing), _clicked.Pixel) > Touchable.Slop;
+    /// <summary>Nobody can click as fast as a window comes or goes, or as another control comes to lie there.</summary>
+    private bool HasLookedAt(SceneObject thing) => !Engine.Current.Focus.IsSurprised
+        && (thing == _clicked.Thing || Time.Real - _clicked.Time > Glance
+            || Vector2.Distance(PixelOf(thing), _clicked.Pixel) > Touchable.Slop);
 }

@@ -211,6 +211,10 @@ public sealed partial class MatchManager
         {
             Toast("MatchGiveUpGame01");
         }
+        else if (timeOut == 1 && !clickReady)
+        {
+            Toast("MATCH_MISSED");
+        }
 
         ResetIndex();
         ClosePanel();

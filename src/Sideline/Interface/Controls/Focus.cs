@@ -20,6 +20,10 @@ public sealed class Focus(Drawables drawables)
     private const double Settling = 0.4;
     private const double LongestWay = 12;
 
+    // A window that comes or goes so many seconds after a press does so by it, and is seen within so many others.
+    private const double Effect = 0.5;
+    private const double Glance = 0.4;
+
     private readonly List<Touchable> _reachable = [];
 
     /// <summary>The last control of every window and screen on the way to this one, the present one's at the end.</summary>
@@ -29,6 +33,9 @@ public sealed class Focus(Drawables drawables)
     private bool _isCovering;
     private double _pressed = double.NegativeInfinity;
     private double _lost;
+    private double _decided = double.NegativeInfinity;
+    private double _surprised = double.NegativeInfinity;
+    private double _typed = double.NegativeInfinity;
 
     /// <summary>What has the focus, or none.</summary>
     public Touchable? Control => _control is { IsRunning: true, Interactable: true } ? _control : null;
@@ -44,6 +51,11 @@ public sealed class Focus(Drawables drawables)
     /// Whether a window lies over the field that has the focus. It gets the keys again when that has gone.
     /// </summary>
     internal bool IsFieldCovered { get; private set; }
+
+    /// <summary>
+    /// Whether a window has come or gone by itself just now: what is touched is still meant for what was there.
+    /// </summary>
+    public bool IsSurprised => Time.Real - _surprised < Glance;
 
     /// <summary>The player wanted to go back, and nothing within his reach leads there.</summary>
     public Signal BackMissed { get; } = new();
@@ -76,6 +88,9 @@ public sealed class Focus(Drawables drawables)
         }
     }
 
+    /// <summary>A window has come or gone.</summary>
+    internal void NoticeWindow() => _surprised = Time.Real - _decided > Effect ? Time.Real : _surprised;
+
     internal void Route(InputState input)
     {
         KeepKeys(input);
@@ -88,6 +103,7 @@ public sealed class Focus(Drawables drawables)
         Touchable? field = Control?.Object.Get<InputField>()?.Touch;
         IsFieldCovered = field is not null && !IsUncovered(field);
         input.IsTyping = field is not null && !IsFieldCovered;
+        _typed = field is not null && input.Typed.Length > 0 ? Time.Real : _typed;
         if (_control is { IsRunning: false })
         {
             Give(null);
@@ -112,6 +128,10 @@ public sealed class Focus(Drawables drawables)
         {
             _pressed = Time.Real;
         }
+        else if (input.WasPressed(Key.Enter) && IsFieldCovered && Time.Real - _typed < Glance)
+        {
+            // Who types on has not seen the window yet: his Enter was for the field.
+        }
         else if (input.WasPressed(Key.Enter) || input.WasPressed(PadButton.A))
         {
             Confirm(input.WasPressed(Key.Enter));
@@ -130,6 +150,11 @@ public sealed class Focus(Drawables drawables)
         }
 
         Follow(input);
+        if (input.Touches.Count > 0 || input.WasPressed(Key.Enter) || input.WasPressed(Key.Escape)
+            || input.WasPressed(PadButton.A) || input.WasPressed(PadButton.B))
+        {
+            _decided = Time.Real;
+        }
     }
 
     private void KeepKeys(InputState input)

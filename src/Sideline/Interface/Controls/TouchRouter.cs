@@ -35,7 +35,7 @@ internal sealed class TouchRouter(Drawables drawables, Focus focus)
     private void Begin(Touch touch)
     {
         (Canvas? canvas, Touchable? control) = drawables.ControlAt(touch.Position);
-        if (!IsMeant(touch.Position, control))
+        if (!IsMeant(touch.Position, control) || (canvas is { TakesFocus: true } && focus.IsSurprised))
         {
             return;
         }

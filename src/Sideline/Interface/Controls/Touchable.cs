@@ -69,6 +69,12 @@ public class Touchable : Component
     /// <summary>Whether a point of the canvas lies on it.</summary>
     public virtual bool Covers(Vector2 point) => Box.Holds(Unscaled(Object, point));
 
+    /// <inheritdoc/>
+    protected internal override void OnEnabled() => NoticeWindow();
+
+    /// <inheritdoc/>
+    protected internal override void OnDisabled() => NoticeWindow();
+
     internal void Press(Vector2 point)
     {
         IsHeld = true;
@@ -114,6 +120,14 @@ public class Touchable : Component
 
         Vector2 centre = (thing.Get<Place>()?.Box ?? Canvas.BoxOf(thing)).Centre;
         return centre + ((point - centre) / scale);
+    }
+
+    private void NoticeWindow()
+    {
+        if (IsVeil)
+        {
+            Engine.Focus.NoticeWindow();
+        }
     }
 
     /// <summary>What a finger holds may look different.</summary>

@@ -18,6 +18,7 @@ public sealed class SendPaper : Component
         titleInput.Text = contentInput.Text = "";
         Receiver.Text = string.Format(Localization.Localize("NOTE_TO"), Markup.Plain(friend.name));
         CheckInput();
+        Engine.Current.Focus.Give(titleInput.Touch);
     }
 
     /// <summary>There must be something to send.</summary>
