@@ -28,8 +28,10 @@ public sealed class TimerManager : Manager
     /// <inheritdoc/>
     protected override void OnFrame()
     {
-        for (; _next <= Lived; _next++)
+        while (_next <= Lived)
         {
+            // First, so that a tick that fails does so once a second and not in every frame.
+            _next++;
             RunTimers();
         }
     }
