@@ -13,6 +13,7 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
     private const int CompulsoryGroup = 30;
 
     public Button giveUpButton = null!;
+    public Button closeButton = null!;
 
     /// <summary>The style of the give-up button while nobody may give up.</summary>
     public string buton_inteactive = "button";
@@ -123,6 +124,7 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
         }
 
         EnableGiveUp(true);
+        (giveUpButton.Key, closeButton.Key) = ("OPTIONS_LEAVE", "OPTIONS_WATCH_ON");
     }
 
     public void SetCameraModeText(int index) => cameraModeText.Text = Localization.Localize($"ingame_camera_{index}");
