@@ -6,7 +6,7 @@ namespace Coach;
 /// <summary>One whole match between two brains, without a window and without a person.</summary>
 public sealed class Bout : IDisposable
 {
-    /// <summary>No match takes so many frames for a second of its clock, extra time and all.</summary>
+    /// <summary>No whole match takes so many frames for a second of its clock, extra time and all.</summary>
     private const int MostFrames = 60 * 20;
 
     private readonly GameProcess _game;
@@ -67,7 +67,7 @@ public sealed class Bout : IDisposable
                 throw new InvalidOperationException(problem.Text, problem.Error);
             }
 
-            if (frame > MostFrames * _seconds)
+            if (frame > MostFrames * MathF.Max(_seconds, GameTime.MATCH_DURATION))
             {
                 throw new InvalidOperationException($"The match hangs in {GameManager.Instance?.state.behaviour}.");
             }
