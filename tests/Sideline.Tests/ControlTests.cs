@@ -176,6 +176,47 @@ public sealed class ControlTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(Key.Enter, false)]
+    [InlineData(Key.Escape, true)]
+    public void Who_opens_a_window_with_a_key_can_touch_it_at_once(Key key, bool isBack)
+    {
+        int chosen = 0;
+        Canvas window = new SceneObject("Window").Add<Canvas>(canvas => (canvas.Order, canvas.TakesFocus) = (1, true));
+        new SceneObject("Veil", window.Object).Add<Touchable>(veil => veil.IsVeil = true);
+        Add<Button>(window.Object, new Box(0, 0, 100, 40)).Clicked.Add(() => chosen++);
+        window.Object.Active = false;
+        Button open = Add<Button>(_menu.Object, new Box(0, 50, 100, 40));
+        (open.Touch.IsBack, open.Touch.IsObvious) = (isBack, !isBack);
+        open.Clicked.Add(() => window.Object.Active = true);
+        for (int frame = 0; frame < 60; frame++)
+        {
+            _engine.Step();
+        }
+
+        Strike(key);
+        _engine.Input.TouchDown(0, new Vector2(50, 20));
+        _engine.Step();
+        _engine.Input.TouchUp(0);
+        _engine.Step();
+        Assert.Equal(1, chosen);
+    }
+
+    [Fact]
+    public void The_only_button_of_a_window_that_belongs_to_a_screen_needs_one_press_of_the_gamepad()
+    {
+        int answers = 0;
+        Add<Button>(_menu.Object, new Box(0, 50, 100, 40));
+        Canvas window = new SceneObject("Window", _menu.Object).Add<Canvas>(
+            canvas => (canvas.Order, canvas.TakesFocus) = (1, true));
+        new SceneObject("Veil", window.Object).Add<Touchable>(veil => veil.IsVeil = true);
+        Add<Button>(window.Object, new Box(0, 0, 100, 40)).Clicked.Add(() => answers++);
+        _engine.Step();
+        _engine.Input.Press(PadButton.A);
+        _engine.Step();
+        Assert.Equal(1, answers);
+    }
+
     [Fact]
     public void Who_types_on_below_a_window_does_not_answer_it_with_Enter()
     {

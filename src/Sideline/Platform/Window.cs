@@ -134,8 +134,6 @@ public sealed class Window : IDisposable
         }
 
         DecideWhetherToRunUnseen();
-        Rlgl.DrawRenderBatchActive();
-        DriverQueue.Start();
         Raylib.EndDrawing();
     }
 
@@ -144,7 +142,6 @@ public sealed class Window : IDisposable
     {
         Raylib.BeginDrawing();
         Draw();
-        Rlgl.DrawRenderBatchActive();
         Image image = Raylib.LoadImageFromScreen();
         Raylib.EndDrawing();
         bool isSaved = Raylib.ExportImage(image, file);
@@ -232,6 +229,8 @@ public sealed class Window : IDisposable
         _renderer.Draw(_engine.Drawables);
         _renderer.DrawViews(_engine.Drawables.FigureViews);
         _interface?.Draw(_engine.Drawables.Canvases);
+        Rlgl.DrawRenderBatchActive();
+        DriverQueue.Start();
 
         // The first picture takes the longest, and nobody should look at an empty window meanwhile.
         if (IsHidden)
@@ -244,7 +243,6 @@ public sealed class Window : IDisposable
     {
         Raylib.BeginDrawing();
         Draw();
-        Rlgl.DrawRenderBatchActive();
         Image image = Raylib.LoadImageFromScreen();
         Raylib.EndDrawing();
         Picture picture = new(image.Width, image.Height);

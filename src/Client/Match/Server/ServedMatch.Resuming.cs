@@ -26,7 +26,7 @@ internal sealed partial class ServedMatch
     private static GameManager Manager => GameManager.Current;
 
     /// <summary>
-    /// Whether the match is none of his: he is gone at the end, or the computer has played most of it for him.
+    /// Whether the match is none of his: he is gone at the end, or has been idle for most of it. A lost line is forgiven.
     /// </summary>
     private bool HasLeft(Seat? seat) => IsDeserted || seat?.Link is null || seat.SecondsPlayedFor > _playedSeconds / 2;
 

@@ -93,6 +93,12 @@ public sealed class Focus(Drawables drawables)
 
     internal void Route(InputState input)
     {
+        if (input.Touches.Count > 0 || input.WasPressed(Key.Enter) || input.WasPressed(Key.Escape)
+            || input.WasPressed(PadButton.A) || input.WasPressed(PadButton.B))
+        {
+            _decided = Time.Real;
+        }
+
         KeepKeys(input);
         if (input.Typed.Length > 0 && Control?.Object.Get<InputField>() is null && IsInWindow
             && Collect() && _reachable.FindAll(static control => control.Object.Get<InputField>() is not null) is [var only])
@@ -150,11 +156,6 @@ public sealed class Focus(Drawables drawables)
         }
 
         Follow(input);
-        if (input.Touches.Count > 0 || input.WasPressed(Key.Enter) || input.WasPressed(Key.Escape)
-            || input.WasPressed(PadButton.A) || input.WasPressed(PadButton.B))
-        {
-            _decided = Time.Real;
-        }
     }
 
     private void KeepKeys(InputState input)
@@ -339,7 +340,8 @@ public sealed class Focus(Drawables drawables)
             {
                 canvas.LayOut();
                 List<Touchable> all = canvas.Object.GetAllInChildren<Touchable>()
-                    .FindAll(static each => each is { TakesFocus: true, IsRunning: true, Interactable: true });
+                    .FindAll(each => each is { TakesFocus: true, IsRunning: true, Interactable: true }
+                        && (Canvas.Of(each.Object) is not { TakesFocus: true } own || own == canvas));
                 int before = _reachable.Count;
                 _reachable.AddRange(all.FindAll(IsUncovered));
                 _isCovering |= canvas.KeepsKeys || _reachable.Count - before < all.Count;

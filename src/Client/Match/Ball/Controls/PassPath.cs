@@ -33,11 +33,11 @@ public readonly struct PassPath
         Vector3 way = (end - start).YZero();
         float nearest = Math.Clamp(Vector3.Dot(Basket.Rim - start, way) / MathF.Max(way.LengthSquared(), 0.01f), 0, 1);
         Vector3 line = Vector3.Lerp(start, end, nearest);
-        float height = GetPosition(nearest, onArc: true, isLifted: true).Y;
-        if (height > BelowBasket && end.Y < BelowBasket)
+        float nearness = Math.Clamp(2 * (BasketReach - Basket.FlatDistance(line)), 0, 1);
+        if (nearness > 0 && end.Y < BelowBasket)
         {
-            _lostArc = Math.Clamp((height - BelowBasket) / MathF.Max(height - line.Y, 0.01f), 0, 1)
-                * Math.Clamp(2 * (BasketReach - Basket.FlatDistance(line)), 0, 1);
+            float height = GetPosition(nearest, onArc: true, isLifted: true).Y;
+            _lostArc = nearness * Math.Clamp((height - BelowBasket) / MathF.Max(height - line.Y, 0.01f), 0, 1);
         }
     }
 

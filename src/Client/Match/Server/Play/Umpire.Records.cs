@@ -225,11 +225,12 @@ internal sealed partial class Umpire
     private static bool TakesBallInAir(CharacterBehaviour action)
         => action is AirCatch || action.charBehavID is ID.VimorTabDunk or ID.VimorCoupleLiftDunk;
 
-    /// <summary>A drive is told in parts, of which the first begins its cooldown.</summary>
+    /// <summary>A drive is told in parts, of which the first begins its cooldown. That of a steal begins with its end.</summary>
     private static bool IsResting(Character character, ID action)
         => character.skill.cooldownTime is { } cooldowns
             && cooldowns.IsWaitingCooldown(action, out int index, bCheckStackCount: true)
-            && cooldowns.GetTaskByIndex(index) is var task && Time.Played - task.startTime > Entrant.LongestDelay
+            && cooldowns.GetTaskByIndex(index) is var task
+            && (CharacterBehaviourEx.IsAction(action, ActionType.Steal) || Time.Played - task.startTime > Entrant.LongestDelay)
             && task.endTime - Time.Played > CooldownLead;
 
     /// <summary>Whoever has stopped dribbling may only pass or shoot, unless he has to clear the ball.</summary>
