@@ -183,6 +183,7 @@ internal sealed class RunningMatch : IDisposable
     private Dictionary<string, object> TicketFor(Player player, RoomFile.Seat seat) => new(Room.Facts().UnionBy(
         _draft.Describe(), fact => fact.Key))
     {
+        ["queue"] = Room.Kind.Type,
         ["game_mode"] = _file.Mode,
         ["match_seconds"] = (int)_file.Seconds,
         ["in_game_protocol"] = _file.Protocol,

@@ -115,6 +115,7 @@ public static class ServedResults
         steal = line.Box.Steals,
         block = line.Box.Blocks,
         loose = line.Box.LooseBalls,
+        left = line.Box.Left ? 1 : 0,
 
         // Nobody grades attack, team play and defence apart.
         attack_evaluation_score = 0,

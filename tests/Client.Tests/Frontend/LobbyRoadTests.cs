@@ -160,6 +160,16 @@ public sealed partial class LobbyRoadTests : IDisposable
         _player.Click("rankgameBtn");
         SeeWords("Online now: 1. A ranked match takes 6.\nA PICK-UP GAME begins at once.");
         _player.Click("Alone");
+        _player.See("Alone/Play");
+
+        // There the offer would lie over the tabs.
+        _player.Click("Frame/Back");
+        _player.Click("first/Shop");
+        _player.Click("Tabs/Items");
+        _player.Click("Frame/Back");
+        _player.Click("Body/Cancel");
+        _player.Click("rankgameBtn");
+        _player.Click("Alone");
         _player.Click("Alone/Play");
         SeeWords("After 5 s the computer takes the free places.");
         Assert.Null(Player.Seen("Alone/Play"));
