@@ -88,6 +88,9 @@ public sealed class MatchServerTests
             string index = $"index={room}";
             QueueTests.Queue(1, ann, bob);
             Array.ForEach([ann, bob], peer => peer.Tell("MatchingReady", index));
+            ann.Tell("GetPlayerSkills");
+            Assert.Equal(
+                room == 3 && waits ? 60 : 0, ann.Await(PushKey.GetPlayerSkills)["leaving"]!.Number("seconds"));
             if (how is not ("room" or "lost"))
             {
                 Array.ForEach([ann, bob], peer => peer.Tell("GameReady", index));

@@ -164,21 +164,10 @@ public sealed class QueueTests : IDisposable
     public void WhoeverWaitsForTooLongPlaysWithTheOthersThereAndTheComputer(int type, string parties, string home, string away)
     {
         QueueKind kind = QueueKind.Of(type);
-        int[] sizes = [.. parties.Split(' ').Select(int.Parse)];
-        Peer[] peers = _server.Join(sizes.Sum());
-        int seated = 0;
-        foreach (int size in sizes)
-        {
-            Peer[] party = peers[seated..(seated += size)];
-            _server.Peek(world =>
-            {
-                world.Queues.Enter(new Ticket(kind, Array.ConvertAll(party, peer => world.Players.Find(peer.Uid)!), size > 1));
-                return true;
-            });
-        }
+        Peer[] peers = QueueParties(_server, kind, parties);
 
         // Where nobody else is, there is nobody to wait for.
-        int patience = sizes.Length == 1 ? 5 : 15;
+        int patience = parties.Length == 1 ? 5 : 15;
         Assert.All(peers, peer => Assert.Equal(patience, peer.Await(PushKey.WaitMatch).Number("seconds")));
         _server.Clock.Advance(TimeSpan.FromSeconds(patience - 0.1));
         Assert.All(peers, peer => Assert.Empty(peer.Drain()));
@@ -194,6 +183,38 @@ public sealed class QueueTests : IDisposable
         Assert.Equal(peers.Length, onCourt.Count(seat => seat.Number("ai") == 0));
         Assert.All(onCourt, seat => Assert.True(kind.Admits(seat.Number("playerid"))));
         Assert.All(onCourt.Where(seat => seat.Number("picker") == 0), seat => Assert.Equal(1, seat.Number("ready")));
+    }
+
+    /// <summary>The first leaves, and his party with him. What he was told of it before is what happens.</summary>
+    [Theory]
+    [InlineData(3, "1", false, 0, 0, false)]
+    [InlineData(3, "1 1", false, 0, 1, true)]
+    [InlineData(3, "1 1", true, 0, 1, false)]
+    [InlineData(3, "2 1 1", false, 1, 2, true)]
+    [InlineData(3, "3", false, 2, 0, false)]
+    [InlineData(1, "1 1", false, 0, 1, false)]
+    [InlineData(5, "2 2", false, 1, 2, false)]
+    public void WhoIsInTheReadyRoomKnowsWhatHisLeavingDoesToTheOthers(
+        int type, string parties, bool areReady, int mates, int others, bool goesOn)
+    {
+        QueueKind kind = QueueKind.Of(type);
+        using TestServer server = new(options => options with { Game = ["sh", "-c", "read never"] });
+        Peer[] peers = QueueParties(server, kind, parties);
+        string room = $"{kind.IndexKey}=1";
+        Array.ForEach(peers, peer => peer.Tell("MatchingReady", room));
+        Array.ForEach(peers, peer => peer.Drain());
+        server.Clock.Advance(TimeSpan.FromSeconds(15));
+        Array.ForEach(areReady ? peers : [], peer => peer.Tell("GameReady", room));
+        Array.ForEach(peers, peer => peer.Drain());
+        peers[0].Tell("GetPlayerSkills");
+        JsonNode leaving = peers[0].Await(PushKey.GetPlayerSkills)["leaving"]!;
+        Assert.Equal((mates, others, goesOn), (leaving.Number("mates"), leaving.Number("others"), leaving.Number("goes_on") == 1));
+        Array.ForEach(peers, peer => peer.Drain());
+        peers[0].Tell("CancelMatching");
+        foreach (Peer stranger in peers[(1 + mates)..])
+        {
+            Assert.Equal((int)(goesOn ? kind.LockKey : PushKey.CancelReady), Assert.Single(stranger.Drain()));
+        }
     }
 
     /// <summary>His wish crosses with the match that was found for him.</summary>
@@ -312,5 +333,24 @@ public sealed class QueueTests : IDisposable
             peer.Tell("StartMatching", $"type={type}&name=Forged");
             peer.Await(PushKey.WaitMatch);
         }
+    }
+
+    /// <summary>Has people wait in parties of some sizes, as in "1 2".</summary>
+    private static Peer[] QueueParties(TestServer server, QueueKind kind, string parties)
+    {
+        int[] sizes = [.. parties.Split(' ').Select(int.Parse)];
+        Peer[] peers = server.Join(sizes.Sum());
+        int seated = 0;
+        foreach (int size in sizes)
+        {
+            Peer[] party = peers[seated..(seated += size)];
+            server.Peek(world =>
+            {
+                world.Queues.Enter(new Ticket(kind, Array.ConvertAll(party, peer => world.Players.Find(peer.Uid)!), size > 1));
+                return true;
+            });
+        }
+
+        return peers;
     }
 }

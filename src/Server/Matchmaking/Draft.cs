@@ -63,6 +63,17 @@ public sealed class Draft
         ["player_list"] = Entrants.Select(Describe).ToList(),
     };
 
+    /// <summary>Tells some of the room how things stand, and each what it would mean if he left now.</summary>
+    internal void Tell(PushKey key, IEnumerable<Player> players)
+    {
+        Dictionary<string, object> detail = Describe();
+        foreach (Player player in players)
+        {
+            detail["leaving"] = _world.Queues.OutlookOfLeaving(_room, player);
+            player.Push(key, detail);
+        }
+    }
+
     /// <summary>Gives a player a character of his own, and perhaps other team-mates, who can be anybody.</summary>
     internal void Pick(Player player, int own, IEnumerable<int> mates)
     {
@@ -88,7 +99,7 @@ public sealed class Draft
             rival.Become(isTaken ? before[0] : rival.Character, LevelOfPeople, _world);
         }
 
-        _room.Push(_room.Kind.PickKey, Describe());
+        Tell(_room.Kind.PickKey, _room.Present);
     }
 
     /// <summary>A player stays with what he has picked.</summary>
@@ -128,7 +139,7 @@ public sealed class Draft
 
     private void Announce(PushKey key)
     {
-        _room.Push(key, Describe());
+        Tell(key, _room.Present);
         if (IsOver)
         {
             _room.Deadline?.Dispose();

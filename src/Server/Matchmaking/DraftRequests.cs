@@ -11,7 +11,7 @@ public static class DraftRequests
     {
         if (call.Player.Room?.Draft is { } draft)
         {
-            call.Player.Push(PushKey.GetPlayerSkills, draft.Describe());
+            draft.Tell(PushKey.GetPlayerSkills, [call.Player]);
             if (call.Player.Room.HasBegun && call.World.MatchServers.Awaiting(call.Player.Uid) is { } match)
             {
                 // Where the match is was lost with his connection: he still stands in the ready room.

@@ -16,7 +16,7 @@ internal sealed class Leavers(World world)
 
     public void Count(int uid)
     {
-        List<TimeSpan> times = _times[uid] = [.. TimesOf(uid).Where(time => world.Uptime - time < s_memory), world.Uptime];
+        List<TimeSpan> times = _times[uid] = [.. LatelyOf(uid), world.Uptime];
         world.After(s_memory, () =>
         {
             if (TimesOf(uid) == times)
@@ -30,6 +30,11 @@ internal sealed class Leavers(World world)
     public int SecondsToWait(int uid) => TimesOf(uid) is { Count: >= TooMany } times
         ? Math.Max(0, (int)Math.Ceiling((times[^1] + s_wait - world.Uptime).TotalSeconds))
         : 0;
+
+    /// <summary>How long it would have to wait if it left others behind now.</summary>
+    public int SecondsAfterNext(int uid) => LatelyOf(uid).Count() + 1 >= TooMany ? (int)s_wait.TotalSeconds : 0;
+
+    private IEnumerable<TimeSpan> LatelyOf(int uid) => TimesOf(uid).Where(time => world.Uptime - time < s_memory);
 
     private List<TimeSpan> TimesOf(int uid) => _times.GetValueOrDefault(uid) ?? [];
 }

@@ -85,6 +85,23 @@ public sealed class Queues(World world)
     /// <summary>Gives two sides that have found each other a room.</summary>
     public void Arrange(Ticket home, Ticket away) => Gather([home], [away]).SkipCheck();
 
+    /// <summary>
+    /// What it means if a player leaves the ready room now, for his question about it: how many leave with him, how many play
+    /// on, and for how many seconds he could then begin no other match.
+    /// </summary>
+    internal object OutlookOfLeaving(Room room, Player player)
+    {
+        IReadOnlyList<Player> party = room.PartyOf(player);
+        (int others, bool goesOn) = (room.Present.Except(party).Count(), room.GoesOnWithout(party));
+        return new
+        {
+            mates = party.Count - 1,
+            others,
+            goes_on = goesOn ? 1 : 0,
+            seconds = goesOn || others == 0 ? 0 : _leavers.SecondsAfterNext(player.Uid),
+        };
+    }
+
     /// <summary>The match of a confirmed room cannot be played. Its players are told so, and are free.</summary>
     public static void CallOff(Room room) => Dissolve(room, new { confirmed = 1, no_server = 1 });
 
@@ -155,13 +172,12 @@ public sealed class Queues(World world)
     }
 
     /// <summary>
-    /// One leaves after all have confirmed, and his party with him. The others go back to the lobby, and nobody is queued. But
-    /// a match that the computer has completed goes on while they pick: he may only have been too late to cancel his wait.
-    /// Says whether he has spoiled it for others.
+    /// One leaves after all have confirmed, and his party with him. The others play on, or go back to the lobby, where nobody is
+    /// queued. Says whether he has spoiled it for others.
     /// </summary>
     private bool Abandon(Room room, Player player)
     {
-        IReadOnlyList<Player> party = room.Tickets.First(ticket => ticket.Players.Contains(player)).Players;
+        IReadOnlyList<Player> party = room.PartyOf(player);
         object reason = new
         {
             time_out = 0,
@@ -170,9 +186,9 @@ public sealed class Queues(World world)
             confirmed = 1,
         };
         player.Room = null;
-        if (!room.IsCompleted || room.Draft is not { IsOver: false } || party.Count == room.Players.Count)
+        if (!room.GoesOnWithout(party))
         {
-            bool isSpoiled = room.Players.Exists(other => other.Room == room && !party.Contains(other));
+            bool isSpoiled = room.Present.Except(party).Any();
             Dissolve(room, reason);
             world.MatchServers.Cancel(room);
             return isSpoiled;

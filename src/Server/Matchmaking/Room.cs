@@ -34,6 +34,9 @@ public sealed class Room
     /// </summary>
     public List<Player> Players { get; }
 
+    /// <summary>Those who have not left.</summary>
+    public IEnumerable<Player> Present => Players.Where(player => player.Room == this);
+
     /// <summary>Everybody has said that he is ready.</summary>
     public bool IsConfirmed => Draft is not null;
 
@@ -55,7 +58,7 @@ public sealed class Room
     /// <summary>Tells all who are still in the room.</summary>
     public void Push(PushKey key, object? detail = null)
     {
-        foreach (Player player in Players.Where(player => player.Room == this))
+        foreach (Player player in Present)
         {
             player.Push(key, detail);
         }
@@ -64,11 +67,22 @@ public sealed class Room
     /// <summary>The people of side 0 or 1.</summary>
     public List<Player> Side(int side) => side == 0 ? Players[.._homeSize] : Players[_homeSize..];
 
+    /// <summary>A player and those who have come with him, and leave with him.</summary>
+    internal IReadOnlyList<Player> PartyOf(Player player)
+        => Tickets.First(ticket => ticket.Players.Contains(player)).Players;
+
+    /// <summary>
+    /// Whether the others play on if a party leaves before the match has begun. One that the computer has completed does so
+    /// while they pick: who leaves may only have been too late to cancel his wait.
+    /// </summary>
+    internal bool GoesOnWithout(IReadOnlyList<Player> party)
+        => IsCompleted && Draft is { IsOver: false } && party.Count < Players.Count;
+
     /// <summary>Frees all who are still in the room.</summary>
     internal void Empty()
     {
         Deadline?.Dispose();
-        Players.FindAll(player => player.Room == this).ForEach(player => player.Room = null);
+        Present.ToList().ForEach(player => player.Room = null);
     }
 
     /// <summary>Has the computer play for some who have left.</summary>

@@ -50,8 +50,15 @@ public sealed partial class LobbyRoadTests
         _game.Server.Clock.Advance(TimeSpan.FromSeconds(15));
         _player.See("MatchReady/Lock");
         SeeWords("Bob");
+        _player.Click("Frame/Back");
+        SeeWords("If you leave now, the others play on, and the computer takes your place. Leave?");
         bob.Tell("CancelMatching");
-        _player.WaitFor(() => !Player.Words.Contains("Bob"), "him to go");
+        SeeWords("Bob left. The computer plays on instead.");
+        Assert.DoesNotContain("Bob", Player.Words);
+
+        // The question has become another.
+        SeeWords("If you leave now, the match is off. Leave?");
+        _player.Click("Buttons/Cancel");
         _player.Click("MatchReady/Lock");
         _player.See("Own/Seat0/Ready");
     }

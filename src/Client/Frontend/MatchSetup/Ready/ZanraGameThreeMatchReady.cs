@@ -52,7 +52,25 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
     /// <summary>The box that asks whether he wants to leave, until he has answered.</summary>
     private KoPOPWindowUI? _question;
 
+    /// <summary>What it would mean for him and the others if he left, as the back end has last said.</summary>
+    private JToken? _leaving;
+
     private static UserData User => UsersDataManager.instance.playUserData;
+
+    private string LeavingQuestion
+    {
+        get
+        {
+            (bool hasMates, bool hasOthers) = (_leaving.Int("mates") > 0, _leaving.Int("others") > 0);
+            string question = Localization.Localize(
+                _leaving.Int("goes_on") == 1 ? hasMates ? "READY_LEAVE_PARTY" : "READY_LEAVE_COMPUTER"
+                : _leaving is null || hasMates || hasOthers ? "READY_LEAVE"
+                : "READY_LEAVE_ALONE");
+            return _leaving.Int("seconds") is > 0 and int seconds
+                ? string.Format(Localization.Localize("READY_LEAVE_WAIT"), question, seconds)
+                : question;
+        }
+    }
 
     private List<Entrant> Own => _entrants.FindAll(entrant => entrant.IsOwn);
 
@@ -73,7 +91,7 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
         instance.AddMatchSocketMsg(MatchStatusKey.CreateGameRoomSuccess, null, CreateGameRoomSuccess);
         HqChatSocket.instance.SetMatchChannel();
         PublicGameData.is3v3RankMode = PublicMatchData.Match_Index_Rank != 0;
-        (_entrants, _place, _secondsShown, _endsAt, _isLeaving) = ([], 0, -1, 0, false);
+        (_entrants, _leaving, _place, _secondsShown, _endsAt, _isLeaving) = ([], null, 0, -1, 0, false);
         OfferChoices();
         Run(KeepAsking());
     }
@@ -145,11 +163,11 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
         }
     }
 
-    /// <summary>Leaving ends the match for everybody, so he is asked first.</summary>
+    /// <summary>Leaving ends the match for others, or leaves them to the computer, so he is asked first.</summary>
     public void OnClickLeave()
     {
         _question = KoPOPWindowUI.instance;
-        _question.ShowOkCancel(Localization.Localize("READY_LEAVE"), null, "", "", Leave, () => _question = null);
+        _question.ShowOkCancel(LeavingQuestion, null, "", "", Leave, () => _question = null);
     }
 
     /// <summary>The box outlives scenes: unanswered, it would stand over the match.</summary>
@@ -205,7 +223,10 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
 
         bool isFirst = _entrants is [];
         SkinData? before = Own.FirstOrDefault()?.Skin;
-        _entrants = Entrant.ReadAll(detail);
+        (List<Entrant> entrants, _entrants) = (_entrants, Entrant.ReadAll(detail));
+        TellWhoHasLeft(entrants);
+        _leaving = detail.Field("leaving");
+        AskAnew();
         _position = detail.Int("pos", 0) is > 0 and int number ? (SelectPro)(number - 1) : null;
 
         // The back end counts in whole seconds: taking over each of its figures would make the clock stutter.
@@ -226,6 +247,27 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
             }
 
             Choices.Object.GetAllInChildren<PlayerChoice>().ForEach(choice => choice.NotifyAction());
+        }
+    }
+
+    /// <summary>The match goes on without some who were here, and the computer plays for them.</summary>
+    private void TellWhoHasLeft(List<Entrant> before)
+    {
+        string[] gone = [.. before.Where(each => !each.IsComputer && !_entrants.Exists(
+            entrant => entrant.Uid == each.Uid && !entrant.IsComputer)).Select(each => Markup.Plain(each.UserName))];
+        if (gone.Length > 0)
+        {
+            KoGameMainUIStart.Toast("READY_LEFT", Utile.Listed(gone));
+        }
+    }
+
+    /// <summary>What he is being asked about leaving may be true no longer.</summary>
+    private void AskAnew()
+    {
+        if (_question.OrNull() is { IsShown: true } question && question.msgLabel.Text != LeavingQuestion)
+        {
+            question.Hide();
+            OnClickLeave();
         }
     }
 
