@@ -111,6 +111,52 @@ public sealed class ClubTests : IDisposable
         Assert.Equal(0, rival.Ask("GetGuildInfo").Number("applyNum"));
     }
 
+    /// <summary>The club says no, is full when it says yes, or ends. He may be away when that happens.</summary>
+    [Theory]
+    [InlineData("no", true)]
+    [InlineData("no", false)]
+    [InlineData("full", true)]
+    [InlineData("ended", true)]
+    public void Who_has_asked_in_vain_finds_one_mail_about_it(string how, bool isAway)
+    {
+        Peer wisher = _outsider;
+        wisher.Ask("ReadMail", $"mail_id={wisher.Ask("GetMailInfo").Items("mail_list")[0].Number("mail_id")}");
+        wisher.Ask("ApplyGuild", $"guild_id={_club}");
+        wisher.Drain();
+        if (isAway)
+        {
+            wisher.HangUp();
+        }
+
+        switch (how)
+        {
+            case "full":
+                Fill(26);
+                _officer.Ask("ReplyGuildApply", "reply=1");
+                break;
+            case "ended":
+                Array.ForEach(_peers[..4], peer => peer.Ask("ExitGuild"));
+                break;
+            default:
+                _leader.Ask("ReplyGuildApply", "reply=2");
+                _officer.Ask("ReplyGuildApply", "reply=2");
+                break;
+        }
+
+        if (isAway)
+        {
+            wisher = _server.Connect();
+            wisher.LogIn("OUTSIDER");
+        }
+        else
+        {
+            Assert.Equal(1, wisher.Await(PushKey.TopMainUpdate).Number("new_mail"));
+        }
+
+        JsonNode mail = Assert.Single(wisher.Ask("GetMailInfo").Items("mail_list"), mail => !(bool)mail["read"]!);
+        Assert.Contains("Night Owls", mail.Words("msg"));
+    }
+
     [Fact]
     public void Who_asks_and_takes_it_back_over_and_over_is_told_of_once_a_second()
     {
@@ -168,15 +214,7 @@ public sealed class ClubTests : IDisposable
     {
         Peer[] wishers = [_peers[5], _outsider];
         Array.ForEach(wishers, wisher => wisher.Ask("ApplyGuild", $"guild_id={_club}"));
-        for (int uid = 1; uid <= 25; uid++)
-        {
-            _server.Execute($"""
-                INSERT INTO accounts (uid, login, password_hash, created, coin, cash, credit, rank_stage, name)
-                VALUES ({uid}, {$"Other {uid}"}, '', 0, 0, 0, 0, 21, {$"Other {uid}"})
-                """);
-            _server.Peek(world => world.Database.Execute($"INSERT INTO club_members VALUES ({uid}, {_club}, 3, 9)"));
-        }
-
+        Fill(25);
         string[] wishes = [.. _leader.Ask("GetGuildApplyInfo").Items("apply_list").Select(wish => wish.Words("applyID"))];
         using (_server.Hold())
         {
@@ -385,6 +423,19 @@ public sealed class ClubTests : IDisposable
             File.Copy(Path.Combine(_server.Folder, "accounts.db"), path);
             File.Copy(Path.Combine(_server.Folder, "accounts.db-wal"), $"{path}-wal");
             return path;
+        }
+    }
+
+    /// <summary>Strangers come to the club.</summary>
+    private void Fill(int strangers)
+    {
+        for (int uid = 1; uid <= strangers; uid++)
+        {
+            _server.Execute($"""
+                INSERT INTO accounts (uid, login, password_hash, created, coin, cash, credit, rank_stage, name)
+                VALUES ({uid}, {$"Other {uid}"}, '', 0, 0, 0, 0, 21, {$"Other {uid}"})
+                """);
+            _server.Peek(world => world.Database.Execute($"INSERT INTO club_members VALUES ({uid}, {_club}, 3, 9)"));
         }
     }
 

@@ -226,14 +226,10 @@ public static class ClubRequests
         foreach ((int id, int uid) in wishes)
         {
             call.Database.Execute($"DELETE FROM club_wishes WHERE id = {id}");
-            if (!agrees)
+            if (!agrees || call.World.Clubs.IsFull(club))
             {
-                continue;
-            }
-
-            if (call.World.Clubs.IsFull(club))
-            {
-                isTooMany = true;
+                isTooMany = agrees;
+                call.World.Clubs.TellRefused(club, uid);
                 continue;
             }
 

@@ -111,6 +111,9 @@ public sealed class Clubs(World world)
             row => row.GetInt32(0)));
     }
 
+    /// <summary>Writes to somebody who has waited for a club in vain: he may be away, or in a match.</summary>
+    internal void TellRefused(int club, int uid) => world.Mails.Send(uid, Letter.ForRefused(NameOf(club)!));
+
     /// <summary>Has another lead a club whose leader has not been seen for long.</summary>
     internal void ReplaceLostLeader(int club)
     {
@@ -146,8 +149,7 @@ public sealed class Clubs(World world)
     /// <summary>Tells those who are there. The client looks for the values beside "err".</summary>
     internal void Tell(ClubEvent happened, int club, IEnumerable<int> uids)
     {
-        string? name = Database.Find($"SELECT name FROM clubs WHERE id = {club}", row => row.GetString(0));
-        WholeElement news = new(new { err = 0, guild_id = club, guild_name = name, type = (int)happened });
+        WholeElement news = new(new { err = 0, guild_id = club, guild_name = NameOf(club), type = (int)happened });
         foreach (int uid in uids)
         {
             world.Players.Find(uid)?.Push(PushKey.GuildNotice, news);
@@ -167,6 +169,8 @@ public sealed class Clubs(World world)
     internal List<string> LinesOf(int club)
         => Database.All($"SELECT line FROM club_lines WHERE club = {club} ORDER BY id", row => row.GetString(0));
 
+    private string? NameOf(int club) => Database.Find($"SELECT name FROM clubs WHERE id = {club}", row => row.GetString(0));
+
     private bool IsLost(int uid) => world.Players.SecondsAway(world.Accounts.Get(uid)) > LongestAbsence;
 
     /// <summary>The next in rank who is still about leads, or if all are lost the next of them.</summary>
@@ -174,7 +178,8 @@ public sealed class Clubs(World world)
 
     private void End(int club)
     {
-        Database.Execute($"DELETE FROM club_wishes WHERE club = {club}");
+        Database.All($"DELETE FROM club_wishes WHERE club = {club} RETURNING uid", row => row.GetInt32(0))
+            .ForEach(uid => TellRefused(club, uid));
         Database.Execute($"DELETE FROM club_put_out WHERE club = {club}");
         Database.Execute($"DELETE FROM club_weeks WHERE club = {club}");
         Database.Execute($"DELETE FROM club_events WHERE club = {club}");

@@ -49,6 +49,14 @@ public sealed record Letter(
         "俱乐部的宝箱还在等你来领。里面的东西都给你送来了。",
         rewards);
 
+    /// <summary>For whom a club has said no, or had no room, or ended before it answered.</summary>
+    public static Letter ForRefused(string club) => new(
+        MailKind.News,
+        "Not this club",
+        $"You asked to join {club}. They have not taken you in.\n\nOther clubs look for players, too: ask the next one under CLUB.",
+        "入会申请未通过",
+        $"你申请加入{club}，但没有被接受。\n\n别的俱乐部也在招人，去“俱乐部”再申请一家吧。");
+
     /// <summary>What the ladder pays at the end of a season.</summary>
     public static Letter ForSeason(int season, int won, int played, string rewards) => new(
         MailKind.Ladder,
