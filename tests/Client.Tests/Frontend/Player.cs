@@ -138,25 +138,42 @@ public sealed class Player
     public void Walk(string path, bool byPad = false)
     {
         WaitFor(() => Seen(path) is { } thing && IsFree(thing), $"a free {path}");
-        Touchable wanted = Seen(path)!.Get<Touchable>()!;
+        Walk(Seen(path)!.Get<Touchable>()!, byPad);
+    }
+
+    /// <summary>Walks to a control, or into a list, which may have the focus as a whole.</summary>
+    public void Walk(Touchable wanted, bool byPad)
+    {
         bool isStuck = false;
-        for (int i = 0; game.Engine.Focus.Control != wanted || !game.Engine.Focus.IsShown; i++)
+        for (int i = 0; !game.Engine.Focus.IsShown || !IsAt(game.Engine.Focus.Control); i++)
         {
             Touchable? at = game.Engine.Focus.Control;
-            Assert.True(i < LongestWalk, $"The arrows don't lead to {path}, only to {at?.Object.Path}.");
-            Vector2 way = wanted.Box.Centre - (at?.Box.Centre ?? default);
+            Assert.True(i < LongestWalk, $"The arrows don't lead to {wanted.Object.Path}, only to {at?.Object.Path}.");
+            Vector2 from = at?.Box.Centre ?? default;
+            Box room = wanted.Box;
+            Vector2 way = (wanted.Object.Get<ScrollView>() is null
+                ? room.Centre
+                : Vector2.Clamp(from, new Vector2(room.X, room.Y), new Vector2(room.Right, room.Bottom))) - from;
             bool isAcross = (MathF.Abs(way.X) > MathF.Abs(way.Y)) != isStuck;
-            int arrow = (isAcross ? 0 : 2) + ((isAcross ? way.X : way.Y) > 0 ? 1 : 0);
-            if (byPad)
-            {
-                Press(s_cross[arrow]);
-            }
-            else
-            {
-                Press(s_arrows[arrow]);
-            }
-
+            Step(isAcross ? Vector2.UnitX * way.X : Vector2.UnitY * way.Y, byPad);
             isStuck = game.Engine.Focus.Control == at;
+        }
+
+        bool IsAt(Touchable? control) => control == wanted
+            || (wanted.Object.Get<ScrollView>() is { } list && control?.Object.GetInParents<ScrollView>() == list);
+    }
+
+    /// <summary>Presses the arrow, or the side of the pad's cross, that points in a direction.</summary>
+    public void Step(Vector2 way, bool byPad)
+    {
+        int arrow = way.X < 0 ? 0 : way.X > 0 ? 1 : way.Y > 0 ? 3 : 2;
+        if (byPad)
+        {
+            Press(s_cross[arrow]);
+        }
+        else
+        {
+            Press(s_arrows[arrow]);
         }
     }
 

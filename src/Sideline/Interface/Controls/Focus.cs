@@ -6,7 +6,7 @@ namespace Sideline;
 /// The control that keyboard and gamepad act on. They walk among the controls that nothing covers, on the canvases that
 /// take focus; a frame shows where they are.
 /// </summary>
-public sealed class Focus(Drawables drawables)
+public sealed partial class Focus(Drawables drawables)
 {
     private static readonly (Key Key, PadButton Button, Vector2 Way)[] s_ways =
     [
@@ -155,6 +155,7 @@ public sealed class Focus(Drawables drawables)
             }
         }
 
+        TurnByStick(input);
         Follow(input);
     }
 
@@ -184,15 +185,17 @@ public sealed class Focus(Drawables drawables)
     /// </param>
     private void Confirm(bool isMeant)
     {
-        if (_marked != null && _control is { } control && IsUncovered(control))
+        Touchable? framed = _marked != null && _control is { } control && IsUncovered(control) ? control : null;
+        bool isOnList = framed is not null && IsList(framed);
+        if (framed is not null && !isOnList)
         {
-            Click(control);
+            Click(framed);
         }
         else if (Collect() && _reachable.Count == 1 && _isCovering)
         {
             Click(_reachable[0]);
         }
-        else if (isMeant && Obvious() is { } obvious)
+        else if (isMeant && !isOnList && Obvious() is { } obvious)
         {
             Click(obvious);
         }
@@ -269,11 +272,29 @@ public sealed class Focus(Drawables drawables)
             return;
         }
 
+        ScrollView? list = ListOf(from);
+        bool goesOn = list != null && list.GoesOn(way);
+        Touchable? next = goesOn || IsList(from) ? Nearest(from, way, list) : null;
+        if (next is null && goesOn)
+        {
+            TurnOn(list!, way);
+        }
+        else
+        {
+            Arrive(next ?? Nearest(from, way) ?? from);
+        }
+    }
+
+    /// <summary>The next control in a direction, of all or of those that a list shows or will show next.</summary>
+    private Touchable? Nearest(Touchable from, Vector2 way, ScrollView? list = null)
+    {
         Touchable? nearest = null;
         float shortest = float.MaxValue;
-        foreach (Touchable other in _reachable)
+        foreach (Touchable other in list == null
+            ? _reachable.Concat(_lists)
+            : _reachable.Where(each => ListOf(each) == list && IsNear(list.Touch.Box, each.Box, way)))
         {
-            Vector2 there = other.Box.Centre - from.Box.Centre;
+            Vector2 there = Between(from, other, way);
             float ahead = Vector2.Dot(there, way);
             float length = ahead + (2 * (there - (way * ahead)).Length());
             if (other != from && ahead > 1 && length < shortest)
@@ -282,7 +303,7 @@ public sealed class Focus(Drawables drawables)
             }
         }
 
-        Arrive(nearest ?? from);
+        return nearest;
     }
 
     private void WalkInOrder(int step)
@@ -296,13 +317,14 @@ public sealed class Focus(Drawables drawables)
 
     /// <summary>Where the player was before something covered it; where he is new, what is marked as the first.</summary>
     private Touchable? ChosenBeginning()
-        => _trail.Find(_reachable.Contains) ?? _reachable.Find(static control => control.IsFirst);
+        => _trail.Find(each => _reachable.Contains(each) || (IsUncovered(each) && IsList(each)))
+            ?? _reachable.Find(static control => control.IsFirst);
 
     /// <summary>The same; where there is neither, the best there is.</summary>
     private Touchable Beginning()
         => ChosenBeginning()
             ?? _reachable.Find(static control => !control.IsBack)
-            ?? _reachable[0];
+            ?? _reachable.Concat(_lists).First();
 
     /// <summary>What lay above the window or screen of a control has gone, and is new when it comes again.</summary>
     private void Remember(Touchable? control)
@@ -320,7 +342,8 @@ public sealed class Focus(Drawables drawables)
     private void Arrive(Touchable control)
     {
         Give(control, isShown: true);
-        if (control.Object.GetInParents<ScrollView>() is { } view)
+        _turned = Vector2.Zero;
+        if (ListOf(control) is { } view)
         {
             (Box box, Box room) = (control.Box, view.Touch.Box);
             view.Reveal(box.Inset(-Spare(box.W, room.W), -Spare(box.H, room.H)));
@@ -333,6 +356,7 @@ public sealed class Focus(Drawables drawables)
     private bool Collect()
     {
         _reachable.Clear();
+        _lists.Clear();
         _isCovering = false;
         foreach (Canvas canvas in drawables.Canvases)
         {
@@ -348,25 +372,27 @@ public sealed class Focus(Drawables drawables)
             }
         }
 
-        return _reachable.Count > 0;
+        _lists.AddRange(ScrollViews().Select(static list => list.Touch)
+            .Where(list => !_reachable.Exists(control => ListOf(control)?.Touch == list && list.Box.Holds(control.Box.Centre))));
+        return _reachable.Count + _lists.Count > 0;
     }
 
     /// <summary>What lies below a window is out of reach; what is scrolled away is not.</summary>
     private bool IsUncovered(Touchable control)
     {
-        if (control is not { TakesFocus: true, IsRunning: true } || Canvas.Of(control.Object) is not { } canvas)
+        if (!control.IsRunning || !(control.TakesFocus || IsList(control)) || Canvas.Of(control.Object) is not { } canvas)
         {
             return false;
         }
 
         Vector2 centre = control.Box.Centre;
-        ScrollView? view = control.Object.GetInParents<ScrollView>();
-        if (view == null || view.Touch.Box.Holds(centre))
+        ScrollView? view = ListOf(control);
+        if (view == null || (view.Touch != control && view.Touch.Box.Holds(centre)))
         {
             return drawables.ControlAt(centre * canvas.PixelsPerUnit).Control == control;
         }
 
         Touchable? seen = drawables.ControlAt(view.Touch.Box.Centre * canvas.PixelsPerUnit).Control;
-        return seen?.Object.GetInParents<ScrollView>() == view;
+        return seen is not null && ListOf(seen) == view;
     }
 }

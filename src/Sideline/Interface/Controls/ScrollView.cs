@@ -99,6 +99,17 @@ public sealed class ScrollView : Component
         Offset = Vector2.Clamp(_offset + before + after, Vector2.Zero, Limit);
     }
 
+    /// <summary>Whether a direction still shows more than a margin.</summary>
+    internal bool GoesOn(Vector2 way)
+        => (way.X == 0 ? Down : Across) && Vector2.Dot(way, (way.X + way.Y > 0 ? Limit : Vector2.Zero) - _offset) > Touchable.Slop;
+
+    /// <summary>Moves on by some units, as far as there is something to see.</summary>
+    internal void Turn(Vector2 way)
+    {
+        Velocity = Vector2.Zero;
+        Offset = Vector2.Clamp(_offset + way, Vector2.Zero, Limit);
+    }
+
     /// <inheritdoc/>
     protected internal override void OnCreated()
     {
@@ -118,9 +129,7 @@ public sealed class ScrollView : Component
         float wheel = Engine.Input.Wheel;
         if (wheel != 0 && IsBelowPointer)
         {
-            Velocity = Vector2.Zero;
-            Vector2 turned = (Down ? Vector2.UnitY : Vector2.UnitX) * wheel * WheelStep;
-            Offset = Vector2.Clamp(_offset - turned, Vector2.Zero, Limit);
+            Turn((Down ? Vector2.UnitY : Vector2.UnitX) * -wheel * WheelStep);
         }
 
         if (!Touch.IsHeld && (Velocity != Vector2.Zero || _offset != Vector2.Zero))
