@@ -20,6 +20,9 @@ public static class Input
     /// <inheritdoc cref="InputState.Button"/>
     public static bool Button([Names(NameKind.Button)] string name) => Engine.Current.Input.Button(name);
 
+    /// <inheritdoc cref="InputState.WasPressed(string)"/>
+    public static bool WasPressed([Names(NameKind.Button)] string button) => Engine.Current.Input.WasPressed(button);
+
     /// <inheritdoc cref="InputState.IsDown(Key)"/>
     public static bool IsDown(Key key) => Engine.Current.Input.IsDown(key);
 

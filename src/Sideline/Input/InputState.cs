@@ -87,6 +87,9 @@ public sealed class InputState
     /// <summary>Whether a virtual button is held; never for a name that the map does not have.</summary>
     public bool Button(string name) => !IsTyping && (Map.FindButton(name)?.IsDown(this) ?? false);
 
+    /// <summary>Whether a virtual button went down in this frame, also if a panel keeps its key.</summary>
+    public bool WasPressed(string button) => !IsTyping && (Map.FindButton(button)?.WasPressed(this) ?? false);
+
     /// <summary>What a player presses for a virtual button, on his pad if he has one; empty if there is nothing.</summary>
     public string NameOf(string button) => Map.FindButton(button) switch
     {

@@ -27,4 +27,7 @@ public sealed class VirtualButton
 
         return false;
     }
+
+    internal bool WasPressed(InputState input)
+        => Keys.Exists(input.WasPressed) || PadButtons.Exists(input.WasPressed);
 }

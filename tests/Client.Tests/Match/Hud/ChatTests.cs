@@ -101,6 +101,8 @@ public sealed class ChatTests : IDisposable
     [InlineData("back")]
     [InlineData("time")]
     [InlineData("beside")]
+    [InlineData("key")]
+    [InlineData("pad")]
     [InlineData("network")]
     public void The_list_closes_without_a_rest(string cause)
     {
@@ -117,6 +119,21 @@ public sealed class ChatTests : IDisposable
                 _match.Play(0.2);
                 Assert.True(Picker.isOnCoolDown);
                 _match.Play(0.3);
+                break;
+            case "key":
+                _match.Hold(Key.T, 0.1);
+                Assert.True(Picker.isOnCoolDown);
+                _match.Play(0.4);
+                _match.Hold(Key.T, 0.1);
+                break;
+            case "pad":
+                _match.Play(0.5);
+
+                // The same button walks up in the list.
+                Tap(PadButton.Down);
+                Tap(PadButton.Up);
+                Assert.True(Picker.isOnCoolDown);
+                Tap(PadButton.Up);
                 break;
             case "network":
                 _match.Manager.gameTimeSynchronizer.SetVisibleBadNetDisplayUI(true);

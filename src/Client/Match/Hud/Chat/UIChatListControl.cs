@@ -45,6 +45,9 @@ public sealed partial class UIChatListControl : Component, IBackButtonEventHandl
     private float elapsedTimeForOffCooldown;
     private float elapsedTimeForOnCooldown;
 
+    /// <summary>What had the focus in the last frame.</summary>
+    private Touchable? _focused;
+
     /// <summary>Something was sent a moment ago, and the list stays shut.</summary>
     public bool isOffCoolDown { get; private set; }
 
@@ -119,10 +122,12 @@ public sealed partial class UIChatListControl : Component, IBackButtonEventHandl
         {
             elapsedTimeForOnCooldown += Time.Delta;
             if (elapsedTimeForOnCooldown >= Define.TIMER_CHATCOOLDOWN
-                || (elapsedTimeForOnCooldown >= Grace && IsPressedOutside()))
+                || (elapsedTimeForOnCooldown >= Grace && (IsPressedOutside() || IsOpenedAgain())))
             {
                 OffChatList();
             }
+
+            _focused = Sideline.Engine.Current.Focus.Control;
         }
     }
 
@@ -177,6 +182,13 @@ public sealed partial class UIChatListControl : Component, IBackButtonEventHandl
     private bool IsPressedOutside()
         => Sideline.Input.Touches is [Touch first, ..] && Canvas.Of(chatListPopUp) is { } canvas
             && !rectTransform.Box.Holds(canvas.ToCanvas(first.Position));
+
+    /// <summary>
+    /// What opens the list on the keyboard or the pad was pressed again. The pad's button also walks up in the list, and counts
+    /// only where there is nothing above.
+    /// </summary>
+    private bool IsOpenedAgain() => popupButton.Get<KeyPress>() is { } opener && Sideline.Input.WasPressed(opener.button)
+        && Sideline.Engine.Current.Focus.Control == _focused;
 
     /// <summary>An emoticon of the list.</summary>
     [TemplateRecord]
