@@ -11,7 +11,7 @@ public sealed class Canvas : Component
     /// <remarks>A window that is narrower than <see cref="Screen.LeastAspect"/> gives it more, and nothing is cut.</remarks>
     public float Height { get; set; } = 720;
 
-    /// <summary>Canvases of a higher order are painted above others.</summary>
+    /// <summary>Canvases of a higher order are painted above others; of the same, the one that has come last.</summary>
     public int Order { get; set; }
 
     /// <summary>
@@ -147,8 +147,8 @@ public sealed class Canvas : Component
     /// <inheritdoc/>
     protected internal override void OnEnabled()
     {
-        Engine.Drawables.Canvases.Add(this);
-        Engine.Drawables.Canvases.Sort((a, b) => a.Order.CompareTo(b.Order));
+        int above = Engine.Drawables.Canvases.FindIndex(other => other.Order > Order);
+        Engine.Drawables.Canvases.Insert(above < 0 ? Engine.Drawables.Canvases.Count : above, this);
         _changes++;
     }
 

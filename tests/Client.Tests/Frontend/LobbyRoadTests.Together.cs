@@ -96,6 +96,64 @@ public sealed partial class LobbyRoadTests
         SeeWords("After 5 s the computer takes the free places.");
     }
 
+    /// <summary>
+    /// The first three are the player's own doing. Each of the others comes while something else is open: what doesn't wait for
+    /// long is on top at once, and both can be answered.
+    /// </summary>
+    [Fact]
+    public void Nothing_that_comes_by_itself_is_lost_below_another_question()
+    {
+        Peer bob = _game.Server.Join("Bob");
+        (string Name, Action Come, string Answer, bool Waits)[] all =
+        [
+            ("a question", () => KoPOPWindowUI.instance.ShowOkCancel("Sure?", null, "", ""), "PopWindowUI/Box/Board/Buttons/Cancel", true),
+            ("a price", () => UIPopWindow.Instance.ShowOKCancel("Buy?", 5, UIPopWindow.MetalType.Coin, "", null, null),
+                "UIPopWindow/Box/Board/Buttons/Cancel", true),
+            ("an item", () => PopWindow2UI.instance.ShowAnnounce("Used.", "", null), "PopWindow2UI/Box/Message/Buttons/Close", true),
+            ("a ban", () => Push(PushKey.InvalidMatch, new { seconds = 60 }), "InvalidMatch/Board/Buttons/Ok", true),
+            ("a full party", () => Push(PushKey.ReplyInvite, new { status = 2 }), "PopWindowUI/Box/Board/Buttons/OnlyOk", true),
+            ("an invitation", () => Push(PushKey.FriendInvitePop, new { uid = bob.Uid, name = "Bob", teamid = 99, mode = 3 }),
+                "InvitePanel/Board/Buttons/Refuse", false),
+            ("a match", Meet, "Match3V3Panel/Board/Buttons/Decline", false),
+        ];
+        foreach ((string Name, Action Come, string Answer, bool Waits) first in all)
+        {
+            foreach ((string Name, Action Come, string Answer, bool Waits) second in all[3..].Where(each => each != first))
+            {
+                first.Come();
+                _player.WaitFor(() => IsFree(first.Answer), first.Name);
+                second.Come();
+                _game.Settle();
+                _game.Game.Play(1);
+                Assert.True(second.Waits || IsFree(second.Answer), $"{second.Name} is not seen over {first.Name}.");
+                string top = IsFree(second.Answer) ? second.Answer : first.Answer;
+                _player.Click(top);
+                _player.Click(top == first.Answer ? second.Answer : first.Answer);
+                _player.WaitFor(() => !IsFree(first.Answer) && !IsFree(second.Answer), "both to go");
+                bob.Tell("CancelMatching");
+                _game.Settle();
+            }
+        }
+
+        static bool IsFree(string path) => Player.Seen(path) is { } control && Player.IsFree(control);
+
+        void Push(PushKey key, object detail) => _server.Peek(world =>
+        {
+            world.Players.Find(Uid)!.Push(key, detail);
+            return true;
+        });
+
+        void Meet() => _server.Peek(world =>
+        {
+            foreach (int uid in (int[])[Uid, bob.Uid])
+            {
+                world.Queues.Enter(new Ticket(QueueKind.Of(1), [world.Players.Find(uid)!], isParty: false));
+            }
+
+            return true;
+        });
+    }
+
     [Fact]
     public void A_friends_words_are_marked_wherever_one_is_in_the_lobby()
     {

@@ -177,7 +177,7 @@ public sealed partial class MatchManager
                 JoinParty();
                 break;
             case 2:
-                KoPOPWindowUI.instance.ShowOk(Localization.Localize("match_team_full"));
+                HqFuncSocket.instance.Say(Localization.Localize("match_team_full"));
                 break;
             case 3:
                 Toast("队伍已在比赛中，邀请已失效");
@@ -396,7 +396,7 @@ public sealed partial class MatchManager
         if (detail.Int("on_apply", 0) == 1)
         {
             seats?.ResetInvitePos();
-            KoPOPWindowUI.instance.ShowOk(Localization.Localize("InChangingPosition"), Object);
+            HqFuncSocket.instance.Say(Localization.Localize("InChangingPosition"));
         }
     }
 }

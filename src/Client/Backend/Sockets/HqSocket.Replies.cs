@@ -105,7 +105,7 @@ public partial class HqSocket
     /// <summary>
     /// While another box is open its wish would be dropped, and with a kick the only way on: it waits for its turn.
     /// </summary>
-    private void Say(string words, string okMethod, string? cancelMethod = null)
+    internal void Say(string words, string okMethod = "", string? cancelMethod = null)
         => Run(SayInTurn(words, okMethod, cancelMethod));
 
     private IEnumerator SayInTurn(string words, string okMethod, string? cancelMethod)
