@@ -248,9 +248,13 @@ public sealed partial class LobbyRoadTests
         _player.Click("Buttons/Refuse");
         _game.Settle();
         bob.Await(PushKey.CancelExchangePos);
+
+        // He has fifteen seconds for that, whatever else he is being asked.
+        KoPOPWindowUI.instance.ShowOkCancel("Sure?", null, "", "");
         bob.Tell("ExchangeTeamPosApply", "pos=4");
         SeeWords("00:14");
         _player.Click("Buttons/Agree");
+        _player.Click("PopWindowUI/Box/Board/Buttons/Cancel");
         _player.WaitFor(() => Seated() is ["Ann", _, _, _, "Bob", _]);
 
         _player.Click("Ko_GameCustomMode/Start");

@@ -101,7 +101,8 @@ public sealed class ScrollView : Component
 
     /// <summary>Whether a direction still shows more than a margin.</summary>
     internal bool GoesOn(Vector2 way)
-        => (way.X == 0 ? Down : Across) && Vector2.Dot(way, (way.X + way.Y > 0 ? Limit : Vector2.Zero) - _offset) > Touchable.Slop;
+        => (way.X == 0 ? Down : Across)
+            && Vector2.Dot(way, (way.X + way.Y > 0 ? Limit : Vector2.Zero) - _offset) > Touchable.Slop;
 
     /// <summary>Moves on by some units, as far as there is something to see.</summary>
     internal void Turn(Vector2 way)

@@ -223,8 +223,8 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
 
         bool isFirst = _entrants is [];
         SkinData? before = Own.FirstOrDefault()?.Skin;
-        (List<Entrant> entrants, _entrants) = (_entrants, Entrant.ReadAll(detail));
-        TellWhoHasLeft(entrants);
+        (List<Entrant> earlier, _entrants) = (_entrants, Entrant.ReadAll(detail));
+        TellWhoHasLeft(earlier);
         _leaving = detail.Field("leaving");
         AskAnew();
         _position = detail.Int("pos", 0) is > 0 and int number ? (SelectPro)(number - 1) : null;
@@ -251,10 +251,11 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
     }
 
     /// <summary>The match goes on without some who were here, and the computer plays for them.</summary>
-    private void TellWhoHasLeft(List<Entrant> before)
+    private void TellWhoHasLeft(List<Entrant> earlier)
     {
-        string[] gone = [.. before.Where(each => !each.IsComputer && !_entrants.Exists(
-            entrant => entrant.Uid == each.Uid && !entrant.IsComputer)).Select(each => Markup.Plain(each.UserName))];
+        string[] gone = [.. earlier.FindAll(each => !each.IsComputer).ExceptBy(
+            _entrants.FindAll(each => !each.IsComputer).Select(each => each.Uid), each => each.Uid)
+            .Select(each => Markup.Plain(each.UserName))];
         if (gone.Length > 0)
         {
             KoGameMainUIStart.Toast("READY_LEFT", Utile.Listed(gone));
