@@ -32,14 +32,14 @@ public sealed partial class LobbyRoadTests
             foreach (bool isHurried in (bool[])[false, true])
             {
                 KoPOPWINMgr.ShowPOPWin(new GameResultRankMoveContext(move));
-                _player.See("GameResultRankMove/Rank");
+                _player.See("News/Rank");
                 if (isHurried)
                 {
                     _player.Press(Key.Enter);
                 }
 
-                _player.See("GameResultRankMove/Words");
-                Assert.Equal((name, row, words), (Read("Rank/Body/Name"), Row(), Read("GameResultRankMove/Words")));
+                _player.See("News/Words");
+                Assert.Equal((name, row, words), (Read("Rank/Body/Name"), Row(), Read("News/Words")));
                 _player.Press(Key.Escape);
                 _player.WaitFor(() => Player.Seen("GameResultRankMove") is null, "the end of the news");
             }
@@ -98,7 +98,10 @@ public sealed partial class LobbyRoadTests
 
         bool isParty = way == "Party";
         foreach ((bool isAway, string words) in ((bool, string)[])
-            [(false, "You have reached the series. Your next matches decide whether you rise. Good luck!"), (true, "")])
+        [
+            (false, "You have reached the series. Your next matches decide whether you rise. Good luck!"),
+            (true, "You were away at the end, so the match counts as lost."),
+        ])
         {
             if (isParty)
             {
@@ -109,8 +112,8 @@ public sealed partial class LobbyRoadTests
             _player.Click("Scores/Next");
             _player.See("Progress/Earned");
             _player.Click(exit);
-            _player.See("GameResultRankMove/Words");
-            Assert.Equal((words, "Silver 4"), (Read("GameResultRankMove/Words"), Read("Rank/Body/Name")));
+            _player.See("News/Words");
+            Assert.Equal((words, "Silver 4"), (Read("News/Words"), Read("Rank/Body/Name")));
             _player.WaitFor(() => Player.Seen("GameResultRankMove") is null, "the end of the news");
             if (!isParty && exit == "Exits/Exit")
             {
@@ -140,7 +143,8 @@ public sealed partial class LobbyRoadTests
     {
         _player.WaitFor(() => CommonData.IsMathching);
         Array.ForEach(queuing, other => other.Tell("StartMatching", "type=6"));
-        string room = $"rindex={others.Select(other => other.Await(PushKey.Matching).Number("rindex")).Distinct().Single()}";
+        int index = others.Select(other => other.Await(PushKey.Matching).Number("rindex")).Distinct().Single();
+        string room = $"rindex={index}";
         Array.ForEach(others, other => other.Tell("SixMatchingReady", room));
         _player.Click("Accept");
         _player.Click("MatchReady/Lock");

@@ -119,7 +119,7 @@ public sealed partial class KoGameResultDataLoader
         if (detail.Field("rankStar") is JObject rank)
         {
             (rankWin, rankStayWin, rankMaxScore) = (rank.Int("win"), rank.Int("stay_win"), rank.Int("max_score"));
-            RankMove = RankMove.Read(rank);
+            RankMove = RankMove.Read(rank) with { WasAway = wasAway };
         }
 
         if (Herolist.FindLast(row => row.uid == User.uid) is { } own)

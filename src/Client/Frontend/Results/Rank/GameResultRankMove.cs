@@ -74,7 +74,7 @@ public sealed class GameResultRankMove : KoWINUIBehaviour
     private void Begin(GameRankUser standing)
     {
         // Shown anew, the panel begins with the rank that it is given.
-        Rank.Object.Active = false;
+        Rank.Object.Active = Rank.afterRankImg.Object.Active = false;
         Rank.Climb(standing.stage, standing.star);
         Rank.Object.Active = true;
         Rank.ResetStar();
