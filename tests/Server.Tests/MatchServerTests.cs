@@ -19,6 +19,11 @@ public sealed class MatchServerTests
         Assert.NotEqual(0, peers[3].Try("BattleEnd", lie).Number("err"));
 
         peers[2].HangUp();
+        int season = server.Peek(world => world.Ladder.Season.Id);
+        server.Execute($"""
+            INSERT INTO standings (uid, season, star, series, streak, best_streak)
+            VALUES ({peers[1].Uid}, {season}, 1, '', 0, 0)
+            """);
         server.WritePuppetResult(left: peers[1].Uid);
         Assert.Equal(4, peers[3].Ask("GetBattleResult", $"guid={guid}").Number("team0_score"));
         server.KillPuppet();
@@ -33,6 +38,10 @@ public sealed class MatchServerTests
             [(1, 1), (1, 0), (1, 0)],
             ((int[])[0, 1, 3]).Select(seat => peers[seat].Ask("GetRankGameUserInfo"))
                 .Select(rank => (rank.Number("total"), rank.Number("total_win"))));
+        Assert.Equal(
+            [(0, 1, 1), (1, 0, 0)],
+            ((int[])[0, 1]).Select(seat => peers[seat].Ask("GetBattleResult", $"guid={guid}").Member("rankStar"))
+                .Select(move => (move.Member("before").Number("star"), move.Member("after").Number("star"), move.Number("win"))));
         Assert.NotEqual(0, server.Join("Eve").Try("GetBattleResult", $"guid={guid}").Number("err"));
     }
 
@@ -46,7 +55,8 @@ public sealed class MatchServerTests
         server.WritePuppetResult(isDeserted: true);
         server.KillPuppet();
         peer.Await(PushKey.MatchGone);
-        Assert.Equal(1, peer.Ask("GetBattleResult", $"guid={guid}").Number("unplayed"));
+        JsonNode result = peer.Ask("GetBattleResult", $"guid={guid}");
+        Assert.Equal((1, null), (result.Number("unplayed"), result["rankStar"]));
         Assert.Equal(0, peer.Ask("BattleEnd", $"mode=6&game_guid={guid}").Number("add_coin"));
         Assert.Equal(0, peer.Ask("GetPlayerGameInfo", $"playerid={character}").Number("game_total_num"));
         Assert.Equal(0, peer.Ask("GetRankGameUserInfo").Number("total"));

@@ -20,18 +20,8 @@ public static class LadderRequests
         List<bool> results = database.All(
             $"SELECT won FROM ranked_games WHERE uid = {uid} AND season = {season.Id}", row => row.GetBoolean(0));
         Account account = call.World.Accounts.Get(uid);
-        return new
+        return Replies.Join(Describe(standing), new
         {
-            stage = standing.Stage,
-            star = standing.Star,
-            score = standing.Score,
-            upgrade_status = standing.IsInSeries ? 1 : 0,
-            upgrade_win = standing.SeriesWins,
-            upgrade_lose = standing.SeriesLosses,
-            upgrade_total = standing.Figure("series_games"),
-            upgrade_list = string.Join<char>(',', standing.Series),
-            stay_win = standing.Streak,
-            max_stay_win = standing.BestStreak,
             total = results.Count,
             total_win = results.Count(isWon => isWon),
             total_lose = results.Count(isWon => !isWon),
@@ -42,7 +32,7 @@ public static class LadderRequests
             nowdt = call.World.Now,
             coin = account.Coin,
             cash = account.Cash,
-        };
+        });
     }
 
     /// <summary>The caller's last ranked matches, the latest first.</summary>
@@ -95,6 +85,30 @@ public static class LadderRequests
     public static object RankGameFriendList(Call call) => new
     {
         friend_list = Ranking(call, call.World.Friends.Of(call.Account.Uid).Prepend(call.Account.Uid)),
+    };
+
+    /// <summary>What a match has made of a standing.</summary>
+    internal static object Describe(Standing before, Standing after, RankedGame game) => new
+    {
+        win = game.IsWon ? 1 : 0,
+        stay_win = after.Streak,
+        max_score = after.Figure("series_score"),
+        before = Describe(before),
+        after = Describe(after),
+    };
+
+    private static object Describe(Standing standing) => new
+    {
+        stage = standing.Stage,
+        star = standing.Star,
+        score = standing.Score,
+        upgrade_status = standing.IsInSeries ? 1 : 0,
+        upgrade_win = standing.SeriesWins,
+        upgrade_lose = standing.SeriesLosses,
+        upgrade_total = standing.Figure("series_games"),
+        upgrade_list = string.Join<char>(',', standing.Series),
+        stay_win = standing.Streak,
+        max_stay_win = standing.BestStreak,
     };
 
     private static List<object> Ranking(Call call, IEnumerable<int> uids) => [.. uids

@@ -7,13 +7,19 @@ namespace BackEnd;
 /// <summary>What matches between people earn. Only a match's own server is believed about how it ended.</summary>
 public static class ServedResults
 {
-    /// <summary>The score of a match and everybody's figures, for those who were in it.</summary>
+    /// <summary>
+    /// The score of a match and everybody's figures, for those who were in it. Each also learns how it has moved him on the
+    /// ladder: nobody else knows where he stood before.
+    /// </summary>
     [Request]
     public static object GetBattleResult(Call call)
     {
         long match = MatchOf(call, call.Text("guid"));
         return call.Database.Find(
-            $"SELECT result FROM matches JOIN served_matches USING (room) WHERE id = {match}",
+            $"""
+            SELECT json_set(result, '$.rankStar', json(rank_move)) FROM matches JOIN served_matches USING (room)
+            WHERE id = {match}
+            """,
             row => JsonNode.Parse(row.GetString(0))) ?? throw ReportedMatch.Unknown();
     }
 
@@ -86,7 +92,7 @@ public static class ServedResults
             earnings.Pay(world, team.Key, match, team.Select(line => line.Seated.Character));
             if (stakes.Queue == QueueKind.Ranked && !isUnplayed)
             {
-                world.Ladder.Record(team.Key, game);
+                MoveOnLadder(world, team.Key, match, game);
             }
 
             if (!own.Left)
@@ -96,6 +102,14 @@ public static class ServedResults
         }
 
         world.ClubWeeks.Count([.. finished]);
+    }
+
+    private static void MoveOnLadder(World world, int uid, long match, RankedGame game)
+    {
+        Standing before = world.Ladder.StandingOf(uid);
+        Standing after = world.Ladder.Record(uid, game);
+        string move = Replies.Json(LadderRequests.Describe(before, after, game));
+        world.Database.Execute($"UPDATE matches SET rank_move = {move} WHERE id = {match}");
     }
 
     /// <summary>A player of the computer has no name. A team-mate counts for whoever has picked him.</summary>

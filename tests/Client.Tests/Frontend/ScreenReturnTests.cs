@@ -10,11 +10,11 @@ public sealed class ScreenReturnTests() : ScreenTour(lines: 30)
         [typeof(ZanraGameFriendContext), typeof(ZanraGameRuneContext), typeof(MyUserInfoContext)];
 
     /// <summary>
-    /// What the character on the main screen says, in which order friends were last there, and mails, which move down once
-    /// they are read.
+    /// What the character on the main screen says, in which order friends were last there, mails, which move down once they
+    /// are read, and news that play by themselves.
     /// </summary>
     private static readonly string[] s_changing
-        = ["GameMain/Hero", "ChatWindowUI/Window/Body/Left/List", "GameMail/Left/List"];
+        = ["GameMain/Hero", "ChatWindowUI/Window/Body/Left/List", "GameMail/Left/List", "GameResultRankMove"];
 
     [Fact]
     public void Every_screen_and_window_shows_what_it_showed_when_the_player_left_it()

@@ -35,6 +35,14 @@ public sealed partial class UsersDataManager
         }
     }
 
+    /// <summary>The player has seen where he stands now, so the ladder need not tell him.</summary>
+    internal static void HasSeen(GameRankUser standing)
+    {
+        laststage = stage = standing.stage;
+        lastStageStar = stageStar = standing.star;
+        lastUpgradeStatus = upgradeStatus = standing.upgrade_status;
+    }
+
     public static void OnSuccessChangeUserName(string reply)
     {
         using JsonTextReader reader = JsonUtil.Open(reply);

@@ -1,6 +1,11 @@
 /// <summary>A stage of the ladder.</summary>
 public sealed class DivisionData
 {
+    public const int TopStage = 1;
+
+    /// <summary>The lowest stage from which one can fall.</summary>
+    public const int LowestAtRisk = 18;
+
     /// <summary>Its number; 1 is the highest.</summary>
     public int stage;
 

@@ -5,9 +5,6 @@ using static UsersDataManager;
 /// <content>What is shown of the account's standing, and what the player is told of its changes.</content>
 public sealed partial class Ko_GameLadderTournamentMain
 {
-    /// <summary>The lowest stage from which one can fall.</summary>
-    private const int LowestAtRisk = 18;
-    private const int TopStage = 1;
     private const int PeopleOfMatch = 6;
     private const string SeriesBall = "assets/zanralobby/res2/images/gamerankstar/ball_";
     private const string Star = "assets/zanralobby/res/images/common/button/starIon_";
@@ -45,7 +42,7 @@ public sealed partial class Ko_GameLadderTournamentMain
 
     private static GameRankUser Standing => rankUser ??= new();
 
-    private static bool IsInSeries => Standing.upgrade_status == 1;
+    private static bool IsInSeries => Standing.IsInSeries;
 
     /// <summary>What the reward of a stage's metal is called.</summary>
     public static string RewardTierOf(int stage)
@@ -59,6 +56,14 @@ public sealed partial class Ko_GameLadderTournamentMain
         return division.phase is >= 1 and <= 6
             ? Localization.Localize($"LADDERTOURNAMENTINFO{13 - division.phase}")
             : "";
+    }
+
+    /// <summary>Shows a match of a series: won, lost or still to come.</summary>
+    internal static void ShowMatch(string series, int index, DrawingView cell)
+    {
+        string? result = series.Split(',', StringSplitOptions.RemoveEmptyEntries).ElementAtOrDefault(index);
+        cell.Drawing = AssetBundleLoader.LoadSprite(
+            SeriesBall + (result is null ? "background" : result == "1" ? "win" : "lose") + ".png");
     }
 
     public void UpdateUI()
@@ -95,7 +100,7 @@ public sealed partial class Ko_GameLadderTournamentMain
 
         if (Standing.upgrade_status == 0)
         {
-            if (Standing.star == 0 && division.stage <= LowestAtRisk && lastStageStar >= 1)
+            if (Standing.star == 0 && division.stage <= DivisionData.LowestAtRisk && lastStageStar >= 1)
             {
                 lastStageStar = 0;
                 Tell("QualifyingTip");
@@ -106,7 +111,7 @@ public sealed partial class Ko_GameLadderTournamentMain
                 laststage = stage;
                 Tell("LADDERTOURNAMENTINFO3");
             }
-            else if (laststage != 0 && laststage < stage && division.stage <= LowestAtRisk)
+            else if (laststage != 0 && laststage < stage && division.stage <= DivisionData.LowestAtRisk)
             {
                 laststage = stage;
                 Tell("很遗憾,你在排位赛里已被降级至{0}");
@@ -123,10 +128,7 @@ public sealed partial class Ko_GameLadderTournamentMain
     {
         if (IsInSeries)
         {
-            string? result = Standing.upgrade_list.Split(',', StringSplitOptions.RemoveEmptyEntries)
-                .ElementAtOrDefault(index);
-            cell.Drawing = AssetBundleLoader.LoadSprite(
-                SeriesBall + (result is null ? "background" : result == "1" ? "win" : "lose") + ".png");
+            ShowMatch(Standing.upgrade_list, index, cell);
         }
         else
         {
@@ -164,7 +166,7 @@ public sealed partial class Ko_GameLadderTournamentMain
 
     private void ShowStars(DivisionData? division)
     {
-        finalstageObj.Active = division is not null && !IsInSeries && Standing.stage <= TopStage;
+        finalstageObj.Active = division is not null && !IsInSeries && Standing.stage <= DivisionData.TopStage;
         placement.Active = !finalstageObj.Active;
         finalStageText.Text = $"X{Standing.star}";
         int? cells = division is null ? Divisions.GetDivisionDataByStage(BRONZE_PHASE)?.star

@@ -107,9 +107,19 @@ public sealed partial class Ko_GameResult
 
     public void AddBtnGotoLobby() => Utile.Rewire(exitBtn, OnClickBackLobby);
 
-    /// <summary>An entry that is only taken off the stack would leave its view on the screen.</summary>
+    /// <summary>
+    /// An entry that is only taken off the stack would leave its view on the screen. How a ranked match has moved the player on
+    /// the ladder is shown over whatever comes next.
+    /// </summary>
     private void Withdraw()
     {
+        if (resultDataLoader?.RankMove is { IsSeen: true } move)
+        {
+            resultDataLoader.RankMove = null;
+            UsersDataManager.HasSeen(move.After);
+            KoPOPWINMgr.ShowPOPWin(new GameResultRankMoveContext(move));
+        }
+
         context?.m_Behaviour = KoWinBehaviour.Close;
         Close();
         Hide();

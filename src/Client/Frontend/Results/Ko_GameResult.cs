@@ -104,6 +104,10 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
         // Rows that come from the back end were not there when the screen opened.
         GetMax();
         normalResult.ShowNormalGameResult();
+        if (resultDataLoader?.RankMove is { IsSeen: true } move)
+        {
+            KoPOPWINMgr.PreLoad(new GameResultRankMoveContext(move));
+        }
     }
 
     /// <summary>Repeats the request that the screen waits for.</summary>

@@ -12,7 +12,7 @@ public sealed class GameRankUser
     public int star;
     public int score;
 
-    /// <summary>Whether he plays a series for promotion.</summary>
+    /// <summary>1 while he plays a series for promotion.</summary>
     public int upgrade_status;
     public int upgrade_win;
     public int upgrade_lose;
@@ -41,6 +41,8 @@ public sealed class GameRankUser
     public int floorball;
     public int thisteamscore;
     public int thatteamscore;
+
+    public bool IsInSeries => upgrade_status == 1;
 
     /// <summary>A copy of his standing, without the last match and the single results of the series.</summary>
     public GameRankUser Clone() => new()

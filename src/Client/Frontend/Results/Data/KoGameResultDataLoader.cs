@@ -39,6 +39,9 @@ public sealed partial class KoGameResultDataLoader
     public int rankMaxScore;
     public int m_MyteamID;
 
+    /// <summary>How a ranked match has moved the user on the ladder; none of a match that did not count.</summary>
+    public RankMove? RankMove;
+
     /// <summary>The match was ended because nobody played it. It has earned nothing.</summary>
     public bool isUnplayed;
 
@@ -116,6 +119,7 @@ public sealed partial class KoGameResultDataLoader
         if (detail.Field("rankStar") is JObject rank)
         {
             (rankWin, rankStayWin, rankMaxScore) = (rank.Int("win"), rank.Int("stay_win"), rank.Int("max_score"));
+            RankMove = RankMove.Read(rank) with { WasAway = wasAway };
         }
 
         if (Herolist.FindLast(row => row.uid == User.uid) is { } own)

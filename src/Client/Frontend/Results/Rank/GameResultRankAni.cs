@@ -2,7 +2,8 @@ using System.Collections;
 using Sideline;
 
 /// <summary>
-/// Lights and dims the stars of a rank one by one, and changes the rank when their row is full or empty.
+/// Lights and dims the stars of a rank one by one, and changes the rank when their row is full or empty. It has six ranks of
+/// its own until it is given the ladder's.
 /// </summary>
 public sealed class GameResultRankAni : Component
 {
@@ -12,13 +13,17 @@ public sealed class GameResultRankAni : Component
     private const int Promotion = 2;
 
     public readonly Dictionary<int, string> RankNameDict = Enumerable.Range(Highest, Lowest).ToDictionary(
-        stage => stage, stage => $"RESULT_RANK_{stage}");
+        stage => stage, stage => Localization.Localize($"RESULT_RANK_{stage}"));
 
     /// <summary>How many stars each stage has.</summary>
     public readonly Dictionary<int, int> StarDict = new() { [6] = 3, [5] = 4, [4] = 4, [3] = 5, [2] = 5, [1] = 5 };
 
     /// <summary>With how many stars one enters each stage from below.</summary>
     public readonly Dictionary<int, int> InitStarDict = new() { [6] = 0, [5] = 1, [4] = 1, [3] = 1, [2] = 1, [1] = 3 };
+
+    /// <summary>The number of each stage's emblem, from 1 for the lowest.</summary>
+    private readonly Dictionary<int, int> _icons = Enumerable.Range(Highest, Lowest).ToDictionary(
+        stage => stage, stage => Lowest + Highest - stage);
 
     public SceneObject SelfObj = null!;
 
@@ -39,13 +44,13 @@ public sealed class GameResultRankAni : Component
     public SceneObject[] starOffEffect = [];
 
     /// <summary>From 6, the lowest, to 1.</summary>
-    public int stage;
+    public int stage = Lowest;
 
     /// <summary>How many stars are lit; -1 after a defeat without any.</summary>
-    public int star;
+    public int star = 2;
 
     /// <summary>The number of the emblem, from 1 for the lowest stage.</summary>
-    public int icon;
+    public int icon = 1;
 
     private string Emblem => $"assets/zanralobby/res/unpackedimages/rank/rank_b_{icon}.png";
 
@@ -57,11 +62,23 @@ public sealed class GameResultRankAni : Component
 
     public void OnClickUpThree() => Run(PlayMultiAni([1, 1, 1]));
 
-    public string GetRankName() => Localization.Localize(RankNameDict[stage]);
+    public string GetRankName() => RankNameDict[stage];
 
     public void SetTrigger(Acts animator, string name) => animator.Play(name);
 
     public Drawing? LoadSprite(string path) => AssetBundleLoader.LoadSprite(path);
+
+    /// <summary>Shows the ladder's stages from now on, and begins at one of them.</summary>
+    public void Climb(int stage, int star)
+    {
+        foreach (DivisionData division in DivisionDataManager.instance.divisionList)
+        {
+            (RankNameDict[division.stage], _icons[division.stage]) = (division.name, division.icon + 1);
+            (StarDict[division.stage], InitStarDict[division.stage]) = (division.star, 1);
+        }
+
+        (this.stage, this.star, icon) = (stage, star, _icons[stage]);
+    }
 
     public void ShowCurrentRank()
     {
@@ -122,7 +139,8 @@ public sealed class GameResultRankAni : Component
         if (kind is Promotion or Demotion)
         {
             bool isUp = kind == Promotion;
-            (stage, icon) = isUp ? (stage - 1, icon + 1) : (stage + 1, icon - 1);
+            stage += isUp ? -1 : 1;
+            icon = _icons[stage];
             star = isUp ? InitStarDict[stage] : StarDict[stage] - 1;
             SetTrigger(starBodyAnimator, isUp ? "nextIn" : "prevIn");
 
@@ -156,8 +174,6 @@ public sealed class GameResultRankAni : Component
             yield return Step(step);
         }
     }
-
-    protected override void OnCreated() => (stage, star, icon) = (Lowest, 2, 1);
 
     protected override void OnEnabled() => ShowCurrentRank();
 
