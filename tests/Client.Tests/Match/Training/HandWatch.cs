@@ -48,13 +48,14 @@ internal sealed class HandWatch : Component
     private void SeeCovered(PointingHand hand)
     {
         SceneObject control = hand.Object.Parent!;
+        Place whole = hand.Get<Place>()!;
         if (!Controls.controls.Any(each => each.controlObject == control || each.controlObject == control.Parent))
         {
+            Assert.Equal((0, Vector2.One), (whole.Turn, whole.Scale));
             return;
         }
 
         // What the renderer does to the hand: mirrored and sized, then turned about the middle of the control.
-        Place whole = hand.Get<Place>()!;
         Vector2 middle = control.Get<Place>()!.Box.Centre;
         float size = whole.Scale.X * control.Transform.LocalScale.X * control.Parent!.Transform.LocalScale.X;
         Vector2 way = (hand.drawn.Box.Centre - whole.Box.Centre) * new Vector2(hand.Transform.LocalScale.X, 1) * size;

@@ -17,6 +17,7 @@ public sealed class PointingHand : Component
     private static readonly float[] s_sizes = [1, 0.7f, 0.3f];
 
     private Place _place = null!;
+    private Place? _pointedAt;
 
     public bool IsSeen => drawn.Object.Active;
 
@@ -25,8 +26,14 @@ public sealed class PointingHand : Component
     protected override void OnLateFrame()
     {
         drawn.Object.Active = IsAskedFor(Object.Parent!);
-        if (IsSeen && UIControl.instance?.controls.Select(each => each.controlObject.OrNull()).OfType<SceneObject>().ToList()
-            is { } controls && controls.Find(Holds) is { } control)
+        List<SceneObject> controls
+            = [.. UIControl.instance?.controls.Select(each => each.controlObject.OrNull()).OfType<SceneObject>() ?? []];
+        if (controls.Find(Holds) is not { } control)
+        {
+            // At anything else it hangs as the scene has it.
+            (_place.Turn, _place.Scale, _pointedAt) = (0, Vector2.One, null);
+        }
+        else if (IsSeen)
         {
             controls.RemoveAll(other => other == control || !other.ActiveInScene);
             GoWhereFree(control.Get<Place>()!, controls.ConvertAll(other => other.Get<Place>()!.Corners()));
@@ -46,11 +53,14 @@ public sealed class PointingHand : Component
         Vector2 screen = new(canvas.Box.W, canvas.Box.H);
         Vector2 middle = control.Box.Centre;
         Vector2 way = (drawn.Box.Centre - _place.Box.Centre) * new Vector2(MathF.Sign(Transform.LocalScale.X), 1);
-        if (IsFree(_place.Turn, _place.Scale.X))
+
+        // It stays where it is as long as it can.
+        if (control == _pointedAt && IsFree(_place.Turn, _place.Scale.X))
         {
             return;
         }
 
+        _pointedAt = control;
         foreach (float size in s_sizes)
         {
             foreach (float turn in s_turns)
