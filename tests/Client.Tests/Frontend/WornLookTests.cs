@@ -28,7 +28,7 @@ public sealed class WornLookTests() : ScreenTour(lines: 3)
         {
             foreach (SceneObject thing in Crawler.Shown)
             {
-                if (Shows(thing, worn))
+                if (Shows(thing, worn) && thing.Path.Contains($"/{screen.name}/", StringComparison.Ordinal))
                 {
                     right.Add(screen.name);
                 }
