@@ -69,6 +69,14 @@ public static class LookRequests
                 : s_looks.Find("skinID", row.GetInt32(0))?.Number("default_attrs") ?? 0,
         });
 
+    /// <summary>The bought looks that the characters of an account wear.</summary>
+    internal static List<int> Worn(World world, int uid) => world.Database.All(
+        $"""
+        SELECT skins.id FROM characters JOIN skins ON skins.uid = characters.uid AND skins.id = skin
+        WHERE characters.uid = {uid} AND (skins.until = 0 OR skins.until > {world.Now})
+        """,
+        row => row.GetInt32(0));
+
     /// <summary>What a look that a character wears adds in a match.</summary>
     internal static IEnumerable<RoomFile.Rune> Bonus(World world, int uid, int id)
     {

@@ -38,6 +38,7 @@ public static class ProfileRequests
             most_mvp_player = matches.Where(match => match is { IsMvp: true, Character: > 0 }).CountBy(match => match.Character)
                 .OrderByDescending(each => each.Value).FirstOrDefault().Key,
             usual_player_list = Usual(matches),
+            looks = LookRequests.Worn(call.World, account.Uid),
             max_3v3_stay_win = PlayedMatch.LongestStreak(matches.Where(match => match.Mode == QueueKind.ThreeOnThree)),
             max_rank_stay_win = PlayedMatch.LongestStreak(matches.Where(match => match.Mode == QueueKind.Ranked)),
             match_games = ByMode(matches),

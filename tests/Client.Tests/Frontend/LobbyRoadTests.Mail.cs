@@ -12,10 +12,19 @@ public sealed partial class LobbyRoadTests
         _player.Click("Cells/Cell0");
         SeeWords("x 500");
         Assert.Null(Player.Seen("Mail/Delete"));
+        Assert.Equal((0, 0), Marked());
         _player.Click("Mail/Receive");
         SeeWords("1,500");
         _player.Click("Window/Ok");
         _game.Settle();
+        Assert.Equal((1, 2), Marked());
+
+        // It stays so for whoever comes back.
+        _player.Click("Frame/Back");
+        _player.Click("Right/Mail");
+        _player.Click("Cells/Cell0");
+        SeeWords("x 500");
+        Assert.Equal((1, 2), Marked());
         _player.Click("Mail/Delete");
         SeeWords("No mail here");
         _player.Click("Frame/Back");
@@ -27,21 +36,36 @@ public sealed partial class LobbyRoadTests
     public void What_lies_in_all_mails_is_taken_at_once_and_shown_mail_by_mail()
     {
         _player.Click("Right/Mail");
-        _player.See("Cells/Cell0");
+        _player.Click("Cells/Cell0");
 
-        // This one comes while he looks.
+        // These come while he reads another.
         World world = _game.Server.Running.World;
-        world.Act(() => world.Mails.Send(
-            Uid, new Letter(MailKind.Ladder, "A prize", "For you", "奖励", "给你", "cash:7|item:450:3")));
+        world.Act(() =>
+        {
+            world.Mails.Send(Uid, new Letter(MailKind.Ladder, "A prize", "For you", "奖励", "给你", "cash:7|item:450:3"));
+            world.Mails.Send(Uid, new Letter(MailKind.News, "A letter", "For you", "一封信", "给你", ""));
+        });
+        _player.See("Cells/Cell1");
+        Assert.Equal((0, 0), Marked());
         _player.Click("Left/ReceiveAll");
         SeeWords("x 3");
         _player.Click("Window/Ok");
         SeeWords("x 500");
         _player.Click("Window/Ok");
         _game.Settle();
+        Assert.Equal((1, 2), Marked());
+        _player.Click("Tabs/Ladder");
+        _player.Click("Cells/Cell0");
+        _game.Settle();
+        Assert.Equal((1, 2), Marked());
         _player.Click("Left/DeleteAll");
         _player.Click("Buttons/Ok");
         SeeWords("No mail here");
         Assert.Empty(ZanraGameMail.instance!.mailList);
     }
+
+    /// <summary>How many letters in the list, and gifts of the open one, are seen to be taken.</summary>
+    private static (int Letters, int Gifts) Marked() => (
+        Crawler.Shown.Count(thing => thing.Get<MailSlot>() is { TakenObj.ActiveInScene: true }),
+        Crawler.Shown.Count(thing => thing.Get<MailInfoSlot>() is { Taken.ActiveInScene: true }));
 }

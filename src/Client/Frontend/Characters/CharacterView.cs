@@ -73,10 +73,9 @@ public partial class CharacterView : Component
             return;
         }
 
-        CharacterTable.Row? look = CharacterTable.Find_id(LineUp.SkinOf(id).model);
         animator = AssetBundleLoader.LoadAsset<AnimatorController>(character.animatorPath);
         AssetBundleLoader.LoadPrefabOrElse(
-            look is null ? character.prefab : CharacterFigure.PathOf(look),
+            CharacterFigure.PathOf(character),
             model =>
             {
                 if (wish == s_wishes && this.OrNull() is not null)

@@ -44,7 +44,7 @@ public sealed partial class MyPlayerInfo : KoWINUIBehaviour
             return;
         }
 
-        playerImg.Show(look.model);
+        playerImg.Show(LineUp.SkinOf(look.playerID).model);
         Name.Text = Utile.GetCharacterName(look);
         backgroundLabel.Text = CommonFunc.AddTextIntent(
             $"{Localization.Localize($"HeroStory{look.id}")}\n{Localization.Localize($"HeroTale{look.id}")}", false);

@@ -17,6 +17,10 @@ public sealed class MailSlot : ScrollableCell<MailData>
     public SceneObject GiftHasReadObj = null!;
     public SceneObject MailAcceptObj = null!;
 
+    /// <summary>Within the last one: a letter without rewards, and one whose rewards were taken.</summary>
+    public SceneObject NoGiftObj = null!;
+    public SceneObject TakenObj = null!;
+
     public override bool IsSelected => dataObject is MailData mail && mail.mailID == ZanraGameMail.CurMailID;
 
     /// <summary>A title that fits the row; one with a look of its own stays whole.</summary>
@@ -40,6 +44,7 @@ public sealed class MailSlot : ScrollableCell<MailData>
         GiftNoReadObj.Active = !isRead && Item.hasReward == 1;
         GiftHasReadObj.Active = isRead && Item.Waits;
         MailAcceptObj.Active = isRead && !Item.Waits;
+        (NoGiftObj.Active, TakenObj.Active) = (Item.hasReward != 1, Item.hasReward == 1);
         TitleLabel.Text = GetMailTitle(Item.title, isRead ? Grey : Bright);
         TimeLabel.Text
             = $"<color=#{(isRead ? DarkGrey : White)}>{TimeManager.GetConvertTime(Item.dt):yyyy.MM.dd}</color>";

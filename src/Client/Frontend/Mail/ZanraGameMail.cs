@@ -9,6 +9,8 @@ public sealed partial class ZanraGameMail : KoUIBehaviour
     private const int Kinds = 3;
     private const int None = -1;
 
+    private static readonly List<string> s_messages = ["TopMain_MailNewShow"];
+
     public static ZanraGameMail? instance { get => field.OrNull(); private set; }
 
     /// <summary>The mail that is open; -1 for none.</summary>
@@ -46,6 +48,15 @@ public sealed partial class ZanraGameMail : KoUIBehaviour
     {
         SetTab(Tab);
         GetMailData();
+    }
+
+    /// <summary>A letter that comes while he reads is put on top.</summary>
+    public override void OnMessage(FacadeMessage message)
+    {
+        if (Object.ActiveInScene)
+        {
+            Ask(Http.GetMailInfo(Sid), TakeNews);
+        }
     }
 
     public override void PlayOpenAni()
@@ -151,11 +162,16 @@ public sealed partial class ZanraGameMail : KoUIBehaviour
         SceneData.LayoutOperation = "2013005";
     }
 
-    protected override void OnCreated() => instance = this;
+    protected override void OnCreated()
+    {
+        instance = this;
+        RegisterMessage(this, s_messages);
+    }
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
+        RemoveMessage(this, s_messages);
         instance = null;
     }
 
@@ -179,6 +195,15 @@ public sealed partial class ZanraGameMail : KoUIBehaviour
     private void Take(JToken detail)
     {
         mailList = SortFunc([.. detail.Items("mail_list").Select(MailData.Read)]);
+        ShowChange();
+    }
+
+    /// <summary>The same, but leaves those that he has before him in their places.</summary>
+    private void TakeNews(JToken detail)
+    {
+        List<MailData> mails = [.. detail.Items("mail_list").Select(MailData.Read)];
+        List<MailData> known = [.. mailList.Select(old => mails.Find(mail => mail.mailID == old.mailID)).OfType<MailData>()];
+        mailList = [.. SortFunc([.. mails.Except(known)]), .. known];
         ShowChange();
     }
 

@@ -28,8 +28,7 @@ public sealed class KoGameSkillHeroSlot : ScrollableCell<CharacterData>
 
     protected override void Show(CharacterData character)
     {
-        AssetBundleLoader.LoadSprite(
-            $"{Portraits}{CharacterDataManager.instance.GetIDByID(character.characterID)}.png", img_Icon);
+        AssetBundleLoader.LoadSprite($"{Portraits}{LineUp.SkinOf(character.characterID).id}.png", img_Icon);
         img_positon.Id = $"pos-{CharacterDataManager.instance.GetCharacterPositionByID(character.characterID)}";
         txt_level.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), character.level);
         txt_name.Text = CharacterDataManager.instance.GetLocalName(character.characterID);

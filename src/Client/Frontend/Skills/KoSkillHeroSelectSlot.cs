@@ -10,7 +10,7 @@ public sealed class KoSkillHeroSelectSlot : ScrollableCell<CharacterData>
 
     protected override void Show(CharacterData character)
     {
-        AssetBundleLoader.LoadSprite(Utile.PortraitOf(character.characterID), img_heroIcon);
+        AssetBundleLoader.LoadSprite(Utile.PortraitOf(LineUp.SkinOf(character.characterID).id), img_heroIcon);
         img_BG.Color = character.characterID == Ko_GameMyCharacters.charID
             ? new Color(1, 0, 0, 1)
             : new Color(1, 229 / 255f, 204 / 255f, 1);

@@ -4,14 +4,18 @@ using Sideline;
 namespace Zanra;
 
 /// <summary>
-/// Works the highlight cameras below it as a camera crew would: the one that is on turns after the clip's player and
-/// then after his shot, zooms so that he is as large from anywhere, and rises over whoever runs into it. While somebody stands
-/// before the player, the other camera of the clip films him.
+/// Works the highlight cameras below it as a camera crew would: the one that is on turns after the clip's player, then
+/// after his shot and, when that has dropped, back to him. It zooms so that he is as large from anywhere, and rises over
+/// whoever runs into it. While somebody stands before the player, or when a basket was made from afar, the other camera of
+/// the clip films him.
 /// </summary>
 [StepOrder(MatchStep.Cameras)]
 public sealed class HighlightFraming : Component
 {
-    /// <summary>How many metres the picture spans from top to bottom, at what it is aimed at.</summary>
+    /// <summary>
+    /// How many metres the picture spans from top to bottom, at what it is aimed at; more by as much as a shot flies above
+    /// the ring, or there would be nothing but sky around the ball.
+    /// </summary>
     public float span = 4.6f;
 
     /// <summary>How quickly the camera catches up, per second.</summary>
@@ -29,6 +33,9 @@ public sealed class HighlightFraming : Component
 
     private const float Overhead = 3.4f;
 
+    /// <summary>Whom a camera hangs over, nearer than this in metres, runs out of its picture in a step.</summary>
+    private const float Underfoot = 1.5f;
+
     /// <summary>Half the width, and the height, of somebody who hides what is behind him, in metres.</summary>
     private const float HalfBody = 0.45f;
     private const float BodyHeight = 2;
@@ -36,11 +43,16 @@ public sealed class HighlightFraming : Component
     /// <summary>Shorter shots than this, in seconds, would flicker.</summary>
     private const float ShortestShot = 0.8f;
 
+    /// <summary>How long a ball takes from the ring through the net, in seconds.</summary>
+    private const float Drop = 0.3f;
+
     private Camera? _camera;
     private Vector3 _stand;
     private Vector3 _aim;
+    private Vector3 _subject;
     private float _shownTime;
     private float _cutTime;
+    private bool _followsShot;
 
     protected override void OnLateFrame()
     {
@@ -52,8 +64,11 @@ public sealed class HighlightFraming : Component
         }
 
         bool isCut = camera != _camera || MathF.Abs(GameTime.local - _shownTime) > 0.5f;
-        if ((isCut || GameTime.local - _cutTime > ShortestShot) && !Sees(camera, star)
-            && cameras.OtherHighlightCamera is { } other && Sees(other, star))
+        bool followsShot = IsShotOf(star, Ball.Current.state);
+        bool comesBack = !isCut && _followsShot && !followsShot && !IsInPicture(camera, star);
+        bool isHidden = !followsShot && (isCut || GameTime.local - _cutTime > ShortestShot) && !Sees(camera, star);
+        isCut |= comesBack;
+        if ((comesBack || isHidden) && cameras.OtherHighlightCamera is { } other && Sees(other, star))
         {
             cameras.SetCurrent(other);
             (camera, isCut) = (other, true);
@@ -68,21 +83,37 @@ public sealed class HighlightFraming : Component
 
         _shownTime = GameTime.local;
         float share = isCut ? 1 : 1 - MathF.Exp(-eagerness * Time.Delta);
-        _aim = Vector3.Lerp(_aim, AimAt(star), share);
+        float height = span + (followsShot ? MathF.Max(0, Ball.Current.position.Y - Basket.Rim.Y) : 0);
+        Vector3 subject = followsShot ? AimAtShot(camera, height) : AimAt(star);
+
+        // A ball that flies past close by would outrun a picture that only eases after it.
+        _aim = Vector3.Lerp(followsShot && _followsShot ? _aim + subject - _subject : _aim, subject, share);
+        (_subject, _followsShot) = (subject, followsShot);
         camera.Transform.Position = Vector3.Lerp(camera.Transform.Position, ClearOfPlayers(_stand), share);
 
         Vector3 line = _aim - camera.Transform.Position;
         camera.Transform.Rotation = Angles.Along(line);
-        float view = float.RadiansToDegrees(2 * MathF.Atan2(span / 2, line.Length()));
+        float view = float.RadiansToDegrees(2 * MathF.Atan2(height / 2, line.Length()));
         camera.FieldOfView = Math.Clamp(view, NarrowestView, WidestView);
     }
 
-    /// <summary>Whether nobody stands between a camera and the clip's player.</summary>
+    /// <summary>Whether the ball is on a shot of his that has not yet dropped through the net.</summary>
+    private static bool IsShotOf(Character star, BallState shot)
+        => shot.behaviour == BallBehaviour.ID.SHOOT && shot.charID == star.charID
+            && !(BallAnimation.Find(shot.animation)?.FindEvent(BallAnimation.Event.GoalIn) is { } goal
+                && GameTime.local > shot.time + goal.time + Drop);
+
+    private static bool IsInPicture(Camera camera, Character star)
+        => camera.ToViewport(Chest(star)) is { Z: > 0, X: > 0.1f and < 0.9f, Y: > 0.1f and < 0.9f };
+
+    private static Vector3 Chest(Character star) => star.position + new Vector3(0, ChestHeight, 0);
+
+    /// <summary>Whether nobody stands between a camera and the clip's player, and he is not right below it.</summary>
     private static bool Sees(Camera camera, Character star)
     {
         Vector3 from = camera.Transform.Position;
-        Vector3 line = star.position + new Vector3(0, ChestHeight, 0) - from;
-        return !Character.GetAll().Exists(other =>
+        Vector3 line = Chest(star) - from;
+        return line.YZero().Length() > Underfoot && !Character.GetAll().Exists(other =>
         {
             float along = Vector3.Dot((other.position - from).YZero(), line) / line.YZero().LengthSquared();
             Vector3 nearest = from + (line * along);
@@ -105,13 +136,14 @@ public sealed class HighlightFraming : Component
     }
 
     private static Vector3 AimAt(Character star)
-    {
-        Ball ball = Ball.Current;
-        Vector3 chest = star.position + new Vector3(0, ChestHeight, 0);
+        => Approach.Straight(Chest(star), (Chest(star) + Ball.Current.position) / 2, Glance);
 
-        // Only half as high as the ball: following the whole arc would leave nothing but sky in the picture.
-        return ball.state.behaviour == BallBehaviour.ID.SHOOT && ball.state.charID == star.charID
-            ? ball.position with { Y = (ball.position.Y + Basket.Rim.Y - Glance) / 2 }
-            : Approach.Straight(chest, (chest + ball.position) / 2, Glance);
+    /// <summary>Only half as high as the ball, above the court; but no lower than where the ball is still seen.</summary>
+    private static Vector3 AimAtShot(Camera camera, float height)
+    {
+        Vector3 ball = Ball.Current.position;
+        float widest = MathF.Tan(float.DegreesToRadians(WidestView / 2)) * Vector3.Distance(ball, camera.Transform.Position);
+        float reach = 0.7f * MathF.Min(height / 2, widest);
+        return ball with { Y = MathF.Max((ball.Y + Basket.Rim.Y - Glance) / 2, ball.Y - reach) };
     }
 }

@@ -49,6 +49,10 @@ public abstract class TaughtAction : Component
     protected virtual bool IsTaught(BallState shot)
         => CharacterBehaviourEx.GetActionType(shot.charBehaviour) == CharacterBehaviourEx.GetActionType(charBehavID);
 
+    /// <summary>Whether a shot touches nothing but the net.</summary>
+    protected static bool IsClean(BallState shot)
+        => BallAnimation.Find(shot.animation)?.GetParabolaCollisionEvent()?.name == BallAnimation.Event.GoalIn;
+
     /// <summary>The way from a place to the ring.</summary>
     protected static float RimYaw(Vector3 position) => VectorEx.Yaw(Stage.Current.ToRim(position));
 

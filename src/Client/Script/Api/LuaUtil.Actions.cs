@@ -42,14 +42,14 @@ public static partial class LuaUtil
             return;
         }
 
-        if (GetSkinDataByCharacterID(playerId) is not { } look)
+        if (GetSkinDataByCharacterID(playerId) is null)
         {
             Log.Error($"Character {playerId} has no look to train in.");
             return;
         }
 
         Utile.LobbyGameComputerDataSaveReady();
-        Utile.LobbyGameDataAddComputerMyself([look]);
+        Utile.LobbyGameDataAddComputerMyself([LineUp.SkinOf(playerId)]);
         Utile.LobbyGameDataSave(AnyCourt);
     }
 

@@ -35,6 +35,7 @@ public sealed class LessonTests : IDisposable
     public void A_pupil_passes_every_lesson_of_a_group_from_the_menu(int group, ulong seed)
     {
         Pupil pupil = Enter(group, seed);
+        HandWatch frames = new SceneObject("Watch").Add<HandWatch>();
         foreach (ID id in Training.Lessons.Select(lesson => lesson.charBehavID).ToArray())
         {
             // Who has been unlucky tries again, as a pupil does.
@@ -44,6 +45,10 @@ public sealed class LessonTests : IDisposable
                 pupil.Press(UIDialog.Instance.okButton);
             }
 
+            Assert.Empty(frames.Faults);
+            Assert.Equal(
+                Training.currentTrainingBehaviour!.highligtedControl != UIControl.ControlID.Move, frames.Pointed.Count > 0);
+            frames.Pointed.Clear();
             _match!.Play(0.5);
             pupil.Press(UIDialog.Instance.okButton);
             Assert.Equal(ID.None, Training.currentTrainingBehaviour!.charBehavID);

@@ -2,6 +2,7 @@ using System.Numerics;
 using Sideline;
 using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
+using Kind = CompositionTarget.ButtonType;
 
 public sealed class TutorialTests : IDisposable
 {
@@ -12,6 +13,7 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void A_learner_goes_through_every_step_once_and_in_order()
     {
+        HandWatch hands = new SceneObject("Watch").Add<HandWatch>();
         Learner learner = new(_match);
 
         learner.Finish();
@@ -20,6 +22,61 @@ public sealed class TutorialTests : IDisposable
             [ID.Pickup, ID.Shoot, ID.Dunk, ID.DriveinFakeJumpShot, ID.ThreePointFreeThrow, ID.Dribble, ID.Keep],
             learner.Played);
         Assert.InRange(learner.FirstBasket, 0, 40);
+        Assert.Empty(hands.Faults);
+        Assert.Equal(["Below", "Button", "Circle", "Stick"], hands.Pointed.Keys.Order());
+    }
+
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1024, 768)]
+    [InlineData(2340, 1080)]
+    [InlineData(720, 1280)]
+    public void No_hand_covers_another_control_however_the_player_has_laid_them_out(int width, int height)
+    {
+        _match.Engine.ScreenSize = new Vector2(width, height);
+        HandWatch hands = new SceneObject("Watch").Add<HandWatch>();
+        TutorialBehaviour step = GameManager.Current.tutorialManager!.current!;
+        Random whim = new(1);
+        for (int layouts = 0; layouts < 25; layouts++)
+        {
+            LayOut(whim);
+            foreach (string name in TutorialBehaviour.PointerNames)
+            {
+                step.HidePointer();
+                step.ShowPointer(name);
+                _match.Play(0.1);
+            }
+        }
+
+        Assert.Empty(hands.Faults);
+        Assert.Equal(["Below", "Button", "Circle", "Stick"], hands.Pointed.Keys.Order());
+    }
+
+    /// <summary>Whoever looks at the ball sees it bend away from its way where it touches board or ring.</summary>
+    [Fact]
+    public void Needle_says_nothing_but_net_only_of_a_shot_that_touched_nothing_else()
+    {
+        DialogueDisplay conversation = GameManager.Current.tutorialManager!.dialogueManager.createdDialog;
+        Dictionary<bool, int> shots = new() { [true] = 0, [false] = 0 };
+        for (int shot = 0; shot < 40 && !shots.Values.All(count => count > 2); shot++)
+        {
+            GameManager.Current.tutorialManager!.dialogueManager.JumpTo(ID.Shoot);
+            while (conversation.Object.ActiveInScene)
+            {
+                conversation.OnPointClick();
+            }
+
+            _match.Play(0.5);
+            _match.Place(_match.User, (shot % 5) - 2, 6.5f);
+            _match.GiveBall(_match.User);
+            _match.Throw(_match.User, goalIn: true);
+            bool isBent = Bends();
+            _match.PlayUntil(() => conversation.Object.ActiveInScene && conversation.m_next.Active, 10);
+            Assert.Equal(!isBent, conversation.nodeText.Text.StartsWith("Nothing but net", StringComparison.Ordinal));
+            shots[isBent]++;
+        }
+
+        Assert.DoesNotContain(0, shots.Values);
     }
 
     [Fact]
@@ -96,5 +153,56 @@ public sealed class TutorialTests : IDisposable
         _match.Engine.Input.Press(HeadlessMatch.Shoot);
         _match.PlayUntil(
             () => CharacterBehaviourEx.IsAction(_match.User.state, CharacterState.ActionType.Dunk), 1);
+    }
+
+    /// <summary>Moves and sizes the controls at random, as far as the layout's editor would accept it.</summary>
+    private static void LayOut(Random whim)
+    {
+        Box whole = Canvas.Of(UIControl.instance!.Object)!.Box;
+        Vector2 screen = new(whole.W, whole.H);
+        List<Place> done = [];
+        foreach (Kind type in (Kind[])
+            [Kind.joyStick, Kind.shoot, Kind.vimor, Kind.pass, Kind.dribble, Kind.postup])
+        {
+            Place control = UIControl.instance.GetButton(type)[0]!;
+            for (int tries = 0; tries == 0 || done.Exists(other => Overlaps(control, other)); tries++)
+            {
+                Assert.InRange(tries, 0, 5000);
+                control.Resize(0.6f + (0.9f * whim.NextSingle()));
+                (Vector2 min, Vector2 max) = control.Corners();
+                Vector2 room = screen - (max - min);
+
+                // Close together, where it is hardest.
+                Vector2 corner = new(
+                    room.X * (0.6f + (0.4f * whim.NextSingle())), -screen.Y + (0.6f * room.Y * whim.NextSingle()));
+                if (type != Kind.joyStick)
+                {
+                    control.Transform.LocalPosition += new Vector3(corner - min, 0);
+                }
+            }
+
+            done.Add(control);
+        }
+
+        static bool Overlaps(Place one, Place other)
+        {
+            ((Vector2 min, Vector2 max), (Vector2 low, Vector2 high)) = (one.Corners(), other.Corners());
+            return Vector2.LessThanAll(min, high) && Vector2.LessThanAll(low, max);
+        }
+    }
+
+    /// <summary>Whether the ball changes its way before it is in the ring.</summary>
+    private bool Bends()
+    {
+        (Vector3 place, Vector3? way, bool isBent) = (_match.Ball.position, null, false);
+        for (int frames = 0; frames < 300 && !(_match.Ball.position.Y < Basket.Rim.Y && way?.Y < 0); frames++)
+        {
+            _match.Play(1 / 60.0);
+            Vector3 next = _match.Ball.position - place;
+            isBent |= way is { } before && frames > 10 && VectorEx.DistanceYZero(before, next) > 0.02f;
+            (place, way) = (_match.Ball.position, next);
+        }
+
+        return isBent;
     }
 }

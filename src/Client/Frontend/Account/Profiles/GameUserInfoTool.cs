@@ -87,6 +87,7 @@ public sealed class GameUserInfoTool
         userData.guildName = detail.Text("guild_name");
         userData.guildIcon = detail.Text("guild_icon");
         userData.mostMvpPlayer = detail.Int("most_mvp_player", 0);
+        userData.looks = [.. detail.Items("looks").Select(look => (int)look)];
         ParseGetUsualPlayers(detail.Field("usual_player_list"), userData.heroList);
     }
 

@@ -121,14 +121,13 @@ public sealed partial class MyUserInfo
             slot.Object.Active = place < profile.heroList.Count;
             if (slot.Object.Active)
             {
-                slot.SetData(profile.heroList[place]);
+                slot.SetData(profile.heroList[place], profile.LookOf(profile.heroList[place].heroID));
             }
         }
 
-        CharacterDataManager catalogue = CharacterDataManager.instance;
-        SkinData? look = catalogue.GetFirstSkinData(profile.mostMvpPlayer)
-            ?? (IsOwn ? null : catalogue.GetFirstSkinData(profile.heroList.FirstOrDefault()?.heroID ?? 0))
-            ?? catalogue.GetSkinDataByID(
+        SkinData? look = profile.LookOf(profile.mostMvpPlayer)
+            ?? (IsOwn ? null : profile.LookOf(profile.heroList.FirstOrDefault()?.heroID ?? 0))
+            ?? CharacterDataManager.instance.GetSkinDataByID(
                 IsOwn ? UsersDataManager.ShowUserInfoCharacterID : UsersDataManager.DefaultLobbySkin);
         characterView.Show(look?.model ?? 0);
     }

@@ -16,6 +16,9 @@ public sealed class TeamUserData
     public int credit;
     public int pre_online_seconds;
     public List<FrequentHeroData> heroList = [];
+
+    /// <summary>The bought looks that his characters wear.</summary>
+    public List<int> looks = [];
     public int rankStage;
     public int maxStage;
     public int regularLevel;
@@ -56,4 +59,9 @@ public sealed class TeamUserData
     /// <summary>The feats of which he has taken a grade, each with the highest.</summary>
     public List<HonorData> feats = [];
     public int vipLevel;
+
+    /// <summary>How a character of his looks, or none for an unknown one.</summary>
+    public SkinData? LookOf(int character)
+        => looks.Select(CharacterDataManager.instance.GetSkinDataByID).FirstOrDefault(look => look?.playerID == character)
+            ?? CharacterDataManager.instance.GetFirstSkinData(character);
 }

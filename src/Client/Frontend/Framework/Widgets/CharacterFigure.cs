@@ -88,6 +88,10 @@ public sealed class CharacterFigure : Component
     internal static string PathOf(CharacterTable.Row row)
         => $"assets/zanrashare/res/charactermodels/{row.bodyShape.ToLowerInvariant()}/{row.fbx}.fbx";
 
+    /// <summary>The model of a character in what he wears.</summary>
+    internal static string PathOf(CharacterData character)
+        => CharacterTable.Find_id(LineUp.SkinOf(character.characterID).model) is { } look ? PathOf(look) : character.prefab;
+
     /// <summary>The match's controller with the clips of a body shape.</summary>
     internal static AnimatorController? ControllerOf(string shape)
     {

@@ -143,13 +143,14 @@ public sealed partial class KoSkillReviewManager : Component
                 + KoVectorEx.Y_Zero(clip.GetRootPosition(0) - clip.GetRootPosition(release.time));
     }
 
-    /// <summary>The body of a character, or none.</summary>
+    /// <summary>The body of a character in what he wears, or none.</summary>
     public static Template? LoadModel(CharacterData character)
     {
-        Template? model = AssetBundleLoader.LoadPrefab(character.prefab);
+        string path = CharacterFigure.PathOf(character);
+        Template? model = AssetBundleLoader.LoadPrefab(path);
         if (model is null)
         {
-            Log.Warning($"Character model null: path={character.prefab}");
+            Log.Warning($"Character model null: path={path}");
         }
 
         return model;

@@ -50,7 +50,7 @@ public sealed class RestingLook : Component
 
     protected override void OnLateFrame()
     {
-        bool isPointedAt = GameModeHelper.isTutorial && Object.GetInChildren<PointingHand>() is not null;
+        bool isPointedAt = GameModeHelper.isTutorial && Object.GetInChildren<PointingHand>() is { IsSeen: true };
         bool isAwake = isPointedAt || area.IsHeld || InputEx.IsTouched(area) || _button is { IsOff: false, IsPadButtonHeld: true }
             || _special is { interactable: true };
         bool isIdle = _button is { IsOff: true, shadeImage.Rest: 0 };

@@ -46,6 +46,9 @@ public partial class UIControlButton
         }
     }
 
+    /// <summary>Whether the button does now what a caption says.</summary>
+    public bool Bears(string captionKey) => !IsOff && _caption == Localization.Localize(captionKey);
+
     public void EnableButton(
         bool isPressed, string localizingKey, Drawing? buttonPressedSprite, Drawing? buttonSprite, State state)
     {

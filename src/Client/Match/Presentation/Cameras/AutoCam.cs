@@ -36,6 +36,8 @@ public partial class AutoCam : Component
 
         if (m_Cam.OrNull()?.Object is { } filming && filming.Active != value)
         {
+            // It may still be on its way to him.
+            Transform.Position = Target.OrNull()?.Position ?? Transform.Position;
             filming.Active = value;
         }
 

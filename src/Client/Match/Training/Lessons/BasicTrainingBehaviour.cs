@@ -30,6 +30,9 @@ public abstract partial class BasicTrainingBehaviour : TaughtAction
     /// <summary>The button to press; <see cref="UIControl.ControlID.Move"/> for none.</summary>
     public UIControl.ControlID highligtedControl;
 
+    /// <summary>The caption that this button bears while it does what is taught.</summary>
+    [Names(NameKind.TextKey)] public string highlightedFor = "";
+
     public List<BasicTrainingObjective> objectives = [];
 
     public enum BasicTrainingEvents
@@ -121,7 +124,9 @@ public abstract partial class BasicTrainingBehaviour : TaughtAction
         // A match does so when it opens, which this one never did.
         user?.input.SetControlEnable(true, true, true, true, true, true);
         ShowSpecialButton(charBehavID == Character.user?.skill.vimor?.current.charBehavID);
-        Highlight(plays.controls);
+        uiController?.Frame(
+            highligtedControl == UIControl.ControlID.Move ? null : plays.controls?.controls[(int)highligtedControl].controlObject,
+            highlightedFor);
         SetBallPosition();
         basicTrainingManager!.SetActiveHelper(needAHelper);
         basicTrainingManager.SetActiveSupporter(needASupporter);
@@ -145,26 +150,6 @@ public abstract partial class BasicTrainingBehaviour : TaughtAction
         if (character is not null && user is not null)
         {
             CharacterManager.ChangeCharacterTeam(character, isTheSame ? user.team : user.opponentTeam);
-        }
-    }
-
-    private void Highlight(UIControl? controls)
-    {
-        if (uiController?.buttonHighlight is not { } frame)
-        {
-            return;
-        }
-
-        frame.Active = false;
-        if (highligtedControl != UIControl.ControlID.Move
-            && controls?.controls[(int)highligtedControl].controlObject.OrNull() is { } control)
-        {
-            frame.MoveUnder(control);
-            frame.Transform.Reset();
-
-            // Below the caption and the key, which the pupil has to read.
-            frame.SiblingIndex = 0;
-            frame.Active = true;
         }
     }
 }

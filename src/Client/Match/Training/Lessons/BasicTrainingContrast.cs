@@ -22,7 +22,7 @@ public sealed class BasicTrainingContrast : BasicTrainingBehaviour
         hud.plays.buttonRoot.OrNull()?.Active = false;
         ShowSpecialButton(false);
         hud.SetCommonUI(false);
-        uiController?.buttonHighlight?.Active = false;
+        uiController?.Frame(null, "");
         ResetTasks();
         SetActiveUser(true);
         SetUserPosition(startUserPosition, startUserYaw);

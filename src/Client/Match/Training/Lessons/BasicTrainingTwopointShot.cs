@@ -12,6 +12,10 @@ public sealed class BasicTrainingTwopointShot : BasicTrainingBehaviour
     /// <summary>Said after one from outside it.</summary>
     [Names(NameKind.TextKey)] public string threePointKey = "";
 
+    /// <summary>Said at the end after a shot that touched nothing but the net, and after any other.</summary>
+    [Names(NameKind.TextKey)] public string cleanKey = "";
+    [Names(NameKind.TextKey)] public string touchedKey = "";
+
     public override ID charBehavID => ID.Shoot;
 
     /// <summary>Counts a basket of the user's; only a jump shot is a success.</summary>
@@ -20,6 +24,7 @@ public sealed class BasicTrainingTwopointShot : BasicTrainingBehaviour
         if (ball.state.charID == user?.charID)
         {
             progressKey = ball.state.threePoint ? threePointKey : twoPointKey;
+            successKey = IsClean(ball.state) ? cleanKey : touchedKey;
             CountUsersGoal();
         }
     }

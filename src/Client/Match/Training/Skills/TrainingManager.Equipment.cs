@@ -94,9 +94,10 @@ public sealed partial class TrainingManager
         CameraManager.Current.ResetCameraPosition();
     }
 
-    /// <summary>A character as he looks at first, or none.</summary>
-    public CharacterTable.Row? GetCharTable(CharacterData data)
-        => CharacterTable.FindAll_characterid(data.characterID).FirstOrDefault(row => row.skin_index == 1);
+    /// <summary>A character in what he wears, or none.</summary>
+    public CharacterTable.Row? GetCharTable(CharacterData data) => CharacterTable.Find_characterid(data.characterID) is null
+        ? null
+        : CharacterTable.Find_id(LineUp.SkinOf(data.characterID).model);
 
     /// <summary>Gives the user what one of his characters has equipped in the lobby.</summary>
     public void ResetCharacterSkills(int characterID)

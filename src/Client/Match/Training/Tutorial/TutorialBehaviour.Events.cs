@@ -85,6 +85,7 @@ public abstract partial class TutorialBehaviour
     {
         if (ball.state.charID == user?.charID)
         {
+            tutorialManager!.wasLastBasketClean = IsClean(ball.state);
             if (IsTaught(ball.state))
             {
                 ProgressTask(taskIndex);
@@ -111,6 +112,7 @@ public abstract partial class TutorialBehaviour
         task.isComplete |= task.currentCount >= task.conditionCount;
         if (tasks.All(each => each.isComplete) && finish is not { IsRunning: true })
         {
+            HidePointer();
             Sounds.Play(Sounds.audioSources.success, Sounds.audioClips.success);
             finish = Invoke(TutorialEvent.OnFinished, onFinishedDelay);
         }

@@ -22,6 +22,9 @@ public sealed partial class TutorialManager : Singleton<TutorialManager>
     /// <summary>The step that is being taught.</summary>
     public TutorialBehaviour? current;
 
+    /// <summary>The learner's last basket touched nothing but the net.</summary>
+    public bool wasLastBasketClean;
+
     private const uint HelperModel = 28;
     private const string HelperName = "playername_28";
 

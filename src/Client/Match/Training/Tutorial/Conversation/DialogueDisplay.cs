@@ -50,6 +50,9 @@ public sealed partial class DialogueDisplay : Component
     /// <summary>Stands in a line for what the player runs with.</summary>
     private const string Moving = "{move}";
 
+    /// <summary>Stands in a line for how the player's last basket went in.</summary>
+    private const string Praised = "{basket}";
+
     private const double SecondsToRunOn = 0.5;
 
     /// <summary>How long a line stands whole before a control of the match goes on: he may still be hammering it.</summary>
@@ -79,6 +82,9 @@ public sealed partial class DialogueDisplay : Component
 
     private static string WordsForMoving
         => Localization.Localize(Sideline.Engine.Current.Input.HasPad ? "TUTORIAL_MOVE_PAD" : "TUTORIAL_MOVE_KEYS");
+
+    private string WordsForBasket
+        => Localization.Localize(tutorialManager.wasLastBasketClean ? "TUTORIAL_BASKET_CLEAN" : "TUTORIAL_BASKET_TOUCHED");
 
     private TutorialSFXController Sounds => tutorialManager.tutorialSFXController;
 
@@ -243,7 +249,8 @@ public sealed partial class DialogueDisplay : Component
             node.nodeTitle = node.nodeTitle is { Length: > 0 } title ? Localization.Localize(title) : node.nodeTitle;
             node.nodeText = node.nodeText is { Length: > 0 } text
                 ? UIPlayHelper.NameButtons(
-                    Localization.Localize(text).Replace(Moving, WordsForMoving, StringComparison.Ordinal))
+                    Localization.Localize(text).Replace(Moving, WordsForMoving, StringComparison.Ordinal)
+                        .Replace(Praised, WordsForBasket, StringComparison.Ordinal))
                 : node.nodeText;
         }
     }
