@@ -26,6 +26,13 @@ public sealed partial class UITrainingSkillDescription : Component
             descriptions[0] += $" {Localization.Localize("TRAINING_ZONE")}";
         }
 
+        if (GameManager.Current.trainingManager is { } training
+            && Character.user?.skill.vimor is { } moves && moves.IsOnlyTrained(training.currentBehaviour))
+        {
+            string own = SkillTrainingTable.Find_charBehavID((int)moves.original.charBehavID)?.nameKey ?? "";
+            descriptions = [.. descriptions, string.Format(Localization.Localize("DRILL_ONLY_WORDS"), Localization.Localize(own))];
+        }
+
         current = 0;
         Object.Active = maxCount > 0;
         UpdateUI();
