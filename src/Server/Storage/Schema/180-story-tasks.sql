@@ -1,4 +1,4 @@
--- A task of a stage, by its place among them, that an account has done in a match that it won.
+-- A task of a stage, by its place among them, that an account has done in a match that cleared the stage.
 CREATE TABLE story_tasks (
     uid INTEGER NOT NULL REFERENCES accounts,
     stage INTEGER NOT NULL,
