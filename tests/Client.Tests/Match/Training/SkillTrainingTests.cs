@@ -48,8 +48,8 @@ public sealed class SkillTrainingTests : IDisposable
         Training.UpdateCharacterData(new CharacterData { characterID = character });
         _match.Play(0.1);
         UITrainingMenu menu = Training.ui!;
-        List<UITrainingSkillItem> noted =
-            menu.skillView.Object.GetAllInChildren<UITrainingSkillItem>(inactiveToo: true).FindAll(item => item.note.Text != "");
+        List<UITrainingSkillItem> noted = menu.skillView.Object.GetAllInChildren<UITrainingSkillItem>(inactiveToo: true)
+            .FindAll(item => item != menu.skillView.skillViewItem && item.note.Active);
 
         Assert.Equal(onlyTrained, string.Join('|', noted.Select(item => item.title.Text)));
         foreach (ID move in Character.user!.skill.vimor!.member)

@@ -30,7 +30,8 @@ public sealed partial class UITrainingSkillDescription : Component
             && Character.user?.skill.vimor is { } moves && moves.IsOnlyTrained(training.currentBehaviour))
         {
             string own = SkillTrainingTable.Find_charBehavID((int)moves.original.charBehavID)?.nameKey ?? "";
-            descriptions = [.. descriptions, string.Format(Localization.Localize("DRILL_ONLY_WORDS"), Localization.Localize(own))];
+            string words = string.Format(Localization.Localize("DRILL_ONLY_WORDS"), Localization.Localize(own));
+            descriptions = [.. descriptions, words];
         }
 
         current = 0;
