@@ -49,6 +49,21 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void ATaskThatWasDoneOnceKeepsItsStar()
+    {
+        Assert.Equal("12: 02", Progress(Play(1, "team_score=3&enemy_scrore=2&two_points=1&rebound=1")));
+        Assert.Equal("13: 012", Progress(Play(1, "team_score=4&enemy_scrore=2&two_points=2&rebound=0")));
+        Assert.Equal("13: 012", Progress(Play(1, "team_score=4&enemy_scrore=6&two_points=2&rebound=0")));
+
+        static string Progress(JsonNode reply)
+        {
+            JsonNode stage = reply.Items("story_list")[0].Items("stage_list")[0];
+            string tasks = string.Concat(stage.Items("complete_list").Select(task => task.Number("index")));
+            return $"{stage.Number("id")}{stage.Number("star")}: {tasks}";
+        }
+    }
+
+    [Fact]
     public void TheStoryAloneOpensAllItsChaptersAndEveryRewardIsTakenOnce()
     {
         foreach (Table.Row stage in Table.Of("story_stages").Rows)

@@ -2,7 +2,7 @@ using Coach;
 using Sideline;
 
 const string Help = """
-    judge BRAIN BRAIN [A-SIDE [MATCHES [WORKERS]]]   plays many matches and prints both box scores
+    judge BRAIN BRAIN [A-SIDE [MATCHES [WORKERS [SEED]]]]   plays many matches and prints both box scores
     story PERSON [MATCHES [WORKERS [STAGE...]]] how often somebody wins each stage and does its other tasks
     rank BRAIN [DUELS [WORKERS [PLAYER...]]]    who of the roster wins how many duels against everybody else
     watch BRAIN BRAIN [A-SIDE [SEED]]           tells one match, two lines a second
@@ -22,7 +22,7 @@ try
         case ["judge", string first, string second, ..]:
             (BoxScore one, BoxScore other) =
                 Judge.Compare(Brain.Named(first), Brain.Named(second), Number(3, 3), Number(4, 200),
-                    workers: Number(5, workers));
+                    (ulong)Number(6, 1), Number(5, workers));
             Console.WriteLine($"{first}: {one}\n{second}: {other}");
             return 0;
         case ["story", string person, ..]:

@@ -36,8 +36,11 @@ public static class StoryRequests
             : [];
         if (isCleared)
         {
+            Array.ForEach(
+                done, task => database.Execute($"INSERT OR IGNORE INTO story_tasks VALUES ({uid}, {id}, {task})"));
+            int stars = TasksDone(database, uid, id).Count;
             database.Execute($"""
-                INSERT INTO story_stages VALUES ({uid}, {id}, {done.Length}, {match.Id})
+                INSERT INTO story_stages VALUES ({uid}, {id}, {stars}, {match.Id})
                 ON CONFLICT DO UPDATE SET stars = max(stars, excluded.stars)
                 """);
         }
@@ -128,6 +131,10 @@ public static class StoryRequests
         };
     }
 
+    /// <summary>The tasks that an account has done in all its matches of a stage, each of which keeps its star.</summary>
+    private static List<int> TasksDone(Database database, int uid, int stage) => database.All(
+        $"SELECT task FROM story_tasks WHERE uid = {uid} AND stage = {stage} ORDER BY task", row => row.GetInt32(0));
+
     private static List<(int Id, int Stars)> Cleared(Call call, int part) => call.Database.All(
             $"SELECT stage, stars FROM story_stages WHERE uid = {call.Account.Uid} ORDER BY stage",
             row => (Id: row.GetInt32(0), Stars: row.GetInt32(1)))
@@ -142,7 +149,13 @@ public static class StoryRequests
                 map = chapter.Number("map"),
                 part = chapter.Number("part"),
                 stage_list = Cleared(call, chapter.Number("part"))
-                    .ConvertAll(stage => new { id = stage.Id, star = stage.Stars }),
+                    .ConvertAll(stage => new
+                    {
+                        id = stage.Id,
+                        star = stage.Stars,
+                        complete_list = TasksDone(call.Database, call.Account.Uid, stage.Id)
+                            .ConvertAll(index => new { index }),
+                    }),
                 receive_list = StarRewards(chapter)
                     .Where(box => call.World.Bank.HasClaimed(
                         call.Account.Uid, ClaimOf(chapter.Number("part"), box.Stars)))

@@ -39,6 +39,12 @@ public sealed partial class LobbyRoadTests
         Assert.False(GameModeHelper.isStoryMode);
         Assert.Equal((1350, 1350, 2), (User.coin, Stored.Coin, User.level));
 
+        _player.Click("Stages/Stage2");
+        Assert.Equal(
+            ["[:star] Win the match", "[:star] Rebounds: 2", "[:star-empty] Two-pointers: 3"],
+            _player.See("Detail/Tasks").GetAllInChildren<Label>().Select(line => line.Text));
+        _player.Click("Stages/Stage3");
+
         _player.Click("Gifts/Gift0");
         _player.Click("PopRewardsWindow/Middle/Window/Ok");
         _player.Click("Gifts/Gift0");
@@ -114,7 +120,7 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
-    public void The_last_stage_lends_mentors_and_brings_cheerleaders()
+    public void The_last_stage_lends_mentors_brings_cheerleaders_and_ends_the_story()
     {
         User.level = 10;
         OpenStory(cleared: 14, stars: 1);
@@ -130,6 +136,9 @@ public sealed partial class LobbyRoadTests
         _player.WaitFor(() => Scene.Find<CheerLeader>() != null);
         _game.Game.Engine.Input.Press(Key.M);
         _player.WaitFor(() => Player.Words.Any(words => words.Contains("In the last 30 seconds")));
+
+        End(own: 1, other: 0);
+        SeeWords("The City Cup is yours, and the story is won.");
     }
 
     /// <summary>Lets the match run out with a lead that nobody catches up, and two rebounds of the user's.</summary>

@@ -20,7 +20,9 @@ public sealed class ScreenReturnTests() : ScreenTour(lines: 30)
     public void Every_screen_and_window_shows_what_it_showed_when_the_player_left_it()
     {
         List<string> changes = [];
-        foreach (Context context in Open())
+
+        // Nobody comes back to the result of a story match.
+        foreach (Context context in Open().Where(context => context is not Ko_GameStoryResultContext))
         {
             if (!LookAround(context))
             {

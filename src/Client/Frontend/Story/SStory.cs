@@ -25,6 +25,9 @@ public sealed class SStory
     {
         public int ID = ID;
         public int star = star;
+
+        /// <summary>Which of its tasks the stars are for, from 0.</summary>
+        public List<int> Tasks { get; init; } = [];
     }
 
     /// <summary>A reward that is taken, by the stars that it needs.</summary>

@@ -56,10 +56,16 @@ public sealed partial class Story
 
         public Story? Story => ChaptersOf(map)?.ElementAtOrDefault(part - 1);
 
+        /// <summary>Whether the story ends with it.</summary>
+        public bool IsLast => Story is { IsFinalStory: true, story_stage: [.., { } last] } && last.ID == ID;
+
         /// <summary>Whether it has never been cleared.</summary>
         public bool isFirstReward => Cleared is null;
 
         public int StageStarCount => Cleared?.star ?? 0;
+
+        /// <summary>The places of the tasks for which the player has his stars.</summary>
+        public List<int> TasksDone => Cleared?.Tasks ?? [];
 
         public bool IsPass => StageStarCount > 0;
 

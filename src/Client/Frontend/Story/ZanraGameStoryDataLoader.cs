@@ -63,7 +63,10 @@ public static partial class ZanraGameStoryDataLoader
             stagelist =
             [
                 .. entry.Items("stage_list")
-                .Select(stage => new SStory.SStory_Stage(stage.Int("id"), stage.Int("star"))),
+                .Select(stage => new SStory.SStory_Stage(stage.Int("id"), stage.Int("star"))
+                {
+                    Tasks = [.. stage.Items("complete_list").Select(task => task.Int("index"))],
+                }),
             ],
             receiveStarList =
                 [.. entry.Items("receive_list").Select(taken => new SStory.receiveStart(taken.Int("star")))],

@@ -2,7 +2,7 @@
 CREATE TABLE story_stages (
     uid INTEGER NOT NULL REFERENCES accounts,
     stage INTEGER NOT NULL,
-    -- The most that one match has earned.
+    -- One for each task that is done.
     stars INTEGER NOT NULL,
     first_match INTEGER NOT NULL,
     PRIMARY KEY (uid, stage)

@@ -45,15 +45,25 @@ public sealed class TeamPanelTests : IDisposable
         Assert.Equal(isHis, JoypadManager.L2 || Input.Axis("Horizontal") != 0);
     }
 
-    [Fact]
-    public void A_basket_shows_in_the_scorers_row()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_basket_shows_at_once_in_the_scorers_row(bool isOpenBefore)
     {
+        if (isOpenBefore)
+        {
+            _match.Hold(Key.G, 0.1);
+        }
+
         Character.GetAll().FindAll(player => player != _match.User).ForEach(player => _match.Bench(player, 6, 2));
         _match.Place(_match.Opponent, 0, 9);
         _match.GiveBall(_match.Opponent);
         _match.Throw(_match.Opponent, goalIn: true);
         _match.PlayUntil(GameBehaviour.ID.GoalIn, 4);
-        _match.Hold(Key.G, 0.1);
+        if (!isOpenBefore)
+        {
+            _match.Hold(Key.G, 0.1);
+        }
 
         UIObserverPopupScoreElement scorer = Assert.Single(
             Hud.Object.GetAllInChildren<UIObserverPopupScoreElement>(), row

@@ -39,6 +39,34 @@ public sealed class SkillTrainingTests : IDisposable
         Assert.Equal(TrainingManager.State.AutoUse, Training.trainingState);
     }
 
+    [Theory]
+    [InlineData(2, "Whirl|Rookie Jumper|Rookie Drive", "Drive Fake Jumper")]
+    [InlineData(54, "", "")]
+    public void A_special_move_that_no_match_has_says_so_and_names_the_one_that_matches_have(
+        int character, string onlyTrained, string own)
+    {
+        Training.UpdateCharacterData(new CharacterData { characterID = character });
+        _match.Play(0.1);
+        UITrainingMenu menu = Training.ui!;
+        List<UITrainingSkillItem> noted = menu.skillView.Object.GetAllInChildren<UITrainingSkillItem>(inactiveToo: true)
+            .FindAll(item => item != menu.skillView.skillViewItem && item.note.Active);
+
+        Assert.Equal(onlyTrained, string.Join('|', noted.Select(item => item.title.Text)));
+        foreach (ID move in Character.user!.skill.vimor!.member)
+        {
+            Training.UpdateTrainingState(TrainingManager.State.Description, (int)move);
+            string said = "";
+            for (int page = 0; page < 5 && Training.trainingState == TrainingManager.State.Description; page++)
+            {
+                said += menu.description.uiDescription.Text;
+                menu.description.OnNextClicked();
+            }
+
+            Assert.Equal(
+                noted.Exists(item => item.id == (int)move), said.Contains($"In a match your special move is {own}."));
+        }
+    }
+
     [Fact]
     public void A_key_ends_the_demonstration_and_shows_it_again_and_none_takes_its_ball_away()
     {

@@ -152,7 +152,9 @@ public sealed class UISceneMgr : View
 
         UIContextMgr.PushNewContextOnPeek(CommonData.storyGameMode == ZanraLobby2Game.StoryGameMode.None
             ? new Ko_GameResultContext(_resultDataLoader)
-            : new Ko_GameStoryResultContext(_resultDataLoader));
+            : new Ko_GameStoryResultContext(
+                _resultDataLoader,
+                ZanraGameStoryDataLoader.Stages.FirstOrDefault(stage => stage.ID == CommonData.storyID)));
     }
 
     /// <summary>Ends the switcher; the next switch has a new one.</summary>

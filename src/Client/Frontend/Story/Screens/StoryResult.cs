@@ -41,8 +41,7 @@ public sealed class StoryResult : KoUIBehaviour
 
     private KoGameResultDataLoader? Result => (context as Ko_GameStoryResultContext)?.resultDataLoader;
 
-    private static Stage? Played
-        => ZanraGameStoryDataLoader.Stages.FirstOrDefault(stage => stage.ID == CommonData.storyID);
+    private Stage? Played => (context as Ko_GameStoryResultContext)?.Stage;
 
     public override void Refresh()
     {
@@ -52,9 +51,10 @@ public sealed class StoryResult : KoUIBehaviour
         }
 
         bool isCleared = result.homeScore >= result.awayScore;
-        Headline.Text = Say(isCleared ? "STORY_CLEARED" : "RESULT_DEFEAT");
-        (OwnScore.Text, OtherScore.Text, StageName.Text) =
-            ($"{result.homeScore}", $"{result.awayScore}", Heading(stage));
+        bool isStoryWon = isCleared && stage.IsLast;
+        Headline.Text = Say(isStoryWon ? "STORY_WON" : isCleared ? "STORY_CLEARED" : "RESULT_DEFEAT");
+        (OwnScore.Text, OtherScore.Text) = ($"{result.homeScore}", $"{result.awayScore}");
+        StageName.Text = isStoryWon ? Say("STORY_WON_WORDS") : Heading(stage);
         Deeds.Text = Say("RESULT_MVP_DEEDS", own.total_score, own.rebound, own.assists);
         (Cleared.Active, Lost.Active) = (isCleared, !isCleared);
         Figure.Move = isCleared ? "win_stand" : "Move";

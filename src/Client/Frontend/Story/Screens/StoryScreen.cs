@@ -117,8 +117,7 @@ public sealed class StoryScreen : KoUIBehaviour
         StageName.Text = $"{stage.name}  ·  {Say($"MODE_{stage.game_mode}")}";
         StageWords.Text = stage.IsOpen ? stage.desc : $"[:lock] {WhyClosed(stage)}";
 
-        // The back end keeps how many tasks were done, not which.
-        ShowTasks(Tasks, stage, stage.StageStarCount == stage.star_condition.Count ? [0, 1, 2] : []);
+        ShowTasks(Tasks, stage, stage.TasksDone);
         RewardKind.Text = Say(stage.isFirstReward ? "STORY_FIRST_CLEAR" : "STORY_EVERY_CLEAR");
         Reward.SetData((stage.isFirstReward ? stage.first_pass_reward : stage.common_pass_reward)[0]);
     }

@@ -67,6 +67,6 @@ public sealed class StorySelectCharacter : TeamSetUp
             "STORY_MENTORS",
             Utile.Listed(MentorDataManager.HelpersIn(Stage.Mentors).Select(MentorDataManager.NameOf)),
             Engine.Current.Input.NameOf("Mentor Tips"));
-        ShowTasks(Tasks, Stage, []);
+        ShowTasks(Tasks, Stage, Stage.TasksDone);
     }
 }

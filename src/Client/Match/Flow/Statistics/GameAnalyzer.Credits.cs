@@ -45,7 +45,6 @@ public sealed partial class GameAnalyzer
         }
 
         shooter.currentBehaviour?.Ceremony();
-        RefreshFor(shooter, IsObserving ? CharacterManager.Current.m_uMainObserverID : Character.userCharID);
         Announce(PointType.Score);
         if (!shot.marked)
         {
@@ -55,6 +54,7 @@ public sealed partial class GameAnalyzer
         result.highlightTurn = state.turn;
         CheckAssist(shooter);
         UpdateStoryQuests();
+        Manager.OnScoreChanged();
     }
 
     /// <summary>Credits the pass before a goal.</summary>
@@ -74,7 +74,6 @@ public sealed partial class GameAnalyzer
         if (assistant.earnsGauge && !assistant.IsSelfDeepLearningAI)
         {
             assistant.skill.OrNull()?.vimor?.Restore(Vimor.Action.Assist);
-            Manager.OnScoreChanged();
         }
 
         Announce(PointType.Assist);
@@ -147,14 +146,6 @@ public sealed partial class GameAnalyzer
     private static bool IsAction(BallState ballState, ActionType type)
         => CharacterBehaviourEx.IsAction(ballState.charBehaviour, type);
 
-    private static void RefreshFor(Character? character, uint watchedID)
-    {
-        if (character?.charID == watchedID)
-        {
-            Manager.OnScoreChanged();
-        }
-    }
-
     private static void Remember(HighlightType type, Character? character, BallState ballState)
     {
         if (character != null)
@@ -206,7 +197,6 @@ public sealed partial class GameAnalyzer
                 Advice?.Show(character.charID, UIPlayHelper.Category.Block, AdviceOnSuccess);
             }
 
-            RefreshFor(character, Character.userCharID);
             Remember(HighlightOfBlock(character, shot), character, ballState);
         }
     }
@@ -235,7 +225,6 @@ public sealed partial class GameAnalyzer
         }
 
         result.steal += Counted;
-        RefreshFor(character, Character.userCharID);
         Announce(PointType.Steal);
         Advice?.Show(
             ballState.charID,
@@ -249,7 +238,6 @@ public sealed partial class GameAnalyzer
         // Who tips the ball in has no rebound to remember: it is one move.
         if (ballState.charBehaviour is ID.TipIn or ID.TabDunk)
         {
-            RefreshFor(character, Character.userCharID);
             uiLeadingPlayer.OrNull()?.Stop();
             ReplayManager.Current.RemoveLastHighlightMomentData(HighlightType.Rebound, ballState.charID);
         }
@@ -272,7 +260,6 @@ public sealed partial class GameAnalyzer
             if (character != null && character.earnsGauge)
             {
                 character.skill.OrNull()?.vimor?.Restore(Vimor.Action.LooseBall);
-                Manager.OnScoreChanged();
             }
 
             Remember(HighlightType.LooseballCatch, character, ballState);
@@ -285,7 +272,6 @@ public sealed partial class GameAnalyzer
         if (IsAction(ballState, ActionType.Rebound) || ballState.charBehaviour is ID.TabDunk or ID.VimorTabDunk)
         {
             result.rebound += Counted;
-            RefreshFor(character, Character.userCharID);
             Announce(PointType.Rebound);
             if (character?.currentBehaviour is Rebound { isLongDistance: true })
             {

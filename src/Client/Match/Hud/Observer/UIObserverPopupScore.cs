@@ -28,7 +28,7 @@ public sealed partial class UIObserverPopupScore : UIObserverPopup
     {
         base.OnEnabled();
 
-        // The match tells at once only of the user's own baskets.
+        // Who comes back to a match was told the scores before there were rows.
         OnScoreChanged();
     }
 }

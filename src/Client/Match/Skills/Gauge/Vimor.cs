@@ -31,8 +31,10 @@ public partial class Vimor : Component
     /// <summary>The moves that each rule may make active, by the rule's name.</summary>
     private readonly Dictionary<string, List<ID>> controllerDictionary = [];
 
-    private Table original;
     private Character? _character;
+
+    /// <summary>The special move that the character begins every match with.</summary>
+    public Table original { get; private set; }
 
     /// <summary>The character's special moves.</summary>
     public List<ID> member { get; } = [];
@@ -88,6 +90,11 @@ public partial class Vimor : Component
         => member.Contains(id)
             && !(id is ID.BackstepJumpShot or ID.TurnAroundIn or ID.VimorDashSteal
                 && character.state.actionmode == CharacterState.ActionMode.Prepare);
+
+    /// <summary>Whether no match ever lets the character begin one of his special moves: he can only train it.</summary>
+    public bool IsOnlyTrained(ID id)
+        => member.Contains(id) && id != original.charBehavID
+            && !controllerDictionary.Values.Any(moves => moves.Contains(id));
 
     /// <summary>Makes one of the character's special moves the active one.</summary>
     public void Change(ID id)

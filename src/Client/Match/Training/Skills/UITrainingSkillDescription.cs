@@ -26,6 +26,14 @@ public sealed partial class UITrainingSkillDescription : Component
             descriptions[0] += $" {Localization.Localize("TRAINING_ZONE")}";
         }
 
+        if (GameManager.Current.trainingManager is { } training
+            && Character.user?.skill.vimor is { } moves && moves.IsOnlyTrained(training.currentBehaviour))
+        {
+            string own = SkillTrainingTable.Find_charBehavID((int)moves.original.charBehavID)?.nameKey ?? "";
+            string words = string.Format(Localization.Localize("DRILL_ONLY_WORDS"), Localization.Localize(own));
+            descriptions = [.. descriptions, words];
+        }
+
         current = 0;
         Object.Active = maxCount > 0;
         UpdateUI();

@@ -7,6 +7,9 @@ namespace Zanra;
 public sealed partial class UITrainingSkillItem : Component
 {
     public Label title = null!;
+
+    /// <summary>Says of a special move that no match has it.</summary>
+    public SceneObject note = null!;
     public DrawingView icon = null!;
     public SceneObject selected = null!;
 
@@ -22,6 +25,7 @@ public sealed partial class UITrainingSkillItem : Component
     {
         (this.table, this.isVimor) = (table, isVimor);
         title.Text = Localization.Localize(table.nameKey);
+        note.Active = Character.user?.skill.vimor?.IsOnlyTrained((ID)id) == true;
         icon.Drawing = AssetBundleLoader.LoadAsset<Drawing>(string.Format(ABNameConst.SkillIconPath, IconOf(id)));
         SetSelected(false);
     }
