@@ -27,8 +27,6 @@ internal sealed class CalmPicture(int width, int height) : IDisposable
     private object _edition = new();
     private int _kept;
 
-    public bool Fits(int pixelWidth, int pixelHeight) => (width, height) == (pixelWidth, pixelHeight);
-
     public void Dispose()
     {
         if (_target.Id != 0)
