@@ -6,7 +6,8 @@ namespace Sideline.Tests;
 
 public sealed class EffectCheckTests
 {
-    private static readonly MethodInfo s_user = typeof(EffectCheckTests).GetMethod(nameof(Whatever_names_an_effect_finds_it))!;
+    private static readonly MethodInfo s_user =
+        typeof(EffectCheckTests).GetMethod(nameof(Whatever_names_an_effect_finds_it))!;
 
     [Theory]
     [InlineData("fx_dust", "effect 0.1 fx_dust", "fx_dust", "fx_dust", null)]

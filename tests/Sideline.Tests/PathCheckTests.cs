@@ -11,7 +11,8 @@ public sealed class PathCheckTests
     {
         List<Mistake> found = new PathCheck(CodeText.AllOf(typeof(GameProcess).Assembly))
             .Plan([new SourceFile(Main, [], "")]).Single().Make().Mistakes;
-        Assert.DoesNotContain(found, each => each.Text.StartsWith($"There is no file \"{Main}", StringComparison.OrdinalIgnoreCase));
+        Assert.DoesNotContain(found, each
+            => each.Text.StartsWith($"There is no file \"{Main}", StringComparison.OrdinalIgnoreCase));
         Assert.Contains(found, each => each.File.EndsWith("/GameModeWindowContext.cs", StringComparison.Ordinal)
             && each.Text.Contains("/GameModeWindow.prefab\"", StringComparison.Ordinal));
     }

@@ -199,8 +199,8 @@ internal sealed class TextFlow(MethodBase method)
             MethodBase method when method.GetParameters().ElementAtOrDefault(Parameter) is { } parameter
                 && parameter.GetCustomAttribute<NamesAttribute>() is { } mark => mark,
             MethodInfo { IsSpecialName: true } setter
-                => Array.Find(setter.DeclaringType!.GetProperties(CodeText.Own), property => property.SetMethod == setter)
-                    ?.GetCustomAttribute<NamesAttribute>(),
+                => setter.DeclaringType!.GetProperties(CodeText.Own)
+                    .FirstOrDefault(property => property.SetMethod == setter)?.GetCustomAttribute<NamesAttribute>(),
             FieldInfo setting => setting.GetCustomAttribute<NamesAttribute>(),
             _ => null,
         })?.Kind;

@@ -5,8 +5,8 @@ using ID = Zanra.CharacterBehaviour.ID;
 namespace Sideline.ContentBuilder.Sounds;
 
 /// <summary>
-/// Proves that whatever a table or a move wants to be heard has a row, and that every row has a clip of its own. It makes
-/// no asset.
+/// Proves that whatever a table or a move wants to be heard has a row, and that every row has a clip of its own. It
+/// makes no asset.
 /// </summary>
 /// <param name="formed">The keys that the game puts together while it runs.</param>
 internal sealed class SoundCheck(IEnumerable<(NameKind Kind, string Key)> formed) : IProducer

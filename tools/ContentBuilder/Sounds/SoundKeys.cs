@@ -17,7 +17,9 @@ internal sealed class SoundKeys(IEnumerable<SourceFile> files)
     public string? ProblemOf(NameKind kind, string key)
     {
         (string path, HashSet<string> keys) = _homes[kind];
-        return keys.Contains(key) ? null : $"\"{key}\" is no key of {Path.GetFileName(path)}.{Spelling.Suggest(key, keys)}";
+        return keys.Contains(key)
+            ? null
+            : $"\"{key}\" is no key of {Path.GetFileName(path)}.{Spelling.Suggest(key, keys)}";
     }
 
     private sealed record Home(string Path, HashSet<string> Keys)

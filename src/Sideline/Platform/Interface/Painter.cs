@@ -169,8 +169,11 @@ internal sealed class Painter
     /// <summary>A colour as corners take it, faded like all that is drawn now.</summary>
     public uint Pack(Color colour, bool light = false) => colour.Fade(Opacity).Pack(light);
 
-    private void Add(Vector2 position, Vector2 uv, uint colour) => _batch.Add(
-        new TriangleBatch.Vertex { Position = Vector2.Transform(position, Transform) * Scale, Uv = uv, Colour = colour });
+    private void Add(Vector2 position, Vector2 uv, uint colour)
+    {
+        Vector2 pixel = Vector2.Transform(position, Transform) * Scale;
+        _batch.Add(new TriangleBatch.Vertex { Position = pixel, Uv = uv, Colour = colour });
+    }
 
     private void AddQuad(Box box, Vector2 uvMin, Vector2 uvMax, uint top, uint bottom)
     {

@@ -5,8 +5,8 @@ using Raylib_cs;
 namespace Sideline.Platform;
 
 /// <summary>
-/// Collects triangles in pixels and sends them to the screen in one draw call. Premultiplied alpha lets covering paint and
-/// added light share that call.
+/// Collects triangles in pixels and sends them to the screen in one draw call. Premultiplied alpha lets covering paint
+/// and added light share that call.
 /// </summary>
 internal sealed unsafe class TriangleBatch
 {
