@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text;
 using Sideline.ContentBuilder;
 
@@ -5,6 +6,9 @@ namespace Sideline.Tests;
 
 public sealed class EffectCheckTests
 {
+    private static readonly MethodInfo s_user =
+        typeof(EffectCheckTests).GetMethod(nameof(Whatever_names_an_effect_finds_it))!;
+
     [Theory]
     [InlineData("fx_dust", "effect 0.1 fx_dust", "fx_dust", "fx_dust", null)]
     [InlineData("fx_dust", "event 0.1 fx_ghost_on", "fx_ghost_on", "fx_dust", null)]
@@ -20,14 +24,10 @@ public sealed class EffectCheckTests
             File("Assets/ZanraGame/Res/Effects/fx_dust.template", $"<Object name=\"{root}\"/>"),
             File("Moves/run.move", move),
         ];
-        List<Mistake> found = new EffectCheck([code]).Plan(files).Single().Make().Mistakes;
+        List<Mistake> found = new EffectCheck([new CodeText(code, s_user, 0)]).Plan(files).Single().Make().Mistakes;
         Assert.Equal(mistake is null ? 0 : 1, found.Count);
         Assert.All(found, each => Assert.Contains(mistake!, each.ToString()));
     }
-
-    [Fact]
-    public void The_texts_of_the_game_are_read_from_its_code()
-        => Assert.Contains("fx_drivein", EffectCheck.TextsOf(typeof(Zanra.GameEffect).Assembly));
 
     private static SourceFile File(string path, string text) => new(path, Encoding.UTF8.GetBytes(text), "");
 }

@@ -65,8 +65,8 @@ public sealed class NameCheckTests : IDisposable
         CodeNames code = new(typeof(Speaker).Assembly);
         Assert.Equal(
             ["AGAIN", "AGIAN", "HALF", "HLAF", "gaint", "giant", "ok"],
-            code.Find().Where(use => use.User.DeclaringType == typeof(Speaker))
-                .Select(use => use.Name).Order(StringComparer.Ordinal));
+            code.Find().Select(name => name.Text).Where(text => text.User.DeclaringType == typeof(Speaker))
+                .Select(text => text.Text).Order(StringComparer.Ordinal));
         Mistake mistake = code.Check(new ContentFolder([])).First(found => found.Text.Contains("HLAF"));
         Assert.Contains("\"HLAF\"", File.ReadLines(mistake.File).ElementAt(mistake.Line - 1));
     }

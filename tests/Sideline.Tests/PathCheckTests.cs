@@ -9,10 +9,11 @@ public sealed class PathCheckTests
     [Fact]
     public void A_path_in_the_code_without_a_file_is_a_mistake()
     {
-        List<Mistake> found = new PathCheck(typeof(GameProcess).Assembly)
+        List<Mistake> found = new PathCheck(CodeText.AllOf(typeof(GameProcess).Assembly))
             .Plan([new SourceFile(Main, [], "")]).Single().Make().Mistakes;
-        Assert.DoesNotContain(found, each => each.File.Equals(Main, StringComparison.OrdinalIgnoreCase));
-        Assert.Contains(found, each => each.File.EndsWith("/GameModeWindow.prefab", StringComparison.Ordinal)
-            && each.Text.StartsWith("The code of GameModeWindowContext", StringComparison.Ordinal));
+        Assert.DoesNotContain(found, each
+            => each.Text.StartsWith($"There is no file \"{Main}", StringComparison.OrdinalIgnoreCase));
+        Assert.Contains(found, each => each.File.EndsWith("/GameModeWindowContext.cs", StringComparison.Ordinal)
+            && each.Text.Contains("/GameModeWindow.prefab\"", StringComparison.Ordinal));
     }
 }

@@ -16,7 +16,8 @@ public sealed class SoundCheckTests
         ["Moves/hop.move"] = "sound 0.2 bump\n",
         [Tables + "sound.csv"] = "gameSound,clipName\nbump,thud_1\nnet,thud_2\n",
         [Tables + "mcvoice.csv"] = "Behaviour,FileName\nBEGINNING,hello\n",
-        [Tables + "charactervoice.csv"] = "AnimationName,FileName\nhop,hey\n",
+        [Tables + "charactervoice.csv"] = "AnimationName,FileName\nhop,hey\nDunk,hey\nTwo Point,hey\nThree Point,hey\n"
+            + "Pass_Request,hey\nWin,hey\nLose,hey\n",
         [Tables + "character.csv"] = "ingamevoice\nann\n",
     };
 
@@ -24,7 +25,7 @@ public sealed class SoundCheckTests
     [InlineData("nothing", "", null)]
     [InlineData("0.2 bump", "0.2 bumb", "\"bumb\" is no key of sound.csv")]
     [InlineData("net,", "nett,", "\"net\" is no key of sound.csv")]
-    [InlineData("BEGINNING", "End", "\"beginning\" is no key of mcvoice.csv")]
+    [InlineData("BEGINNING", "End", "\"Beginning\" is no key of mcvoice.csv")]
     [InlineData("thud_2", "thud_3", "\"thud_3\" is no clip")]
     [InlineData("thud_2", "hello", "\"hello\" is no clip")]
     [InlineData("thud_2", "thud_1", "serves only the first row")]
@@ -35,9 +36,9 @@ public sealed class SoundCheckTests
         SourceFile[] files =
             [.. s_sound.Select(
                 file => new SourceFile(file.Key, Encoding.UTF8.GetBytes(file.Value.Replace(right, wrong)), ""))];
-        SoundCheck check = new([(SoundCheck.Effects, "net"), (SoundCheck.Calls, "Beginning")]);
+        SoundCheck check = new([(NameKind.Effect, "net"), (NameKind.Call, "Beginning")]);
         List<Mistake> mistakes = check.Plan(files).Single().Make().Mistakes;
-        Assert.Equal(problem is null ? 0 : 1, mistakes.Count);
+        Assert.Equal(problem is null ? 0 : 1, mistakes.DistinctBy(mistake => mistake.Text).Count());
         Assert.All(mistakes, mistake => Assert.Contains(problem!, mistake.ToString(), StringComparison.Ordinal));
     }
 
@@ -56,14 +57,15 @@ public sealed class SoundCheckTests
     }
 
     [Fact]
-    public void Keys_are_found_in_choices_in_helpers_and_in_routines()
+    public void Keys_in_the_code_are_found_in_choices_helpers_routines_and_settings()
     {
-        (string, string)[] expected =
+        (NameKind, string)[] expected =
         [
-            (SoundCheck.Effects, "dunk"), (SoundCheck.Effects, "dunk_fail"), (SoundCheck.Effects, "swish_3point"),
-            (SoundCheck.Extras, "Loading"), (SoundCheck.Calls, "Jumpball"), (SoundCheck.Calls, "wideopenEnemy"),
-            (SoundCheck.Calls, "Walk"), (SoundCheck.Calls, "Countdown"), (SoundCheck.Cries, "Lose"),
+            (NameKind.Effect, "dunk"), (NameKind.Effect, "dunk_fail"), (NameKind.Effect, "swish_3point"),
+            (NameKind.Extra, "Loading"), (NameKind.Call, "Jumpball"), (NameKind.Call, "wideopenEnemy"),
+            (NameKind.Call, "Walk"), (NameKind.Call, "Countdown"), (NameKind.Effect, "bound_loose"),
         ];
-        Assert.Empty(expected.Except(SoundKeys.Of(typeof(Zanra.MCU).Assembly)));
+        Assert.Empty(expected.Except(
+            new CodeNames(typeof(Zanra.MCU).Assembly).Find().Select(name => (name.Kind, name.Text.Text))));
     }
 }

@@ -46,8 +46,8 @@ internal sealed partial class ReachedCode
     [GeneratedRegex(@"(AnonymousType)\d+|(<RegexGenerator_g>)[0-9A-F]+(?:__\w+?_\d+)?")]
     private static partial Regex MadeName();
 
-    // What the build weaves into the game does nothing here, and leads to all of the scripts.
-    private static bool IsWoven(MemberInfo member)
+    /// <summary>What the build weaves into the game does nothing here, and leads to all of the scripts.</summary>
+    public static bool IsWoven(MemberInfo member)
         => member.DeclaringType == typeof(HookCall) || member.Name is "<ResetStatics>" or "<ForgetAccount>"
             || member.DeclaringType?.Name == "StaticState";
 

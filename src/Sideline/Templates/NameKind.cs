@@ -35,4 +35,13 @@ public enum NameKind
 
     /// <summary>A sound of the lobby, such as "tap_1".</summary>
     Sound,
+
+    /// <summary>A sound of a match, such as "rimhit".</summary>
+    Effect,
+
+    /// <summary>A sound of the crowd, or music outside the play, such as "CrowdGoal".</summary>
+    Extra,
+
+    /// <summary>A line of the announcer, such as "Jumpball".</summary>
+    Call,
 }

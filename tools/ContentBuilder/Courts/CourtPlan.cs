@@ -10,7 +10,6 @@ internal static class CourtPlan
 {
     public const float RimHeight = 3.05f;
     public const float RimZ = 12.08f;
-    public const float RimRadius = 0.2286f;
     public const float Baseline = 13.68f;
     public const float HalfWidth = 7.62f;
     public const float HalfwayLine = -0.65f;

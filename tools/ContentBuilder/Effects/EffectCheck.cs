@@ -1,7 +1,3 @@
-using System.Reflection;
-using System.Reflection.Metadata;
-using System.Reflection.Metadata.Ecma335;
-using System.Reflection.PortableExecutable;
 using System.Text;
 using System.Text.RegularExpressions;
 using Zanra;
@@ -13,25 +9,14 @@ namespace Sideline.ContentBuilder;
 /// held against the effect table by their columns' rules. It makes no asset.
 /// </summary>
 /// <param name="texts">The texts in the game's code; those that begin with "fx_" or "uiState_" are effects.</param>
-internal sealed partial class EffectCheck(IEnumerable<string> texts) : IProducer
+internal sealed partial class EffectCheck(IEnumerable<CodeText> texts) : IProducer
 {
     private const string Table = "Assets/ZanraGame/Res/Tables/fx.csv";
 
-    private readonly string[] _named = [.. texts.Where(text => EffectName().IsMatch(text)).Distinct().Order()];
+    private readonly CodeText[] _named = [.. texts.Where(text => EffectName().IsMatch(text.Text))];
 
     /// <inheritdoc/>
-    public string Version => string.Join(' ', _named);
-
-    /// <summary>Every text that stands in the code of an assembly.</summary>
-    public static IEnumerable<string> TextsOf(Assembly game)
-    {
-        using PEReader file = new(File.OpenRead(game.Location));
-        MetadataReader code = file.GetMetadataReader();
-        for (UserStringHandle text = MetadataTokens.UserStringHandle(1); !text.IsNil; text = code.GetNextHandle(text))
-        {
-            yield return code.GetUserString(text);
-        }
-    }
+    public string Version => string.Join(' ', _named.Select(name => name.Text).Distinct().Order());
 
     /// <inheritdoc/>
     public bool Takes(string path) => false;
@@ -72,12 +57,18 @@ internal sealed partial class EffectCheck(IEnumerable<string> texts) : IProducer
             yield return line.Error(Missing(line.Word(2)), 2).Mistake;
         }
 
-        IEnumerable<string> rows = files.Where(file => file.Path == Table).SelectMany(TextLine.ReadAll).Skip(1)
-            .Select(line => line.Key.Split(',')[0]);
-        IEnumerable<string> events = moves.Where(line => line.Key == "event").Select(line => line.Word(2));
-        foreach (string name in rows.Union(_named.Except(events)).Except(effects))
+        foreach (TextLine row in files.Where(file => file.Path == Table).SelectMany(TextLine.ReadAll).Skip(1))
         {
-            yield return new Mistake(Table, 1, 1, $"{Missing(name)} This table or the code names it.");
+            if (row.Key.Split(',')[0] is var name && !effects.Contains(name))
+            {
+                yield return row.Error(Missing(name)).Mistake;
+            }
+        }
+
+        HashSet<string> events = [.. moves.Where(line => line.Key == "event").Select(line => line.Word(2))];
+        foreach (CodeText name in _named.Where(name => !events.Contains(name.Text) && !effects.Contains(name.Text)))
+        {
+            yield return name.Wrong(Missing(name.Text));
         }
 
         string Missing(string name)

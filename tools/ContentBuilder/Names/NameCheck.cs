@@ -24,6 +24,7 @@ internal sealed class NameCheck(ContentFolder content) : INameCheck
         NameKind.Script => ProblemOfScript(name),
         NameKind.Button => ProblemOfButton(name),
         NameKind.Sound => ProblemOfSound(name),
+        NameKind.Effect or NameKind.Extra or NameKind.Call => ProblemOfSoundKey(kind, name),
         _ => ProblemOfText(name),
     };
 
@@ -74,6 +75,12 @@ internal sealed class NameCheck(ContentFolder content) : INameCheck
         return content.Has(path) ? null : Unknown("sound of the lobby", name, content.Paths
             .Where(other => other.StartsWith(AudioManager.Folder, StringComparison.OrdinalIgnoreCase))
             .Select(Path.GetFileNameWithoutExtension)!);
+    }
+
+    private string? ProblemOfSoundKey(NameKind kind, string key)
+    {
+        Includes.Add(content.Sounds.PathOf(kind));
+        return content.Sounds.ProblemOf(kind, key);
     }
 
     private string? ProblemOfText(string key)

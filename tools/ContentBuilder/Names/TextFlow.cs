@@ -10,7 +10,7 @@ internal sealed class TextFlow(MethodBase method)
 {
     private static readonly HashSet<Source> s_unknown = [];
 
-    private readonly List<CodeNames.Handing> _found = [];
+    private readonly List<(Source From, Place To)> _found = [];
     private readonly Dictionary<int, HashSet<Source>> _locals = [];
     private readonly Dictionary<int, Stack<HashSet<Source>>> _atTargets = [];
     private readonly Type[]? _ofType = method.DeclaringType?.GetGenericArguments();
@@ -18,7 +18,7 @@ internal sealed class TextFlow(MethodBase method)
 
     private Stack<HashSet<Source>> _stack = new();
 
-    public IEnumerable<CodeNames.Handing> Follow()
+    public IEnumerable<(Source From, Place To)> Follow()
     {
         foreach (Instruction step in Instruction.AllOf(method))
         {
@@ -45,7 +45,7 @@ internal sealed class TextFlow(MethodBase method)
         OpCode code = step.Code;
         if (code == OpCodes.Ldstr)
         {
-            _stack.Push([new Source(method.Module.ResolveString(step.Token), 0)]);
+            _stack.Push([new Source(new CodeText(method.Module.ResolveString(step.Token), method, step.At), null)]);
         }
         else if (code == OpCodes.Dup)
         {
@@ -56,8 +56,8 @@ internal sealed class TextFlow(MethodBase method)
         else if (NumberOf(step, "ldarg") is { } argument)
         {
             int parameter = argument - (method.IsStatic ? 0 : 1);
-            _stack.Push(parameter >= 0 && method.GetParameters()[parameter].ParameterType == typeof(string)
-                ? [new Source(null, parameter)]
+            _stack.Push(parameter >= 0
+                ? From(method, parameter, method.GetParameters()[parameter].ParameterType)
                 : s_unknown);
         }
         else if (NumberOf(step, "ldloc") is { } read)
@@ -70,8 +70,19 @@ internal sealed class TextFlow(MethodBase method)
         }
         else if (code == OpCodes.Stfld || code == OpCodes.Stsfld)
         {
-            Hand(step, Pop(), () => new(method.Module.ResolveField(step.Token, _ofType, _ofMethod)!, 0));
+            Hand(Pop(), () => new(FieldOf(step), 0));
             Pop(code == OpCodes.Stfld ? 1 : 0);
+        }
+        else if (code == OpCodes.Ldfld || code == OpCodes.Ldsfld)
+        {
+            Pop(code == OpCodes.Ldfld ? 1 : 0);
+            FieldInfo field = FieldOf(step);
+            _stack.Push(From(field, 0, field.FieldType));
+        }
+        else if (code == OpCodes.Ret && method is MethodInfo { ReturnType: var result } && result != typeof(void))
+        {
+            Hand(Pop(), () => new(method, Place.Result));
+            Pass(step);
         }
         else if (code.FlowControl == FlowControl.Call && code != OpCodes.Calli)
         {
@@ -90,13 +101,17 @@ internal sealed class TextFlow(MethodBase method)
         for (int i = parameters.Length - 1; i >= 0; i--)
         {
             int parameter = i;
-            Hand(step, Pop(), () => new(called, parameter));
+            Hand(Pop(), () => new(called, parameter));
         }
 
         Pop(called.IsStatic || step.Code == OpCodes.Newobj ? 0 : 1);
-        if (step.Code == OpCodes.Newobj || called is MethodInfo { ReturnType: var type } && type != typeof(void))
+        if (step.Code == OpCodes.Newobj)
         {
             _stack.Push(s_unknown);
+        }
+        else if (called is MethodInfo { ReturnType: var type } && type != typeof(void))
+        {
+            _stack.Push(From(called, Place.Result, type));
         }
     }
 
@@ -123,15 +138,19 @@ internal sealed class TextFlow(MethodBase method)
         }
     }
 
-    private void Hand(Instruction step, HashSet<Source> texts, Func<CodeNames.Place> to)
+    private void Hand(HashSet<Source> texts, Func<Place> to)
     {
         if (texts.Count > 0)
         {
-            CodeNames.Place place = to();
-            _found.AddRange(
-                texts.Select(text => new CodeNames.Handing(method, step.At, text.Text, text.Parameter, place)));
+            Place place = to();
+            _found.AddRange(texts.Select(text => (text, place)));
         }
     }
+
+    private FieldInfo FieldOf(Instruction step) => method.Module.ResolveField(step.Token, _ofType, _ofMethod)!;
+
+    private static HashSet<Source> From(MemberInfo member, int parameter, Type type)
+        => type == typeof(string) ? [new Source(null, new Place(member, parameter))] : s_unknown;
 
     private HashSet<Source> Pop() => _stack.TryPop(out HashSet<Source>? top) ? top : s_unknown;
 
@@ -164,6 +183,26 @@ internal sealed class TextFlow(MethodBase method)
         _ => 2,
     };
 
-    /// <summary>A text that the method has written out, or the parameter that brings it.</summary>
-    private readonly record struct Source(string? Text, int Parameter);
+    /// <summary>A text that the method has written out, or the place that it has it from.</summary>
+    public readonly record struct Source(CodeText? Text, Place? Place);
+
+    /// <summary>
+    /// Where a text can come from or go to: a field, a parameter of a method, or its <see cref="Result"/>.
+    /// </summary>
+    public readonly record struct Place(MemberInfo Member, int Parameter)
+    {
+        public const int Result = -1;
+
+        /// <summary>What the place takes the names of, if it is marked.</summary>
+        public NameKind? Mark => (Member switch
+        {
+            MethodBase method when method.GetParameters().ElementAtOrDefault(Parameter) is { } parameter
+                && parameter.GetCustomAttribute<NamesAttribute>() is { } mark => mark,
+            MethodInfo { IsSpecialName: true } setter
+                => setter.DeclaringType!.GetProperties(CodeText.Own)
+                    .FirstOrDefault(property => property.SetMethod == setter)?.GetCustomAttribute<NamesAttribute>(),
+            FieldInfo setting => setting.GetCustomAttribute<NamesAttribute>(),
+            _ => null,
+        })?.Kind;
+    }
 }

@@ -5,11 +5,11 @@ using ID = Zanra.CharacterBehaviour.ID;
 namespace Sideline.ContentBuilder.Sounds;
 
 /// <summary>
-/// Proves that whatever the code, a table or a move wants to be heard has a row, and that every row has a clip of its
-/// own. It makes no asset.
+/// Proves that whatever a table or a move wants to be heard has a row, and that every row has a clip of its own. It
+/// makes no asset.
 /// </summary>
-/// <param name="named">The keys that the game's code names, each with the table that must have it.</param>
-internal sealed class SoundCheck(IEnumerable<(string Table, string Key)> named) : IProducer
+/// <param name="formed">The keys that the game puts together while it runs.</param>
+internal sealed class SoundCheck(IEnumerable<(NameKind Kind, string Key)> formed) : IProducer
 {
     public const string Effects = "sound.csv";
     public const string Extras = "etcsound.csv";
@@ -20,24 +20,41 @@ internal sealed class SoundCheck(IEnumerable<(string Table, string Key)> named) 
     private const string Characters = "character.csv";
     private const string Phrases = "chatting.csv";
 
+    /// <summary>When a player speaks besides his moves, phrases and buffs.</summary>
+    private static readonly string[] s_moments =
+    [
+        CharacterSound.DUNK, CharacterSound.TWO_POINT, CharacterSound.THREE_POINT, CharacterSound.PASS_REQUEST,
+        CharacterSound.WIN, CharacterSound.LOSE,
+    ];
+
     private static readonly string[] s_tables = [Effects, Extras, Calls, Cries, Buffs, Characters, Phrases];
 
-    private readonly (string Table, string Key)[] _named = [.. named.Distinct().Order()];
+    private readonly (NameKind Kind, string Key)[] _formed = [.. formed.Order()];
+
+    /// <summary>The keys that the game puts together while it runs.</summary>
+    public static IEnumerable<(NameKind Kind, string Key)> Formed =>
+    [
+        .. Enumerable.Range(0, 3).Select(step
+            => (NameKind.Effect, string.Format(null, VimorChargeShot.FILE_NAME_FORMAT, step))),
+        (NameKind.Effect, StepSounds.Footstep),
+        (NameKind.Effect, StepSounds.Landing),
+        .. CalledActions.Select(id => (NameKind.Call, $"{id}")),
+    ];
 
     /// <inheritdoc/>
-    public string Version => string.Join(' ', _named);
+    public string Version => string.Join(' ', _formed);
 
     /// <summary>
     /// The actions that are called by their names when the ball leaves a hand or is won. For a special move the
     /// general call will do.
     /// </summary>
-    public static IEnumerable<(string Table, string Key)> CalledActions =>
+    private static IEnumerable<ID> CalledActions =>
         from id in Enum.GetValues<ID>()
         where CharacterBehaviourEx.GetActionType(id) is ActionType.Dunk or ActionType.Jumpshot or ActionType.Postupshot
             or ActionType.Layup or ActionType.Block or ActionType.Rebound or ActionType.Intercept or ActionType.Steal
             || id is ID.Falldown or ID.AnkleBreaker
         where id == ID.VimorBulldozerDunk || !$"{id}".StartsWith("Vimor", StringComparison.Ordinal)
-        select (Calls, $"{id}");
+        select id;
 
     /// <inheritdoc/>
     public bool Takes(string path) => false;
@@ -75,7 +92,14 @@ internal sealed class SoundCheck(IEnumerable<(string Table, string Key)> named) 
             from line in TextLine.ReadAll(move)
             where line.Key is "sound" or "ballsound"
             select new Cell(move.Path, line.Error("").Mistake.Line, line.Word(2));
-        Cell[] saidByOthers = [.. InCode(Cries), .. Cells(Buffs, "voiceFileName"), .. Cells(Phrases, "chattingKey")];
+        string cries = files.First(file => Path.GetFileName(file.Path) == Cries).Path;
+        Cell[] said =
+        [
+            .. s_moments.Select(moment => new Cell(cries, 1, moment)),
+            .. Cells(Buffs, "voiceFileName"),
+            .. Cells(Phrases, "chattingKey"),
+        ];
+        SoundKeys keys = new(files);
         return
         [
             .. Clips(Effects, SoundManager.EffectFolder, "clipName"),
@@ -83,16 +107,12 @@ internal sealed class SoundCheck(IEnumerable<(string Table, string Key)> named) 
             .. Clips(Calls, MCU.Folder, "FileName", "Female", "Eng"),
             .. Texts(Characters, "ingamevoice").Distinct().SelectMany(voice => Lacking(
                 Cells(Cries, "FileName"), clips[SoundManager.VoiceFolder + voice], $"clip of the voice {voice}")),
-            .. Keys([.. InCode(Effects), .. soundsOfMoves, .. Cells(Buffs, "sfxKey")], Effects, "gameSound"),
-            .. Keys(InCode(Extras), Extras, "gameSound"),
-            .. Keys(saidByOthers, Cries, "AnimationName"),
-            .. Lacking(
-                InCode(Calls).Select(key => key with { Text = key.Text.ToLowerInvariant() }),
-                Texts(Calls, "Behaviour").Select(key => key.ToLowerInvariant()),
-                $"key of {Calls}"),
+            .. Keys(NameKind.Effect, [.. soundsOfMoves, .. Cells(Buffs, "sfxKey")]),
+            .. Lacking(said, Texts(Cries, "AnimationName"), $"key of {Cries}"),
+            .. _formed.SelectMany(name => Keys(name.Kind, [new Cell(keys.PathOf(name.Kind), 1, name.Key)])),
             .. Lacking(
                 Cells(Cries, "AnimationName"),
-                saidByOthers.Select(cell => cell.Text).Concat(moves.Select(MoveFolder.NameOf)),
+                said.Select(cell => cell.Text).Concat(moves.Select(MoveFolder.NameOf)),
                 "move, phrase or moment that anybody gives voice to"),
         ];
 
@@ -100,13 +120,11 @@ internal sealed class SoundCheck(IEnumerable<(string Table, string Key)> named) 
 
         IEnumerable<string> Texts(string table, string column) => Cells(table, column).Select(cell => cell.Text);
 
-        IEnumerable<Cell> InCode(string table) =>
-            from key in _named
-            where key.Table == table
-            select new Cell(files.First(file => Path.GetFileName(file.Path) == table).Path, 1, key.Key);
-
-        IEnumerable<Mistake> Keys(IEnumerable<Cell> keys, string table, string column)
-            => Lacking(keys, Texts(table, column), $"key of {table}");
+        IEnumerable<Mistake> Keys(NameKind kind, IEnumerable<Cell> cells) =>
+            from cell in cells
+            let problem = keys.ProblemOf(kind, cell.Text)
+            where problem is not null
+            select cell.Wrong(problem);
 
         IEnumerable<Mistake> Clips(string table, string folder, params string[] columns)
             => Lacking(Cells(table, columns), clips[folder], $"clip of {folder}").Concat(

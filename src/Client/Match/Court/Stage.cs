@@ -57,10 +57,10 @@ public sealed partial class Stage : Singleton<Stage>
     public LayerMask threePointLayerMask;
 
     /// <summary>The sounds of a dribbled ball on this floor; none leaves them to the ball.</summary>
-    public string[] bounces = [];
+    [Names(NameKind.Effect)] public string[] bounces = [];
 
     /// <summary>The sound of a ball that nobody holds.</summary>
-    public string looseBounce = "bound_loose";
+    [Names(NameKind.Effect)] public string looseBounce = "bound_loose";
 
     /// <summary>Where the last question met the three-point line.</summary>
     public Vector3 m_vHitPoint;

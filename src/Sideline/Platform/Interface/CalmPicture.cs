@@ -27,8 +27,6 @@ internal sealed class CalmPicture(int width, int height) : IDisposable
     private object _edition = new();
     private int _kept;
 
-    public bool Fits(int pixelWidth, int pixelHeight) => (width, height) == (pixelWidth, pixelHeight);
-
     public void Dispose()
     {
         if (_target.Id != 0)
@@ -38,7 +36,7 @@ internal sealed class CalmPicture(int width, int height) : IDisposable
     }
 
     /// <summary>Draws everything: the picture, then in order what it does not hold.</summary>
-    public void Draw(Painter painter, List<Painter.Replayed> all)
+    public void Draw(Painter painter, List<Replayed> all)
     {
         if (!IsCurrent(all))
         {
@@ -50,7 +48,7 @@ internal sealed class CalmPicture(int width, int height) : IDisposable
             painter.Texture(_target.Texture, CollectionsMarshal.AsSpan(_corners), Color.White);
         }
 
-        foreach (Painter.Replayed one in all)
+        foreach (Replayed one in all)
         {
             if (one.Recording.Edition != _edition)
             {
@@ -59,12 +57,12 @@ internal sealed class CalmPicture(int width, int height) : IDisposable
         }
     }
 
-    private bool IsCurrent(List<Painter.Replayed> all)
+    private bool IsCurrent(List<Replayed> all)
     {
         int kept = 0;
         int waiting = 0;
         _moving.Clear();
-        foreach (Painter.Replayed one in all)
+        foreach (Replayed one in all)
         {
             one.Recording.Follow(one.Look);
             bool isCalm = IsCalm(one);
@@ -81,7 +79,7 @@ internal sealed class CalmPicture(int width, int height) : IDisposable
         return kept == _kept && waiting < WorthPainting;
     }
 
-    private bool IsCalm(Painter.Replayed one)
+    private bool IsCalm(Replayed one)
     {
         if (one.Recording.CalmFrames < CalmFrames)
         {
@@ -100,7 +98,7 @@ internal sealed class CalmPicture(int width, int height) : IDisposable
         return true;
     }
 
-    private void Paint(Painter painter, List<Painter.Replayed> all)
+    private void Paint(Painter painter, List<Replayed> all)
     {
         _target = _target.Id == 0 ? Raylib.LoadRenderTexture(width, height) : _target;
         _edition = new object();
@@ -109,7 +107,7 @@ internal sealed class CalmPicture(int width, int height) : IDisposable
         Array.Clear(_isFilled);
         Raylib.BeginTextureMode(_target);
         Raylib.ClearBackground(Raylib_cs.Color.Blank);
-        foreach (Painter.Replayed one in all)
+        foreach (Replayed one in all)
         {
             if (IsCalm(one))
             {

@@ -83,7 +83,7 @@ internal sealed class InterfaceRenderer : ITextMeasure
         _painter.Begin(width, height, scale);
         if (!still.IsEmpty)
         {
-            _painter.Texture(still.Target.Texture, canvas.Box, Color.White, flipped: true);
+            _painter.Texture(still.Target.Texture, canvas.Box);
         }
 
         if (canvas.ShowsSigns && Camera.Main is { } camera)

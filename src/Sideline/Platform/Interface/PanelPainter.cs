@@ -12,7 +12,7 @@ internal static class PanelPainter
         Vector2[] shape = Build(style, box);
         if (style.GlowReach > 0)
         {
-            painter.Halo(Outline.Grow(shape, style.EdgeWidth), style.GlowReach, style.Glow, true);
+            painter.Halo(Outline.Grow(shape, style.EdgeWidth), style.GlowReach, style.Glow);
         }
 
         if (style.Drop != Vector2.Zero)

@@ -242,5 +242,5 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
         painter.Wash(shade.Box, topLeft, topRight, bottomRight, bottomLeft);
     }
 
-    private sealed record Painted(Painter.Recording Recording, int Changes, Box Box);
+    private sealed record Painted(Recording Recording, int Changes, Box Box);
 }

@@ -6,17 +6,6 @@ internal static class TruePeak
     private const int Taps = 12;
     private static readonly float[][] Phases = MakePhases();
 
-    public static double Decibels(Sound sound)
-    {
-        float highest = 1e-9f;
-        foreach (float[] channel in sound.Channels)
-        {
-            highest = Math.Max(highest, Around(channel).Max());
-        }
-
-        return 20 * Math.Log10(highest);
-    }
-
     public static float[] Around(float[] channel)
     {
         var peaks = new float[channel.Length];

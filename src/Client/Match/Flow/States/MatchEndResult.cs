@@ -64,7 +64,7 @@ public sealed class MatchEndResult : GameBehaviour
 
         if (Character.user is { } user)
         {
-            sounds.CharacterStateSound(hasUserTeamWon ? "Win" : "Lose", user, true);
+            sounds.CharacterStateSound(hasUserTeamWon ? CharacterSound.WIN : CharacterSound.LOSE, user, true);
         }
 
         sounds.Gallery_Play(hasUserTeamWon ? "CrowdEndWin" : "CrowdEndLose");

@@ -9,6 +9,8 @@ public partial class CharacterSound : Component
     public const string TWO_POINT = "Two Point";
     public const string THREE_POINT = "Three Point";
     public const string PASS_REQUEST = "Pass_Request";
+    public const string WIN = "Win";
+    public const string LOSE = "Lose";
 
     /// <summary>How many effects can be heard of him at once.</summary>
     public int sfxAudioSrcCount = 1;

@@ -94,7 +94,7 @@ public partial class MCU : Component
         audioSource.Play();
     }
 
-    public SoundClip? GetAudioClip(string key, Voice.Type type)
+    public SoundClip? GetAudioClip([Names(NameKind.Call)] string key, Voice.Type type)
         => m_voiceCollection.GetValueOrDefault(key)?.GetAudioClip(m_selectedCollectionType, type);
 
     public bool CanPlay()

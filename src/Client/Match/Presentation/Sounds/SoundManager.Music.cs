@@ -80,7 +80,7 @@ public partial class SoundManager
         PlayNextTrack();
     }
 
-    public void Loading_Sound(string clip)
+    public void Loading_Sound([Names(NameKind.Extra)] string clip)
     {
         if (_bgm == null || Find(SOUND_TYPE.ETC, clip) is not { } effect)
         {

@@ -31,7 +31,7 @@ public partial class SoundManager
         return chosen;
     }
 
-    public void Play(string clip, bool allowedPlaywhileInPlaying)
+    public void Play([Names(NameKind.Effect)] string clip, bool allowedPlaywhileInPlaying)
     {
         if (se != null && (allowedPlaywhileInPlaying || !se.IsPlaying))
         {
@@ -39,7 +39,7 @@ public partial class SoundManager
         }
     }
 
-    public void Play(string clip, Character character)
+    public void Play([Names(NameKind.Effect)] string clip, Character character)
     {
         if (!isSFXMuted && character != null
             && Find(SOUND_TYPE.EFFECT, clip, character) is { audioClip: { } sound } effect)
@@ -48,7 +48,7 @@ public partial class SoundManager
         }
     }
 
-    public void Play(string clip, SoundSource? source, bool isUser)
+    public void Play([Names(NameKind.Effect)] string clip, SoundSource? source, bool isUser)
     {
         if (source != null)
         {
@@ -69,7 +69,7 @@ public partial class SoundManager
 
     public void PlaySFX(string clip) => Play(clip, se, isUser: true);
 
-    public void ETC_Sound(string clip)
+    public void ETC_Sound([Names(NameKind.Extra)] string clip)
     {
         if (gallery == null || Find(SOUND_TYPE.ETC, clip) is not { } effect)
         {
