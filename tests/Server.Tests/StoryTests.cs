@@ -31,7 +31,7 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
-    public void AMatchIsPaidOnceAFirstClearOnceAndTheBestStarsStay()
+    public void AMatchIsPaidOnceAFirstClearOnceAndEveryStarStays()
     {
         Assert.NotEqual(0, _ann.Try("SetStoryResult", $"stage=1&playerid=2&{Perfect}").Number("err"));
         JsonNode first = Play(1, Perfect);
@@ -44,23 +44,25 @@ public sealed class StoryTests : IDisposable
         Assert.Equal((1350, 100), (Stored.Coin, Stored.Exp));
 
         JsonNode again = Play(1, "team_score=3&enemy_scrore=0&two_points=0&rebound=0");
-        Assert.Equal((1, 1470), (again.Number("star"), Stored.Coin));
-        Assert.Equal(3, again.Items("story_list")[0].Items("stage_list")[0].Number("star"));
+        Assert.Equal((3, 1470), (again.Number("star"), Stored.Coin));
     }
 
     [Fact]
-    public void ATaskThatWasDoneOnceKeepsItsStar()
+    public void ATaskThatWasDoneOnceKeepsItsStarAndTheResultCountsIt()
     {
-        Assert.Equal("12: 02", Progress(Play(1, "team_score=3&enemy_scrore=2&two_points=1&rebound=1")));
-        Assert.Equal("13: 012", Progress(Play(1, "team_score=4&enemy_scrore=2&two_points=2&rebound=0")));
-        Assert.Equal("13: 012", Progress(Play(1, "team_score=4&enemy_scrore=6&two_points=2&rebound=0")));
+        Assert.Equal("2: 02", Progress(Play(1, "team_score=3&enemy_scrore=2&two_points=1&rebound=1")));
+        Assert.Equal("2: 02", Progress(Play(1, "team_score=4&enemy_scrore=6&two_points=2&rebound=0")));
+        Assert.Equal("3: 012", Progress(Play(1, "team_score=4&enemy_scrore=2&two_points=2&rebound=0")));
 
         static string Progress(JsonNode reply)
         {
-            JsonNode stage = reply.Items("story_list")[0].Items("stage_list")[0];
-            string tasks = string.Concat(stage.Items("complete_list").Select(task => task.Number("index")));
-            return $"{stage.Number("id")}{stage.Number("star")}: {tasks}";
+            string result = Stars(reply);
+            Assert.Equal(result, Stars(reply.Items("story_list")[0].Items("stage_list")[0]));
+            return result;
         }
+
+        static string Stars(JsonNode stage) => $"{stage.Number("star")}: "
+            + string.Concat(stage.Items("complete_list").Select(task => task.Number("index")));
     }
 
     [Fact]

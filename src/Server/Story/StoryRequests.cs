@@ -31,17 +31,12 @@ public static class StoryRequests
 
         ReportedMatch match = new(call, s_reportKeys);
         bool isCleared = call.Number("team_score") >= call.Number("enemy_scrore");
-        int[] done = isCleared
-            ? [.. stage.Items("tasks").Index().Where(task => Fulfils(call, task.Item)).Select(task => task.Index)]
-            : [];
         if (isCleared)
         {
-            Array.ForEach(
-                done, task => database.Execute($"INSERT OR IGNORE INTO story_tasks VALUES ({uid}, {id}, {task})"));
-            int stars = TasksDone(database, uid, id).Count;
+            int tasks = stage.Items("tasks").Index().Sum(task => Fulfils(call, task.Item) ? 1 << task.Index : 0);
             database.Execute($"""
-                INSERT INTO story_stages VALUES ({uid}, {id}, {stars}, {match.Id})
-                ON CONFLICT DO UPDATE SET stars = max(stars, excluded.stars)
+                INSERT INTO story_stages VALUES ({uid}, {id}, {tasks}, {match.Id})
+                ON CONFLICT DO UPDATE SET tasks = tasks | excluded.tasks
                 """);
         }
 
@@ -65,14 +60,16 @@ public static class StoryRequests
 
         Account account = call.World.Accounts.Get(uid);
         List<Reward> levelRewards = match.LevelRewards;
+        List<int> done
+            = TasksIn(database.Number($"SELECT tasks FROM story_stages WHERE uid = {uid} AND stage = {id}"));
         return new Receipt(call.World, uid, [.. earnings.Rewards, .. levelRewards]).With(
             Replies.Join(call.World.Bank.DescribeDoublings(uid), new
             {
                 level_rewards = levelRewards.Count,
                 part = stage.Number("part"),
                 stage = id,
-                star = done.Length,
-                complete_list = done.Select(index => new { index }).ToArray(),
+                star = done.Count,
+                complete_list = done.ConvertAll(index => new { index }),
                 user_add_exp = earnings.Exp,
                 level = account.Level,
                 exp = account.Exp,
@@ -88,7 +85,7 @@ public static class StoryRequests
         (int uid, int part) = (call.Account.Uid, call.Number("part"));
         Table.Row chapter = s_chapters.Find("part", part) ?? throw Refusal.Toast(
             "There is no such chapter.", "没有这个章节。");
-        int stars = Cleared(call, part).Sum(stage => stage.Stars);
+        int stars = Cleared(call, part).Sum(stage => stage.Tasks.Count);
         IEnumerable<Reward> rewards = StarRewards(chapter)
             .Where(earned => earned.Stars <= stars && call.World.Bank.Claim(uid, ClaimOf(part, earned.Stars)))
             .SelectMany(earned => earned.Rewards);
@@ -131,13 +128,12 @@ public static class StoryRequests
         };
     }
 
-    /// <summary>The tasks that an account has done in all its matches of a stage, each of which keeps its star.</summary>
-    private static List<int> TasksDone(Database database, int uid, int stage) => database.All(
-        $"SELECT task FROM story_tasks WHERE uid = {uid} AND stage = {stage} ORDER BY task", row => row.GetInt32(0));
+    /// <summary>The places of the tasks that a stage's bits stand for. Each is a star.</summary>
+    private static List<int> TasksIn(long bits) => [.. Enumerable.Range(0, 3).Where(task => ((bits >> task) & 1) == 1)];
 
-    private static List<(int Id, int Stars)> Cleared(Call call, int part) => call.Database.All(
-            $"SELECT stage, stars FROM story_stages WHERE uid = {call.Account.Uid} ORDER BY stage",
-            row => (Id: row.GetInt32(0), Stars: row.GetInt32(1)))
+    private static List<(int Id, List<int> Tasks)> Cleared(Call call, int part) => call.Database.All(
+            $"SELECT stage, tasks FROM story_stages WHERE uid = {call.Account.Uid} ORDER BY stage",
+            row => (Id: row.GetInt32(0), Tasks: TasksIn(row.GetInt64(1))))
         .FindAll(stage => s_stages.Find("id", stage.Id)?.Number("part") == part);
 
     /// <summary>The chapters that are begun.</summary>
@@ -152,9 +148,8 @@ public static class StoryRequests
                     .ConvertAll(stage => new
                     {
                         id = stage.Id,
-                        star = stage.Stars,
-                        complete_list = TasksDone(call.Database, call.Account.Uid, stage.Id)
-                            .ConvertAll(index => new { index }),
+                        star = stage.Tasks.Count,
+                        complete_list = stage.Tasks.ConvertAll(index => new { index }),
                     }),
                 receive_list = StarRewards(chapter)
                     .Where(box => call.World.Bank.HasClaimed(

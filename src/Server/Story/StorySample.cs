@@ -8,14 +8,9 @@ public static class StorySample
     {
         foreach ((int index, Table.Row stage) in Table.Of("story_stages").Rows.Take(sample.Lines).Index())
         {
-            (int id, int stars) = (stage.Number("id"), 3 - (index % 3));
-            sample.Database.Execute($"INSERT INTO story_stages VALUES ({sample.Uid}, {id}, {stars}, 0)");
-
-            // The second task is the hardest.
-            foreach (int task in new[] { 0, 2, 1 }.Take(stars))
-            {
-                sample.Database.Execute($"INSERT INTO story_tasks VALUES ({sample.Uid}, {id}, {task})");
-            }
+            // All tasks, all but the second, or only the first.
+            (int id, int tasks) = (stage.Number("id"), new[] { 0b111, 0b101, 0b001 }[index % 3]);
+            sample.Database.Execute($"INSERT INTO story_stages VALUES ({sample.Uid}, {id}, {tasks}, 0)");
         }
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class LobbyRoadTests
     public void Whatever_waits_while_the_server_is_killed_works_again_when_it_is_back(bool isEscaped)
     {
         _game.OpenLadder();
-        _server.Execute($"INSERT INTO story_stages VALUES ({Uid}, 1, 3, 0), ({Uid}, 2, 3, 0)");
+        _server.Execute($"INSERT INTO story_stages VALUES ({Uid}, 1, 7, 0), ({Uid}, 2, 7, 0)");
         HqFuncSocket.instance.RetryConnectWaitSeconds = 0;
         foreach ((string[] way, string button, string outcome) in s_askers)
         {
@@ -104,7 +104,7 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void Who_has_pressed_something_hears_that_the_line_broke_meanwhile()
     {
-        _server.Execute($"INSERT INTO story_stages VALUES ({Uid}, 1, 3, 0), ({Uid}, 2, 3, 0)");
+        _server.Execute($"INSERT INTO story_stages VALUES ({Uid}, 1, 7, 0), ({Uid}, 2, 7, 0)");
         _player.Click("GuideBtn");
         _player.Click("GameModeWindow/Story");
         _player.See("Gifts/Gift0");

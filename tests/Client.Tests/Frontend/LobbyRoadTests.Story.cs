@@ -165,7 +165,7 @@ public sealed partial class LobbyRoadTests
     {
         for (int stage = 1; stage <= cleared; stage++)
         {
-            _game.Server.Execute($"INSERT INTO story_stages VALUES ({Uid}, {stage}, {stars}, 0)");
+            _game.Server.Execute($"INSERT INTO story_stages VALUES ({Uid}, {stage}, {(1 << stars) - 1}, 0)");
         }
 
         _player.Click("GuideBtn");

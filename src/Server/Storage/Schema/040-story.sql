@@ -2,7 +2,7 @@
 CREATE TABLE story_stages (
     uid INTEGER NOT NULL REFERENCES accounts,
     stage INTEGER NOT NULL,
-    -- One for each task that is done.
+    -- The most that one match has earned.
     stars INTEGER NOT NULL,
     first_match INTEGER NOT NULL,
     PRIMARY KEY (uid, stage)

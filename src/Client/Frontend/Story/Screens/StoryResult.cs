@@ -101,8 +101,9 @@ public sealed class StoryResult : KoUIBehaviour
             star.Object.Active = index < result.starIndexList.Count;
         }
 
-        int done = result.homeScore >= result.awayScore ? 0 : stage.star_condition.Count(
-            task => Reached((Quest)task.type, own, result.homeScore) >= task.value);
+        int done = result.homeScore >= result.awayScore ? 0 : stage.star_condition.Index().Count(
+            task => !result.starIndexList.Contains(task.Index)
+                && Reached((Quest)task.Item.type, own, result.homeScore) >= task.Item.value);
         Unpaid.Text = done == 0 ? "" : Say("STORY_UNPAID", done, stage.star_condition.Count);
         StarRow.Active = done == 0;
         int level = UsersDataManager.instance.playUserData.level;
