@@ -6,7 +6,7 @@ using Sideline;
 public sealed class WornLookTests() : ScreenTour(lines: 3)
 {
     /// <summary>What is for sale or can be put on, the posters' models, and how he looked in matches that are over.</summary>
-    private static readonly string[] s_others = ["/ShopCharacterDetail/", "/Looks/", "/Team/Pose", "/RecentBattlePanel/"];
+    private static readonly string[] s_others = ["/ShopCharacterDetail/", "/Looks/", "/Team/Pose", "/RecentBattlePanel/", "/storygameresult/"];
 
     [Fact]
     public void No_screen_shows_a_character_in_the_look_that_he_has_taken_off()

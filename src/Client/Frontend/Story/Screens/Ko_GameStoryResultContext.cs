@@ -26,7 +26,7 @@ public sealed class Ko_GameStoryResultContext(KoGameResultDataLoader? loader, St
                 DataIsReady = true,
             };
             result.SaveHeroDataBeforGetResultData();
-            return new Ko_GameStoryResultContext(result, ZanraGameStoryDataLoader.Stages.Last());
+            return new Ko_GameStoryResultContext(result, ZanraGameStoryDataLoader.Stages.LastOrDefault());
         }
     }
 
