@@ -177,20 +177,16 @@ public sealed class Player
         }
     }
 
-    /// <summary>Presses a button, once he has seen what has come or gone by itself.</summary>
     public void Press(PadButton button)
     {
-        WaitFor(() => !game.Engine.Focus.IsSurprised);
         game.Engine.Input.Press(button);
         game.Engine.Step();
         game.Engine.Input.Release(button);
         game.Engine.Step();
     }
 
-    /// <inheritdoc cref="Press(PadButton)"/>
     public void Press(Key key)
     {
-        WaitFor(() => !game.Engine.Focus.IsSurprised);
         game.Engine.Input.Press(key);
         game.Engine.Step();
         game.Engine.Input.Release(key);

@@ -149,8 +149,10 @@ public sealed class TitleRoadTests : IDisposable
             Confirm();
         }
 
+        // Nobody answers a window before he has seen it.
         void Confirm()
         {
+            _game.Game.Play(0.5);
             if (byPad)
             {
                 _player.Press(PadButton.A);
