@@ -151,6 +151,7 @@ public sealed class ClubTests : IDisposable
         else
         {
             Assert.Equal(1, wisher.Await(PushKey.TopMainUpdate).Number("new_mail"));
+            Assert.Equal("Night Owls did not take you in.", wisher.AwaitElement((int)PushKey.HeartReply).Words("reason"));
         }
 
         JsonNode mail = Assert.Single(wisher.Ask("GetMailInfo").Items("mail_list"), mail => !(bool)mail["read"]!);

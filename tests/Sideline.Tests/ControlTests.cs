@@ -61,13 +61,25 @@ public sealed class ControlTests : IDisposable
         Assert.NotSame(back, _engine.Focus.Control);
     }
 
-    [Fact]
-    public void A_window_that_a_key_opens_shows_by_itself_where_to_begin()
+    [Theory]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.Escape)]
+    public void A_window_that_a_key_opens_shows_by_itself_where_to_begin(Key key)
     {
         Touchable open = Add<Button>(_menu.Object, new Box(0, 0, 100, 40)).Touch;
         Add<Button>(_menu.Object, new Box(0, 50, 100, 40));
         Touchable? first = null;
-        open.Clicked.Add(() =>
+        open.Clicked.Add(Open);
+        _engine.Focus.BackMissed.Add(Open);
+        _engine.Focus.Give(open, isShown: true);
+        Strike(key);
+        Assert.Same(open, _engine.Focus.Control);
+
+        Look();
+        Assert.Same(first, _engine.Focus.Control);
+        Assert.True(_engine.Focus.IsShown);
+
+        void Open()
         {
             Canvas window = new SceneObject("Window")
                 .Add<Canvas>(canvas => (canvas.Order, canvas.TakesFocus) = (1, true));
@@ -75,18 +87,7 @@ public sealed class ControlTests : IDisposable
             Add<Button>(window.Object, new Box(0, 0, 100, 40));
             first = Add<Button>(window.Object, new Box(0, 50, 100, 40)).Touch;
             first.IsFirst = true;
-        });
-        _engine.Focus.Give(open, isShown: true);
-        Strike(Key.Enter);
-        Assert.Same(open, _engine.Focus.Control);
-
-        for (int frame = 0; frame < 60; frame++)
-        {
-            _engine.Step();
         }
-
-        Assert.Same(first, _engine.Focus.Control);
-        Assert.True(_engine.Focus.IsShown);
     }
 
     [Fact]
@@ -176,10 +177,12 @@ public sealed class ControlTests : IDisposable
         }
     }
 
+    /// <summary>The last is a key of the game's own, which clicks a control.</summary>
     [Theory]
     [InlineData(Key.Enter, false)]
     [InlineData(Key.Escape, true)]
-    public void Who_opens_a_window_with_a_key_can_touch_it_at_once(Key key, bool isBack)
+    [InlineData(null, false)]
+    public void Who_opens_a_window_with_a_key_can_touch_it_at_once(Key? key, bool isBack)
     {
         int chosen = 0;
         Canvas window = new SceneObject("Window").Add<Canvas>(canvas => (canvas.Order, canvas.TakesFocus) = (1, true));
@@ -194,7 +197,15 @@ public sealed class ControlTests : IDisposable
             _engine.Step();
         }
 
-        Strike(key);
+        if (key is { } known)
+        {
+            Strike(known);
+        }
+        else
+        {
+            open.Touch.Click();
+        }
+
         _engine.Input.TouchDown(0, new Vector2(50, 20));
         _engine.Step();
         _engine.Input.TouchUp(0);
@@ -211,7 +222,7 @@ public sealed class ControlTests : IDisposable
             canvas => (canvas.Order, canvas.TakesFocus) = (1, true));
         new SceneObject("Veil", window.Object).Add<Touchable>(veil => veil.IsVeil = true);
         Add<Button>(window.Object, new Box(0, 0, 100, 40)).Clicked.Add(() => answers++);
-        _engine.Step();
+        Look();
         _engine.Input.Press(PadButton.A);
         _engine.Step();
         Assert.Equal(1, answers);
@@ -241,6 +252,63 @@ public sealed class ControlTests : IDisposable
 
         Strike(Key.Enter);
         Assert.Equal(1, answers);
+    }
+
+    [Theory]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.Escape)]
+    public void A_hasty_key_is_not_for_a_window_that_has_just_come_or_come_back(Key decline)
+    {
+        string told = "";
+        Open("Quit?", 1, () => told += "quit");
+        Strike(Key.Enter);
+        Look();
+        Canvas invitation = Open("Join?", 2, () => told += "join");
+        Button no = Add<Button>(invitation.Object, new Box(0, 50, 100, 40));
+        no.Touch.IsBack = true;
+        no.Clicked.Add(() => invitation.Object.Active = false);
+        Strike(Key.Enter);
+        Strike(Key.Escape);
+        Assert.Equal(("", true), (told, invitation.Object.Active));
+
+        Look();
+        Strike(Key.Down);
+        Strike(Key.Down);
+        Strike(decline);
+        Assert.False(invitation.Object.Active);
+        Strike(Key.Enter);
+        Assert.Equal("", told);
+        Look();
+        Strike(Key.Enter);
+        Assert.Equal("quit", told);
+
+        Canvas Open(string name, int order, Action agree)
+        {
+            Canvas window = new SceneObject(name).Add<Canvas>(canvas => (canvas.Order, canvas.TakesFocus) = (order, true));
+            new SceneObject("Veil", window.Object).Add<Touchable>(veil => veil.IsVeil = true);
+            Button yes = Add<Button>(window.Object, new Box(0, 0, 100, 40));
+            yes.Touch.IsFirst = true;
+            yes.Clicked.Add(agree);
+            return window;
+        }
+    }
+
+    [Fact]
+    public void Tab_leads_into_a_list_with_nothing_to_press_and_out_again()
+    {
+        Touchable above = Add<Button>(_menu.Object, new Box(0, 0, 200, 40)).Touch;
+        ScrollView list = Add<ScrollView>(_menu.Object, new Box(0, 50, 200, 100));
+        Touchable below = Add<Button>(_menu.Object, new Box(0, 160, 200, 40)).Touch;
+        list.Content = Add<Touchable>(list.Object, new Box(0, 0, 200, 500)).Get<Place>();
+        _engine.Focus.Give(above, isShown: true);
+        HashSet<Touchable?> met = [];
+        for (int i = 0; i < 3; i++)
+        {
+            Strike(Key.Tab);
+            met.Add(_engine.Focus.Control);
+        }
+
+        Assert.Equal([above, list.Touch, below], met.OrderBy(each => each!.Box.Y));
     }
 
     [Fact]
@@ -628,6 +696,15 @@ public sealed class ControlTests : IDisposable
 
         _engine.Input.TouchUp(0);
         _engine.Step();
+    }
+
+    /// <summary>Gives a player the time to see what has changed.</summary>
+    private void Look()
+    {
+        for (int frame = 0; frame < 60; frame++)
+        {
+            _engine.Step();
+        }
     }
 
     private void Strike(Key key)

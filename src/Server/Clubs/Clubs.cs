@@ -111,8 +111,13 @@ public sealed class Clubs(World world)
             row => row.GetInt32(0)));
     }
 
-    /// <summary>Writes to somebody who has waited for a club in vain: he may be away, or in a match.</summary>
-    internal void TellRefused(int club, int uid) => world.Mails.Send(uid, Letter.ForRefused(NameOf(club)!));
+    /// <summary>Tells somebody who has waited for a club in vain. He may be away or in a match, so he finds a mail, too.</summary>
+    internal void TellRefused(int club, int uid)
+    {
+        string name = NameOf(club)!;
+        world.Mails.Send(uid, Letter.ForRefused(name));
+        world.Players.Find(uid)?.Push(Refusal.Toast($"{name} did not take you in.", $"{name}没有接受你的入会申请。"));
+    }
 
     /// <summary>Has another lead a club whose leader has not been seen for long.</summary>
     internal void ReplaceLostLeader(int club)

@@ -54,6 +54,8 @@ public sealed partial class LobbyRoadTests
             SeeWords("The server cannot be reached. Try again?");
             if (isEscaped)
             {
+                // A key is not for what has just come by itself.
+                _game.Game.Play(0.5);
                 _player.Press(Key.Escape);
                 SeeWords("The server does not answer. Check its address and that it is running, and press OK to try again.");
                 _server.Restart();

@@ -96,6 +96,37 @@ public sealed partial class LobbyRoadTests
         SeeWords("After 5 s the computer takes the free places.");
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_follows_a_match_or_a_friend_is_no_longer_asked_what_he_was_asked_before(bool isMatch)
+    {
+        Peer bob = _game.Server.Join("Bob");
+        if (isMatch)
+        {
+            _player.Click("BattleBtn");
+            _player.Click("Queues/One");
+            _player.WaitFor(() => CommonData.IsMathching);
+        }
+
+        KoPOPWindowUI.instance.ShowOkCancel("Quit the game?", null, "QuitGame", "");
+        if (isMatch)
+        {
+            bob.Tell("StartMatching", "type=1");
+            bob.Tell("MatchingReady", $"type=1&index={bob.Await(PushKey.Matching).Number("index")}");
+            _player.Click("Accept");
+            _player.See("MatchReady/Lock");
+        }
+        else
+        {
+            bob.Tell("MatchInviteFriend", $"fuid={Uid}&mode=2");
+            _player.Click("Buttons/Agree");
+            SeeWords("Waiting for the leader to start...");
+        }
+
+        Assert.False(KoPOPWindowUI.instance.IsShown);
+    }
+
     /// <summary>
     /// The first three are the player's own doing. Each of the others comes while something else is open: what doesn't wait for
     /// long is on top at once, and both can be answered.

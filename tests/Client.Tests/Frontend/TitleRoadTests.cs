@@ -135,6 +135,7 @@ public sealed class TitleRoadTests : IDisposable
         void Begin(string path, bool isWindow = true)
         {
             _player.WaitFor(() => Player.Seen(path) is { } button && Player.IsFree(button), $"a free {path}");
+            _game.Game.Play(0.5);
             if (_game.Engine.Focus.Control is null)
             {
                 Confirm();
@@ -148,8 +149,10 @@ public sealed class TitleRoadTests : IDisposable
             Confirm();
         }
 
+        // Nobody answers a window before he has seen it.
         void Confirm()
         {
+            _game.Game.Play(0.5);
             if (byPad)
             {
                 _player.Press(PadButton.A);

@@ -133,6 +133,7 @@ public sealed partial class MatchManager
     {
         StopAutoRefusal();
         KoPOPWINMgr.HideAllWin();
+        KoPOPWindowUI.LeaveBehind();
         if (inviteUid >= 1 && inviteTeamId >= 1)
         {
             AnswerInvitation(1);

@@ -293,6 +293,7 @@ public sealed partial class MatchManager
     {
         ClosePanel();
         KoPOPWINMgr.HideAllWin();
+        KoPOPWindowUI.LeaveBehind();
     }
 
     /// <summary>Forgets the room's index, of whatever kind.</summary>

@@ -34,6 +34,7 @@ public sealed partial class Focus(Drawables drawables)
     private double _pressed = double.NegativeInfinity;
     private double _lost;
     private double _decided = double.NegativeInfinity;
+    private double _changed = double.NegativeInfinity;
     private double _surprised = double.NegativeInfinity;
     private double _typed = double.NegativeInfinity;
 
@@ -88,15 +89,22 @@ public sealed partial class Focus(Drawables drawables)
         }
     }
 
+    /// <summary>The player has pressed something: a window that comes or goes now does so by him.</summary>
+    internal void NoticeDecision() => _decided = Time.Real;
+
     /// <summary>A window has come or gone.</summary>
-    internal void NoticeWindow() => _surprised = Time.Real - _decided > Effect ? Time.Real : _surprised;
+    internal void NoticeWindow()
+    {
+        _changed = Time.Real;
+        _surprised = _changed - _decided > Effect ? _changed : _surprised;
+    }
 
     internal void Route(InputState input)
     {
         if (input.Touches.Count > 0 || input.WasPressed(Key.Enter) || input.WasPressed(Key.Escape)
             || input.WasPressed(PadButton.A) || input.WasPressed(PadButton.B))
         {
-            _decided = Time.Real;
+            NoticeDecision();
         }
 
         KeepKeys(input);
@@ -143,7 +151,7 @@ public sealed partial class Focus(Drawables drawables)
             Confirm(input.WasPressed(Key.Enter));
         }
 
-        if ((input.WasPressed(Key.Escape) || input.WasPressed(PadButton.B)) && Collect())
+        if ((input.WasPressed(Key.Escape) || input.WasPressed(PadButton.B)) && !IsSurprised && Collect())
         {
             if (_reachable.FindLast(static control => control.IsBack) is { } back)
             {
@@ -151,6 +159,7 @@ public sealed partial class Focus(Drawables drawables)
             }
             else
             {
+                _pressed = Time.Real;
                 BackMissed.Raise();
             }
         }
@@ -178,13 +187,18 @@ public sealed partial class Focus(Drawables drawables)
     /// <summary>
     /// Clicks what has the focus, unless that rests until an answer comes. Before anything has it, the only control of a
     /// window or what is obvious, or shows where to begin. On a screen the only control may be there while the rest has
-    /// yet to come.
+    /// yet to come. A window that has just come, or come back, was not seen yet: who presses twice has not answered it.
     /// </summary>
     /// <param name="isMeant">
     /// Whether a click on where a window begins is meant too. The gamepad's button may be meant for the match below.
     /// </param>
     private void Confirm(bool isMeant)
     {
+        if (IsSurprised || (Time.Real - _changed < Glance && IsInWindow))
+        {
+            return;
+        }
+
         Touchable? framed = _marked != null && _control is { } control && IsUncovered(control) ? control : null;
         bool isOnList = framed is not null && IsList(framed);
         if (framed is not null && !isOnList)
@@ -266,6 +280,8 @@ public sealed partial class Focus(Drawables drawables)
             return;
         }
 
+        // Who walks about in a window has seen it.
+        _changed = double.NegativeInfinity;
         if (_control is not { } from || !IsUncovered(from))
         {
             Arrive(Beginning());
@@ -310,8 +326,11 @@ public sealed partial class Focus(Drawables drawables)
     {
         if (Collect())
         {
-            int at = Control is { } from ? _reachable.IndexOf(from) : -1;
-            Arrive(at < 0 ? Beginning() : _reachable[(at + step + _reachable.Count) % _reachable.Count]);
+            List<Touchable> all = [.. _reachable, .. _lists];
+            int at = Control is { } from ? all.FindIndex(each => each == from || ListOf(each)?.Touch == from) : -1;
+            Arrive(at < 0 && Beginning() is { } place && place != Control
+                ? place
+                : all[(at + step + all.Count) % all.Count]);
         }
     }
 

@@ -62,6 +62,7 @@ public class Touchable : Component
     {
         if (IsRunning && Interactable)
         {
+            Engine.Focus.NoticeDecision();
             Clicked.Raise();
         }
     }

@@ -45,6 +45,7 @@ public sealed class PopUpTests : IDisposable
         UIPopUp panel = Hud.popUp.Object.GetInChildren<UIPopUp>()!;
         Assert.Equal(("a", "c\nd"), (panel.titleText!.Text, panel.contentText!.Text));
 
+        _match.Play(0.5);
         _match.Hold(Key.Enter, 0.1);
 
         Assert.Equal(["True"], calls);

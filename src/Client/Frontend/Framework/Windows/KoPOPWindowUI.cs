@@ -111,6 +111,16 @@ public sealed class KoPOPWindowUI : Component
         rootCamera.Active = false;
     }
 
+    /// <summary>Drops a question that the player has left for a match or a friend, unless a no to it does something.</summary>
+    public static void LeaveBehind()
+    {
+        if (instance_.OrNull() is { IsShown: true, cancelButton.Active: true, _cancel: { Action: null, Script: null } } box
+            && string.IsNullOrEmpty(box._cancel.Method))
+        {
+            box.Hide();
+        }
+    }
+
     /// <summary>The player agreed.</summary>
     public void onPressOk() => Press(ref _ok);
 
