@@ -45,7 +45,7 @@ internal static unsafe class DriverLocks
         }
     }
 
-    /// <summary>Where a library keeps the address of a function of another's; 0 if it calls none of that name.</summary>
+    /// <summary>Where a library keeps the address of a function that it calls in others; 0 if it calls none.</summary>
     /// <param name="library">Its file as the system has laid it into memory.</param>
     /// <param name="function">The function's name.</param>
     private static nint FindImport(byte* library, string function)
