@@ -53,7 +53,7 @@ public sealed class Window : IDisposable
             _engine.DisplayRate = rate;
         }
 
-        DriverQueue.KeepEnds();
+        DriverLocks.Mend();
         _renderer = new ToonRenderer();
         _display = DisplayConnection.Open();
         _display?.ListenForClicks();

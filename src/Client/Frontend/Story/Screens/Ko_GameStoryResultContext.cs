@@ -18,7 +18,7 @@ public sealed class Ko_GameStoryResultContext(KoGameResultDataLoader? loader, St
             KoGameResultDataLoader result = new()
             {
                 Herolist = [new() { charID = 2, total_score = 9, score = 3, three_score = 1, rebound = 4, assists = 2 }],
-                homeScore = 31,
+                homeScore = 32,
                 awayScore = 28,
                 starIndexList = [0, 1],
                 userAddExp = 100,
