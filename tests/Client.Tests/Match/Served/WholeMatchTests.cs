@@ -94,6 +94,7 @@ public sealed class WholeMatchTests(ITestOutputHelper output)
         (string boxScores, string refusals) = arena.Server.Ask(static () => (Here.BoxScores(), Here.Refusals));
         output.WriteLine($"{boxScores}, near {witness.NearShare:P1}, {string.Join(' ', witness.Begun)}");
         output.WriteLine($"Refused: {refusals}");
+        Array.ForEach([.. witness.Refusals], output.WriteLine);
         witness.Judge();
         Assert.All(arena.Clients.Values, client => Assert.Equal(boxScores, client.Ask(Here.BoxScores)));
         Assert.DoesNotContain("cannot have got there", refusals);
