@@ -61,6 +61,9 @@ internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
     /// <summary>Percent of his loading.</summary>
     public uint Progress { get; set; }
 
+    /// <summary>The others have been told that he is not there.</summary>
+    public bool IsMissed { get; set; }
+
     /// <summary>His client has seen nothing of the match since it was loaded.</summary>
     public bool IsNew { get; set; } = true;
 

@@ -454,6 +454,20 @@ public sealed class CheatingPeerTests
         }
     }
 
+    /// <summary>It ends a drive, and a mate may be in the way.</summary>
+    [Fact]
+    public void WhoIsStoppedInAPullUpShotKeepsTheBall()
+    {
+        using Duel duel = new(0);
+        duel.Begin(new(0, 0, 4), new(6, 0, 1));
+        duel.Say(1, Duel.Begins(duel.Holder, ID.DriveinFakeJumpShot));
+        duel.Arena.Play(0.1);
+        duel.Say(1, duel.Holder.Standing(ID.Stuck));
+        duel.Arena.Play(1.5);
+        Assert.Equal(ID.Stuck, duel.Holder.state.behaviour);
+        Assert.True(Ball.Current.IsOwner(1));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(200)]
