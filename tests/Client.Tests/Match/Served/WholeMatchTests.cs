@@ -76,6 +76,7 @@ public sealed class WholeMatchTests(ITestOutputHelper output)
             Players = [.. room.Players.Zip(
             characters, (player, id) => player with { Character = id })]
         };
+        seed += 10 * (LongTheoryAttribute.Seed - 1);
         using Arena arena = new(room, milliseconds, seed, static server => server.Do(KeyMasher.TeachAll));
         Witness witness = new(arena);
         Machine[] clients = [.. room.Seats.Select(seat => arena.Join(seat.Uid))];
