@@ -36,6 +36,7 @@ internal sealed class Notices
         foreach (Told told in _told)
         {
             TellCooldowns(told);
+            TellDrives(told, null);
             TellBoxScore(told, null);
             if (TellBuffs(told, null) | TellMentors(told, null) | isDue)
             {
@@ -61,6 +62,7 @@ internal sealed class Notices
             TellBuffs(told, seat);
             TellMentors(told, seat);
             TellModifiers(told, seat);
+            TellDrives(told, seat);
             uint charID = told.Character.charID;
             bool isReady = told.Character.skill.vimor?.consumable == true;
             seat.Send(Message.Channel.ALL_GAME_CLIENTS, new VimorReady { charId = charID, onOff = isReady });
@@ -209,7 +211,12 @@ internal sealed class Notices
             StatData stat = CharacterStatistic.ToRecord(character.stat.data.Now());
             Tell(told, seat, new Mento_ChangeStat { CharID = character.charID, stat = stat });
         }
+    }
 
+    /// <summary>At once: until he hears that he has used his last spare drive, he would begin another one and be refused.</summary>
+    private void TellDrives(Told told, Seat? seat)
+    {
+        Character character = told.Character;
         float drives = character.GetApplySpecificStat(MentorBehaviour.ID.DriveinStack, 0);
         if (seat is not null || drives != told.Drives)
         {
