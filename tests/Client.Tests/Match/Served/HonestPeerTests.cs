@@ -180,6 +180,31 @@ public sealed class HonestPeerTests
         Assert.InRange(drives, 10, 100);
     }
 
+    /// <summary>Who is stopped at once drives again before the server has told him what that has cost.</summary>
+    [Fact]
+    public void ASpareDriveIsSpentOnce()
+    {
+        using Arena arena = new(Arena.RoomOf(GameMode.MULTI_1ON1, 2, 180), milliseconds: 200);
+        Machine user = arena.Join(1);
+        arena.Join(2);
+        BeginWithBallAt(arena, 1);
+        arena.Play(2);
+        Assert.Equal(1, user.Ask(Spares));
+        foreach (int spares in (int[])[1, 0])
+        {
+            user.Do(static () => Character.user!.skill.ProcessZanraTransition(ID.Drivein, true));
+            arena.Play(0.05);
+            Assert.Equal(spares, user.Ask(Spares));
+            user.Do(static () => Character.user!.skill.ProcessZanraTransition(ID.Stuck, true));
+            arena.Play(0.05);
+        }
+
+        Assert.True(user.Ask(static () =>
+            Character.user!.skill.cooldownTime!.IsWaitingCooldown(ID.Drivein, out _, bCheckStackCount: true)));
+
+        static float Spares() => Character.user!.helper.GetApplyBehavValue(MentorBehaviour.ID.DriveinStack, 0);
+    }
+
     [Theory]
     [InlineData(GameMode.MULTI_2ON2)]
     [InlineData(GameMode.MULTI_3ON3_TEAMCONTROL)]

@@ -51,6 +51,14 @@ internal sealed class Notices
         }
     }
 
+    /// <summary>How many drives a character has to spare.</summary>
+    public static MentorBehaviourNotice DrivesOf(Character character) => new()
+    {
+        charID = character.charID,
+        mentorBehaviourID = (int)MentorBehaviour.ID.DriveinStack,
+        value = character.GetApplySpecificStat(MentorBehaviour.ID.DriveinStack, 0),
+    };
+
     /// <summary>Tells everything to somebody who may have missed any of it.</summary>
     public void TellAll(Seat seat)
     {
@@ -213,21 +221,14 @@ internal sealed class Notices
         }
     }
 
-    /// <summary>At once: until he hears that he has used his last spare drive, he would begin another one and be refused.</summary>
+    /// <summary>At once: until he hears of it, he would begin a drive that he can't pay for.</summary>
     private void TellDrives(Told told, Seat? seat)
     {
-        Character character = told.Character;
-        float drives = character.GetApplySpecificStat(MentorBehaviour.ID.DriveinStack, 0);
-        if (seat is not null || drives != told.Drives)
+        MentorBehaviourNotice drives = DrivesOf(told.Character);
+        if (seat is not null || drives.value != told.Drives)
         {
-            told.Drives = seat is null ? drives : told.Drives;
-            MentorBehaviourNotice notice = new()
-            {
-                charID = character.charID,
-                mentorBehaviourID = (int)MentorBehaviour.ID.DriveinStack,
-                value = drives,
-            };
-            Tell(told, seat, notice, PacketID.MENTORBEHAVNOTICE);
+            told.Drives = seat is null ? drives.value : told.Drives;
+            Tell(told, seat, drives, PacketID.MENTORBEHAVNOTICE);
         }
     }
 
