@@ -199,6 +199,8 @@ public sealed class HonestPeerTests
             arena.Play(0.05);
         }
 
+        // Nor does news of the cooldown that he has paid for end the next one.
+        arena.Play(0.5);
         Assert.True(user.Ask(static () =>
             Character.user!.skill.cooldownTime!.IsWaitingCooldown(ID.Drivein, out _, bCheckStackCount: true)));
 

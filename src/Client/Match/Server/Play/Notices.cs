@@ -144,6 +144,13 @@ internal sealed class Notices
                 continue;
             }
 
+            // Who has begun the action knows; and before he hears of it, the next cooldown may be running on his machine.
+            if (!runs && cooldowns.cooldownTimeBinderDictionray.TryGetValue(
+                character.state.behaviour, out CooldownTime.CooldownTimeBinderStruct begun) && begun.index == index)
+            {
+                continue;
+            }
+
             if (!runs)
             {
                 _seats.TellOwner(character, new CooldownNotice { charID = character.charID, endIndex = { index } });
