@@ -30,7 +30,10 @@ public sealed partial class AIBehaviourControl
 
     public bool Steal()
     {
-        if (GetCharacterBehaviour() is not (ID.CharacterMove or ID.Defstance))
+        // A match server holds the computer's players to the cooldown, too.
+        bool rests = !GameModeHelper.singlePlay
+            && character.skill.cooldownTime?.IsWaitingCooldown(ID.Steal, out _, bCheckStackCount: true) == true;
+        if (rests || GetCharacterBehaviour() is not (ID.CharacterMove or ID.Defstance))
         {
             return false;
         }

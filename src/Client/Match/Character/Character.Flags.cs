@@ -18,6 +18,12 @@ public sealed partial class Character
     /// <summary>What decides his shots until the ball leaves him; none before the first.</summary>
     public float? shotDie;
 
+    /// <summary>
+    /// He has kept the ball where nobody can steal it for longer than any game does, so whatever he does, a steal reaches it. Only
+    /// a match server knows.
+    /// </summary>
+    public bool hidesBall;
+
     public bool m_bOwner;
     public bool m_bReceiveFail;
 

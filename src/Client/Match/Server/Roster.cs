@@ -51,6 +51,7 @@ internal static class Roster
                 type = player.type,
                 nickName = player.nickName,
                 progress = home is null || (isUnderWay && home != seat) ? 100 : home.Progress,
+                isAway = home is { IsMissed: true } && !isUnderWay,
             });
         }
 

@@ -100,6 +100,7 @@ internal sealed partial class ServedMatch : Component
         }
 
         _door = new Door(_listener, _room.NetworkKey, Seats, Admit);
+        Seats.ForEach(static seat => seat.LastHeard = Time.Real);
         Enter(Phases.Waiting, LongestWait);
         Opened?.Invoke(_listener.Port);
     }
@@ -165,6 +166,10 @@ internal sealed partial class ServedMatch : Component
         if (_phase == Phases.Waiting && (IsEverybodyReady() || Time.Real > _deadline))
         {
             StartMatch();
+        }
+        else if (_phase == Phases.Waiting)
+        {
+            TellOfAbsence();
         }
         else if (_phase == Phases.Playing && _last is { } last)
         {

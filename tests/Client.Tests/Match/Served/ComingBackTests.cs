@@ -71,6 +71,30 @@ public sealed class ComingBackTests
             && Zanra.Serving.ServedMatch.Instance?.Seats[client == player ? 0 : 1].IsPlaying == true;
     }
 
+    /// <summary>One closes his game while the match loads, and one has never come.</summary>
+    [Fact]
+    public void WhoLoadsReadsForWhomTheMatchWaits()
+    {
+        using Arena arena = new(Arena.RoomOf(GameMode.MULTI_3ON3_AI0, humans: 3));
+        Machine user = arena.Join(1);
+        arena.Join(2);
+        arena.Play(1);
+        arena.Kill(2);
+        arena.PlayUntil(() => user.Ask(Reads) == "WAITING FOR Player2, Player3: Player3 Player2", 5, "news of their absence");
+        arena.Join(2);
+        arena.PlayUntil(() => user.Ask(Reads) == "WAITING FOR Player3: Player3", 1, "news of his return");
+        arena.Join(3);
+        arena.PlayUntil(() => user.Ask(Reads) == "LOADING: ", 1, "the last one to be there");
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
+
+        static string Reads()
+        {
+            UILoading screen = GameManager.Current.ui.loading!;
+            return $"{screen.headline.Text}: " + string.Join(
+                ' ', screen.loadingCharacterSlot.Where(card => card.away.ActiveInScene).Select(card => card.userName));
+        }
+    }
+
     [Fact]
     public void WhoComesToWatchReadsAtOnceHowTheTeamsStand()
     {

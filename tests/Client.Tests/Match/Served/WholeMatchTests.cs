@@ -76,6 +76,7 @@ public sealed class WholeMatchTests(ITestOutputHelper output)
             Players = [.. room.Players.Zip(
             characters, (player, id) => player with { Character = id })]
         };
+        seed += 10 * (LongTheoryAttribute.Seed - 1);
         using Arena arena = new(room, milliseconds, seed, static server => server.Do(KeyMasher.TeachAll));
         Witness witness = new(arena);
         Machine[] clients = [.. room.Seats.Select(seat => arena.Join(seat.Uid))];
@@ -94,6 +95,7 @@ public sealed class WholeMatchTests(ITestOutputHelper output)
         (string boxScores, string refusals) = arena.Server.Ask(static () => (Here.BoxScores(), Here.Refusals));
         output.WriteLine($"{boxScores}, near {witness.NearShare:P1}, {string.Join(' ', witness.Begun)}");
         output.WriteLine($"Refused: {refusals}");
+        Array.ForEach([.. witness.Refusals], output.WriteLine);
         witness.Judge();
         Assert.All(arena.Clients.Values, client => Assert.Equal(boxScores, client.Ask(Here.BoxScores)));
         Assert.DoesNotContain("cannot have got there", refusals);

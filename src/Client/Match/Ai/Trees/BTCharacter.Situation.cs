@@ -123,9 +123,7 @@ public sealed partial class BTCharacter
     private static bool Determine(
         Character character, bool movingForward, Vector3 root, Vector3 hand, Vector3 ballPos, float capsuleRadius)
     {
-        if (ball.owner is not { } owner || owner.team == character.team
-            || (CharacterBehaviourEx.GetActionType(owner.state.behaviour) != CharacterState.ActionType.Dribble
-                && owner.state.behaviour != CharacterBehaviour.ID.Receive))
+        if (ball.owner is not { } owner || owner.team == character.team || !Zanra.Steal.CanReachBallOf(owner))
         {
             return false;
         }

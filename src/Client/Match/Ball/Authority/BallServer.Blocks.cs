@@ -21,6 +21,7 @@ public sealed partial class BallServer
         }
 
         ForgetNicePass();
+        ForgetPretendedShot(request.charBehaviour);
         switch (request.charBehaviour)
         {
             case CharacterBehaviour.ID.Steal when !IsOthersBall(BallBehaviour.ID.OWNED, request):

@@ -12,7 +12,13 @@ public sealed partial class BallServer
     public void HandleOwnReq(float time)
     {
         OwnBallReq? request = Messenger.Receive<OwnBallReq>(Message.Channel.BALL_SERVER);
-        if (request == null || !CanTake(request))
+        if (request == null)
+        {
+            return;
+        }
+
+        ForgetPretendedShot(request.charBehaviour);
+        if (!CanTake(request))
         {
             return;
         }
@@ -170,6 +176,23 @@ public sealed partial class BallServer
             && !TakesFromOwner(action);
         bool hasNoPass = action == CharacterBehaviour.ID.Receive && state.behaviour != BallBehaviour.ID.PASS;
         return state.behaviour != BallBehaviour.ID.MANUAL && !isOver && !isScoring && !isHeld && !hasNoPass;
+    }
+
+    /// <summary>
+    /// Nobody steals a ball that is about to fly; but who has kept it out of reach for too long may only pretend to shoot.
+    /// </summary>
+    private void ForgetPretendedShot(CharacterBehaviour.ID action)
+    {
+        if (ball.owner is not { hidesBall: true } holder || !CharacterBehaviourEx.IsAction(action, CharacterState.ActionType.Steal))
+        {
+            return;
+        }
+
+        holder.currentBehaviour?.StopSendShootReqeust();
+        if (state.behaviour == BallBehaviour.ID.SHOOT)
+        {
+            GiveTo(holder.charID, state.time);
+        }
     }
 
     private void GiveTo(uint charID, float time)

@@ -17,6 +17,9 @@ public sealed partial class UILoading : Component
     /// <summary>The cards: three of the side that the record names first, then three of the other.</summary>
     public List<UILoadingCharacterSlot> loadingCharacterSlot = [];
 
+    /// <summary>What the match does: it loads, or waits for somebody.</summary>
+    public Label headline = null!;
+
     public Label loadingInfoLabel = null!;
     public SceneObject? singlePlayer;
     public SceneObject? multiPlayer;
@@ -52,6 +55,10 @@ public sealed partial class UILoading : Component
             return;
         }
 
+        string away = string.Join(
+            ", ",
+            cmd.loadingState.Where(static state => state.isAway).Select(static state => Markup.Plain(state.nickName ?? "")));
+        headline.Text = string.Format(Localization.Localize(away == "" ? "INGAME_LOADING" : "INGAME_LOADING_WAITS"), away);
         int[] cards = CardsInUse;
         int fastest = cards.Length < Cards
             ? 100

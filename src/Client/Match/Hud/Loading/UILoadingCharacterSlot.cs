@@ -30,6 +30,10 @@ public sealed partial class UILoadingCharacterSlot : Component
 
     public DrawingView positionImage = null!;
     public SceneObject ace = null!;
+
+    /// <summary>Says that the player has gone, or has never come.</summary>
+    public SceneObject away = null!;
+
     public Label nameLabel = null!;
     public DrawingView m_badgeSp = null!;
     public SceneObject m_winCountObj = null!;
@@ -96,6 +100,7 @@ public sealed partial class UILoadingCharacterSlot : Component
             return;
         }
 
+        away.Active = loadingState?.isAway == true;
         _ease.ArriveIn(LoadingEase.DELAY_TIME);
         if (loadingState is null)
         {

@@ -10,4 +10,7 @@ public sealed partial class LoadingState : Message
 
     /// <summary>In per cent.</summary>
     [Required(5)] public partial uint progress { get; set; }
+
+    /// <summary>His client is not there, and the match waits for him.</summary>
+    [Optional(6)] public partial bool isAway { get; set; }
 }

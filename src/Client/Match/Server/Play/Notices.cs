@@ -36,6 +36,7 @@ internal sealed class Notices
         foreach (Told told in _told)
         {
             TellCooldowns(told);
+            TellDrives(told, null);
             TellBoxScore(told, null);
             if (TellBuffs(told, null) | TellMentors(told, null) | isDue)
             {
@@ -50,6 +51,14 @@ internal sealed class Notices
         }
     }
 
+    /// <summary>How many drives a character has to spare.</summary>
+    public static MentorBehaviourNotice DrivesOf(Character character) => new()
+    {
+        charID = character.charID,
+        mentorBehaviourID = (int)MentorBehaviour.ID.DriveinStack,
+        value = character.GetApplySpecificStat(MentorBehaviour.ID.DriveinStack, 0),
+    };
+
     /// <summary>Tells everything to somebody who may have missed any of it.</summary>
     public void TellAll(Seat seat)
     {
@@ -61,6 +70,7 @@ internal sealed class Notices
             TellBuffs(told, seat);
             TellMentors(told, seat);
             TellModifiers(told, seat);
+            TellDrives(told, seat);
             uint charID = told.Character.charID;
             bool isReady = told.Character.skill.vimor?.consumable == true;
             seat.Send(Message.Channel.ALL_GAME_CLIENTS, new VimorReady { charId = charID, onOff = isReady });
@@ -130,6 +140,13 @@ internal sealed class Notices
         {
             bool runs = cooldowns.IsWaitingCooldownByIndex(index);
             if (!(runs ? told.Cooldowns.Add(index) : told.Cooldowns.Remove(index)) || character.server)
+            {
+                continue;
+            }
+
+            // Who has begun the action knows; and before he hears of it, the next cooldown may be running on his machine.
+            if (!runs && cooldowns.cooldownTimeBinderDictionray.TryGetValue(
+                character.state.behaviour, out CooldownTime.CooldownTimeBinderStruct begun) && begun.index == index)
             {
                 continue;
             }
@@ -209,18 +226,16 @@ internal sealed class Notices
             StatData stat = CharacterStatistic.ToRecord(character.stat.data.Now());
             Tell(told, seat, new Mento_ChangeStat { CharID = character.charID, stat = stat });
         }
+    }
 
-        float drives = character.GetApplySpecificStat(MentorBehaviour.ID.DriveinStack, 0);
-        if (seat is not null || drives != told.Drives)
+    /// <summary>At once: until he hears of it, he would begin a drive that he can't pay for.</summary>
+    private void TellDrives(Told told, Seat? seat)
+    {
+        MentorBehaviourNotice drives = DrivesOf(told.Character);
+        if (seat is not null || drives.value != told.Drives)
         {
-            told.Drives = seat is null ? drives : told.Drives;
-            MentorBehaviourNotice notice = new()
-            {
-                charID = character.charID,
-                mentorBehaviourID = (int)MentorBehaviour.ID.DriveinStack,
-                value = drives,
-            };
-            Tell(told, seat, notice, PacketID.MENTORBEHAVNOTICE);
+            told.Drives = seat is null ? drives.value : told.Drives;
+            Tell(told, seat, drives, PacketID.MENTORBEHAVNOTICE);
         }
     }
 

@@ -129,13 +129,14 @@ public sealed partial class CooldownTime
             return;
         }
 
+        // Also where a match server counts: until its news came, he would begin another drive that he can't pay for.
         RemoveSchedule(waitingIndex);
+        character!.helper.ConsumeAppliedBehaviourValue(cooldown.ignoreMentorBehaviourID, cooldown.consumeRequireValue);
         if (!isSinglePlayer)
         {
             return;
         }
 
-        character!.helper.ConsumeAppliedBehaviourValue(cooldown.ignoreMentorBehaviourID, cooldown.consumeRequireValue);
         if (cooldown.restartStackBuffCooldownID != 0)
         {
             int restart = GameModeHelper.isTraining

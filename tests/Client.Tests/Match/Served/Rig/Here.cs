@@ -9,6 +9,7 @@ internal static class Here
 {
     private static readonly List<string> s_errors = [];
     private static readonly List<string> s_refusals = [];
+    private static readonly List<string> s_newRefusals = [];
     private static GameProcess? s_game;
     private static Func<Plug?>? s_dial;
 
@@ -31,6 +32,14 @@ internal static class Here
     public static bool IsFree => Character.user is { isFreeze: false, m_bIsFreeze: false, input.moveEnable: true } user
         && (user.skill.cooldownTime is not { } cooldowns
             || !cooldowns.cooldownTimeDictionary.Keys.Any(cooldowns.IsWaitingCooldownByIndex));
+
+    /// <summary>The server's refusals since this was last asked.</summary>
+    public static string[] TakeNewRefusals()
+    {
+        string[] refusals = [.. s_newRefusals];
+        s_newRefusals.Clear();
+        return refusals;
+    }
 
     public static void Serve(string room, ulong seed, Queue<Plug> newcomers)
     {
@@ -157,6 +166,7 @@ internal static class Here
         (Result, IsOpen, s_dial) = (null, false, null);
         s_errors.Clear();
         s_refusals.Clear();
+        s_newRefusals.Clear();
         Log.Written += Note;
     }
 
@@ -180,6 +190,7 @@ internal static class Here
         else if (text.Split(" is refused: ") is [string who, string reason])
         {
             s_refusals.Add($"{who.Split(' ')[0]} {reason}");
+            s_newRefusals.Add(text);
         }
     }
 }

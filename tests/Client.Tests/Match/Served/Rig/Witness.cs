@@ -18,6 +18,8 @@ internal sealed class Witness
     private const int LongestStand = 7;
     private const float Spot = 1.2f;
 
+    private const int LinesBeforeRefusal = 30;
+
     private readonly Arena _arena;
     private readonly StringBuilder _story = new();
     private readonly Dictionary<(int Uid, int Player), (ID Action, float Began, long Since)> _actions = [];
@@ -48,6 +50,17 @@ internal sealed class Witness
 
     /// <summary>Frames in which everybody has heard of what a player does.</summary>
     private int NewsTravels => Math.Max(42, 32 + (2 * _arena.Delay)) + _arena.Hiccup;
+
+    /// <summary>What had happened each time when the server refused something.</summary>
+    public IEnumerable<string> Refusals
+    {
+        get
+        {
+            string[] lines = $"{_story}".Split('\n');
+            return Enumerable.Range(0, lines.Length).Where(i => lines[i].Contains(" is refused: "))
+                .Select(i => string.Join('\n', lines[Math.Max(0, i - LinesBeforeRefusal)..(i + 1)]));
+        }
+    }
 
     public override string ToString() => _story.ToString();
 
@@ -80,6 +93,7 @@ internal sealed class Witness
             Tell(_lastBall = ball);
         }
 
+        Array.ForEach(_arena.Server.Ask(Here.TakeNewRefusals), Tell);
         FollowHolder(views[0], state == GameBehaviour.ID.Playing);
 
         if (Excused.Count > 0 || state == GameBehaviour.ID.ExtraTimeAttack)
