@@ -138,6 +138,28 @@ public sealed partial class LobbyRoadTests
         Assert.Empty(_game.Game.Problems);
     }
 
+    /// <summary>The ladder opens again with what it knew before the party's match, until the back end has answered.</summary>
+    [Fact]
+    public void Who_has_won_his_first_star_in_a_party_is_not_told_at_the_ladder_that_he_has_none()
+    {
+        _game.OpenLadder();
+        _game.Server.Execute($"UPDATE accounts SET rank_stage = 18");
+        _player.Click("rankgameBtn");
+        SeeWords("Well played! You have risen to Silver 4.");
+        _player.Click("Window/Ok");
+        _player.Click("Party");
+        _player.See("Seat1");
+        PlayRanked(Uid, "W");
+        UsersDataManager.HasSeen(new() { stage = 18, star = 1 });
+
+        _player.Click("Frame/Back");
+        _player.See("More/Rules");
+        _game.Settle();
+        _game.Game.Play(0.5);
+
+        Assert.Null(Player.Seen("RankPopWin"));
+    }
+
     /// <summary>Finds, picks and ends a ranked match, for which the user queues already. His side wins unless he is away.</summary>
     private void FinishRanked(Peer[] queuing, Peer[] others, bool isAway)
     {

@@ -35,12 +35,17 @@ public sealed partial class UsersDataManager
         }
     }
 
-    /// <summary>The player has seen where he stands now, so the ladder need not tell him.</summary>
+    /// <summary>The player has seen where he stands now, so the ladder neither tells him nor shows where he stood.</summary>
     internal static void HasSeen(GameRankUser standing)
     {
         laststage = stage = standing.stage;
         lastStageStar = stageStar = standing.star;
         lastUpgradeStatus = upgradeStatus = standing.upgrade_status;
+        if (rankUser is { } known)
+        {
+            (known.stage, known.star) = (standing.stage, standing.star);
+            (known.upgrade_status, known.upgrade_list) = (standing.upgrade_status, standing.upgrade_list);
+        }
     }
 
     public static void OnSuccessChangeUserName(string reply)

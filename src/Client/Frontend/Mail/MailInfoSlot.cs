@@ -15,10 +15,8 @@ public sealed class MailInfoSlot : Component
 
     public RewardData? data { get; private set; }
 
-    public void SetData(RewardData reward, bool isTaken)
+    public void SetData(RewardData reward)
     {
-        Taken.Active = isTaken;
-        item.Get<Place>()?.Opacity = isTaken ? TakenOpacity : 1;
         data = reward;
         item.SetData(reward);
         RewardItemNumLabel.Text = $"x {reward.RewardValue:N0}";
@@ -27,5 +25,12 @@ public sealed class MailInfoSlot : Component
         {
             reward.SetRewardTag(Tag);
         }
+    }
+
+    /// <summary>Shows whether the reward has been taken.</summary>
+    public void Mark(bool isTaken)
+    {
+        Taken.Active = isTaken;
+        item.Get<Place>()?.Opacity = isTaken ? TakenOpacity : 1;
     }
 }

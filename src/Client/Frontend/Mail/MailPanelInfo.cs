@@ -59,14 +59,14 @@ public sealed class MailPanelInfo : Component
         HasRewardMailContentLabel.Text = NoRewardMailContentLabel.Text = mail.msg;
         mailTitle.Text = mail.title;
         mailSenderName.Text = $"{mail.sender}  ·  {TimeManager.GetConvertTime(mail.dt):yyyy.MM.dd HH:mm}";
+        Utile.AddGridChild(uiGrid, infoSlot, mail.receivedRewards, (reward, cell) => cell.SetData(reward));
         UpdateRewards(mail);
     }
 
     /// <summary>Marks what has been taken. A mail can be thrown away once nothing lies in it.</summary>
     public void UpdateRewards(MailData mail)
     {
-        Utile.AddGridChild(
-            uiGrid, infoSlot, mail.receivedRewards, (reward, cell) => cell.SetData(reward, mail.received == 1));
+        uiGrid.Object.GetAllInChildren<MailInfoSlot>(inactiveToo: true).ForEach(cell => cell.Mark(mail.received == 1));
         RewardObj.Active = ReceiveBtn.Object.Active = mail.Waits;
         DeleteBtn.Object.Active = !mail.Waits;
     }

@@ -26,27 +26,54 @@ public sealed class PointingHand : Component
     protected override void OnLateFrame()
     {
         drawn.Object.Active = IsAskedFor(Object.Parent!);
-        List<SceneObject> controls
-            = [.. UIControl.instance?.controls.Select(each => each.controlObject.OrNull()).OfType<SceneObject>() ?? []];
-        if (controls.Find(Holds) is not { } control)
+        if (Control() is not { } control)
         {
             // At anything else it hangs as the scene has it.
             (_place.Turn, _place.Scale, _pointedAt) = (0, Vector2.One, null);
         }
         else if (IsSeen)
         {
-            controls.RemoveAll(other => other == control || !other.ActiveInScene);
-            GoWhereFree(control.Get<Place>()!, controls.ConvertAll(other => other.Get<Place>()!.Corners()));
+            GoWhereFree(control);
         }
-
-        bool Holds(SceneObject control) => control == Object.Parent || control == Object.Parent!.Parent;
     }
 
     /// <summary>While he is told, all of it is pointed at; then he has to be able to do it.</summary>
     private static bool IsAskedFor(SceneObject control)
         => GameManager.Current.state.behaviour == GameBehaviour.ID.MatchWaiting || control.Offers("INGAME_BUTTON_SHOOT");
 
-    private void GoWhereFree(Place control, List<(Vector2 Min, Vector2 Max)> others)
+    /// <summary>Whether another control lies, in part, between two corners of the screen.</summary>
+    private static bool Covers(Place control, Vector2 min, Vector2 max)
+    {
+        foreach (UIControl.ControlData each in UIControl.instance!.controls)
+        {
+            if (each.controlObject.OrNull() is { ActiveInScene: true } other && other != control.Object)
+            {
+                (Vector2 low, Vector2 high) = other.Get<Place>()!.Corners();
+                if (min.X < high.X && low.X < max.X && -max.Y < high.Y && low.Y < -min.Y)
+                {
+                    return true;
+                }
+            }
+        }
+
+        return false;
+    }
+
+    /// <summary>The control on which it hangs, or on a part of it; none for anything else.</summary>
+    private Place? Control()
+    {
+        foreach (UIControl.ControlData each in UIControl.instance?.controls ?? [])
+        {
+            if (each.controlObject.OrNull() is { } control && (control == Object.Parent || control == Object.Parent!.Parent))
+            {
+                return control.Get<Place>();
+            }
+        }
+
+        return null;
+    }
+
+    private void GoWhereFree(Place control)
     {
         Canvas canvas = Canvas.Of(Object)!;
         canvas.LayOut();
@@ -81,8 +108,7 @@ public sealed class PointingHand : Component
             Vector2 half = new(drawn.Box.W * size / 2);
             (Vector2 min, Vector2 max) = (hand - half, hand + half);
             return Vector2.GreaterThanOrEqualAll(min, default) && Vector2.LessThanOrEqualAll(max, screen)
-                && !others.Exists(other => min.X < other.Max.X && other.Min.X < max.X
-                    && -max.Y < other.Max.Y && other.Min.Y < -min.Y);
+                && !Covers(control, min, max);
         }
     }
 }
