@@ -58,6 +58,7 @@ public sealed class ScreenStackTests : IDisposable
 
         UIContextMgr.Pop();
         Assert.Equal(["WidgetTour"], Shown);
+        _game.Play(0.5);
         _player.Press(Key.Escape);
         _game.Play(0.2);
         Assert.Null(Player.Seen("GameRulePanel"));
