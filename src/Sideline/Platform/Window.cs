@@ -53,7 +53,6 @@ public sealed class Window : IDisposable
             _engine.DisplayRate = rate;
         }
 
-        DriverLocks.Mend();
         _renderer = new ToonRenderer();
         _display = DisplayConnection.Open();
         _display?.ListenForClicks();
@@ -178,6 +177,8 @@ public sealed class Window : IDisposable
         {
             throw new InvalidOperationException("The window could not be opened: the display refused it.");
         }
+
+        DriverLocks.Mend();
     }
 
     /// <summary>

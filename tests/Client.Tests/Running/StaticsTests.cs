@@ -40,6 +40,6 @@ public sealed class StaticsTests
             .Where(type => type.FullName?.Contains('<') == false)
             .Where(type => type.GetFields(Statics).Any(field => !field.IsInitOnly && !field.IsLiteral))
             .Select(type => type.Name);
-        Assert.Equal(["BundleMemory", "Calendar", "DriverQueue", "Engine", "Log", "Network", "SoundDevice"], found.Order());
+        Assert.Equal(["BundleMemory", "Calendar", "Engine", "Log", "Network", "SoundDevice"], found.Order());
     }
 }
