@@ -75,6 +75,7 @@ public sealed class ErrorReplyTests : OnlineLobby
         Assert.False(Box.IsShown);
         HttpModule.instance.CheckIfTimeOut();
         Read("Your account has logged in somewhere else.");
+        Game.Game.Play(0.5);
         User.Press(Key.Escape);
 
         // The next session has nothing to do with it.
@@ -97,6 +98,7 @@ public sealed class ErrorReplyTests : OnlineLobby
         foreach (string words in (string[])["First", "Second", "Third"])
         {
             User.WaitFor(() => Player.Words.Contains(words), words);
+            Game.Game.Play(0.5);
             User.Press(Key.Escape);
         }
 
