@@ -207,6 +207,29 @@ public sealed class HonestPeerTests
         static float Spares() => Character.user!.helper.GetApplyBehavValue(MentorBehaviour.ID.DriveinStack, 0);
     }
 
+    /// <summary>The server doesn't hear the drive of somebody whom it has just felled, and takes no spare drive for it.</summary>
+    [Fact]
+    public void ADriveThatComesTooLateCostsNoSpareDrive()
+    {
+        using Arena arena = new(Arena.RoomOf(GameMode.MULTI_1ON1, 2, 180), milliseconds: 100);
+        Machine user = arena.Join(1);
+        arena.Join(2);
+        BeginWithBallAt(arena, 1);
+        arena.Play(2);
+        user.Do(static () => Character.user!.skill.ProcessZanraTransition(ID.Drivein, true));
+        arena.Play(0.3);
+        user.Do(static () => Character.user!.skill.ProcessZanraTransition(ID.Stuck, true));
+        arena.Play(0.3);
+        Character.GetByID(1)!.skill.GetZanraBehaviour<Stun>()!.StartStun(Character.GetByID(2)!, false, Stun.Mode.Defalut, false);
+        user.Do(static () => Character.user!.skill.ProcessZanraTransition(ID.Drivein, true));
+        Assert.Equal(0, user.Ask(Spares));
+        arena.Play(10);
+        Assert.Equal(1, Spares());
+        Assert.Equal(1, user.Ask(Spares));
+
+        static float Spares() => Character.GetByID(1)!.helper.GetApplyBehavValue(MentorBehaviour.ID.DriveinStack, 0);
+    }
+
     [Theory]
     [InlineData(GameMode.MULTI_2ON2)]
     [InlineData(GameMode.MULTI_3ON3_TEAMCONTROL)]
