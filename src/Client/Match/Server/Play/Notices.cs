@@ -231,11 +231,11 @@ internal sealed class Notices
     /// <summary>At once: until he hears of it, he would begin a drive that he can't pay for.</summary>
     private void TellDrives(Told told, Seat? seat)
     {
-        MentorBehaviourNotice drives = DrivesOf(told.Character);
-        if (seat is not null || drives.value != told.Drives)
+        float drives = told.Character.GetApplySpecificStat(MentorBehaviour.ID.DriveinStack, 0);
+        if (seat is not null || drives != told.Drives)
         {
-            told.Drives = seat is null ? drives.value : told.Drives;
-            Tell(told, seat, drives, PacketID.MENTORBEHAVNOTICE);
+            told.Drives = seat is null ? drives : told.Drives;
+            Tell(told, seat, DrivesOf(told.Character), PacketID.MENTORBEHAVNOTICE);
         }
     }
 
