@@ -91,6 +91,8 @@ public partial class HqSocket : Component, IHqMessenger
                 _receiveList.Enqueue(frame);
             }
         }
+
+        _engine?.TakeAnswer();
     }
 
     /// <summary>The object that carries all connections through every change of scenes.</summary>
