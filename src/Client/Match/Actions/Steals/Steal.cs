@@ -55,6 +55,9 @@ public partial class Steal : CharacterBehaviour
         JustMotion = 4,
     }
 
+    /// <summary>Seconds that a steal takes at the least.</summary>
+    public float ShortestTime => MathF.Max(0, animationEndTime - fastStealTime);
+
     public override ID charBehavID => ID.Steal;
 
     public override ActionClips clips => s_clips;
@@ -208,7 +211,7 @@ public partial class Steal : CharacterBehaviour
             return;
         }
 
-        if (fastStealTime > 0 && GameTime.local >= state.time + animationEndTime - fastStealTime)
+        if (fastStealTime > 0 && GameTime.local >= state.time + ShortestTime)
         {
             OnAnimEnd(state.motionstate);
         }

@@ -103,6 +103,13 @@ public sealed partial class CooldownTime : Component
         cooldownTimeDictionary.Add(index, cooldown);
     }
 
+    /// <summary>Seconds for which an action rests once it has been done.</summary>
+    public float GetCooldown(CharacterBehaviour.ID id)
+        => cooldownTimeBinderDictionray.TryGetValue(id, out CooldownTimeBinderStruct binder)
+            && cooldownTimeDictionary.TryGetValue(binder.index, out CooldownTimeStruct? cooldown)
+                ? CorrectCooldownTime(cooldown.mentorBehaviourList, cooldown.cooldownTime)
+                : 0;
+
     /// <summary>The authority ends cooldowns.</summary>
     public void HandlePacket(CooldownNotice packet)
     {
