@@ -47,8 +47,8 @@ public static class ArrangedMatch
     private static void SetOut(JToken ticket)
     {
         MatchManager.instance.ReadRoom(ticket);
-        PublicGameData.is3v3RankMode = PublicMatchData.Match_Index_Rank != 0;
         ZanraLobby2Game.Instance.gameMode = (GameMode)ticket.Int("game_mode");
+        PublicGameData.is3v3RankMode = PublicMatchData.Match_Index_Rank != 0;
         ZanraGameThreeMatchReady.SetOut(ticket, Entrant.ReadAll(ticket));
     }
 
