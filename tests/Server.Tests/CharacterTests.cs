@@ -31,6 +31,19 @@ public sealed class CharacterTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_come_since_the_user_last_looked_at_his_characters_is_new()
+    {
+        Assert.Equal(0, Mark());
+        _ann.Ask("BuyPlayer", "id=8&cost_type=1");
+        _ann.Ask("GetPlayers");
+        Assert.Equal(1, Mark());
+        _ann.Ask("GetPlayers", "looks=1");
+        Assert.Equal(0, Mark());
+
+        int Mark() => _ann.Ask("GameMainInfo").Number("player_new");
+    }
+
+    [Fact]
     public void A_look_is_bought_worn_and_given_another_bonus()
     {
         Assert.Equal(210, _ann.Ask("BuyPlayerSkin", "id=1045&type=2").Number("cash"));
