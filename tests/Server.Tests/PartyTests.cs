@@ -142,7 +142,7 @@ public sealed class PartyTests : IDisposable
     public void WhoStillReadsHisResultIsAskedBeforeHisPartyPlaysAgain(string answers, bool starts)
     {
         Peer[] peers = _server.Join(3);
-        int team = Invite(peers[0], mode: 3, peers[1..]);
+        int team = Invite(peers[0], mode: 2, peers[1..]);
         Assert.All(peers[1..], peer => Assert.Equal(1, Accept(peer, team)));
         Array.ForEach(peers, peer => peer.Tell("GameEndSetTeamMember"));
         peers[0].Tell("GetRankGameTeamInfo");

@@ -249,7 +249,7 @@ public sealed class ProtocolTests : IDisposable
         Say(mouth, users[0].Uid, users[0].Sid, "over");
         Assert.Equal(["6 hear me", "1 over"], Enumerable.Range(0, 2).Select(_ => JsonNode.Parse(ear.Receive().Text)!)
             .Select(line => $"{line.Words("type")} {line.Words("msg")}"));
-        Assert.Equal(1, _server.Peek(world => world.Bank.Count(users[0].Uid, Reward.Horn)));
+        Assert.Equal(1, _server.Peek(world => world.Bank.Count(users[0].Uid, 9)));
 
         // Whatever is said on a chat line is heard in turn, so its heartbeat comes after it.
         void Blow(string msg)

@@ -104,7 +104,7 @@ public sealed class ResultTests : IDisposable
             ann.Tell("ResetMatchStatus", "status=3");
             JsonNode told = ann.Ask("BattleEnd", how);
             Assert.Equal((pieces, pieces), (told.Number("add_player_frag"), told.Number("add_skin_frag")));
-            Assert.Equal(1, _server.Peek(world => world.Bank.Count(ann.Uid, Reward.SkinFragment)));
+            Assert.Equal(1, _server.Peek(world => world.Bank.Count(ann.Uid, 550)));
         }
     }
 

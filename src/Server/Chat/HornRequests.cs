@@ -5,11 +5,11 @@ public static class HornRequests
 {
     /// <summary>Spends a horn for the caller's next line. One that he has spent and not blown is still good.</summary>
     [Request(NeedsName = true)]
-    public static void SendWorldMsg(Call call)
+    public static object SendWorldMsg(Call call)
     {
         if (call.Player.Horns > 0)
         {
-            return;
+            return call.World.Bank.Grant(call.Account.Uid, []);
         }
 
         if (call.World.Bank.Count(call.Account.Uid, Reward.Horn) == 0)
@@ -17,7 +17,8 @@ public static class HornRequests
             throw Refusal.Toast("You have no horn. The shop has some.", "你没有喇叭，可以在商店购买。");
         }
 
-        call.World.Bank.Charge(call.Account.Uid, $"item:{Reward.Horn}:1");
+        Receipt paid = call.World.Bank.Charge(call.Account.Uid, $"item:{Reward.Horn}:1");
         call.Player.Horns++;
+        return paid;
     }
 }

@@ -8,7 +8,7 @@ public static class FeedbackRequests
 
     /// <summary>Likes or dislikes somebody of the caller's last match between people.</summary>
     [Request]
-    public static void SetBattleFeedback(Call call)
+    public static object SetBattleFeedback(Call call)
     {
         (int uid, int of, int feedback) = (call.Account.Uid, call.Number("fuid"), call.Number("feedback"));
         string? room = call.Database.Find(
@@ -26,6 +26,8 @@ public static class FeedbackRequests
         {
             throw Refusal.Toast("You have judged that player already.", "你已经评价过这名玩家了。");
         }
+
+        return new { fuid = of, feedback };
     }
 
     /// <summary>How many have liked an account after a match, or disliked it.</summary>
