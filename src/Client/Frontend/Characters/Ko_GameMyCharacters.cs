@@ -47,6 +47,10 @@ public sealed partial class Ko_GameMyCharacters : KoUIBehaviour
         if (Account.playerList.Count > 0)
         {
             luaTarget.InvokeLuaMethod("Open");
+            if (UsersDataManager.IsShowPlayerNew == 1)
+            {
+                Http.LookAtPlayers(Sid, Account.GetCharacterInfo);
+            }
         }
         else
         {
