@@ -46,11 +46,11 @@ public sealed class CharacterTests : IDisposable
     [Fact]
     public void A_look_is_bought_worn_and_given_another_bonus()
     {
-        Assert.Equal(210, _ann.Ask("BuyPlayerSkin", "id=1045&type=2").Number("cash"));
-        Assert.Equal((1, 1045), Wardrobe());
-        Assert.Equal(2500, _ann.Ask("ChangeSkinAttribute", "id=1045&attribute=3").Number("coin"));
-        _ann.Ask("ChangePlayerSkin", "playerid=2&skinid=1002");
-        Assert.Equal((3, 1002), Wardrobe());
+        Assert.Equal(210, _ann.Ask("BuyPlayerSkin", "id=1105&type=2").Number("cash"));
+        Assert.Equal((1, 1105), Wardrobe());
+        Assert.Equal(2500, _ann.Ask("ChangeSkinAttribute", "id=1105&attribute=3").Number("coin"));
+        _ann.Ask("ChangePlayerSkin", "playerid=5&skinid=1005");
+        Assert.Equal((3, 1005), Wardrobe());
     }
 
     [Fact]
@@ -104,6 +104,6 @@ public sealed class CharacterTests : IDisposable
         JsonNode all = _ann.Ask("GetPlayers");
         return (
             Assert.Single(all.Items("skin_list")).Number("attribute"),
-            all.Items("player_list").Single(character => character.Number("id") == 2).Number("skin"));
+            all.Items("player_list").Single(character => character.Number("id") == 5).Number("skin"));
     }
 }

@@ -4,7 +4,6 @@ namespace BackEnd;
 public static class CharacterRequests
 {
     private static readonly WrittenReply s_aiWeights = new(() => Table.Of("ai_weights").Text);
-    private static readonly Table s_characters = Table.Of("characters");
 
     /// <summary>With "looks" 1 the user looks at them, so that none is new any more.</summary>
     [Request(TellsHoldings = true)]
@@ -101,7 +100,7 @@ public static class CharacterRequests
     private static Receipt Sell(Call call, int id, int payment)
     {
         (int uid, Bank bank) = (call.Account.Uid, call.World.Bank);
-        string prices = s_characters.Find("id", id)?.Text("price")
+        string prices = ShopRequests.PriceOf(call, RewardKind.Character, id)
             ?? throw Refusal.Toast("There is no such player.", "没有这名球员。");
         if (call.Database.Number($"SELECT count(*) FROM characters WHERE uid = {uid} AND id = {id} AND until = 0") > 0)
         {

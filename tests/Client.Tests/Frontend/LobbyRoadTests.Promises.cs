@@ -75,9 +75,9 @@ public sealed partial class LobbyRoadTests
         SeeWords("You have no horn. The shop has some.");
         Give("item:9:1");
         _player.Click("Strip/Horn");
+        _game.Settle();
         JsonNode heard = JsonNode.Parse(chat.Receive().Text)!;
         Assert.Equal(("6", "Who is in? #6"), (heard.Words("type"), heard.Words("msg")));
-        _game.Settle();
         Assert.Equal("Who is in? #6", Assert.Single(PublicGameData.noticeList).msg);
         PublicGameData.noticeList.Clear();
 
@@ -134,8 +134,10 @@ public sealed partial class LobbyRoadTests
         _player.See("bag/forbidden");
     }
 
+    /// <summary>Signing in would have a mark of its own, and is done.</summary>
     private void LogInAgain()
     {
+        _game.Server.Peek(world => world.Bank.Claim(Uid, $"sign/{world.Today.Number}"));
         _game.Dispose();
         StartAndLogIn();
     }
