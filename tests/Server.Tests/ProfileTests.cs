@@ -87,6 +87,12 @@ public sealed class ProfileTests : IDisposable
             [(54, 1060), (100, 1120), (0, 1000), (55, 1060)],
             server.Peek(world => Array.ConvertAll(peers, peer => world.Accounts.Get(peer.Uid)))
                 .Select(account => (account.Credit, account.Coin)));
+
+        // Half a piece is none.
+        Assert.Equal(
+            [(60, 0), (120, 1)],
+            peers[..2].Select(peer => peer.Ask("BattleEnd", $"mode=5&game_guid={guid}"))
+                .Select(told => (told.Number("add_coin"), told.Number("add_skin_frag"))));
     }
 
     private int[] Frames()

@@ -97,8 +97,7 @@ public sealed partial class LobbyRoadTests
         LogInAgain();
         Assert.Null(Player.Seen("ActivityBtn/Mark"));
         _player.Click("rankgameBtn");
-        _player.Click("Window/Ok");
-        SeeWords("Double rewards begin today at 15:00");
+        SeeWords("Double rewards begin today at <color=#BEF9CE>15:00</color>");
 
         _game.Server.Clock.Advance(TimeSpan.FromHours(1));
         LogInAgain();

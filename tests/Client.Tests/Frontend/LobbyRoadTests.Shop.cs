@@ -34,6 +34,7 @@ public sealed partial class LobbyRoadTests
     {
         const int Bought = 105;
         Give("cash:90");
+        UsersDataManager.instance.ShowLobbyCharacterID = 1005;
         _player.Click("first/Shop");
         _player.Click("Page/Tabs/Looks");
         OfferOf(1105).Open();

@@ -135,7 +135,11 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
     /// <summary>Has what the user has typed run through everybody's banner, for a horn.</summary>
     public void BlowHorn()
     {
-        if (MaySay(out string words))
+        if (string.IsNullOrWhiteSpace(chatInput.Text))
+        {
+            KoGameMainUIStart.Toast("CHAT_HORN");
+        }
+        else if (MaySay(out string words))
         {
             Ask(Http.SendWorldMsg(), _ => (chatInput.Text, Faces.Active) = ("", false), HornButton, _ => ChatLog.Shout(words));
         }
@@ -203,6 +207,10 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
         if (chatInput.Text.Length + code.Length <= chatInput.Limit)
         {
             chatInput.Text += code;
+        }
+        else
+        {
+            KoGameMainUIStart.Toast("CHAT_FULL");
         }
     }
 
