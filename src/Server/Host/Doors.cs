@@ -25,7 +25,7 @@ internal sealed class Doors : IDisposable
 
     /// <summary>The closed features, as the client reads them.</summary>
     public IEnumerable<object> FuncList => s_neverOpen
-        .Concat(_file.Lines.Select(FirstWord).Where(word => word != WholeServer))
+        .Concat(_file.Lines.Select(FirstWord).Where(IsNumber))
         .Select(tag => new { tag });
 
     /// <summary>What players read who want to come to a closed server; none while it is open.</summary>
@@ -64,8 +64,15 @@ internal sealed class Doors : IDisposable
 
     private static string FirstWord(string line) => line.Split(' ')[0];
 
+    private static bool IsNumber(string word) => word.All(char.IsAsciiDigit);
+
     private void TellEverybody()
     {
+        if (_file.Lines.Select(FirstWord).FirstOrDefault(word => word != WholeServer && !IsNumber(word)) is { } unknown)
+        {
+            _world.Options.Log($"\"closed.txt\" closes nothing by \"{unknown}\": a line begins with a feature's number or \"all\".");
+        }
+
         object funcList = FuncList.ToList();
         foreach (Player player in _world.Players.All)
         {

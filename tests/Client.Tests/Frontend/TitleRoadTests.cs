@@ -38,7 +38,7 @@ public sealed class TitleRoadTests : IDisposable
         LogInForTheFirstTime();
         _player.Click("Name/Random");
         Assert.NotEmpty(_player.See("Name/Field").Get<InputField>()!.Text);
-        _player.Type("Name/Field", "Admin");
+        _player.Type("Name/Field", "Nazi");
         _player.Click("Foot/Confirm");
         _player.WaitFor(() => Player.Words.Contains("This text has words that may not be used."), "the refusal");
         _player.Type("Name/Field", "街头球王");
