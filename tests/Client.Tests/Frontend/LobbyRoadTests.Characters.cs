@@ -30,6 +30,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("Choices/First");
         _player.Click("NewPlayerPanel/Ok");
         _player.See("Info/Bonus/Row");
+        _player.Click("Info/Go");
         _player.See("Info/Chosen");
         _game.Settle();
 
