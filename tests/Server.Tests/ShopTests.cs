@@ -64,10 +64,10 @@ public sealed class ShopTests : IDisposable
         _server.Clock.Advance(TimeSpan.FromDays(1));
         JsonNode after = _ann.Ask("GetShopInfo");
         Assert.NotEqual(before["new_player"]!.Number("key"), after["new_player"]!.Number("key"));
-        Assert.Equal([1045, 1105], Looks(after));
+        Assert.Equal([1102, 1105], Looks(after));
 
         _ann.Ask("BuyPlayerSkin", "id=1105&type=2");
-        Assert.Equal([1045], Looks(_ann.Ask("GetShopInfo")));
+        Assert.Equal([1102], Looks(_ann.Ask("GetShopInfo")));
 
         static IEnumerable<int> Looks(JsonNode reply) => reply.Items("shop_list")
             .Where(offer => offer.Number("shop_page") == 1 && offer.Number("type") == 3)

@@ -36,7 +36,7 @@ public sealed partial class LobbyRoadTests
         Give("cash:90");
         _player.Click("first/Shop");
         _player.Click("Page/Tabs/Looks");
-        OfferOf(1045).Open();
+        OfferOf(1102).Open();
         _player.Click("Side/Buy");
 
         // Whoever leaves at once has bought it all the same.
@@ -119,7 +119,7 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void A_gift_of_the_story_leads_there_and_a_look_whose_time_is_over_can_be_kept_for_pieces()
     {
-        _game.Server.Peek(world => world.Bank.Grant(Uid, "character:28|item:550:40|skin:1044:1h"));
+        _game.Server.Peek(world => world.Bank.Grant(Uid, "character:28|item:550:40|skin:1128:1h"));
         _game.Server.Clock.Advance(TimeSpan.FromHours(2));
         UsersDataManager.instance.AskAnew();
         _game.Settle();
@@ -139,7 +139,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("Buttons/Ok");
         _player.Click("NewPlayerPanel/Ok");
         _player.Click("GameShopPiecePanel/Window/Close");
-        Assert.Equal(0, UsersDataManager.instance.skinDateDictionary[1044]);
+        Assert.Equal(0, UsersDataManager.instance.skinDateDictionary[1128]);
     }
 
     /// <summary>Buys what a tab of the shop offers, at the second of its prices.</summary>
