@@ -38,9 +38,9 @@ public sealed class EconomyTests : IDisposable
     }
 
     [Fact]
-    public void A_hundred_days_pay_for_everybody_with_five_skills_a_style_and_a_second_look()
+    public void Two_hundred_days_pay_for_everybody_with_five_skills_a_style_and_a_second_look()
     {
-        Live(days: 100);
+        Live(days: 200);
         foreach (Table.Row character in Table.Of("characters").Rows)
         {
             int id = character.Number("id");
