@@ -214,7 +214,7 @@ internal sealed class CharacterMesher
     /// <summary>Goes with the back, so that it never swings through it when the head turns.</summary>
     private MeshPart MakeHairOnBack()
     {
-        Vector3 min = new(-0.15f * _scale, _skeleton[Bone.Hips].Y - 0.10f * _scale, -0.34f * _girth);
+        Vector3 min = new(-0.32f * _scale, _skeleton[Bone.Hips].Y - 0.10f * _scale, -0.36f * _girth);
         Vector3 max = new(0.15f * _scale, _skeleton[Bone.Neck].Y + 0.08f * _scale, 0);
         return new MeshPart(PartKind.Hair, p => _draped.Hair(_skeleton.Body.Hair, p), min, max)
         {

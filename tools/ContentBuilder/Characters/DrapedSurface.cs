@@ -49,25 +49,34 @@ internal sealed class DrapedSurface(HumanSkeleton skeleton, BodySurface body, Cl
     };
 
     /// <summary>The part of the hair that lies on the back.</summary>
-    public float Hair(HairStyle style, Vector3 p)
+    public float Hair(HairStyle style, Vector3 p) => style == HairStyle.Plait ? Plait(p) : Veil(p);
+
+    private float Veil(Vector3 p)
     {
-        float off = MathF.Min(cloth.Jersey(p), body.Neck(p));
-        float d;
-        if (style == HairStyle.Veil)
+        float down = (_neck.Y - p.Y) / (_neck.Y - _hips.Y);
+        float strands = 0.004f * MathF.Sin(p.X * 120);
+        float d = MathF.Min(cloth.Jersey(p), body.Neck(p)) - 0.036f + strands;
+        d = Intersect(d, MathF.Abs(p.X) - (float.Lerp(0.112f, 0.086f, down) * _scale), 0.03f);
+        d = Intersect(d, MathF.Max(p.Y - _neck.Y - (0.04f * _scale), _hips.Y - (0.06f * _scale) - p.Y), 0.02f);
+        return Intersect(d, p.Z + 0.02f, 0.01f);
+    }
+
+    /// <summary>Swings out to one side, or nobody would see it from the front.</summary>
+    private float Plait(Vector3 p)
+    {
+        const int Knots = 12;
+        float d = 1;
+        for (int i = 0; i < Knots; i++)
         {
-            float down = (_neck.Y - p.Y) / (_neck.Y - _hips.Y);
-            float strands = 0.004f * MathF.Sin(p.X * 120);
-            d = Intersect(off - 0.036f + strands, MathF.Abs(p.X) - (float.Lerp(0.112f, 0.086f, down) * _scale), 0.03f);
-            d = Intersect(d, p.Y - _neck.Y - (0.04f * _scale), 0.02f);
-        }
-        else
-        {
-            float knots = MathF.Abs(MathF.Cos(p.Y * 38 / _scale));
-            d = new Vector2(p.X, off - 0.018f).Length() - ((0.027f + (0.011f * knots)) * _scale);
-            d = Intersect(d, p.Y - _neck.Y - (0.06f * _scale), 0.01f);
+            float down = i / (Knots - 1f);
+            Vector3 knot = new(
+                -0.25f * down * down * _scale,
+                float.Lerp(_neck.Y + (0.05f * _scale), _hips.Y - (0.04f * _scale), down),
+                -(0.150f + (0.110f * down * (1.4f - down))) * _girth);
+            d = Union(d, Sphere(p, knot, (i == Knots - 1 ? 0.026f : 0.040f) * _scale), 0.006f);
         }
 
-        return Intersect(Intersect(d, _hips.Y - (0.06f * _scale) - p.Y, 0.03f), p.Z + 0.02f, 0.01f);
+        return d;
     }
 
     /// <summary>From the waist to the middle of the thighs, before the legs only.</summary>

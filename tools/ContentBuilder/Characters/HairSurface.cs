@@ -257,8 +257,9 @@ internal static class HairSurface
     private static float Tower(Vector3 q)
     {
         Vector3 halfSize = new(0.094f + MathF.Max(0, q.Y) * 0.03f, 0.120f, 0.100f);
-        float block = RoundBox(q, new(0, 0.160f, -0.012f), halfSize, 0.028f);
-        return Union(Cap(q, 0.008f), Intersect(block, q.Y - 0.268f + q.Z * 0.20f, 0.012f), 0.015f);
+        float curls = 0.005f * MathF.Sin(q.X * 85) * MathF.Sin(q.Y * 85) * MathF.Sin(q.Z * 85);
+        float block = RoundBox(q, new(0, 0.142f, -0.012f), halfSize, 0.034f) + curls;
+        return Union(Cap(q, 0.014f), Intersect(block, q.Y - 0.246f + q.Z * 0.24f, 0.016f), 0.015f);
     }
 
     private static float Rolls(Vector3 q)
