@@ -3,7 +3,7 @@ using Zanra;
 
 public sealed class BodiesTests : IDisposable
 {
-    private const int MostTriangles = 9300;
+    private const int MostTriangles = 9200;
 
     private readonly TestGame _game = new();
 

@@ -193,7 +193,7 @@ internal sealed class CharacterMesher
     {
         HairStyle style = _skeleton.Body.Hair;
         bool isIntricate = style is HairStyle.Locs or HairStyle.Spikes or HairStyle.Braids or HairStyle.Curls
-            or HairStyle.Mohawk or HairStyle.Plaits or HairStyle.Mop or HairStyle.Rolls or HairStyle.Flame
+            or HairStyle.Mohawk or HairStyle.Plaits or HairStyle.Mop or HairStyle.Flame
             or HairStyle.Mane or HairStyle.Plait;
         float fadesAtEdge = style is HairStyle.Fade or HairStyle.FlatTop or HairStyle.Mohawk or HairStyle.Undercut
             or HairStyle.TopKnot

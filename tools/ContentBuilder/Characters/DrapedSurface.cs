@@ -83,8 +83,8 @@ internal sealed class DrapedSurface(HumanSkeleton skeleton, BodySurface body, Cl
     private float Apron(Vector3 p)
     {
         float d = Intersect(UnderApron(p), (0.035f * _girth) - p.Z, 0.01f);
-        float corner = 0.5f * MathF.Max(0, MathF.Abs(p.X) - (0.10f * _girth));
-        d = Intersect(d, MathF.Max(_hips.Y - (0.35f * _scale) + corner - p.Y, p.Y - _hips.Y - (0.07f * _scale)), 0.01f);
+        d = Intersect(d, MathF.Abs(p.X) - (0.165f * _girth), 0.03f);
+        d = Intersect(d, MathF.Max(_hips.Y - (0.37f * _scale) - p.Y, p.Y - _hips.Y - (0.07f * _scale)), 0.01f);
         float band = MathF.Abs(p.Y - _hips.Y - (0.06f * _scale)) - (0.022f * _scale);
         return Union(d, Intersect(UnderApron(p) - 0.003f, band, 0.006f), 0.004f);
     }
@@ -93,7 +93,7 @@ internal sealed class DrapedSurface(HumanSkeleton skeleton, BodySurface body, Cl
     private float UnderApron(Vector3 p)
     {
         Vector3 aboveHem = p with { Y = MathF.Max(p.Y, cloth.JerseyHem + (0.03f * _scale)) };
-        float flare = 0.10f * MathF.Max(0, _hips.Y - p.Y);
+        float flare = 0.07f * MathF.Max(0, _hips.Y - p.Y);
         return Union(cloth.Jersey(aboveHem), cloth.RoundLegs(p) - flare, 0.02f) - 0.026f;
     }
 

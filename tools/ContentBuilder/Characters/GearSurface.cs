@@ -170,7 +170,7 @@ internal static class GearSurface
         float cloth = Intersect(Shell(q, 0.026f) + folds, 0.046f + (0.45f * MathF.Min(0, q.Z)) - q.Y, 0.006f);
         cloth = MathF.Min(cloth, Intersect(scalp - 0.009f, 0.046f + (0.45f * MathF.Min(0, q.Z)) - q.Y, 0.006f));
         Vector3 p = BodySurface.ToRightSide(q);
-        float ear = Capsule(p, new(0.010f, 0.158f, 0.078f), new(0.084f, 0.232f, 0.070f), 0.014f, 0.030f);
+        float ear = Capsule(p, new(0.010f, 0.156f, 0.078f), new(0.072f, 0.196f, 0.066f), 0.012f, 0.026f);
         return Union(Union(cloth, Sphere(q, new(0, 0.152f, 0.082f), 0.028f), 0.008f), ear, 0.006f);
     }
 

@@ -25,7 +25,7 @@ internal static class HairSurface
         HairStyle.Ponytail => Ponytail(q),
         HairStyle.Braids => Braids(q),
         HairStyle.Bob => Curtain(q, 0.104f, 0.088f),
-        HairStyle.Long => Union(Curtain(q, 0.112f, 0.120f), Back(q), 0.03f),
+        HairStyle.Long => Union(Sheet(q, 0.116f, 0.120f, 0.076f), Back(q), 0.03f),
         HairStyle.Mohawk => Mohawk(q),
         HairStyle.Undercut => Undercut(q),
         HairStyle.Pixie => Pixie(q),
