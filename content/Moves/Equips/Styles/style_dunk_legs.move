@@ -1,5 +1,16 @@
-# from hand to hand under the raised thigh, and then there is still time to throw it down
+# turned to the side, from hand to hand under the raised thigh, and then there is still time to throw it down
 use dunk_farBasic
+twirl
+at 0.00 root 0 0 0
+at 0.18 root 0 .70 0
+at 0.46 root 0 1.66 -20
+at 0.62 root 0 2.00 -78
+at 0.70 root 0 2.14 -74
+at 0.88 root 0 2.46 0
+at 0.90 root 0 2.50 0
+at 1.30 root 0 2.92 0
+at 1.48 root 0 3.06 0
+at 1.80 root 0 3.10 0
 carry B 0.00 0.48
 carry L 0.48 0.60
 carry R 0.68 0.90
