@@ -3,9 +3,9 @@ use drivein_right
 carry  B 0.00 0.13
 bounce R 0.20 0.54
 carry  R 0.54 0.64
-at 0.00 ball .14 1.50 .40
-at 0.07 ball .08 1.86 .42
-at 0.13 ball .12 1.46 .66
+at 0.00 ball .14 1.66 .36
+at 0.07 ball .08 2.06 .30
+at 0.13 ball .12 1.62 .62
 at 0.20 ball .42 .84 .64
 at 0.00 hips 0 .90 -.04  8    lean 4
 at 0.07 hips 0 .92 -.06  8    lean 14
@@ -19,7 +19,7 @@ at 0.34 rhand .42 .92 .66 down
 at 0.52 rhand .38 1.02 .50 down
 at 0.64 rhand .36 .96 .50 down
 at 0.00 lhand -.20 1.50 .34 in
-at 0.13 lhand -.06 1.44 .66 in
+at 0.13 lhand -.06 1.60 .62 in
 at 0.24 lhand -.46 1.20 .54 in
 at 0.36 lhand -.76 1.40 .16 down
 at 0.50 lhand -.76 1.50 -.06 down

@@ -1,4 +1,4 @@
-# off one leg, leaning back, and the other knee keeps everybody away
+# off one leg, leaning back, and the other knee keeps everybody away. Half turned, so that it shows from behind, too
 use jumpshot
 at 0.00 root 0 0
 at 0.46 root 0 -.08
@@ -9,20 +9,20 @@ plant L 0.00 0.46  -.06 .04  0
 plant R 0.00 0.18   .15 .08  0
 plant L 1.04 1.50  -.08 .04  0
 plant R 1.26 1.50   .15 .10  0
-at 0.32 rfoot .13 .34 .20 0
-at 0.46 rfoot .12 .58 .38 -10
-at 0.74 rfoot .12 .66 .42 -14
-at 1.04 rfoot .13 .46 .32 -6
+at 0.32 rfoot .22 .34 .16 0
+at 0.46 rfoot .36 .56 .28 -10
+at 0.74 rfoot .42 .64 .30 -14
+at 1.04 rfoot .34 .46 .24 -6
 at 0.60 lfoot -.10 .02 .04 16
 at 0.90 lfoot -.10 .02 .04 16
-at 0.00 hips 0 .93 -.02  lean 12
-at 0.26 hips 0 .82 -.06  lean 12
-at 0.46 hips 0 1.03 0    lean -10
-at 0.60 hips 0 1.02 0    lean -20
-at 0.74 hips 0 1.02 0    lean -22
-at 1.04 hips 0 .98 0     lean -10
-at 1.20 hips 0 .86 -.03  lean 10
-at 1.50 hips 0 .94 -.02  lean 7
+at 0.00 hips 0 .93 -.02 0   lean 12
+at 0.26 hips 0 .82 -.06 24  lean 12 0 -12
+at 0.46 hips 0 1.03 0   46  lean -6 -6 -24
+at 0.60 hips 0 1.02 0   50  lean -12 -12 -26
+at 0.74 hips 0 1.02 0   50  lean -12 -14 -26
+at 1.04 hips 0 .98 0    30  lean -6 -6 -16
+at 1.20 hips 0 .86 -.03 8   lean 10
+at 1.50 hips 0 .94 -.02 0   lean 7
 at 0.00 ball .08 1.12 .34
 at 0.26 ball .12 1.06 .34
 at 0.46 ball .13 1.76 .22
