@@ -3,8 +3,7 @@ use drivein_right
 twirl
 at 0.00 root 0 0 0
 at 0.16 root .12 .12 70
-at 0.36 root .66 .66 250
-at 0.52 root .90 1.30 350
+at 0.36 root .66 .66 256
 at 0.64 root 1.02 1.90 360
 plant L 0.00 0.22  -.16 .06  -50 120
 plant R 0.00 0.10   .20  .02  10
