@@ -274,7 +274,7 @@ public static class SkillRequests
         }),
     ];
 
-    private static int LevelOf(Call call, int character) => Economy.CharacterLevel((int)call.Database.Number(
+    internal static int LevelOf(Call call, int character) => Economy.CharacterLevel((int)call.Database.Number(
         $"SELECT exp FROM characters WHERE uid = {call.Account.Uid} AND id = {character}"));
 
     private static List<int> Learned(Call call, int character) => call.Database.All(

@@ -51,6 +51,8 @@ public sealed class ChangeTests : IDisposable
         ("LearnSkill", (world, _) => After(
             new { playerid = 2, skill_id = 100_000 + Floater, cost_type = 1 }, world, $"UPDATE characters SET exp = 1000")),
         ("UseBagItem", (_, _) => new { id = 14, num = 1 }),
+        ("UseExpPotion", (world, uid) => After(
+            new { playerid = 2, potionkey = 1 }, world, $"INSERT OR REPLACE INTO items VALUES ({uid}, 131, 3)")),
         ("SellBagItem", (_, _) => new { id = 2017, num = 2 }),
         ("BuyShopItem", (_, _) => new { id = 1, num = 2, cost = 1 }),
         ("BuyShopRune", (_, _) => new { type = 7 }),
