@@ -78,7 +78,7 @@ internal sealed class RosterTables
             => Array.IndexOf(RosterPlayer.RatingNames, name) is >= 0 and int rating
                 ? $"{rating + 1};2"
                 : throw player.Wrong($"\"{name}\" is no rating: {string.Join(", ", RosterPlayer.RatingNames)}.")));
-        string voice = player["voice"];
+        string voice = player.File;
         string greeting = s_greetings[(player.Id + (2 * look)) % s_greetings.Length];
         return $"{model},{player.Id},{look},{player.Name},{figure},{player.Body},{player.Position},{StatId(player)},"
             + $"{player.Height},{SkinOf(model)},{model},0,1,{figure},player_lobby,player_lobby_back,{player["chinese"]},"
