@@ -2,7 +2,7 @@ using System.Globalization;
 
 /// <summary>
 /// Something that an account is given or pays. Tables write "coin:100", "cash:5" and "exp:50"; with an id
-/// "item:450:10", "character_exp:2:50", "character:2" and "skin:44"; on trial "character:2:3d"; and "double_coin:10"
+/// "item:450:10", "character_exp:2:50", "character:2" and "skin:1128"; on trial "character:2:3d"; and "double_coin:10"
 /// for matches, "double_coin:12h" for a time; "title:3"; "coach:1" and "assistant:8"; "crest:7". A list has "|" between.
 /// </summary>
 /// <param name="Kind">What it is.</param>

@@ -81,7 +81,7 @@ public sealed class ShopTests : IDisposable
         JsonNode all = _ann.Ask("GetFragShopInfo");
         Assert.Equal(60, all.Items("player_shop").Single(offer => offer.Number("playerid") == 12).Number("need_frag"));
         Assert.DoesNotContain(all.Items("player_shop"), offer => offer.Number("playerid") == 8);
-        Assert.Equal(24, all.Items("skin_shop").Count());
+        Assert.Equal(48, all.Items("skin_shop").Count());
     }
 
     [Theory]
@@ -103,12 +103,12 @@ public sealed class ShopTests : IDisposable
     {
         _server.Peek(world => world.Bank.Grant(_ann.Uid, "item:550:40"));
         Assert.Equal("5", Way());
-        Assert.Equal("Your first days in the game give you this.", _ann.Try("BuySkinUseFrag", "skinid=1045").Words("reason"));
+        Assert.Equal("Your first days in the game give you this.", _ann.Try("BuySkinUseFrag", "skinid=1102").Words("reason"));
         _server.Clock.Advance(TimeSpan.FromDays(14));
         Assert.Equal("2", Way());
-        Assert.Equal(0, _ann.Ask("BuySkinUseFrag", "skinid=1045").Number("skin_frag"));
+        Assert.Equal(0, _ann.Ask("BuySkinUseFrag", "skinid=1102").Number("skin_frag"));
 
-        string Way() => _ann.Ask("GetShopInfo").Items("shop_list").Last(offer => offer.Number("key") == 1045).Words("goway");
+        string Way() => _ann.Ask("GetShopInfo").Items("shop_list").Last(offer => offer.Number("key") == 1102).Words("goway");
     }
 
     [Theory]

@@ -139,8 +139,8 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void Who_comes_back_after_the_time_of_a_look_is_told_so_and_plays_in_his_own()
     {
-        _game.Server.Peek(world => world.Bank.Grant(Uid, "skin:1045:1h|skin:1105:1h"));
-        _game.Server.Execute($"UPDATE characters SET skin = 1045 WHERE uid = {Uid} AND id = 2");
+        _game.Server.Peek(world => world.Bank.Grant(Uid, "skin:1102:1h|skin:1105:1h"));
+        _game.Server.Execute($"UPDATE characters SET skin = 1102 WHERE uid = {Uid} AND id = 2");
         _game.Server.Clock.Advance(TimeSpan.FromHours(2));
         _player.Click("Right/Settings");
         _player.Click("Buttons/LogOut");

@@ -106,6 +106,7 @@ public sealed partial class ZanraGame_Title
         }
         else
         {
+            ZanraLobby2Game.Instance.ShowPlayerOf(Account.playUserData.uid);
             UISceneMgr.instance.LoadSceneAsync(
                 "gameMain", SceneLoading.LoadingType.ProgressBar, null, AddTimeEvent, GetPlotInfo);
         }
