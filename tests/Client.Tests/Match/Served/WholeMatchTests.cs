@@ -63,7 +63,7 @@ public sealed class WholeMatchTests(ITestOutputHelper output)
         RoomFile room = Arena.RoomOf(GameMode.MULTI_3ON3_AI0, 6, 120);
         room = room with
         {
-            Players = [.. room.Players.Select((player, place) => player with { Character = cast[(int)(((match * 6) + (ulong)place) % (ulong)cast.Length)] })],
+            Players = [.. room.Players.Select((player, place) => player with { Character = cast[(((int)match * 6) + place) % cast.Length] })],
         };
         using Arena arena = new(room, milliseconds, match + (100 * LongTheoryAttribute.Seed));
         Witness witness = new(arena);
@@ -81,6 +81,11 @@ public sealed class WholeMatchTests(ITestOutputHelper output)
         arena.PlayUntil(
             () => clients.All(client => Arena.StateOf(client) == GameBehaviour.ID.MatchResult), 900, "the result");
         Judge(arena, witness);
+
+        // The ball may be gone before he hears of it, and the computer in a user's place also plays moves that he can only train.
+        Assert.All(
+            arena.Server.Ask(static () => Here.Refusals).Split(", ", StringSplitOptions.RemoveEmptyEntries),
+            refusal => Assert.Matches("(Pass_NotOwned|VimorGauge).$", refusal));
     }
 
     /// <summary>The server waits a moment longer than its match lasts, until all have heard how it has ended.</summary>
