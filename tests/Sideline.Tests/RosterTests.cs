@@ -85,14 +85,21 @@ public sealed class RosterTests
     }
 
     [Theory]
-    [InlineData("14,Moss", 0)]
-    [InlineData("15,Moss", 1)]
-    [InlineData("14,Mossy", 1)]
-    public void Scripts_know_every_player_by_a_constant(string player, int mistakes)
+    [InlineData("14,Moss", "skinname_1114", null)]
+    [InlineData("15,Moss", "skinname_1115", "\"Moss = 15\"")]
+    [InlineData("14,Mossy", "skinname_1114", "\"Mossy = 14\"")]
+    [InlineData("14,Moss", "skinname_1113", "\"skinname_1114\"")]
+    public void Everybody_needs_a_constant_and_his_texts(string player, string look, string? problem)
     {
-        _files["Roster/players.csv"] = $"id,name\n{player}\n";
+        string id = player.Split(',')[0];
+        _files["Roster/players.csv"] = _files["Roster/players.csv"].Replace("14,Moss", player);
+        _files["Assets/ZanraShare/Res/Tables/LocalizedList.csv"] = string.Concat(
+            $"playername_{id} nickname_{id} HeroTale10{id} PLAYCHAT_{id} {look}".Split(' ').Select(key => $"{key},,A,B,,\n"));
 
-        Assert.Equal(mistakes, RosterFiles.CheckConstants(Written()).Count());
+        Mistake[] mistakes = [.. RosterFiles.Check(Written(), Written())];
+
+        Assert.Equal(problem is null ? 0 : 1, mistakes.Length);
+        Assert.All(mistakes, mistake => Assert.Contains(problem!, mistake.Text));
     }
 
     private string[] Complete(string table, string written)

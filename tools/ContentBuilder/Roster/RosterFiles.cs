@@ -51,33 +51,50 @@ internal sealed class RosterFiles
     /// <summary>A mistake at the place where somebody wrote it.</summary>
     public Mistake Place(Mistake mistake)
     {
-        if (_tables?.TableOf(mistake.File) is not { } table)
+        string? table = _tables?.TableOf(mistake.File);
+        if (table is null && mistake.File != Portraits)
         {
             return mistake;
         }
 
         string row = (Completed.ReadText(mistake.File) ?? "").Split('\n').ElementAtOrDefault(mistake.Line - 1) ?? "";
-        return _tables.OwnerOf(table, row) is { } player
-            ? new Mistake(RosterTables.Roster, player.Line, 1, $"{player.Name}, in {mistake.File}: {mistake.Text}")
-            : mistake with { Line = 1 + Array.IndexOf(TextOf(mistake.File).Split('\n'), row) };
+        RosterPlayer? owner = table is null
+            ? _tables?.Players.FirstOrDefault(player => row.Contains($"_{player.File}", StringComparison.Ordinal))
+            : _tables!.OwnerOf(table, row);
+        return owner is null
+            ? mistake with { Line = 1 + Array.IndexOf(TextOf(mistake.File).Split('\n'), row) }
+            : new Mistake(RosterTables.Roster, owner.Line, 1, $"{owner.Name}, in {mistake.File}: {mistake.Text}");
     }
 
-    /// <summary>Scripts know the players by constants: what is wrong with those.</summary>
-    public static IEnumerable<Mistake> CheckConstants(ContentFolder content) =>
-        from file in content.Files
+    /// <summary>What a player lacks elsewhere: the constants by which scripts know him, and words.</summary>
+    /// <param name="authored">Has the roster.</param>
+    /// <param name="content">Has the texts.</param>
+    public static IEnumerable<Mistake> Check(ContentFolder authored, ContentFolder content) =>
+        from file in authored.Files
         where file.Path == RosterTables.Roster
-        from player in Sheet.Read(file)
-        let name = player.Text("name")
-        where typeof(Config.CharacterData.ID).GetField(name)?.GetRawConstantValue() is not int id || id != player.Int("id")
-            || typeof(Config.CharacterData.QC).GetProperty(name) is null
-        select player.Blame(
-            $"CharacterData.cs needs \"{name} = {player.Int("id")}\" in its ID, and a shortcut {name} in its QC.");
+        from player in RosterPlayer.ReadAll(Encoding.UTF8.GetString(file.Bytes))
+        from problem in ConstantsOf(player).Concat(TextsOf(player).Select(content.Texts.ProblemOf))
+        where problem is not null
+        select new Mistake(file.Path, player.Line, 1, $"{player.Name}: {problem}");
 
     private static SourceFile Make(string path, string text)
     {
         byte[] bytes = Encoding.UTF8.GetBytes(text);
         return new SourceFile(path, bytes, Convert.ToHexString(SHA256.HashData(bytes)));
     }
+
+    private static IEnumerable<string?> ConstantsOf(RosterPlayer player)
+        => typeof(Config.CharacterData.ID).GetField(player.Name)?.GetRawConstantValue() is int id && id == player.Id
+            && typeof(Config.CharacterData.QC).GetProperty(player.Name) is not null
+                ? []
+                : [$"CharacterData.cs needs \"{player.Name} = {player.Id}\" in its ID, and such a shortcut in its QC."];
+
+    /// <summary>The keys of his texts that no table names; the stories of his looks stand in that of the models.</summary>
+    private static string[] TextsOf(RosterPlayer player) =>
+    [
+        $"playername_{player.Id}", $"nickname_{player.Id}", $"HeroTale{RosterTables.SkinOf(player.Id)}",
+        $"PLAYCHAT_{player.Id}", $"skinname_{RosterTables.SkinOf(player.SecondModel)}",
+    ];
 
     private static string ModelOf(RosterPlayer player, string outfit = "")
         => "head=" + new ModelPaths(player.Body, $"{player.Body}_{player.File}{outfit}").Model;
