@@ -127,7 +127,7 @@ public sealed class PeopleTests
             .. NPCListTable.GetRowList()
                 .Select(row => AssetBundleLoader.LoadPrefab($"{row.Model}.prefab")!.Copy<CheerLeader>(Squad.Object)),
         ];
-        Assert.Equal(leaders.Length, leaders.Select(leader => leader.Object.GetInChildren<Figure>()!.Model).Distinct().Count());
+        Assert.Distinct(leaders.Select(leader => leader.Object.GetInChildren<Figure>()!.Model));
         match.PlayUntil(() => leaders.All(leader => StateOf(leader).StartsWith("dance_")), 8);
     }
 
