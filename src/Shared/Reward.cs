@@ -2,7 +2,7 @@ using System.Globalization;
 
 /// <summary>
 /// Something that an account is given or pays. Tables write "coin:100", "cash:5" and "exp:50"; with an id
-/// "item:450:10", "character_exp:2:50", "character:2" and "skin:44"; on trial "character:2:3d"; and "double_coin:10"
+/// "item:450:10", "character_exp:2:50", "character:2" and "skin:1128"; on trial "character:2:3d"; and "double_coin:10"
 /// for matches, "double_coin:12h" for a time; "title:3"; "coach:1" and "assistant:8"; "crest:7". A list has "|" between.
 /// </summary>
 /// <param name="Kind">What it is.</param>
@@ -13,6 +13,9 @@ internal readonly record struct Reward(RewardKind Kind, int Key, int Value, int 
 {
     /// <summary>The item that changes a name.</summary>
     public const int NameCard = 2;
+
+    /// <summary>The item with which a line of the chat runs through everybody's banner.</summary>
+    public const int Horn = 9;
 
     /// <summary>The items that exchange characters and looks.</summary>
     public const int CharacterFragment = 450;

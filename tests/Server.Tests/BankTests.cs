@@ -36,7 +36,7 @@ public sealed class BankTests : IDisposable
     {
         (string Gift, long? End)[] steps =
         [
-            ("character:17:2h|skin:1044:1d", 2 * 3600), ("character:17:1h", 3 * 3600), ("character:17", null),
+            ("character:17:2h|skin:1128:1d", 2 * 3600), ("character:17:1h", 3 * 3600), ("character:17", null),
             ("character:17:1h", null),
         ];
         foreach ((string gift, long? end) in steps)

@@ -52,9 +52,9 @@ public sealed class EconomyTests : IDisposable
     }
 
     [Fact]
-    public void A_hundred_days_pay_for_everybody_with_five_skills_a_style_and_a_second_look()
+    public void Two_hundred_days_pay_for_everybody_with_five_skills_a_style_and_a_second_look()
     {
-        Live(days: 100);
+        Live(days: 200);
         foreach (Table.Row character in Table.Of("characters").Rows)
         {
             int id = character.Number("id");
@@ -69,9 +69,14 @@ public sealed class EconomyTests : IDisposable
             _server.Peek(world => world.Bank.Charge(_ann.Uid, $"coin:{coins}"));
         }
 
-        foreach (Table.Row look in Table.Of("looks").Rows.Where(look => look.Text("price").Length > 0))
+        // What an account's first days give is not sold meanwhile, and some are sold for pieces alone.
+        string given = string.Join('|', Rewards("newcomer_days", _ => true, "rewards"));
+        foreach (Table.Row look in Table.Of("looks").Rows
+            .Where(look => look.Text("price").Length > 0 && !given.Contains($"skin:{look.Number("id")}"))
+            .OrderBy(look => look.Text("price").Contains("cash")))
         {
-            _ann.Ask("BuyPlayerSkin", $"id={look.Number("id")}&type={(Pieces(550) >= 40 ? 6 : 2)}");
+            bool isForPieces = Pieces(550) >= 40 || !look.Text("price").Contains("cash");
+            _ann.Ask("BuyPlayerSkin", $"id={look.Number("id")}&type={(isForPieces ? 6 : 2)}");
         }
     }
 

@@ -83,12 +83,12 @@ public sealed class SkillTests : IDisposable
     public void A_match_among_people_is_told_of_skills_styles_and_all_bonuses()
     {
         _server.Execute($"UPDATE accounts SET exp = 11000");
-        _server.Peek(world => world.Bank.Grant(_ann.Uid, "skin:1045"));
+        _server.Peek(world => world.Bank.Grant(_ann.Uid, "skin:1102"));
         Train(2, level: 5);
         Learn(2, Floater, 10403);
         _ann.Ask("EquipOrOffSkill", $"playerid=2&skill_type=1&skill_id={Floater}");
         _ann.Ask("EquipOrOffSkill", "playerid=2&skill_type=2&skill_id=10403");
-        _ann.Ask("ChangePlayerSkin", "playerid=2&skinid=1045");
+        _ann.Ask("ChangePlayerSkin", "playerid=2&skinid=1102");
         _ann.Ask("EquipRune", "insid=1&pos=1");
         Peer bob = _server.Join("Bob");
         string room = $"{QueueKind.Of(1).IndexKey}=1&type=1&playerid=2";
@@ -109,7 +109,7 @@ public sealed class SkillTests : IDisposable
             [(Floater, 1), (10403, 2)],
             ann.Items("skills").Select(skill => (skill.Number("group"), skill.Number("type"))));
         Assert.Equal([(3, 2), (10, 2)], ann.Items("runes").Select(rune => (rune.Number("id"), rune.Number("value"))));
-        Assert.Equal(45, ann.Number("model"));
+        Assert.Equal(102, ann.Number("model"));
         Assert.Empty(players.Single(player => player.Number("uid") == bob.Uid).Items("skills"));
     }
 

@@ -32,6 +32,30 @@ public sealed class StorageTests
     }
 
     [Fact]
+    public void AnOldAccountKeepsTheSecondLooksOfNeedleAndPico()
+    {
+        using TestServer server = new();
+        int uid = server.Join("Ann").Uid;
+        server.Execute($"INSERT INTO skins (uid, id) VALUES ({uid}, 1044), ({uid}, 1045), ({uid}, 1105)");
+        server.Execute($"UPDATE characters SET skin = 1045 WHERE uid = {uid}");
+        server.Execute($"INSERT INTO puzzle_pieces VALUES ({uid}, 1, 1, 1, 1044)");
+        server.Execute($"""
+            INSERT INTO mails (uid, kind, title, title_chinese, text, text_chinese, rewards, sent)
+            VALUES ({uid}, 1, '', '', '', '', 'coin:5|skin:1044:3d|skin:1045', 0)
+            """);
+        server.Execute($"DELETE FROM schema_steps WHERE name = 'Schema/190-second-looks.sql'");
+
+        server.Restart();
+
+        Assert.Equal("1102 1105 1128", server.Peek(world => string.Join(' ', world.Database.All(
+            $"SELECT id FROM skins ORDER BY id", row => row.GetInt32(0)))));
+        Assert.Equal((1102, 1128), server.Peek(world => (
+            world.Database.Number($"SELECT skin FROM characters"), world.Database.Number($"SELECT look FROM puzzle_pieces"))));
+        Assert.Equal("coin:5|skin:1128:3d|skin:1102", server.Peek(world => world.Database.Find(
+            $"SELECT rewards FROM mails WHERE rewards LIKE '%skin%'", row => row.GetString(0))));
+    }
+
+    [Fact]
     public void AMatchWhoseBackEndWasKilledIsPaidByTheNextOneAndOnce()
     {
         using TestServer server = new(PuppetGame.Into);

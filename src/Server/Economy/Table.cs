@@ -7,9 +7,14 @@ namespace BackEnd;
 /// </summary>
 public sealed class Table
 {
+    /// <summary>The back end knows nobody's looks: no body and no height stands in its tables.</summary>
+    private static readonly RosterTables s_roster
+        = new(Embedded.Text(RosterTables.Roster), Embedded.Text(RosterTables.Prices));
+
     internal Table(string resource)
     {
-        Text = Embedded.Text(resource);
+        string written = Embedded.Text(resource);
+        Text = s_roster.TableOf(resource) is { } table ? s_roster.Complete(table, written) : written;
         string[][] lines = [.. Text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
             .Select(line => line.Split(','))];
         Rows = [.. lines.Skip(1).Select(cells => new Row(lines[0].Zip(cells).ToDictionary()))];
@@ -30,7 +35,7 @@ public sealed class Table
     public static Table OfSpecialMoves() => new("Tables/vimor.csv");
 
     /// <summary>The characters, with their positions.</summary>
-    public static Table OfPlayers() => new("Tables/players.csv");
+    public static Table OfPlayers() => new(RosterTables.Roster);
 
     /// <summary>The first row with this number in a column, or none.</summary>
     public Row? Find(string column, int value) => Rows.FirstOrDefault(row => row.Number(column) == value);

@@ -54,6 +54,8 @@ public sealed class ChangeTests : IDisposable
         ("UseExpPotion", (world, uid) => After(
             new { playerid = 2, potionkey = 1 }, world, $"INSERT OR REPLACE INTO items VALUES ({uid}, 131, 3)")),
         ("SellBagItem", (_, _) => new { id = 2017, num = 2 }),
+        ("SendWorldMsg", (world, uid) => After(
+            new { }, world, $"INSERT OR REPLACE INTO items VALUES ({uid}, {Reward.Horn}, 2)")),
         ("BuyShopItem", (_, _) => new { id = 1, num = 2, cost = 1 }),
         ("BuyShopRune", (_, _) => new { type = 7 }),
         ("getWinReward", (_, _) => new { id = 1 }),
@@ -114,7 +116,7 @@ public sealed class ChangeTests : IDisposable
         "CoinRankInfo", "LevelRankInfo", "RankGameFriendList", "SearchUser", "WatchMatch", "WinReward",
         "getLimitLoginRewardsInfo", "GameMainInfo", "Tutorial_ForSyslog",
         "ApplyFriend", "SearchGuild", "CancelGuildApply", "DelMail", "DelPaper", "PraiseEvaluation", "SendEvaluation", "SendPaper",
-        "SetUserName", "SelectInitRole", "BattleEnd", "SetStoryResult", "SetStrongestBattleResult",
+        "SetUserName", "SelectInitRole", "BattleEnd", "SetStoryResult", "SetStrongestBattleResult", "SetBattleFeedback",
     ];
 
     private readonly TestServer _server = new(options => PuppetGame.Into(options) with { SampleLines = 8 });

@@ -24,8 +24,8 @@ public sealed partial class LobbyRoadTests
         Card(4).Mark();
         _player.WaitFor(
             () => UsersDataManager.instance.oftenUseList is [4] && Card(4).DataIndex == 0, "his place at the top");
-        Card(2).Pick();
-        Ko_GameMyCharacters.instance!.TryOn(CharacterDataManager.instance.GetSkinDataByID(1045)!);
+        Card(5).Pick();
+        Ko_GameMyCharacters.instance!.TryOn(CharacterDataManager.instance.GetSkinDataByID(1105)!);
         _player.Click("Info/Go");
         _player.Click("Choices/First");
         _player.Click("NewPlayerPanel/Ok");
@@ -35,7 +35,7 @@ public sealed partial class LobbyRoadTests
 
         _player.Click("Frame/Back");
         OpenSetUp("One", "Easy");
-        Assert.Equal([45u], Models("Own"));
+        Assert.Equal([105u], Models("Own"));
     }
 
     [Fact]
@@ -138,8 +138,8 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void Who_comes_back_after_the_time_of_a_look_is_told_so_and_plays_in_his_own()
     {
-        _game.Server.Peek(world => world.Bank.Grant(Uid, "skin:1045:1h|skin:1105:1h"));
-        _game.Server.Execute($"UPDATE characters SET skin = 1045 WHERE uid = {Uid} AND id = 2");
+        _game.Server.Peek(world => world.Bank.Grant(Uid, "skin:1102:1h|skin:1105:1h"));
+        _game.Server.Execute($"UPDATE characters SET skin = 1102 WHERE uid = {Uid} AND id = 2");
         _game.Server.Clock.Advance(TimeSpan.FromHours(2));
         _player.Click("Right/Settings");
         _player.Click("Buttons/LogOut");

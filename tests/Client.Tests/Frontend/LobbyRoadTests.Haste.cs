@@ -49,10 +49,10 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void Only_one_of_two_bonuses_that_are_pressed_at_once_is_paid()
     {
-        Give("coin:1000|skin:1045");
+        Give("coin:1000|skin:1102");
         _player.Click("MyPlayerBtn");
         _player.See("Info/Chosen");
-        Ko_GameMyCharacters.instance!.TryOn(CharacterDataManager.instance.GetSkinDataByID(1045)!);
+        Ko_GameMyCharacters.instance!.TryOn(CharacterDataManager.instance.GetSkinDataByID(1102)!);
         Ko_GameMyCharacters.instance.Bonus.OnClickChange();
         using (_server.Hold())
         {

@@ -10,7 +10,7 @@ public sealed partial class LobbyRoadTests
         string[] gifts =
         [
             "coin:50|cash:5", "item:2:1|item:450:3|item:550:4", "exp:350", "character_exp:2:700", "character:17:2h",
-            "character:17:1h", "character:17|skin:1044:1d", "skin:1044", "double_coin:3|double_exp:2h",
+            "character:17:1h", "character:17|skin:1128:1d", "skin:1128", "double_coin:3|double_exp:2h",
             "double_coin:4|double_exp:1h",
         ];
         foreach (string gift in gifts)

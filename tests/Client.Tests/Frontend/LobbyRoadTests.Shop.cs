@@ -32,11 +32,12 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void A_look_bought_in_the_shop_is_worn_wherever_he_is_shown_and_one_that_was_only_tried_on_nowhere()
     {
-        const int Bought = 45;
+        const int Bought = 105;
         Give("cash:90");
+        UsersDataManager.instance.ShowLobbyCharacterID = 1005;
         _player.Click("first/Shop");
         _player.Click("Page/Tabs/Looks");
-        OfferOf(1045).Open();
+        OfferOf(1105).Open();
         _player.Click("Side/Buy");
 
         // Whoever leaves at once has bought it all the same.
@@ -53,7 +54,7 @@ public sealed partial class LobbyRoadTests
 
         _player.Click("MyPlayerBtn");
         _player.See("Info/Chosen");
-        Ko_GameMyCharacters.instance!.TryOn(CharacterDataManager.instance.GetFirstSkinData(2)!);
+        Ko_GameMyCharacters.instance!.TryOn(CharacterDataManager.instance.GetFirstSkinData(5)!);
         _player.Click("MyCharacter/Frame/Back");
         _player.Click("MyPlayerBtn");
         _player.See("Info/Chosen");
@@ -119,12 +120,17 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void A_gift_of_the_story_leads_there_and_a_look_whose_time_is_over_can_be_kept_for_pieces()
     {
-        _game.Server.Peek(world => world.Bank.Grant(Uid, "character:28|item:550:40|skin:1044:1h"));
+        _game.Server.Peek(world => world.Bank.Grant(Uid, "item:550:40|skin:1102:1h"));
         _game.Server.Clock.Advance(TimeSpan.FromHours(2));
         UsersDataManager.instance.AskAnew();
         _game.Settle();
         _player.Click("first/Shop");
         _player.Click("Page/Tabs/Looks");
+
+        // What isn't sold stands at the end.
+        OfferOf(1104);
+        ScrollView offers = _player.See("Page/Offers").GetInChildren<ScrollView>()!;
+        offers.Offset = offers.Limit;
         OfferOf(1114).Open();
         _player.Click("Side/Way");
         _player.WaitFor(() => Screens().SequenceEqual(["Story"]), "the story");
@@ -139,7 +145,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("Buttons/Ok");
         _player.Click("NewPlayerPanel/Ok");
         _player.Click("GameShopPiecePanel/Window/Close");
-        Assert.Equal(0, UsersDataManager.instance.skinDateDictionary[1044]);
+        Assert.Equal(0, UsersDataManager.instance.skinDateDictionary[1102]);
     }
 
     /// <summary>Buys what a tab of the shop offers, at the second of its prices.</summary>

@@ -66,6 +66,19 @@ public sealed class ResultRuleTests : IDisposable
         Assert.Empty(Ko_GameReplay.GetReplaysList());
     }
 
+    [Fact]
+    public void A_replay_of_the_first_version_names_two_looks_by_their_present_models_and_a_later_one_whom_it_means()
+    {
+        Preferences.Current.Set("ReplaysList", """[{"CharID":45,"Herolist":[{"charID":45},{"charID":44},{"charID":2}]}]""");
+
+        Ko_GameReplayData entry = Assert.Single(Ko_GameReplay.GetReplaysList());
+        Assert.Equal([102, 102, 128, 2], [entry.CharID, .. entry.Herolist.Select(row => row.charID)]);
+
+        entry.CharID = 45;
+        Ko_GameReplay.SetReplaysList([entry]);
+        Assert.Equal(45, Assert.Single(Ko_GameReplay.GetReplaysList()).CharID);
+    }
+
     [Theory]
     [InlineData("Up", 5, 1)]
     [InlineData("Three", 5, 3)]

@@ -1,3 +1,4 @@
+using BackEnd;
 using Sideline;
 
 namespace Coach;
@@ -5,11 +6,10 @@ namespace Coach;
 /// <summary>Lets two brains play each other, fairly: every line-up twice, with the sides swapped.</summary>
 public static class Judge
 {
-    private static readonly int[] s_guards = [2, 4, 12, 16, 21, 27, 28, 35, 38, 54];
-    private static readonly int[] s_forwards = [5, 11, 18, 23, 25, 36, 37];
-    private static readonly int[] s_bigMen = [8, 13, 14, 17, 29, 30, 33, 34, 55];
+    /// <summary>The guards, the big men and the forwards of the roster.</summary>
+    private static readonly int[][] s_kinds = [PlayersAt("PG", "SG"), PlayersAt("C", "PF"), PlayersAt("SF")];
 
-    private static int[] Everybody => [.. s_guards, .. s_forwards, .. s_bigMen];
+    private static int[] Everybody => [.. s_kinds.SelectMany(kind => kind)];
 
     /// <summary>The box scores of the first brain and of the second, over so many matches of so many a side.</summary>
     public static (BoxScore First, BoxScore Second) Compare(
@@ -94,7 +94,7 @@ public static class Judge
     /// <summary>Both teams, without anybody twice: a guard, a big man and a forward each; in a duel anybody.</summary>
     public static int[] LineUp(int size, Chance chance)
     {
-        int[][] kinds = size == 1 ? [Everybody] : [s_guards, s_bigMen, s_forwards];
+        int[][] kinds = size == 1 ? [Everybody] : s_kinds;
         List<int> players = [];
         while (players.Count < 2 * size)
         {
@@ -107,6 +107,13 @@ public static class Judge
 
         return [.. players];
     }
+
+    private static int[] PlayersAt(params string[] positions) =>
+    [
+        .. from player in Table.OfPlayers().Rows
+           where positions.Contains(player.Text("position"))
+           select player.Number("id"),
+    ];
 
     private static BoxScore[][] Play(Fixture[] fixtures, int workers)
         => workers == 0 ? Array.ConvertAll(fixtures, fixture => fixture.Play()) : Crew.Play(fixtures, workers);

@@ -9,6 +9,8 @@ internal sealed record Body(string Name)
     public const float AverageHeight = 1.95f;
 
     private static readonly Dictionary<string, HairStyle> s_hair = ByWord<HairStyle>();
+    private static readonly Dictionary<string, BeardStyle> s_beards = ByWord<BeardStyle>();
+    private static readonly Dictionary<string, JerseyCut> s_cuts = ByWord<JerseyCut>();
     private static readonly Dictionary<string, Gear> s_gear = ByWord<Gear>();
 
     private static readonly Dictionary<string, Action<Body, TextLine>> s_words = new()
@@ -25,6 +27,8 @@ internal sealed record Body(string Name)
         ["head"] = (body, line) => body.HeadSize = line.Number(1),
         ["chin"] = (body, line) => body.Chin = line.Number(1),
         ["hair"] = (body, line) => body.Hair = line.Choose(1, s_hair),
+        ["beard"] = (body, line) => body.Beard = line.Choose(1, s_beards),
+        ["cut"] = (body, line) => body.Cut = line.Choose(1, s_cuts),
         ["wears"] = (body, line)
             => body.Wears = [.. Enumerable.Range(1, line.Count - 1).Select(word => line.Choose(word, s_gear))],
     };
@@ -56,6 +60,10 @@ internal sealed record Body(string Name)
 
     public HairStyle Hair { get; private set; }
 
+    public BeardStyle Beard { get; private set; }
+
+    public JerseyCut Cut { get; private set; }
+
     public IReadOnlyList<Gear> Wears { get; private set; } = [];
 
     public float Scale => Height / AverageHeight;
@@ -78,7 +86,7 @@ internal sealed record Body(string Name)
     }
 
     /// <summary>Whether everything below the neck is the same.</summary>
-    public bool HasShapeOf(Body other) => this == other with { Hair = Hair, Wears = Wears };
+    public bool HasShapeOf(Body other) => this == other with { Hair = Hair, Beard = Beard, Wears = Wears };
 
     /// <summary>Takes a statement over when it is about the body.</summary>
     public bool Take(TextLine line)

@@ -11,6 +11,7 @@ internal sealed class CharacterMesher
     private readonly BodySurface _body;
     private readonly HeadSurface _head;
     private readonly ClothSurface _cloth;
+    private readonly DrapedSurface _draped;
     private readonly float _scale;
     private readonly float _girth;
 
@@ -26,6 +27,7 @@ internal sealed class CharacterMesher
         _body = new BodySurface(skeleton);
         _head = new HeadSurface(skeleton);
         _cloth = new ClothSurface(skeleton, _body);
+        _draped = new DrapedSurface(skeleton, _body, _cloth);
     }
 
     /// <summary>
@@ -36,7 +38,7 @@ internal sealed class CharacterMesher
     {
         List<MeshPart> parts = ListParts(details[0]);
         TriangleSoup[][] surfaces = new TriangleSoup[parts.Count][];
-        Parallel.For(0, parts.Count, i => surfaces[i] = parts[i].Kind is PartKind.Head or PartKind.Hair or PartKind.Gear
+        Parallel.For(0, parts.Count, i => surfaces[i] = parts[i].Kind is PartKind.Head or PartKind.Hair or PartKind.Gear || parts[i].IsWorn
             ? Triangulate(parts[i], details)
             : _surfaces.GetOrAdd(parts[i].Kind, _ => Triangulate(parts[i], details)));
 
@@ -98,6 +100,16 @@ internal sealed class CharacterMesher
             parts.Add(MakeHair());
         }
 
+        if (_skeleton.Body.Hair is HairStyle.Veil or HairStyle.Plait)
+        {
+            parts.Add(MakeHairOnBack());
+        }
+
+        if (_skeleton.Body.Beard != BeardStyle.None)
+        {
+            parts.Add(MakeBeard());
+        }
+
         parts.AddRange([MakeJersey(), MakeShorts(), MakeLegs(), MakeShoes()]);
         foreach (Gear gear in _skeleton.Body.Wears)
         {
@@ -109,14 +121,18 @@ internal sealed class CharacterMesher
             {
                 parts.Add(MakePompoms());
             }
-            else if (gear < Gear.KneePads)
+            else if (gear < Gear.Apron)
             {
                 parts.Add(MakeHeadGear(gear));
+            }
+            else if (gear < Gear.KneePads)
+            {
+                parts.Add(MakeDraped(gear));
             }
         }
 
         float coarser = detail < 0.6f ? 1.5f : 1;
-        return parts.ConvertAll(part => part with { CellSize = part.CellSize * coarser });
+        return [.. parts.OrderBy(part => part.Kind).Select(part => part with { CellSize = part.CellSize * coarser })];
     }
 
     private MeshPart MakeSkin()
@@ -125,6 +141,7 @@ internal sealed class CharacterMesher
         Vector3 shoulder = _skeleton[Bone.RightUpperArm];
         float armLength = (wrist - shoulder).Length();
         float underJersey = _skeleton[Bone.Chest].Y + 0.06f * _scale;
+        bool coversBoth = _skeleton.Body.Wears.Any(gear => gear is Gear.Sleeves or Gear.Gloves or Gear.Wristbands);
         Vector3 min = new(-wrist.X - 0.25f * _scale, wrist.Y - 0.22f * _scale, -0.16f * _girth);
         Vector3 max = new(wrist.X + 0.25f * _scale, _skeleton[Bone.Head].Y + 0.05f * _scale, 0.18f * _girth);
         return new MeshPart(PartKind.Skin, Skin, min, max)
@@ -148,7 +165,7 @@ internal sealed class CharacterMesher
             Importance = p => MathF.Abs(p.X) > wrist.X - 0.02f ? 2.6f : 1,
             Masks = (p, _) => new Vector2(
                 Vector3.Dot(BodySurface.ToRightSide(p) - shoulder, HumanSkeleton.ArmDirection) / armLength,
-                p.X > 0 ? 1 : 0),
+                p.X > 0 || coversBoth ? 1 : 0),
         };
     }
 
@@ -176,12 +193,14 @@ internal sealed class CharacterMesher
     {
         HairStyle style = _skeleton.Body.Hair;
         bool isIntricate = style is HairStyle.Locs or HairStyle.Spikes or HairStyle.Braids or HairStyle.Curls
-            or HairStyle.Mohawk;
+            or HairStyle.Mohawk or HairStyle.Plaits or HairStyle.Mop or HairStyle.Flame
+            or HairStyle.Mane or HairStyle.Plait;
         float fadesAtEdge = style is HairStyle.Fade or HairStyle.FlatTop or HairStyle.Mohawk or HairStyle.Undercut
+            or HairStyle.TopKnot
             ? 1
             : 0;
-        Vector3 min = _head.Centre - new Vector3(0.19f, 0.26f, 0.26f) * _head.Size;
-        Vector3 max = _head.Centre + new Vector3(0.19f, 0.27f, 0.18f) * _head.Size;
+        Vector3 min = _head.Centre - new Vector3(0.24f, 0.26f, 0.27f) * _head.Size;
+        Vector3 max = _head.Centre + new Vector3(0.24f, 0.32f, 0.18f) * _head.Size;
         return new MeshPart(PartKind.Hair, _head.Hair, min, max)
         {
             CellSize = 0.009f,
@@ -192,11 +211,66 @@ internal sealed class CharacterMesher
         };
     }
 
+    /// <summary>Goes with the back, so that it never swings through it when the head turns.</summary>
+    private MeshPart MakeHairOnBack()
+    {
+        Vector3 min = new(-0.32f * _scale, _skeleton[Bone.Hips].Y - 0.10f * _scale, -0.36f * _girth);
+        Vector3 max = new(0.15f * _scale, _skeleton[Bone.Neck].Y + 0.08f * _scale, 0);
+        return new MeshPart(PartKind.Hair, p => _draped.Hair(_skeleton.Body.Hair, p), min, max)
+        {
+            CellSize = 0.010f,
+            Triangles = 380,
+            BoneRadius = 0.10f,
+            Bones = [Bone.Hips, Bone.Spine, Bone.Chest, Bone.Neck],
+            IsHidden = p => _cloth.Jersey(p) < -0.006f,
+        };
+    }
+
+    private MeshPart MakeBeard()
+    {
+        Vector3 min = _head.Centre - new Vector3(0.13f, 0.27f, 0.06f) * _head.Size;
+        Vector3 max = _head.Centre + new Vector3(0.13f, 0.04f, 0.18f) * _head.Size;
+        return new MeshPart(PartKind.Hair, _head.Beard, min, max)
+        {
+            CellSize = 0.007f,
+            Triangles = 340,
+            KeepsDetail = true,
+            Bones = [Bone.Head],
+            IsHidden = p => _head.Skin(p) < -0.006f,
+        };
+    }
+
+    private MeshPart MakeDraped(Gear gear)
+    {
+        bool hangsOnLegs = gear is Gear.Apron or Gear.Skirt;
+        Vector3 min = new(-0.34f * _girth, _skeleton[Bone.Hips].Y - 0.36f * _scale, -0.32f * _girth);
+        Vector3 max = new(0.34f * _girth, _skeleton[Bone.Neck].Y + 0.28f * _scale, 0.36f * _girth);
+        return new MeshPart(gear == Gear.Skirt ? PartKind.Shorts : PartKind.Gear, p => _draped.Distance(gear, p), min, max)
+        {
+            CellSize = 0.010f,
+            Triangles = gear switch { Gear.BowTie => 200, Gear.Belt => 320, Gear.Hood => 440, _ => 620 },
+            KeepsDetail = hangsOnLegs,
+            IsWorn = true,
+            MovesLike = hangsOnLegs ? PartKind.Shorts : PartKind.Jersey,
+            BoneRadius = 0.10f,
+            Bones = gear switch
+            {
+                Gear.Apron or Gear.Skirt => [Bone.Hips, Bone.Spine, Bone.RightThigh, Bone.LeftThigh],
+                Gear.Hood or Gear.BowTie => [Bone.Chest],
+                _ => [Bone.Hips, Bone.Spine, Bone.Chest, Bone.RightClavicle, Bone.LeftClavicle],
+            },
+            IsHidden = p => _draped.IsHidden(gear, p),
+            Masks = gear == Gear.Skirt
+                ? (p, _) => new Vector2(p.Y - _skeleton[Bone.Hips].Y + 0.27f * _scale, 1)
+                : (p, _) => new Vector2(_draped.Accent(gear, p), 0),
+        };
+    }
+
     private MeshPart MakeHeadGear(Gear gear)
     {
-        bool isFine = gear == Gear.Glasses;
-        Vector3 min = _head.Centre - new Vector3(0.15f, 0.10f, 0.20f) * _head.Size;
-        Vector3 max = _head.Centre + new Vector3(0.15f, 0.21f, 0.23f) * _head.Size;
+        bool isFine = gear is Gear.Glasses or Gear.Monocle;
+        Vector3 min = _head.Centre - new Vector3(0.29f, 0.15f, 0.29f) * _head.Size;
+        Vector3 max = _head.Centre + new Vector3(0.29f, 0.37f, 0.28f) * _head.Size;
         return new MeshPart(PartKind.Gear, p => _head.Gear(gear, p), min, max)
         {
             CellSize = isFine ? 0.0042f : 0.0085f,
@@ -204,6 +278,7 @@ internal sealed class CharacterMesher
             KeepsDetail = true,
             Bones = [Bone.Head],
             IsHidden = p => _head.Skin(p) < -0.004f,
+            Masks = (p, _) => new Vector2(_head.Accent(gear, p), 0),
         };
     }
 
@@ -243,8 +318,10 @@ internal sealed class CharacterMesher
     private MeshPart MakeJersey()
     {
         float chest = _skeleton[Bone.Chest].Y;
-        Vector3 min = new(-0.27f * _girth, _cloth.JerseyHem - 0.03f, -0.20f * _girth);
-        Vector3 max = new(0.27f * _girth, _skeleton[Bone.Neck].Y + 0.08f * _scale, 0.24f * _girth);
+        float wide = _cloth.HasSleeves ? _skeleton[Bone.RightForearm].X + 0.16f * _scale : 0.30f * _girth;
+        Vector3 min = new(-wide, _cloth.JerseyHem - 0.03f, -0.24f * _girth);
+        Vector3 max = new(wide, _skeleton[Bone.Neck].Y + 0.08f * _scale, 0.27f * _girth);
+        Bone[] arms = _cloth.HasSleeves ? [Bone.RightUpperArm, Bone.LeftUpperArm] : [];
         return new MeshPart(PartKind.Jersey, _cloth.Jersey, min, max)
         {
             CellSize = 0.011f,
@@ -252,15 +329,21 @@ internal sealed class CharacterMesher
             BoneRadius = 0.10f,
             Bones = [
                 Bone.Hips, Bone.Spine, Bone.Chest, Bone.RightClavicle, Bone.LeftClavicle,
-                Bone.RightThigh, Bone.LeftThigh,
+                Bone.RightThigh, Bone.LeftThigh, .. arms,
             ],
             IsHidden = p => Skin(p) < -0.022f && MathF.Min(_cloth.ArmHole(p), _cloth.NeckHole(p)) < 0.03f,
-            TexCoord = p => new Vector2(0.5f - p.X / (0.44f * _scale), 0.5f - (p.Y - chest) / (0.62f * _scale)),
+            TexCoord = p => new Vector2(
+                Math.Clamp(0.5f - p.X / (0.44f * _scale), 0.01f, 0.99f), 0.5f - (p.Y - chest) / (0.62f * _scale)),
             Masks = (p, normal) =>
             {
                 float toEdge = MathF.Min(MathF.Min(_cloth.ArmHole(p), _cloth.NeckHole(p)), p.Y - _cloth.JerseyHem);
                 float shoulder = Sdf.SmoothStep(chest + 0.07f * _scale, chest + 0.13f * _scale, p.Y);
                 float frontness = MathF.Max(MathF.Abs(normal.Z), shoulder); // no side panel on the shoulders
+                if (_cloth.HasSleeves && MathF.Abs(p.X) > 0.17f * _scale && _cloth.AlongArm(p) > 0)
+                {
+                    frontness = 0.24f; // nor any print on sleeves
+                }
+
                 return new Vector2(toEdge, normal.Z < 0 ? -frontness : frontness);
             },
         };
@@ -290,7 +373,8 @@ internal sealed class CharacterMesher
     {
         float ankle = _skeleton[Bone.RightFoot].Y;
         IReadOnlyList<Gear> wears = _skeleton.Body.Wears;
-        float sockLength = wears.Contains(Gear.Leggings) ? 9 : wears.Contains(Gear.LongSocks) ? 2 : 1;
+        bool hasRings = wears.Contains(Gear.Stripes);
+        float sockLength = hasRings || wears.Contains(Gear.Leggings) ? 9 : wears.Contains(Gear.LongSocks) ? 2 : 1;
         Vector3 min = new(0, ankle - 0.02f, -0.13f * _girth);
         Vector3 max = new(0.30f * _scale, _cloth.ShortsHem + 0.12f * _scale, 0.13f * _girth);
         return new MeshPart(PartKind.Leg, _body.RightLeg, min, max)
@@ -300,7 +384,7 @@ internal sealed class CharacterMesher
             Bones = [Bone.RightThigh, Bone.RightShin],
             BothSides = true,
             IsHidden = p => _cloth.RightShoe(p) < -0.012f,
-            Masks = (p, _) => new Vector2((p.Y - ankle) / _scale / sockLength, 0),
+            Masks = (p, _) => new Vector2((p.Y - ankle) / _scale / sockLength, hasRings ? p.Y * 90 : 0),
         };
     }
 

@@ -83,15 +83,27 @@ internal sealed class CharacterProducer : IProducer
     }
 
     /// <summary>The order of the palette is known to the shader.</summary>
-    private static FigureLook Dress(CharacterText character, Outfit outfit, TeamColours team) => new()
+    private static FigureLook Dress(CharacterText character, Outfit outfit, TeamColours team)
     {
-        Palette =
-        [
-            outfit.Face.Skin, outfit.Face.Hair, team.Jersey, team.Trim, team.Shorts,
-            outfit.Body.Wears.Contains(Gear.Leggings) ? team.Trim : team.Socks,
-            outfit.Shoes, outfit.ShoeAccent, s_laces, outfit.GearColour ?? team.Trim, default, default,
-        ],
-        Sleeve = outfit.Body.Wears.Contains(Gear.Sleeve) ? new Vector2(0.30f, 0.93f) : new Vector2(2, 3),
-        Decals = DecalSheet.Paint(character, outfit.Face, team),
-    };
+        Vector3 gear = outfit.GearColour ?? team.Trim;
+        return new FigureLook
+        {
+            Palette =
+            [
+                outfit.Face.Skin, outfit.Face.Hair, team.Jersey, team.Trim, team.Shorts,
+                outfit.Body.Wears.Contains(Gear.Leggings) ? team.Trim : team.Socks,
+                outfit.Shoes, outfit.ShoeAccent, s_laces, gear, outfit.GearAccent ?? gear * 0.5f, default,
+            ],
+            Sleeve = CoverArm(outfit.Body.Wears),
+            Decals = DecalSheet.Paint(character, outfit.Face, team),
+        };
+    }
+
+    /// <summary>What stretch of an arm is under cloth; see <see cref="FigureLook.Sleeve"/>.</summary>
+    private static Vector2 CoverArm(IReadOnlyList<Gear> wears)
+        => wears.Contains(Gear.Sleeve) ? new(0.30f, 0.93f)
+        : wears.Contains(Gear.Sleeves) ? new(-1, 0.93f)
+        : wears.Contains(Gear.Gloves) ? new(0.86f, 9)
+        : wears.Contains(Gear.Wristbands) ? new(0.70f, 0.95f)
+        : new(2, 3);
 }

@@ -16,6 +16,10 @@ internal sealed class ClothSurface(HumanSkeleton skeleton, BodySurface bodySurfa
     private readonly Body _figure = skeleton.Body;
     private readonly float _belly = skeleton.Body.Belly;
 
+    private float SleeveLength => (_figure.Cut == JerseyCut.Winged ? 0.30f : 0.24f) * _scale;
+
+    public bool HasSleeves => _figure.Cut is JerseyCut.Rolled or JerseyCut.Winged;
+
     public float JerseyHem { get; } = skeleton[Bone.Hips].Y - 0.085f * skeleton.Scale;
 
     public float ShortsHem { get; } = skeleton[Bone.RightShin].Y + 0.035f * skeleton.Scale;
@@ -33,6 +37,15 @@ internal sealed class ClothSurface(HumanSkeleton skeleton, BodySurface bodySurfa
             0.047f * _girth);
         float d = Union(bodySurface.Torso(p, 0.016f), shoulderStrap, 0.05f);
         d = Union(d, LooseCloth(p), 0.05f);
+        if (HasSleeves)
+        {
+            d = Union(d, Sleeve(p), 0.04f);
+        }
+        else if (_figure.Cut == JerseyCut.Padded)
+        {
+            d -= 0.022f + (0.011f * MathF.Abs(MathF.Sin(p.Y * 34 / _scale)));
+        }
+
         d = Intersect(d, JerseyHem - p.Y, 0.008f);
         d = Subtract(d, ArmHole(p), 0.012f);
         return Subtract(d, NeckHole(p), 0.012f);
@@ -42,15 +55,8 @@ internal sealed class ClothSurface(HumanSkeleton skeleton, BodySurface bodySurfa
     {
         Vector3 right = BodySurface.ToRightSide(p);
         Vector3 hip = skeleton[Bone.RightThigh];
-        Vector3 knee = skeleton[Bone.RightShin];
-        float down = Math.Clamp((hip.Y - p.Y) / (hip.Y - knee.Y), 0, 1);
-        Vector3 centre =
-            Vector3.Lerp(hip + new Vector3(0.006f, 0, -0.004f), knee + new Vector3(0.010f, 0, 0.004f), down);
-        float radius = (0.100f + 0.030f * down) * _girth;
-
-        // The legs of a heavy man would melt into a skirt: each ends before the middle, and has its width outside.
-        float beyondMiddle = MathF.Max(0, radius + HalfGap - centre.X);
-        float x = right.X - centre.X - beyondMiddle * 0.5f;
+        (Vector3 centre, float radius, float down) = LegOfShorts(p.Y);
+        float x = right.X - centre.X;
         float z = right.Z - centre.Z;
         float folds = down * 0.0065f * MathF.Sin(MathF.Atan2(z, x) * 6 + p.Y * 9 + 0.8f);
         float leg = new Vector2(x * 1.04f, z * 0.96f).Length() - radius + folds;
@@ -60,6 +66,13 @@ internal sealed class ClothSurface(HumanSkeleton skeleton, BodySurface bodySurfa
         float d = Union(leg, bodySurface.Torso(p, 0.004f), 0.05f);
         d = Intersect(d, p.Y - skeleton[Bone.Hips].Y - 0.05f * _scale, 0.01f);
         return Intersect(d, ShortsHem - p.Y, 0.010f);
+    }
+
+    /// <summary>Cloth around both legs of the shorts and what lies between.</summary>
+    public float RoundLegs(Vector3 p)
+    {
+        (Vector3 centre, float radius, _) = LegOfShorts(p.Y);
+        return new Vector2(MathF.Max(0, MathF.Abs(p.X) - centre.X), p.Z - centre.Z).Length() - radius;
     }
 
     public float RightShoe(Vector3 p)
@@ -94,9 +107,21 @@ internal sealed class ClothSurface(HumanSkeleton skeleton, BodySurface bodySurfa
         return Intersect(pad, MathF.Abs(p.Y - knee.Y) - 0.052f * _scale, 0.012f);
     }
 
+    /// <summary>How far down the arm a point lies, in metres from the shoulder.</summary>
+    public float AlongArm(Vector3 p)
+        => Vector3.Dot(BodySurface.ToRightSide(p) - skeleton[Bone.RightUpperArm], HumanSkeleton.ArmDirection);
+
     public float ArmHole(Vector3 p)
     {
         Vector3 shoulder = skeleton[Bone.RightUpperArm];
+        if (HasSleeves)
+        {
+            Vector3 end = shoulder + (HumanSkeleton.ArmDirection * SleeveLength);
+            Vector3 right = BodySurface.ToRightSide(p);
+            float fromArm = SegmentDistance(right, end, end + HumanSkeleton.ArmDirection) - (0.22f * _scale);
+            return MathF.Max(SleeveLength - AlongArm(p), fromArm);
+        }
+
         return Capsule(
             BodySurface.ToRightSide(p),
             shoulder + new Vector3(0.030f, -0.070f, 0) * _scale,
@@ -111,6 +136,44 @@ internal sealed class ClothSurface(HumanSkeleton skeleton, BodySurface bodySurfa
         return MathF.Min(
             Ellipsoid(p, neck + new Vector3(0, 0.02f, 0.075f) * _scale, new Vector3(0.074f, 0.090f, 0.12f) * _girth),
             Ellipsoid(p, neck + new Vector3(0, 0.03f, -0.01f) * _scale, new Vector3(0.080f, 0.052f, 0.12f) * _girth));
+    }
+
+    private float Sleeve(Vector3 p)
+    {
+        float down = Math.Clamp(AlongArm(p) / SleeveLength, 0, 1);
+        Vector3 right = BodySurface.ToRightSide(p);
+        Vector3 shoulder = skeleton[Bone.RightUpperArm];
+        Vector3 off = right - shoulder - (HumanSkeleton.ArmDirection * AlongArm(p));
+        float radius = 0.088f * _girth;
+        if (_figure.Cut == JerseyCut.Winged)
+        {
+            // Hangs down from the arm, as cloth does.
+            radius += 0.085f * down * _scale;
+            off -= HumanSkeleton.PalmDirection * 0.062f * down * _scale;
+            radius += 0.007f * down * MathF.Sin(MathF.Atan2(off.Z, off.Y) * 6);
+        }
+        else
+        {
+            radius += 0.014f * SmoothStep(0.72f, 0.80f, down) * _scale;
+        }
+
+        float sleeve = Intersect(off.Length() - radius, -0.05f - AlongArm(p), 0.03f);
+        return MathF.Max(sleeve, AlongArm(p) - SleeveLength - 0.02f);
+    }
+
+    /// <summary>The middle, the radius and the fraction of the thigh at some height of a leg of the shorts.</summary>
+    private (Vector3 Centre, float Radius, float Down) LegOfShorts(float height)
+    {
+        Vector3 hip = skeleton[Bone.RightThigh];
+        Vector3 knee = skeleton[Bone.RightShin];
+        float down = Math.Clamp((hip.Y - height) / (hip.Y - knee.Y), 0, 1);
+        Vector3 centre =
+            Vector3.Lerp(hip + new Vector3(0.006f, 0, -0.004f), knee + new Vector3(0.010f, 0, 0.004f), down);
+        float radius = (0.100f + 0.030f * down) * _girth;
+
+        // The legs of a heavy man would melt into a skirt: each ends before the middle, and has its width outside.
+        centre.X += MathF.Max(0, radius + HalfGap - centre.X) * 0.5f;
+        return (centre, radius, down);
     }
 
     /// <summary>Below the chest the jersey hangs free of the body, in folds that deepen toward the hem.</summary>

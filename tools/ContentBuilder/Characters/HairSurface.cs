@@ -25,10 +25,25 @@ internal static class HairSurface
         HairStyle.Ponytail => Ponytail(q),
         HairStyle.Braids => Braids(q),
         HairStyle.Bob => Curtain(q, 0.104f, 0.088f),
-        HairStyle.Long => Union(Curtain(q, 0.112f, 0.120f), Back(q), 0.03f),
+        HairStyle.Long => Union(Sheet(q, 0.116f, 0.120f, 0.076f), Back(q), 0.03f),
         HairStyle.Mohawk => Mohawk(q),
         HairStyle.Undercut => Undercut(q),
         HairStyle.Pixie => Pixie(q),
+        HairStyle.Plaits => Plaits(q),
+        HairStyle.Plait => Plait(q),
+        HairStyle.Veil => Union(Sheet(q, 0.118f, 0.150f, 0.052f), Back(q), 0.03f),
+        HairStyle.TopKnot => TopKnot(q),
+        HairStyle.Mop => Mop(q),
+        HairStyle.Wedge => Wedge(q),
+        HairStyle.Tower => Tower(q),
+        HairStyle.Rolls => Rolls(q),
+        HairStyle.Flame => Flame(q),
+        HairStyle.Slick => Slick(q),
+        HairStyle.HighTail => HighTail(q),
+        HairStyle.Parting => Parting(q),
+        HairStyle.Mane => Mane(q),
+        HairStyle.HalfUp => Union(
+            Union(Sheet(q, 0.112f, 0.120f, 0.084f), Back(q), 0.03f), Sphere(q, new(0, 0.142f, -0.112f), 0.048f), 0.010f),
         _ => Cap(q, 0.0065f),
     };
 
@@ -182,5 +197,119 @@ internal static class HairSurface
             Capsule(q, new(0.030f, 0.082f, 0.108f), new(0.090f, 0.034f, 0.066f), 0.020f, 0.010f));
         float nape = Ellipsoid(q, new(0, -0.004f, -0.070f), new(0.082f, 0.072f, 0.062f));
         return Union(Union(Cap(q, 0.016f), fringe, 0.018f), nape, 0.02f);
+    }
+
+    private static float Plaits(Vector3 q)
+    {
+        Vector3 p = BodySurface.ToRightSide(q);
+        float d = Cap(q, 0.011f);
+        for (int i = 0; i < 6; i++)
+        {
+            float down = i / 5f;
+            Vector3 knot = new(0.100f + 0.076f * MathF.Sin(down * 1.9f), 0.004f - 0.150f * down * down, -0.030f);
+            d = Union(d, Sphere(p, knot, i == 5 ? 0.024f : 0.035f), 0.006f);
+        }
+
+        return d;
+    }
+
+    /// <summary>Wound round the head like the rim of a basket before it goes down the back.</summary>
+    private static float Plait(Vector3 q)
+    {
+        float around = MathF.Atan2(q.X, q.Z + 0.014f);
+        float wide = (new Vector2(q.X / 0.100f, (q.Z + 0.014f) / 0.114f).Length() - 1) * 0.106f;
+        float rim = new Vector2(wide, q.Y - 0.092f + 0.10f * q.Z).Length() - 0.030f
+            - 0.007f * MathF.Abs(MathF.Sin(around * 7));
+        float nape = Capsule(q, new(0, 0.060f, -0.122f), new(0, -0.120f, -0.122f), 0.034f, 0.038f);
+        return Union(Cap(q, 0.012f), MathF.Min(rim, nape), 0.008f);
+    }
+
+    private static float TopKnot(Vector3 q)
+    {
+        float strip = Ellipsoid(q, new(0, 0.092f, -0.008f), new(0.064f, 0.070f, 0.116f));
+        float knot = Ellipsoid(q, new(0, 0.196f, -0.030f), new(0.050f, 0.044f, 0.050f));
+        return Union(Cap(q, 0.004f), Union(strip, knot, 0.014f), 0.008f);
+    }
+
+    private static float Mop(Vector3 q)
+    {
+        float curls = 0.018f * MathF.Sin(q.X * 52 + 0.6f) * MathF.Sin(q.Y * 52) * MathF.Sin(q.Z * 52 + 1);
+        float heap = Ellipsoid(q, new(0, 0.084f, -0.026f), new(0.176f, 0.134f, 0.158f)) + curls;
+        return Subtract(heap, Ellipsoid(q, new(0, -0.050f, 0.130f), new(0.104f, 0.112f, 0.120f)), 0.012f);
+    }
+
+    private static float Wedge(Vector3 q)
+    {
+        float length = 0.050f + 0.085f * SmoothStep(-0.090f, 0.070f, q.Z);
+        return Sheet(q, 0.116f + 0.30f * MathF.Max(0, 0.03f - q.Y), length, 0.052f);
+    }
+
+    /// <summary>Straight hair down to a length, cut square round the face from the fringe downwards.</summary>
+    private static float Sheet(Vector3 q, float width, float length, float fringe)
+    {
+        float top = Ellipsoid(q, new(0, 0.044f, -0.018f), new(0.122f, 0.120f, 0.136f));
+        float hang = (new Vector2(q.X / width, (q.Z + 0.018f) / 0.130f).Length() - 1) * 0.115f;
+        float d = Union(top, Intersect(hang, q.Y - 0.060f, 0.02f), 0.02f);
+        d = Intersect(d, -length - q.Y, 0.006f);
+        return Subtract(d, RoundBox(q, new(0, fringe - 0.150f, 0.120f), new(0.082f, 0.150f, 0.110f), 0.02f), 0.006f);
+    }
+
+    private static float Tower(Vector3 q)
+    {
+        Vector3 halfSize = new(0.094f + MathF.Max(0, q.Y) * 0.03f, 0.120f, 0.100f);
+        float curls = 0.005f * MathF.Sin(q.X * 85) * MathF.Sin(q.Y * 85) * MathF.Sin(q.Z * 85);
+        float block = RoundBox(q, new(0, 0.142f, -0.012f), halfSize, 0.034f) + curls;
+        float sides = RoundBox(BodySurface.ToRightSide(q), new(0.094f, 0.034f, -0.020f), new(0.018f, 0.060f, 0.066f), 0.016f);
+        return Union(Union(Cap(q, 0.010f), sides, 0.01f), Intersect(block, q.Y - 0.246f + q.Z * 0.24f, 0.016f), 0.015f);
+    }
+
+    private static float Rolls(Vector3 q)
+    {
+        Vector3 p = BodySurface.ToRightSide(q);
+        float roll = Ellipsoid(p, new(0.138f, 0.028f, -0.016f), new(0.052f, 0.068f, 0.068f));
+        return Union(Cap(q, 0.011f), roll, 0.006f);
+    }
+
+    private static float Flame(Vector3 q)
+    {
+        float d = Union(Cap(q, 0.012f), Ellipsoid(q, new(0, 0.098f, 0.004f), new(0.094f, 0.068f, 0.112f)), 0.01f);
+        d = Union(d, Capsule(q, new(0, 0.130f, 0.050f), new(0.020f, 0.290f, 0.010f), 0.052f, 0.004f), 0.022f);
+        d = Union(d, Capsule(q, new(0.050f, 0.120f, 0.000f), new(0.104f, 0.232f, -0.026f), 0.044f, 0.004f), 0.018f);
+        d = Union(d, Capsule(q, new(-0.050f, 0.120f, 0.000f), new(-0.084f, 0.240f, -0.030f), 0.044f, 0.004f), 0.018f);
+        return Union(d, Capsule(q, new(0, 0.110f, -0.070f), new(-0.010f, 0.216f, -0.132f), 0.044f, 0.004f), 0.018f);
+    }
+
+    private static float Slick(Vector3 q)
+    {
+        float combed = 0.004f * MathF.Sin(q.X * 110);
+        float top = Ellipsoid(q, new(0, 0.092f, -0.022f), new(0.100f, 0.084f, 0.130f)) + combed;
+        float flick = Capsule(q, new(0, 0.000f, -0.118f), new(0, -0.070f, -0.176f), 0.046f, 0.008f);
+        return Union(Cap(q, 0.008f), Union(top, flick, 0.03f), 0.010f);
+    }
+
+    private static float HighTail(Vector3 q)
+    {
+        float tail = MathF.Min(
+            Capsule(q, new(0, 0.140f, -0.060f), new(0, 0.212f, -0.092f), 0.026f, 0.040f),
+            MathF.Min(
+                Capsule(q, new(0, 0.212f, -0.092f), new(0, 0.160f, -0.196f), 0.040f, 0.050f),
+                Capsule(q, new(0, 0.160f, -0.196f), new(0, -0.070f, -0.236f), 0.050f, 0.008f)));
+        return Union(Cap(q, 0.010f), tail, 0.010f);
+    }
+
+    private static float Parting(Vector3 q)
+    {
+        float wide = Ellipsoid(q, new(-0.022f, 0.096f, 0.006f), new(0.092f, 0.066f, 0.118f));
+        float narrow = Ellipsoid(q, new(0.080f, 0.076f, 0.004f), new(0.036f, 0.060f, 0.100f));
+        return Union(Cap(q, 0.009f), MathF.Min(wide, narrow), 0.006f);
+    }
+
+    private static float Mane(Vector3 q)
+    {
+        float wild = 0.022f * MathF.Sin(q.X * 34 + 1) * MathF.Sin(q.Y * 30 + q.X * 12) * MathF.Sin(q.Z * 33);
+        float top = Ellipsoid(q, new(0, 0.066f, -0.034f), new(0.168f, 0.132f, 0.150f));
+        float sides = Ellipsoid(q, new(0, -0.044f, -0.060f), new(0.206f, 0.112f, 0.116f));
+        float d = Union(top, sides, 0.04f) + wild;
+        return Subtract(d, Ellipsoid(q, new(0, -0.046f, 0.120f), new(0.096f, 0.118f, 0.130f)), 0.014f);
     }
 }

@@ -58,13 +58,18 @@ internal sealed class HeadSurface
     {
         Vector3 q = ToHead(p);
         float scalp = Skin(p) / Size;
-        if (!IsTucked(gear) && _body.Hair is not (HairStyle.Bald or HairStyle.Afro))
+        if (!GearSurface.Tucks(gear) && _body.Hair is not (HairStyle.Bald or HairStyle.Afro))
         {
             scalp = MathF.Min(scalp, MathF.Max(HairSurface.Distance(_body.Hair, q), GearSurface.Shell(q, FlatHair)));
         }
 
         return GearSurface.Distance(gear, q, scalp) * Size;
     }
+
+    public float Beard(Vector3 p) => BeardSurface.Distance(_body.Beard, ToHead(p)) * Size;
+
+    /// <summary>See <see cref="GearSurface.Accent"/>.</summary>
+    public float Accent(Gear gear, Vector3 p) => GearSurface.Accent(gear, ToHead(p));
 
     /// <summary>Whether hair at this point lies under something that is worn.</summary>
     public bool IsCovered(Vector3 p)
@@ -80,8 +85,6 @@ internal sealed class HeadSurface
 
         return false;
     }
-
-    private static bool IsTucked(Gear gear) => gear is ContentBuilder.Gear.Cap or ContentBuilder.Gear.Beanie;
 
     private Vector3 ToHead(Vector3 p) => (p - Centre) / Size;
 }

@@ -24,6 +24,9 @@ internal sealed record Outfit
     /// </summary>
     public Vector3? GearColour { get; private set; }
 
+    /// <summary>The colour of hat bands, buckles and the like; a darker shade of the gear's without one.</summary>
+    public Vector3? GearAccent { get; private set; }
+
     /// <summary>The same with another ending, to be changed further.</summary>
     public Outfit Copy(string suffix) => this with { Suffix = suffix, Body = Body with { } };
 
@@ -54,6 +57,7 @@ internal sealed record Outfit
                 return true;
             case "gear":
                 GearColour = Ink.Read(line, 1);
+                GearAccent = line.Count > 2 ? Ink.Read(line, 2) : null;
                 return true;
             default:
                 return Body.Take(line);

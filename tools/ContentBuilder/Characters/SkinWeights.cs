@@ -45,7 +45,7 @@ internal sealed class SkinWeights(HumanSkeleton skeleton, Func<Vector3, float> e
             Bone bone = part.Bones[i];
             (Vector3 start, Vector3 end) = BoneSegment(bone);
             float distance = Sdf.SegmentDistance(p, start, end) - part.BoneRadius * 0.35f;
-            distance = MathF.Max(distance, 0.006f) * Preference(part.Kind, bone, p.X);
+            distance = MathF.Max(distance, 0.006f) * Preference(part.MovesLike, bone, p);
             weights[i] = 1 / (distance * distance * distance * distance);
             sum += weights[i];
         }
@@ -62,14 +62,22 @@ internal sealed class SkinWeights(HumanSkeleton skeleton, Func<Vector3, float> e
     /// Below 1 a bone counts as nearer: waistbands stay with the hips, jerseys off the thighs, and each leg of the shorts
     /// goes with its own.
     /// </summary>
-    private static float Preference(PartKind part, Bone bone, float x) => (part, bone) switch
+    private float Preference(PartKind part, Bone bone, Vector3 p) => (part, bone) switch
     {
-        (PartKind.Shorts, Bone.LeftThigh) => 1 + Math.Clamp(30 * x, 0, 0.5f),
-        (PartKind.Shorts, Bone.RightThigh) => 1 + Math.Clamp(-30 * x, 0, 0.5f),
+        (PartKind.Shorts, Bone.LeftThigh) => 1 + Math.Clamp(30 * p.X, 0, 0.5f),
+        (PartKind.Shorts, Bone.RightThigh) => 1 + Math.Clamp(-30 * p.X, 0, 0.5f),
         (PartKind.Shorts, Bone.Hips) => 0.92f,
         (PartKind.Jersey, >= Bone.LeftThigh) => 1.25f,
+        (PartKind.Jersey, Bone.LeftUpperArm or Bone.RightUpperArm) => AvoidArms(p),
         _ => 1,
     };
+
+    /// <summary>Sleeves go with the arms, the jersey's sides do not.</summary>
+    private float AvoidArms(Vector3 p)
+    {
+        Vector3 fromShoulder = BodySurface.ToRightSide(p) - skeleton[Bone.RightUpperArm];
+        return 2.2f - (1.5f * Sdf.SmoothStep(-0.02f, 0.09f, Vector3.Dot(fromShoulder, HumanSkeleton.ArmDirection)));
+    }
 
     private (Vector3 Start, Vector3 End) BoneSegment(Bone bone)
     {
@@ -194,7 +202,7 @@ internal sealed class SkinWeights(HumanSkeleton skeleton, Func<Vector3, float> e
         for (int slot = 0; slot < slots; slot++)
         {
             Bone source = bones[order[slot]];
-            bone[slot] = (byte)(mirrored && source.IsLeg() ? source - Bones.LegSize : source);
+            bone[slot] = (byte)(mirrored ? source.ToLeftSide() : source);
             weight[slot] = weights[order[slot]];
             sum += weight[slot];
         }

@@ -17,7 +17,7 @@ internal sealed partial class Economy
             designName: player.Text("name"),
             ch_name: player.Text("chinese"),
             sortOrder: Own("characters").Count - order,
-            nickName: player.Text("name"),
+            nickName: $"nickname_{id}",
             feature: player.Text("best at"),
             prefab: $"assets/zanrashare/res/charactermodels/{shape.ToLowerInvariant()}/{model.Text("fbx")}.fbx",
             animator: LobbyBodyProducer.PathOf(shape),

@@ -5,7 +5,7 @@ using Sideline;
 /// Shows what the content build made of bodies and moves: everybody side by side, or moves as strips of moments. Left
 /// and right go through the characters, up and down through the moves, the space key lets them play, and Enter shows
 /// one move at a time with a slider. The setting GALLERY chooses where to begin, such as "pico dunk_windmill jumpshot"
-/// for two strips above each other.
+/// for two strips above each other; "b" shows everybody's outfit b.
 /// </summary>
 public sealed class Gallery : Component
 {
@@ -16,6 +16,7 @@ public sealed class Gallery : Component
     private const int Moments = 10;
     private const float RowHeight = 2.75f;
     private const float SideView = 125;
+    private const float RoomForTabs = 0.6f;
 
     private readonly Dictionary<string, AnimatorController> _controllers = [];
     private readonly List<SceneObject> _shown = [];
@@ -25,6 +26,7 @@ public sealed class Gallery : Component
     private int _model;
     private int _move = -1;
     private string[] _others = [];
+    private string _outfit = "";
     private bool _plays;
     private bool _isSliding;
 
@@ -50,6 +52,7 @@ public sealed class Gallery : Component
             ? []
             : [.. _controller.ClipNames.Where(_controller.Has).Order(StringComparer.Ordinal)];
         string[] wish = (Environment.GetEnvironmentVariable(Setting) ?? "").Split(' ');
+        _outfit = wish[0].Length == 1 ? wish[0] : "";
         _model = Math.Max(
             0, Array.FindIndex(_models, path => path.EndsWith($"_{wish[0]}.fbx", StringComparison.Ordinal)));
         _move = wish.Length > 1 ? Array.IndexOf(_moves, wish[1]) : -1;
@@ -104,15 +107,19 @@ public sealed class Gallery : Component
 
     private void ShowEverybody()
     {
-        const int RowLength = 12;
-        FrameRows(2);
-        string[] usual =
-            [.. _models.Where(path => Path.GetFileNameWithoutExtension(path).Count(letter => letter == '_') == 1)];
-        for (int i = 0; i < usual.Length; i++)
+        string[] alike =
+        [
+            .. _models.Where(path => Path.GetFileNameWithoutExtension(path).Split('_') is var words
+                && (_outfit.Length == 0 ? words.Length == 2 : words.Length == 3 && words[2] == _outfit)),
+        ];
+        int rowLength = Math.Clamp(alike.Length, 1, 14);
+        int rows = (alike.Length + rowLength - 1) / rowLength;
+        Frame(rowLength * Spacing, (rows * RowHeight) + RoomForTabs, -0.15f);
+        for (int i = 0; i < alike.Length; i++)
         {
-            int row = i / RowLength;
-            Vector3 place = new(((i % RowLength) - ((RowLength - 1) / 2f)) * Spacing * 0.78f, row * 2.35f, row);
-            Enter(usual[i], place, 180).Play("Move", 0, i * 0.13f);
+            Vector3 place =
+                new(((i % rowLength) - ((rowLength - 1) / 2f)) * Spacing, i / rowLength * RowHeight, 0);
+            Enter(alike[i], place, 180).Play("Move", 0, i * 0.13f);
         }
     }
 

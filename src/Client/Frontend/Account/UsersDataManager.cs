@@ -7,7 +7,7 @@ using Sideline;
 [OfAccount]
 public sealed partial class UsersDataManager : SingletonNoMono<UsersDataManager>, IDataClear
 {
-    internal const int DefaultLobbySkin = 1044;
+    internal const int DefaultLobbySkin = 1128;
     private const int LastActivityTag = 20;
 
     /// <summary>The settings that belong to a player, not to the machine.</summary>

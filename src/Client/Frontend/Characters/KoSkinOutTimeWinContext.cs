@@ -3,7 +3,7 @@
 public sealed class KoSkinOutTimeWinContext(int skinID) : WUIContext(
     "assets/zanralobby/res/prefab/popwin/popwini/SkinOutTimeWin.prefab", ["ZanraGame_Main/POP"]), IExample
 {
-    public static Context Example => new KoSkinOutTimeWinContext(1044);
+    public static Context Example => new KoSkinOutTimeWinContext(1128);
 
     public int SkinID { get; } = skinID;
 }

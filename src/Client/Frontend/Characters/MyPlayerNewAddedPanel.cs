@@ -49,9 +49,7 @@ public sealed partial class MyPlayerNewAddedPanel : KoWINUIBehaviour
             ? ""
             : Localization.Localize(isCharacter ? "CHARACTERINFO4" : "CHARACTERINFO7");
         SkinNameLabel.Text = Utile.GetCharacterName(look);
-        SkinNickNameLabel.Text = isCharacter
-            ? Localization.Localize($"HEROCONTROL{character?.location}")
-            : Localization.Localize($"skinname_{look.id}");
+        SkinNickNameLabel.Text = Utile.GetNickName(look);
         Position.Id = $"pos-{character?.position}";
         timeLabel.Text = experienceTime < 0 ? "" : Utile.Told(
             Localization.Localize("ExperienceTime"),

@@ -9,7 +9,7 @@ public sealed class MyPlayerNewAddedPanelContext(int charID = 0, int experienceT
     public MyPlayerNewAddedPanelContext(List<RewardData> heroes, Action? afterCall)
         : this() => (heroList, this.afterCall) = ([.. heroes], afterCall);
 
-    public static Context Example => new MyPlayerNewAddedPanelContext(1044);
+    public static Context Example => new MyPlayerNewAddedPanelContext(1128);
 
     /// <summary>What is still to be presented.</summary>
     public List<RewardData> heroList { get; } = [];

@@ -48,7 +48,7 @@ public static partial class Utile
     public static string GetNickName(SkinData? skin) => skin switch
     {
         null => "",
-        { skinIndex: SkinData.First } => Catalogue.GetCharacterDataByID(skin.playerID)?.characterNick ?? "",
+        { skinIndex: SkinData.First } => Localization.Localize(Catalogue.GetCharacterDataByID(skin.playerID)?.characterNick),
         _ => Localization.Localize($"skinname_{skin.id}"),
     };
 

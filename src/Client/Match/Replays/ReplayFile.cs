@@ -6,6 +6,9 @@ namespace Zanra;
 /// </summary>
 public sealed partial class ReplayFile
 {
+    /// <summary>What is saved has this version. In the first one two looks had other models.</summary>
+    internal const uint SavedVersion = 2;
+
     public uint version = 1;
 
     /// <summary>The court.</summary>
@@ -45,6 +48,14 @@ public sealed partial class ReplayFile
 
     /// <summary>A copy that shares nothing with this record.</summary>
     public ReplayFile Clone() => ReplayFormat.Read(ReplayFormat.Write(this));
+
+    /// <summary>What a model of the first version is called now.</summary>
+    internal static int ModelOf(int first) => first switch
+    {
+        44 => 128,
+        45 => 102,
+        _ => first,
+    };
 
     /// <summary>Has the match load this record's court and bodies, instead of those of the last match.</summary>
     public void Stage(ZanraLobby2Game match)

@@ -119,6 +119,7 @@ public partial class ReplayManager
 
         try
         {
+            file.version = ReplayFile.SavedVersion;
             string path = GenerateUniquePath();
             byte[] payload = ReplayFormat.Write(file);
             SafeFile.Write(path, useReplayFileCompress ? ReplayFormat.Pack(payload) : payload);
@@ -186,6 +187,11 @@ public partial class ReplayManager
 
         byte[] bytes = File.ReadAllBytes(path);
         ReplayFile replay = ReplayFormat.Read(useReplayFileCompress ? ReplayFormat.Unpack(bytes) : bytes);
+        if (replay.version < ReplayFile.SavedVersion)
+        {
+            replay.charEntryList?.ForEach(entry => entry.modelIndex = ReplayFile.ModelOf(entry.modelIndex));
+        }
+
         return CanBeStaged(replay) ? replay : throw new InvalidDataException("Its court or its players are unknown.");
     }
 }

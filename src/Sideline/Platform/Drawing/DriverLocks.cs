@@ -25,11 +25,20 @@ internal static unsafe partial class DriverLocks
     /// </summary>
     public static void Mend()
     {
-        if (OperatingSystem.IsLinux() && DrawsOnProcessor() && NativeLibrary.TryLoad("libgallium_dri.so", out nint driver))
+        if (!OperatingSystem.IsLinux() || !DrawsOnProcessor())
         {
-            nint take = NativeLibrary.GetExport(NativeLibrary.GetMainProgramHandle(), "pthread_mutex_lock");
-            Redirect((Library*)driver, "pthread_mutex_destroy"u8, take);
+            return;
         }
+
+        // The tables that are read here are those of 64-bit libraries.
+        if (!Environment.Is64BitProcess || !NativeLibrary.TryLoad("libgallium_dri.so", out nint driver))
+        {
+            Log.Warning("This driver draws on the processor and isn't known. An older one could end the game on a busy machine.");
+            return;
+        }
+
+        nint take = NativeLibrary.GetExport(NativeLibrary.GetMainProgramHandle(), "pthread_mutex_lock");
+        Redirect((Library*)driver, "pthread_mutex_destroy"u8, take);
     }
 
     private static bool DrawsOnProcessor()

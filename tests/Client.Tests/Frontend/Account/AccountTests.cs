@@ -5,11 +5,11 @@ public class AccountTests : AccountGame
     private const string Players = """
         {'nowdt':1000,'mark_list':[{'playerid':14},{'playerid':14},{'playerid':0}],
          'player_list':[
-           {'id':2,'level':3,'exp':130,'skin':1045,'skill_slots':[{'id':18},{'id':0}],
+           {'id':2,'level':3,'exp':130,'skin':1102,'skill_slots':[{'id':18},{'id':0}],
             'fancy_slots':[{'id':10010}],'montoid':4},
            {'id':14,'level':1,'exp':0,'skin':0,'end_time':1000,'skill_slots':[],'fancy_slots':[]},
            {'id':999,'level':1,'exp':0,'skin':0,'skill_slots':[],'fancy_slots':[]}],
-         'skin_list':[{'id':1045,'end_dt':44199,'attribute':2},{'id':1044,'end_dt':44200}]}
+         'skin_list':[{'id':1102,'end_dt':44199,'attribute':2},{'id':1128,'end_dt':44200}]}
         """;
 
     [Fact]
@@ -21,13 +21,13 @@ public class AccountTests : AccountGame
 
         Assert.Equal([2, 14, 999], Account.playerList.Select(character => character.characterID));
         Assert.Equal([18u], Account.GetPlayerById(2)!.equipSkills);
-        Assert.Equal([1045, 1044, 1002, 1014], Account.skinList);
+        Assert.Equal([1102, 1128, 1002, 1014], Account.skinList);
         Assert.Equal([14], Account.oftenUseList);
-        Assert.Equal((4, 2), (Catalogue.GetCharacterDataByID(2)?.montoid, Catalogue.GetSkinDataByID(1044)?.attr));
+        Assert.Equal((4, 2), (Catalogue.GetCharacterDataByID(2)?.montoid, Catalogue.GetSkinDataByID(1128)?.attr));
         Assert.Equal(
             (true, false, true),
-            (Account.IsCurrentUseSkin(1045), Account.IsCurrentUseSkin(1002), Account.IsCurrentUseSkin(1004)));
-        Assert.Equal([1045, 1014], Account.GetSkinListNearEndTime());
+            (Account.IsCurrentUseSkin(1102), Account.IsCurrentUseSkin(1002), Account.IsCurrentUseSkin(1004)));
+        Assert.Equal([1102, 1014], Account.GetSkinListNearEndTime());
         Assert.Equal(
             (true, false, false),
             (Account.IfHasThisHeroCompletely(2), Account.IfHasThisHero(14), Account.CheckSkinIsOutTime(1014)));
@@ -51,13 +51,13 @@ public class AccountTests : AccountGame
 
         Account.GetCharacterInfoByString(Said("""
             {'player_list':[{'id':999},{'id':5,'skill_slots':[{'id':10010},{'id':7}],'fancy_slots':[{'id':18}]}],
-             'skin_list':[{'id':1045,'end_dt':5},{}]}
+             'skin_list':[{'id':1102,'end_dt':5},{}]}
             """));
 
         CharacterData only = Assert.Single(Account.playerList);
         Assert.Equal((18u, 10010u), (only.equipSkills.Single(), only.equipFancySkills.Single()));
         Assert.Equal((0, 1), (only.skillSlotsList.Count, only.skillFancySlotsList.Count));
-        Assert.Equal([1045, 1045], Account.skinList);
+        Assert.Equal([1102, 1102], Account.skinList);
     }
 
     [Fact]

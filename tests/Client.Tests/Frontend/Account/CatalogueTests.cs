@@ -17,11 +17,11 @@ public class CatalogueTests : AccountGame
             Assert.Contains(character.position, CharacterDataManager.dicMvpRule);
             Assert.Contains(character.position, SkillDataManager.instance.tempEquippedSkillDatas);
         });
-        Assert.Equal(1045, Catalogue.GetIDByIDAndIndex(2, 2));
+        Assert.Equal(1102, Catalogue.GetIDByIDAndIndex(2, 2));
         Assert.Equal(("PF", "null", 1000, 1014), (
             Catalogue.GetCharacterPositionByID(3), Catalogue.GetNameByID(1001), Catalogue.GetIDByID(1000),
             Catalogue.GetIDByID(14)));
-        Assert.Equal(29, UserHeadFrameDataManager.HeadDataList?.Count);
+        Assert.Equal(54, UserHeadFrameDataManager.HeadDataList?.Count);
         foreach (Ko.Language language in (Ko.Language[])[Ko.Language.ENG, Ko.Language.CHN])
         {
             Ko.LocalUserData.language = language;

@@ -11,7 +11,7 @@ public class LobbyHandOffTests : AccountGame
         Account.playerList.Add(new() { characterID = 2, level = 30 });
         AIAttributeCSVReader.instance.ReadAIAttributeData(
             $"titles\n14,{string.Join(',', Enumerable.Range(1, 26))},1\n");
-        SkinData second = Catalogue.GetSkinDataByID(1045)!;
+        SkinData second = Catalogue.GetSkinDataByID(1102)!;
         second.skinAddAttributeList = [new() { type = 12, value = 5 }];
         CommonData.c_crestlist = [new() { id = 1, value = 2 }, new() { id = 13, value = 50 }];
         PublicMatchData.Watch_Mode = true;
@@ -35,7 +35,7 @@ public class LobbyHandOffTests : AccountGame
         Assert.Empty(CommonData.c_crestlist);
         Assert.False(PublicMatchData.Watch_Mode);
         PublicDataManager told = PublicDataManager.instance;
-        Assert.Equal((2, 14, 0, 45), (told.battlePlayer1, told.battlePlayer2, told.battlePlayer3, told.skinid));
+        Assert.Equal((2, 14, 0, 102), (told.battlePlayer1, told.battlePlayer2, told.battlePlayer3, told.skinid));
     }
 
     [Fact]

@@ -96,6 +96,22 @@ public sealed class ReplayFileTests
         Assert.True(replays.LoadReplay($"../elsewhere/{Path.GetFileNameWithoutExtension(path)}.old"));
     }
 
+    [Theory]
+    [InlineData(1, 102)]
+    [InlineData(2, 45)]
+    public void Whoever_wore_a_look_that_has_moved_since_still_wears_it(uint version, int model)
+    {
+        using TestGame game = new();
+        ReplayFile old = Sample();
+        (old.version, old.charEntryList[0].modelIndex) = (version, 45);
+        SafeFile.Write($"{Folder}/old.Zanra", ReplayFormat.Pack(ReplayFormat.Write(old)));
+        ReplayManager replays = new SceneObject("Replays").Add<ReplayManager>();
+
+        replays.LoadReplay("old");
+
+        Assert.Equal(model, replays.file?.charEntryList[0].modelIndex);
+    }
+
     [Fact]
     public void What_the_player_has_kept_stays_when_the_folder_is_full()
     {

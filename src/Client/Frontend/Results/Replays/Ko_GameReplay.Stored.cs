@@ -1,6 +1,7 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Sideline;
+using Zanra;
 using Row = GameResultHeroSlot.GameResultHeroSlotData;
 
 /// <content>The list as the preferences hold it, the oldest first.</content>
@@ -10,6 +11,9 @@ public sealed partial class Ko_GameReplay
     public const int LIMIT_GAMEREPLAY = 20;
 
     private const string ListKey = "ReplaysList";
+
+    /// <summary>The version of the files whose models the stored list names; none for the first.</summary>
+    private const string VersionKey = "ReplaysListVersion";
 
     /// <summary>Reads the list anew. What is no JSON array counts as an empty one.</summary>
     public static List<Ko_GameReplayData> GetReplaysList()
@@ -24,11 +28,24 @@ public sealed partial class Ko_GameReplay
             Log.WarnOnce($"The list of replays cannot be read: {error.Message}");
         }
 
-        return [.. (stored ?? []).Select(ReadEntry)];
+        List<Ko_GameReplayData> list = [.. (stored ?? []).Select(ReadEntry)];
+        if (Preferences.Current.Get(VersionKey, 1) < ReplayFile.SavedVersion)
+        {
+            foreach (Ko_GameReplayData entry in list)
+            {
+                entry.CharID = ReplayFile.ModelOf(entry.CharID);
+                entry.Herolist.ForEach(row => row.charID = ReplayFile.ModelOf(row.charID));
+            }
+        }
+
+        return list;
     }
 
     public static void SetReplaysList(List<Ko_GameReplayData> list)
-        => Preferences.Current.Set(ListKey, JsonConvert.SerializeObject(list));
+    {
+        Preferences.Current.Set(ListKey, JsonConvert.SerializeObject(list));
+        Preferences.Current.Set(VersionKey, (int)ReplayFile.SavedVersion);
+    }
 
     private static Ko_GameReplayData ReadEntry(JToken entry) => new()
     {

@@ -170,7 +170,7 @@ public sealed partial class BTCharacter
 
     private Status BeginSteal()
     {
-        if (!StartsVimor(5) && !StartsVimor(11))
+        if (!StartsVimor())
         {
             m_Behaviorcontrol.Steal();
         }

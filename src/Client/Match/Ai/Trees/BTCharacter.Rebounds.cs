@@ -71,7 +71,7 @@ public sealed partial class BTCharacter
             return Status.Failure;
         }
 
-        return StartsVimor(4) ? Begin(out isRebound) : CheckReboundEnable() ? BeginRebound() : Status.Failure;
+        return StartsVimor() ? Begin(out isRebound) : CheckReboundEnable() ? BeginRebound() : Status.Failure;
     }
 
     /// <summary>Rebounds a falling miss, and dunks it if his team may.</summary>

@@ -40,7 +40,7 @@ public sealed partial class BTCharacter
             return Status.Failure;
         }
 
-        if (!StartsVimor(44))
+        if (!StartsVimor())
         {
             input.circle = true;
         }

@@ -94,23 +94,21 @@ public sealed partial class BTCharacter
             }
         }
 
-        return action is ID.BackstepJumpShot or ID.VimorDoubleClutch
-            || (m_curState == ECharacterState.E_Ball && isEnableVimor && GetIDForVimor() == 14
-                && Chance.Play.Range(0f, 100f) < 40 && StartsVimor(14));
+        return action is ID.BackstepJumpShot or ID.VimorDoubleClutch;
     }
 
-    /// <summary>Starts the special move that some characters use unasked, and answers which.</summary>
+    /// <summary>Starts the special move of a character who needs no ball for it, and answers which.</summary>
     private ID VimorSkill(int modelIndex)
     {
-        ID move = modelIndex switch
+        ID move = BehavTreeConfig.instance.GetVimorByModelIndex(modelIndex);
+        bool isTime = move switch
         {
-            4 when !holdsBall && rimDistance < 4
-                && AIControlUtil.GetMinEnemyDistnace(m_character) <= m_character.stat.global.powerBoxoutRange
-                    => ID.PowerBoxout,
-            5 => ID.StealAndCatch,
-            _ => ID.None,
+            ID.PowerBoxout => !holdsBall && rimDistance < 4
+                && AIControlUtil.GetMinEnemyDistnace(m_character) <= m_character.stat.global.powerBoxoutRange,
+            ID.StealAndCatch or ID.PowerRebound or ID.DivingSmash => true,
+            _ => false,
         };
-        if (!isEnableVimor || vimorCount >= maxVimorCount || move == ID.None || !Try(move))
+        if (!isEnableVimor || vimorCount >= maxVimorCount || !isTime || !Try(move))
         {
             return ID.None;
         }
@@ -119,12 +117,10 @@ public sealed partial class BTCharacter
         return move;
     }
 
-    /// <summary>
-    /// Tries <see cref="VimorSkill"/> if the player is this character, and holds the button when it began.
-    /// </summary>
-    private bool StartsVimor(int characterId)
+    /// <summary>Tries <see cref="VimorSkill"/>, and holds the button when it began.</summary>
+    private bool StartsVimor()
     {
-        if (!isEnableVimor || GetIDForVimor() != characterId || (currentVimor = VimorSkill(characterId)) == ID.None)
+        if ((currentVimor = VimorSkill(GetIDForVimor())) == ID.None)
         {
             return false;
         }
@@ -153,7 +149,7 @@ public sealed partial class BTCharacter
         }
 
         currentVimor = ID.None;
-        return StartsVimor(44) || StartsVimor(4) ? Begin(out isVimor) : Status.Failure;
+        return StartsVimor() ? Begin(out isVimor) : Status.Failure;
     }
 
     private Status HandleOvertime()
@@ -178,7 +174,7 @@ public sealed partial class BTCharacter
             return Status.Failure;
         }
 
-        if (!StartsVimor(44))
+        if (!StartsVimor())
         {
             m_Behaviorcontrol.Shoot();
         }

@@ -4,11 +4,11 @@ namespace Zanra;
 public sealed partial class Define
 {
     public static string BASIC_TRAINING_HELPER_NAME_KEY = "playername_28";
-    public static int BASIC_TRAINING_HELPER_CHARACTER_ID = 44;
+    public static int BASIC_TRAINING_HELPER_CHARACTER_ID = 28;
     public static string BASIC_TRAINING_SUPPORTER_NAME_KEY = "playername_4";
-    public static int BASIC_TRAINING_SUPPORTER_CHARACTER_ID = 11;
+    public static int BASIC_TRAINING_SUPPORTER_CHARACTER_ID = 4;
     public static string BASIC_TRAINING_HEALER_NAME_KEY = "playername_11";
-    public static int BASIC_TRAINING_HEALER_CHARACTER_ID = 18;
+    public static int BASIC_TRAINING_HEALER_CHARACTER_ID = 11;
     public static float SLOW_MOTION_POWER = 0.2f;
     public static float SLOW_MOTINO_DURATION = 2f;
     public static float CHARACTER_VOICE_VOLUME = 0.5f;

@@ -2,6 +2,7 @@ using System.Numerics;
 using Sideline;
 using Zanra;
 using static Who;
+using Cast = Config.CharacterData.ID;
 using ID = Zanra.CharacterBehaviour.ID;
 using Modifier = Zanra.MentorBehaviour.ID;
 
@@ -36,9 +37,10 @@ public sealed class DefenceRows : ActionTable<DefenceRows>
             .Plays("block_side").ByChance(),
         AgainstJumpShot(ID.FastBlock, early: 0.25f).Door()
             .Plays("block_early").Ball("is knocked away", IsKnockedAway),
-        AgainstJumpShot(ID.BlockAndCatch).Press(Keys.Special)
+        AgainstJumpShot(ID.BlockAndCatch).Is(User, Cast.Vault).Press(Keys.Special)
             .Plays("block_catch").BallTo(User).Then(ID.Dribble),
-        AgainstJumpShot(ID.BlockAndCatch, "too late for the plain clip", early: 0.19f).Press(Keys.Special)
+        AgainstJumpShot(ID.BlockAndCatch, "too late for the plain clip", early: 0.19f).Is(User, Cast.Vault)
+            .Press(Keys.Special)
             .Plays("block_catch_1").BallTo(User),
         new Row(ID.TenacityBlock).BallWith(Rival).Is(Rival, Dunker).At(Rival, 0, 9).At(User, 0.7f, 11.9f, 180)
             .Do(Gives(Modifier.TenacityBlockActiveProb))
@@ -57,9 +59,10 @@ public sealed class DefenceRows : ActionTable<DefenceRows>
         Facing(ID.MoveSteal).At(0, 8.5f).Do(Gives(Modifier.MoveStealAbs))
             .StickTo(Rival).Wait(0.1).Press(Keys.Pass, 0.05).When(ID.MoveSteal).StickAtRest()
             .Plays("steal_forward").Ball("is knocked away", IsKnockedAway),
-        Facing(ID.StealAndCatch).Press(Keys.Special)
+        Facing(ID.StealAndCatch).Is(User, Cast.Gecko).Press(Keys.Special)
             .Plays("steal_catch_vimor").BallTo(User).Then(ID.Dribble),
-        new Row(ID.DefenseSteal).Is(User, 38).At(0, 8.6f).Stick(Way.ToRim).Wait(0.2).Press(Keys.Special).StickAtRest()
+        new Row(ID.DefenseSteal).Is(User, Cast.Noodle).At(0, 8.6f)
+            .Stick(Way.ToRim).Wait(0.2).Press(Keys.Special).StickAtRest()
             .Plays("spin_layup").BallIs(BallBehaviour.ID.SHOOT),
 
         Facing(ID.Defstance).Press(Keys.Guard, 0.6).Wait(0.1).Stick(Way.Left).Wait(0.4)

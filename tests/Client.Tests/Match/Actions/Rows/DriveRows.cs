@@ -1,5 +1,6 @@
 using Zanra;
 using static Who;
+using Cast = Config.CharacterData.ID;
 using ID = Zanra.CharacterBehaviour.ID;
 
 /// <summary>The ways of a ball handler past his defender.</summary>
@@ -62,17 +63,17 @@ public sealed class DriveRows : ActionTable<DriveRows>
             .Plays("stepback").Check(play => Assert.Equal(7, play.User.position.Z, 0.01)),
         new Row(ID.FastStepback, "with the ball").Door()
             .Plays("stepback").Then(ID.Keep),
-        Dribbling(ID.BackRollTurn, Way.Left).At(Rival, -1, 9, 180).At(Rival2, 2, 7).Press(Keys.Special)
+        Dribbling(ID.BackRollTurn, Way.Left).Is(User, Cast.Skittle).At(Rival, -1, 9, 180).At(Rival2, 2, 7).Press(Keys.Special)
             .Plays("backrollturn_left").Then(ID.Dribble)
             .Check(play => Assert.True(play.Did(Rival, ID.Falldown) && !play.Did(Rival2, ID.Falldown))),
-        Turning(new Row(ID.TurnAroundIn))
+        Turning(new Row(ID.TurnAroundIn)).Is(User, Cast.Barrel)
             .Plays("vimor_TurnAroundIn_dribble").Then(ID.Dribble).BallTo(User)
             .Check(play => Assert.True(play.User.position.Z > play[Rival].position.Z + 0.5f)),
-        new Row(ID.TurnAroundIn, "without the ball").BallWith(Mate).At(Rival, 0, 8.4f, 180).Press(Keys.Special)
+        new Row(ID.TurnAroundIn, "without the ball").Is(User, Cast.Barrel).BallWith(Mate).At(Rival, 0, 8.4f, 180).Press(Keys.Special)
             .Plays("vimor_TurnAroundIn_move").Then(ID.CharacterMove),
-        Turning(new Row(ID.ReactionTurnAroundInDribble).Of(Rival).Has(ID.TurnAroundIn)).OnlyAlone()
+        Turning(new Row(ID.ReactionTurnAroundInDribble).Of(Rival).Is(User, Cast.Barrel).Has(ID.TurnAroundIn)).OnlyAlone()
             .Plays("reaction_TurnAroundIn_dribble").Then(ID.CharacterMove),
-        Turning(new Row(ID.ReactionTurnAroundInDribble, "shaken off").Of(Rival).Has(ID.TurnAroundIn)).OnlyAlone()
+        Turning(new Row(ID.ReactionTurnAroundInDribble, "shaken off").Of(Rival).Is(User, Cast.Barrel).Has(ID.TurnAroundIn)).OnlyAlone()
             .When("input_available").Wait(0.1).Press(Rival, Keys.Pass, 0.05).Wait(0.05)
             .Do(play => Assert.NotEqual(ID.ReactionTurnAroundInDribble, play[Rival].state.behaviour))
             .Plays("reaction_TurnAroundIn_dribble"),

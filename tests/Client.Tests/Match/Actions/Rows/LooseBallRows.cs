@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zanra;
 using static Who;
+using Cast = Config.CharacterData.ID;
 using ID = Zanra.CharacterBehaviour.ID;
 
 /// <summary>The fight for a miss, and for a ball that nobody has.</summary>
@@ -19,11 +20,11 @@ public sealed class LooseBallRows : ActionTable<LooseBallRows>
                 !play.IsOnline || play.Sent.Any(each => each is Collision { behaviour: ID.StuckBoxOut })))
             .Plays("boxout"),
         AtMiss(ID.Defstance, "too far out to box out").Has(ID.Boxout).At(2, 7).Throw().Press(Keys.Guard, 0.4),
-        new Row(ID.PowerBoxout).BallWith(Rival).At(Rival, 0, 10.8f).At(0, 9.7f).Press(Keys.Special).SentBack()
+        new Row(ID.PowerBoxout).Is(User, Cast.Crate).BallWith(Rival).At(Rival, 0, 10.8f).At(0, 9.7f).Press(Keys.Special).SentBack()
             .Plays("power_boxout").BallIs(BallBehaviour.ID.PHYSICS),
-        AtMiss(ID.PowerRebound).Throw().UnderRebound().Press(Keys.Special).SentBack()
+        AtMiss(ID.PowerRebound).Is(User, Cast.Harrow).Throw().UnderRebound().Press(Keys.Special).SentBack()
             .Plays("power_rebound").BallTo(User).Then(ID.Keep),
-        AtMiss(ID.PowerRebound, "against a rebounder").OnlyAlone().Throw().UnderRebound()
+        AtMiss(ID.PowerRebound, "against a rebounder").Is(User, Cast.Harrow).OnlyAlone().Throw().UnderRebound()
             .Do(play => play.Place(Rival, play.User.position + Vector3.UnitX))
             .Press(Keys.Special).Door(Rival, ID.Rebound)
             .BallTo(User).Check(play => Assert.True(play.Did(Rival, ID.FalldownAir))),
@@ -39,7 +40,7 @@ public sealed class LooseBallRows : ActionTable<LooseBallRows>
             .Plays("divingcatch_lv2").Then(ID.CharacterMove),
         Loose(ID.FastCatch, 4.2f).Press(Keys.Pass).When(ID.Divingcatch).When(ID.CharacterMove).Press(Keys.Pass)
             .Plays("fastcatch").BallTo(User),
-        Loose(ID.DivingSmash, 2.2f).Press(Keys.Special).Plays("dynamic_catch").BallTo(User),
+        Loose(ID.DivingSmash, 2.2f).Is(User, Cast.Otter).Press(Keys.Special).Plays("dynamic_catch").BallTo(User),
         new Row(ID.Pickup, "of a ball at head height").BallWith(Rival).Drop(0, 7.8f, height: 5).OnlyAlone()
             .When(ID.Pickup).Do(AssertBallGlides).BallTo(User),
     ];

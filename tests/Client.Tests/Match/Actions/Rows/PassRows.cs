@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zanra;
 using static Who;
+using Cast = Config.CharacterData.ID;
 using ID = Zanra.CharacterBehaviour.ID;
 using Modifier = Zanra.MentorBehaviour.ID;
 
@@ -22,7 +23,7 @@ public sealed class PassRows : ActionTable<PassRows>
             .Plays("pass_baseball").BallTo(Mate),
         new Row(ID.Pass, "too short for a baseball pass").Has(ID.BaseballPass).At(-3, 6).At(Mate, 3.9f, 6)
             .Press(Keys.Pass).BallTo(Mate),
-        new Row(ID.KillerPass).At(-3, 6).At(Mate, 3, 6).At(Rival, 0, 6.2f).Do(MakesRivalIntercept)
+        new Row(ID.KillerPass).Is(User, Cast.Arrow).At(-3, 6).At(Mate, 3, 6).At(Rival, 0, 6.2f).Do(MakesRivalIntercept)
             .Press(Keys.Special).When(BallBehaviour.ID.PASS)
             .Do(play => Assert.True(play.Ball.state.nicePass))
             .Plays("vimor_killerpass").BallTo(Mate),
@@ -38,7 +39,7 @@ public sealed class PassRows : ActionTable<PassRows>
             .Plays("pass_fakepass_back").Then(ID.Dash).BallTo(Mate),
         ToRim(ID.LayupFakePass, ID.Layup).Plays("pass_layup_left"),
         ToRim(ID.DunkFakePass, ID.Dunk).Is(User, Dunker).Plays("dunkfakepass_left"),
-        new Row(ID.OverDribbleAndPass).At(0, 7.6f).At(Mate, 3.5f, 11.5f)
+        new Row(ID.OverDribbleAndPass).Is(User, Cast.Mirage).At(0, 7.6f).At(Mate, 3.5f, 11.5f)
             .Stick(30).Wait(0.1).Press(Keys.Special).When(ID.OverdribbleAndDunk).StickAtRest().Press(Keys.Pass)
             .SentBack(ID.OverdribbleAndDunk).When(ID.OverDribbleAndPass).Do(StaysInAir)
             .Plays("overdribbleanddunk_pass_right"),

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zanra;
 using static Who;
+using Cast = Config.CharacterData.ID;
 using ID = Zanra.CharacterBehaviour.ID;
 
 /// <summary>The dunks and layups that must be learned, and the ways to score with a ball that is in the air.</summary>
@@ -29,9 +30,9 @@ public sealed class RimRows : ActionTable<RimRows>
             .Check(play => Assert.True(play.Ball.Find(BallBehaviour.ID.SHOOT)!.goalIn)),
         UnderBoard(new Row(ID.UnderBasketDunk, "at level 5").Has(ID.UnderBasketDunk, 5), -0.3f, 11.9f)
             .Plays("underbasketdunk_lv2"),
-        Soaring(ID.OverdribbleAndDunk, -30, "to the left").Plays("overdribbleanddunk_left"),
-        Soaring(ID.OverdribbleAndDunk, 30, "to the right").Plays("overdribbleanddunk_right"),
-        Soaring(ID.OnemanAlleyoop, Way.ToRim).Plays("overdribbleanddunk"),
+        Soaring(ID.OverdribbleAndDunk, -30, "to the left").Is(User, Cast.Mirage).Plays("overdribbleanddunk_left"),
+        Soaring(ID.OverdribbleAndDunk, 30, "to the right").Is(User, Cast.Mirage).Plays("overdribbleanddunk_right"),
+        Soaring(ID.OnemanAlleyoop, Way.ToRim).Is(User, Cast.Kite).Plays("overdribbleanddunk"),
         Driving(new Row(ID.DriveinLayup).At(1, 8.6f), Way.Right).Plays("driveinlayup_right"),
         Driving(new Row(ID.DriveinLayup, "at level 5").At(-1, 8.6f).Has(ID.DriveinLayup, 5), Way.Left)
             .Plays("driveinlayup_left_lv2"),

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zanra;
 using static Who;
+using Cast = Config.CharacterData.ID;
 using ID = Zanra.CharacterBehaviour.ID;
 
 /// <summary>The shots beyond the jump shot, the layup and the dunk.</summary>
@@ -8,7 +9,6 @@ public sealed class ShotRows : ActionTable<ShotRows>
 {
     private const int Centre = 14;
     private const int Dunker = 23;
-    private const int FreeThrower = 28;
 
     protected override Row[] Rows =>
     [
@@ -94,21 +94,21 @@ public sealed class ShotRows : ActionTable<ShotRows>
             .StartedByServer().Plays("tenacity"),
         Stopped(new Row(ID.DivingDunkTenacity).Has(ID.DivingDunkTenacity)).Plays("vimor_diving_dunk_tenacity"),
 
-        new Row(ID.SkyHookShot).At(0, 10).Press(Keys.Special).Plays("skyhookshot"),
-        Special(new Row(ID.SkyHookShot, "to the right").At(0, 10), Way.Right).Plays("skyhookshot_right"),
+        new Row(ID.SkyHookShot).Is(User, Cast.Crane).At(0, 10).Press(Keys.Special).Plays("skyhookshot"),
+        Special(new Row(ID.SkyHookShot, "to the right").Is(User, Cast.Crane).At(0, 10), Way.Right).Plays("skyhookshot_right"),
         Special(new Row(ID.DriveinFakeJumpShot), Way.Left).Plays("drivein_spinjumpshot_left")
             .Check(play => Assert.True(play.User.position.X < -1)),
-        new Row(ID.BackstepFastFadeaway).Press(Keys.Special).Plays("backstep_fast_fadeaway").Check(Counts(2)),
-        new Row(ID.ThreePointFreeThrow).At(0, 4.5f).Press(Keys.Special)
+        new Row(ID.BackstepFastFadeaway).Is(User, Cast.Willow).Press(Keys.Special).Plays("backstep_fast_fadeaway").Check(Counts(2)),
+        new Row(ID.ThreePointFreeThrow).Is(User, Cast.Quartz).At(0, 4.5f).Press(Keys.Special)
             .Plays("threepoint_freethrow").Check(Counts(3)).Check(play => Assert.True(LastShot(play).goalIn)),
-        new Row(ID.ThreePointFreeThrow, "turned into a pass").At(0, 4.5f).At(Mate, 4, 7)
+        new Row(ID.ThreePointFreeThrow, "turned into a pass").Is(User, Cast.Quartz).At(0, 4.5f).At(Mate, 4, 7)
             .Press(Keys.Special).Wait(0.2).Press(Keys.Pass, 0.5)
             .Then(ID.Pass).BallTo(Mate),
-        new Row(ID.ThreePointFreeThrow, "turned into a long pass").Is(User, FreeThrower).Has(ID.BaseballPass)
+        new Row(ID.ThreePointFreeThrow, "turned into a long pass").Is(User, Cast.Quartz).Has(ID.BaseballPass)
             .At(0, 4.5f).At(Mate, 6, 9.5f).Press(Keys.Special).Wait(0.2).Press(Keys.Pass, 0.5)
             .Then(ID.BaseballPass).BallTo(Mate)
             .Check(play => Assert.True(play.IsOnline || play.User.skill.vimor!.inverseLerped > 0.3f)),
-        new Row(ID.ThreePointFreeThrow, "with nobody to pass to").At(0, 4.5f)
+        new Row(ID.ThreePointFreeThrow, "with nobody to pass to").Is(User, Cast.Quartz).At(0, 4.5f)
             .Press(Keys.Special).Wait(0.2).Press(Keys.Pass),
         Calling(new Row(ID.Receive, "that ends in the step back").Has(ID.BackstepJumpShot))
             .Press(Mate, Keys.Pass).When(ID.Receive).When(ID.BackstepJumpShot)
@@ -154,7 +154,7 @@ public sealed class ShotRows : ActionTable<ShotRows>
             .Stick(way).When(ID.Postspin).Wait(0.1).StickAtRest().Press(Keys.Shoot);
 
     private static Row Calling(Row row)
-        => row.BallWith(Mate).At(Mate, 4, 7).SentBack(ID.BackstepJumpShot)
+        => row.Is(User, Cast.Echo).BallWith(Mate).At(Mate, 4, 7).SentBack(ID.BackstepJumpShot)
             .Press(Keys.Special).When(ID.BackstepJumpShot).Wait(0.3);
 
     /// <summary>A second effort that begins at the top of a dunk, and must not drop from there at once.</summary>

@@ -10,6 +10,7 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
     private const int Slant = 21;
     private const int Needle = 28;
     private const int Kettle = 34;
+    private const int Reel = 52;
     private const int Sparrow = 54;
     private const int Boulder = 55;
 
@@ -19,8 +20,8 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
         Finishing(ID.VimorAceSelection, Slant, 5, 60, "vimor_aceselection_layup"),
         Finishing(ID.VimorLeadersChoice, Slant, 3, -30, "vimor_leaderschoice_dunk"),
         Finishing(ID.VimorLeadersChoice, Slant, 1.9f, Way.Left, "vimor_leaderschoice_layup"),
-        Finishing(ID.VimorTurnLayup, Cricket, 5, -30, "vimorturnlayup_left"),
-        Finishing(ID.VimorTurnLayup, Cricket, 2.5f, 30, "vimorturnlayup_right"),
+        Finishing(ID.VimorTurnLayup, Reel, 5, -30, "vimorturnlayup_left"),
+        Finishing(ID.VimorTurnLayup, Reel, 2.5f, 30, "vimorturnlayup_right"),
         Finishing(ID.VimorDreamShakelayup, Kettle, 2.2f, Way.Left, "dreamshakelayup_left").SentBack().RolledOnline(),
         Finishing(ID.VimorDreamShakelayup, Kettle, 1.4f, Way.Right, "dreamshakelayup_right").SentBack().RolledOnline()
             .Check(play => Assert.True(play.Ball.Find(BallBehaviour.ID.SHOOT)!.goalIn)),

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zanra;
 using static Who;
+using Cast = Config.CharacterData.ID;
 using ID = Zanra.CharacterBehaviour.ID;
 
 /// <summary>The special runs, and the special moves that win the ball.</summary>
@@ -24,7 +25,7 @@ public sealed class SpecialGuardRows : ActionTable<SpecialGuardRows>
             .Do(play => Assert.True(play.User.state is { behaviour: ID.CharacterMove, giveMeTheBall: true })),
         Spinning(Way.Right, "spinmove_right"),
         Spinning(Way.Left, "spinmove_left"),
-        new Row(ID.VimorSpinMove, "with the stick at rest").Is(User, 2).SentBack()
+        new Row(ID.VimorSpinMove, "with the stick at rest").Is(User, Cast.Whisk).SentBack()
             .Stick(Way.Right).Wait(0.2).StickAtRest().Wait(0.1).Press(Keys.Special)
             .Plays("spinmove_left").Then(ID.Dribble),
         Spinning(Way.Back, "spinmove_back").Check(play => Assert.InRange(play.User.position.Z, 4, 6))
@@ -89,12 +90,12 @@ public sealed class SpecialGuardRows : ActionTable<SpecialGuardRows>
     private static Row Dashing(string how) => new Row(ID.VimorDash, how).Is(User, 11).SentBack();
 
     private static Row Spinning(float way, string clip)
-        => new Row(ID.VimorSpinMove, clip).Is(User, 2).SentBack()
+        => new Row(ID.VimorSpinMove, clip).Is(User, Cast.Whisk).SentBack()
             .Stick(way).Wait(0.1).Press(Keys.Special).When(ID.VimorSpinMove).StickAtRest().Wait(0.2).Do(IsGhost)
             .Plays(clip).Then(ID.Dribble);
 
     private static Row Ramming(string whom, int player, float z, ID? reaction)
-        => new Row(ID.VimorPowerCharge, whom).Is(User, 8).Is(Rival, player).At(Rival, 0.3f, z, 180).SentBack()
+        => new Row(ID.VimorPowerCharge, whom).Is(User, Cast.Bumper).Is(Rival, player).At(Rival, 0.3f, z, 180).SentBack()
             .Press(Keys.Special).Plays("vimor_power_charge").Then(ID.Dribble)
             .Check(play
                 => Assert.Equal(!play.IsOnline && reaction is not null, play.Did(Rival, reaction ?? ID.Falldown)))
@@ -129,7 +130,7 @@ public sealed class SpecialGuardRows : ActionTable<SpecialGuardRows>
         => new Row(move, how).Is(User, 14).BallWith(Rival).At(Rival, 0, 6).At(3, 9);
 
     private static Row Tipping(string how, Vector3 stick)
-        => AtMiss(ID.VimorManualChipout, how).Throw().UnderRebound()
+        => AtMiss(ID.VimorManualChipout, how).Is(User, Cast.Paddle).Throw().UnderRebound()
             .When(play => play.User.skill.vimor!.ready, "the button's light")
             .Do(play => play.Steer(User, stick)).Press(Keys.Special).When(ID.VimorManualChipout).StickAtRest()
             .Plays("manual_chipout");

@@ -1,5 +1,6 @@
 using Zanra;
 using static Who;
+using Cast = Config.CharacterData.ID;
 using ID = Zanra.CharacterBehaviour.ID;
 
 /// <summary>Special moves, played by their own players out of a full gauge.</summary>
@@ -7,7 +8,7 @@ public sealed class SpecialMoveRows : ActionTable<SpecialMoveRows>
 {
     protected override Row[] Rows =>
     [
-        Shot(ID.VimorPhantomShot, 16, 7).Plays("vimor_phantomshot")
+        Shot(ID.VimorPhantomShot, Cast.Lantern, 7).Plays("vimor_phantomshot")
             .Check(play => Assert.False(play.Ball.state.threePoint)),
         Shot(ID.VimorRoseShot, 18, 7).Plays("vimor_roseshot"),
         Shot(ID.VimorBlueRoseShot, 18, 9).Plays("vimor_roseshot"),

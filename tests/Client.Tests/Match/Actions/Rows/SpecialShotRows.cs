@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zanra;
 using static Who;
+using Cast = Config.CharacterData.ID;
 using ID = Zanra.CharacterBehaviour.ID;
 using Step = Zanra.VimorChargeShot.Step;
 using Style = Zanra.VimorFakestepShot.Style;
@@ -10,7 +11,7 @@ public sealed class SpecialShotRows : ActionTable<SpecialShotRows>
 {
     protected override Row[] Rows =>
     [
-        Dribbling(ID.VimorWelcomeToVimorCity, 25, 6, -30).SentBack().Plays("welcome_to_vimorcity_left")
+        Dribbling(ID.VimorWelcomeToVimorCity, Cast.Neon, 6, -30).SentBack().Plays("welcome_to_vimorcity_left")
             .Ball("goes in", play => play.Ball.state is { charBehaviour: ID.VimorWelcomeToVimorCity, goalIn: true }),
         Dribbling(ID.VimorNewbieJumpShot, 2, 7, 30).SentBack().Plays("jumpshot_newbie_right"),
         Standing(ID.VimorManualThreepointshot, 4, 4.6f).SentBack().Plays("manual_threepoint").ByChance()
@@ -19,9 +20,9 @@ public sealed class SpecialShotRows : ActionTable<SpecialShotRows>
         Standing(ID.VimorVioletShot, 37, 4.6f).Plays("vimor_violet_shot").Ball("counts three", CountsThree),
         Standing(ID.VimorBriscoJumpshot, 27, 4.6f).SentBack().Plays("vimor_brisco_jumpshot")
             .Ball("counts three", CountsThree),
-        Standing(ID.VimorSideStepBackJumpShot, 18, 7).Plays("vimor_SideStepBack_jumpshot_right")
+        Standing(ID.VimorSideStepBackJumpShot, Cast.Chalk, 7).Plays("vimor_SideStepBack_jumpshot_right")
             .BallIs(BallBehaviour.ID.SHOOT),
-        Steered(ID.VimorSideStepBackJumpShot, 18, 7, Way.Left).Plays("vimor_SideStepBack_jumpshot_left")
+        Steered(ID.VimorSideStepBackJumpShot, Cast.Chalk, 7, Way.Left).Plays("vimor_SideStepBack_jumpshot_left")
             .BallIs(BallBehaviour.ID.SHOOT),
         Standing(ID.VimorFakestepShot, 16, 8).Plays("vimor_fakestepshot_floater")
             .Ball("is a jump shot", play => play.Ball.state.type == BallBehaviour.Type.RANGE_SHOOT && Flies(play)),
@@ -47,8 +48,8 @@ public sealed class SpecialShotRows : ActionTable<SpecialShotRows>
         new Row(ID.VimorForceAlleyoopDunk, "given up for a pass").Is(User, 17).At(0, 10.6f).At(Mate, 3, 7)
             .Press(Keys.Special).When(ID.VimorForceAlleyoopDunk).Press(Keys.Pass).SentBack()
             .Plays("vimor_forcedunk_right").Then(ID.Pass).BallTo(Mate).Check(IsRefunded),
-        Dribbling(ID.VimorNewbieDrivein, 2, 6, -30).SentBack().Plays("drivein_newbie_left").Then(ID.Dribble),
-        Dribbling(ID.VimorNewbieDrivein, 2, 6, 30).At(Rival, 0.4f, 8.4f, 180).OnlyAlone()
+        Dribbling(ID.VimorNewbieDrivein, Cast.Spark, 6, -30).SentBack().Plays("drivein_newbie_left").Then(ID.Dribble),
+        Dribbling(ID.VimorNewbieDrivein, Cast.Spark, 6, 30).At(Rival, 0.4f, 8.4f, 180).OnlyAlone()
             .Plays("drivein_newbie_right").Check(play => Assert.True(play.Did(Rival, ID.AnkleBreaker))),
     ];
 
