@@ -58,7 +58,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("MyCharacter/Frame/Back");
         _player.Click("MyPlayerBtn");
         _player.See("Info/Chosen");
-        Assert.Equal(Bought, ModelOn("MyCharacter"));
+        Assert.Equal(Bought, Ko_GameMyCharacters.instance!.Figure.Model);
 
         UIContextMgr.GotoRoot();
         _player.Click("TopMain/Profile");
