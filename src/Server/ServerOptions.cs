@@ -22,6 +22,11 @@ public sealed record ServerOptions(string Folder)
     /// <summary>The command that starts the game, as the server of a match. Without one every match is off.</summary>
     public string[] Game { get; init; } = [];
 
+    /// <summary>
+    /// How many can be logged in at once. There are connections for some more, so that those who are refused hear it.
+    /// </summary>
+    public int MostPlayers { get; init; } = 3800;
+
     /// <summary>How many matches are played at once; each is a process.</summary>
     public int MostMatches { get; init; } = 8;
 

@@ -37,6 +37,8 @@ public sealed class World : IDisposable
         Mails = new Mails(this);
         Rankings = new Rankings(this);
         Scripts = new ScriptFolder(this, Path.Combine(options.Folder, "scripts"));
+        Banner = new Banner(this);
+        Doors = new Doors(this);
         MatchServers.TakeOver();
         _ = TakeTurns();
     }
@@ -79,6 +81,10 @@ public sealed class World : IDisposable
     public Rankings Rankings { get; }
 
     public ScriptFolder Scripts { get; }
+
+    internal Banner Banner { get; }
+
+    internal Doors Doors { get; }
 
     /// <summary>Seconds since 1970.</summary>
     public long Now => Options.Clock.GetUtcNow().ToUnixTimeSeconds();
@@ -168,6 +174,8 @@ public sealed class World : IDisposable
             _turns.Writer.Complete();
             MatchServers.Dispose();
             Scripts.Dispose();
+            Banner.Dispose();
+            Doors.Dispose();
             Database.Dispose();
             Key.Dispose();
         }

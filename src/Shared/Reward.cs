@@ -14,6 +14,9 @@ internal readonly record struct Reward(RewardKind Kind, int Key, int Value, int 
     /// <summary>The item that changes a name.</summary>
     public const int NameCard = 2;
 
+    /// <summary>The item with which a line of the chat runs through everybody's banner.</summary>
+    public const int Horn = 9;
+
     /// <summary>The items that exchange characters and looks.</summary>
     public const int CharacterFragment = 450;
     public const int SkinFragment = 550;

@@ -128,7 +128,7 @@ internal sealed record RoomFile
         public int Hard { get; init; } = 1;
     }
 
-    /// <summary>An equipped skill. Type 1 is an action or, from group 20000 on, a passive; type 2 is a style.</summary>
+    /// <summary>An equipped skill. Type 1 is an action, type 2 a style, and type 3 a passive.</summary>
     public sealed record Skill(uint Group, uint Level = 1, uint Type = 1);
 
     /// <summary>A modifier; the first twelve raise a rating.</summary>

@@ -32,7 +32,7 @@ public sealed class ActivityTests : IDisposable
         }
 
         Assert.Equal([1, 2, 1, 2, 3, 4, 5, 6, 7, 1], days);
-        Assert.Equal((1900, 120, 10), Purse());
+        Assert.Equal((1800, 120, 10), Purse());
     }
 
     [Fact]

@@ -31,13 +31,26 @@ public sealed class CharacterTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_come_since_the_user_last_looked_at_his_characters_is_new()
+    {
+        Assert.Equal(0, Mark());
+        _ann.Ask("BuyPlayer", "id=8&cost_type=1");
+        _ann.Ask("GetPlayers");
+        Assert.Equal(1, Mark());
+        _ann.Ask("GetPlayers", "looks=1");
+        Assert.Equal(0, Mark());
+
+        int Mark() => _ann.Ask("GameMainInfo").Number("player_new");
+    }
+
+    [Fact]
     public void A_look_is_bought_worn_and_given_another_bonus()
     {
-        Assert.Equal(210, _ann.Ask("BuyPlayerSkin", "id=1102&type=2").Number("cash"));
-        Assert.Equal((1, 1102), Wardrobe());
-        Assert.Equal(2500, _ann.Ask("ChangeSkinAttribute", "id=1102&attribute=3").Number("coin"));
-        _ann.Ask("ChangePlayerSkin", "playerid=2&skinid=1002");
-        Assert.Equal((3, 1002), Wardrobe());
+        Assert.Equal(210, _ann.Ask("BuyPlayerSkin", "id=1105&type=2").Number("cash"));
+        Assert.Equal((1, 1105), Wardrobe());
+        Assert.Equal(2500, _ann.Ask("ChangeSkinAttribute", "id=1105&attribute=3").Number("coin"));
+        _ann.Ask("ChangePlayerSkin", "playerid=5&skinid=1005");
+        Assert.Equal((3, 1005), Wardrobe());
     }
 
     [Fact]
@@ -91,6 +104,6 @@ public sealed class CharacterTests : IDisposable
         JsonNode all = _ann.Ask("GetPlayers");
         return (
             Assert.Single(all.Items("skin_list")).Number("attribute"),
-            all.Items("player_list").Single(character => character.Number("id") == 2).Number("skin"));
+            all.Items("player_list").Single(character => character.Number("id") == 5).Number("skin"));
     }
 }

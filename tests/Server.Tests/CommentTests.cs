@@ -23,8 +23,6 @@ public sealed class CommentTests : IDisposable
         JsonNode first = _bob.Ask("PraiseEvaluation", like).Items("evaluation_list").First();
         Assert.Equal(("Ann", 1, 1), (first.Words("playerName"), first.Number("praiseNum"), first.Number("isPraise")));
         Assert.Equal(0, _ann.Ask("GetEvaluationInfo", "playerid=2").Items("evaluation_list").First().Number("isPraise"));
-        Assert.Equal(1, _bob.Ask("GetUserAccountInfo", $"fuid={_ann.Uid}").Number("battle_good"));
-        Assert.Equal(1, _bob.Ask("GetFriendBaseInfo", $"fuid={_ann.Uid}").Member("base_info").Number("battle_good"));
         Assert.All(
             _bob.Ask("PraiseEvaluation", like).Items("evaluation_list"), each => Assert.Equal(0, each.Number("praiseNum")));
 

@@ -38,6 +38,20 @@ public sealed class EconomyTests : IDisposable
     }
 
     [Fact]
+    public void By_the_thirtieth_day_these_five_skills_have_level_five()
+    {
+        Live(days: 30);
+        JsonNode[] offers = SkillsOf(2, "skills");
+        foreach (int skill in offers.Take(Skills).Select(offer => offer.Number("id")))
+        {
+            int[] levels = [.. offers.Select(offer => offer.Number("id")).Where(id => id % 100_000 == skill)];
+            Assert.Equal(5, levels.Length);
+            Array.ForEach(levels, id => _ann.Ask("LearnSkill", $"playerid=2&skill_id={id}&cost_type=1"));
+            _ann.Ask("EquipOrOffSkill", $"playerid=2&skill_id={levels[^1]}");
+        }
+    }
+
+    [Fact]
     public void Two_hundred_days_pay_for_everybody_with_five_skills_a_style_and_a_second_look()
     {
         Live(days: 200);
@@ -55,9 +69,14 @@ public sealed class EconomyTests : IDisposable
             _server.Peek(world => world.Bank.Charge(_ann.Uid, $"coin:{coins}"));
         }
 
-        foreach (Table.Row look in Table.Of("looks").Rows.Where(look => look.Text("price").Length > 0))
+        // What an account's first days give is not sold meanwhile, and some are sold for pieces alone.
+        string given = string.Join('|', Rewards("newcomer_days", _ => true, "rewards"));
+        foreach (Table.Row look in Table.Of("looks").Rows
+            .Where(look => look.Text("price").Length > 0 && !given.Contains($"skin:{look.Number("id")}"))
+            .OrderBy(look => look.Text("price").Contains("cash")))
         {
-            _ann.Ask("BuyPlayerSkin", $"id={look.Number("id")}&type={(Pieces(550) >= 40 ? 6 : 2)}");
+            bool isForPieces = Pieces(550) >= 40 || !look.Text("price").Contains("cash");
+            _ann.Ask("BuyPlayerSkin", $"id={look.Number("id")}&type={(isForPieces ? 6 : 2)}");
         }
     }
 

@@ -371,6 +371,7 @@ public sealed class MatchServerTests
         Assert.Equal(party, back.LogIn("Peer1").Member("detail").Member("match").Number("teamid"));
         server.WritePuppetResult();
         Array.ForEach([member, back], peer => peer.Tell("GameEndSetTeamMember"));
+        member.Tell("GetRankGameTeamInfo");
         member.Drain();
         int earlier = server.Puppet().Id;
         back.Tell("StartRoomMatch");

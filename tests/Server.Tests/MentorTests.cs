@@ -71,9 +71,9 @@ public sealed class MentorTests : IDisposable
         const string Gifts = "item:650:5|assistant:8";
         _ann.Ask("TakeMail", "mail_id=0");
         Assert.Equal([98, 9], Get(Gifts));
-        _server.Peek(world => world.Bank.Grant(_ann.Uid, "assistant:9|assistant:10|assistant:11|assistant:12"));
+        _server.Peek(world => world.Bank.Grant(_ann.Uid, All("assistant")));
         Assert.Equal([98, 1], Get(Gifts));
-        _server.Peek(world => world.Bank.Grant(_ann.Uid, "coach:1|coach:2|coach:3|coach:4|coach:5|coach:6"));
+        _server.Peek(world => world.Bank.Grant(_ann.Uid, All("coach")));
         int coins = Coins();
         (int pieces, int mentors) = (Pieces(), IdsOf(_ann.Ask("GetCoachInfo")).Length);
         Assert.Equal([1, 1], Get(Gifts));
@@ -84,6 +84,10 @@ public sealed class MentorTests : IDisposable
         Assert.Equal([1, 6, 1], _ann.Ask("WinReward").Items("rewardList")[^1].Items("rewards").Select(reward => reward.Number("type")));
 
         int Pieces() => _server.Peek(world => world.Bank.Count(_ann.Uid, Piece));
+
+        static string All(string kind) => string.Join('|', Table.Of("mentors").Rows
+            .Where(mentor => mentor.Text("kind") == kind && mentor.Number("id") is not (7 or 8))
+            .Select(mentor => $"{kind}:{mentor.Number("id")}"));
 
         // By mail, as a player sees it.
         int[] Get(string gifts)

@@ -132,6 +132,59 @@ public sealed class PartyTests : IDisposable
         Assert.All(party.Reverse(), member => Assert.Equal([1025], member.Drain()));
     }
 
+    /// <summary>Two still read their result, and the third is back in the party's room.</summary>
+    [Theory]
+    [InlineData("1 1", true)]
+    [InlineData("1 room", true)]
+    [InlineData("1 0", false)]
+    [InlineData("1 silence", false)]
+    [InlineData("1 gone", false)]
+    public void WhoStillReadsHisResultIsAskedBeforeHisPartyPlaysAgain(string answers, bool starts)
+    {
+        Peer[] peers = _server.Join(3);
+        int team = Invite(peers[0], mode: 2, peers[1..]);
+        Assert.All(peers[1..], peer => Assert.Equal(1, Accept(peer, team)));
+        Array.ForEach(peers, peer => peer.Tell("GameEndSetTeamMember"));
+        peers[0].Tell("GetRankGameTeamInfo");
+        peers[1].Tell("GetRankGameTeamInfo", "elsewhere=1");
+        Array.ForEach(peers, peer => peer.Drain());
+
+        peers[0].Tell("StartSixTeamMatch");
+        Assert.All(peers[1..], peer => Assert.Equal("Peer1", peer.Await(PushKey.PopTeamMatch).Words("name")));
+        foreach ((Peer peer, string answer) in peers[1..].Zip(answers.Split(' ')))
+        {
+            Assert.DoesNotContain((int)PushKey.WaitMatch, peers[0].Drain());
+            switch (answer)
+            {
+                case "room":
+                    peer.Tell("GetRankGameTeamInfo");
+                    break;
+                case "silence":
+                    _server.Clock.Advance(TimeSpan.FromSeconds(20));
+                    break;
+                case "gone":
+                    peer.Tell("ExitRankTeam");
+                    break;
+                default:
+                    peer.Tell("ReplyTeamMatch", $"reply={answer}");
+                    break;
+            }
+        }
+
+        int[] told = peers[0].Drain();
+        Assert.Equal((starts, !starts), (told.Contains((int)PushKey.WaitMatch), told.Contains((int)PushKey.HeartReply)));
+        Assert.Equal(starts ? 2 : 1, _server.Peek(world => world.Players.Find(peers[1].Uid)!.Status));
+
+        // It can be asked again, and whoever has agreed is not.
+        if (answers == "1 0")
+        {
+            peers[0].Tell("StartSixTeamMatch");
+            peers[2].Tell("ReplyTeamMatch", "reply=1");
+            Assert.DoesNotContain((int)PushKey.PopTeamMatch, peers[1].Drain());
+            Assert.Contains((int)PushKey.WaitMatch, peers[0].Drain());
+        }
+    }
+
     [Fact]
     public void PartiesStayOnOneSideEvenWhereTheFirstComersMustBeParted()
     {

@@ -34,6 +34,29 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_just_played_with_somebody_judges_him_once_for_each_match()
+    {
+        using TestServer server = new(PuppetGame.Into);
+        Peer[] peers = server.Picked(1, 2);
+        Peer stranger = server.Join("Cy");
+        string of = $"fuid={peers[1].Uid}";
+        Assert.NotEqual(0, peers[0].Try("SetBattleFeedback", $"{of}&feedback=1").Number("err"));
+        peers[0].Await(PushKey.CreateGameRoomSuccess);
+        server.WritePuppetResult();
+        server.KillPuppet();
+        peers[0].Await(PushKey.MatchGone);
+
+        peers[0].Ask("SetBattleFeedback", $"{of}&feedback=1");
+        Assert.NotEqual(0, peers[0].Try("SetBattleFeedback", $"{of}&feedback=2").Number("err"));
+        Assert.NotEqual(0, stranger.Try("SetBattleFeedback", $"{of}&feedback=2").Number("err"));
+        Assert.NotEqual(0, peers[1].Try("SetBattleFeedback", $"{of}&feedback=1").Number("err"));
+        peers[1].Ask("SetBattleFeedback", $"fuid={peers[0].Uid}&feedback=2");
+        Assert.Equal([(0, 1), (1, 0)], peers.Select(peer => stranger.Ask("GetFriendBaseInfo", $"fuid={peer.Uid}")
+            .Member("base_info")).Select(card => (card.Number("battle_good"), card.Number("battle_bad"))));
+        Assert.Equal(1, stranger.Ask("GetUserAccountInfo", of).Number("battle_good"));
+    }
+
+    [Fact]
     public void A_frame_is_worn_only_by_who_has_reached_its_division()
     {
         Assert.Equal([0], Frames());
@@ -64,6 +87,12 @@ public sealed class ProfileTests : IDisposable
             [(54, 1060), (100, 1120), (0, 1000), (55, 1060)],
             server.Peek(world => Array.ConvertAll(peers, peer => world.Accounts.Get(peer.Uid)))
                 .Select(account => (account.Credit, account.Coin)));
+
+        // Half a piece is none.
+        Assert.Equal(
+            [(60, 0), (120, 1)],
+            peers[..2].Select(peer => peer.Ask("BattleEnd", $"mode=5&game_guid={guid}"))
+                .Select(told => (told.Number("add_coin"), told.Number("add_skin_frag"))));
     }
 
     private int[] Frames()

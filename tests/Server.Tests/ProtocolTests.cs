@@ -234,6 +234,32 @@ public sealed class ProtocolTests : IDisposable
     }
 
     [Fact]
+    public void AHornIsSpentForOneLineToEverybody()
+    {
+        Peer[] users = _server.Join(2);
+        (Peer mouth, Peer ear) = (_server.ConnectToChat(), _server.ConnectToChat());
+        Beat(ear, users[1]);
+        Assert.NotEqual(0, users[0].Try("SendWorldMsg").Number("err"));
+        _server.Peek(world => world.Bank.Grant(users[0].Uid, "item:9:2"));
+        Blow("too early");
+        users[0].Ask("SendWorldMsg");
+        users[0].Ask("SendWorldMsg");
+        Blow("hear me");
+        Blow("too late");
+        Say(mouth, users[0].Uid, users[0].Sid, "over");
+        Assert.Equal(["6 hear me", "1 over"], Enumerable.Range(0, 2).Select(_ => JsonNode.Parse(ear.Receive().Text)!)
+            .Select(line => $"{line.Words("type")} {line.Words("msg")}"));
+        Assert.Equal(1, _server.Peek(world => world.Bank.Count(users[0].Uid, 9)));
+
+        // Whatever is said on a chat line is heard in turn, so its heartbeat comes after it.
+        void Blow(string msg)
+        {
+            mouth.Send(JsonSerializer.Serialize(new { uid = $"{users[0].Uid}", type = "6", account_id = users[0].Sid, msg }));
+            Beat(mouth, users[0]);
+        }
+    }
+
+    [Fact]
     public void WhoHasNoNameYetReachesNobody()
     {
         Peer bob = _server.Join("Bob");

@@ -68,6 +68,47 @@ public sealed class ResultTests : IDisposable
     }
 
     [Fact]
+    public void InTheDoubleHoursEveryMatchPaysTwiceAndNoDoublingIsUsedUp()
+    {
+        Peer ann = _server.Join("Ann");
+        _server.Peek(world => world.Bank.Grant(ann.Uid, "double_coin:2|double_exp:2"));
+
+        // It is Saturday evening: the next are on Sunday from 15 to 18.
+        _server.Clock.Advance(TimeSpan.FromHours(17));
+        JsonNode before = Play(Win);
+        JsonNode lobby = ann.Ask("GameMainInfo");
+        Assert.Equal(
+            (3600, 4 * 3600),
+            (lobby.Number("double_hours_begin") - lobby.Number("nowdt"), lobby.Number("double_hours_end") - lobby.Number("nowdt")));
+        _server.Clock.Advance(TimeSpan.FromHours(1));
+        JsonNode within = Play(Win);
+        _server.Clock.Advance(TimeSpan.FromHours(3));
+        JsonNode after = Play(Win);
+        Assert.Equal([(0, 240, 200, 1), (1, 240, 200, 1), (0, 240, 200, 0)], new[] { before, within, after }.Select(told => (
+            told.Number("double_activity"), told.Number("add_coin"), told.Number("user_add_exp"), told.Number("double_coin_count"))));
+
+        JsonNode Play(string how)
+        {
+            ann.Tell("ResetMatchStatus", "status=3");
+            return ann.Ask("BattleEnd", how);
+        }
+    }
+
+    [Fact]
+    public void AWinBringsPiecesAndADefeatNone()
+    {
+        Peer ann = _server.Join("Ann");
+        foreach ((string how, int pieces) in (Span<(string, int)>)[(Win, 1), ("win=0&mode=21&player1=2", 0)])
+        {
+            _server.Clock.Advance(TimeSpan.FromMinutes(2));
+            ann.Tell("ResetMatchStatus", "status=3");
+            JsonNode told = ann.Ask("BattleEnd", how);
+            Assert.Equal((pieces, pieces), (told.Number("add_player_frag"), told.Number("add_skin_frag")));
+            Assert.Equal(1, _server.Peek(world => world.Bank.Count(ann.Uid, 550)));
+        }
+    }
+
+    [Fact]
     public void AnEndedMatchKeepsItsKindItsEndAndWhatThePlayerDid()
     {
         Peer ann = _server.Join("Ann");

@@ -64,10 +64,10 @@ public sealed class ShopTests : IDisposable
         _server.Clock.Advance(TimeSpan.FromDays(1));
         JsonNode after = _ann.Ask("GetShopInfo");
         Assert.NotEqual(before["new_player"]!.Number("key"), after["new_player"]!.Number("key"));
-        Assert.Equal([1102, 1105], Looks(after));
+        Assert.Equal([1105], Looks(after));
 
         _ann.Ask("BuyPlayerSkin", "id=1105&type=2");
-        Assert.Equal([1102], Looks(_ann.Ask("GetShopInfo")));
+        Assert.Empty(Looks(_ann.Ask("GetShopInfo")));
 
         static IEnumerable<int> Looks(JsonNode reply) => reply.Items("shop_list")
             .Where(offer => offer.Number("shop_page") == 1 && offer.Number("type") == 3)
@@ -82,6 +82,33 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(60, all.Items("player_shop").Single(offer => offer.Number("playerid") == 12).Number("need_frag"));
         Assert.DoesNotContain(all.Items("player_shop"), offer => offer.Number("playerid") == 8);
         Assert.Equal(48, all.Items("skin_shop").Count());
+    }
+
+    [Theory]
+    [InlineData("BuyPlayer", "id=28&cost_type=1", "character:28", "coin", 2880)]
+    [InlineData("BuyPlayerUseFrag", "playerid=28", "character:28", "player_frag", 48)]
+    [InlineData("BuyPlayerSkin", "id=1113&type=2", "skin:1113", "cash", 63)]
+    public void A_sale_takes_the_reduced_price(string function, string query, string sold, string purse, int price)
+    {
+        _server.Peek(world => world.Bank.Grant(_ann.Uid, "character:13|item:450:60"));
+        int before = _ann.Ask("GetBagInfo").Number(purse);
+        Assert.Equal(before - price, _ann.Ask(function, query).Number(purse));
+        JsonNode offer = _ann.Ask("GetShopInfo").Items("shop_list").Last(
+            offer => $"{(offer.Number("type") == 2 ? "character" : "skin")}:{offer.Number("key")}" == sold);
+        Assert.Equal(("2", sold == "skin:1113" ? "70" : "80"), (offer.Words("label"), offer.Words("label_value")));
+    }
+
+    [Fact]
+    public void A_look_of_an_accounts_first_days_is_sold_for_pieces_once_they_are_over()
+    {
+        _server.Peek(world => world.Bank.Grant(_ann.Uid, "item:550:40"));
+        Assert.Equal("5", Way());
+        Assert.Equal("Your first days in the game give you this.", _ann.Try("BuySkinUseFrag", "skinid=1102").Words("reason"));
+        _server.Clock.Advance(TimeSpan.FromDays(14));
+        Assert.Equal("2", Way());
+        Assert.Equal(0, _ann.Ask("BuySkinUseFrag", "skinid=1102").Number("skin_frag"));
+
+        string Way() => _ann.Ask("GetShopInfo").Items("shop_list").Last(offer => offer.Number("key") == 1102).Words("goway");
     }
 
     [Theory]

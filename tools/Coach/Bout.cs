@@ -100,7 +100,7 @@ public sealed class Bout : IDisposable
             match.characters.AddRange(ZanraGameTitleStart.OfflinePlayers());
         }
 
-        match.characters.ForEach(player => player.mentor_list = [.. (player.team == 0 ? home : away).Mentors]);
+        match.characters.ForEach(player => (player.team == 0 ? home : away).Equip(player));
         match.Save();
     }
 }

@@ -9,11 +9,14 @@ namespace Coach;
 /// <see cref="Tutor"/> to tell it where to run. A person ("newcomer", "regular") meets whom the game has for him: in a
 /// duel from the title ("title") or the lobby ("duel1" to "duel3"), or in a stage of the story ("stage1" to "stage15"), with
 /// its teams and all that it lends.
-/// "hard+1+8" is a tree whose players are helped by mentors 1 and 8.
+/// "hard+1+8" is a tree whose players are helped by mentors 1 and 8, and those of "hard+lv5" have all that they can, marking
+/// included, at level 5.
 /// </summary>
 public sealed record Brain(string Name)
 {
     private const int FullStrength = 5;
+
+    private const string Level = "lv";
 
     /// <summary>The duel that needs no login.</summary>
     public const string Title = "title";
@@ -33,6 +36,9 @@ public sealed record Brain(string Name)
     /// <summary>The mentors of all of its players.</summary>
     public int[] Mentors { get; init; } = [];
 
+    /// <summary>The level of all of its players' skills; 0 for that of the computer's.</summary>
+    public int SkillLevel { get; init; }
+
     internal bool IsPerson => Person.Kinds.Contains(Name);
 
     private bool IsTree => Name is "easy" or "normal" or "hard";
@@ -46,7 +52,13 @@ public sealed record Brain(string Name)
     public static Brain Named(string name)
         => Directory.Exists(name) ? Of(NetworkSet.Load(name)) with { Source = name }
             : name.Split('+') is [string plain, _, ..] parts
-                ? new Brain(plain) { Source = name, Mentors = Array.ConvertAll(parts[1..], int.Parse) }
+                ? new Brain(plain)
+                {
+                    Source = name,
+                    Mentors = [.. parts[1..].Where(part => !part.StartsWith(Level, StringComparison.Ordinal)).Select(int.Parse)],
+                    SkillLevel = parts.Where(part => part.StartsWith(Level, StringComparison.Ordinal))
+                        .Select(part => int.Parse(part[Level.Length..])).LastOrDefault(),
+                }
             : new Brain(name);
 
     /// <summary>The policy at full strength on these networks.</summary>
@@ -106,6 +118,17 @@ public sealed record Brain(string Name)
 
             // The level is also that of the second side's ratings, and the first side has the first.
             return $"{mode},1,0,{(brain.IsTree ? tree : "")},{side},1,{weights}";
+        }
+    }
+
+    /// <summary>Gives one of its players what the name asks for.</summary>
+    internal void Equip(ZanraLobby2Game.CharacterInfo player)
+    {
+        player.mentor_list = [.. Mentors];
+        if (SkillLevel > 0)
+        {
+            player.skillinfos.ForEach(skill => skill.level = (uint)SkillLevel);
+            player.passives = [(uint)new SkillStep(SkillStep.Marking, SkillLevel).Id];
         }
     }
 

@@ -31,7 +31,7 @@ public sealed class Accounts(Database database)
             VALUES ({uid}, {login}, {passwordHash}, {now}, {now}, {Economy.Rule("start_coin")}, {Economy.Rule("start_cash")},
                 {Economy.Rule("start_credit")}, {Economy.Rule("rank_first_stage")})
             """);
-        database.Execute($"INSERT INTO characters (uid, id) VALUES ({uid}, {Economy.Rule("start_character")})");
+        database.Execute($"INSERT INTO characters (uid, id, is_seen) VALUES ({uid}, {Economy.Rule("start_character")}, 1)");
         MentorRequests.Begin(database, uid);
         return uid;
     }

@@ -56,6 +56,7 @@ public static class FirstLoginRequests
 
         call.Database.Execute($"UPDATE accounts SET starter = {role} WHERE uid = {account.Uid}");
         call.World.Bank.Grant(account.Uid, $"character:{role}");
+        CharacterRequests.See(call.Database, account.Uid);
         return new { role };
     }
 
@@ -79,6 +80,7 @@ public static class FirstLoginRequests
     /// <summary>Refuses a <see cref="Readable"/> name that would deceive or disturb who reads it.</summary>
     public static void CheckSigns(string name)
     {
+        BannedWords.Check(name);
         if (name.Length is 0 or > LongestName || name.AsSpan().ContainsAny("<>[]{}\"\\")
             || name.EnumerateRunes().Any(
                 sign => Rune.GetUnicodeCategory(sign) is UnicodeCategory.Control or UnicodeCategory.Format)

@@ -54,6 +54,7 @@ public static class LoginRequests
         {
             (int Uid, string)? found = world.Accounts.FindLogin(login);
             world.Guesses.Check(from, found?.Uid ?? 0);
+            world.Doors.Admit(call.Connection, found?.Uid ?? 0);
             return found;
         });
         if (known is (int uid, string hash))

@@ -38,8 +38,14 @@ public sealed class Player
     /// <summary>Those that have come for him.</summary>
     public Invitations Invitations { get; }
 
+    /// <summary>How many lines he may still say with a horn: those that he has spent.</summary>
+    internal int Horns { get; set; }
+
     /// <summary>When he last looked at the rewards of a newcomer's days.</summary>
     public Day NewcomerDaysShown { get; internal set; }
+
+    /// <summary>His match is over, and he has not come back to his party's room yet.</summary>
+    internal bool ReadsResult { get; set; }
 
     /// <summary>He plays on his own machine, against the computer.</summary>
     public bool PlaysAlone { get; internal set => Move(out field, value); }

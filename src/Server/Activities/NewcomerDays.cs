@@ -21,6 +21,9 @@ internal sealed class NewcomerDays(World world, int uid)
         return s_days.Find("day", days.Today) is not null && !days.IsTaken(days.Today) ? 1 : 0;
     }
 
+    /// <summary>Whether one of them can still be had that gives something.</summary>
+    public bool Give(Reward gift) => !IsOver && s_days.Rows.Any(row => row.Rewards("rewards").Contains(gift));
+
     /// <summary>All days, or none any more.</summary>
     public object Describe(bool isChinese) => new
     {

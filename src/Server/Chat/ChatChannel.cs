@@ -14,4 +14,7 @@ internal enum ChatChannel
 
     /// <summary>The club of whoever says it.</summary>
     Club = 5,
+
+    /// <summary>Everybody, in the banner too. Each line takes a horn.</summary>
+    Horn = 6,
 }

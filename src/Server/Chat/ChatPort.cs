@@ -45,7 +45,7 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
                 if (await World.ActInTurn(() => Hear(connection, message)) is { } speaker)
                 {
                     await AwaitTurn(speaker.Uid, BetweenMessages, end);
-                    if (message.Type == (int)ChatChannel.Everybody)
+                    if (IsForEverybody(message))
                     {
                         await AwaitTurn(connection.Address, BetweenLinesOfAddress, end);
                     }
@@ -129,10 +129,13 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
         }
     }
 
+    private static bool IsForEverybody(Message message)
+        => (ChatChannel)message.Type is ChatChannel.Everybody or ChatChannel.Horn;
+
     private static bool Reaches(Message message, Player sender, Player listener, List<int> mates)
         => (ChatChannel)message.Type switch
         {
-            ChatChannel.Everybody => true,
+            ChatChannel.Everybody or ChatChannel.Horn => true,
             ChatChannel.Party => sender.Party is not null && listener.Party == sender.Party,
             ChatChannel.Room => sender.Room is not null && listener.Room == sender.Room,
             ChatChannel.Private => listener.Uid == message.Fuid,
@@ -144,8 +147,14 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
     {
         string words = Call.OneLine(message.Msg ?? "");
         words = words[..Math.Min(words.Length, LongestText)].TrimEnd();
-        if (words.Length == 0 || !speaker.IsHere)
+        if (words.Length == 0 || !speaker.IsHere || BannedWords.AreIn(words))
         {
+            return;
+        }
+
+        if (message.Type == (int)ChatChannel.Horn && speaker.Horns-- <= 0)
+        {
+            speaker.Horns = 0;
             return;
         }
 

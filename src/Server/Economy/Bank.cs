@@ -63,12 +63,15 @@ public sealed class Bank(World world)
     {
         (int coinMatches, long coinUntil) = DoublingOf(uid, isExperience: false);
         (int expMatches, long expUntil) = DoublingOf(uid, isExperience: true);
+        (long begin, long end) = DoubleHours.Of(world.Today);
         return new
         {
             double_coin_count = coinMatches,
             double_coin_dt = coinUntil,
             double_exp_count = expMatches,
             double_exp_dt = expUntil,
+            double_hours_begin = begin,
+            double_hours_end = end,
         };
     }
 

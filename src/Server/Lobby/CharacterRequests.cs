@@ -4,18 +4,34 @@ namespace BackEnd;
 public static class CharacterRequests
 {
     private static readonly WrittenReply s_aiWeights = new(() => Table.Of("ai_weights").Text);
-    private static readonly Table s_characters = Table.Of("characters");
 
+    /// <summary>With "looks" 1 the user looks at them, so that none is new any more.</summary>
     [Request(TellsHoldings = true)]
-    public static object GetPlayers(Call call) => new
+    public static object GetPlayers(Call call)
     {
-        nowdt = call.World.Now,
-        player_list = Owned(call.World, call.Account.Uid),
-        skin_list = LookRequests.Owned(call.Database, call.Account.Uid),
-        mark_list = call.Database.All(
-            $"SELECT character FROM marks WHERE uid = {call.Account.Uid} ORDER BY rowid",
-            row => new { playerid = row.GetInt32(0) }),
-    };
+        if (call.FindNumber("looks") == 1)
+        {
+            See(call.Database, call.Account.Uid);
+        }
+
+        return new
+        {
+            nowdt = call.World.Now,
+            player_list = Owned(call.World, call.Account.Uid),
+            skin_list = LookRequests.Owned(call.Database, call.Account.Uid),
+            mark_list = call.Database.All(
+                $"SELECT character FROM marks WHERE uid = {call.Account.Uid} ORDER BY rowid",
+                row => new { playerid = row.GetInt32(0) }),
+        };
+    }
+
+    [News("player_new")]
+    internal static int HasNews(World world, int uid)
+        => world.Database.Number($"SELECT count(*) FROM characters WHERE uid = {uid} AND NOT is_seen") > 0 ? 1 : 0;
+
+    /// <summary>The user knows all characters whom his account has.</summary>
+    internal static void See(Database database, int uid)
+        => database.Execute($"UPDATE characters SET is_seen = 1 WHERE uid = {uid} AND NOT is_seen");
 
     /// <summary>How gladly the computer tries each play with each character, as the text of a table.</summary>
     [Request]
@@ -84,7 +100,7 @@ public static class CharacterRequests
     private static Receipt Sell(Call call, int id, int payment)
     {
         (int uid, Bank bank) = (call.Account.Uid, call.World.Bank);
-        string prices = s_characters.Find("id", id)?.Text("price")
+        string prices = ShopRequests.PriceOf(call, RewardKind.Character, id)
             ?? throw Refusal.Toast("There is no such player.", "没有这名球员。");
         if (call.Database.Number($"SELECT count(*) FROM characters WHERE uid = {uid} AND id = {id} AND until = 0") > 0)
         {

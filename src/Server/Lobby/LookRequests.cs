@@ -5,7 +5,6 @@ namespace BackEnd;
 /// <summary>What characters wear. Each has a look of his own, and can be bought others, which raise a rating.</summary>
 public static class LookRequests
 {
-    private static readonly Table s_prices = Table.Of("looks");
     private static readonly Table s_looks = Table.OfLooks();
 
     /// <summary>Has a character wear a look.</summary>
@@ -112,7 +111,7 @@ public static class LookRequests
     {
         (int uid, Bank bank) = (call.Account.Uid, call.World.Bank);
         Table.Row look = Find(id);
-        string prices = s_prices.Find("id", id)?.Text("price")
+        string prices = ShopRequests.PriceOf(call, RewardKind.Skin, id)
             ?? throw Refusal.Toast("It is not for sale.", "该造型不出售。");
         CharacterRequests.RequireHeld(call, look.Number("characterid"));
         if (call.Database.Number($"SELECT count(*) FROM skins WHERE uid = {uid} AND id = {id} AND until = 0") > 0)

@@ -29,12 +29,6 @@ public static class MainScreenRequests
     [Request]
     public static void GetHoldings(Call call) => call.AsksForHoldings = true;
 
-    /// <summary>The client only wants to hear that there was an answer. <see cref="News"/> go other ways.</summary>
-    [Request]
-    public static void GetNotice(Call call)
-    {
-    }
-
     /// <summary>Where the user was last is of no interest here.</summary>
     [Request]
     public static void LastOperation(Call call)

@@ -50,6 +50,8 @@ public sealed class Parties(World world)
         }
 
         world.Queues.Leave(player);
+        party.Rematch?.Refuse(player);
+        player.ReadsResult = false;
         party.DropSwapOf(player);
         party.Seats.Remove(party.SeatOf(player));
         player.Party = null;

@@ -26,6 +26,9 @@ public sealed class Party(int id, Player leader)
     /// <summary>The wishes to change seats that wait for an answer.</summary>
     public List<Swap> Swaps { get; } = [];
 
+    /// <summary>The leader's start, while others are asked about it.</summary>
+    internal Rematch? Rematch { get; set; }
+
     public IReadOnlyList<Player> Members => [.. Seats.Values];
 
     public int Capacity => Mode switch

@@ -130,15 +130,34 @@ public static class PartyRequests
     [Request]
     public static void GetRankGameTeamInfo(Call call)
     {
-        if (call.Player.Party is { } party)
-        {
-            party.PushList(call.Player);
-        }
-        else
+        if (call.Player.Party is not { } party)
         {
             // He would not ask if he had been sent out: his party has gone with his connection.
             Parties.TellIsOut(call.Player, call.Number("teamid"), isLost: true);
+            return;
         }
+
+        party.PushList(call.Player);
+        if (call.FindNumber("elsewhere") != 1)
+        {
+            call.Player.ReadsResult = false;
+            party.Rematch?.Agree(call.Player);
+        }
+    }
+
+    /// <summary>Whether the caller plays again with his party, which his leader has asked him.</summary>
+    [Request]
+    public static void ReplyTeamMatch(Call call)
+    {
+        Player member = call.Player;
+        if (call.Number("reply") != 1)
+        {
+            member.Party?.Rematch?.Refuse(member);
+            return;
+        }
+
+        member.ReadsResult = false;
+        member.Party?.Rematch?.Agree(member);
     }
 
     [Request]
@@ -158,10 +177,10 @@ public static class PartyRequests
         _ => QueueKind.ThreeOnThree,
     });
 
-    /// <summary>The caller's party, if he may start its match now.</summary>
-    internal static Party ReadyToStart(Call call)
+    /// <summary>A player's party, if he may start its match now.</summary>
+    internal static Party ReadyToStart(Player player)
     {
-        if (call.Player.Party is not { } party || party.Leader != call.Player)
+        if (player.Party is not { } party || party.Leader != player)
         {
             throw Refusal.Toast("Only the party's leader can start.", "只有队长可以开始匹配。");
         }
@@ -177,14 +196,17 @@ public static class PartyRequests
         party.PushList(member);
     }
 
-    private static void Start(Call call, int queue)
+    private static void Start(Call call, int queue) => Start(call.World, call.Player, QueueKind.Of(queue));
+
+    private static void Start(World world, Player leader, QueueKind kind)
     {
-        (Party party, QueueKind kind) = (ReadyToStart(call), QueueKind.Of(queue));
-        call.World.Queues.CheckAdmission(kind, party.Members);
-        if (call.World.Queues.AreWelcome(party.Members))
+        Party party = ReadyToStart(leader);
+        world.Queues.CheckAdmission(kind, party.Members);
+        if (world.Queues.AreWelcome(party.Members)
+            && !Rematch.IsNeeded(world, party, () => Start(world, leader, kind)))
         {
             party.Push(PushKey.TeamRank, new { teamid = party.Id, type = kind.Type });
-            call.World.Queues.Enter(new Ticket(kind, party.Members, isParty: true));
+            world.Queues.Enter(new Ticket(kind, party.Members, isParty: true));
         }
     }
 }

@@ -90,16 +90,19 @@ public static class SeatRequests
     /// smaller side, and plays one on which nobody sits.
     /// </summary>
     [Request]
-    public static void StartRoomMatch(Call call)
+    public static void StartRoomMatch(Call call) => StartRoomMatch(call.World, call.Player);
+
+    private static void StartRoomMatch(World world, Player leader)
     {
-        Party party = PartyRequests.ReadyToStart(call);
+        Party party = PartyRequests.ReadyToStart(leader);
         Player[][] sides = [.. Enumerable.Range(0, 2).Select(side => party.Side(side).ToArray())];
         if (party.Mode != PartyMode.CustomRoom || party.Seats.Count == 1)
         {
             throw Refusal.Toast("Invite somebody first.", "请先邀请好友。");
         }
 
-        if (!call.World.Queues.AreWelcome(party.Members))
+        if (!world.Queues.AreWelcome(party.Members)
+            || Rematch.IsNeeded(world, party, () => StartRoomMatch(world, leader)))
         {
             return;
         }
@@ -109,7 +112,7 @@ public static class SeatRequests
         QueueKind kind = QueueKind.OfSide(sides.Zip(mates).Max(side => side.First.Length + side.Second.Length));
         Ticket[] tickets
             = [.. sides.Zip(mates, (side, wished) => new Ticket(kind, side, isParty: true) { Mates = wished })];
-        call.World.Queues.Arrange(tickets[0], tickets[1]);
+        world.Queues.Arrange(tickets[0], tickets[1]);
     }
 
     private static Party IdleParty(Call call) => call.Player.Party is { IsBusy: false } party

@@ -15,5 +15,7 @@ internal static class FairPlay
     /// <summary>What such a match earns somebody with that credit.</summary>
     public static Earnings Judge(int credit, Earnings earnings) => credit >= Economy.Rule("credit_fair")
         ? earnings
-        : new(earnings.Exp / 2, [.. earnings.Rewards.Select(reward => reward with { Value = reward.Value / 2 })]);
+        : new(
+            earnings.Exp / 2,
+            [.. earnings.Rewards.Select(reward => reward with { Value = reward.Value / 2 }).Where(reward => reward.Value > 0)]);
 }

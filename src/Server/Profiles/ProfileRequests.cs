@@ -30,7 +30,7 @@ public static class ProfileRequests
             stage = account.RankStage,
             max_stage = account.BestStage,
             pre_online_seconds = call.World.Players.SecondsAway(account),
-            battle_good = Likes(call, account),
+            battle_good = FeedbackRequests.Count(call.Database, account.Uid, isLike: true),
             friend_num = call.World.Friends.Of(account.Uid).Count,
             player_num = Count(call, account),
             skin_num = LookRequests.Owned(call.Database, account.Uid).Count,
@@ -70,10 +70,8 @@ public static class ProfileRequests
                 exp = account.Exp,
                 player_num = Count(call, account),
                 credibility_score = account.Credit,
-                battle_good = Likes(call, account),
-
-                // Nobody can blame another.
-                battle_bad = 0,
+                battle_good = FeedbackRequests.Count(call.Database, account.Uid, isLike: true),
+                battle_bad = FeedbackRequests.Count(call.Database, account.Uid, isLike: false),
                 guild_name = club?.Name ?? "",
                 icon = club?.Badge ?? "",
                 player_list = Usual(matches),
@@ -90,10 +88,6 @@ public static class ProfileRequests
 
     private static long Count(Call call, Account account)
         => call.Database.Number($"SELECT count(*) FROM characters WHERE uid = {account.Uid}");
-
-    /// <summary>How many like what an account has said of the characters.</summary>
-    private static long Likes(Call call, Account account)
-        => call.Database.Number($"SELECT sum(likes) FROM comments WHERE uid = {account.Uid}");
 
     /// <summary>All figures of some matches, each under its name with a word before it.</summary>
     private static Dictionary<string, object?> Sum(string word, IReadOnlyCollection<PlayedMatch> matches) => new()

@@ -53,8 +53,8 @@ public sealed class Call
     /// <summary>Whether the query has a key, be its value empty.</summary>
     public bool Names(string key) => _query.GetValues(key) is not null;
 
-    /// <summary>What a player has written for others, as <see cref="OneLine"/>.</summary>
-    public string Words(string key) => OneLine(Text(key));
+    /// <summary>What a player has written for others, as <see cref="OneLine"/>. It is refused if it has banned words.</summary>
+    public string Words(string key) => BannedWords.Check(OneLine(Text(key)));
 
     /// <summary>A text without line breaks, and without signs that are not seen but change how others are shown.</summary>
     public static string OneLine(string text) => string.Join(

@@ -28,6 +28,9 @@ public sealed class Refusal : Exception
     /// <summary>Goes to the error callback of whoever asked.</summary>
     public static Refusal ToCaller(string english, string chinese) => new(ReplyCode.Refused, english, chinese);
 
+    /// <summary>The client has words of its own for it.</summary>
+    internal static Refusal Full() => new(ReplyCode.LoginQueue, "The server is full.", "服务器已满。");
+
     internal static Refusal SessionOver() => new(
         ReplyCode.SessionOver, "Your session has ended. Please log in again.", "登录已失效，请重新登录。", BackToTitle);
 

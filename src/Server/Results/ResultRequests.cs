@@ -46,8 +46,11 @@ public static class ResultRequests
             player_add_exp2 = team[1] == 0 ? 0 : earnings.Exp,
             player_add_exp3 = team[2] == 0 ? 0 : earnings.Exp,
             add_coin = earnings.Coin,
+            add_player_frag = earnings.Count(Reward.CharacterFragment),
+            add_skin_frag = earnings.Count(Reward.SkinFragment),
             double_exp = earnings.HasDoubleExp ? 1 : 0,
             double_coin = earnings.HasDoubleCoin ? 1 : 0,
+            double_activity = earnings.IsOfDoubleHours ? 1 : 0,
             nowdt = call.World.Now,
             player_list = CharacterRequests.Owned(call.World, uid),
             rewards = Receipt.Describe(Earnings.LevelRewardsOf(database, match)),
@@ -102,6 +105,7 @@ public static class ResultRequests
     public static void GameEndSetTeamMember(Call call)
     {
         Players.StopWatching(call.Player);
+        call.Player.ReadsResult = call.Player.Party is not null;
         if (call.Player.Room is { HasBegun: true })
         {
             call.World.Queues.Leave(call.Player);

@@ -12,13 +12,17 @@ namespace BackEnd;
 internal sealed record Offer(
     ShopPage Page, int Id, Reward Sold, IReadOnlyList<Reward> Price, OfferLabel Label = OfferLabel.None, long Value = 0)
 {
+    /// <summary>The account's first days still give it.</summary>
+    public bool IsOfFirstDays { get; init; }
+
     /// <summary>What one costs at present.</summary>
     public IEnumerable<Reward> PriceNow => Label == OfferLabel.Discount
         ? Price.Select(price => price with { Value = (int)(price.Value * Value / 100) })
         : Price;
 
     /// <summary>What has no price is a gift of the story.</summary>
-    public OfferWay Way => Price.Count == 0 ? OfferWay.Story
+    public OfferWay Way => IsOfFirstDays ? OfferWay.FirstDays
+        : Price.Count == 0 ? OfferWay.Story
         : Price.All(price => price.Kind == RewardKind.Item) ? OfferWay.Pieces
         : OfferWay.Shop;
 
@@ -52,7 +56,6 @@ internal sealed record Offer(
         cash = PriceIn(RewardKind.Cash),
     };
 
-    /// <summary>How much of a currency it costs; 0 if it is not sold for that.</summary>
-    public int PriceIn(RewardKind currency, int item = 0)
-        => Price.FirstOrDefault(price => price.Kind == currency && price.Key == item).Value;
+    /// <summary>How much of a currency it costs without its discount; 0 if it is not sold for that.</summary>
+    private int PriceIn(RewardKind currency) => Price.FirstOrDefault(price => price.Kind == currency).Value;
 }

@@ -6,4 +6,5 @@ internal enum OfferWay
     Shop = 0,
     Pieces = 2,
     Story = 3,
+    FirstDays = 5,
 }

@@ -10,6 +10,7 @@ public static class ShopRequests
     private const int LargestCount = 9999;
 
     private static readonly Table s_looks = Table.OfLooks();
+    private static readonly Table s_specials = Table.Of("specials");
 
     private static readonly Offer[] s_characters = Offers("characters", ShopPage.Characters, RewardKind.Character);
     private static readonly Offer[] s_dresses = Offers("looks", ShopPage.Looks, RewardKind.Skin);
@@ -33,7 +34,8 @@ public static class ShopRequests
             """,
             row => row.GetInt32(0))];
         List<Offer> characters = TurnTo(call.World.Today, s_characters.Where(offer => !owned.Contains(offer.Id)));
-        List<Offer> looks = TurnTo(call.World.Today, s_dresses.Where(
+        Offer[] dresses = Dresses(call);
+        List<Offer> looks = TurnTo(call.World.Today, dresses.Where(
             offer => offer.Way == OfferWay.Shop && !owned.Contains(offer.Id)
                 && owned.Contains(s_looks.Find("skinID", offer.Id)!.Number("characterid"))));
         Dictionary<int, int> bought = BoughtToday(call);
@@ -48,7 +50,7 @@ public static class ShopRequests
                     .Concat(looks.Take(LooksToday))
                     .Concat(items.Where(offer => offer.Label != OfferLabel.None))
                     .Select(offer => offer.Describe(ShopPage.First, bought))
-                    .Concat(s_characters.Concat(s_dresses).Concat(items)
+                    .Concat(s_characters.Concat(dresses).Concat(items)
                         .Select(offer => offer.Describe(offer.Page, bought))),
             });
     }
@@ -91,7 +93,7 @@ public static class ShopRequests
         skin_frag = call.World.Bank.Count(call.Account.Uid, Reward.SkinFragment),
         player_shop = ForPieces(s_characters, Reward.CharacterFragment)
             .Select(offer => new { playerid = offer.Id, need_frag = offer.Price }),
-        skin_shop = ForPieces(s_dresses, Reward.SkinFragment)
+        skin_shop = ForPieces(Dresses(call), Reward.SkinFragment)
             .Select(offer => new { skinid = offer.Id, need_frag = offer.Price }),
     };
 
@@ -99,11 +101,35 @@ public static class ShopRequests
     [Request]
     public static object GetShopRuneInfo(Call call) => new { one_coin = 0, five_coin = 0, one_cash = 0, five_cash = 0 };
 
-    private static Offer[] Offers(string table, ShopPage page, RewardKind kind) =>
-    [
-        .. Table.Of(table).Rows.Select(
-            row => new Offer(page, row.Number("id"), new Reward(kind, row.Number("id"), 1), row.Rewards("price"))),
-    ];
+    /// <summary>What a character or a look costs an account now, as tables write prices; none if there is no such offer.</summary>
+    internal static string? PriceOf(Call call, RewardKind kind, int id)
+    {
+        Offer? offer = (kind == RewardKind.Character ? s_characters : Dresses(call)).FirstOrDefault(offer => offer.Id == id);
+        return offer?.Way == OfferWay.FirstDays
+            ? throw Refusal.Toast("Your first days in the game give you this.", "这是新手登录奖励，按天领取即可获得。")
+            : offer is null ? null : Reward.Write(offer.PriceNow);
+    }
+
+    private static Offer[] Offers(string table, ShopPage page, RewardKind kind)
+    {
+        return [.. Table.Of(table).Rows.Select(Read)];
+
+        Offer Read(Table.Row row)
+        {
+            Reward sold = new(kind, row.Number("id"), 1);
+            Table.Row? special = s_specials.Rows.FirstOrDefault(each => each.Rewards("sold").Contains(sold));
+            return new Offer(
+                page, sold.Key, sold, row.Rewards("price"),
+                (OfferLabel)(special?.Number("label") ?? 0), special?.Numbers("value").SingleOrDefault() ?? 0);
+        }
+    }
+
+    /// <summary>The looks, as the caller can have them.</summary>
+    private static Offer[] Dresses(Call call)
+    {
+        NewcomerDays days = new(call.World, call.Account.Uid);
+        return Array.ConvertAll(s_dresses, offer => offer with { IsOfFirstDays = days.Give(offer.Sold) });
+    }
 
     /// <summary>The items that are sold on a day. Some are there only at the weekend, and say when that ends.</summary>
     internal static IEnumerable<Offer> OnSale(Day today)
@@ -114,8 +140,9 @@ public static class ShopRequests
     }
 
     private static IEnumerable<(int Id, int Price)> ForPieces(Offer[] offers, int piece) => offers
-        .Select(offer => (offer.Id, Price: offer.PriceIn(RewardKind.Item, piece)))
-        .Where(offer => offer.Price > 0);
+        .Where(offer => offer.Way != OfferWay.FirstDays)
+        .Select(offer => (offer.Id, offer.PriceNow.FirstOrDefault(price => price.Key == piece).Value))
+        .Where(offer => offer.Value > 0);
 
     private static List<Offer> TurnTo(Day today, IEnumerable<Offer> offers)
     {

@@ -24,9 +24,13 @@ internal sealed class WebPort(BackEndServer server)
         = "欢迎来到球场！\n\n随便取个账号和密码就能登录：没用过的名字就是新账号。\n\n“学打球”用四分钟带你入门。"
         + "“开始比赛”里有人机对战和剧情；“街头对战”和在线玩家一起打，人不够由电脑补上。";
 
-    /// <summary>What the lobby hides or greys.</summary>
-    private static readonly Table[] s_closedFeatures
-        = [.. Embedded.NamesIn("Closed").Select(name => new Table(name))];
+    /// <summary>What players read of a server in the list, by the client's numbers.</summary>
+    private enum ServerStatus
+    {
+        New = 1,
+        Busy = 2,
+        Closed = 3,
+    }
 
     private readonly string _folder = Path.GetFullPath(server.World.Options.Folder);
 
@@ -74,7 +78,7 @@ internal sealed class WebPort(BackEndServer server)
         "/get_notice" => Plain(http, new { notice = Notice(http) }),
         "/get_channel_package_url" when OwnText("package_url.txt") is { } link
             => Plain(http, new { package_url = link.Trim() }),
-        "/login_server" => Plain(http, ServerList(http)),
+        "/login_server" => TellServers(http),
         "/GetAutoFuncPort" => Packed(http, new { func_port = server.FunctionPort, chat_port = server.ChatPort }),
         "/log" => Status(http, StatusCodes.Status200OK),
         _ => Status(http, StatusCodes.Status404NotFound),
@@ -102,7 +106,10 @@ internal sealed class WebPort(BackEndServer server)
         return File.Exists(file) ? File.ReadAllText(file) : null;
     }
 
-    private object ServerList(HttpContext http) => new
+    private async Task TellServers(HttpContext http)
+        => await Plain(http, await server.World.ActInTurn(() => ServerList(http, server.World.Doors)));
+
+    private object ServerList(HttpContext http, Doors doors) => new
     {
         game_server_list = new[]
         {
@@ -113,11 +120,17 @@ internal sealed class WebPort(BackEndServer server)
                 out_game_ip = CalledAddress(http),
                 http_port = server.WebPort,
                 in_game_ip = CalledAddress(http),
-                status = 1,
+                status = (int)(doors.Notice is not null ? ServerStatus.Closed
+                    : doors.IsBusy ? ServerStatus.Busy
+                    : ServerStatus.New),
                 recommend = 1,
+                maintain_notice = doors.Notice ?? "",
+                maintain_white_ip = Doors.IsHost(http.Connection.RemoteIpAddress, http.Connection.LocalIpAddress)
+                    ? $"{http.Connection.RemoteIpAddress}"
+                    : "",
             },
         },
-        funcList = s_closedFeatures.SelectMany(table => table.Rows).Select(row => new { tag = row.Text("tag") }),
+        funcList = doors.FuncList.ToList(),
         notice = Notice(http),
         selfip = $"{http.Connection.RemoteIpAddress}",
         openSDK = 0,

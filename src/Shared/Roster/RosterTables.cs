@@ -11,6 +11,7 @@ internal sealed class RosterTables
     private const int SecondLook = 2;
 
     private static readonly string[] s_greetings = ["joy_1", "here_1", "joy_2", "joy_3"];
+    private static readonly string[] s_shots = ["Rise", "Swing", "Crane", "Push"];
 
     private readonly Dictionary<string, Func<RosterPlayer, string[]>> _rows;
     private readonly Dictionary<string, string> _prices;
@@ -77,7 +78,7 @@ internal sealed class RosterTables
             => Array.IndexOf(RosterPlayer.RatingNames, name) is >= 0 and int rating
                 ? $"{rating + 1};2"
                 : throw player.Wrong($"\"{name}\" is no rating: {string.Join(", ", RosterPlayer.RatingNames)}.")));
-        string voice = player["voice"];
+        string voice = player.File;
         string greeting = s_greetings[(player.Id + (2 * look)) % s_greetings.Length];
         return $"{model},{player.Id},{look},{player.Name},{figure},{player.Body},{player.Position},{StatId(player)},"
             + $"{player.Height},{SkinOf(model)},{model},0,1,{figure},player_lobby,player_lobby_back,{player["chinese"]},"
@@ -119,10 +120,12 @@ internal sealed class RosterTables
         [
             .. new[] { player.Id, player.SecondModel }.SelectMany(model => new[]
             {
-                $"{firstRow + (2 * model)},4,,{model},,,{threes},",
-                $"{firstRow + (2 * model) + 1},101,,{model},,{dunks},,",
+                $"{firstRow + (2 * model)},4,,{model},,,{threes},{ShotOf(model)}",
+                $"{firstRow + (2 * model) + 1},101,,{model},,{dunks},,{ShotOf(model + 1)}",
             }),
         ];
+
+        static string ShotOf(int number) => s_shots[number % s_shots.Length];
 
         string Clips(string column)
             => $"\"{{{string.Join(',', player.Items(column).Select(name => $"celebrate_{name}"))}}}\"";

@@ -6,7 +6,7 @@ internal static class Holdings
     /// <summary>A game that has not read the catalogue knows no looks.</summary>
     private const int UnknownSkin = 0;
 
-    private static readonly string[] s_marks = ["new_mail", "new_friend", "quest_complete", "_loginRed", "new_note"];
+    private static readonly string[] s_marks = ["new_mail", "new_friend", "quest_complete", "_loginRed", "new_note", "player_new"];
 
     private static UsersDataManager Shelf => UsersDataManager.instance;
 
@@ -34,7 +34,8 @@ internal static class Holdings
             $"friends {string.Join(' ', Shelf.friendList.Select(friend => friend.uid).Order())}",
             $"new mail {UsersDataManager.newMailCount}, friends {UsersDataManager.newFriendCount}, "
                 + $"notes {UsersDataManager.newNoteCount}",
-            $"new quests {UsersDataManager.IsShowQuestNew}, login {UsersDataManager.IsShowActivityProfitLoginNew}",
+            $"new quests {UsersDataManager.IsShowQuestNew}, login {UsersDataManager.IsShowActivityProfitLoginNew}, "
+                + $"players {UsersDataManager.IsShowPlayerNew}",
             $"{user.userName} with head {Shelf.headID} in frame {Shelf.headFrame}",
             $"favourites {string.Join(' ', Shelf.oftenUseList)}",
             .. Shelf.playerList.Where(each => each.ornamentList.Count > 0)
@@ -99,7 +100,7 @@ internal static class Holdings
                 .Order(),
             $"friends {string.Join(' ', world.Friends.Of(asked).Order())}",
             $"new mail {marks[0]}, friends {marks[1]}, notes {marks[4]}",
-            $"new quests {marks[2]}, login {marks[3]}",
+            $"new quests {marks[2]}, login {marks[3]}, players {marks[5]}",
             $"{account.Name} with head {account.Icon} in frame {account.Frame}",
             $"favourites {string.Join(' ', world.Database.All(
                 $"SELECT character FROM marks WHERE uid = {asked} ORDER BY rowid", row => row.GetInt32(0)))}",

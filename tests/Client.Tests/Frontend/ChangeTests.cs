@@ -45,11 +45,17 @@ public sealed class ChangeTests : IDisposable
         ("BuyCoachPage", (_, _) => new { cost_type = 1 }),
         ("ModifyCoachPageName", (_, _) => new { page = 1, name = "Dawn" }),
         ("LearnSkill", (world, uid) => After(
-            new { playerid = 2, skill_id = Floater, cost_type = 1 }, world, $"DELETE FROM skills WHERE id = {Floater}")),
+            new { playerid = 2, skill_id = Floater, cost_type = 1 }, world, $"DELETE FROM skills WHERE id % 100000 = {Floater}")),
         ("EquipOrOffSkill", (_, _) => new { playerid = 2, skill_id = Floater }),
         ("BuySkillSlot", (_, _) => new { playerid = 2, skill_type = 1, pos = 2, day = 7 }),
+        ("LearnSkill", (world, _) => After(
+            new { playerid = 2, skill_id = 100_000 + Floater, cost_type = 1 }, world, $"UPDATE characters SET exp = 1000")),
         ("UseBagItem", (_, _) => new { id = 14, num = 1 }),
+        ("UseExpPotion", (world, uid) => After(
+            new { playerid = 2, potionkey = 1 }, world, $"INSERT OR REPLACE INTO items VALUES ({uid}, 131, 3)")),
         ("SellBagItem", (_, _) => new { id = 2017, num = 2 }),
+        ("SendWorldMsg", (world, uid) => After(
+            new { }, world, $"INSERT OR REPLACE INTO items VALUES ({uid}, {Reward.Horn}, 2)")),
         ("BuyShopItem", (_, _) => new { id = 1, num = 2, cost = 1 }),
         ("BuyShopRune", (_, _) => new { type = 7 }),
         ("getWinReward", (_, _) => new { id = 1 }),
@@ -110,7 +116,7 @@ public sealed class ChangeTests : IDisposable
         "CoinRankInfo", "LevelRankInfo", "RankGameFriendList", "SearchUser", "WatchMatch", "WinReward",
         "getLimitLoginRewardsInfo", "GameMainInfo", "Tutorial_ForSyslog",
         "ApplyFriend", "SearchGuild", "CancelGuildApply", "DelMail", "DelPaper", "PraiseEvaluation", "SendEvaluation", "SendPaper",
-        "SetUserName", "SelectInitRole", "BattleEnd", "SetStoryResult", "SetStrongestBattleResult",
+        "SetUserName", "SelectInitRole", "BattleEnd", "SetStoryResult", "SetStrongestBattleResult", "SetBattleFeedback",
     ];
 
     private readonly TestServer _server = new(options => PuppetGame.Into(options) with { SampleLines = 8 });

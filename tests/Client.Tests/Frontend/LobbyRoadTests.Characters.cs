@@ -24,8 +24,8 @@ public sealed partial class LobbyRoadTests
         Card(4).Mark();
         _player.WaitFor(
             () => UsersDataManager.instance.oftenUseList is [4] && Card(4).DataIndex == 0, "his place at the top");
-        Card(2).Pick();
-        Ko_GameMyCharacters.instance!.TryOn(CharacterDataManager.instance.GetSkinDataByID(1102)!);
+        Card(5).Pick();
+        Ko_GameMyCharacters.instance!.TryOn(CharacterDataManager.instance.GetSkinDataByID(1105)!);
         _player.Click("Info/Go");
         _player.Click("Choices/First");
         _player.Click("NewPlayerPanel/Ok");
@@ -35,7 +35,7 @@ public sealed partial class LobbyRoadTests
 
         _player.Click("Frame/Back");
         OpenSetUp("One", "Easy");
-        Assert.Equal([102u], Models("Own"));
+        Assert.Equal([105u], Models("Own"));
     }
 
     [Fact]

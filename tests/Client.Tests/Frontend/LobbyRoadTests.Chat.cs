@@ -31,7 +31,7 @@ public sealed partial class LobbyRoadTests
         SeeWords("psst");
         _player.See("Cell0/Here");
         Assert.Null(Player.Seen("ChatInfo/Mark"));
-        _game.Engine.Input.Type("I am an Admin");
+        _game.Engine.Input.Type("I am a Moderator");
         _player.Click("Strip/Send");
         SeeWords("This text has words that may not be used.");
         _player.Type("Strip/Field", "[sun]<b>");

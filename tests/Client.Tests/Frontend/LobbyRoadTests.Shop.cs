@@ -32,11 +32,12 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void A_look_bought_in_the_shop_is_worn_wherever_he_is_shown_and_one_that_was_only_tried_on_nowhere()
     {
-        const int Bought = 102;
+        const int Bought = 105;
         Give("cash:90");
+        UsersDataManager.instance.ShowLobbyCharacterID = 1005;
         _player.Click("first/Shop");
         _player.Click("Page/Tabs/Looks");
-        OfferOf(1102).Open();
+        OfferOf(1105).Open();
         _player.Click("Side/Buy");
 
         // Whoever leaves at once has bought it all the same.
@@ -53,7 +54,7 @@ public sealed partial class LobbyRoadTests
 
         _player.Click("MyPlayerBtn");
         _player.See("Info/Chosen");
-        Ko_GameMyCharacters.instance!.TryOn(CharacterDataManager.instance.GetFirstSkinData(2)!);
+        Ko_GameMyCharacters.instance!.TryOn(CharacterDataManager.instance.GetFirstSkinData(5)!);
         _player.Click("MyCharacter/Frame/Back");
         _player.Click("MyPlayerBtn");
         _player.See("Info/Chosen");

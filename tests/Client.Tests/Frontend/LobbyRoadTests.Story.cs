@@ -126,13 +126,16 @@ public sealed partial class LobbyRoadTests
         OpenStory(cleared: 14, stars: 1);
         _player.Click("Page/Play");
         SeeWords("Mentors: Timekeeper, Street Sweeper, Choir Master. Hold M in the match to see how they help.");
+        Assert.All(ZanraGameStoryDataLoader.Stages.SelectMany(StoryWords.StrengthsOf), line => Assert.DoesNotContain("STRENGTH", line));
         Play();
 
         Assert.All(
             ZanraLobby2Game.Instance.characters,
             player => Assert.Equal(
-                (player.team == 0 ? 3 : 0, player.team == 0 ? 303u : 304u),
-                (player.mentor_list.Count, player.team_trophy)));
+                player.team == 0 ? (3, 303u, 30320, 30417) : (0, 304u, 30312, 30402),
+                (player.mentor_list.Count, player.team_trophy,
+                    player.synergy_list.Single(), player.position_potential_list.Single())));
+        Assert.Equal(5, Character.user!.GetApplySpecificStat(MentorBehaviour.ID.PP_VimorGainSteal, 0));
         _player.WaitFor(() => Scene.Find<CheerLeader>() != null);
         _game.Game.Engine.Input.Press(Key.M);
         _player.WaitFor(() => Player.Words.Any(words => words.Contains("In the last 30 seconds")));

@@ -8,9 +8,10 @@ using Sideline;
 public sealed class TitleRoadTests : IDisposable
 {
     private const string Password = "hook-shot-77";
+    private const int Places = 4;
 
     private readonly string _folder = Directory.CreateTempSubdirectory("player").FullName;
-    private readonly TestServer _server = new();
+    private readonly TestServer _server = new(options => options with { MostPlayers = Places });
     private readonly StringBuilder _log = new();
     private OnlineGame _game;
     private Player _player;
@@ -37,7 +38,7 @@ public sealed class TitleRoadTests : IDisposable
         LogInForTheFirstTime();
         _player.Click("Name/Random");
         Assert.NotEmpty(_player.See("Name/Field").Get<InputField>()!.Text);
-        _player.Type("Name/Field", "Admin");
+        _player.Type("Name/Field", "Nazi");
         _player.Click("Foot/Confirm");
         _player.WaitFor(() => Player.Words.Contains("This text has words that may not be used."), "the refusal");
         _player.Type("Name/Field", "街头球王");
@@ -221,6 +222,20 @@ public sealed class TitleRoadTests : IDisposable
         _server.Join("Ann");
         _player.WaitFor(() => KoPOPWindowUI.instance.IsShown, "the news of the second login");
         Assert.False(HqFuncSocket.instance.IsConnected());
+    }
+
+    [Fact]
+    public void Who_comes_to_a_full_server_is_told_and_gets_in_when_somebody_has_left()
+    {
+        Peer[] others = _server.Join(Places);
+        PassTheDoor();
+        _player.Type("Fields/Account", "Peer9");
+        _player.Type("Fields/Password", "secret");
+        _player.Press(Key.Enter);
+        _player.Click("GameQueuePanel/Board/Buttons/Ok");
+        others[0].HangUp();
+        _player.Click("Login/Enter");
+        _player.See("Head0");
     }
 
     [Fact]

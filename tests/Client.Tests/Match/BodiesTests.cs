@@ -3,14 +3,16 @@ using Zanra;
 
 public sealed class BodiesTests : IDisposable
 {
+    private const int MostTriangles = 9200;
+
     private readonly TestGame _game = new();
 
     [Fact]
     public void Everybody_in_the_table_has_a_model_with_all_that_the_match_looks_for()
     {
         CharacterTable.Row[] rows =
-            [.. Enumerable.Range(1, 100).Select(CharacterTable.Find_id).OfType<CharacterTable.Row>()];
-        Assert.True(rows.Length >= 24);
+            [.. Enumerable.Range(1, 200).Select(CharacterTable.Find_id).OfType<CharacterTable.Row>()];
+        Assert.True(rows.Length >= 52);
         foreach (CharacterTable.Row row in rows)
         {
             string path = $"assets/zanrashare/res/charactermodels/{row.bodyShape.ToLowerInvariant()}/{row.fbx}.fbx";
@@ -26,7 +28,8 @@ public sealed class BodiesTests : IDisposable
                 model.Find(
                     "Bip01/Bip01 Pelvis/Bip01 Spine/Bip01 Spine1/Bip01 Spine2/Bip01 Neck/Bip01 R Clavicle/Bip01 R UpperArm/Bip01 R Forearm/Bip01 R Hand"));
             Assert.NotNull(model.Find("Bip01/Bip01 Pelvis/Bip01 L Thigh/Bip01 L Calf"));
-            Assert.NotNull(model.Children[2].Get<Figure>()!.Model);
+            int triangles = model.Children[2].Get<Figure>()!.Model!.Mesh.TriangleCount;
+            Assert.True(triangles is > 5000 and < MostTriangles, $"{row.name} has {triangles} triangles.");
             model.Destroy();
         }
     }

@@ -261,20 +261,22 @@ public sealed class HeadlessMatch : IDisposable
     }
 
     /// <summary>Has the ball leave a player's hands on a flight that ends as wanted, whatever he can do.</summary>
-    public void Throw(Character shooter, bool goalIn)
+    public void Throw(
+        Character shooter, bool goalIn, CharacterBehaviour.ID action = CharacterBehaviour.ID.Shoot)
     {
-        RequestThrow(shooter, goalIn);
+        RequestThrow(shooter, goalIn, action);
         PlayUntil(() => Ball.state.behaviour == BallBehaviour.ID.SHOOT, 1);
     }
 
     /// <summary>As <see cref="Throw"/>, without waiting for the ball to leave.</summary>
-    public void RequestThrow(Character shooter, bool goalIn)
+    public void RequestThrow(
+        Character shooter, bool goalIn, CharacterBehaviour.ID action = CharacterBehaviour.ID.Shoot)
     {
         BallAnimation flight = Manager.animationContainer.FindBallAnim(
             BallBehaviour.Type.RANGE_SHOOT, 1, shooter.position, goalIn, 50)!;
         string arrival = goalIn ? BallAnimation.Event.GoalIn : BallAnimation.Event.RimCollision;
         Ball.SendShootRequest(
-            CharacterBehaviour.ID.Shoot,
+            action,
             BallBehaviour.Type.RANGE_SHOOT,
             shooter.charID,
             GameTime.local,

@@ -4,8 +4,8 @@ namespace Coach;
 
 /// <summary>
 /// Somebody who has come to a stage of the story: he has won each before it at the first try, with two stars of three. What
-/// that has paid is spent on skills, the cheapest first, for all slots that his level opens. His mentors are those whom
-/// everybody begins with.
+/// that has paid is spent on skills, the cheapest first, for all slots that his level opens, and on their next levels. His
+/// mentors are those whom everybody begins with.
 /// </summary>
 internal static class Career
 {
@@ -82,21 +82,18 @@ internal static class Career
     {
         int slots = Table.Of("skill_slots").Rows.Count(
             slot => slot.Number("type") == Ordinary && slot.Number("level") <= level);
-        List<uint> learned = [];
-        foreach ((int skill, int price) in Table.Of("skills").Rows
-            .Where(skill => skill.Number("type") == Ordinary && SkillRequests.LevelFor(character, skill) <= level)
-            .Select(skill => (
-                skill.Number("id"), SkillRequests.PriceAt(SkillRequests.LevelFor(character, skill)!.Value).Coins))
-            .OrderBy(skill => skill.Coins)
-            .Take(slots))
+        Dictionary<int, SkillStep> learned = [];
+        foreach (SkillOffer offer in SkillRequests.OffersTo(character)
+            .Where(offer => offer.Type == Ordinary && offer.Level <= level).OrderBy(offer => offer.Coins))
         {
-            coins -= price;
-            if (coins >= 0)
+            SkillStep step = SkillStep.Of(offer.Id);
+            bool isNext = learned.ContainsKey(step.Skill) || (step.Level == 1 && learned.Count < slots);
+            if (isNext && offer.Coins <= coins)
             {
-                learned.Add((uint)skill);
+                (learned[step.Skill], coins) = (step, coins - offer.Coins);
             }
         }
 
-        return learned;
+        return [.. learned.Values.Select(step => (uint)step.Id)];
     }
 }

@@ -16,5 +16,11 @@ internal static class Bones
     public const int ArmSize = Bone.RightClavicle - Bone.LeftClavicle;
     public const int LegSize = Bone.RightThigh - Bone.LeftThigh;
 
-    public static bool IsLeg(this Bone bone) => bone >= Bone.LeftThigh;
+    /// <summary>The left one of a pair of which the right one is given; a bone in the middle stays.</summary>
+    public static Bone ToLeftSide(this Bone bone) => bone switch
+    {
+        >= Bone.RightThigh => bone - LegSize,
+        >= Bone.RightClavicle and <= Bone.RightFingers => bone - ArmSize,
+        _ => bone,
+    };
 }

@@ -132,7 +132,7 @@ internal sealed class CharacterMesher
         }
 
         float coarser = detail < 0.6f ? 1.5f : 1;
-        return parts.ConvertAll(part => part with { CellSize = part.CellSize * coarser });
+        return [.. parts.OrderBy(part => part.Kind).Select(part => part with { CellSize = part.CellSize * coarser })];
     }
 
     private MeshPart MakeSkin()
@@ -193,10 +193,10 @@ internal sealed class CharacterMesher
     {
         HairStyle style = _skeleton.Body.Hair;
         bool isIntricate = style is HairStyle.Locs or HairStyle.Spikes or HairStyle.Braids or HairStyle.Curls
-            or HairStyle.Mohawk or HairStyle.Plaits or HairStyle.Mop or HairStyle.Rolls or HairStyle.Flame
-            or HairStyle.Mane;
+            or HairStyle.Mohawk or HairStyle.Plaits or HairStyle.Mop or HairStyle.Flame
+            or HairStyle.Mane or HairStyle.Plait;
         float fadesAtEdge = style is HairStyle.Fade or HairStyle.FlatTop or HairStyle.Mohawk or HairStyle.Undercut
-            or HairStyle.TopKnot or HairStyle.Tower
+            or HairStyle.TopKnot
             ? 1
             : 0;
         Vector3 min = _head.Centre - new Vector3(0.24f, 0.26f, 0.27f) * _head.Size;
@@ -214,7 +214,7 @@ internal sealed class CharacterMesher
     /// <summary>Goes with the back, so that it never swings through it when the head turns.</summary>
     private MeshPart MakeHairOnBack()
     {
-        Vector3 min = new(-0.15f * _scale, _skeleton[Bone.Hips].Y - 0.10f * _scale, -0.34f * _girth);
+        Vector3 min = new(-0.32f * _scale, _skeleton[Bone.Hips].Y - 0.10f * _scale, -0.36f * _girth);
         Vector3 max = new(0.15f * _scale, _skeleton[Bone.Neck].Y + 0.08f * _scale, 0);
         return new MeshPart(PartKind.Hair, p => _draped.Hair(_skeleton.Body.Hair, p), min, max)
         {
@@ -244,22 +244,22 @@ internal sealed class CharacterMesher
     {
         bool hangsOnLegs = gear is Gear.Apron or Gear.Skirt;
         Vector3 min = new(-0.34f * _girth, _skeleton[Bone.Hips].Y - 0.36f * _scale, -0.32f * _girth);
-        Vector3 max = new(0.34f * _girth, _skeleton[Bone.Neck].Y + 0.28f * _scale, 0.30f * _girth);
+        Vector3 max = new(0.34f * _girth, _skeleton[Bone.Neck].Y + 0.28f * _scale, 0.36f * _girth);
         return new MeshPart(gear == Gear.Skirt ? PartKind.Shorts : PartKind.Gear, p => _draped.Distance(gear, p), min, max)
         {
             CellSize = 0.010f,
-            Triangles = 620,
+            Triangles = gear switch { Gear.BowTie => 200, Gear.Belt => 320, Gear.Hood => 440, _ => 620 },
+            KeepsDetail = hangsOnLegs,
             IsWorn = true,
             MovesLike = hangsOnLegs ? PartKind.Shorts : PartKind.Jersey,
             BoneRadius = 0.10f,
             Bones = gear switch
             {
-                Gear.Apron => [Bone.Hips, Bone.Spine, Bone.RightThigh, Bone.LeftThigh],
-                Gear.Skirt => [Bone.Hips, Bone.RightThigh, Bone.LeftThigh],
+                Gear.Apron or Gear.Skirt => [Bone.Hips, Bone.Spine, Bone.RightThigh, Bone.LeftThigh],
                 Gear.Hood or Gear.BowTie => [Bone.Chest],
                 _ => [Bone.Hips, Bone.Spine, Bone.Chest, Bone.RightClavicle, Bone.LeftClavicle],
             },
-            IsHidden = p => _cloth.Jersey(p) < -0.008f || (hangsOnLegs && _cloth.Shorts(p) < -0.008f),
+            IsHidden = p => _draped.IsHidden(gear, p),
             Masks = gear == Gear.Skirt
                 ? (p, _) => new Vector2(p.Y - _skeleton[Bone.Hips].Y + 0.27f * _scale, 1)
                 : (p, _) => new Vector2(_draped.Accent(gear, p), 0),
@@ -339,7 +339,7 @@ internal sealed class CharacterMesher
                 float toEdge = MathF.Min(MathF.Min(_cloth.ArmHole(p), _cloth.NeckHole(p)), p.Y - _cloth.JerseyHem);
                 float shoulder = Sdf.SmoothStep(chest + 0.07f * _scale, chest + 0.13f * _scale, p.Y);
                 float frontness = MathF.Max(MathF.Abs(normal.Z), shoulder); // no side panel on the shoulders
-                if (_cloth.HasSleeves && _cloth.AlongArm(p) > 0)
+                if (_cloth.HasSleeves && MathF.Abs(p.X) > 0.17f * _scale && _cloth.AlongArm(p) > 0)
                 {
                     frontness = 0.24f; // nor any print on sleeves
                 }

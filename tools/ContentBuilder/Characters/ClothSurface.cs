@@ -157,7 +157,8 @@ internal sealed class ClothSurface(HumanSkeleton skeleton, BodySurface bodySurfa
             radius += 0.014f * SmoothStep(0.72f, 0.80f, down) * _scale;
         }
 
-        return Intersect(off.Length() - radius, -0.05f - AlongArm(p), 0.03f);
+        float sleeve = Intersect(off.Length() - radius, -0.05f - AlongArm(p), 0.03f);
+        return MathF.Max(sleeve, AlongArm(p) - SleeveLength - 0.02f);
     }
 
     /// <summary>The middle, the radius and the fraction of the thigh at some height of a leg of the shorts.</summary>

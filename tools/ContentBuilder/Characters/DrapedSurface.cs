@@ -19,57 +19,82 @@ internal sealed class DrapedSurface(HumanSkeleton skeleton, BodySurface body, Cl
     {
         Gear.Apron => Apron(p),
         Gear.Skirt => Skirt(p),
-        Gear.Belt => Intersect(cloth.Jersey(p) - 0.017f, MathF.Abs(p.Y - _spine.Y) - (0.050f * _scale), 0.010f),
+        Gear.Belt => Intersect(
+            cloth.Jersey(p) - 0.017f, MathF.Abs(p.Y - _hips.Y - (0.020f * _scale)) - (0.042f * _scale), 0.010f),
         Gear.Hood => Hood(p),
         Gear.Scarf => Scarf(p),
         Gear.Cape => Cape(p),
         Gear.BowTie => BowTie(p),
-        _ => Quiver(p),
+        Gear.Satchel => Union(Strap(p), Bag(p), 0.006f),
+        _ => Union(Strap(p), Arrows(p), 0.006f),
     };
 
     /// <summary>How far inside a part in the second colour a point lies.</summary>
     public float Accent(Gear gear, Vector3 p) => gear switch
     {
-        Gear.Apron => (0.05f * _scale) - MathF.Abs(p.Y - _spine.Y + (0.03f * _scale)),
+        Gear.Apron => (0.032f * _scale) - MathF.Abs(p.Y - _hips.Y - (0.06f * _scale)),
         Gear.Belt => p.Z < 0 ? 0 : (0.06f * _scale) - MathF.Abs(p.X),
-        Gear.Scarf => 0.05f * MathF.Sin((p.Y - _hips.Y) * 60 / _scale),
+        Gear.Scarf => _neck.Y - (0.30f * _scale) - p.Y,
         Gear.Quiver => p.Y - _neck.Y - (0.10f * _scale),
+        Gear.Satchel => (p.Y - _hips.Y - (0.030f * _scale)) * (p.X < -0.17f * _girth ? 1 : 0),
         _ => 0,
     };
 
-    /// <summary>The part of the hair that lies on the back.</summary>
-    public float Hair(HairStyle style, Vector3 p)
+    /// <summary>Whether nobody sees a point of a surface, because it lies in the body or is the cloth's other side.</summary>
+    public bool IsHidden(Gear gear, Vector3 p) => gear switch
     {
-        float off = MathF.Min(cloth.Jersey(p), body.Neck(p));
-        float d;
-        if (style == HairStyle.Veil)
+        Gear.Apron => UnderApron(p) < -0.010f,
+        Gear.Skirt => MathF.Min(cloth.Jersey(p), cloth.Shorts(p)) < -0.008f,
+        _ => cloth.Jersey(p) < -0.008f,
+    };
+
+    /// <summary>The part of the hair that lies on the back.</summary>
+    public float Hair(HairStyle style, Vector3 p) => style == HairStyle.Plait ? Plait(p) : Veil(p);
+
+    private float Veil(Vector3 p)
+    {
+        float down = (_neck.Y - p.Y) / (_neck.Y - _hips.Y);
+        float strands = 0.004f * MathF.Sin(p.X * 120);
+        float d = MathF.Min(cloth.Jersey(p), body.Neck(p)) - 0.036f + strands;
+        d = Intersect(d, MathF.Abs(p.X) - (float.Lerp(0.112f, 0.086f, down) * _scale), 0.03f);
+        d = Intersect(d, MathF.Max(p.Y - _neck.Y - (0.04f * _scale), _hips.Y - (0.06f * _scale) - p.Y), 0.02f);
+        return Intersect(d, p.Z + 0.02f, 0.01f);
+    }
+
+    /// <summary>Swings out to one side, or nobody would see it from the front.</summary>
+    private float Plait(Vector3 p)
+    {
+        const int Knots = 12;
+        float d = 1;
+        for (int i = 0; i < Knots; i++)
         {
-            float down = (_neck.Y - p.Y) / (_neck.Y - _hips.Y);
-            float strands = 0.004f * MathF.Sin(p.X * 120);
-            d = Intersect(off - 0.036f + strands, MathF.Abs(p.X) - (float.Lerp(0.112f, 0.086f, down) * _scale), 0.03f);
-            d = Intersect(d, p.Y - _neck.Y - (0.04f * _scale), 0.02f);
-        }
-        else
-        {
-            float knots = MathF.Abs(MathF.Cos(p.Y * 38 / _scale));
-            d = new Vector2(p.X, off - 0.018f).Length() - ((0.027f + (0.011f * knots)) * _scale);
-            d = Intersect(d, p.Y - _neck.Y - (0.06f * _scale), 0.01f);
+            float down = i / (Knots - 1f);
+            Vector3 knot = new(
+                -0.25f * down * down * _scale,
+                float.Lerp(_neck.Y + (0.05f * _scale), _hips.Y - (0.04f * _scale), down),
+                -(0.150f + (0.110f * down * (1.4f - down))) * _girth);
+            d = Union(d, Sphere(p, knot, (i == Knots - 1 ? 0.026f : 0.040f) * _scale), 0.006f);
         }
 
-        return Intersect(Intersect(d, _hips.Y - (0.06f * _scale) - p.Y, 0.03f), p.Z + 0.02f, 0.01f);
+        return d;
     }
 
     /// <summary>From the waist to the middle of the thighs, before the legs only.</summary>
     private float Apron(Vector3 p)
     {
-        float lap = cloth.RoundLegs(p) - 0.020f;
-        lap = Intersect(lap, -0.016f - lap, 0.006f);
-        float waist = cloth.Jersey(p) - 0.017f;
-        float d = Union(Intersect(lap, p.Y - _hips.Y, 0.01f), Intersect(waist, _hips.Y - (0.10f * _scale) - p.Y, 0.01f), 0.02f);
-        d = Intersect(d, (0.035f * _girth) - p.Z, 0.01f);
-        d = Intersect(d, MathF.Max(_hips.Y - (0.33f * _scale) - p.Y, p.Y - _spine.Y), 0.01f);
-        float band = Intersect(waist, MathF.Abs(p.Y - _spine.Y + (0.02f * _scale)) - (0.022f * _scale), 0.006f);
-        return Union(d, band, 0.004f);
+        float d = Intersect(UnderApron(p), (0.035f * _girth) - p.Z, 0.01f);
+        d = Intersect(d, MathF.Abs(p.X) - (0.165f * _girth), 0.03f);
+        d = Intersect(d, MathF.Max(_hips.Y - (0.37f * _scale) - p.Y, p.Y - _hips.Y - (0.07f * _scale)), 0.01f);
+        float band = MathF.Abs(p.Y - _hips.Y - (0.06f * _scale)) - (0.022f * _scale);
+        return Union(d, Intersect(UnderApron(p) - 0.003f, band, 0.006f), 0.004f);
+    }
+
+    /// <summary>All that an apron hangs before: from the hem of the jersey it falls straight down.</summary>
+    private float UnderApron(Vector3 p)
+    {
+        Vector3 aboveHem = p with { Y = MathF.Max(p.Y, cloth.JerseyHem + (0.03f * _scale)) };
+        float flare = 0.07f * MathF.Max(0, _hips.Y - p.Y);
+        return Union(cloth.Jersey(aboveHem), cloth.RoundLegs(p) - flare, 0.02f) - 0.026f;
     }
 
     private float Skirt(Vector3 p)
@@ -89,16 +114,21 @@ internal sealed class DrapedSurface(HumanSkeleton skeleton, BodySurface body, Cl
         return Subtract(d, Ellipsoid(q, new(0, 0.066f, -0.060f), new(0.098f, 0.058f, 0.070f)), 0.012f) * _scale;
     }
 
-    /// <summary>Wound round the neck, with one end down the front beside the number.</summary>
+    /// <summary>Wound round the neck, with one long end that flies behind the arm.</summary>
     private float Scarf(Vector3 p)
     {
         Vector3 q = p - _neck;
         float around = new Vector2(q.X, q.Z - (0.006f * _scale)).Length() - (0.088f * _girth);
         float folds = 0.005f * MathF.Sin((MathF.Atan2(q.Z, q.X) * 5) + (q.Y * 60));
         float ring = new Vector2(around, (q.Y - (0.010f * _scale)) * 0.85f).Length() - (0.040f * _scale) + folds;
-        float end = Intersect(cloth.Jersey(p) - 0.026f, MathF.Abs(p.X - (0.112f * _girth)) - (0.040f * _scale), 0.01f);
-        end = Intersect(end, MathF.Max(_hips.Y - (0.10f * _scale) - p.Y, q.Y), 0.01f);
-        return Union(ring, Intersect(end, -p.Z, 0.01f), 0.015f);
+        Vector3 from = new(-0.040f * _scale, 0, -0.090f * _girth);
+        Vector3 tip = new(-0.190f * _scale, -0.330f * _scale, -0.380f * _scale);
+        float along = SegmentFraction(q, from, tip);
+        Vector3 off = q - Vector3.Lerp(from, tip, along);
+        float wave = 0.022f * MathF.Sin(along * 9) * _scale;
+        float width = float.Lerp(0.030f, 0.056f, along) * _scale;
+        float end = RoundBox(off, new(0, wave, wave), new Vector3(width, width, 0.014f * _scale), 0.010f);
+        return Union(ring, end, 0.015f);
     }
 
     /// <summary>Over the shoulders and down to the waist, wider than the back below.</summary>
@@ -120,26 +150,37 @@ internal sealed class DrapedSurface(HumanSkeleton skeleton, BodySurface body, Cl
     private float BowTie(Vector3 p)
     {
         Vector3 q = (BodySurface.ToRightSide(p) - _neck - new Vector3(0, -0.016f * _scale, 0.088f * _girth)) / _scale;
-        float wing = Capsule(q, new(0.012f, 0, 0), new(0.062f, 0, -0.008f), 0.012f, 0.030f);
+        float wing = Capsule(q, new(0.012f, 0, 0), new(0.072f, 0, -0.010f), 0.012f, 0.038f);
         return Union(wing, Sphere(q, Vector3.Zero, 0.018f), 0.006f) * _scale;
     }
 
-    private float Quiver(Vector3 p)
+    /// <summary>From the right shoulder to the left hip and back.</summary>
+    private float Strap(Vector3 p)
+    {
+        float aslant = ((p.Y - _spine.Y - (0.12f * _scale)) * 0.60f) - (p.X * 0.80f);
+        return Intersect(cloth.Jersey(p) - 0.015f, MathF.Abs(aslant) - (0.021f * _scale), 0.006f);
+    }
+
+    private float Bag(Vector3 p)
+    {
+        Vector3 middle = new(-0.205f * _girth, _hips.Y + (0.020f * _scale), -0.080f * _girth);
+        return RoundBox(p, middle, new Vector3(0.050f, 0.090f, 0.115f) * _scale, 0.022f);
+    }
+
+    private float Arrows(Vector3 p)
     {
         float back = -0.185f * _girth;
         Vector3 mouth = new(0.120f * _girth, _neck.Y + (0.07f * _scale), back);
         Vector3 foot = new(-0.100f * _girth, _hips.Y + (0.12f * _scale), back - 0.01f);
-        float tube = Capsule(p, mouth, foot, 0.054f * _scale, 0.040f * _scale);
+        float d = Capsule(p, mouth, foot, 0.054f * _scale, 0.040f * _scale);
         Vector3 up = Vector3.Normalize(mouth - foot);
         for (int i = -1; i < 2; i++)
         {
             Vector3 from = mouth + (new Vector3(0.026f * i, -0.010f * i, 0.012f * i * i) * _scale);
             Vector3 tip = from + (up * (0.150f + (0.016f * i)) * _scale);
-            tube = MathF.Min(tube, Capsule(p, from, tip, 0.008f, 0.019f * _scale));
+            d = MathF.Min(d, Capsule(p, from, tip, 0.008f, 0.019f * _scale));
         }
 
-        float aslant = ((p.X * 0.80f) - ((p.Y - _spine.Y - (0.12f * _scale)) * 0.60f)) * -1;
-        float strap = Intersect(cloth.Jersey(p) - 0.015f, MathF.Abs(aslant) - (0.021f * _scale), 0.006f);
-        return Union(tube, strap, 0.006f);
+        return d;
     }
 }

@@ -19,6 +19,9 @@ internal enum Gear
     SwimCap,
     Headphones,
     Monocle,
+
+    /// <summary>One bar from ear to ear.</summary>
+    Shades,
     Feather,
     Ribbons,
 
@@ -37,7 +40,10 @@ internal enum Gear
     Cape,
     BowTie,
 
-    /// <summary>Arrows on the back, and the strap that holds them.</summary>
+    /// <summary>A bag at the hip, on a strap across the chest.</summary>
+    Satchel,
+
+    /// <summary>Arrows on the back, on such a strap.</summary>
     Quiver,
 
     // On the limbs.

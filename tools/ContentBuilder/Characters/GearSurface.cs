@@ -25,6 +25,7 @@ internal static class GearSurface
         Gear.HeadScarf => HeadScarf(q, scalp),
         Gear.SwimCap => Intersect(scalp - 0.011f, 0.030f + 0.5f * MathF.Min(0, q.Z) - q.Y, 0.005f),
         Gear.Headphones => Headphones(q),
+        Gear.Shades => Intersect(Intersect(Shell(q, 0.022f), MathF.Abs(q.Y - 0.002f) - 0.020f, 0.008f), -0.02f - q.Z, 0.01f),
         Gear.Monocle => Monocle(q),
         Gear.Feather => Feather(q),
         Gear.Ribbons => Ribbons(q),
@@ -36,8 +37,8 @@ internal static class GearSurface
     /// <summary>Where hair is pressed flat or tucked away; a bun or a tail sticks out.</summary>
     public static bool Covers(Gear gear, Vector3 q) => gear switch
     {
-        Gear.Cap or Gear.BackCap => q.Y > 0.056f && Shell(q, 0.090f) < 0,
-        Gear.Beanie => q.Y > 0.040f && Shell(q, 0.075f) < 0,
+        Gear.Cap or Gear.BackCap => q.Y > 0.056f && Shell(q, 0.200f) < 0,
+        Gear.Beanie => q.Y > 0.040f && Shell(q, 0.200f) < 0,
         Gear.StrawHat or Gear.ChefHat or Gear.HardHat or Gear.PeakedCap => q.Y > 0.054f && Shell(q, 0.140f) < 0,
         Gear.HeadScarf => q.Y > 0.040f + 0.4f * MathF.Min(0, q.Z) && Shell(q, 0.140f) < 0,
         Gear.SwimCap => Shell(q, 0.140f) < 0,
@@ -53,10 +54,11 @@ internal static class GearSurface
         Gear.StrawHat => 0.030f - MathF.Abs(q.Y - 0.080f) - MathF.Max(0, new Vector2(q.X, q.Z).Length() - 0.142f) * 4,
         Gear.ChefHat => 0.126f - q.Y,
         Gear.HardHat => 0.030f - MathF.Abs(q.X),
-        Gear.PeakedCap => MathF.Max(0.094f - q.Y, 0.034f - new Vector2(q.X, q.Y - 0.104f).Length() - (q.Z > 0 ? 0 : 1)),
+        Gear.PeakedCap => q.Z < 0 || q.Y < 0.06f ? 0 : 0.042f - new Vector2(q.X, q.Y - 0.102f).Length(),
         Gear.SwimCap => 0.026f - MathF.Abs(q.X),
         Gear.Headphones => 0.046f - new Vector2(q.Y + 0.004f, q.Z + 0.006f).Length() + MathF.Min(0, MathF.Abs(q.X) - 0.140f) * 9,
         Gear.Goggles => 0.034f - Lens(q, 0.092f),
+        Gear.Shades => q.Z < 0.05f ? 0 : 0.020f - MathF.Abs(q.Y - 0.002f),
         Gear.DivingMask => 0.010f - RoundBox(q, new(0, 0.002f, 0.14f), new(0.064f, 0.026f, 0.05f), 0.02f),
         Gear.Feather => q.Y - 0.200f,
         Gear.Ribbons => q.X * 4,
@@ -119,7 +121,7 @@ internal static class GearSurface
     {
         float out2 = (q.X * q.X) + (q.Z * q.Z);
         float waves = 0.010f * MathF.Sin((2 * MathF.Atan2(q.Z, q.X)) + 0.8f);
-        float brim = Brim(q, new(0.262f, 0.250f), 0.066f + waves - (0.50f * out2), 0.0085f);
+        float brim = Brim(q, new(0.258f, 0.236f), 0.074f + waves + (0.16f * q.Z) - (0.45f * out2), 0.0085f);
         float crown = Intersect(Shell(q, 0.034f), MathF.Max(0.050f - q.Y, q.Y - 0.166f), 0.014f);
         return Union(brim, crown, 0.008f);
     }
@@ -147,7 +149,7 @@ internal static class GearSurface
         float tilted = q.Y - (0.30f * q.Z);
         float band = Intersect(Shell(q, 0.024f), MathF.Abs(q.Y - 0.074f) - 0.030f, 0.005f);
         float plate = Ellipsoid(q with { Y = tilted }, new(0, 0.136f, -0.004f), new(0.178f, 0.046f, 0.176f));
-        float arch = q.Y - 0.050f + (4.2f * q.X * q.X) + (0.45f * (q.Z - 0.10f));
+        float arch = q.Y - 0.064f + (4.2f * q.X * q.X) + (0.26f * (q.Z - 0.10f));
         float peak = (new Vector2(q.X / 0.086f, (q.Z - 0.108f) / 0.082f).Length() - 1) * 0.08f;
         peak = Intersect(peak, MathF.Abs(arch) - 0.0075f, 0.004f);
         return MathF.Min(Union(band, plate, 0.012f), peak);
@@ -168,7 +170,7 @@ internal static class GearSurface
         float cloth = Intersect(Shell(q, 0.026f) + folds, 0.046f + (0.45f * MathF.Min(0, q.Z)) - q.Y, 0.006f);
         cloth = MathF.Min(cloth, Intersect(scalp - 0.009f, 0.046f + (0.45f * MathF.Min(0, q.Z)) - q.Y, 0.006f));
         Vector3 p = BodySurface.ToRightSide(q);
-        float ear = Capsule(p, new(0.010f, 0.158f, 0.078f), new(0.084f, 0.232f, 0.070f), 0.014f, 0.030f);
+        float ear = Capsule(p, new(0.010f, 0.156f, 0.078f), new(0.072f, 0.196f, 0.066f), 0.012f, 0.026f);
         return Union(Union(cloth, Sphere(q, new(0, 0.152f, 0.082f), 0.028f), 0.008f), ear, 0.006f);
     }
 

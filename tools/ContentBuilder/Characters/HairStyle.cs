@@ -41,7 +41,7 @@ internal enum HairStyle
     /// <summary>A flat top twice as high.</summary>
     Tower,
 
-    /// <summary>A flat roll over each ear.</summary>
+    /// <summary>A round bun over each ear.</summary>
     Rolls,
 
     /// <summary>Swept up to one point.</summary>

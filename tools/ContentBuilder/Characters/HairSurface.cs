@@ -25,14 +25,13 @@ internal static class HairSurface
         HairStyle.Ponytail => Ponytail(q),
         HairStyle.Braids => Braids(q),
         HairStyle.Bob => Curtain(q, 0.104f, 0.088f),
-        HairStyle.Long => Union(Curtain(q, 0.112f, 0.120f), Back(q), 0.03f),
+        HairStyle.Long => Union(Sheet(q, 0.116f, 0.120f, 0.076f), Back(q), 0.03f),
         HairStyle.Mohawk => Mohawk(q),
         HairStyle.Undercut => Undercut(q),
         HairStyle.Pixie => Pixie(q),
         HairStyle.Plaits => Plaits(q),
-        HairStyle.Plait
-            => Union(Cap(q, 0.012f), Capsule(q, new(0, 0.030f, -0.122f), new(0, -0.120f, -0.122f), 0.030f, 0.036f), 0.02f),
-        HairStyle.Veil => Union(Curtain(q, 0.110f, 0.150f), Back(q), 0.03f),
+        HairStyle.Plait => Plait(q),
+        HairStyle.Veil => Union(Sheet(q, 0.118f, 0.150f, 0.052f), Back(q), 0.03f),
         HairStyle.TopKnot => TopKnot(q),
         HairStyle.Mop => Mop(q),
         HairStyle.Wedge => Wedge(q),
@@ -44,7 +43,7 @@ internal static class HairSurface
         HairStyle.Parting => Parting(q),
         HairStyle.Mane => Mane(q),
         HairStyle.HalfUp => Union(
-            Union(Curtain(q, 0.108f, 0.110f), Back(q), 0.03f), Sphere(q, new(0, 0.138f, -0.112f), 0.046f), 0.010f),
+            Union(Sheet(q, 0.112f, 0.120f, 0.084f), Back(q), 0.03f), Sphere(q, new(0, 0.142f, -0.112f), 0.048f), 0.010f),
         _ => Cap(q, 0.0065f),
     };
 
@@ -214,6 +213,17 @@ internal static class HairSurface
         return d;
     }
 
+    /// <summary>Wound round the head like the rim of a basket before it goes down the back.</summary>
+    private static float Plait(Vector3 q)
+    {
+        float around = MathF.Atan2(q.X, q.Z + 0.014f);
+        float wide = (new Vector2(q.X / 0.100f, (q.Z + 0.014f) / 0.114f).Length() - 1) * 0.106f;
+        float rim = new Vector2(wide, q.Y - 0.092f + 0.10f * q.Z).Length() - 0.030f
+            - 0.007f * MathF.Abs(MathF.Sin(around * 7));
+        float nape = Capsule(q, new(0, 0.060f, -0.122f), new(0, -0.120f, -0.122f), 0.034f, 0.038f);
+        return Union(Cap(q, 0.012f), MathF.Min(rim, nape), 0.008f);
+    }
+
     private static float TopKnot(Vector3 q)
     {
         float strip = Ellipsoid(q, new(0, 0.092f, -0.008f), new(0.064f, 0.070f, 0.116f));
@@ -231,28 +241,33 @@ internal static class HairSurface
     private static float Wedge(Vector3 q)
     {
         float length = 0.050f + 0.085f * SmoothStep(-0.090f, 0.070f, q.Z);
-        float width = 0.116f + 0.30f * MathF.Max(0, 0.03f - q.Y);
+        return Sheet(q, 0.116f + 0.30f * MathF.Max(0, 0.03f - q.Y), length, 0.052f);
+    }
+
+    /// <summary>Straight hair down to a length, cut square round the face from the fringe downwards.</summary>
+    private static float Sheet(Vector3 q, float width, float length, float fringe)
+    {
         float top = Ellipsoid(q, new(0, 0.044f, -0.018f), new(0.122f, 0.120f, 0.136f));
         float hang = (new Vector2(q.X / width, (q.Z + 0.018f) / 0.130f).Length() - 1) * 0.115f;
         float d = Union(top, Intersect(hang, q.Y - 0.060f, 0.02f), 0.02f);
         d = Intersect(d, -length - q.Y, 0.006f);
-        return Subtract(d, RoundBox(q, new(0, -0.098f, 0.120f), new(0.082f, 0.150f, 0.110f), 0.02f), 0.006f);
+        return Subtract(d, RoundBox(q, new(0, fringe - 0.150f, 0.120f), new(0.082f, 0.150f, 0.110f), 0.02f), 0.006f);
     }
 
     private static float Tower(Vector3 q)
     {
-        Vector3 halfSize = new(0.092f + MathF.Max(0, q.Y) * 0.09f, 0.125f, 0.098f);
-        float block = RoundBox(q, new(0, 0.178f, -0.012f), halfSize, 0.020f);
-        return Union(Cap(q, 0.008f), Intersect(block, q.Y - 0.292f + q.Z * 0.16f, 0.01f), 0.015f);
+        Vector3 halfSize = new(0.094f + MathF.Max(0, q.Y) * 0.03f, 0.120f, 0.100f);
+        float curls = 0.005f * MathF.Sin(q.X * 85) * MathF.Sin(q.Y * 85) * MathF.Sin(q.Z * 85);
+        float block = RoundBox(q, new(0, 0.142f, -0.012f), halfSize, 0.034f) + curls;
+        float sides = RoundBox(BodySurface.ToRightSide(q), new(0.094f, 0.034f, -0.020f), new(0.018f, 0.060f, 0.066f), 0.016f);
+        return Union(Union(Cap(q, 0.010f), sides, 0.01f), Intersect(block, q.Y - 0.246f + q.Z * 0.24f, 0.016f), 0.015f);
     }
 
     private static float Rolls(Vector3 q)
     {
-        Vector3 p = BodySurface.ToRightSide(q) - new Vector3(0.122f, 0.026f, -0.018f);
-        float around = new Vector2(p.Y, p.Z).Length();
-        float groove = 0.006f * MathF.Cos(around * 210 + MathF.Atan2(p.Y, p.Z));
-        float roll = Intersect(around - 0.072f, MathF.Abs(p.X) - 0.028f + groove, 0.016f);
-        return Union(Cap(q, 0.011f), roll, 0.008f);
+        Vector3 p = BodySurface.ToRightSide(q);
+        float roll = Ellipsoid(p, new(0.138f, 0.028f, -0.016f), new(0.052f, 0.068f, 0.068f));
+        return Union(Cap(q, 0.011f), roll, 0.006f);
     }
 
     private static float Flame(Vector3 q)
@@ -266,8 +281,8 @@ internal static class HairSurface
 
     private static float Slick(Vector3 q)
     {
-        float combed = 0.0025f * MathF.Sin(q.X * 150);
-        float top = Ellipsoid(q, new(0, 0.070f, -0.040f), new(0.102f, 0.092f, 0.126f)) + combed;
+        float combed = 0.004f * MathF.Sin(q.X * 110);
+        float top = Ellipsoid(q, new(0, 0.092f, -0.022f), new(0.100f, 0.084f, 0.130f)) + combed;
         float flick = Capsule(q, new(0, 0.000f, -0.118f), new(0, -0.070f, -0.176f), 0.046f, 0.008f);
         return Union(Cap(q, 0.008f), Union(top, flick, 0.03f), 0.010f);
     }

@@ -21,7 +21,7 @@ internal sealed record MeshPart(PartKind Kind, Func<Vector3, float> Field, Vecto
     /// <summary>Not part of the body's usual clothes: another outfit has another one.</summary>
     public bool IsWorn { get; init; }
 
-    /// <summary>The part with which this one bends when they lie upon each other.</summary>
+    /// <summary>The part with which this one bends where they lie upon each other.</summary>
     public PartKind MovesLike { get; init; } = Kind;
 
     /// <summary>Built on the left side only and copied to the right.</summary>

@@ -202,7 +202,7 @@ internal sealed class SkinWeights(HumanSkeleton skeleton, Func<Vector3, float> e
         for (int slot = 0; slot < slots; slot++)
         {
             Bone source = bones[order[slot]];
-            bone[slot] = (byte)(mirrored && source.IsLeg() ? source - Bones.LegSize : source);
+            bone[slot] = (byte)(mirrored ? source.ToLeftSide() : source);
             weight[slot] = weights[order[slot]];
             sum += weight[slot];
         }

@@ -12,7 +12,7 @@ namespace Sideline.ContentBuilder;
 internal sealed partial class Economy(IReadOnlyList<SourceFile> files)
 {
     /// <summary>The tables of others that say who the characters are and what their deeds count.</summary>
-    public static readonly string[] Borrowed = [Roster, Models, SpecialMoves, Deeds, Mentors, Cheerleaders];
+    public static readonly string[] Borrowed = [Roster, Models, SpecialMoves, Deeds, Mentors, Effects, Cheerleaders];
 
     private const string Tables = "Assets/ZanraLobby/Text/Tables/";
     private const string Texts = "Assets/ZanraLobby/Text/Text/";
@@ -22,6 +22,7 @@ internal sealed partial class Economy(IReadOnlyList<SourceFile> files)
     private const string SpecialMoves = "Assets/ZanraGame/Res/Tables/vimor.csv";
     private const string Deeds = "Assets/ZanraGame/Res/Tables/mvprule.csv";
     private const string Mentors = "Assets/ZanraGame/Res/Tables/mentor.csv";
+    private const string Effects = "Assets/ZanraGame/Res/Tables/additiveeffectcommon.csv";
     private const string Cheerleaders = "Assets/ZanraShare/Res/Tables/npclist.csv";
 
     private readonly Dictionary<string, List<Sheet>> _tables = files

@@ -22,6 +22,7 @@ internal sealed class SparkProducer : IProducer
             => MathF.Min(StarRadius(p, points, hole * 0.9f) - p.Length(), p.Length() - hole) / Pixel,
         ["leaf"] = (p, width, _) => ((width * (1 - (p.X * p.X))) - MathF.Abs(p.Y)) / Pixel,
         ["slip"] = (p, width, _) => MathF.Min(0.8f - MathF.Abs(p.X), width - MathF.Abs(p.Y)) / Pixel,
+        ["note"] = (p, width, _) => -Note(p, width) / Pixel,
         ["band"] = (p, blur, ripple) => (1 - (ripple * (1 + MathF.Cos(p.X * MathF.PI)) / 2) - MathF.Abs(p.Y)) / blur,
     };
 
@@ -52,6 +53,16 @@ internal sealed class SparkProducer : IProducer
                 Rgba.ToByte(cover((new Vector2(x + 0.5f, y + 0.5f) * 2 / Size) - Vector2.One, first, second))));
             made.Assets.Add(new BundleItem($"{folder}{line.Key}.picture", Picture.AssetKind, picture.Write()));
         }
+    }
+
+    /// <summary>How far a point is from a quaver whose stem is so wide.</summary>
+    private static float Note(Vector2 p, float width)
+    {
+        Vector3 q = new(p, 0);
+        float head = Sdf.Ellipsoid(q, new(-0.22f, 0.62f, 0), new(0.36f, 0.27f, 1));
+        float stem = Sdf.Capsule(q, new(0.06f, 0.60f, 0), new(0.06f, -0.84f, 0), width, width);
+        float flag = Sdf.Capsule(q, new(0.08f, -0.78f, 0), new(0.58f, -0.26f, 0), width * 1.6f, width);
+        return MathF.Min(head, MathF.Min(stem, flag));
     }
 
     /// <summary>How far a star reaches toward a point: straight edges from each tip to the waist between two.</summary>

@@ -99,6 +99,10 @@ internal sealed class RosterFiles
     private static string ModelOf(RosterPlayer player, string outfit = "")
         => "head=" + new ModelPaths(player.Body, $"{player.Body}_{player.File}{outfit}").Model;
 
+    /// <summary>How he poses for a picture: as he celebrates.</summary>
+    private static string PoseOf(RosterPlayer player, string celebrations)
+        => $"pose=Assets/ZanraGame/Res/CharacterAnimations/{player.Body}/Data/Defaults/celebrate_{player.Items(celebrations)[0]}.anim.asset";
+
     private string TextOf(string path) => _written.ReadText(path) ?? "";
 
     /// <summary>The drawings of all players, written like the other lists of drawings.</summary>
@@ -122,9 +126,11 @@ internal sealed class RosterFiles
             "folder Assets/ZanraLobby/Res/UnpackedImages/CharacterIcon/",
             .. looks.Select(look => $"Portraits_{look.Skin}.png {look.Model}"),
             "folder Assets/ZanraShare/Images/HalfLength/",
-            .. looks.Select(look => $"inGame_toturial_{look.Skin}.png span=1.1 {look.Model}"),
+            .. players.SelectMany(player => new (int Model, string Outfit)[] { (player.Id, ""), (player.SecondModel, "_b") }
+                .Select(look => $"inGame_toturial_{RosterTables.SkinOf(look.Model)}.png span=1.1 "
+                    + $"{ModelOf(player, look.Outfit)} {PoseOf(player, "after threes")}")),
             "folder Assets/ZanraShare/Images/Load/",
-            .. players.Select(player => $"sceneLoading_characterImg_{player.File}_00.png span=1.3 {ModelOf(player)}"),
+            .. players.Select(player => $"sceneLoading_characterImg_{player.File}_00.png span=1.3 {ModelOf(player)} {PoseOf(player, "after dunks")}"),
             .. players.Select(player => $"sceneLoading_characterName_{player.File}_00.png stencil=roller tint=rose "
                 + $"text=banner-dark:playername_{player.Id}"),
             "folder Assets/ZanraGame/Res/UIResources/Vimor_Icon/",

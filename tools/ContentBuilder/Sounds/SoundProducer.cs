@@ -20,9 +20,14 @@ internal sealed class SoundProducer : IProducer
         ["interface"] = FrontEnd,
     };
 
-    /// <summary>Songs are for the match, but for the one of the lobby, which also plays while a match loads.</summary>
+    /// <summary>
+    /// Songs are for the match, but for those of the lobby, of which one also plays while a match loads. The title's is asked
+    /// for by its further name alone.
+    /// </summary>
     private static readonly Dictionary<string, string[]> s_songFolders = new()
     {
+        ["corner_shop"] = [FrontEnd],
+        ["gate_opens"] = [],
         ["lobby_groove"] = [FrontEnd, Surroundings],
     };
 
@@ -32,7 +37,7 @@ internal sealed class SoundProducer : IProducer
     /// </summary>
     private static readonly Dictionary<string, string[]> s_frontEndNames = new()
     {
-        ["lobby_groove"] = ["Lobby_BG1"],
+        ["gate_opens"] = ["Lobby_BG1"],
         ["open_1"] = ["TipSound_WinOpen", "03PanelOpen", "PanelOpen", "SceneOpen"],
         ["close_1"] = ["04PanelClose", "PanelClose"],
         ["tap_1"] = ["12ButtonClick2"],

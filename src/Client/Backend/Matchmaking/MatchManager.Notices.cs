@@ -10,7 +10,7 @@ public sealed partial class MatchManager
 
     public Action? HasFriendDeleted;
 
-    /// <summary>Gets the back end's notices every 15 seconds, for a script that wants them.</summary>
+    /// <summary>Gets the back end's notices every 15 seconds. A script has the banner show them.</summary>
     public void OnSuccessGetNotice(string data)
     {
     }

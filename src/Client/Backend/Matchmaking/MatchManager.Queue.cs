@@ -103,7 +103,8 @@ public sealed partial class MatchManager
     {
         if (PublicGameData.teamId != 0)
         {
-            HttpModule.instance.GetRankGameTeamInfo(PublicGameData.teamId);
+            HttpModule.instance.GetRankGameTeamInfo(
+                PublicGameData.teamId, isElsewhere: UIContextMgr.GetCurrentUIContext() is Ko_GameResultContext);
         }
         else if (KoGameMainUIStart.Instance is not null && UsersDataManager.instance.playUserData.sid.Length > 0
             && UIContextMgr.GetCurrentUIContext() is not ZanraGameThreeMatchReadyContext)

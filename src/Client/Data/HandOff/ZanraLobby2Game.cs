@@ -84,6 +84,13 @@ public sealed partial class ZanraLobby2Game
     /// <summary>Notes an error that the game lives with.</summary>
     public static void DumpException(Exception error) => Log.Error(error.ToString());
 
+    /// <summary>Has the loading screen show the player with whom an account plays this match, or played the last.</summary>
+    public void ShowPlayerOf(int uid)
+        => IngameLoading_Path = characters.Find(player => player.uid == uid) is { } own
+            && CharacterTable.Find_id((int)own.model) is { } look
+                ? string.Format(null, Zanra.UILoadingCharacterSlot.PORTRAIT_IMAGE_PATH, look.skinID)
+                : "";
+
     /// <summary>Writes the record for the scene that comes next.</summary>
     public void Save()
     {

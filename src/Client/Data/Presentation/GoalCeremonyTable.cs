@@ -20,6 +20,6 @@ public static partial class GoalCeremonyTable
         [List, Clip] public string outAnimation_2pt = "";
         [List, Clip] public string outAnimation_3pt = "";
 
-        public string camera = ""; // what the camera does meanwhile
+        [MemberOf<AutoCam.Shot>] public string camera = ""; // what the camera does meanwhile
     }
 }

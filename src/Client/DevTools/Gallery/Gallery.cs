@@ -107,18 +107,18 @@ public sealed class Gallery : Component
 
     private void ShowEverybody()
     {
-        const int RowLength = 14;
         string[] alike =
         [
             .. _models.Where(path => Path.GetFileNameWithoutExtension(path).Split('_') is var words
                 && (_outfit.Length == 0 ? words.Length == 2 : words.Length == 3 && words[2] == _outfit)),
         ];
-        int rows = (alike.Length + RowLength - 1) / RowLength;
-        Frame(RowLength * Spacing, (rows * RowHeight) + RoomForTabs, -0.15f);
+        int rowLength = Math.Clamp(alike.Length, 1, 14);
+        int rows = (alike.Length + rowLength - 1) / rowLength;
+        Frame(rowLength * Spacing, (rows * RowHeight) + RoomForTabs, -0.15f);
         for (int i = 0; i < alike.Length; i++)
         {
-            int row = i / RowLength;
-            Vector3 place = new(((i % RowLength) - ((RowLength - 1) / 2f)) * Spacing, row * RowHeight, 0);
+            Vector3 place =
+                new(((i % rowLength) - ((rowLength - 1) / 2f)) * Spacing, i / rowLength * RowHeight, 0);
             Enter(alike[i], place, 180).Play("Move", 0, i * 0.13f);
         }
     }

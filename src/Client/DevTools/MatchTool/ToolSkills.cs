@@ -39,9 +39,8 @@ internal static class ToolSkills
     /// <summary>The name that players know a skill by, if they know it.</summary>
     public static string NameOf(SkillData skill)
     {
-        string key = $"SKILLNAME{skill.id}";
-        string name = Localization.Localize(key);
-        return name == key ? skill.name : name;
+        string key = $"SKILLNAME{SkillStep.Of(skill.id).Skill}";
+        return Localization.Localize(key) == key ? skill.name : SkillText.NameOf(skill.id);
     }
 
     private static SkillData Make(int id, string nameKey, int type)

@@ -158,6 +158,7 @@ public partial class SceneLoading : View
 
     private static void Show(DrawingView? image, string path)
     {
+        image.OrNull()?.Object.Active = path.Length > 0;
         if (image != null && path.Length > 0)
         {
             image.Drawing = AssetBundleLoader.LoadSprite(path);

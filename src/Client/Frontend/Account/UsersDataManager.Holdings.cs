@@ -56,12 +56,19 @@ public sealed partial class UsersDataManager
             AppFacade.Instance.SendMessageCommand(NotiConst.UserFrameChange, headFrame);
         }
 
+        ReadDoublings(detail);
+        ZanraGame_Main.ReadMarks(detail);
+        ReadPurses(detail);
+    }
+
+    /// <summary>Takes over for how long matches pay double.</summary>
+    internal static void ReadDoublings(JToken detail)
+    {
         double_coint_count = detail.Int("double_coin_count", double_coint_count);
         double_coint_dt = detail.Long("double_coin_dt", double_coint_dt);
         double_exp_count = detail.Int("double_exp_count", double_exp_count);
         double_exp_dt = detail.Long("double_exp_dt", double_exp_dt);
-        ZanraGame_Main.ReadMarks(detail);
-        ReadPurses(detail);
+        DoubleHours.Read(detail);
     }
 
     /// <summary>Takes over how far the account has come with its feats, and which titles it has earned.</summary>

@@ -3,6 +3,11 @@ using Newtonsoft.Json.Linq;
 /// <content>What the characters have learned, and what of it lies in their slots.</content>
 public sealed partial class UsersDataManager
 {
+    /// <summary>How far one of the characters has learned a skill, by its plain number; 0 for not at all.</summary>
+    public int LevelOf(int character, int skill) => LearnedSkillDic.GetValueOrDefault(character) is { } learned
+        ? SkillStep.LevelAmong(learned.skillLearnedList.Concat(learned.fancySkillLearnedList), skill)
+        : 0;
+
     /// <summary>Takes over all that the back end says of one character's skills, and what they have cost.</summary>
     public void ReadSkills(string reply)
     {

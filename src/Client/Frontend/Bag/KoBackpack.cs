@@ -4,7 +4,7 @@ using Sideline;
 [NeedsTweens("backpack_item_in", "backpack_label_in", "backpack_description_in", "backpack_button_in")]
 public sealed class KoBackpack : KoUIBehaviour
 {
-    private static readonly HashSet<int> s_tools = [1, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 23, 103];
+    private static readonly HashSet<int> s_tools = [1, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 23, (int)REWARDTYPE.Horn, 103];
     private static readonly HashSet<int> s_cards = [(int)REWARDTYPE.CHARACTER, (int)REWARDTYPE.SKIN];
 
     public List<TabData> tabs = [];

@@ -140,6 +140,9 @@ public sealed class KoBackpackItemInfo : Component
             case REWARDTYPE.SKIN or REWARDTYPE.CHARACTER:
                 Confirm(item, () => UseOne(item, ShowRewards));
                 break;
+            case REWARDTYPE.Horn:
+                KoPOPWINMgr.ShowPOPWin(new ZanraGameChatWindowContext { isWorld = true });
+                break;
             case REWARDTYPE.COACHFRAG:
                 UIContextMgr.Push(new Ko_GameCoachContext());
                 break;

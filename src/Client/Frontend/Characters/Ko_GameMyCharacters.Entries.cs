@@ -8,6 +8,7 @@ public sealed partial class Ko_GameMyCharacters
 
     /// <summary>Leads to those who help the whole team.</summary>
     public SceneObject Mentors = null!;
+    public SceneObject Drinks = null!;
 
     /// <summary>Shows him from near. He need not be the player's, and is not new.</summary>
     public void OnClickShow3DPanel()
@@ -61,6 +62,9 @@ public sealed partial class Ko_GameMyCharacters
             UIContextMgr.Push(new Ko_GameCoachContext());
         }
     }
+
+    /// <summary>Leads to the drinks that the bag holds for him.</summary>
+    public void ShowDrinks() => KoPOPWINMgr.ShowPOPWin(new DrinksWinContext(charID));
 
     public void OnClickSkillTraining() => OnSaveGameXml();
 

@@ -130,6 +130,7 @@ public sealed partial class Ko_GameMyCharacters
             Bonus.Show();
         }
 
+        Drinks.Active = HasCharacter && DrinksWin.Own.Count > 0;
         Practice.Active = HasCharacter && !CommonData.FindFunTag(FunTag.Single_Teach);
         Go.Object.Active = IsForSale || !IsChosen;
         Chosen.Active = !Go.Object.Active;

@@ -47,6 +47,10 @@ public sealed partial class Ko_GameMyCharacters : KoUIBehaviour
         if (Account.playerList.Count > 0)
         {
             luaTarget.InvokeLuaMethod("Open");
+            if (UsersDataManager.IsShowPlayerNew == 1)
+            {
+                Http.LookAtPlayers(Sid, Account.GetCharacterInfo);
+            }
         }
         else
         {
@@ -103,7 +107,7 @@ public sealed partial class Ko_GameMyCharacters : KoUIBehaviour
 
     /// <summary>Asks for the account's characters, and shows them.</summary>
     public void GetPlayersInfo()
-        => Ask(Http.GetPlayers(Sid, callBack: Account.GetCharacterInfo), _ => luaTarget.InvokeLuaMethod("Open"));
+        => Ask(Http.LookAtPlayers(Sid, Account.GetCharacterInfo), _ => luaTarget.InvokeLuaMethod("Open"));
 
     /// <summary>Makes whoever is looked at a favourite, or one no more.</summary>
     public void SetMarkedPlayer(bool set, Component? asker = null)

@@ -7,6 +7,9 @@ public static class ChatLog
     /// <summary>The most lines that are kept of a conversation.</summary>
     private const int Longest = 50;
 
+    /// <summary>A horn is repeated while nothing else waits for the banner.</summary>
+    private const int TimesOfHorn = 2;
+
     [OfAccount]
     private static readonly Dictionary<Conversation, List<ZanraGameChatData>> s_talks = [];
 
@@ -94,6 +97,11 @@ public static class ChatLog
         HasClubNews |= talk == Conversation.Club;
         ZanraGameChatData line = Read(message);
         Add(talk, line);
+        if (message.Int("type") == Conversation.ByHorn)
+        {
+            Blow(line);
+        }
+
         if (Account.friendList.Exists(friend => friend.uid == sender))
         {
             KoFriendBarrageEmitterMgr.instance?.Take(Describe(line));
@@ -101,24 +109,10 @@ public static class ChatLog
     }
 
     /// <summary>Sends what the user has typed. The back end sends nobody his own words.</summary>
-    public static void Say(Conversation talk, string words)
-    {
-        JObject message = JObject.Parse(HqChatSocket.instance.ChatTextHandle(words, talk.Channel, 0));
-        if (talk.Friend != 0)
-        {
-            message["fuid"] = $"{talk.Friend}";
-        }
+    public static void Say(Conversation talk, string words) => Send(talk, talk.Channel, words);
 
-        HqChatSocket.instance.ChatSendMsg(message.ToString(Newtonsoft.Json.Formatting.None));
-        Add(talk, new ZanraGameChatData
-        {
-            uid = Account.playUserData.uid,
-            head_id = Account.headID,
-            frame = Account.headFrame,
-            name = Account.playUserData.userName,
-            msg = message.Text("msg"),
-        });
-    }
+    /// <summary>Says something to everybody with a horn that the user has spent.</summary>
+    public static void Shout(string words) => Blow(Send(Conversation.Everybody, Conversation.ByHorn, words));
 
     /// <summary>Forgets what was said in a party: the user has joined another.</summary>
     public static void ForgetParty() => s_talks.Remove(Conversation.Party);
@@ -134,6 +128,31 @@ public static class ChatLog
 
         ShowNews();
         Retell(Conversation.Club, []);
+    }
+
+    /// <summary>A horn runs through the banner.</summary>
+    private static void Blow(ZanraGameChatData line) => PublicGameData.addNotice(
+        new GameMarquee.MarqueeInfo(GameMarquee.MarqueeInfo.Horn, line.msg, line.name, TimesOfHorn));
+
+    private static ZanraGameChatData Send(Conversation talk, int channel, string words)
+    {
+        JObject message = JObject.Parse(HqChatSocket.instance.ChatTextHandle(words, channel, 0));
+        if (talk.Friend != 0)
+        {
+            message["fuid"] = $"{talk.Friend}";
+        }
+
+        HqChatSocket.instance.ChatSendMsg(message.ToString(Newtonsoft.Json.Formatting.None));
+        ZanraGameChatData line = new()
+        {
+            uid = Account.playUserData.uid,
+            head_id = Account.headID,
+            frame = Account.headFrame,
+            name = Account.playUserData.userName,
+            msg = message.Text("msg"),
+        };
+        Add(talk, line);
+        return line;
     }
 
     private static ZanraGameChatData Read(JToken message) => new()

@@ -8,6 +8,9 @@ public readonly record struct Conversation(int Channel, int Friend = 0)
     /// <summary>Not a conversation of its own: all that was said in the club while the user was away.</summary>
     internal const int SaidInClub = 9;
 
+    /// <summary>Said to everybody with a horn.</summary>
+    internal const int ByHorn = 6;
+
     /// <summary>All who are in the lobby.</summary>
     public static readonly Conversation Everybody = new(1);
 
@@ -23,6 +26,7 @@ public readonly record struct Conversation(int Channel, int Friend = 0)
     public static Conversation? Of(int channel, int sender) => channel switch
     {
         WithFriend => With(sender),
+        ByHorn => Everybody,
         _ when channel == Everybody.Channel || channel == Party.Channel || channel == Club.Channel => new(channel),
         _ => null,
     };

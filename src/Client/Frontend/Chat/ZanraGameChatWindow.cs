@@ -11,6 +11,9 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
 
     public InputField chatInput = null!;
     public Button SendButton = null!;
+
+    /// <summary>Says it with a horn. There while the user talks to everybody.</summary>
+    public Button HornButton = null!;
     public TabDatas Tabs = new();
 
     /// <summary>Only there for who is in a party.</summary>
@@ -108,25 +111,14 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
         Column.Clear();
         Column.Add([.. ChatLog.LinesOf(talk).Select(MakeRow)]);
         Silence.Active = Column.childList.Count == 0;
+        HornButton.Object.Active = talk == Conversation.Everybody;
         Lines.Offset = Lines.Limit;
         Read();
     }
 
     public void Send()
     {
-        if (isWaitChat || string.IsNullOrWhiteSpace(chatInput.Text))
-        {
-            return;
-        }
-
-        if (!HqChatSocket.instance.IsConnected())
-        {
-            KoGameMainUIStart.Toast("CHAT_NO_LINE");
-            return;
-        }
-
-        string words = chatInput.Text;
-        if (!CommonFunc.CheckMessage(words))
+        if (isWaitChat || !MaySay(out string words))
         {
             return;
         }
@@ -138,6 +130,19 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
         }
 
         ChatLog.Say(Talk, words);
+    }
+
+    /// <summary>Has what the user has typed run through everybody's banner, for a horn.</summary>
+    public void BlowHorn()
+    {
+        if (string.IsNullOrWhiteSpace(chatInput.Text))
+        {
+            KoGameMainUIStart.Toast("CHAT_HORN");
+        }
+        else if (MaySay(out string words))
+        {
+            Ask(Http.SendWorldMsg(), _ => (chatInput.Text, Faces.Active) = ("", false), HornButton, _ => ChatLog.Shout(words));
+        }
     }
 
     /// <summary>Shows the emoji that can be sent, or hides them.</summary>
@@ -177,6 +182,24 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
         }
     }
 
+    /// <summary>Whether there is anything to say, and it can and may be heard. Otherwise the user is told.</summary>
+    private bool MaySay(out string words)
+    {
+        words = chatInput.Text;
+        if (string.IsNullOrWhiteSpace(words))
+        {
+            return false;
+        }
+
+        if (!HqChatSocket.instance.IsConnected())
+        {
+            KoGameMainUIStart.Toast("CHAT_NO_LINE");
+            return false;
+        }
+
+        return CommonFunc.CheckMessage(words);
+    }
+
     private void AddFace(string id)
     {
         // Half a code would stay as it is, or mean another emoji.
@@ -184,6 +207,10 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
         if (chatInput.Text.Length + code.Length <= chatInput.Limit)
         {
             chatInput.Text += code;
+        }
+        else
+        {
+            KoGameMainUIStart.Toast("CHAT_FULL");
         }
     }
 

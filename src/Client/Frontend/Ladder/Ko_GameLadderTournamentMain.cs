@@ -60,6 +60,7 @@ public sealed partial class Ko_GameLadderTournamentMain : KoUIBehaviour
         UpdateUI();
         Ask(Http.GetUserRankGames(Sid, callBack: OnSuccessGetUserRankGames));
         _poll?.Stop();
+        activityTip.Object.Active = false;
         _poll = Object.ActiveInScene ? Run(AwaitActivity()) : null;
     }
 

@@ -14,6 +14,7 @@ public static class LobbyNews
         UsersDataManager.newMailCount = read("new_mail", UsersDataManager.newMailCount);
         UsersDataManager.newFriendCount = read("new_friend", UsersDataManager.newFriendCount);
         UsersDataManager.newNoteCount = read("new_note", UsersDataManager.newNoteCount);
+        UsersDataManager.IsShowPlayerNew = read("player_new", UsersDataManager.IsShowPlayerNew);
         UsersDataManager.IsShowActivityProfitLoginNew
             = read("_loginRed", UsersDataManager.IsShowActivityProfitLoginNew);
         UsersDataManager.IsShowActivityLoginNew = read("login_new", UsersDataManager.IsShowActivityLoginNew);

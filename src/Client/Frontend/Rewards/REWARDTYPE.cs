@@ -33,6 +33,9 @@ public enum REWARDTYPE
     SkillCard = 35,
     SkillFrag = 36,
     MonthCard = 38,
+
+    /// <summary>The records call it 9, which is an assistant here.</summary>
+    Horn = 40,
     ITEM = 98,
     RechargeCard = 99,
 }

@@ -23,6 +23,9 @@ public sealed class KoShopSlotAcount : Component
         {
             KoGameCurrency price = new(offer!.paymentTypeList[other], offer.SetCountPrice(offer.playmentList[other]));
             Other.Text = string.Format(Localization.Localize("SHOP_OR"), price.Text);
+
+            // Two prices leave no room for a third. The badge says how much is off.
+            obj_acount.Active = false;
         }
     }
 

@@ -30,6 +30,7 @@ public sealed class KoLearnSkillUI : Component
         cd = UsersDataManager.instance.GetPlayerById(Ko_GameMyCharacters.charID);
         (studySkillData, action) = (study with { }, learned);
         SkillText.Show(study.id, img_icon, txt_name, txt_operation, txt_des);
+        ShowGain(SkillStep.Of(study.id));
         (txt_coin.Text, txt_cash.Text) = ($"{study.needCoin}", $"{study.needCash}");
         Object.Active = true;
     }
@@ -85,6 +86,22 @@ public sealed class KoLearnSkillUI : Component
     }
 
     public void OnClickCancel() => Object.Active = false;
+
+    /// <summary>
+    /// Whoever knows a skill already is told of what he has, and what the next level adds; what it is good for he has found out.
+    /// </summary>
+    private void ShowGain(SkillStep next)
+    {
+        int level = cd is null ? 0 : UsersDataManager.instance.LevelOf(cd.characterID, next.Skill);
+        txt_name.Text = SkillText.NameOf((next with { Level = Math.Max(1, level) }).Id);
+        if (level > 0 && next.Level > level)
+        {
+            bool isOldEnough = cd!.level >= studySkillData!.needPlayerLevel;
+            txt_des.Text = string.Format(
+                Localization.Localize(isOldEnough ? "SKILLS_NEXT" : "SKILLS_NEXT_FROM"),
+                next.Level, studySkillData.needPlayerLevel) + '\n' + SkillGain.Of(next, level);
+        }
+    }
 
     private bool IsReady()
     {

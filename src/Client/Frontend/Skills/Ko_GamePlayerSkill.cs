@@ -14,17 +14,17 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
     public List<KoEquipedSkillSlot> Slots = [];
     public KoLearnSkillUI Learn = null!;
 
-    /// <summary>What can be pressed while a skill is still to be learned.</summary>
+    /// <summary>What can be pressed while a skill, or a higher level of it, is still to be learned.</summary>
     public SceneObject Prices = null!;
 
-    /// <summary>What can be pressed once it is.</summary>
+    /// <summary>What can be pressed once it is learned at all.</summary>
     public Button Wear = null!;
     public Label WearWords = null!;
 
     /// <summary>The character who is looked at.</summary>
     public static CharacterData? Hero => Account.GetPlayerById(Ko_GameMyCharacters.charID);
 
-    /// <summary>The skill that the player reads about.</summary>
+    /// <summary>The plain number of the skill that the player reads about.</summary>
     public int Chosen => Wish?.Skill ?? 0;
 
     private Ko_GamePlayerSkillContext? Wish => context as Ko_GamePlayerSkillContext;
@@ -33,16 +33,16 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
 
     private static SkillDataManager Catalogue => SkillDataManager.instance;
 
-    private List<StudySkillData> Offers
-        => Catalogue.playerSkillList.Find(offers => offers.playerID == Hero?.characterID) is not { } found ? []
-            : Kinds.tabindex == 0 ? found.studySkillList : found.fancyStudySkillList;
+    private int Kind => Kinds.tabindex + 1;
 
-    public static bool HasLearned(int skill) => Hero is { } hero
-        && Account.LearnedSkillDic.GetValueOrDefault(hero.characterID) is { } learned
-        && (learned.skillLearnedList.Contains(skill) || learned.fancySkillLearnedList.Contains(skill));
+    private List<StudySkillData> Offers => Hero is not { } hero ? [] :
+        [.. Catalogue.OffersTo(hero.characterID).Where(offer => Catalogue.GetSkillData(offer.id)?.type == Kind)];
+
+    /// <summary>How far he has learned a skill, by its plain number.</summary>
+    public static int LevelOf(int skill) => Hero is { } hero ? Account.LevelOf(hero.characterID, skill) : 0;
 
     public static bool IsWorn(int skill) => Hero is { } hero
-        && hero.equipSkills.Concat(hero.equipFancySkills).Contains((uint)skill);
+        && hero.equipSkills.Concat(hero.equipFancySkills).Any(id => SkillStep.Of((int)id).Skill == skill);
 
     /// <summary>Somebody whom the player has not can learn nothing.</summary>
     public override void Refresh()
@@ -80,24 +80,26 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
 
     public void ReadAbout(StudySkillData skill)
     {
-        Wish?.Skill = skill.id;
+        SkillStep step = SkillStep.Of(skill.id);
+        int level = LevelOf(step.Skill);
+        Wish?.Skill = step.Skill;
         Learn.SetData(skill, _ => ShowSkills());
-        bool isLearned = HasLearned(skill.id);
-        (Prices.Active, Wear.Object.Active) = (!isLearned, isLearned);
-        WearWords.Text = Localization.Localize(IsWorn(skill.id) ? "SKILLS_TAKE_OUT" : "SKILLS_PUT_IN");
+        (Prices.Active, Wear.Object.Active) = (step.Level > level, level > 0);
+        WearWords.Text = Localization.Localize(IsWorn(step.Skill) ? "SKILLS_TAKE_OUT" : "SKILLS_PUT_IN");
         Skills.NotifyCell(Offers.IndexOf(skill));
     }
 
     /// <summary>Puts the chosen skill into a slot, or takes it out.</summary>
     public void PutInOrOut() => Ask(
-        Http.EquipOrOffSkill(Sid, Ko_GameMyCharacters.charID, Kinds.tabindex + 1, Chosen),
+        Http.EquipOrOffSkill(
+            Sid, Ko_GameMyCharacters.charID, Kind, new SkillStep(Chosen, LevelOf(Chosen)).Id),
         _ => ShowSkills(),
         Wear);
 
     /// <summary>Leaves for the preview of the chosen skill.</summary>
     public void WatchSkill()
     {
-        if (Offers.Find(skill => skill.id == Chosen) is { } skill)
+        if (Offers.Find(IsChosen) is { } skill)
         {
             KoSkillReviewManager.ExibitCharacterSkill(myCharacter: true, 0, skill, Hero);
         }
@@ -123,6 +125,8 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
         }
     }
 
+    internal bool IsChosen(StudySkillData offer) => SkillStep.Of(offer.id).Skill == Chosen;
+
     private void RentSlot(SlotLevelData rule, SkillSlotRentData rent) => Ask(
         Http.BuySkillSlot(Sid, Ko_GameMyCharacters.charID, rule.type, rent.day, rule.pos),
         _ => ShowSkills());
@@ -130,7 +134,7 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
     private void ShowSkills()
     {
         Skills.Refill(Offers, this);
-        if ((Offers.Find(skill => skill.id == Chosen) ?? Offers.FirstOrDefault()) is { } chosen)
+        if ((Offers.Find(IsChosen) ?? Offers.FirstOrDefault()) is { } chosen)
         {
             ReadAbout(chosen);
         }

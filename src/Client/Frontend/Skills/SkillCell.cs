@@ -14,7 +14,7 @@ public sealed class SkillCell : ScrollableCell<StudySkillData>
     public SceneObject Lock = null!;
 
     public override bool IsSelected => Screen is { } screen && dataObject is StudySkillData skill
-        && skill.id == screen.Chosen;
+        && screen.IsChosen(skill);
 
     private Ko_GamePlayerSkill? Screen => objects is [Ko_GamePlayerSkill screen] ? screen : null;
 
@@ -23,14 +23,13 @@ public sealed class SkillCell : ScrollableCell<StudySkillData>
 
     protected override void Show(StudySkillData skill)
     {
-        SkillText.ShowIcon(skill.id, Icon);
-        Title.Text = SkillText.NameOf(skill.id);
-        CharacterData? hero = Ko_GamePlayerSkill.Hero;
-        bool isLearned = Ko_GamePlayerSkill.HasLearned(skill.id);
-        Worn.Active = Ko_GamePlayerSkill.IsWorn(skill.id);
-        Lock.Active = !isLearned && hero?.level < skill.needPlayerLevel;
-        Line.Text = Worn.Active ? Localization.Localize("SKILLS_WORN")
-            : isLearned ? Localization.Localize("SKILLS_LEARNED")
+        int id = SkillStep.Of(skill.id).Skill;
+        SkillText.ShowIcon(id, Icon);
+        Title.Text = SkillText.NameOf(id);
+        int level = Ko_GamePlayerSkill.LevelOf(id);
+        Worn.Active = Ko_GamePlayerSkill.IsWorn(id);
+        Lock.Active = level == 0 && Ko_GamePlayerSkill.Hero?.level < skill.needPlayerLevel;
+        Line.Text = level > 0 ? SkillText.ProgressOf(id, level)
             : Lock.Active ? string.Format(Localization.Localize("SKILLS_FROM"), skill.needPlayerLevel)
             : $"{skill.needCoin:N0} [:coin]";
     }

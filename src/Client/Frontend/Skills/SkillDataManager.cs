@@ -59,14 +59,27 @@ public sealed class SkillDataManager
     public VimorSkillData? GetVimorSkillByCharacter(CharacterData? character)
         => vimorSkillList.Find(move => move.id == character?.burstID);
 
+    /// <summary>The highest level of a skill, by its plain number.</summary>
+    public int HighestLevelOf(int skill)
+        => SkillStep.LevelAmong(skillList.Concat(fancySkillList).Select(each => each.id), skill);
+
+    /// <summary>
+    /// Each skill that suits a character, once: at the level that he can learn next, or at his own when there is no higher
+    /// one.
+    /// </summary>
+    public IEnumerable<StudySkillData> OffersTo(int character)
+        => playerSkillList.Find(player => player.playerID == character) is not { } offers ? [] : offers.studySkillList
+            .Concat(offers.fancyStudySkillList)
+            .GroupBy(offer => SkillStep.Of(offer.id).Skill)
+            .Select(levels => levels.FirstOrDefault(
+                offer => SkillStep.Of(offer.id).Level > UsersDataManager.instance.LevelOf(character, levels.Key)) ?? levels.Last());
+
     /// <summary>Says what a character can learn since he has risen between two levels, or "".</summary>
     public string NewsOf(int character, int before, int level)
     {
         string[] names =
         [
-            .. playerSkillList.Where(player => player.playerID == character)
-                .SelectMany(player => player.studySkillList.Concat(player.fancyStudySkillList))
-                .Where(skill => skill.needPlayerLevel > before && skill.needPlayerLevel <= level)
+            .. OffersTo(character).Where(skill => skill.needPlayerLevel > before && skill.needPlayerLevel <= level)
                 .Select(skill => SkillText.NameOf(skill.id)),
         ];
         return names.Length == 0 ? "" : string.Format(Localization.Localize("RESULT_CAN_LEARN"), Utile.Listed(names));

@@ -7,13 +7,28 @@ internal static class SkillText
     {
         ShowIcon(id, icon);
         name.Text = NameOf(id);
-        string[] parts = Localization.Localize($"SKILLDESC{id}").Split('*');
+        string[] parts = DescriptionOf(id).Split('*');
         bool isWhole = parts.Length > 1;
         operation.Text = isWhole ? parts[0] : SkillDataManager.instance.GetSkillDataByID(id)?.desc ?? "";
         description.Text = isWhole ? parts[1] : "";
     }
 
-    public static string NameOf(int id) => Localization.Localize($"SKILLNAME{id}");
+    /// <summary>The name, with the level from the second on.</summary>
+    public static string NameOf(int id)
+    {
+        SkillStep step = SkillStep.Of(id);
+        string name = Localization.Localize($"SKILLNAME{step.Skill}");
+        return step.Level > 1 ? string.Format(Localization.Localize("SKILLS_NAME_LEVEL"), name, step.Level) : name;
+    }
+
+    /// <summary>How far a skill is learned, by its plain number.</summary>
+    public static string ProgressOf(int skill, int level)
+        => SkillDataManager.instance.HighestLevelOf(skill) is > 1 and int highest
+            ? string.Format(Localization.Localize("SKILLS_PROGRESS"), level, highest)
+            : Localization.Localize("SKILLS_LEARNED");
+
+    /// <summary>What to press, a star, and what it is good for.</summary>
+    public static string DescriptionOf(int id) => Localization.Localize($"SKILLDESC{SkillStep.Of(id).Skill}");
 
     public static void ShowIcon(int id, DrawingView icon) => AssetBundleLoader.LoadSprite(
         "assets/zanralobby/res/unpackedimages/skillicon/"

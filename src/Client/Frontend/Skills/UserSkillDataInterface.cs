@@ -37,9 +37,11 @@ public static class UserSkillDataInterface
             ? ScriptValue.To<int>(skill["preSkillId"])
             : -1;
 
+    /// <summary>Each skill once, however often it was raised.</summary>
     public static List<SkillData> GetLearnedSkills(int charID)
         => UsersDataManager.instance.LearnedSkillDic.GetValueOrDefault(charID) is { } learned
             ? [.. learned.skillLearnedList.Concat(learned.fancySkillLearnedList)
+                .Select(id => SkillStep.Of(id).Skill).Distinct()
                 .Select(SkillDataManager.instance.GetSkillData)
                 .OfType<SkillData>()]
             : [];

@@ -39,6 +39,12 @@ public sealed partial class Story
         /// <summary>The trophies of the user's team and of the other one, which bring their cheerleaders.</summary>
         public List<int> Trophies { get; init; } = [];
 
+        /// <summary>What the players of the user's team, and those of the other one, can do together; 0 for nothing.</summary>
+        public List<int> Synergies { get; init; } = [];
+
+        /// <summary>What each of them is especially good at, in the same way.</summary>
+        public List<int> Potentials { get; init; } = [];
+
         /// <summary>The court on which it is played.</summary>
         public int Court { get; init; }
 

@@ -116,6 +116,8 @@ public static partial class ZanraGameStoryDataLoader
         common_pass_reward = Rewards(row, 16),
         Mentors = row.Ints(17),
         Trophies = row.Ints(18),
+        Synergies = row.Ints(19),
+        Potentials = row.Ints(20),
     };
 
     private static Story.StoryTeam Team(List<int> characters) => new()

@@ -106,6 +106,7 @@ public sealed partial class ZanraGame_Title
         }
         else
         {
+            ZanraLobby2Game.Instance.ShowPlayerOf(Account.playUserData.uid);
             UISceneMgr.instance.LoadSceneAsync(
                 "gameMain", SceneLoading.LoadingType.ProgressBar, null, AddTimeEvent, GetPlotInfo);
         }
@@ -173,10 +174,7 @@ public sealed partial class ZanraGame_Title
 
         UsersDataManager.isInit = json.Int("role", UsersDataManager.isInit);
         UsersDataManager.now_dt = json.Long("nowdt", UsersDataManager.now_dt);
-        UsersDataManager.double_coint_count = json.Int("double_coin_count", UsersDataManager.double_coint_count);
-        UsersDataManager.double_coint_dt = json.Long("double_coin_dt", UsersDataManager.double_coint_dt);
-        UsersDataManager.double_exp_count = json.Int("double_exp_count", UsersDataManager.double_exp_count);
-        UsersDataManager.double_exp_dt = json.Long("double_exp_dt", UsersDataManager.double_exp_dt);
+        UsersDataManager.ReadDoublings(json);
         UsersDataManager.create_dt = json.Long("create_dt", UsersDataManager.create_dt);
         long levelChanged = json.Long("levelDt", UsersDataManager.levelChange_dt);
         UsersDataManager.levelChange_dt = levelChanged == 0 ? UsersDataManager.now_dt : levelChanged;

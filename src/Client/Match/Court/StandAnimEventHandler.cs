@@ -21,7 +21,7 @@ public sealed class StandAnimEventHandler : Component
         }
     }
 
-    public void OnStandAnimSound(string name)
+    public void OnStandAnimSound([Names(NameKind.Effect)] string name)
     {
         if (name.Length > 0)
         {

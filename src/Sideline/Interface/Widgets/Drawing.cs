@@ -43,11 +43,15 @@ public sealed class Drawing : IAsset
     /// <summary>How many metres of that body are shown, from above its hair downward.</summary>
     public float Span { get; private set; } = Portrait.HeadSpan;
 
+    /// <summary>The clip in whose midst the body stands; without one its arms hang down.</summary>
+    public string Pose { get; private set; } = "";
+
     /// <summary>
     /// Reads "panel=disc icon=pass:0.7 text=title:KEY stencil=roller tint=rose pressed", each part when it is needed.
     /// </summary>
     /// <exception cref="FormatException">A part is none of these.</exception>
-    /// <remarks>"head=PATH" puts the head of a model on it, and "span=1.1" more of its body.</remarks>
+    /// <remarks>"head=PATH" puts the head of a model on it, and "span=1.1" more of its body, "pose=PATH" in a
+    /// clip's midst.</remarks>
     public static Drawing Read(string path, string text)
     {
         Drawing drawing = new() { Name = Path.GetFileNameWithoutExtension(path) };
@@ -87,6 +91,9 @@ public sealed class Drawing : IAsset
                 break;
             case "span":
                 Span = float.Parse(value, CultureInfo.InvariantCulture);
+                break;
+            case "pose":
+                Pose = value;
                 break;
             case "pressed":
                 IsPressed = true;

@@ -19,7 +19,7 @@ internal static class Portrait
     // Radians between a hanging arm and the upright.
     private const float ArmSpread = 0.24f;
 
-    public static void Show(SceneObject holder, string head, float span, int outfit)
+    public static void Show(SceneObject holder, string head, float span, string pose, int outfit)
     {
         holder.Find(Name)?.DestroyNow();
         if (head.Length == 0)
@@ -39,16 +39,43 @@ internal static class Portrait
 
         Array.ForEach([.. body.GetAllInChildren<IDressed>(inactiveToo: true)], clothes => clothes.Wear(outfit));
         body.Transform.LocalAngles = new Vector3(0, 166, 0);
-        view.Middle = skeleton.Joints[skeleton.Head].Y + Rise - ((span - HeadSpan) * Drop);
+        SolvedPose? posed = pose.Length > 0 && holder.Engine.Assets?.Load<AnimationClip>(pose) is { } clip
+            ? SolveMidst(clip, skeleton)
+            : null;
+        view.Middle = (posed?.Joints ?? skeleton.Joints)[skeleton.Head].Y + Rise - ((span - HeadSpan) * Drop);
         foreach (Figure figure in body.GetAllInChildren<Figure>(inactiveToo: true))
         {
             figure.Bones = [.. Enumerable.Repeat(Matrix4x4.Identity, figure.Model?.BoneCount ?? 1)];
-            if (figure.Bones.Length >= skeleton.BoneCount)
+            if (figure.Bones.Length < skeleton.BoneCount)
+            {
+                continue;
+            }
+
+            if (posed is null)
             {
                 LowerArm(figure.Bones, skeleton, skeleton.Limbs[Skeleton.LeftArm]);
                 LowerArm(figure.Bones, skeleton, skeleton.Limbs[Skeleton.RightArm]);
             }
+            else
+            {
+                posed.SkinMatrices.CopyTo(figure.Bones, 0);
+            }
         }
+    }
+
+    private static SolvedPose SolveMidst(AnimationClip clip, Skeleton skeleton)
+    {
+        Pose pose = new(skeleton.BoneCount);
+        clip.Sample(clip.Length / 2, pose);
+        if (skeleton.Fit != 1)
+        {
+            pose.FitTo(skeleton);
+        }
+
+        SolvedPose solved = new(skeleton);
+        solved.Solve(pose);
+        solved.FillSkinMatrices();
+        return solved;
     }
 
     /// <summary>A body at rest holds its arms out, as nobody does for a picture.</summary>

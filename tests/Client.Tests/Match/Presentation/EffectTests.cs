@@ -62,6 +62,28 @@ public sealed class EffectTests : IDisposable
         => Assert.Equal(effect, User.effect.PlayFor(move, "fx_vimor_start")?.Name);
 
     [Fact]
+    public void Everybody_whose_special_moves_send_the_ball_has_colours_of_his_own()
+    {
+        List<(string Effect, int Owner)> colours = [];
+        foreach (VimorTable.Row move in VimorTable.GetRowList())
+        {
+            foreach (CharacterTable.Row look in CharacterTable.FindAll_characterid(move.characterID))
+            {
+                ID action = (ID)move.charBehavID;
+                VimorEffectTable.Row? row = BallEffectController.FindRow(action, look.id, ballCharBehavID: false);
+                Assert.True(
+                    row is not null || !CharacterBehaviourEx.IsShootAction(action),
+                    $"{action} of {look.id} sends a plain ball.");
+                colours.Add((row?.ballFxFileName ?? "", move.characterID));
+            }
+        }
+
+        Assert.All(
+            colours.Distinct().Where(each => each.Effect.Length > 0).GroupBy(each => each.Effect),
+            each => Assert.Single(each));
+    }
+
+    [Fact]
     public void An_effect_is_made_once_and_only_an_endless_one_outlasts_a_stop()
     {
         GlobalConfigureManager.IN_GAME_EFFECT = 1;

@@ -21,7 +21,7 @@ public sealed class SoundTests
         match.Throw(match.User, goalIn: true);
         match.PlayUntil(() => Listen(heard) && heard.IsSupersetOf(["swish_1", "crowd_cheer_2"]), within: 6);
 
-        Assert.Contains("match_beat", heard);
+        Assert.Single(heard, name => name is "match_beat" or "rooftop_run" or "iron_net");
     }
 
     private static bool Listen(HashSet<string> heard)

@@ -1,9 +1,10 @@
--- The program's door to the scripts. This file runs again at every visit of the title, so it keeps no state.
+-- The program's door to the scripts. This file runs again at every visit of the title: what lasts belongs to Game.
 local AudioManager = import "AudioManager"
 
 Game = Game or {}
 
-local lobbyMusic = "lobby_groove"
+-- Lobby_BG1 is the title's.
+local lobbySongs = { "lobby_groove", "corner_shop", "Lobby_BG1" }
 
 function Game.EventSendMessage(event, ...)
   EventManager.SendMessage(event, ...)
@@ -14,9 +15,10 @@ function Game.SocketGetMessage(tag, text)
   EventManager.SendMessage(tag, text)
 end
 
--- There is one track. Played once, it would leave a gap until the program asks for the next.
+-- The program asks again at the end of each song, and whenever the lobby opens.
 function Game.PlayLobbySound()
-  AudioManager.Instance:PlayBGMClip(lobbyMusic)
+  Game.lobbySong = (Game.lobbySong or 0) % #lobbySongs + 1
+  AudioManager.Instance:PlayLobbyBGMClip(lobbySongs[Game.lobbySong])
 end
 
 -- The lobby's scene is about to be shown.

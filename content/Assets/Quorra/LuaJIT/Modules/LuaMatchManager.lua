@@ -74,6 +74,13 @@ function LuaMatchManager.OnSuccessSixMatchingReady(text)
   EventManager.SendMessage("Match_SixReady", Network.Detail(text))
 end
 
+-- The host's notices run through the banner once. The tag says which were shown.
+function MatchManager.m_Hook_OnSuccessGetNotice(manager, text)
+  local news = Network.Detail(text)
+  PublicGameData.NoticeTag = news.tag
+  for _, notice in ipairs(news.notices) do manager:AddMsg(notice) end
+end
+
 -- Invitations.
 
 CommonUlities = CommonUlities or {}

@@ -12,6 +12,10 @@ public sealed partial class HttpModule
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"GetPlayers?sid={sid}", callBefore, callBack, callAfter, err);
 
+    /// <summary>The same for the user to look at: none of them is new for him then.</summary>
+    public Request? LookAtPlayers(string sid, OnReply? callBack = null)
+        => Ask($"GetPlayers?sid={sid}&looks=1", null, callBack, null, null);
+
     public Request? BuyPlayer(
         string sid, int type, int id,
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)

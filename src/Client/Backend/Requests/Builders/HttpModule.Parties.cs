@@ -68,7 +68,10 @@ public sealed partial class HttpModule
                 + $"&is_clone=1");
 
     /// <summary>Asks for the members of a party, ranked or not.</summary>
-    public void GetRankGameTeamInfo(int teamid) => MatchSocketGet($"GetRankGameTeamInfo?sid={Sid}&teamid={teamid}");
+    /// <param name="teamid">The user's party.</param>
+    /// <param name="isElsewhere">He is not in its room. Else the back end takes it that he has come back to it.</param>
+    public void GetRankGameTeamInfo(int teamid, bool isElsewhere = false)
+        => MatchSocketGet($"GetRankGameTeamInfo?sid={Sid}&teamid={teamid}{(isElsewhere ? "&elsewhere=1" : "")}");
 
     public void SetTeamMaster(int teamid, int memberid)
         => MatchSocketGet($"SetTeamMaster?sid={Sid}&teamid={teamid}&memberid={memberid}");

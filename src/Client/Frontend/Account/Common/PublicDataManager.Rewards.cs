@@ -47,6 +47,7 @@ public sealed partial class PublicDataManager
             => [Lasting(item, "DoubleCoin"), Text("RewardType_Special5"), Text("RewardType_Special2")],
         REWARDTYPE.ExperienceCard
             => [Text($"toolsName_{item.id}"), Text("GameResult_Exp"), Text("RewardType_Special1")],
+        REWARDTYPE.Horn => [Text($"toolsName_{item.id}"), Text($"toolsDes_{item.id}"), Text($"toolsUse_{item.id}")],
         REWARDTYPE.GIFT => [Text("toolsName_200"), Text("toolsDes_200"), Piece("RewardType5", 1)],
         _ => TellOfPlain(item.RewardType),
     };

@@ -63,6 +63,9 @@ public static partial class PublicGameData
     public static bool isConnected;
     public static bool isEnteredFromTitle;
     public static ZanraUserState zanraUserState = ZanraUserState.Login;
+
+    /// <summary>Which of the back end's notices the banner has shown since the login.</summary>
+    [OfAccount]
     public static int NoticeTag;
 
     /// <summary>Against its name: whether the back end has clubs.</summary>

@@ -22,6 +22,9 @@ public sealed class GameActivity : KoUIBehaviour
     /// <summary>Says that the player can still sign in today.</summary>
     public SceneObject SignInMark = null!;
 
+    /// <summary>Says when matches pay double today.</summary>
+    public Label Hours = null!;
+
     public override void Open()
     {
         Tab = TimedLogin;
@@ -48,6 +51,7 @@ public sealed class GameActivity : KoUIBehaviour
     /// <summary>Who has led here may have chosen a page.</summary>
     public override void Refresh()
     {
+        Hours.Text = DoubleHours.Describe();
         int wanted = PublicDataManager.ActivityTabIndex;
         PublicDataManager.ActivityTabIndex = -1;
         ChooseTab(wanted > SignIn ? wanted : Tab);

@@ -17,10 +17,10 @@ public sealed class DoubleProperty : Component
     {
         string coins = Describe("DoubleCoin", UsersDataManager.double_coint_count, UsersDataManager.double_coint_dt);
         string experience = Describe("DoubleExp", UsersDataManager.double_exp_count, UsersDataManager.double_exp_dt);
-        CoinBadge.Active = coins.Length > 0;
-        ExpBadge.Active = experience.Length > 0;
+        CoinBadge.Active = coins.Length > 0 || DoubleHours.AreNow;
+        ExpBadge.Active = experience.Length > 0 || DoubleHours.AreNow;
         Object.Active = CoinBadge.Active || ExpBadge.Active;
-        InfoLabel.Text = $"{coins}\n{experience}".Trim();
+        InfoLabel.Text = DoubleHours.AreNow ? DoubleHours.Describe() : $"{coins}\n{experience}".Trim();
         Info.Active = showInfo;
     }
 

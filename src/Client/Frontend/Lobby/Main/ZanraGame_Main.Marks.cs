@@ -85,9 +85,16 @@ public sealed partial class ZanraGame_Main
     private IEnumerator WatchActivities()
     {
         DateTime day = UsersDataManager.Today;
+        bool isDoubled = false;
         while (UsersDataManager.now_dt > 0)
         {
             activityNewMark?.Active = CheckActivityMask();
+            if (isDoubled != DoubleHours.AreNow)
+            {
+                isDoubled = DoubleHours.AreNow;
+                DoubleInfo?.ShowDouble(false);
+            }
+
             if (day != UsersDataManager.Today)
             {
                 day = UsersDataManager.Today;

@@ -94,7 +94,6 @@ public sealed partial class ZanraGame_Main
     internal static void ReadMarks(JToken detail)
     {
         LobbyNews.Take((key, otherwise) => detail.Int(key, otherwise));
-        Read("player_new", ref UsersDataManager.IsShowPlayerNew);
         Read("active_new", ref UsersDataManager.IsShowActivityNew);
         Read("level_new", ref UsersDataManager.IsShowActivityLevelNew);
         Read("win_new", ref UsersDataManager.IsShowActivityWinNew);

@@ -25,6 +25,7 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
         ["GameClub_Notice"] = "OnGameClubApplyMark",
         ["FirstChargeActive"] = null,
         [NotiConst.LevelUp] = null,
+        [NotiConst.Function_Edit_TagChange] = null,
     };
 
     private static readonly (string Path, FunTag Tag)[] s_hiddenWhenClosed =
@@ -158,6 +159,11 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
         }
         else if (message.Name == NotiConst.LevelUp)
         {
+            ShowDoors();
+        }
+        else if (message.Name == NotiConst.Function_Edit_TagChange)
+        {
+            FunSwitch();
             ShowDoors();
         }
         else if (s_messages.GetValueOrDefault(message.Name) is { } method)

@@ -55,7 +55,10 @@ public static class SinglePlay
         Utile.LobbyGameDataAddComputerAISelf([.. players.Rivals.Select(LineUp.FirstSkinOf)]);
         foreach (CharacterInfo player in ZanraLobby2Game.Instance.characters)
         {
-            player.team_trophy = (uint)stage.Trophies.ElementAtOrDefault((int)player.team);
+            int team = (int)player.team;
+            player.team_trophy = (uint)stage.Trophies.ElementAtOrDefault(team);
+            player.synergy_list = [.. stage.Synergies.Skip(team).Take(1)];
+            player.position_potential_list = [.. stage.Potentials.Skip(team).Take(1)];
         }
 
         Utile.LobbyGameDataSave((uint)stage.Court);

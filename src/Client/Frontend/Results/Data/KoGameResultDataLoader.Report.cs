@@ -130,10 +130,7 @@ public sealed partial class KoGameResultDataLoader
         User.credit = detail.Int("credit", User.credit);
         User.gamecoin = detail.Int("token_money", User.gamecoin);
         UsersDataManager.now_dt = detail.Long("nowdt", UsersDataManager.now_dt);
-        UsersDataManager.double_coint_count = detail.Int("double_coin_count", UsersDataManager.double_coint_count);
-        UsersDataManager.double_coint_dt = detail.Long("double_coin_dt", UsersDataManager.double_coint_dt);
-        UsersDataManager.double_exp_count = detail.Int("double_exp_count", UsersDataManager.double_exp_count);
-        UsersDataManager.double_exp_dt = detail.Long("double_exp_dt", UsersDataManager.double_exp_dt);
+        UsersDataManager.ReadDoublings(detail);
         if (detail.Has("player_list"))
         {
             Account.GetResultPlayData(detail.Field("player_list"));

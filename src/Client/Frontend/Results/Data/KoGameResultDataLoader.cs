@@ -51,6 +51,9 @@ public sealed partial class KoGameResultDataLoader
     /// <summary>It is an old result, opened from the list of replays.</summary>
     public bool canBack;
 
+    /// <summary>What the user has said of the others, by account: true if he likes them.</summary>
+    public Dictionary<int, bool> Judgements { get; } = [];
+
     /// <summary>Whether the rows may be shown.</summary>
     public bool DataIsReady { get; set; }
 
@@ -58,6 +61,10 @@ public sealed partial class KoGameResultDataLoader
     public int UserLevelBefore { get; private set; }
 
     private static ZanraLobby2Game Match => ZanraLobby2Game.Instance;
+
+    /// <summary>Whether somebody has just played a match between people with the user.</summary>
+    public bool MayJudge(int uid) => !canBack && uid != User.uid && Match.gameMode > GameMode.SINGLE_3ON3
+        && Herolist.Exists(row => row.uid == uid && row.isControl);
 
     private static UsersDataManager Account => UsersDataManager.instance;
 

@@ -3,6 +3,10 @@ using Sideline;
 /// <summary>One player's row of a match's result.</summary>
 public sealed partial class GameResultHeroSlot : Component
 {
+    // What a judgement is called on the way.
+    private const int BattleLike = 1;
+    private const int BattleDislike = 2;
+
     public Panel Back = null!;
     public DrawingView Head = null!;
     public DrawingView Position = null!;
@@ -13,6 +17,12 @@ public sealed partial class GameResultHeroSlot : Component
     public SceneObject Figures = null!;
     public Label Grade = null!;
 
+    /// <summary>For somebody who has played with the user or against him: whether that was a pleasure.</summary>
+    public Button Like = null!;
+    public Button Dislike = null!;
+
+    private int _uid;
+
     /// <summary>Fills the row on a panel of a style. The screen knows the best figures.</summary>
     public void Show(GameResultHeroSlotData row, Ko_GameResult screen, string style)
     {
@@ -21,6 +31,8 @@ public sealed partial class GameResultHeroSlot : Component
         Name.Text = row.playerName;
         Crown.Active = row.isMVP == 1;
         Grade.Text = $"{row.grade:0.0}";
+        _uid = row.uid;
+        ShowJudgement();
         (int Own, int Best)[] figures =
         [
             (row.total_score, screen.GetPlayMaxScore()),
@@ -37,5 +49,33 @@ public sealed partial class GameResultHeroSlot : Component
             label.Tint = null;
             screen.SetLableMax(label, own, best);
         }
+    }
+
+    public void GiveLike() => Judge(Like, isLike: true);
+
+    public void GiveDislike() => Judge(Dislike, isLike: false);
+
+    private void Judge(Button button, bool isLike)
+    {
+        int judged = _uid;
+        KoGameResultDataLoader? result = Ko_GameResult.instance?.ResultDataLoader;
+        View.Of(this)?.Ask(
+            HttpModule.instance.SetBattleFeedback(judged, isLike ? BattleLike : BattleDislike),
+            _ =>
+            {
+                result?.Judgements[judged] = isLike;
+                ShowJudgement();
+            },
+            button);
+    }
+
+    /// <summary>What he has said stays to be seen, and is said once.</summary>
+    private void ShowJudgement()
+    {
+        KoGameResultDataLoader? result = Ko_GameResult.instance?.ResultDataLoader;
+        bool? judgement = result?.Judgements.TryGetValue(_uid, out bool isLike) == true ? isLike : null;
+        bool isOpen = result?.MayJudge(_uid) == true;
+        (Like.Object.Active, Dislike.Object.Active) = (isOpen && judgement != false, isOpen && judgement != true);
+        Like.Interactable = Dislike.Interactable = judgement is null;
     }
 }

@@ -200,7 +200,8 @@ public sealed partial class KoSkillReviewManager : Component
     private void ShowSkill()
     {
         int id = characterData?.characterID ?? 0;
-        skillAnim = SkillReviewDatas.instance.GetAnimItemClipBySkillID(id, data?.id ?? 0);
+        int skill = SkillStep.Of(data?.id ?? 0).Skill;
+        skillAnim = SkillReviewDatas.instance.GetAnimItemClipBySkillID(id, skill);
         if (skillAnim is { } motion)
         {
             bodyType = SkillReviewDatas.instance.GetCharBodyTypeByID(id);
@@ -208,8 +209,8 @@ public sealed partial class KoSkillReviewManager : Component
             charAnim = FindCharAnimation(bodyType, motion.clipName) ?? FindCharAnimation(bodyType, JumpShot);
         }
 
-        Title.Text = SkillText.NameOf(data?.id ?? 0);
-        Press.Text = Localization.Localize($"SKILLDESC{data?.id}").Split('*')[0];
+        Title.Text = SkillText.NameOf(skill);
+        Press.Text = SkillText.DescriptionOf(skill).Split('*')[0];
         LoadCharacterModel(id);
         PlayCharacterSkillAnim();
     }

@@ -14,16 +14,16 @@ public sealed class SkillReviewUIWin : KoWINUIBehaviour
         CharacterData? hero = CharacterDataManager.instance.GetCharacterDataByID(HeroId);
         Hero.Refill(hero is null ? [] : (CharacterData[])[hero]);
         Name.Text = CharacterDataManager.instance.GetLocalName(HeroId);
-        PlayerSkillData? offers = SkillDataManager.instance.playerSkillList.Find(each => each.playerID == HeroId);
         Skills.Refill(
             hero is null ? [] : (StudySkillData[])
             [
                 new() { id = hero.burstID, isVimorSkill = true },
-                .. offers?.studySkillList ?? [],
-                .. offers?.fancyStudySkillList ?? [],
+                .. SkillDataManager.instance.OffersTo(HeroId),
             ],
             this);
     }
+
+    internal int LevelOf(int skill) => UsersDataManager.instance.LevelOf(HeroId, skill);
 
     internal void Preview(StudySkillData skill)
     {

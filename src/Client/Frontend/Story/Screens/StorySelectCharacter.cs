@@ -10,6 +10,9 @@ public sealed class StorySelectCharacter : TeamSetUp
     public Label StageName = null!;
     public Label StageWords = null!;
     public Label Mentors = null!;
+
+    /// <summary>What the teams are good at.</summary>
+    public Label Strengths = null!;
     public SceneObject Tasks = null!;
 
     private LineUp? _lineUp;
@@ -67,6 +70,7 @@ public sealed class StorySelectCharacter : TeamSetUp
             "STORY_MENTORS",
             Utile.Listed(MentorDataManager.HelpersIn(Stage.Mentors).Select(MentorDataManager.NameOf)),
             Engine.Current.Input.NameOf("Mentor Tips"));
+        Strengths.Text = string.Join('\n', StrengthsOf(Stage));
         ShowTasks(Tasks, Stage, Stage.TasksDone);
     }
 }

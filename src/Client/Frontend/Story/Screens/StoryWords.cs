@@ -11,6 +11,19 @@ internal static class StoryWords
     public static string Heading(Story.Story_Stage stage)
         => $"{stage.part}-{stage.Story?.story_stage.FindIndex(each => each.ID == stage.ID) + 1}  {stage.name}";
 
+    /// <summary>What the teams of a stage are good at: a line for both, or one for each.</summary>
+    public static IEnumerable<string> StrengthsOf(Story.Story_Stage stage)
+    {
+        (string own, string rivals) = (Of(team: 0), Of(team: 1));
+        (string Key, string Words)[] lines = own == rivals
+            ? [("STORY_BOTH_STRENGTH", own)]
+            : [("STORY_OWN_STRENGTH", own), ("STORY_RIVAL_STRENGTH", rivals)];
+        return lines.Where(line => line.Words.Length > 0).Select(line => Say(line.Key, line.Words));
+
+        string Of(int team) => Utile.Listed(stage.Synergies.Skip(team).Take(1).Concat(stage.Potentials.Skip(team).Take(1))
+            .Where(id => id != 0).Select(id => Localization.Localize($"STRENGTH_{id}")));
+    }
+
     /// <summary>
     /// Writes a stage's tasks into the labels below an object, with a star at those that are done, and how near the
     /// others came if anything knows it.

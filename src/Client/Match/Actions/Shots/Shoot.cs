@@ -163,13 +163,10 @@ public partial class Shoot : CharacterBehaviour
     public BallBehaviour.Type FindType()
     {
         float distance = distanceBetweenCharacterAndRim;
-        if (!Stage.Current.IsInsideNearZone(distance))
-        {
-            return BallBehaviour.Type.RANGE_SHOOT;
-        }
-
         Bottomshot = Stage.Current.IsInsideBottomZone(distance);
-        return BallBehaviour.Type.NEAR_SHOT;
+        return Stage.Current.IsInsideNearZone(distance)
+            ? BallBehaviour.Type.NEAR_SHOT
+            : BallBehaviour.Type.RANGE_SHOOT;
     }
 
     public string TypeToStringLower(BallBehaviour.Type type) => type switch

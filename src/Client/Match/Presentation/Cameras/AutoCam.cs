@@ -5,8 +5,6 @@ using Sideline;
 [StepOrder(Zanra.MatchStep.Cameras)]
 public partial class AutoCam : Component
 {
-    private const string NoMovement = "None";
-
     /// <summary>The share of the remaining way that it goes in a second.</summary>
     public float m_MoveSpeed = 3;
 
@@ -18,6 +16,25 @@ public partial class AutoCam : Component
 
     /// <summary>Moves the camera child, where it has movements of its own.</summary>
     public Animator? m_animator;
+
+    /// <summary>What the camera does while it films a celebration: the states of its animator.</summary>
+    public enum Shot
+    {
+        /// <summary>It stands and zooms.</summary>
+        None = 0,
+
+        /// <summary>From his shoes up to over his head.</summary>
+        Rise = 1,
+
+        /// <summary>Past him, from the side.</summary>
+        Swing = 2,
+
+        /// <summary>Down to him from high above.</summary>
+        Crane = 3,
+
+        /// <summary>Straight at him, from far away and low.</summary>
+        Push = 4,
+    }
 
     public Transform? Target { get; private set; }
 
@@ -43,7 +60,7 @@ public partial class AutoCam : Component
 
         if (m_animator.OrNull() is { IsInitialized: true } animator)
         {
-            animator.Play(string.IsNullOrEmpty(trigger) ? NoMovement : trigger);
+            animator.Play(string.IsNullOrEmpty(trigger) ? nameof(Shot.None) : trigger);
         }
     }
 

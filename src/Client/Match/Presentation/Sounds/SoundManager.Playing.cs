@@ -67,7 +67,7 @@ public partial class SoundManager
         }
     });
 
-    public void PlaySFX(string clip) => Play(clip, se, isUser: true);
+    public void PlaySFX([Names(NameKind.Effect)] string clip) => Play(clip, se, isUser: true);
 
     public void ETC_Sound([Names(NameKind.Extra)] string clip)
     {

@@ -219,7 +219,8 @@ public sealed partial class CharacterHelper
 
     private static bool IsKnown(int group) => group != 0 && AdditiveEffectCommonTable.Find_effect_id(group) is not null;
 
-    private static int GroupOfSkill(int skillID, int level)
+    /// <summary>The group of what a skill adds at a level, or 0.</summary>
+    internal static int GroupOfSkill(int skillID, int level)
         => SkillCommonTable.Find_skill_id(skillID) is not { } row ? 0 : level switch
         {
             2 => row.effect_group_id_02,

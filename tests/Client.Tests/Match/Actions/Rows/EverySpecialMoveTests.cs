@@ -44,6 +44,7 @@ public sealed class EverySpecialMoveTests
         Assert.True(row is not null, "No family has a row for this move.");
         List<float> payments = [];
         List<float> radii = [];
+        HashSet<string> clips = [];
 
         row.Is(row.Subject, player).First(Note).Check(Compare).AlsoRefused().Prove();
 
@@ -52,6 +53,8 @@ public sealed class EverySpecialMoveTests
             Character owner = play[row.Subject];
             payments.Clear();
             radii.Clear();
+            clips.Clear();
+            owner.stateChangedDelegate += state => clips.UnionWith(state.behaviour == move ? [state.motionstate] : []);
             owner.skill.vimor!.onVimorGaugeChanged += change => payments.AddRange(change < 0 ? [-change] : []);
 
             WatchBall(play, move);
@@ -70,6 +73,9 @@ public sealed class EverySpecialMoveTests
 
             // Online the gauge is the match server's to charge.
             Assert.Equal(play.IsOnline ? [] : [cost], payments, (a, b) => MathF.Abs(a - b) <= 1);
+            Assert.True(
+                clips.Count == 0 || clips.Any(clip => CharacterVoiceTable.Find_AnimationName(clip) is not null),
+                "He does it without a cry.");
             Assert.All(radii, radius => Assert.Equal(Define.CHARACTER_RADIUS, radius));
             Assert.False(owner.aboutVFXGhostTrail?.openGhostTrail == true, "He still leaves a trail.");
             play.PassUntil(

@@ -1,0 +1,1 @@
+use style_drive_bow_right

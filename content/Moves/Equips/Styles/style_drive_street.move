@@ -1,0 +1,1 @@
+use style_drive_street_right

@@ -1,0 +1,1 @@
+mirror style_drive_street_right

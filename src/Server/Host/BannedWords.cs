@@ -1,0 +1,16 @@
+namespace BackEnd;
+
+/// <summary>The words that nobody may write to others. The client checks them too, but a changed one need not.</summary>
+internal static class BannedWords
+{
+    private static readonly string[] s_words = [.. Embedded.Text("Tables/Shield.csv").Split(
+        '\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)];
+
+    public static bool AreIn(string text)
+        => s_words.Any(word => text.Contains(word, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>Refuses a text that has any.</summary>
+    public static string Check(string text) => AreIn(text)
+        ? throw Refusal.Toast("This text has words that may not be used.", "文字中含有不能使用的内容。")
+        : text;
+}

@@ -1,0 +1,54 @@
+namespace BackEnd;
+
+/// <summary>A text file in the server's folder, which its host may write, change and delete while everybody plays.</summary>
+internal sealed class HostFile : IDisposable
+{
+    private static readonly TimeSpan s_betweenLooks = TimeSpan.FromSeconds(1);
+
+    private readonly string _path;
+    private readonly ITimer _looking;
+    private (DateTime Written, long Length) _read;
+    private (DateTime Written, long Length) _seen;
+
+    /// <param name="world">Whose folder it lies in.</param>
+    /// <param name="name">What it is called.</param>
+    public HostFile(World world, string name)
+    {
+        _path = Path.Combine(world.Options.Folder, name);
+        _read = _seen = Look();
+        Lines = Read();
+        _looking = world.After(s_betweenLooks, Follow, repeats: true);
+    }
+
+    /// <summary>There are other <see cref="Lines"/> than before.</summary>
+    public event Action? Changed;
+
+    /// <summary>Those that say something; none without a file.</summary>
+    public string[] Lines { get; private set; }
+
+    public void Dispose() => _looking.Dispose();
+
+    private (DateTime Written, long Length) Look()
+    {
+        FileInfo file = new(_path);
+        return file.Exists ? (file.LastWriteTimeUtc, file.Length) : default;
+    }
+
+    private string[] Read() => File.Exists(_path)
+        ? [.. File.ReadAllLines(_path).Select(Call.OneLine).Where(line => line.Length > 0)]
+        : [];
+
+    private void Follow()
+    {
+        // A file that has changed since the last look may still be half written.
+        (DateTime, long) present = Look();
+        bool isSettled = present == _seen;
+        _seen = present;
+        if (isSettled && present != _read)
+        {
+            Lines = Read();
+            _read = present;
+            Changed?.Invoke();
+        }
+    }
+}

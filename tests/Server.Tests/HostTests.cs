@@ -1,0 +1,118 @@
+using System.Text.Json.Nodes;
+
+namespace BackEnd;
+
+/// <summary>What the host does to his server while everybody plays: by files in its folder, and by how many it lets in.</summary>
+public sealed class HostTests : IDisposable
+{
+    private readonly TestServer _server = new(options => options with { MostPlayers = 3 });
+
+    public void Dispose() => _server.Dispose();
+
+    [Fact]
+    public void TheBannerTellsEachLineOnceAndAgainAfterALogin()
+    {
+        Peer ann = _server.Join("Ann");
+        Assert.Equal("", Read(ann, 0, out int nothing));
+        Write("banner.txt", "Cup tonight!\n\n  今晚八点  \n");
+        Assert.Equal("Cup tonight! 今晚八点", Read(ann, nothing, out int first));
+        Assert.Equal("", Read(ann, first, out _));
+        _server.Restart();
+        ann = _server.Connect();
+        ann.LogIn("Ann");
+        Assert.Equal("", Read(ann, first, out _));
+        Assert.Equal("Cup tonight! 今晚八点", Read(ann, 0, out _));
+        Write("banner.txt", "The cup is over.");
+        Assert.Equal("The cup is over.", Read(ann, first, out _));
+
+        static string Read(Peer peer, int tag, out int next)
+        {
+            JsonNode reply = peer.Ask("GetNotice", $"tag={tag}");
+            next = reply.Number("tag");
+            return string.Join(' ', reply.Items("notices").Select(line => $"{line}"));
+        }
+    }
+
+    [Fact]
+    public async Task AClosedServerLetsInItsHostAndWhoeverWasThereAndSaysWhyToTheRest()
+    {
+        Peer ann = _server.Join("Ann");
+        Write("closed.txt", "3001 no shop today\nall Back at eight.");
+        Assert.Contains("3001", ann.Await(PushKey.TagUpdate).Items("funcList").Select(entry => entry.Words("tag")));
+        using HttpClient web = new(new SocketsHttpHandler { UseProxy = false });
+        JsonNode list = JsonNode.Parse(await web.GetStringAsync($"{_server.Url}/login_server"))!;
+        JsonNode server = list.Items("game_server_list").Single();
+        Assert.Equal((3, "Back at eight."), (server.Number("status"), server.Words("maintain_notice")));
+        Assert.Equal(list.Words("selfip"), server.Words("maintain_white_ip"));
+        Assert.Contains("3001", list.Items("funcList").Select(entry => entry.Words("tag")));
+
+        JsonNode refused = _server.Connect("127.0.0.2").LogIn("Bob");
+        Assert.Equal((4, "Back at eight."), (refused.Number("err"), refused.Words("reason")));
+        Assert.Equal(0, _server.Connect("127.0.0.2").LogIn("Ann").Number("err"));
+        Assert.Equal(0, _server.Connect().LogIn("Host").Number("err"));
+
+        File.Delete(Path.Combine(_server.Folder, "closed.txt"));
+        LookTwice();
+        Assert.Equal(0, _server.Connect("127.0.0.2").LogIn("Bob").Number("err"));
+    }
+
+    [Fact]
+    public async Task AFullServerSaysSoToNewcomersAlone()
+    {
+        using HttpClient web = new(new SocketsHttpHandler { UseProxy = false });
+        Peer[] peers = _server.Join(3);
+        Assert.Contains("\"status\":2", await web.GetStringAsync($"{_server.Url}/login_server"));
+        Assert.Equal(5, _server.Connect().LogIn("Late").Number("err"));
+        Assert.Equal(0, _server.Connect().LogIn("Peer1").Number("err"));
+        peers[1].HangUp();
+        Assert.Equal(0, _server.Connect().LogIn("Late").Number("err"));
+    }
+
+    /// <summary>A word inside another refuses that, too.</summary>
+    [Theory]
+    [InlineData("badminton is no basketball", true)]
+    [InlineData("saltwater, Scrapbook, classic", true)]
+    [InlineData("therapist on a skyscraper", true)]
+    [InlineData("我妈妈的生日做爱心早餐", true)]
+    [InlineData("体操，大麻烦，路口交通", true)]
+    [InlineData("what the FUCK", false)]
+    [InlineData("I am the Moderator", false)]
+    [InlineData("你这个王八蛋", false)]
+    public void BannedWordsReachNobodyAndOthersDo(string words, bool arePassed)
+    {
+        (Peer ann, Peer bob) = (_server.Join("Ann"), _server.Join("Bob"));
+        _server.Befriend(ann, bob);
+        string text = Uri.EscapeDataString(words);
+        string short14 = Uri.EscapeDataString(words[..Math.Min(words.Length, 14)]);
+        int[] answers =
+        [
+            ann.Try("SendPaper", $"fuid={bob.Uid}&title=Hi&msg={text}").Number("err"),
+            ann.Try("SendEvaluation", $"playerid=2&content={text}").Number("err"),
+            arePassed ? 0 : _server.Connect().LogIn("Cy").Number("err") + ann.Try("ChangeUserName", $"name={short14}").Number("err"),
+        ];
+        Assert.All(answers, answer => Assert.Equal(arePassed, answer == 0));
+
+        (Peer mouth, Peer ear) = (_server.ConnectToChat(), _server.ConnectToChat());
+        ear.Send($$"""{"uid":"{{bob.Uid}}","account_id":"{{bob.Sid}}"}""");
+        Assert.Equal("ok", ear.Receive().Text);
+        foreach (string line in (string[])[words, "over"])
+        {
+            mouth.Send(System.Text.Json.JsonSerializer.Serialize(new { uid = $"{ann.Uid}", type = "1", account_id = ann.Sid, msg = line }));
+        }
+
+        Assert.Equal(arePassed ? words[..Math.Min(words.Length, 30)].TrimEnd() : "over", JsonNode.Parse(ear.Receive().Text)!.Words("msg"));
+    }
+
+    private void Write(string name, string text)
+    {
+        File.WriteAllText(Path.Combine(_server.Folder, name), text);
+        LookTwice();
+    }
+
+    /// <summary>A file counts once it has rested for a second.</summary>
+    private void LookTwice()
+    {
+        _server.Clock.Advance(TimeSpan.FromSeconds(1));
+        _server.Clock.Advance(TimeSpan.FromSeconds(1));
+    }
+}
