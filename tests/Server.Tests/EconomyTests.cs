@@ -14,6 +14,7 @@ public sealed class EconomyTests : IDisposable
 
     private readonly TestServer _server = new();
     private readonly Peer _ann;
+    private JsonNode? _catalogue;
 
     public EconomyTests() => _ann = _server.Join("Ann");
 
@@ -128,6 +129,6 @@ public sealed class EconomyTests : IDisposable
     private int Pieces(int item) => _server.Peek(world => world.Bank.Count(_ann.Uid, item));
 
     /// <summary>What a character can learn, the first things first.</summary>
-    private JsonNode[] SkillsOf(int character, string kind) => _ann.Ask("GetSkillData").Items("player_skill")
+    private JsonNode[] SkillsOf(int character, string kind) => (_catalogue ??= _ann.Ask("GetSkillData")).Items("player_skill")
         .Single(player => player.Number("player_id") == character).Items(kind);
 }

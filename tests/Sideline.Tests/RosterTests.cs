@@ -29,7 +29,7 @@ public sealed class RosterTests
     [InlineData("Economy/heads.csv", "1,7,0")]
     [InlineData(Tables + "charset.csv", "14,Moss,211,1000,1")]
     [InlineData(Tables + "stat.csv", "s14,4.6,,,82,,,,2.23,,,,,,,,,,,,,,,1.5,20")]
-    [InlineData(Tables + "goalceremony.csv", "1028,4,,14,,,\"{celebrate_wave,celebrate_bow}\",")]
+    [InlineData(Tables + "goalceremony.csv", "1028,4,,14,,,\"{celebrate_wave,celebrate_bow}\",Crane")]
     [InlineData(Tables + "modeleffect.csv", "114,fx_item_leaves")]
     public void A_table_gets_the_row_that_it_lacks_and_keeps_what_is_written(string table, string row)
     {
