@@ -6,10 +6,10 @@ namespace Sideline.Tests;
 public sealed class RosterTests
 {
     private const string Titles = "id,name,chinese,sex,position,dunknLayup,near,middle,threepoint,steal,block,rebound,power,"
-        + "dribble,pass,jump,run,vimorGauge,vimorRecovery,ease,role,dunks,voice,after threes,after dunks,head,second look,"
+        + "dribble,pass,jump,run,vimorGauge,vimorRecovery,ease,role,dunks,after threes,after dunks,head,second look,"
         + "second bonuses,best at,weak at";
 
-    private const string Moss = "14,Moss,苔藓,man,C,63,67,38,12,20,68,86,82,20,38,44,22,44,30,4,5,50|25|0,man_b,"
+    private const string Moss = "14,Moss,苔藓,man,C,63,67,38,12,20,68,86,82,20,38,44,22,44,30,4,5,50|25|0,"
         + "wave|bow,cool,7,,rebound|power,\"rebounds, strength\",speed";
 
     private const string Tables = "Assets/ZanraGame/Res/Tables/";
