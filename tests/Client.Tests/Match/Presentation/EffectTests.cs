@@ -65,7 +65,9 @@ public sealed class EffectTests : IDisposable
     public void Everybody_whose_special_moves_send_the_ball_has_colours_of_his_own()
     {
         List<(string Effect, int Owner)> colours = [];
-        foreach (VimorTable.Row move in VimorTable.GetRowList())
+
+        // His others he only trains, and each of those is somebody else's first.
+        foreach (VimorTable.Row move in VimorTable.GetRowList().DistinctBy(row => row.characterID))
         {
             foreach (CharacterTable.Row look in CharacterTable.FindAll_characterid(move.characterID))
             {
