@@ -54,7 +54,7 @@ try
     using (game = new GameProcess(options.Seed, options.DataFolder ?? (options.IsTrial || options.Screen is not null ? null : Folders.OfPlayer())))
     {
         Quorra.ResourceManager.ChosenLanguage = options.Language;
-        game.ChooseBackEnd(options.Server, options.IsHost, options.SampleLines);
+        game.ChooseBackEnd(options.Server, options.IsHost, options.SampleLines, options.UsesTcp);
         LocalUserData.language = options.Language;
         if (FindScene(game, options.Scene) is not { } scene)
         {

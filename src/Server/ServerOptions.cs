@@ -30,6 +30,9 @@ public sealed record ServerOptions(string Folder)
     /// <summary>How many matches are played at once; each is a process.</summary>
     public int MostMatches { get; init; } = 8;
 
+    /// <summary>How clients talk to a match's server: "ENET", over UDP, or "TCP".</summary>
+    public string Protocol { get; init; } = "ENET";
+
     /// <summary>How long a match between people lasts, without extra time.</summary>
     public int MatchSeconds { get; init; } = Economy.Rule("match_seconds");
 
@@ -61,10 +64,11 @@ public sealed record ServerOptions(string Folder)
             FunctionPort = int.Parse(function),
             ChatPort = int.Parse(chat),
         },
+        [.. string[] others, "--tcp"] => Read(others) with { Protocol = "TCP" },
         [.. string[] others, "--sample", string lines] => Read(others) with { SampleLines = int.Parse(lines) },
         [.. string[] others, "--game", string game] => Read(others) with { Game = ["dotnet", game] },
         _ => throw new FormatException(
-            "Server --data FOLDER [--host] [--sample LINES] [--game Client.dll] [--ports WEB FUNCTION CHAT]    "
+            "Server --data FOLDER [--host] [--tcp] [--sample LINES] [--game Client.dll] [--ports WEB FUNCTION CHAT]    "
                 + "runs until its input is closed"),
     };
 }

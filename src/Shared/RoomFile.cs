@@ -16,6 +16,10 @@ internal sealed record RoomFile
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
     };
 
+    /// <summary>What of "fx.csv" shows that a player earns double.</summary>
+    public const int DoubleExpEffect = 1;
+    public const int DoubleCoinEffect = 2;
+
     private const int LongestTeam = 3;
 
     /// <summary>The number of one of the game's network modes: 3 to 8, or 15.</summary>
@@ -118,6 +122,9 @@ internal sealed record RoomFile
         public Skill[]? Skills { get; init; }
 
         public int[] Mentors { get; init; } = [];
+
+        /// <summary>What is seen at him: numbers of "fx.csv".</summary>
+        public int[] Effects { get; init; } = [];
 
         public Rune[] Runes { get; init; } = [];
 

@@ -46,6 +46,38 @@ public sealed class MatchServerTests
     }
 
     [Fact]
+    public void AMatchTellsOfThePlayersFormAndOfWhoEarnsDoubleAndUsesTheHostsProtocol()
+    {
+        using TestServer server = new(options => PuppetGame.Into(options with { Protocol = "TCP" }));
+        Peer[] peers = server.Join(6);
+        server.Peek(world =>
+        {
+            foreach ((int place, int wins) in ((int[])[9, 10, 30, 0, 60, 2]).Index())
+            {
+                for (int i = 0; i < wins; i++)
+                {
+                    world.Database.Execute($"""
+                        INSERT INTO matches (uid, mode, begun, ended, report, character, won, mvp)
+                        VALUES ({peers[place].Uid}, 3, {world.Now}, {world.Now}, '', 2, 1, {i < wins / 5})
+                        """);
+                }
+            }
+
+            world.Bank.Grant(peers[0].Uid, "double_exp:2");
+            return true;
+        });
+        server.Picked(QueueKind.Ranked, peers);
+        JsonNode[] cards = [.. peers[0].Await(PushKey.CreateGameRoomSuccess).Items("player_list")];
+        Assert.Equal([(9, 0), (10, 1), (30, 2), (0, 0), (60, 3), (2, 0)], peers.Select(peer => CardOf(peer)).Select(card => (card.Number("wins"), card.Number("badge"))));
+        Assert.Equal([4, 3, 2, 0, 1, 0], peers.Select(peer => CardOf(peer).Number("rank")));
+        Assert.Equal(2, cards.Count(card => card.Number("ace") == 1));
+        Assert.Equal("TCP", server.PuppetRoom().Words("protocol"));
+        Assert.Equal([1], server.PuppetRoom().Items("players").SelectMany(player => player.Items("effects")).Select(effect => (int)effect));
+
+        JsonNode CardOf(Peer peer) => cards.Single(card => card.Number("uid") == peer.Uid);
+    }
+
+    [Fact]
     public void AMatchThatEverybodyHasLeftIsNobodysDefeat()
     {
         using TestServer server = new(PuppetGame.Into);

@@ -80,9 +80,9 @@ public sealed class GameProcess : IDisposable
     /// Says which back end the game talks to. Without another's it starts its own: at once if others are to join, else
     /// only when somebody asks for its address.
     /// </summary>
-    public void ChooseBackEnd(BackEndAddress? other, bool isHost = false, int? sampleLines = null)
+    public void ChooseBackEnd(BackEndAddress? other, bool isHost = false, int? sampleLines = null, bool usesTcp = false)
     {
-        BackEndAddress.Chosen = new Lazy<BackEndAddress?>(() => other ?? StartBackEnd(isHost, sampleLines));
+        BackEndAddress.Chosen = new Lazy<BackEndAddress?>(() => other ?? StartBackEnd(isHost, sampleLines, usesTcp));
         if (isHost && BackEndAddress.Chosen.Value is not null)
         {
             Console.WriteLine($"Others can join you with: ./play --server {OwnBackEnd.AddressOnNetwork()}");
@@ -154,11 +154,11 @@ public sealed class GameProcess : IDisposable
         Engine.Dispose();
     }
 
-    private BackEndAddress? StartBackEnd(bool isHost, int? sampleLines)
+    private BackEndAddress? StartBackEnd(bool isHost, int? sampleLines, bool usesTcp)
     {
         try
         {
-            OwnBackEnd server = _backEnd = new(Path.Combine(Engine.DataFolder, "server"), isHost, sampleLines);
+            OwnBackEnd server = _backEnd = new(Path.Combine(Engine.DataFolder, "server"), isHost, sampleLines, usesTcp);
             Engine.MayEnd = () => HostsFarewell.MayEnd(server);
             return _backEnd.Address;
         }

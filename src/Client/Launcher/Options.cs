@@ -16,6 +16,7 @@ public sealed class Options
                                         Lesson:15, Tutorial:101 and Drill:301 open what teaches that action
           --lines N                     with --screen: how long each list of that account is, 0 for nothing at all
           --host                        lets others on your network play on your server, and prints its address
+          --tcp                         with --host: matches use TCP, for friends whose router blocks UDP
           --server HOST[:PORT]          plays on the server of somebody who has started with --host
           --serve ROOM.json             is the server of that one match, without a window: see docs/network.md
           --tied                        with --serve: ends when its input closes, as for the back end that starts it
@@ -63,6 +64,9 @@ public sealed class Options
 
     /// <summary>Whether the game's own back end is open to the network.</summary>
     public bool IsHost { get; private set; }
+
+    /// <summary>Whether the matches of the game's own back end use TCP.</summary>
+    public bool UsesTcp { get; private set; }
 
     /// <summary>Another's back end, or none for the game's own.</summary>
     public BackEndAddress? Server { get; private set; }
@@ -150,6 +154,11 @@ public sealed class Options
                 "--host runs a server of your own, so it cannot go with --server: leave one out.");
         }
 
+        if (options.UsesTcp && !options.IsHost)
+        {
+            throw new FormatException("--tcp is about the matches that you host: it goes only with --host.");
+        }
+
         if (options.Screen is not null
             && (options._scene ?? options.Server ?? (object?)options.Ticket ?? options.DataFolder) is not null)
         {
@@ -196,6 +205,9 @@ public sealed class Options
                 break;
             case "--host":
                 IsHost = true;
+                break;
+            case "--tcp":
+                UsesTcp = true;
                 break;
             case "--server":
                 Server = BackEndAddress.Read(Next(option, words))

@@ -14,10 +14,12 @@ public sealed class Draft
     private readonly Room _room;
     private readonly HashSet<Player> _ready = [];
     private readonly TimeSpan _end;
+    private readonly Dictionary<int, Rankings.Form> _forms;
 
     internal Draft(World world, Room room)
     {
         (_world, _room, _end) = (world, room, world.Uptime + s_timeToPick);
+        _forms = room.Players.ToDictionary(player => player.Uid, player => world.Rankings.FormOf(player.Uid));
         Entrants = [.. Team(0), .. Team(1)];
         Dictionary<Player, int> own = room.Players.ToDictionary(
             player => player,
@@ -177,6 +179,12 @@ public sealed class Draft
         }
     }
 
+    /// <summary>Among the people of a side, the one who has been the best of a match most often this season.</summary>
+    private bool IsAce(Entrant entrant)
+        => Form(entrant).Mvps > 0 && Entrants.Where(other => other.Team == entrant.Team).MaxBy(other => Form(other).Mvps) == entrant;
+
+    private Rankings.Form Form(Entrant entrant) => entrant.IsComputer ? default : _forms.GetValueOrDefault(entrant.Uid);
+
     private object Describe(Entrant entrant)
     {
         Account? owner = entrant.Owner?.Account;
@@ -194,6 +202,10 @@ public sealed class Draft
             mentors = entrant.Mentors,
             guild_name = club?.Name ?? "",
             league = club is null ? 0 : _world.ClubWeeks.LeagueOf(club.Club),
+            rank = Form(entrant).Place,
+            wins = Form(entrant).Wins,
+            badge = Form(entrant).Badge,
+            ace = IsAce(entrant) ? 1 : 0,
             picker = entrant.Lender,
             ready = IsReady(entrant) ? 1 : 0,
         };

@@ -43,6 +43,7 @@ internal sealed class RunningMatch : IDisposable
             Mode = room.Kind.GameMode,
             Court = room.Stage,
             Seconds = world.Options.MatchSeconds,
+            Protocol = world.Options.Protocol,
             Address = $"{world.Options.Address}",
             NetworkKey = room.Guid,
             Players = [.. draft.Entrants.Select(Describe)],
@@ -171,6 +172,7 @@ internal sealed class RunningMatch : IDisposable
         Model = entrant.Skin % SkinsBegin,
         Level = entrant.Level,
         Mentors = entrant.Mentors,
+        Effects = [.. entrant.IsComputer ? [] : EffectsOf(entrant.Uid)],
         Hard = Economy.DifficultyFor(Room.Players.Min(player => player.Account.Level)),
         Skills = entrant.IsComputer ? null : SkillRequests.Equipped(_world, entrant.Lender, entrant.Character),
         Runes =
@@ -179,6 +181,12 @@ internal sealed class RunningMatch : IDisposable
             .. entrant.IsComputer ? [] : LookRequests.Bonus(_world, entrant.Lender, entrant.Skin),
         ],
     };
+
+    /// <summary>Everybody sees who earns double experience or coins.</summary>
+    private IEnumerable<int> EffectsOf(int uid)
+        => ((int[])[RoomFile.DoubleExpEffect, RoomFile.DoubleCoinEffect]).Where(effect
+            => _world.Bank.DoublingOf(uid, effect == RoomFile.DoubleExpEffect) is var (matches, until)
+                && (matches > 0 || until > _world.Now));
 
     private Dictionary<string, object> TicketFor(Player player, RoomFile.Seat seat) => new(Room.Facts().UnionBy(
         _draft.Describe(), fact => fact.Key))

@@ -5,15 +5,14 @@ namespace BackEnd;
 /// <summary>The rankings of the season, each with what the caller has himself.</summary>
 public static class RankingRequests
 {
-    private const int Longest = 100;
+    private const int Longest = Rankings.Longest;
 
     /// <summary>From so many matches on a win rate says something.</summary>
     private const int FewestForRate = 10;
 
     [Request]
     public static object GetMVPRankInfo(Call call) => List(
-        call, "my_mvp", "mvp", each => each.Mvps, all => all.Where(each => each.Mvps > 0)
-            .OrderByDescending(each => each.Mvps).ThenBy(each => each.Games).ThenBy(each => each.Uid));
+        call, "my_mvp", "mvp", each => each.Mvps, ByMvps);
 
     [Request]
     public static object GetWinNumRankInfo(Call call) => List(call, "my_win_num", "win_num", each => each.Wins, ByWins);
@@ -52,6 +51,10 @@ public static class RankingRequests
     /// <summary>Those who have won, the best first.</summary>
     internal static IEnumerable<Record> ByWins(this IEnumerable<Record> all) => all.Where(each => each.Wins > 0)
         .OrderByDescending(each => each.Wins).ThenBy(each => each.Games).ThenBy(each => each.Uid);
+
+    /// <summary>Those who have been the best of a match, the most often first.</summary>
+    internal static IEnumerable<Record> ByMvps(this IEnumerable<Record> all) => all.Where(each => each.Mvps > 0)
+        .OrderByDescending(each => each.Mvps).ThenBy(each => each.Games).ThenBy(each => each.Uid);
 
     private static double RateOf(Record record) => Math.Round(100.0 * record.Wins / Math.Max(record.Games, 1), 1);
 

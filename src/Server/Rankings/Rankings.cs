@@ -7,6 +7,9 @@ namespace BackEnd;
 public sealed class Rankings(World world)
 {
     private const int LastPaidPlace = 10;
+    /// <summary>How many places a ranking has.</summary>
+    internal const int Longest = 100;
+
     private const string AnyPosition = "0";
 
     /// <summary>Seconds for which everybody is shown the same list.</summary>
@@ -55,6 +58,16 @@ public sealed class Rankings(World world)
         GROUP BY character
         """).FirstOrDefault();
 
+    /// <summary>What the others of a match are shown of an account.</summary>
+    internal Form FormOf(int uid)
+    {
+        Season season = world.Ladder.Season;
+        int[] best = (int[])Recent(
+            $"best/{season.Id}", () => Of(season, AnyPosition).ByMvps().Take(Longest).Select(each => each.Uid).ToArray());
+        Record record = Of(season, AnyPosition, uid);
+        return new Form(Array.IndexOf(best, uid) + 1, record.Wins, record.Mvps);
+    }
+
     /// <summary>Writes to the best by wins of the seasons that have ended.</summary>
     internal void SettlePastSeasons()
     {
@@ -81,6 +94,25 @@ public sealed class Rankings(World world)
         .GroupBy(each => each.Record.Uid, each => each.Record)
         .Select(own => new Record(
             own.Key, own.Sum(each => each.Games), own.Sum(each => each.Wins), own.Sum(each => each.Mvps)));
+
+    /// <summary>How an account stands in a season.</summary>
+    /// <param name="Place">His place among the best players; 0 for none.</param>
+    /// <param name="Wins">What he has won.</param>
+    /// <param name="Mvps">How often he was the best of a match.</param>
+    internal readonly record struct Form(int Place, int Wins, int Mvps)
+    {
+        private static readonly int[] s_badges = Economy.Rules("win_badges");
+
+        /// <summary>The badge that goes with the wins; 0 for none.</summary>
+        public int Badge
+        {
+            get
+            {
+                int wins = Wins;
+                return s_badges.Count(begin => begin <= wins);
+            }
+        }
+    }
 
     /// <summary>What an account has done in a season.</summary>
     internal readonly record struct Record(int Uid, int Games, int Wins, int Mvps);

@@ -82,6 +82,39 @@ public sealed class ArrangedMatchTests : IDisposable
     }
 
     [Fact]
+    public void The_cards_before_a_match_say_how_its_players_do_this_season()
+    {
+        Peer[] peers = _server.Join(2);
+        _server.Peek(world =>
+        {
+            for (int i = 0; i < 12; i++)
+            {
+                world.Database.Execute($"""
+                    INSERT INTO matches (uid, mode, begun, ended, report, character, won, mvp)
+                    VALUES ({peers[0].Uid}, 3, {world.Now}, {world.Now}, '', 2, 1, 1)
+                    """);
+            }
+
+            return world.Database.Execute($"UPDATE characters SET exp = 5000 WHERE uid = {peers[0].Uid}");
+        });
+        _server.Picked(1, peers)[1].Await(PushKey.CreateGameRoomSuccess);
+        peers[1].HangUp();
+        using OnlineGame game = new(_server);
+        Player player = Player.LoggingIn(game.Game, "Peer2");
+        string[] levels = [];
+        player.WaitFor(() =>
+        {
+            levels = Ko_GameMatchResult.instance?.matchCharacterSlot.Where(card => card.data is not null)
+                .Select(card => card.heroLevelLabel.Text).ToArray() ?? levels;
+            return levels.Length == 2;
+        });
+        CharacterInfo[] all = [.. ZanraLobby2Game.Instance.characters.OrderBy(each => each.nickName)];
+        Assert.Equal([(12, 1, 1u, 1u), (0, 0, 0u, 0u)], all.Select(each => (each.m_winCount, each.m_badgeLevel, each.player_rank, each.ace)));
+        Assert.Equal(all.Select(each => $"{each.level}").Order(), levels.Order());
+        Assert.InRange(all[0].level, 2u, 99u);
+    }
+
+    [Fact]
     public void Who_is_put_out_of_his_club_during_a_match_finds_none_when_he_comes_back()
     {
         Peer[] peers = _server.Picked(1, 2);

@@ -50,6 +50,7 @@ public sealed partial class LobbyRoadTests
         _player.WaitFor(() => Ko_GameMyCharacters.instance.GoWords.Text == Localization.Localize("PLAYERS_BUY"), "the offer");
         _player.Click("Info/Go");
         _player.Click("Choices/First");
+        SeeWords("Hot Oven");
         _player.Click("NewPlayerPanel/Ok");
         _player.See("Info/Chosen");
     }

@@ -14,6 +14,7 @@ public sealed class OptionsTests
     [InlineData("--screen GameReplay --scene hud", "--screen has a lobby and an account of its own")]
     [InlineData("--screen GameReplay --data kept", "--screen has a lobby and an account of its own")]
     [InlineData("--screen GameReplay --lines -1", "--lines needs a number from 0")]
+    [InlineData("--tcp", "--tcp is about the matches that you host")]
     [InlineData("--seed", "--seed needs a value.")]
     public void A_command_line_that_makes_no_sense_is_refused_with_a_sentence(string line, string sentence)
         => Assert.StartsWith(sentence, Assert.Throws<FormatException>(() => Options.Read(line.Split(' '))).Message);

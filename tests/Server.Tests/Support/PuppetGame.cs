@@ -14,7 +14,7 @@ public static class PuppetGame
     {
         Game =
         [
-            "sh", "-c", $"""set -e; [ ! -d "$0" ]; echo "$$ $2" > "$0"; echo ready ENET 127.0.0.1 {Port}; while read x; do echo "$x" >> "$2.heard"; done""",
+            "sh", "-c", $"""set -e; [ ! -d "$0" ]; echo "$$ $2" > "$0"; echo ready {options.Protocol} 127.0.0.1 {Port}; while read x; do echo "$x" >> "$2.heard"; done""",
             Path.Combine(options.Folder, "puppet"),
         ],
     };

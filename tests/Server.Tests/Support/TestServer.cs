@@ -94,9 +94,11 @@ public sealed class TestServer : IDisposable
     });
 
     /// <summary>New users of level 3 who have met in the first room, and are all ready for its match.</summary>
-    public Peer[] Picked(int queue, int people)
+    public Peer[] Picked(int queue, int people) => Picked(queue, Join(people));
+
+    /// <inheritdoc cref="Picked(int, int)"/>
+    public Peer[] Picked(int queue, Peer[] peers)
     {
-        Peer[] peers = Join(people);
         Execute($"UPDATE accounts SET exp = 300");
         string room = $"{QueueKind.Of(queue).IndexKey}=1&type={queue}";
         foreach (string step in (string[])["StartMatching", "MatchingReady", "GameReady"])

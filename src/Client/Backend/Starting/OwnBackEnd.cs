@@ -31,12 +31,14 @@ public sealed class OwnBackEnd : IDisposable
     /// <param name="folder">Where it keeps its accounts.</param>
     /// <param name="isOpen">It listens on the network at the usual ports, not on loopback at free ones.</param>
     /// <param name="sampleLines">What each list of a new account has at once, for who looks at screens.</param>
+    /// <param name="usesTcp">Its matches use TCP.</param>
     /// <exception cref="IOException">It could not start, with its own words on why.</exception>
-    public OwnBackEnd(string folder, bool isOpen = false, int? sampleLines = null)
+    public OwnBackEnd(string folder, bool isOpen = false, int? sampleLines = null, bool usesTcp = false)
     {
         _arguments =
         [
             FindProgram(), "--data", folder, .. isOpen ? ["--host"] : Array.Empty<string>(),
+            .. usesTcp ? ["--tcp"] : Array.Empty<string>(),
             .. sampleLines is { } lines ? ["--sample", $"{lines}"] : Array.Empty<string>(),
             "--game", typeof(OwnBackEnd).Assembly.Location,
         ];

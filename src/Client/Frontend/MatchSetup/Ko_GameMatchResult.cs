@@ -86,6 +86,7 @@ public sealed class Ko_GameMatchResult : Component
         int id = isSkin ? catalogue.GetCharacterIDBySkinID(model + SkinData.ModelSpan) : model;
         card.Object.Active = true;
         card.heroIcon.Outfit = (int)player.team;
+        card.Level = (int)player.level;
         card.SetData(catalogue.GetCharacterDataByID(id), player.nickName, isSkin ? model : -1, stage);
     }
 

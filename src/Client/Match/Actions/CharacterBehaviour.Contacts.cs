@@ -55,7 +55,7 @@ public abstract partial class CharacterBehaviour
             return true;
         }
 
-        if (TriesToPush() && (colliderBoxes ? WinsBoxOut(collider, diff) : CanBePushed(collider)))
+        if (TriesToPush() && (colliderBoxes ? WinsBoxOut(collider) : CanBePushed(collider)))
         {
             positioner.SendStepBack(character, collider, false);
         }
@@ -65,6 +65,17 @@ public abstract partial class CharacterBehaviour
         }
 
         return false;
+    }
+
+    /// <summary>
+    /// The chance in percent that this action pushes an opponent whom it touches a step back. His own client rolls it.
+    /// </summary>
+    public virtual float PushChance(Character other) => 0;
+
+    protected float BoxOutChance(Character collider)
+    {
+        float lead = stat.data.power - collider.stat.data.power;
+        return IsBoxingOut(collider) ? Math.Clamp(((lead * stat.global.BoxOutPower) + 5000) / 100, 0, 100) : 100;
     }
 
     private static bool IsBoxingOut(Character collider)
@@ -91,9 +102,9 @@ public abstract partial class CharacterBehaviour
         return true;
     }
 
-    private bool WinsBoxOut(Character collider, float diff)
+    private bool WinsBoxOut(Character collider)
     {
-        float percent = MathF.Min(((diff * stat.global.BoxOutPower) + 5000) / 100, 100);
+        float percent = BoxOutChance(collider);
         bool pushed = RandomEx.Percent(percent);
         string own = $"{stat.data.power}({character.nickName})";
         string other = $"{collider.stat.data.power}({collider.nickName})";

@@ -11,6 +11,9 @@ namespace Zanra;
 /// </content>
 public abstract partial class CharacterBehaviour
 {
+    /// <summary>Whether the move has a preparation, of which the rest follows. A match server lets any other begin once for its cost.</summary>
+    public virtual bool comesInParts => false;
+
     /// <summary>The ball is in play, as it always is in lessons and training.</summary>
     protected bool isInPlay => gameManager.state.behaviour == GameBehaviour.ID.Playing || GameModeHelper.isNotMainMode;
 

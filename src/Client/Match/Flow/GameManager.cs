@@ -165,7 +165,6 @@ public sealed partial class GameManager : Singleton<GameManager>
             ZanraLobby2Game.Instance.Save();
         }
 
-        Buff.bCooldownInitialized = false;
         CharacterMove.OnButtonHighlight = null;
         CharacterPosition.OnCollision = null;
         PacketHandler.cardEffect_EnableAction = null;

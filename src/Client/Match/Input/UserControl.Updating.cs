@@ -6,6 +6,9 @@ namespace Zanra;
 /// <content>Which of the user's changes count.</content>
 public sealed partial class UserControl
 {
+    /// <summary>When the last direction was taken over. All others are told of each, however fast the screen is.</summary>
+    private double _turnTime;
+
     public void UpdateMoveInput(Vector2 amount)
     {
         if (IsPopUpActive || !Input.moveEnable)
@@ -14,8 +17,9 @@ public sealed partial class UserControl
         }
 
         Vector3 move = GetModifiedMoveFromInput(amount);
-        if (Vector3.Distance(move, Input.move) > 0.1f)
+        if (Vector3.Distance(move, Input.move) > 0.1f && Time.Played - _turnTime >= Character.MIN_SYNC_INTERVAL)
         {
+            _turnTime = Time.Played;
             recorder?.Record("Move", (Vec3)move, true);
             FeedMoveInput(move);
         }

@@ -27,7 +27,9 @@ internal static class Roster
         for (uint charID = 1; charID <= players.Count; charID++)
         {
             CharacterInfo info = Describe(players[(int)charID - 1], charID, TypeOf(charID, seat, seats));
-            Deal(seats.EntryOf(charID).Cards, info);
+            RoomFile.Player entry = seats.EntryOf(charID);
+            Deal(entry.Cards, info);
+            info.drug_list.AddRange(entry.Effects.Select(effect => (uint)effect));
             roster.charInfos.Add(info);
         }
 

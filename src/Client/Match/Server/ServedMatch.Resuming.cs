@@ -33,7 +33,7 @@ internal sealed partial class ServedMatch
     private void Attend(Seat seat)
     {
         seat.SecondsPlayedFor += seat.IsIdle && Manager.isDuringGame ? Time.Delta : 0;
-        if (seat.Stage == Seat.Stages.Ready && IsGoodMoment())
+        if (seat.Stage == Seat.Stages.Ready && IsGoodMoment() && !_umpire.HasFelled(seat))
         {
             Resume(seat);
         }

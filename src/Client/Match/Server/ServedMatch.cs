@@ -69,6 +69,7 @@ internal sealed partial class ServedMatch : Component
     public static ServedMatch Begin(RoomFile room, Func<IListener>? listen = null)
     {
         GameModeHelper.isMatchServer = true;
+        Buff.bCooldownInitialized = true; // else the first player alone would wait for his spare drive
         Define.T2_BUILD |= Array.Exists(room.Players, player => player.Cards.Length > 0);
         SceneObject holder = new(nameof(ServedMatch));
         holder.Persist();

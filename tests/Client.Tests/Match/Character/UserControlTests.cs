@@ -40,6 +40,20 @@ public sealed class UserControlTests : IDisposable
         Assert.Equal("move 0.71 -0.71", _action.Heard[0]);
     }
 
+    /// <summary>All others are told of every turn, and a match server hears only so much.</summary>
+    [Fact]
+    public void On_a_fast_screen_a_trembling_stick_turns_him_no_more_often()
+    {
+        for (int frame = 0; frame < 360; frame++)
+        {
+            _players.Engine.Input.Release(frame % 2 == 0 ? Key.W : Key.D);
+            _players.Engine.Input.Press(frame % 2 == 0 ? Key.D : Key.W);
+            _players.Engine.Step(1 / 360.0);
+        }
+
+        Assert.InRange(_action.Heard.Count, 50, 100);
+    }
+
     [Theory]
     [InlineData(Key.Up, Key.Down, 0, -1)]
     [InlineData(Key.Left, Key.Right, 1, 0)]

@@ -115,17 +115,21 @@ public sealed class ContactsOnlineTests
         arena.PlayUntil(() => rival.Ask(static () => Ball.Current.IsOwner(2)), 1, "him to have it");
     }
 
-    /// <summary>Nobody else sees such a shot.</summary>
+    /// <summary>Nobody else sees such a shot, or such a pass.</summary>
     [Theory]
     [InlineData((int)ID.Shoot)]
     [InlineData((int)ID.Fadeaway)]
-    public void AShotEndsWhenTheBallWasGoneBeforeIt(int shot)
+    [InlineData((int)ID.Pass)]
+    [InlineData((int)ID.DirectPass)]
+    public void AThrowEndsWhenTheBallWasGoneBeforeIt(int shot)
     {
         using Arena arena = new(
-            RoomOf(GameMode.MULTI_1ON1, Guard, Guard), Delay, prepare: static server => server.Do(KeyMasher.TeachAll));
+            RoomOf(GameMode.MULTI_2ON2, Guard, Guard), Delay, prepare: static server => server.Do(KeyMasher.TeachAll));
         Machine shooter = arena.Join(1);
         arena.Join(2);
         BeginWithBallAt(arena, 1);
+        HeadlessMatch.StopBrain(Character.GetByID(3)!);
+        HeadlessMatch.StopBrain(Character.GetByID(4)!);
         ServedMatch.Host.ResetBallPosition(new Vector3(5, 0, 2));
         shooter.Do(shot, static shot => Character.user!.skill.ProcessZanraTransition((ID)shot, true));
         Assert.Equal((ID)shot, Doing(shooter, 1));

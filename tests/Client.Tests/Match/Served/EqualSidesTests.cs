@@ -27,6 +27,19 @@ public sealed class EqualSidesTests(ITestOutputHelper output)
         Assert.Single(Character.GetAll().Where(player => player.server).Select(SkillOf).Distinct());
     }
 
+    /// <summary>A back end counts difficulties to 3, and the lobby's teams of three to 5.</summary>
+    [Fact]
+    public void ASideOfTheComputersAloneCanBeAsHardAsTheLobbysHardest()
+    {
+        RoomFile room = Arena.RoomOf(GameMode.MULTI_3ON3_AI0, 1);
+        using Arena arena = new(room with { Players = [.. room.Players.Select(player => player with { Hard = 3 })] }, Delay);
+        arena.Join(1);
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
+        arena.Play(0.2);
+        Assert.All(
+            Character.GetAllByTeam(1), rival => Assert.Equal(SkillOf(RLAIConfig.instance.GetConfig("SINGLE_3ON3", 5, false)), SkillOf(rival)));
+    }
+
     [Theory]
     [InlineData(GameMode.MULTI_2ON2)]
     [InlineData(GameMode.MULTI_3ON3_AI0)]
@@ -116,9 +129,11 @@ public sealed class EqualSidesTests(ITestOutputHelper output)
             return $"{tree.m_Block_probability} {tree.m_Rebound_probability} {tree.m_Steal_probability}";
         }
 
-        RLConfigItem policy = player.Get<DeepLearningAIController>()!.actionCharacter!.HandlersMap["attack"].config;
-        return $"{policy.Shotblock_probability} {policy.Rebound_probability} {policy.Divingcatch_probability}";
+        return SkillOf(player.Get<DeepLearningAIController>()!.actionCharacter!.HandlersMap["attack"].config);
     }
+
+    private static string SkillOf(RLConfigItem policy)
+        => $"{policy.Shotblock_probability} {policy.Rebound_probability} {policy.Divingcatch_probability}";
 
     private static void Run(Character player, Vector3 way)
     {

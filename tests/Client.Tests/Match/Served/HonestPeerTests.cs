@@ -90,7 +90,7 @@ public sealed class HonestPeerTests
     public void MentorsAndCardsCountOnTheServerAndEverybodySeesWhatTheyDo()
     {
         RoomFile room = Arena.RoomOf(GameMode.MULTI_1ON1, 2, 180);
-        room.Players[1] = room.Players[1] with { Mentors = [8, 11], Cards = [new(2)] };
+        room.Players[1] = room.Players[1] with { Mentors = [8, 11], Cards = [new(2)], Effects = [RoomFile.DoubleExpEffect] };
         using Arena arena = new(room, milliseconds: 50);
         (Machine rival, Machine holder) = (arena.Join(1), arena.Join(2));
         BeginWithBallAt(arena, 1);
@@ -98,6 +98,7 @@ public sealed class HonestPeerTests
             (Character.GetByID(2)!.stat.basedata.rebound, Character.GetByID(2)!.stat.basedata.power));
         AssertSeen("11", brought with { Power = brought.Power + 3 });
         Assert.Equal("", holder.Ask(CardNews));
+        Assert.True(rival.Ask(static () => Character.GetByID(2)!.effect.IsPlaying("fx_item_sparkle")));
 
         // One mentor helps who trails by a point, the card who trails by more than four.
         ServedMatch.Host.state.scores[0] = 5;

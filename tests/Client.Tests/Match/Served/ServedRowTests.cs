@@ -139,6 +139,13 @@ public sealed class ServedRowTests(ITestOutputHelper output)
             lead.Do(static () => Play.AwaitAction(Aftermath));
         });
         string way = missed ?? arena.Server.Ask(static () => Play.BallWay);
+
+        // Who is stopped in a post-up tells of a contact, and goes on in the next frame.
+        bool isShown = !row.IsSent || row.Action == CharacterBehaviour.ID.StuckPostUp || arena.Server.Ask(static () => Play.HasBegun);
+        string refusal = $"{row.Action} of player {row.IndexOf(row.Subject) + 1} is refused";
+        Assert.True(
+            missed is not null || (isShown && !$"{witness}".Contains(refusal)),
+            $"The server has not seen {row.Action}, or has refused it.\n{Stories()}");
         JudgeRest(arena, witness);
         return (way, Stories());
 

@@ -159,6 +159,21 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
+    public void Only_in_a_process_s_first_match_the_user_alone_waits_for_his_spare_drive()
+    {
+        Assert.Equal((0, 1), Stacks());
+        GameManager first = _match.Manager;
+        UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanragame/scenes/game", "Game");
+        _match.PlayUntil(() => GameManager.Instance is { } next && next != first && next.state.behaviour == GameBehaviour.ID.Opening, 10);
+        _match.SkipOpening();
+        Assert.Equal((1, 1), Stacks());
+
+        (float, float) Stacks() => (Stack(User), Stack(_match.Opponent));
+
+        static float Stack(Character player) => player.GetApplySpecificStat(Modifier.DriveinStack, 0);
+    }
+
+    [Fact]
     public void Where_a_match_server_decides_only_its_notices_begin_and_end_buffs()
     {
         MatchServer server = MatchServer.TakeOver(GameMode.MULTI_1ON1);

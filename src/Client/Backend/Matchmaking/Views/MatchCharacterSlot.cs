@@ -28,6 +28,9 @@ public sealed class MatchCharacterSlot : Component
     /// <summary>The player's stage of the ladder.</summary>
     private int _stage;
 
+    /// <summary>The level at which he plays, where it is not what the catalogue says.</summary>
+    public int? Level { get; set; }
+
     public void SetData(CharacterData? character, string nickName, int skinId, int stage)
     {
         (data, userName, _skinId, _stage) = (character, nickName, skinId, stage);
@@ -60,7 +63,7 @@ public sealed class MatchCharacterSlot : Component
     {
         heroIcon.Drawing = AssetBundleLoader.LoadSprite($"{Portraits}{portrait}.png");
         (heroNameLabel.Text, userNameLabel.Text) = (heroName, user);
-        (positionLabel.Text, heroLevelLabel.Text) = (character.position, $"{character.level}");
+        (positionLabel.Text, heroLevelLabel.Text) = (character.position, $"{Level ?? character.level}");
         StopRoutines();
         Run(OnUpdateMatchProcess());
     }

@@ -22,6 +22,16 @@ public sealed record Entrant(
     /// <summary>Who helps him.</summary>
     public List<int> Mentors { get; init; } = [];
 
+    /// <summary>The place of whoever plays him among the season's best players; 0 for none.</summary>
+    public int Rank { get; init; }
+
+    /// <summary>What that account has won this season, and the badge for it.</summary>
+    public int Wins { get; init; }
+    public int Badge { get; init; }
+
+    /// <summary>The best of his side.</summary>
+    public bool IsAce { get; init; }
+
     /// <summary>The user has picked him.</summary>
     public bool IsOwn => Uid == UsersDataManager.instance.playUserData.uid;
 
@@ -39,6 +49,10 @@ public sealed record Entrant(
     {
         Club = entry.Text("guild_name"),
         League = entry.Int("league"),
+        Rank = entry.Int("rank", 0),
+        Wins = entry.Int("wins", 0),
+        Badge = entry.Int("badge", 0),
+        IsAce = entry.Int("ace", 0) == 1,
         Mentors = [.. entry.Items("mentors").Select(mentor => (int)mentor)],
     })];
 }

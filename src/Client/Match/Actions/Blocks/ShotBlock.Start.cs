@@ -32,7 +32,7 @@ public partial class ShotBlock
     public virtual Vec3? scaleFailed => null;
 
     /// <summary>Where the shooter is at the moment by which his shot's reach is judged.</summary>
-    private Vector3 shooterSpot => shooter.PredictPosition(shooter.state.time + shot.blockJudgeTiming);
+    protected Vector3 shooterSpot => shooter.PredictPosition(shooter.state.time + shot.blockJudgeTiming);
 
     /// <summary>Jumps at the shot that has been found, whose ball leaves the hands at a time.</summary>
     public void StartShotBlock(float shootTime, Mode mode)

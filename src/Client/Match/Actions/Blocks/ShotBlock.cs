@@ -124,6 +124,8 @@ public partial class ShotBlock : CharacterBehaviour
 
     public override ActionClips clips => s_clips;
 
+    public override bool comesInParts => true;
+
     public virtual Type currentType => type;
 
     public StatSetTable.Row dunknlayupRow => stat.dunknlayupRow;

@@ -37,6 +37,8 @@ public sealed partial class StuckBoxOut : CharacterBehaviour
 
     public override bool CheckColliderState(Character collider) => positioner.CheckBoxoutCollideState(collider);
 
+    public override float PushChance(Character other) => BoxOutChance(other);
+
     public override bool GetCollisionMove(
         CharacterPosition positioner, Vector3 targetPos, Character collider, bool predictOnly, ref Vector3 move)
         => BoxOutCollisionMove(positioner, targetPos, collider, predictOnly, ref move);

@@ -37,6 +37,8 @@ public sealed class TurnAroundIn : Footwork
 
     public override ActionClips clips => s_clips;
 
+    public override bool comesInParts => true;
+
     public override bool CanBehaviour() => GetCharacterInCircularSector() != null & IsWithinCorrectArea();
 
     public override void ProcessSingleBehaviour() => StartReviseTurnAroundIn();

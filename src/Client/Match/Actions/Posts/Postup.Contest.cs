@@ -55,6 +55,13 @@ public partial class Postup
         return Vector3.Zero;
     }
 
+    /// <summary>Nobody pushes who is weaker, and the weaker the other one, the more surely.</summary>
+    public override float PushChance(Character other)
+    {
+        float lead = stat.data.power - other.stat.data.power;
+        return lead < 0 ? 0 : Math.Clamp(((lead * 1000) + 5000) / 100, 0, 100);
+    }
+
     private bool WinsContest(Character collider)
     {
         bool isTurning = MathF.Round(character.yaw - state.yaw) % 360 != 0;
@@ -75,7 +82,7 @@ public partial class Postup
             return false;
         }
 
-        float chance = Math.Clamp(((lead * 1000) + 5000) / 100, 0, 100);
+        float chance = PushChance(collider);
         bool won = RandomEx.Percent(chance);
         UIStatisticInfo.Text(
             ReadingKey, $"5000 + ({own} - {other} * 1000)) / 100 = {chance}({won}) [{GameTime.local}]");

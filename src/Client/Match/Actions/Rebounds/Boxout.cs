@@ -12,7 +12,7 @@ public class Boxout : CharacterBehaviour
     private const string Clip = "boxout";
 
     /// <summary>Metres from the rim within which one may box out.</summary>
-    private const float Range = 4;
+    internal const float Range = 4;
 
     /// <summary>Closer to the rim than so many metres he no longer turns to it.</summary>
     private const float UnderRim = 0.5f;
@@ -102,6 +102,8 @@ public class Boxout : CharacterBehaviour
     public override bool CheckColliderState(Character collider)
         => collider.state.behaviour is ID.CharacterMove or ID.Boxout or ID.StuckBoxOut or ID.Defstance
             or ID.AutoDefstance or ID.Stuck or ID.VimorMovingScreen;
+
+    public override float PushChance(Character other) => BoxOutChance(other);
 
     public override bool GetCollisionMove(
         CharacterPosition positioner, Vector3 targetPos, Character collider, bool predictOnly, ref Vector3 move)

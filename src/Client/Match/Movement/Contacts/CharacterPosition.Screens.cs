@@ -9,6 +9,9 @@ public sealed partial class CharacterPosition
     /// <summary>The chance in percent of a fall at a screen, before each point of power adds one.</summary>
     private const float LeastFallPercent = 5;
 
+    /// <summary>The chance in percent that his walking screen fells somebody, rather than pushing him a step back.</summary>
+    public float ChanceToFell(Character contact) => PowerOver(contact) < 0 ? 0 : FallPercent(contact);
+
     private Step MeetScreen(Character screener, ref Vector3 move)
     {
         bool isSet = screener.state.behaviour == ID.OffenceScreen;
@@ -67,7 +70,7 @@ public sealed partial class CharacterPosition
         }
 
         bool isWeaker = PowerOver(contact) < 0;
-        bool fells = !isWeaker && RandomEx.Percent(FallPercent(contact));
+        bool fells = !isWeaker && RandomEx.Percent(ChanceToFell(contact));
         if (VectorEx.Angle2(Transform.Forward, WayTo(contact)) >= Define.VIMOR_MOVING_SCREEN_ANGLE / 2)
         {
             return Step.Circles;

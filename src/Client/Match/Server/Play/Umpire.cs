@@ -73,6 +73,7 @@ internal sealed partial class Umpire
         {
             AnswerPickup(entrant);
             RemindHolder(entrant);
+            entrant.Follow();
             entrant.NoteCover(Match.state.behaviour == GameBehaviour.ID.Playing);
         }
 
@@ -106,6 +107,20 @@ internal sealed partial class Umpire
         change.type = isIdle ? CharacterType.AI_REMOTE : CharacterType.USER_REMOTE;
         _seats.Tell(Message.Channel.ALL_GAME_CLIENTS, change, but: seat);
         CharacterManager.Current.UpdateCharacterType(change);
+    }
+
+    /// <summary>Whether one of a seat's players lies on the floor. He would get up as he is handed over.</summary>
+    public bool HasFelled(Seat seat)
+    {
+        foreach ((uint charID, Entrant entrant) in _entrants)
+        {
+            if (entrant.IsDown && _seats.HomeOf(charID) == seat)
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 
     /// <summary>Makes a copy one of the server's own players, or the other way round.</summary>

@@ -29,6 +29,9 @@ public sealed partial class Rehearsal
     /// <summary>What the ball has done since the first step, until it was loose, and the score.</summary>
     internal string BallWay => $"{string.Join(", ", _ballWay)}; {Match.Manager.state.scores.Sum()} points";
 
+    /// <summary>The row's action has begun here, if it is one that runs.</summary>
+    internal bool HasBegun => HasStarted || !_row.Runs;
+
     internal string Story => _story.ToString();
 
     /// <summary>Somebody else lets the time pass.</summary>

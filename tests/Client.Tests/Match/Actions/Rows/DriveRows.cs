@@ -55,7 +55,8 @@ public sealed class DriveRows : ActionTable<DriveRows>
             .Do(play => Assert.False(play.User.skill.ProcessZanraTransition(ID.Spinmove)))
             .Do(play => play.User.skill.GetZanraBehaviour<Spinmove>()!.StartSpinmove(UserControl.SpinDirection.None))
             .Plays("spinmove_right").Then(ID.Dribble),
-        new Row(ID.Stepback).BallWith(Rival).Door().OnlyAlone()
+        new Row(ID.Stepback).BallWith(Rival).Door()
+            .NeverServed("Online only a contact begins it, as in the rows at a screen.")
             .Plays("stepback").Then(ID.CharacterMove)
             .Check(play => Assert.True(play.User.position is { Y: 0, Z: < 6.6f })),
         new Row(ID.Stepback, "on the spot").BallWith(Rival).OnlyOnline()

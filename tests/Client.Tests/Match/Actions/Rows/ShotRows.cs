@@ -92,7 +92,8 @@ public sealed class ShotRows : ActionTable<ShotRows>
             .When(ID.UnderBasketDunk).StickAtRest().Do(play => play.Place(Rival, new(0.4f, 0, 11.6f)))
             .When("ball_out", 0.52f).Press(Rival, Keys.Shoot)
             .StartedByServer().Plays("tenacity"),
-        Stopped(new Row(ID.DivingDunkTenacity).Has(ID.DivingDunkTenacity)).Plays("vimor_diving_dunk_tenacity"),
+        Stopped(new Row(ID.DivingDunkTenacity).Has(ID.DivingDunkTenacity)).Plays("vimor_diving_dunk_tenacity")
+            .NeverServed("No client begins it: only a block does, as in the row of a blocked dive."),
 
         new Row(ID.SkyHookShot).Is(User, Cast.Crane).At(0, 10).Press(Keys.Special).Plays("skyhookshot"),
         Special(new Row(ID.SkyHookShot, "to the right").Is(User, Cast.Crane).At(0, 10), Way.Right).Plays("skyhookshot_right"),

@@ -84,9 +84,16 @@ internal sealed class Duel : IDisposable
             });
         }
 
-        Arena.Play(0.5 + (2 * Delay));
+        Arena.Play(0.55 + (2 * Delay));
         Array.ForEach(Heard, each => each.Heard.Clear());
         Assert.True(Ball.Current.IsOwner(1));
+    }
+
+    /// <summary>Gives a player so much more power than the other one has.</summary>
+    public void Strengthen(uint player, int lead)
+    {
+        Character strong = Character.GetByID(player)!;
+        strong.stat.basedata.power += Character.GetByID(3 - player)!.stat.data.power + lead - strong.stat.data.power;
     }
 
     public void Shoot()
@@ -126,6 +133,26 @@ internal sealed class Duel : IDisposable
         Assert.NotNull(Rival.GetZanraBehaviour(action));
         Say(2, claim);
     }
+
+    /// <summary>A player says that he has pushed another one to a place.</summary>
+    public void Push(uint player, uint pushed, Vector3 target) => Say(player, new MoveStepBack
+    {
+        behaviour = ID.Stepback,
+        turn = ServedMatch.Host.state.turn,
+        postupcharID = player,
+        stepbackcharID = pushed,
+        targetPosX = target.X,
+        targetPosZ = target.Z,
+    });
+
+    /// <summary>A player says that his walking screen has felled another one.</summary>
+    public void Fell(uint player, uint felled) => Say(player, new Send_FallDown
+    {
+        behaviour = ID.Falldown,
+        turn = ServedMatch.Host.state.turn,
+        boxoutcharID = player,
+        falldowncharID = felled,
+    });
 
     public void Say(uint player, Message message) => Say(player, Message.Channel.CHARACTER_CLIENT(player), message);
 

@@ -33,6 +33,8 @@ public class VimorChargeRebound : CharacterBehaviour
 
     public override ActionClips clips => s_clips;
 
+    public override bool comesInParts => true;
+
     /// <summary>Metres of reach that the crouch has earned.</summary>
     private float m_additionalReboundEnableRange
         => MathF.Min(

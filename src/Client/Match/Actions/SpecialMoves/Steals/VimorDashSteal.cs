@@ -33,6 +33,8 @@ public class VimorDashSteal : CharacterBehaviour
 
     public override ActionClips clips => s_clips;
 
+    public override bool comesInParts => true;
+
     private bool isDashing => state.actionmode == ActionMode.Prepare;
 
     /// <summary>One of the plain steal's presets of force, or none.</summary>
