@@ -12,6 +12,7 @@ public sealed class World : IDisposable
     private readonly List<(Connection To, ushort Key, string Text)> _outbox = [];
     private readonly Channel<Turn> _turns = Channel.CreateUnbounded<Turn>(new() { SingleReader = true });
     private readonly long _start;
+    private readonly ITimer _looking;
     private bool _isClosed;
 
     public World(ServerOptions options)
@@ -39,6 +40,7 @@ public sealed class World : IDisposable
         Scripts = new ScriptFolder(this, Path.Combine(options.Folder, "scripts"));
         Banner = new Banner(this);
         Doors = new Doors(this);
+        _looking = After(TimeSpan.FromSeconds(1), LookAtFolder, repeats: true);
         MatchServers.TakeOver();
         _ = TakeTurns();
     }
@@ -173,9 +175,7 @@ public sealed class World : IDisposable
             _isClosed = true;
             _turns.Writer.Complete();
             MatchServers.Dispose();
-            Scripts.Dispose();
-            Banner.Dispose();
-            Doors.Dispose();
+            _looking.Dispose();
             Database.Dispose();
             Key.Dispose();
         }
@@ -230,6 +230,14 @@ public sealed class World : IDisposable
         {
             // It is a stick, or somebody else's folder.
         }
+    }
+
+    /// <summary>Its host may have written something.</summary>
+    private void LookAtFolder()
+    {
+        Scripts.Follow();
+        Banner.Follow();
+        Doors.Follow();
     }
 
     private async Task TakeTurns()

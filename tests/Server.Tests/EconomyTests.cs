@@ -14,6 +14,7 @@ public sealed class EconomyTests : IDisposable
 
     private readonly TestServer _server = new();
     private readonly Peer _ann;
+    private JsonNode? _offers;
 
     public EconomyTests() => _ann = _server.Join("Ann");
 
@@ -127,7 +128,7 @@ public sealed class EconomyTests : IDisposable
 
     private int Pieces(int item) => _server.Peek(world => world.Bank.Count(_ann.Uid, item));
 
-    /// <summary>What a character can learn, the first things first.</summary>
-    private JsonNode[] SkillsOf(int character, string kind) => _ann.Ask("GetSkillData").Items("player_skill")
+    /// <summary>What a character can learn, the first things first. A game asks for that once, too.</summary>
+    private JsonNode[] SkillsOf(int character, string kind) => (_offers ??= _ann.Ask("GetSkillData")).Items("player_skill")
         .Single(player => player.Number("player_id") == character).Items(kind);
 }

@@ -6,10 +6,10 @@ namespace Sideline.Tests;
 public sealed class RosterTests
 {
     private const string Titles = "id,name,chinese,sex,position,dunknLayup,near,middle,threepoint,steal,block,rebound,power,"
-        + "dribble,pass,jump,run,vimorGauge,vimorRecovery,ease,role,dunks,voice,after threes,after dunks,head,second look,"
+        + "dribble,pass,jump,run,vimorGauge,vimorRecovery,ease,role,dunks,after threes,after dunks,head,second look,"
         + "second bonuses,best at,weak at";
 
-    private const string Moss = "14,Moss,苔藓,man,C,63,67,38,12,20,68,86,82,20,38,44,22,44,30,4,5,50|25|0,man_b,"
+    private const string Moss = "14,Moss,苔藓,man,C,63,67,38,12,20,68,86,82,20,38,44,22,44,30,4,5,50|25|0,"
         + "wave|bow,cool,7,,rebound|power,\"rebounds, strength\",speed";
 
     private const string Tables = "Assets/ZanraGame/Res/Tables/";
@@ -17,7 +17,7 @@ public sealed class RosterTests
     private readonly Dictionary<string, string> _files = new()
     {
         ["Roster/players.csv"] = $"{Titles}\n{Moss}\n",
-        ["Looks/moss.look"] = "print MOSS 4\nbody CT\nheight 2.11\noutfit b\n",
+        ["Looks/moss.look"] = "print MOSS 4\nbody CT\nheight 2.11\noutfit b\neffect leaves\n",
         ["Economy/player_prices.csv"] = "for,price\nease 4,coin:1500\nlook,cash:90\n",
         [Tables + "vimor.csv"] = "index,characterID,charBehavID\n22,14,115\n",
         ["Drawings/specialmoves.txt"] = "skill_115.png  icon=rebound:1",
@@ -29,7 +29,8 @@ public sealed class RosterTests
     [InlineData("Economy/heads.csv", "1,7,0")]
     [InlineData(Tables + "charset.csv", "14,Moss,211,1000,1")]
     [InlineData(Tables + "stat.csv", "s14,4.6,,,82,,,,2.23,,,,,,,,,,,,,,,1.5,20")]
-    [InlineData(Tables + "goalceremony.csv", "1028,4,,14,,,\"{celebrate_wave,celebrate_bow}\",")]
+    [InlineData(Tables + "goalceremony.csv", "1028,4,,14,,,\"{celebrate_wave,celebrate_bow}\",Crane")]
+    [InlineData(Tables + "modeleffect.csv", "114,fx_item_leaves")]
     public void A_table_gets_the_row_that_it_lacks_and_keeps_what_is_written(string table, string row)
     {
         Assert.Contains(row, Complete(table, "titles\n"));

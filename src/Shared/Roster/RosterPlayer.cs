@@ -28,6 +28,7 @@ internal sealed class RosterPlayer
         {
             Body = WordOf(look, "body");
             Height = (int)MathF.Round(100 * float.Parse(WordOf(look, "height"), CultureInfo.InvariantCulture));
+            Effect = FindWord(look, "effect") ?? "";
         }
     }
 
@@ -52,6 +53,9 @@ internal sealed class RosterPlayer
 
     /// <summary>In centimetres.</summary>
     public int Height { get; }
+
+    /// <summary>What flies round him in his second look, or nothing.</summary>
+    public string Effect { get; } = "";
 
     public string this[string title] => _cells.GetValueOrDefault(title)
         ?? throw Wrong($"There is no column \"{title}\".");
@@ -96,9 +100,10 @@ internal sealed class RosterPlayer
 
     public RosterException Wrong(string problem) => new(Line, problem);
 
-    private string WordOf(string look, string key) => look.Split('\n')
-        .FirstOrDefault(line => line.StartsWith(key + " ", StringComparison.Ordinal))?.Split(' ')[1].Trim()
-        ?? throw Wrong($"His look has no {key}.");
+    private string WordOf(string look, string key) => FindWord(look, key) ?? throw Wrong($"His look has no {key}.");
+
+    private static string? FindWord(string look, string key) => look.Split('\n')
+        .FirstOrDefault(line => line.StartsWith(key + " ", StringComparison.Ordinal))?.Split(' ')[1].Trim();
 
     /// <summary>What is added to a rating's growth before the rest is cut off.</summary>
     private double TurnOf(int rating) => ((((rating * 5) + Id) % _ratings.Length) + 0.5) / _ratings.Length;

@@ -33,6 +33,8 @@ internal sealed class RosterTables
             ["Tables/statrange.csv"] = RangeOf,
             ["Tables/loadingpagecharacter.csv"] = player => [$"{player.Id},true,true,true,true"],
             ["Tables/goalceremony.csv"] = CelebrationsOf,
+            ["Tables/modeleffect.csv"] = player
+                => player.Effect.Length > 0 ? [$"{player.SecondModel},fx_item_{player.Effect}"] : [],
             ["Economy/characters.csv"] = player =>
                 [$"{player.Id},{PriceOf(player, $"ease {player["ease"]}")},{player["ease"]},{player["role"]}"],
             ["Economy/looks.csv"] = player => [$"{SkinOf(player.SecondModel)},{PriceOf(player, "look")}"],
@@ -52,9 +54,10 @@ internal sealed class RosterTables
     public string Complete(string table, string written)
     {
         string[] lines = [.. Lines(written)];
-        IEnumerable<string> made = Players.SelectMany(_rows[table]);
+        HashSet<string> keys = [.. lines.Skip(1).Select(KeyOf)];
+        IEnumerable<string> made = Players.SelectMany(_rows[table]).Where(row => keys.Add(KeyOf(row)));
         return string.Join('\n', lines.Take(1).Concat(
-            lines.Skip(1).Concat(made).DistinctBy(KeyOf).OrderBy(KeyOf, StringComparer.Ordinal))) + "\n";
+            lines.Skip(1).Concat(made).OrderBy(KeyOf, StringComparer.Ordinal))) + "\n";
 
         string KeyOf(string line) => string.Join(
             ' ', line.Split(',').Take(table == "Economy/heads.csv" ? 2 : 1).Select(cell => cell.PadLeft(6)));

@@ -13,7 +13,7 @@ public sealed class GalleryTests
         Scene.Load("Assets/Game/gallery.scene");
         game.Run(0.2);
         GalleryPages pages = Scene.Find<GalleryPages>()!;
-        Assert.Equal(30, pages.Pages[0].GetInChildren<Gallery>()!.Object.Children.Length);
+        Assert.Equal(55, pages.Pages[0].GetInChildren<Gallery>()!.Object.Children.Length);
 
         game.Engine.Input.Press(Key.F2);
         game.Run(0.2);

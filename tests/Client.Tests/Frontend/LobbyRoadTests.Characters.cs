@@ -30,6 +30,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("Choices/First");
         _player.Click("NewPlayerPanel/Ok");
         _player.See("Info/Bonus/Row");
+        _player.Click("Info/Go");
         _player.See("Info/Chosen");
         _game.Settle();
 
@@ -49,6 +50,7 @@ public sealed partial class LobbyRoadTests
         _player.WaitFor(() => Ko_GameMyCharacters.instance.GoWords.Text == Localization.Localize("PLAYERS_BUY"), "the offer");
         _player.Click("Info/Go");
         _player.Click("Choices/First");
+        SeeWords("Hot Oven");
         _player.Click("NewPlayerPanel/Ok");
         _player.See("Info/Chosen");
     }
@@ -147,12 +149,10 @@ public sealed partial class LobbyRoadTests
         _player.Click("Login/Enter");
         SeeWords("Pico has to give back the look Rush Hour.");
         _player.Click("SkinOutTimeWin/Board/Buttons/Ok");
-        _player.See("ShopCharacterBuyWin/Window/Choices/Second");
-        _player.Click("ShopCharacterBuyWin/Window/Close");
+        SeeWords("LOGIN REWARD");
+        _player.Click("Frame/Back");
 
         // The other one's time was over in the same second.
-        _player.Click("Right/Settings");
-        _player.Click("Frame/Back");
         _player.Click("SkinOutTimeWin/Board/Buttons/Cancel");
         OpenSetUp("One", "Easy");
         Assert.Equal([2u], Models("Own"));

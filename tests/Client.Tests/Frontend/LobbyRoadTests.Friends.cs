@@ -133,7 +133,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("Right/Friends");
         _player.Click("Right/Own");
         _player.Click("Own/Name");
-        _player.Type("Square/Field", "Admin");
+        _player.Type("Square/Field", "Nazi");
         _player.Click("Buttons/Ok");
         SeeWords("This text has words that may not be used.");
         _player.Type("Square/Field", "Anna");

@@ -5,7 +5,7 @@ using static ZanraLobby2Game;
 public sealed partial class LobbyRoadTests
 {
     private const uint Floater = 201;
-    private const uint QuickLayup = 10403;
+    private const uint BowAndGo = 10600;
 
     [Fact]
     public void What_a_character_has_learned_and_a_rune_go_with_him_into_the_next_match()
@@ -19,14 +19,14 @@ public sealed partial class LobbyRoadTests
         _player.Click("Model/Skills");
         Learn("Skills/Tabs/Actions", "Floater");
         Assert.Equal(700, User.coin);
-        Learn("Skills/Tabs/Styles", "Quick layup");
+        Learn("Skills/Tabs/Styles", "Bow and go");
         _player.Click("Slots/Slot1");
         SeeWords("Before you meet the big ones, let the ball go high over their hands.");
         _player.Click("skillDetailInfo/Window/Close");
 
         // The preview is a scene of its own, out of which he comes back here.
         _player.Click("Learn/Watch");
-        _player.WaitFor(() => Scene.Find<KoSkillReviewManager>()?.skillAnim is { clipName: "style_layup_quick" });
+        _player.WaitFor(() => Scene.Find<KoSkillReviewManager>()?.skillAnim is { clipName: "style_drive_bow_right" });
         _game.Game.Play(2);
 
         // There an invitation would have no window, which is an error.
@@ -47,8 +47,8 @@ public sealed partial class LobbyRoadTests
         OpenSetUp("One", "Easy");
         Play();
         CharacterInfo own = ZanraLobby2Game.Instance.characters[0];
-        Assert.Equal([Floater, QuickLayup], own.skills);
-        Assert.Equal([QuickLayup], own.vimorStyles);
+        Assert.Equal([Floater, BowAndGo], own.skills);
+        Assert.Equal([BowAndGo], own.vimorStyles);
         Assert.Equal(before + 2, own.stat!.middle);
         Assert.NotNull(Zanra.Character.user!.skill.GetZanraBehaviour(Zanra.CharacterBehaviour.ID.Floater));
     }

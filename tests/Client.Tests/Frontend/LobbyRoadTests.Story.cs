@@ -132,7 +132,7 @@ public sealed partial class LobbyRoadTests
         Assert.All(
             ZanraLobby2Game.Instance.characters,
             player => Assert.Equal(
-                player.team == 0 ? (3, 303u, 30320, 30417) : (0, 304u, 30312, 30402),
+                (player.team == 0 ? 3 : 0, player.team == 0 ? 303u : 304u, 30320, 30417),
                 (player.mentor_list.Count, player.team_trophy,
                     player.synergy_list.Single(), player.position_potential_list.Single())));
         Assert.Equal(5, Character.user!.GetApplySpecificStat(MentorBehaviour.ID.PP_VimorGainSteal, 0));

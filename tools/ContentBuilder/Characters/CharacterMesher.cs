@@ -38,9 +38,13 @@ internal sealed class CharacterMesher
     {
         List<MeshPart> parts = ListParts(details[0]);
         TriangleSoup[][] surfaces = new TriangleSoup[parts.Count][];
-        Parallel.For(0, parts.Count, i => surfaces[i] = parts[i].Kind is PartKind.Head or PartKind.Hair or PartKind.Gear || parts[i].IsWorn
-            ? Triangulate(parts[i], details)
-            : _surfaces.GetOrAdd(parts[i].Kind, _ => Triangulate(parts[i], details)));
+        Parallel.For(0, parts.Count, i =>
+        {
+            bool isOwn = parts[i].IsWorn || parts[i].Kind is PartKind.Head or PartKind.Hair or PartKind.Gear;
+            surfaces[i] = isOwn
+                ? Triangulate(parts[i], details)
+                : _surfaces.GetOrAdd(parts[i].Kind, _ => Triangulate(parts[i], details));
+        });
 
         SkinWeights skinning = new(_skeleton, Everything);
         MeshData[] meshes = new MeshData[details.Length];
@@ -245,7 +249,8 @@ internal sealed class CharacterMesher
         bool hangsOnLegs = gear is Gear.Apron or Gear.Skirt;
         Vector3 min = new(-0.34f * _girth, _skeleton[Bone.Hips].Y - 0.36f * _scale, -0.32f * _girth);
         Vector3 max = new(0.34f * _girth, _skeleton[Bone.Neck].Y + 0.28f * _scale, 0.36f * _girth);
-        return new MeshPart(gear == Gear.Skirt ? PartKind.Shorts : PartKind.Gear, p => _draped.Distance(gear, p), min, max)
+        PartKind kind = gear == Gear.Skirt ? PartKind.Shorts : PartKind.Gear;
+        return new MeshPart(kind, p => _draped.Distance(gear, p), min, max)
         {
             CellSize = 0.010f,
             Triangles = gear switch { Gear.BowTie => 200, Gear.Belt => 320, Gear.Hood => 440, _ => 620 },

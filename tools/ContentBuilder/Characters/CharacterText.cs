@@ -7,7 +7,7 @@ internal sealed class CharacterText
 {
     public const string Ending = ".look";
 
-    private static readonly string[] s_words = ["print", "body", "outfit", "skin", "eyes", "face", "shoes", "gear"];
+    private static readonly string[] s_words = ["print", "body", "outfit", "skin", "eyes", "face", "shoes", "gear", "effect"];
 
     private readonly List<Outfit> _outfits = [];
 
@@ -64,7 +64,7 @@ internal sealed class CharacterText
         {
             _outfits.Add(_outfits[0].Copy("_" + line.Word(1)));
         }
-        else if (line.Key != "body" && !_outfits[^1].Take(line))
+        else if (line.Key is not ("body" or "effect") && !_outfits[^1].Take(line)) // the match plays the effect
         {
             throw line.Unknown(0, s_words.Concat(Body.Words).Concat(TeamColours.Words));
         }

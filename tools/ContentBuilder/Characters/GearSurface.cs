@@ -25,7 +25,8 @@ internal static class GearSurface
         Gear.HeadScarf => HeadScarf(q, scalp),
         Gear.SwimCap => Intersect(scalp - 0.011f, 0.030f + 0.5f * MathF.Min(0, q.Z) - q.Y, 0.005f),
         Gear.Headphones => Headphones(q),
-        Gear.Shades => Intersect(Intersect(Shell(q, 0.022f), MathF.Abs(q.Y - 0.002f) - 0.020f, 0.008f), -0.02f - q.Z, 0.01f),
+        Gear.Shades => Intersect(
+            Intersect(Shell(q, 0.022f), MathF.Abs(q.Y - 0.002f) - 0.020f, 0.008f), -0.02f - q.Z, 0.01f),
         Gear.Monocle => Monocle(q),
         Gear.Feather => Feather(q),
         Gear.Ribbons => Ribbons(q),
@@ -46,7 +47,8 @@ internal static class GearSurface
     };
 
     /// <summary>Whether something sits on the skin, with no hair between.</summary>
-    public static bool Tucks(Gear gear) => gear is Gear.Cap or Gear.Beanie or Gear.BackCap or Gear.HeadScarf or Gear.SwimCap;
+    public static bool Tucks(Gear gear)
+        => gear is Gear.Cap or Gear.Beanie or Gear.BackCap or Gear.HeadScarf or Gear.SwimCap;
 
     /// <summary>How far inside a part in the second colour a point lies.</summary>
     public static float Accent(Gear gear, Vector3 q) => gear switch
@@ -56,7 +58,8 @@ internal static class GearSurface
         Gear.HardHat => 0.030f - MathF.Abs(q.X),
         Gear.PeakedCap => q.Z < 0 || q.Y < 0.06f ? 0 : 0.042f - new Vector2(q.X, q.Y - 0.102f).Length(),
         Gear.SwimCap => 0.026f - MathF.Abs(q.X),
-        Gear.Headphones => 0.046f - new Vector2(q.Y + 0.004f, q.Z + 0.006f).Length() + MathF.Min(0, MathF.Abs(q.X) - 0.140f) * 9,
+        Gear.Headphones => 0.046f - new Vector2(q.Y + 0.004f, q.Z + 0.006f).Length()
+            + MathF.Min(0, MathF.Abs(q.X) - 0.140f) * 9,
         Gear.Goggles => 0.034f - Lens(q, 0.092f),
         Gear.Shades => q.Z < 0.05f ? 0 : 0.020f - MathF.Abs(q.Y - 0.002f),
         Gear.DivingMask => 0.010f - RoundBox(q, new(0, 0.002f, 0.14f), new(0.064f, 0.026f, 0.05f), 0.02f),
@@ -119,9 +122,9 @@ internal static class GearSurface
 
     private static float StrawHat(Vector3 q)
     {
-        float out2 = (q.X * q.X) + (q.Z * q.Z);
+        float squared = (q.X * q.X) + (q.Z * q.Z);
         float waves = 0.010f * MathF.Sin((2 * MathF.Atan2(q.Z, q.X)) + 0.8f);
-        float brim = Brim(q, new(0.258f, 0.236f), 0.074f + waves + (0.16f * q.Z) - (0.45f * out2), 0.0085f);
+        float brim = Brim(q, new(0.258f, 0.236f), 0.074f + waves + (0.16f * q.Z) - (0.45f * squared), 0.0085f);
         float crown = Intersect(Shell(q, 0.034f), MathF.Max(0.050f - q.Y, q.Y - 0.166f), 0.014f);
         return Union(brim, crown, 0.008f);
     }
@@ -129,8 +132,8 @@ internal static class GearSurface
     private static float ChefHat(Vector3 q)
     {
         float around = MathF.Atan2(q.X, q.Z + 0.012f);
-        float band = Intersect(
-            new Vector2(q.X / 0.122f, (q.Z + 0.012f) / 0.138f).Length() * 0.122f - 0.122f, MathF.Abs(q.Y - 0.094f) - 0.046f, 0.006f);
+        float wide = new Vector2(q.X / 0.122f, (q.Z + 0.012f) / 0.138f).Length() * 0.122f - 0.122f;
+        float band = Intersect(wide, MathF.Abs(q.Y - 0.094f) - 0.046f, 0.006f);
         float folds = 0.008f * MathF.Sin(around * 9);
         float puff = Ellipsoid(q, new(0, 0.240f, -0.016f), new(0.160f, 0.104f, 0.164f)) + folds;
         return Union(band, puff, 0.02f);

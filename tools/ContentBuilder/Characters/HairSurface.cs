@@ -259,7 +259,8 @@ internal static class HairSurface
         Vector3 halfSize = new(0.094f + MathF.Max(0, q.Y) * 0.03f, 0.120f, 0.100f);
         float curls = 0.005f * MathF.Sin(q.X * 85) * MathF.Sin(q.Y * 85) * MathF.Sin(q.Z * 85);
         float block = RoundBox(q, new(0, 0.142f, -0.012f), halfSize, 0.034f) + curls;
-        float sides = RoundBox(BodySurface.ToRightSide(q), new(0.094f, 0.034f, -0.020f), new(0.018f, 0.060f, 0.066f), 0.016f);
+        float sides = RoundBox(
+            BodySurface.ToRightSide(q), new(0.094f, 0.034f, -0.020f), new(0.018f, 0.060f, 0.066f), 0.016f);
         return Union(Union(Cap(q, 0.010f), sides, 0.01f), Intersect(block, q.Y - 0.246f + q.Z * 0.24f, 0.016f), 0.015f);
     }
 

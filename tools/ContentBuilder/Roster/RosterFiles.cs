@@ -101,7 +101,8 @@ internal sealed class RosterFiles
 
     /// <summary>How he poses for a picture: as he celebrates.</summary>
     private static string PoseOf(RosterPlayer player, string celebrations)
-        => $"pose=Assets/ZanraGame/Res/CharacterAnimations/{player.Body}/Data/Defaults/celebrate_{player.Items(celebrations)[0]}.anim.asset";
+        => $"pose=Assets/ZanraGame/Res/CharacterAnimations/{player.Body}/Data/Defaults/"
+            + $"celebrate_{player.Items(celebrations)[0]}.anim.asset";
 
     private string TextOf(string path) => _written.ReadText(path) ?? "";
 
@@ -130,7 +131,8 @@ internal sealed class RosterFiles
                 .Select(look => $"inGame_toturial_{RosterTables.SkinOf(look.Model)}.png span=1.1 "
                     + $"{ModelOf(player, look.Outfit)} {PoseOf(player, "after threes")}")),
             "folder Assets/ZanraShare/Images/Load/",
-            .. players.Select(player => $"sceneLoading_characterImg_{player.File}_00.png span=1.3 {ModelOf(player)} {PoseOf(player, "after dunks")}"),
+            .. players.Select(player => $"sceneLoading_characterImg_{player.File}_00.png span=1.3 "
+                + $"{ModelOf(player)} {PoseOf(player, "after dunks")}"),
             .. players.Select(player => $"sceneLoading_characterName_{player.File}_00.png stencil=roller tint=rose "
                 + $"text=banner-dark:playername_{player.Id}"),
             "folder Assets/ZanraGame/Res/UIResources/Vimor_Icon/",

@@ -1,25 +1,23 @@
-# tosses the ball far over his head on the run, and takes it down into the ring with one hand
+# tosses the ball over his head on the run, and plucks it out of the air with one hand. He has it again when a fake may follow
 use dunk_farBasic
 carry B 0.00 0.12
-carry R 0.74 0.90
+carry R 0.56 0.90
 at 0.00 ball .14 1.10 .34
 at 0.06 ball .14 1.36 .44
 at 0.12 ball .14 1.75 .44
-at 0.22 ball .17 2.23 .30
-at 0.32 ball .20 2.61 .20
-at 0.42 ball .22 2.89 .13
-at 0.46 ball .23 2.97 .11
-at 0.54 ball .24 2.79 .10
-at 0.62 ball .24 2.62 .12
-at 0.70 ball .24 2.44 .17
-at 0.74 ball .24 2.36 .20
+at 0.22 ball .17 2.12 .34
+at 0.32 ball .20 2.40 .23
+at 0.42 ball .22 2.58 .15
+at 0.46 ball .23 2.62 .10
+at 0.51 ball .24 2.45 .10
+at 0.56 ball .24 2.36 .12
 at 0.00 rhand .30 1.30 .34 in
 at 0.16 rhand .34 1.80 .34 up
-at 0.32 rhand .50 1.30 .20 down
-at 0.48 rhand .50 1.70 .16 up
-at 0.66 rhand .34 2.20 .04 fwd
-at 0.74 rhand .26 2.30 .06 fwd
-at 0.84 rhand .18 2.36 .24 fwd
+at 0.32 rhand .46 1.46 .24 up
+at 0.46 rhand .40 2.00 .12 up
+at 0.56 rhand .26 2.30 .04 fwd
+at 0.70 rhand .36 2.14 -.28 fwd
+at 0.84 rhand .18 2.38 .26 fwd
 at 0.90 rhand .08 2.16 .54 flick
 at 1.00 rhand .10 1.90 .58 flick
 at 1.30 rhand .46 1.36 .26 down

@@ -210,6 +210,7 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
         }
         else
         {
+            Faces.Active = false;
             KoGameMainUIStart.Toast("CHAT_FULL");
         }
     }

@@ -94,6 +94,7 @@ public partial class RewardData
         if (character is null)
         {
             Account.playerList.Add(character = new() { characterID = RewardKey });
+            UsersDataManager.IsShowPlayerNew = 1;
         }
 
         character.end_time = until;

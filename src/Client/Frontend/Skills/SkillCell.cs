@@ -28,8 +28,10 @@ public sealed class SkillCell : ScrollableCell<StudySkillData>
         Title.Text = SkillText.NameOf(id);
         int level = Ko_GamePlayerSkill.LevelOf(id);
         Worn.Active = Ko_GamePlayerSkill.IsWorn(id);
-        Lock.Active = level == 0 && Ko_GamePlayerSkill.Hero?.level < skill.needPlayerLevel;
+        bool isTooYoung = Ko_GamePlayerSkill.Hero?.level < skill.needPlayerLevel;
+        Lock.Active = level == 0 && isTooYoung;
         Line.Text = level > 0 ? SkillText.ProgressOf(id, level)
+                + (isTooYoung || SkillStep.Of(skill.id).Level == level ? "" : $"   {skill.needCoin:N0} [:coin]")
             : Lock.Active ? string.Format(Localization.Localize("SKILLS_FROM"), skill.needPlayerLevel)
             : $"{skill.needCoin:N0} [:coin]";
     }

@@ -54,14 +54,18 @@ public sealed class ModifierTests : IDisposable
         Assert.Equal(0, _helper.GetApplyBehavValue(ID.DriveinCoolTime, 0));
     }
 
-    [Fact]
-    public void Some_modifiers_end_by_themselves_and_survive_a_gentle_switch()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Some_modifiers_end_by_themselves_and_survive_a_gentle_switch(bool isShown)
     {
         MentorBase source = _player.Object.Add<MentorBase>();
         source.SetData(0, _player);
         source.AddBehav(ID.PowerStat, 10, 0, 0.5f, false);
         source.AddBehav(ID.PowerStat, 1, 0, 0, false);
+        _player.Object.Active = isShown;
         source.Reset(true, false, false);
+        _player.Object.Active = true;
         Assert.Equal(11, source.GetValueSum(ID.PowerStat, 0));
         source.Reset(false, false, false);
         Assert.Equal(10, source.GetValueSum(ID.PowerStat, 0));

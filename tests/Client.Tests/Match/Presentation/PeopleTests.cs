@@ -118,6 +118,20 @@ public sealed class PeopleTests
     }
 
     [Fact]
+    public void Every_trophy_brings_somebody_else_and_all_of_them_dance()
+    {
+        using HeadlessMatch match = new();
+        match.SkipOpening();
+        CheerLeader[] leaders =
+        [
+            .. NPCListTable.GetRowList()
+                .Select(row => AssetBundleLoader.LoadPrefab($"{row.Model}.prefab")!.Copy<CheerLeader>(Squad.Object)),
+        ];
+        Assert.Distinct(leaders.Select(leader => leader.Object.GetInChildren<Figure>()!.Model));
+        match.PlayUntil(() => leaders.All(leader => StateOf(leader).StartsWith("dance_")), 8);
+    }
+
+    [Fact]
     public void The_benches_sit_during_play_and_cheer_for_a_moment_after_a_basket()
     {
         using HeadlessMatch match = new();

@@ -24,6 +24,21 @@ public sealed class SoundTests
         Assert.Single(heard, name => name is "match_beat" or "rooftop_run" or "iron_net");
     }
 
+    [Fact]
+    public void The_ring_creaks_under_who_hangs_on_it()
+    {
+        using HeadlessMatch match = new();
+        match.SkipOpening();
+        HashSet<string> heard = [];
+        Stage.Current.GoalPostPlay("rim_shake");
+        match.Play(0.3);
+        Assert.True(Listen(heard) && !heard.Contains("ring_creak"));
+
+        match.Play(1);
+        Stage.Current.GoalPostPlay("rim_hang");
+        match.PlayUntil(() => Listen(heard) && heard.Contains("ring_creak"), within: 0.3);
+    }
+
     private static bool Listen(HashSet<string> heard)
     {
         foreach (SoundVoice voice in Audio.Current.Voices)

@@ -55,7 +55,8 @@ public sealed partial class MentorBehaviour : Component
         startTime = bEnable ? Time.Played : 0;
         if (bEnable && duration > 0)
         {
-            _timer = Run(EnableForDuration());
+            // Its character may still wait to be shown, and then runs nothing.
+            _timer = GameManager.Current.Run(EnableForDuration());
         }
 
         Enabled = bEnable;

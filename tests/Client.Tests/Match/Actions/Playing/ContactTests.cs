@@ -51,6 +51,7 @@ public sealed class ContactTests : IDisposable
     {
         foreach (GoalCeremonyTable.Row each in GoalCeremonyTable.GetRowList().Where(each => each.characterID != 0))
         {
+            each.idx = 3;
             each.skillID = (int)ID.Dunk;
             each.characterID = isHis ? User.table!.id : -1;
             each.AnimationClip = clip;
