@@ -1,0 +1,143 @@
+using Xunit.Abstractions;
+using Zanra;
+using ID = Zanra.CharacterBehaviour.ID;
+using Position = Zanra.Character.GamePosition;
+
+/// <summary>The computer's players do with their buttons what a person can do.</summary>
+public sealed class RepertoireTests(ITestOutputHelper output)
+{
+    private const int Centre = 14;
+    private const int Guard = 2;
+
+    [Fact]
+    public void A_big_mate_throws_the_users_lob_down()
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2, players: [Guard, Centre, 4, 23, 30, 35]);
+        BenchOpponents(match);
+        int dunks = 0;
+        for (int lob = 0; lob < 6; lob++)
+        {
+            match.GiveBall(match.User);
+            match.Place(match.User, 1, 6);
+            match.Place(match.Mate, 0, Basket.Rim.Z - 1.4f);
+            match.Tilt(Basket.Rim - match.User.position);
+            match.Hold(HeadlessMatch.Drive, 0.1);
+            match.Tilt(0, 0);
+            match.PlayUntil(() => IsLob(match.Ball.state), 1.5);
+            match.PlayUntil(() => match.Mate.state.behaviour == ID.AlleyoopDunk || !IsLob(match.Ball.state), 4);
+            dunks += match.Mate.state.behaviour == ID.AlleyoopDunk ? 1 : 0;
+            match.Play(1.5);
+            match.PlayUntil(() => match.State is GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear, 12);
+        }
+
+        Assert.True(dunks >= 4, $"He dunked {dunks} of 6 lobs.");
+    }
+
+    /// <summary>The first size has trees, the second the policy.</summary>
+    [Theory]
+    [InlineData(QuickStart.GameMode._2v2)]
+    [InlineData(QuickStart.GameMode._3v3)]
+    public void A_big_user_who_waits_at_the_ring_is_thrown_a_lob(QuickStart.GameMode mode)
+    {
+        using HeadlessMatch match = new(mode: mode, players: [Centre, Guard, 21, 23, 30, 35]);
+        BenchOpponents(match);
+        match.PlayUntil(
+            () =>
+            {
+                if (match.Ball.owner is { isAI: false } || match.State is GameBehaviour.ID.BallClear)
+                {
+                    match.GiveBall(match.Mate);
+                    match.Place(match.Mate, 0, 5);
+                }
+
+                if (match.User.state.behaviour == ID.CharacterMove)
+                {
+                    match.Place(match.User, 0, Basket.Rim.Z - 1.4f);
+                }
+
+                return IsLob(match.Ball.state) && match.Ball.state.charID == match.Mate.charID;
+            },
+            60);
+    }
+
+    [Theory]
+    [InlineData(8, ID.VimorMovingScreen)]
+    [InlineData(13, ID.VimorDefenseBuff)]
+    [InlineData(18, ID.VimorRoseShot)]
+    [InlineData(23, ID.VimorExBlockAndCatch)]
+    [InlineData(11, ID.VimorDashSteal)]
+    [InlineData(44, ID.VimorPhantomShot)]
+    public void Who_has_no_row_of_his_own_presses_the_button_for_his_special_move(int player, ID move)
+    {
+        using HeadlessMatch match = new(
+            mode: QuickStart.GameMode._2v2, players: [2, 4, 14, player, 30, 35], lobby: _ => CommonData.scenceID = 15);
+        match.SkipOpening();
+
+        bool begins = false;
+        match.Opponent.skill.processBehaviourDelegate += action => begins |= action == move;
+        match.PlayUntil(
+            () =>
+            {
+                match.Opponent.skill.vimor!.Maximize();
+                return begins;
+            },
+            170);
+        match.PlayUntil(() => !match.Opponent.input.vimor, 1);
+    }
+
+    /// <summary>NETWORK_TESTS=all counts over twenty matches.</summary>
+    [Fact]
+    public void Positions_differ_in_the_moves_that_they_play()
+    {
+        int[][] fields =
+        [
+            [2, 14, 0, 4, 13, 0], [21, 5, 0, 38, 8, 0], [16, 30, 0, 25, 34, 0], [12, 42, 0, 43, 45, 0], [28, 39, 0, 57, 47, 0],
+        ];
+        Dictionary<Position, Dictionary<ID, int>> played = Enum.GetValues<Position>().ToDictionary(at => at, _ => new Dictionary<ID, int>());
+        for (int number = 0; number < (LongTheoryAttribute.IsPlayed ? 20 : 5); number++)
+        {
+            int[] field = [.. fields[number % fields.Length].Select(id => id == 0 ? 35 : id)];
+            using HeadlessMatch match = new((ulong)number + 1, QuickStart.GameMode._2v2, players: field);
+            match.SkipOpening();
+            match.User.charType = CharacterType.AI_ORIGINAL;
+            match.User.HandOver(toUser: false, toAI: true);
+            foreach (Character player in Character.GetAll())
+            {
+                ID last = ID.None;
+                player.stateChangedDelegate += state =>
+                {
+                    Dictionary<ID, int> own = played[player.gamePosition];
+                    own[state.behaviour] = own.GetValueOrDefault(state.behaviour) + (state.behaviour == last ? 0 : 1);
+                    last = state.behaviour;
+                };
+            }
+
+            match.PlayUntil(GameBehaviour.ID.MatchResult, 600);
+        }
+
+        foreach ((Position at, Dictionary<ID, int> own) in played)
+        {
+            output.WriteLine($"{at}: " + string.Join(", ", own.OrderByDescending(move => move.Value).Select(move => $"{move.Key} {move.Value}")));
+        }
+
+        Assert.All(
+            new[]
+            {
+                (Position.SG, ID.Fadeaway), (Position.PG, ID.Crossover), (Position.SF, ID.DriveinLayup), (Position.PF, ID.TabDunk),
+                (Position.C, ID.TipIn),
+            },
+            own => Assert.True(played[own.Item1].ContainsKey(own.Item2), $"No {own.Item1} played a {own.Item2}."));
+    }
+
+    private static bool IsLob(BallState ball)
+        => ball is { behaviour: BallBehaviour.ID.SHOOT, type: BallBehaviour.Type.PASS_ALLEYOOP };
+
+    private static void BenchOpponents(HeadlessMatch match)
+    {
+        match.Begin(match.User);
+        foreach ((int place, Character opponent) in Character.GetAllByTeam(match.User.opponentTeam).Index())
+        {
+            match.Bench(opponent, 7 - place, 2);
+        }
+    }
+}
