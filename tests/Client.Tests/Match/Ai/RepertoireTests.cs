@@ -12,25 +12,44 @@ public sealed class RepertoireTests(ITestOutputHelper output)
     [Fact]
     public void A_big_mate_throws_the_users_lob_down()
     {
-        using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2, players: [Guard, Centre, 4, 23, 30, 35]);
-        BenchOpponents(match);
         int dunks = 0;
-        for (int lob = 0; lob < 6; lob++)
+        for (ulong seed = 1; seed <= 5; seed++)
         {
-            match.GiveBall(match.User);
-            match.Place(match.User, 1, 6);
-            match.Place(match.Mate, 0, Basket.Rim.Z - 1.4f);
-            match.Tilt(Basket.Rim - match.User.position);
+            using HeadlessMatch match = new(seed, QuickStart.GameMode._2v2, players: [Guard, Centre, 4, 23, 30, 35]);
+            BenchOpponents(match);
+            match.Place(match.User, seed - 3f, 6);
+            match.Place(match.Mate, 0, Basket.Rim.Z - 1.6f);
+            match.Tilt(VectorEx.Normalize((Basket.Rim - match.User.position).YZero()));
+            match.Play(0.1);
             match.Hold(HeadlessMatch.Drive, 0.1);
             match.Tilt(0, 0);
             match.PlayUntil(() => IsLob(match.Ball.state), 1.5);
             match.PlayUntil(() => match.Mate.state.behaviour == ID.AlleyoopDunk || !IsLob(match.Ball.state), 4);
             dunks += match.Mate.state.behaviour == ID.AlleyoopDunk ? 1 : 0;
-            match.Play(1.5);
-            match.PlayUntil(() => match.State is GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear, 12);
         }
 
-        Assert.True(dunks >= 4, $"He dunked {dunks} of 6 lobs.");
+        Assert.True(dunks >= 4, $"He dunked {dunks} of 5 lobs.");
+    }
+
+    [Theory]
+    [InlineData(Guard, ID.Layup, 9.4f, ID.LayupFakePass)]
+    [InlineData(4, ID.Shoot, 6, ID.JumpShotFakePass)]
+    public void A_shot_turns_into_a_pass(int player, ID shot, float z, ID pass)
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2, players: [Centre, player, 21, 23, 30, 35]);
+        BenchOpponents(match);
+        BTCharacter agent = match.Mate.aiControl.btCharacter!;
+        agent.IsActive = false;
+        match.Place(match.Mate, 0, z);
+        match.Place(match.User, 2, z);
+        match.GiveBall(match.Mate);
+        _ = shot == ID.Layup ? agent.LayupImmediate() : agent.ShootImmediate();
+        match.PlayUntil(() => match.Mate.state.behaviour == shot, 0.5);
+
+        agent.PassOutOfShot();
+
+        match.PlayUntil(() => match.Mate.state.behaviour == pass, 1);
+        match.PlayUntil(() => match.Ball.IsOwner(match.User.charID), 2);
     }
 
     /// <summary>The first size has trees, the second the policy.</summary>
@@ -73,6 +92,8 @@ public sealed class RepertoireTests(ITestOutputHelper output)
             mode: QuickStart.GameMode._2v2, players: [2, 4, 14, player, 30, 35], lobby: _ => CommonData.scenceID = 15);
         match.SkipOpening();
 
+        match.User.charType = CharacterType.AI_ORIGINAL;
+        match.User.HandOver(toUser: false, toAI: true);
         bool begins = false;
         match.Opponent.skill.processBehaviourDelegate += action => begins |= action == move;
         match.PlayUntil(

@@ -20,8 +20,8 @@ public static partial class AIControlUtil
     private const float RoomToReturn = 3;
 
     /// <summary>So near to the ring, and with so much room in metres, somebody can jump for a lob.</summary>
-    private const float AtRing = 2.2f;
-    private const float RoomToJump = 1.2f;
+    private const float AtRing = 2.5f;
+    private const float RoomToJump = 0.8f;
 
     /// <summary>
     /// For so many seconds of the shot clock a side looks for its opening. Each attack has its own measure, which all
