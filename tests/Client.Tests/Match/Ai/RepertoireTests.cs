@@ -9,13 +9,16 @@ public sealed class RepertoireTests(ITestOutputHelper output)
     private const int Centre = 14;
     private const int Guard = 2;
 
-    [Fact]
-    public void A_big_mate_throws_the_users_lob_down()
+    /// <summary>The first size has trees, the second the policy.</summary>
+    [Theory]
+    [InlineData(QuickStart.GameMode._2v2)]
+    [InlineData(QuickStart.GameMode._3v3)]
+    public void A_big_mate_throws_the_users_lob_down(QuickStart.GameMode mode)
     {
         int dunks = 0;
         for (ulong seed = 1; seed <= 5; seed++)
         {
-            using HeadlessMatch match = new(seed, QuickStart.GameMode._2v2, players: [Guard, Centre, 4, 23, 30, 35]);
+            using HeadlessMatch match = new(seed, mode, players: [Guard, Centre, 4, 23, 30, 35]);
             BenchOpponents(match);
             match.Place(match.User, seed - 3f, 6);
             match.Place(match.Mate, 0, Basket.Rim.Z - 1.6f);
@@ -52,7 +55,6 @@ public sealed class RepertoireTests(ITestOutputHelper output)
         match.PlayUntil(() => match.Ball.IsOwner(match.User.charID), 2);
     }
 
-    /// <summary>The first size has trees, the second the policy.</summary>
     [Theory]
     [InlineData(QuickStart.GameMode._2v2)]
     [InlineData(QuickStart.GameMode._3v3)]
@@ -144,8 +146,8 @@ public sealed class RepertoireTests(ITestOutputHelper output)
         Assert.All(
             new[]
             {
-                (Position.SG, ID.Fadeaway), (Position.PG, ID.Crossover), (Position.SF, ID.DriveinLayup), (Position.PF, ID.TabDunk),
-                (Position.C, ID.TipIn),
+                (Position.SG, ID.Fadeaway), (Position.PG, ID.Crossover), (Position.SF, ID.DriveinLayup), (Position.PF, ID.TipIn),
+                (Position.C, ID.TipIn), (Position.PG, ID.AlleyoopPass), (Position.C, ID.AlleyoopDunk),
             },
             own => Assert.True(played[own.Item1].ContainsKey(own.Item2), $"No {own.Item1} played a {own.Item2}."));
     }

@@ -76,6 +76,15 @@ public static partial class AIControlUtil
         return false;
     }
 
+    /// <summary>Where a lob is caught best: right before the ring.</summary>
+    public static Vector3 UnderLob => Rim - new Vector3(0, 0, 0.9f);
+
+    /// <summary>A team-mate's lob is in the air, and the player is one of those who can throw it down.</summary>
+    public static bool IsLobbedTo(Character character)
+        => Ball.Current.state is { behaviour: BallBehaviour.ID.SHOOT } lob && LobTimes.Of(lob) is { } times
+            && GameTime.local < times.Rim && character.IsAttackTeam() && lob.charID != character.charID
+            && character.gamePosition is Character.GamePosition.C or Character.GamePosition.PF;
+
     /// <summary>
     /// The team-mate to pass to meanwhile: in every second attack a person before all others, whom a pass needs only to
     /// reach; else who has most room.

@@ -43,7 +43,7 @@ public sealed partial class BTCharacter
     public float CharacterToBallHorizontalDist() => VectorEx.DistanceYZero(position, ball.position);
 
     /// <summary>
-    /// Where to go for the ball: in front of where a shot will arrive, nearer for a lob, ahead of a miss, else where it is.
+    /// Where to go for the ball: in front of where a shot will arrive, ahead of a miss, else where it is.
     /// </summary>
     public Vector3 GetBallPosition()
     {
@@ -54,7 +54,7 @@ public sealed partial class BTCharacter
         }
 
         return flight.GetFirstCollisionEvent() is { } arrival && now - ball.state.time < arrival.time
-            ? flight.GetPosition(arrival.time) - new Vector3(0, 0, LobTimes.Of(ball.state) is null ? 2 : 1.2f)
+            ? flight.GetPosition(arrival.time) - new Vector3(0, 0, 2)
             : ball.PredictPosition(now + 0.5f, false);
     }
 
