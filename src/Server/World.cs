@@ -39,6 +39,7 @@ public sealed class World : IDisposable
         Scripts = new ScriptFolder(this, Path.Combine(options.Folder, "scripts"));
         Banner = new Banner(this);
         Doors = new Doors(this);
+        OtherServers = new OtherServers(this);
         MatchServers.TakeOver();
         _ = TakeTurns();
     }
@@ -85,6 +86,8 @@ public sealed class World : IDisposable
     internal Banner Banner { get; }
 
     internal Doors Doors { get; }
+
+    internal OtherServers OtherServers { get; }
 
     /// <summary>Seconds since 1970.</summary>
     public long Now => Options.Clock.GetUtcNow().ToUnixTimeSeconds();
@@ -176,6 +179,7 @@ public sealed class World : IDisposable
             Scripts.Dispose();
             Banner.Dispose();
             Doors.Dispose();
+            OtherServers.Dispose();
             Database.Dispose();
             Key.Dispose();
         }
