@@ -57,7 +57,9 @@ public sealed class SoundTests
                 return music.Clip != first;
             },
             within: first.Length);
-        Assert.InRange(heard, first.Length - 0.2, first.Length);
+
+        // The source may have begun it again a frame before.
+        Assert.InRange(Math.Min(heard, first.Length - heard), 0, 0.1);
     }
 
     private static bool Listen(HashSet<string> heard)
