@@ -280,7 +280,7 @@ public sealed partial class MatchManager
     /// <summary>Hands a match of four or six people to the ready room.</summary>
     public void OnWaitForSixStart()
     {
-        PublicGameData.IsCloneMode = !PublicMatchData.IsCustomMode && matchGameMode == Mode.CloneMode;
+        NoteKindOfSix();
         if (PublicMatchData.Match_Index_3v3 != 0 || PublicMatchData.Match_Index_Rank != 0)
         {
             ZanraLobby2Game.Instance.gameMode = GameMode.MULTI_3ON3_AI0;
