@@ -135,6 +135,60 @@ public sealed class WholeRoadTests : IDisposable
     }
 
     [LongTheory]
+    [InlineData(15)]
+    public void Two_friends_each_lead_a_whole_team_are_paid_and_see_the_replay(int mode)
+    {
+        Peer[] accounts = _server.Join(2);
+        Peer bob = accounts[1];
+        accounts[0].HangUp();
+        using OnlineGame game = new(_server);
+        Player ann = Player.LoggingIn(game.Game, "Peer1");
+        ann.Click("BattleBtn");
+        ann.Click("Rooms/Custom");
+        ann.Click("Row0/Invite");
+        game.Settle();
+        bob.Tell("ReplyMatchInvite", $"reply=1&teamid={bob.Await(PushKey.FriendInvitePop).Number("teamid")}");
+        ann.Click("TeamControl/Switch");
+        ann.Click("Ko_GameCustomMode/Start");
+        ann.Click("MatchReady/Lock");
+        game.Settle();
+        bob.Tell("GameReady", "sindex=1");
+        JsonNode match = bob.Await(PushKey.CreateGameRoomSuccess);
+        Assert.Equal(mode, match.Number("game_mode"));
+        Join(bob, match);
+        HashSet<uint> played = [];
+        PlayUntil(game.Game, [bob], () =>
+        {
+            if (Zanra.GameManager.Instance is { isDuringGame: true } && Zanra.Character.user is { } user)
+            {
+                played.Add(user.charID);
+                ann.Press(Sideline.Key.Q);
+            }
+
+            return Player.Seen("Scores/Next") is not null;
+        });
+
+        Assert.InRange(played.Count, 2, 3);
+        bool hasWon = Ko_GameResult.instance?.ResultDataLoader?.GetGameResult() == true;
+        ann.Click("GameResult/Save");
+        ann.Click("Scores/Next");
+        ann.See("Progress/Earned");
+        Assert.Equal(hasWon ? 100 : 60, ExperienceOf(accounts)[0]);
+        ann.Click("Exits/Exit");
+        ann.See("TeamControl/Switch");
+        ann.Click("Ko_GameCustomMode/Leave");
+        ann.Press(Sideline.Key.Escape);
+        ann.Click("first/Replays");
+        ann.WaitFor(() => Player.Words.Contains(Localization.Localize("GameReplayMode15")), "the kind of match");
+        ann.Click("Cell0/Watch");
+        ann.See("Caption/Name");
+        game.Game.Play(3);
+        ann.Click("Highlight/Return");
+        ann.See("Cell0/Watch");
+        Assert.Empty(game.Game.Problems);
+    }
+
+    [LongTheory]
     [InlineData(5)]
     public void A_ranked_match_counts_for_everybody_and_as_lost_for_who_leaves(int others)
     {
