@@ -94,13 +94,8 @@ public sealed class WholeRoadTests : IDisposable
     [InlineData(3, 1)]
     public void Two_friends_play_three_of_the_computer_on_either_side_and_are_paid(int seat, int otherTeam)
     {
-        Peer[] accounts = _server.Join(2);
+        using OnlineGame game = OpenCustomRoom(out Player ann, out Peer[] accounts);
         Peer bob = accounts[1];
-        accounts[0].HangUp();
-        using OnlineGame game = new(_server);
-        Player ann = Player.LoggingIn(game.Game, "Peer1");
-        ann.Click("BattleBtn");
-        ann.Click("Rooms/Custom");
         if (seat != 0)
         {
             ann.Click($"Team2/Seat{seat}");
@@ -138,13 +133,8 @@ public sealed class WholeRoadTests : IDisposable
     [InlineData(15)]
     public void Two_friends_each_lead_a_whole_team_are_paid_and_see_the_replay(int mode)
     {
-        Peer[] accounts = _server.Join(2);
+        using OnlineGame game = OpenCustomRoom(out Player ann, out Peer[] accounts);
         Peer bob = accounts[1];
-        accounts[0].HangUp();
-        using OnlineGame game = new(_server);
-        Player ann = Player.LoggingIn(game.Game, "Peer1");
-        ann.Click("BattleBtn");
-        ann.Click("Rooms/Custom");
         ann.Click("Row0/Invite");
         game.Settle();
         bob.Tell("ReplyMatchInvite", $"reply=1&teamid={bob.Await(PushKey.FriendInvitePop).Number("teamid")}");
@@ -175,7 +165,7 @@ public sealed class WholeRoadTests : IDisposable
         ann.See("Progress/Earned");
         Assert.Equal(hasWon ? 100 : 60, ExperienceOf(accounts)[0]);
         ann.Click("Exits/Exit");
-        ann.See("TeamControl/Switch");
+        Assert.True(ann.See("TeamControl/Switch").Get<Sideline.Toggle>()?.IsOn);
         ann.Click("Ko_GameCustomMode/Leave");
         ann.Press(Sideline.Key.Escape);
         ann.Click("first/Replays");
@@ -408,6 +398,18 @@ public sealed class WholeRoadTests : IDisposable
 
         // Whoever clicks next would else outrun the server, and take his line for dead.
         game.Engine.KeepsToWallClock = true;
+    }
+
+    /// <summary>Ann is in a custom room of her own, and a second account is online.</summary>
+    private OnlineGame OpenCustomRoom(out Player ann, out Peer[] accounts)
+    {
+        accounts = _server.Join(2);
+        accounts[0].HangUp();
+        OnlineGame game = new(_server);
+        ann = Player.LoggingIn(game.Game, "Peer1");
+        ann.Click("BattleBtn");
+        ann.Click("Rooms/Custom");
+        return game;
     }
 
     private int[] ExperienceOf(Peer[] accounts)

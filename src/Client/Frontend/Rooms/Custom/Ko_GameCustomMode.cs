@@ -26,7 +26,7 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
     public CustomAddAIInfo addAIInfo = null!;
     public SceneObject startGameObj = null!;
 
-    /// <summary>Whether each of two people leads the whole of his side. Only the leader of such a room is asked.</summary>
+    /// <summary>Whether each leads the whole of his side. Only the leader of a room with two opposite people is asked.</summary>
     public Toggle TeamControl = null!;
     public SceneObject TeamControlLine = null!;
 
@@ -53,6 +53,7 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
     public void ShowPanel()
     {
         StartPolling();
+        TeamControl.IsOn = Plan.IsTeamControl;
         OnSuccessExchangePos();
         friendSlot.Object.Active = false;
         if (UsersDataManager.instance.friendList is [])
@@ -178,7 +179,9 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
     }
 
     public void OnClickStartGame() => HttpModule.instance.StartRoomMatch(
-        TeamId, otherParams: TeamControlLine.Active && TeamControl.IsOn ? "&team_control=1" : "");
+        TeamId, otherParams: TeamControlLine.Active && Plan.IsTeamControl ? "&team_control=1" : "");
+
+    public void OnTeamControl(bool isOn) => Plan.IsTeamControl = isOn;
 
     /// <summary>Nothing: a custom room has no rules of its own to set.</summary>
     public void OnSwitchSelfDefining()
