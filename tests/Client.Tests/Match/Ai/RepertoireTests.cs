@@ -20,7 +20,7 @@ public sealed class RepertoireTests(ITestOutputHelper output)
         {
             using HeadlessMatch match = new(seed, mode, players: [Guard, Centre, 4, 23, 30, 35]);
             BenchOpponents(match);
-            match.Place(match.User, seed - 3f, 6);
+            match.Place(match.User, seed - 2.5f, 6);
             match.Place(match.Mate, 0, Basket.Rim.Z - 1.6f);
             match.Tilt(VectorEx.Normalize((Basket.Rim - match.User.position).YZero()));
             match.Play(0.1);
